@@ -1,0 +1,16 @@
+import { defineConfig } from "vite";
+import { define, esbuild, resolve } from "../vite.shared";
+
+export default defineConfig({
+  root: import.meta.dirname,
+  define: { ...define, "process.env": "{}", global: "globalThis" },
+  esbuild,
+  resolve,
+  optimizeDeps: {
+    esbuildOptions: {
+      loader: { ".js": "jsx" },
+      resolveExtensions: resolve.extensions,
+    },
+  },
+  server: { fs: { allow: [".."] } },
+});

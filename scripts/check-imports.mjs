@@ -1,0 +1,89 @@
+/**
+ * Keeps the layers of the code apart: fails on an import that goes up the table below, and on a
+ * circle of imports that exist at run time (type-only imports may go round).
+ */
+import { readdirSync, readFileSync } from "node:fs";
+import { dirname, join, relative } from "node:path";
+
+const library = "libs/vornix/src/";
+
+/** Each folder, and the folders whose code it may import besides its own. */
+const layers = {
+  [`${library}foundation`]: [],
+  [`${library}api`]: ["foundation"],
+  [`${library}ui`]: ["foundation"],
+  [`${library}theme`]: ["foundation", "ui"],
+  [`${library}core`]: ["foundation", "api"],
+  [`${library}assets`]: [],
+  [`${library}widgets`]: ["foundation", "ui", "theme", "core", "assets"],
+  [`${library}features`]: ["foundation", "api", "ui", "theme", "core", "widgets", "assets"],
+  platform: ["foundation", "api", "core"],
+  sandbox: ["foundation", "api"],
+};
+
+const importPattern =
+  /(?:^|\n)\s*(?:import|export)\s+(type\s+)?(?:[\w*{}\s,$]+?\s+from\s+)?["']([^"']+)["']/g;
+
+function* sourceFiles(folder) {
+  for (const entry of readdirSync(folder, { withFileTypes: true })) {
+    const path = join(folder, entry.name);
+    if (entry.isDirectory()) yield* sourceFiles(path);
+    else if (/\.tsx?$/.test(entry.name)) yield path;
+  }
+}
+
+const roots = ["libs", "screens", "components", "common", "navigation", "platform", "sandbox"];
+const files = new Set(
+  roots.flatMap((root) => {
+    try {
+      return [...sourceFiles(root)];
+    } catch {
+      return [];
+    }
+  }),
+);
+
+function resolve(from, specifier) {
+  let base;
+  if (specifier.startsWith("vornix/")) base = library + specifier.slice("vornix/".length);
+  else if (specifier.startsWith(".")) base = relative(".", join(dirname(from), specifier));
+  else return;
+  return [".ts", ".tsx", "/index.ts", "/index.tsx"]
+    .map((end) => base + end)
+    .find((f) => files.has(f));
+}
+
+const layerOf = (file) => Object.keys(layers).find((layer) => file.startsWith(`${layer}/`));
+const problems = [];
+const graph = new Map();
+
+for (const file of files) {
+  const runtime = [];
+  for (const [, typeOnly, specifier] of readFileSync(file, "utf8").matchAll(importPattern)) {
+    const target = resolve(file, specifier);
+    if (!target) continue;
+    const [from, to] = [layerOf(file), layerOf(target)];
+    const isTest = /\.(test|gallery)\.tsx?$/.test(file);
+    const allowed = from && [from, ...layers[from].map((name) => library + name)];
+    if (allowed && !isTest && !allowed.includes(to))
+      problems.push(`${file} may not import ${specifier}`);
+    if (!typeOnly) runtime.push(target);
+  }
+  graph.set(file, runtime);
+}
+
+const state = new Map();
+function visit(file, path) {
+  if (state.get(file) === "done") return;
+  if (state.get(file) === "open") {
+    problems.push(`circle: ${[...path.slice(path.indexOf(file)), file].join(" > ")}`);
+    return;
+  }
+  state.set(file, "open");
+  for (const next of graph.get(file) ?? []) visit(next, [...path, file]);
+  state.set(file, "done");
+}
+for (const file of files) visit(file, []);
+
+for (const problem of problems) console.error(problem);
+process.exit(problems.length ? 1 : 0);

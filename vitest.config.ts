@@ -1,0 +1,16 @@
+import { defineConfig } from "vitest/config";
+import { define, esbuild, resolve } from "./vite.shared";
+
+export default defineConfig({
+  define,
+  esbuild,
+  resolve,
+  test: {
+    include: [
+      "{libs,screens,components,common,navigation,platform,sandbox,scripts}/**/*.test.{ts,tsx}",
+    ],
+    environment: "node",
+    setupFiles: ["./scripts/test-setup.ts"],
+    server: { deps: { inline: [/react-native/, /expo/, /@react-navigation/, /@gorhom/] } },
+  },
+});
