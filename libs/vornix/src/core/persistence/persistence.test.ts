@@ -1,0 +1,73 @@
+import { observable, runInAction } from "mobx";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { persisted } from "./persisted";
+import { Persistence } from "./persistence";
+
+class Contact {
+  @persisted @observable accessor _email = "";
+  @persisted @observable accessor _ids = observable.map<string, number>();
+  @observable accessor _code = "secret";
+}
+
+const texts = new Map<string, string>();
+const save = vi.fn(async (key: string, text: string) => void texts.set(key, text));
+const storage = { get: async (key: string) => texts.get(key) ?? null, save };
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  texts.clear();
+  save.mockClear();
+});
+afterEach(() => vi.useRealTimers());
+
+test("saves marked fields once, after the last change, and restores them", async () => {
+  const persistence = new Persistence(storage);
+  const model = new Contact();
+  await persistence.hydrate("C", model);
+  await persistence.hydrate("C", model);
+  runInAction(() => {
+    model._email = "a";
+  });
+  await vi.advanceTimersByTimeAsync(400);
+  runInAction(() => {
+    model._email = "ann@example.com";
+    model._ids.set("7", 1);
+  });
+  await vi.advanceTimersByTimeAsync(600);
+  expect(save.mock.calls).toEqual([["C", '{"_email":"ann@example.com","_ids":{"7":1}}']]);
+
+  const next = new Contact();
+  await persistence.hydrate("C", next);
+  expect([next._email, next._ids.get("7"), next._code]).toEqual(["ann@example.com", 1, "secret"]);
+});
+
+test("a replaced model writes first, then its successor restores that and saves alone", async () => {
+  const persistence = new Persistence(storage);
+  const [old, successor] = [new Contact(), new Contact()];
+  await persistence.hydrate("C", old);
+  runInAction(() => {
+    old._email = "typed just now";
+  });
+  await persistence.hydrate("C", successor);
+  expect(successor._email).toBe("typed just now");
+  runInAction(() => {
+    old._email = "late";
+  });
+  await persistence.release("C", old);
+  await vi.advanceTimersByTimeAsync(600);
+  expect(texts.get("C")).toContain("typed just now");
+});
+
+test("unreadable text changes nothing, and a cleared key stays clear", async () => {
+  texts.set("C", "{broken");
+  const persistence = new Persistence(storage);
+  const model = new Contact();
+  await persistence.hydrate("C", model);
+  expect(model._email).toBe("");
+  runInAction(() => {
+    model._email = "x";
+  });
+  persistence.cancelWrites(["C"]);
+  await vi.advanceTimersByTimeAsync(600);
+  expect(save).not.toHaveBeenCalled();
+});
