@@ -1,0 +1,16 @@
+/**
+ * Draws the phone app in a browser. On a wide window the page only holds a frame of a phone's
+ * size, in which it opens itself again, so the app measures a phone's window.
+ */
+const isFramed = window.self !== window.top;
+
+if (!isFramed && window.innerWidth > 600) {
+  const phone = document.createElement("iframe");
+  phone.className = "phone";
+  phone.title = "Phone";
+  phone.src = location.href;
+  document.body.classList.add("wide");
+  document.body.replaceChildren(phone);
+} else {
+  await import("./app");
+}

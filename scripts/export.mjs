@@ -1,0 +1,23 @@
+/** Exports the bundles of both phones and generates both native projects, in a folder aside. */
+import { rmSync } from "node:fs";
+import { join } from "node:path";
+import { bin, drawAssets, fail, install, root, run } from "./lib/prepare.mjs";
+
+install();
+drawAssets();
+
+for (const platform of ["ios", "android"]) {
+  const exported = run(bin("expo"), [
+    "export",
+    "--platform",
+    platform,
+    "--output-dir",
+    `dist/${platform}`,
+  ]);
+  if (!exported) fail(`The ${platform} bundle can't be built.`);
+}
+
+const generated = run(bin("expo"), ["prebuild", "--no-install", "--clean"]);
+for (const folder of ["ios", "android"])
+  rmSync(join(root, folder), { recursive: true, force: true });
+if (!generated) fail("The native projects can't be generated.");

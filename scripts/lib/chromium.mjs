@@ -1,0 +1,38 @@
+import { existsSync, readFileSync } from "node:fs";
+import { delimiter, join } from "node:path";
+import { fail, run } from "./prepare.mjs";
+
+const names = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chrome"];
+const macApplications = [
+  "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome",
+  "/Applications/Chromium.app/Contents/MacOS/Chromium",
+];
+
+function find() {
+  const folders = (process.env.PATH ?? "").split(delimiter);
+  const onPath = names.flatMap((name) => folders.map((folder) => join(folder, name)));
+  return [process.env.CHROMIUM_PATH, ...onPath, ...macApplications].find(
+    (path) => path && existsSync(path),
+  );
+}
+
+const isDebianRoot = () =>
+  process.getuid?.() === 0 &&
+  existsSync("/etc/os-release") &&
+  /^ID(_LIKE)?=.*debian/m.test(readFileSync("/etc/os-release", "utf8"));
+
+/** The path of a Chromium for the browser tests; installs one where that is possible. */
+export function chromium() {
+  const found = find();
+  if (found) return found;
+  if (isDebianRoot()) {
+    console.log("Installing Chromium …");
+    const environment = { quiet: true, env: { DEBIAN_FRONTEND: "noninteractive" } };
+    run("apt-get", ["update", "-qq"], environment);
+    run("apt-get", ["install", "-y", "-qq", "chromium"], environment);
+  }
+  return (
+    find() ??
+    fail("Install Chromium or Chrome, or name its path in CHROMIUM_PATH, to run the browser tests.")
+  );
+}

@@ -1,0 +1,75 @@
+import { spawnSync } from "node:child_process";
+import { createHash } from "node:crypto";
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
+import { dirname, join } from "node:path";
+
+export const root = join(import.meta.dirname, "../..");
+
+/** Runs a command in the project's folder; with `quiet`, its output is shown only if it fails. */
+export function run(command, args, { quiet = false, env = {} } = {}) {
+  const result = spawnSync(command, args, {
+    cwd: root,
+    stdio: quiet ? "pipe" : "inherit",
+    env: { ...process.env, EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", ...env },
+    maxBuffer: 1e9,
+  });
+  if (quiet && result.status !== 0) process.stderr.write(`${result.stdout}${result.stderr}`);
+  return result.status === 0;
+}
+
+export const runNode = (script, ...args) => run(process.execPath, [join(root, script), ...args]);
+
+/** A command that npm installed. */
+export const bin = (name) => join(root, "node_modules/.bin", name);
+
+const hash = (text) => createHash("sha256").update(text).digest("hex");
+
+/** Does the work only when what it depends on has changed since it was last done. */
+export function onceFor(stampFile, state, work) {
+  const stamp = join(root, stampFile);
+  const wanted = hash(state);
+  if (existsSync(stamp) && readFileSync(stamp, "utf8") === wanted) return true;
+  if (!work()) return false;
+  mkdirSync(dirname(stamp), { recursive: true });
+  writeFileSync(stamp, wanted);
+  return true;
+}
+
+function* filesBelow(folder) {
+  for (const entry of readdirSync(join(root, folder), { withFileTypes: true })) {
+    const path = `${folder}/${entry.name}`;
+    if (entry.isDirectory()) yield* filesBelow(path);
+    else yield path;
+  }
+}
+
+/** Tells one state of these files and folders from another, without reading them. */
+export const stateOf = (...paths) =>
+  paths
+    .filter((path) => existsSync(join(root, path)))
+    .flatMap((path) => (statSync(join(root, path)).isDirectory() ? [...filesBelow(path)] : [path]))
+    .map((path) => {
+      const { mtimeMs, size } = statSync(join(root, path));
+      return `${path} ${mtimeMs} ${size}`;
+    })
+    .join("\n");
+
+/** Installs the packages when they are missing or older than the lock file. */
+export function install() {
+  const lock = readFileSync(join(root, "package-lock.json"), "utf8");
+  const done = onceFor("node_modules/.installed", lock, () => {
+    console.log("Installing packages …");
+    return run("npm", ["ci", "--no-audit", "--no-fund"], { quiet: true });
+  });
+  if (!done) fail("The packages could not be installed.");
+}
+
+/** Draws the pictures and icons that have changed; the script itself knows which. */
+export function drawAssets() {
+  if (!runNode("scripts/draw-assets/main.mjs")) fail("The pictures could not be drawn.");
+}
+
+export function fail(message) {
+  console.error(message);
+  process.exit(1);
+}
