@@ -1,0 +1,116 @@
+import { isAxiosError } from "axios";
+import { type IAPIError, isInterfaceIAPIError } from "./api-error-body";
+import { determineUIErrorCode } from "./delivery-error-codes";
+
+/** One thing to tell the guest. */
+export interface UIErrorEntry {
+  title: string;
+  message?: string;
+  code?: string;
+  statusCode?: string;
+  unavailableItems?: unknown[];
+  statusMessage?: string;
+}
+
+const title = "Unexpected Error";
+
+/** The servers' own words may be missing, or numbers where texts are due. */
+const asText = (value: unknown) =>
+  value === undefined || value === null ? undefined : String(value);
+
+const messageOf = (source: unknown) =>
+  asText((source as { message?: unknown } | null | undefined)?.message);
+
+/** What the server said, when the source is a failed call; the answer may never have come. */
+const bodyOf = (source: unknown): IAPIError | undefined =>
+  isAxiosError(source) ? ((source.response?.data as IAPIError | null) ?? {}) : undefined;
+
+function mappedEntry(
+  error: { errorCode?: unknown; errorMessage?: unknown } | null,
+  body: IAPIError,
+) {
+  const { code, errorMessage } = determineUIErrorCode(
+    asText(error?.errorCode),
+    asText(body.statusCode),
+    asText(error?.errorMessage),
+  );
+  return { title, message: errorMessage, code };
+}
+
+/**
+ * What the domain services reject with: the failure of a call as a list of things to tell the
+ * guest, whatever form the server gave it.
+ */
+export class UIError {
+  errors?: UIErrorEntry[];
+
+  constructor(source: unknown) {
+    const body = bodyOf(source) ?? (isInterfaceIAPIError(source) ? source : undefined);
+    if (!body) {
+      this.errors = [{ title, message: messageOf(source) }];
+      return;
+    }
+    const errors = body.errors ?? [];
+    if (!Array.isArray(errors)) return;
+    const statusCode = asText(body.statusCode);
+    this.errors = errors.map((error) => ({ ...mappedEntry(error, body), statusCode }));
+  }
+}
+
+/** Why a restaurant or a time could not be chosen: the server's own codes, unmapped. */
+export class LocationTimeUIError extends UIError {
+  constructor(source: unknown) {
+    super(source);
+    const body = bodyOf(source);
+    if (!body) {
+      this.errors = [{ title, message: messageOf(source) }];
+    } else if (Array.isArray(body.errors) && body.errors.length > 0) {
+      this.errors = body.errors.map((error) => ({
+        title,
+        message: error?.errorMessage,
+        code: error?.errorCode,
+      }));
+    } else {
+      const { statusMessage, unavailableItems } = body;
+      this.errors = [{ title, message: statusMessage, unavailableItems }];
+    }
+  }
+}
+
+/** Why the checkout could not begin. A to-go delivery has its codes mapped to the app's own. */
+export class InitiateCheckoutUIError extends UIError {
+  constructor(source: unknown, shouldOverrideErrorCodes?: boolean) {
+    super(source);
+    const body = bodyOf(source);
+    if (!body) {
+      this.errors = [{ title, message: messageOf(source) }];
+      return;
+    }
+    const { statusMessage, unavailableItems } = body;
+    if (Array.isArray(body.errors) && body.errors.length > 0) {
+      this.errors = body.errors.map((error) => ({
+        ...(shouldOverrideErrorCodes
+          ? mappedEntry(error, body)
+          : { title, message: error?.errorMessage, code: error?.errorCode }),
+        unavailableItems,
+        statusMessage,
+      }));
+    } else {
+      this.errors = [{ title, message: statusMessage, unavailableItems, statusMessage }];
+    }
+  }
+}
+
+/** Why there is no delivery quote; only the first reason counts. */
+export class GetQuoteUIError extends UIError {
+  constructor(source: unknown) {
+    super(source);
+    const body = bodyOf(source);
+    if (body) {
+      const first = Array.isArray(body.errors) ? body.errors[0] : undefined;
+      this.errors = [first ? mappedEntry(first, body) : { title }];
+    } else {
+      this.errors = [{ title, message: messageOf(source) }];
+    }
+  }
+}

@@ -1,0 +1,61 @@
+import type { AxiosInstance, AxiosResponse } from "axios";
+import type { Config } from "./config";
+import { APIHeaders } from "./types/common-types";
+
+export interface RequestOptions {
+  params?: Record<string, unknown>;
+  /** A record is sent as JSON. */
+  body?: unknown;
+  headers?: Record<string, string>;
+  /** The signed-in guest's token; without one the request goes out as a guest's. */
+  token?: string | null;
+}
+
+type Method = "get" | "post" | "put" | "delete";
+
+/**
+ * How a domain service asks the servers. It names an address of the endpoint table (or one of an
+ * outside service) and its own parameters; hosts, common headers and placeholders are filled in
+ * on the way.
+ */
+export class ServiceClient {
+  constructor(
+    readonly config: Config,
+    readonly http: AxiosInstance,
+  ) {}
+
+  /** The language that most services ask for themselves. */
+  get locale() {
+    return String(this.config.getCommonQueryParams()?.locale || "en_US");
+  }
+
+  /** Resolves with the whole HTTP answer; its body is null when it can't be read. */
+  send<Body>(
+    method: Method,
+    address: string,
+    { params, body, headers, token }: RequestOptions = {},
+  ): Promise<AxiosResponse<Body>> {
+    return this.http.request<Body>({
+      method,
+      url: address,
+      params,
+      data: body,
+      headers: token ? { ...headers, [APIHeaders.Authorization]: `Bearer ${token}` } : headers,
+    });
+  }
+
+  async readBody<Body>(method: Method, address: string, options?: RequestOptions): Promise<Body> {
+    return (await this.send<Body>(method, address, options)).data;
+  }
+
+  /** Resolves with the body's `response`, where most services put what was asked for. */
+  async readResponse<Response>(
+    method: Method,
+    address: string,
+    options?: RequestOptions,
+  ): Promise<Response> {
+    const body = await this.readBody<{ response: Response } | null>(method, address, options);
+    if (!body) throw new Error("The server's answer is empty");
+    return body.response;
+  }
+}

@@ -1,0 +1,4 @@
+export const ITEM_COURSE = {
+  DEFAULT_COURSE: "DEFAULT_COURSE",
+  ALTERNATE_COURSE: "SECOND_COURSE",
+} as const;

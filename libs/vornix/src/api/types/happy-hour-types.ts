@@ -1,0 +1,23 @@
+/** The content blocks of a restaurant's happy hour page. */
+export const IHappyHourPropertyTemplate = {
+  COLUMN: "COLUMN",
+  ROW: "ROW",
+  IMAGE_LEFT_COLUMN_LAYOUT: "IMAGE_LEFT_COLUMN_LAYOUT",
+  VIRTUAL_CATEGORY_NAME: "VIRTUAL_CATEGORY_NAME",
+} as const;
+
+export const IHappyHourPropertyType = {
+  HERO_BANNER: "HERO_BANNER",
+  HEADING_BANNER: "HEADING_BANNER",
+  LOCATION_BANNER: "LOCATION_BANNER",
+  CATEGORY: "CATEGORY",
+  LATE_NIGHT_HH: "LATE_NIGHT_HH",
+  DISCLAIMER: "DISCLAIMER",
+  STICKY_IMAGE: "STICKY_IMAGE",
+} as const;
+
+export const IHappyHourPropertyAlign = { LEFT: "LEFT", RIGHT: "RIGHT", CENTER: "CENTER" } as const;
+
+export const IHappyHourDayTimeFormat = { FULL: "FULL", SHORT: "SHORT" } as const;
+
+export const IHappyHourHourCode = { HH: "HH", LNHH: "LNHH" } as const;

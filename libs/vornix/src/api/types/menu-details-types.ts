@@ -1,0 +1,2 @@
+/** How the menu service wants a group of options drawn. */
+export const IRenderingOption = { TEMPERATURE_SLIDER: "TEMPERATURE_SLIDER" } as const;

@@ -1,0 +1,39 @@
+export const InstanceState = { Valid: "VALID" } as const;
+
+/** Names of wine list sections. */
+export const Name = {
+  Coravin: "Coravin",
+  HalfBottles: "Half Bottles",
+  Splits: "Splits",
+  The15LiterMagnum: "1.5 Liter (Magnum)",
+  The3Liter: "3 Liter",
+  The90PtClub: "90 Pt. Club",
+} as const;
+
+/** Category codes by the key under which the wine list holds the category. */
+export const CATEGORIES = {
+  varietalName: "VARIETAL",
+  flavorName: "FLAVOR",
+  regionName: "REGION",
+  NinetyPointClub: "90_POINT_CLUB",
+  halfBottles: "HALF_BOTTLES",
+  largeFormat: "LARGE_FORMAT",
+  pairings: "FOOD_PAIRINGS",
+} as const;
+
+export const WineSize = {
+  HALF_BOTTLE: "HALF_BOTTLE",
+  LARGE_FORMAT: "LARGE_FORMAT",
+  BOTTLE: "BOTTLE",
+} as const;
+
+/** The filters, in the order in which the guest sees them. */
+export const FilterNames = {
+  REGION: "REGION",
+  FLAVOR: "FLAVOR",
+  PRICE: "PRICE",
+  VINTAGE: "VINTAGE",
+  SIZE: "SIZE",
+  VARIETAL: "VARIETAL",
+  PAIRINGS: "PAIRINGS",
+} as const;
