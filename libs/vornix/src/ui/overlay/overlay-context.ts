@@ -1,0 +1,22 @@
+import { createContext } from "react";
+import type { Animated } from "react-native";
+import type { OverlayLayer, OverlayStack } from "./overlay-stack";
+
+interface OverlayHostValue {
+  stack: OverlayStack;
+  /** Contexts that an overlay keeps from the place that opened it. */
+  carried: readonly React.Context<never>[];
+}
+
+/** The host that draws what opens above the screens. */
+export const OverlayHostContext = createContext<OverlayHostValue | null>(null);
+
+interface OverlayValue {
+  layer: OverlayLayer;
+  /** From 0, out of sight, to 1, in place. */
+  progress: Animated.Value;
+  isClosing: boolean;
+}
+
+/** The overlay in which an element stands, if it stands in one. */
+export const OverlayContext = createContext<OverlayValue | null>(null);

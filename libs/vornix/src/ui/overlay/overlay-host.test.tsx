@@ -1,0 +1,111 @@
+// @vitest-environment jsdom
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { createContext, use, useState } from "react";
+import { Pressable, Text, TextInput, View } from "react-native";
+import { afterEach, expect, test, vi } from "vitest";
+import { Overlay } from "./overlay";
+import { OverlayHost } from "./overlay-host";
+
+afterEach(cleanup);
+
+const shownTexts = () =>
+  Array.from(document.querySelectorAll("[data-testid=text]"), (node) => node.textContent);
+
+const Label = ({ text }: { text: string }) => <Text testID="text">{text}</Text>;
+
+function ScreenWithDialog() {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <Pressable accessibilityRole="button" onPress={() => setIsOpen(true)} />
+      <Overlay isOpen={isOpen} onBack={() => setIsOpen(false)}>
+        <View role="dialog" tabIndex={-1}>
+          <TextInput accessibilityLabel="Name" />
+        </View>
+      </Overlay>
+    </>
+  );
+}
+
+const Route = createContext("none");
+const carriedContexts = [Route] as unknown as readonly React.Context<never>[];
+const RouteName = () => <Label text={use(Route)} />;
+
+test("layers keep their order whatever opens first, and a sheet out of a dialog stands above it", () => {
+  const draw = (isSheetOpen: boolean) => (
+    <OverlayHost>
+      <Overlay isOpen layer="dialog">
+        <Label text="error" />
+        <Overlay isOpen>
+          <Label text="picker in the error" />
+        </Overlay>
+      </Overlay>
+      <Overlay isOpen layer="busy">
+        <Label text="veil" />
+      </Overlay>
+      <Overlay isOpen={isSheetOpen}>
+        <Label text="late sheet" />
+      </Overlay>
+      <Overlay isOpen>
+        <Label text="sheet" />
+      </Overlay>
+    </OverlayHost>
+  );
+  const { rerender } = render(draw(false));
+  rerender(draw(true));
+  expect(shownTexts()).toEqual(["sheet", "late sheet", "veil", "error", "picker in the error"]);
+});
+
+test("the back action reaches the top overlay only, and stops there when it has no way out", () => {
+  const closeSheet = vi.fn();
+  const closeModal = vi.fn();
+  const draw = (isVeilOpen: boolean) => (
+    <OverlayHost>
+      <Overlay isOpen onBack={closeSheet}>
+        <Label text="sheet" />
+      </Overlay>
+      <Overlay isOpen onBack={closeModal}>
+        <Label text="modal" />
+      </Overlay>
+      <Overlay isOpen={isVeilOpen} layer="busy">
+        <Label text="veil" />
+      </Overlay>
+    </OverlayHost>
+  );
+  const { rerender } = render(draw(true));
+  fireEvent.keyDown(document, { key: "Escape" });
+  expect(closeModal).not.toHaveBeenCalled();
+  rerender(draw(false));
+  fireEvent.keyDown(document, { key: "Escape" });
+  expect(closeModal).toHaveBeenCalledOnce();
+  expect(closeSheet).not.toHaveBeenCalled();
+});
+
+test("focus moves into what opens and comes back; the screen is out of reach meanwhile", () => {
+  render(
+    <OverlayHost>
+      <ScreenWithDialog />
+    </OverlayHost>,
+  );
+  const button = screen.getByRole("button");
+  act(() => button.focus());
+  fireEvent.click(button);
+  expect(document.activeElement).toBe(screen.getByRole("dialog"));
+  expect(screen.queryByRole("button")).toBeNull();
+  fireEvent.keyDown(document, { key: "Escape" });
+  expect(screen.queryByRole("dialog")).toBeNull();
+  expect(document.activeElement).toBe(screen.getByRole("button"));
+});
+
+test("content keeps the carried contexts of the place that opens it", () => {
+  render(
+    <OverlayHost carriedContexts={carriedContexts}>
+      <Route value="Cart">
+        <Overlay isOpen>
+          <RouteName />
+        </Overlay>
+      </Route>
+    </OverlayHost>,
+  );
+  expect(shownTexts()).toEqual(["Cart"]);
+});

@@ -1,0 +1,60 @@
+import { type ReactNode, useCallback, useMemo, useState, useSyncExternalStore } from "react";
+import { StyleSheet, View } from "react-native";
+import { OverlayHostContext } from "./overlay-context";
+import { OverlaySlot } from "./overlay-slot";
+import { OverlayStack } from "./overlay-stack";
+import { OverlayWindow } from "./overlay-window";
+import { Reachable } from "./reachable";
+import { useBackAction } from "./system-reach";
+
+const noContexts: readonly React.Context<never>[] = [];
+
+export interface OverlayHostProps {
+  /** The app: navigators and screens. */
+  children: ReactNode;
+  /**
+   * Contexts that are provided beneath this host and that overlays need as well, such as the
+   * route of the screen that opens them. Must stay the same array.
+   */
+  carriedContexts?: readonly React.Context<never>[];
+}
+
+/**
+ * Draws the app, and above it everything that opens over its screens: sheets, modals and menus,
+ * the busy veil, and the app's dialogs. The topmost one has the touches, the back action and the
+ * screen reader to itself.
+ */
+export function OverlayHost({ children, carriedContexts = noContexts }: OverlayHostProps) {
+  const [stack] = useState(() => new OverlayStack());
+  const entries = useSyncExternalStore(stack.subscribe, stack.current, stack.current);
+  const top = stack.topBlocking();
+  const topIndex = top ? entries.indexOf(top) : 0;
+
+  const handleBack = useCallback(() => stack.topBlocking()?.onBack?.(), [stack]);
+  useBackAction(top !== undefined, handleBack);
+
+  const host = useMemo(() => ({ stack, carried: carriedContexts }), [stack, carriedContexts]);
+  return (
+    <OverlayHostContext value={host}>
+      <View style={styles.fill}>
+        <Reachable isReachable={!top} style={styles.fill}>
+          {children}
+        </Reachable>
+        {entries.length > 0 && (
+          <OverlayWindow>
+            {entries.map((entry, index) => (
+              <OverlaySlot
+                key={entry.key}
+                entry={entry}
+                isReachable={index >= topIndex}
+                stack={stack}
+              />
+            ))}
+          </OverlayWindow>
+        )}
+      </View>
+    </OverlayHostContext>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,43 @@
+import { memo, useEffect, useMemo, useRef, useState } from "react";
+import { Animated, StyleSheet, type View } from "react-native";
+import { moveTo } from "./motion";
+import { OverlayContext } from "./overlay-context";
+import type { OverlayEntry, OverlayStack } from "./overlay-stack";
+import { Reachable } from "./reachable";
+import { useFocusInside } from "./system-reach";
+
+interface OverlaySlotProps {
+  entry: OverlayEntry;
+  isReachable: boolean;
+  stack: OverlayStack;
+}
+
+/** One open overlay: leads its movement in and out, and takes it off the stack at the end. */
+export const OverlaySlot = memo(function OverlaySlot({
+  entry,
+  isReachable,
+  stack,
+}: OverlaySlotProps) {
+  const { key, layer, isClosing, isBlocking, focusedBefore, onBack, content } = entry;
+  const view = useRef<View>(null);
+  const [progress] = useState(() => new Animated.Value(0));
+  useFocusInside(view, isBlocking && !isClosing, focusedBefore);
+
+  useEffect(() => {
+    if (isClosing) moveTo(progress, 0, () => stack.remove(key));
+    else moveTo(progress, 1);
+  }, [isClosing, key, progress, stack]);
+
+  const context = useMemo(() => ({ layer, progress, isClosing }), [layer, progress, isClosing]);
+  return (
+    <Reachable
+      isReachable={isReachable && !isClosing}
+      onAccessibilityEscape={onBack}
+      pointerEvents={isClosing ? "none" : "box-none"}
+      ref={view}
+      style={StyleSheet.absoluteFill}
+    >
+      <OverlayContext value={context}>{content}</OverlayContext>
+    </Reachable>
+  );
+});

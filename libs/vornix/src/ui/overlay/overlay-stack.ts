@@ -1,0 +1,84 @@
+import type { ReactNode } from "react";
+
+/** The layers above the screens, lowest first. */
+const layers = ["sheet", "busy", "dialog"] as const;
+
+/** Sheets, modals and menus; the veil of a busy app; the app's error and success dialogs. */
+export type OverlayLayer = (typeof layers)[number];
+
+export interface OverlayEntry {
+  readonly key: number;
+  readonly layer: OverlayLayer;
+  /** A blocking overlay keeps touches, keys and screen readers from everything beneath it. */
+  readonly isBlocking: boolean;
+  readonly content: ReactNode;
+  /** The guest asked to leave: the system's back action, or Escape in the browser. */
+  readonly onBack?: () => void;
+  /** What had the keyboard's focus when it opened, and gets it back. */
+  readonly focusedBefore?: unknown;
+  /** Set while it leaves the screen: still drawn, no longer in use. */
+  readonly isClosing: boolean;
+}
+
+type OverlayPlace = Pick<OverlayEntry, "layer" | "isBlocking" | "focusedBefore">;
+
+/** An overlay that opens out of another one may not end up beneath it. */
+export function highestLayer(one: OverlayLayer, other: OverlayLayer): OverlayLayer {
+  return layers[Math.max(layers.indexOf(one), layers.indexOf(other))];
+}
+
+/** What is open above the screens, in the order in which it is drawn. */
+export class OverlayStack {
+  private entries: readonly OverlayEntry[] = [];
+  private readonly listeners = new Set<() => void>();
+  private lastKey = 0;
+
+  readonly subscribe = (listener: () => void): (() => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
+
+  readonly current = (): readonly OverlayEntry[] => this.entries;
+
+  /** The one overlay that the guest can use now; what lies beneath it is out of reach. */
+  topBlocking(): OverlayEntry | undefined {
+    return this.entries.filter((entry) => entry.isBlocking && !entry.isClosing).at(-1);
+  }
+
+  open(place: OverlayPlace): number {
+    this.lastKey += 1;
+    const entry = { ...place, key: this.lastKey, isClosing: false, content: null };
+    const isAbove = (other: OverlayEntry) =>
+      layers.indexOf(other.layer) > layers.indexOf(entry.layer);
+    this.publish([
+      ...this.entries.filter((other) => !isAbove(other)),
+      entry,
+      ...this.entries.filter(isAbove),
+    ]);
+    return entry.key;
+  }
+
+  draw(key: number, content: ReactNode, onBack?: () => void): void {
+    this.change(key, { content, onBack });
+  }
+
+  /** Starts the way out. The content stays as it was last drawn, until `remove`. */
+  close(key: number): void {
+    this.change(key, { isClosing: true });
+  }
+
+  remove(key: number): void {
+    this.publish(this.entries.filter((entry) => entry.key !== key));
+  }
+
+  private change(key: number, change: Partial<OverlayEntry>): void {
+    this.publish(
+      this.entries.map((entry) => (entry.key === key ? { ...entry, ...change } : entry)),
+    );
+  }
+
+  private publish(entries: readonly OverlayEntry[]): void {
+    this.entries = entries;
+    for (const listener of this.listeners) listener();
+  }
+}

@@ -1,0 +1,51 @@
+import { type ReactNode, use, useLayoutEffect, useRef } from "react";
+import { OverlayContext, OverlayHostContext } from "./overlay-context";
+import { highestLayer, type OverlayLayer } from "./overlay-stack";
+import { focusedElement } from "./system-reach";
+
+export interface OverlayProps {
+  isOpen: boolean;
+  children: ReactNode;
+  layer?: OverlayLayer;
+  /** False for what only explains, such as a tooltip: the screen beneath stays in use. */
+  isBlocking?: boolean;
+  /** The system's back action, or Escape. Without it, the back action does nothing meanwhile. */
+  onBack?: () => void;
+}
+
+/**
+ * Draws its children above the screens while it is open. They keep the contexts that the host
+ * carries. Closing starts at once for the guest; what is seen moves out as it was last drawn.
+ */
+export function Overlay({
+  isOpen,
+  children,
+  layer = "sheet",
+  isBlocking = true,
+  onBack,
+}: OverlayProps) {
+  const host = use(OverlayHostContext);
+  if (!host) throw new Error("An overlay needs an OverlayHost around it.");
+  const { stack, carried } = host;
+  const parent = use(OverlayContext);
+  const ownLayer = parent ? highestLayer(layer, parent.layer) : layer;
+  const key = useRef(0);
+
+  let content = children;
+  for (const Context of carried) {
+    content = <Context value={use(Context)}>{content}</Context>;
+  }
+
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    const opened = stack.open({ layer: ownLayer, isBlocking, focusedBefore: focusedElement() });
+    key.current = opened;
+    return () => stack.close(opened);
+  }, [isOpen, stack, ownLayer, isBlocking]);
+
+  useLayoutEffect(() => {
+    if (isOpen) stack.draw(key.current, content, onBack);
+  });
+
+  return null;
+}

@@ -1,0 +1,27 @@
+import type { RefObject } from "react";
+import { useEffect } from "react";
+import { BackHandler, type View } from "react-native";
+
+/** While `isActive`, the system's back action belongs to the overlays and not to the navigator. */
+export function useBackAction(isActive: boolean, onBack: () => void): void {
+  useEffect(() => {
+    if (!isActive) return;
+    const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
+      onBack();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [isActive, onBack]);
+}
+
+/** What has the keyboard's focus. Phones keep none that an overlay would have to give back. */
+export function focusedElement(): unknown {
+  return undefined;
+}
+
+/** A phone's screen reader follows by itself, once everything else is out of its reach. */
+export function useFocusInside(
+  _view: RefObject<View | null>,
+  _isActive: boolean,
+  _focusedBefore: unknown,
+): void {}
