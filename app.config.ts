@@ -1,20 +1,22 @@
+import "tsx/cjs";
 import type { ExpoConfig } from "expo/config";
+import { makeBuildEnvironment } from "./environment/build-environment";
 
-/** One build is made for one brand; its concept code comes from the build environment. */
-const conceptCode = process.env.APP_CONCEPT_CODE ?? "PQ";
+/** One build is made for one brand: `APP_CONCEPT_CODE=DZ npx expo run:ios`. */
+const environment = makeBuildEnvironment(process.env);
+const identifier = `com.vornix.${environment.APP_CONCEPT_CODE.toLowerCase()}`;
 
 const config: ExpoConfig = {
-  name: "Vornix",
+  name: environment.APP_NAME,
   slug: "vornix",
   version: "1.0.0",
   scheme: "vornix",
   orientation: "portrait",
   userInterfaceStyle: "light",
-  platforms: ["ios", "android", "web"],
-  ios: { bundleIdentifier: "com.vornix.app", supportsTablet: false },
-  android: { package: "com.vornix.app" },
-  web: { bundler: "metro", output: "single" },
-  extra: { conceptCode },
+  platforms: ["ios", "android"],
+  ios: { bundleIdentifier: identifier, supportsTablet: false },
+  android: { package: identifier },
+  extra: { environment },
 };
 
 export default config;
