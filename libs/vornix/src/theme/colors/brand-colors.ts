@@ -1,0 +1,76 @@
+import type { ColorRoles, ColorValue } from "./color-roles";
+import { type ColorScaleName, type RoleToken, roleOfToken } from "./color-tokens";
+import { fixedTokens, indicatorBannerColors, measureTokens } from "./fixed-tokens";
+
+type Scale = Record<number, ColorValue>;
+
+/** What sets a brand's colours apart; everything else is the same for all. */
+export type BrandPalette = {
+  scales: Record<Exclude<ColorScaleName, "light">, Scale>;
+  roles: Partial<ColorRoles> & Pick<ColorRoles, "accent" | "accentDark" | "action" | "heading">;
+  /** Tokens for which the brand departs from their role. */
+  tokens?: Partial<Record<RoleToken | keyof typeof fixedTokens, ColorValue>>;
+  squareCorners?: boolean;
+};
+
+const sharedScales = {
+  light: {
+    25: "rgba(0, 0, 0, 0.5)",
+    50: "#2A2C25",
+    75: "#303030",
+    100: "#606060",
+    125: "#808080",
+    150: "#979797",
+    175: "#D6D6D6",
+    200: "#FFFFFF",
+    225: "#F5F5F5",
+  },
+  error: { 50: "#D30000", 100: "#FCCAC9" },
+  success: { 50: "#58A55C" },
+  warning: { 50: "#D30000" },
+};
+
+const sharedRoles = {
+  highlight: "primary.100",
+  onAccent: "#FFFFFF",
+  page: "#FFFFFF",
+  pageFade: "rgba(255, 255, 255, 0)",
+  card: "#FFFFFF",
+  panel: "background.100",
+  section: "#F5F5F5",
+  header: "#FFFFFF",
+  text: "#020001",
+  body: "#303030",
+  muted: "#606060",
+  faint: "#808080",
+  line: "#D6D6D6",
+  lineSoft: "#EBE9E9",
+  disabled: "#949494",
+  error: "#D30000",
+  errorFill: "#FCCAC9",
+  success: "#58A55C",
+  dark: "info.50",
+  onDark: "#FFFFFF",
+  backdrop: "rgba(0, 0, 0, 0.5)",
+};
+
+/** Builds the colour section of a brand's theme: scales, then one entry for each token. */
+export function brandColors(palette: BrandPalette) {
+  const roles: ColorRoles = {
+    ...sharedRoles,
+    onHeader: palette.roles.heading,
+    ...palette.roles,
+  };
+  const tokens = Object.fromEntries(
+    Object.entries(roleOfToken).map(([token, role]) => [token, roles[role]]),
+  ) as Record<RoleToken, ColorValue>;
+  return {
+    ...sharedScales,
+    ...palette.scales,
+    ...tokens,
+    ...fixedTokens,
+    ...palette.tokens,
+    ...measureTokens(palette.squareCorners ?? false),
+    indicatorBannerColors,
+  };
+}

@@ -1,0 +1,46 @@
+/** Tokens that are the same in every brand: what belongs to card schemes, sign-in partners and films over pictures. */
+export const fixedTokens = {
+  appleSocialSignInBGColor: "#000000",
+  facebookSocialSignInBGColor: "#1877F2",
+  googleSocialSignInBGColor: "#FFFFFF",
+
+  mobileVisaGradientFirst: "#16205F",
+  mobileVisaGradientSecond: "#2A469E",
+  mobileVisaGradientThird: "#3F66C4",
+  mobileMasterCardGradientFirst: "#23262B",
+  mobileMasterCardGradientSecond: "#5A1F21",
+  mobileMasterCardGradientThird: "#8A3A28",
+  mobileAmericanExpressGradientFirst: "#0B3B66",
+  mobileAmericanExpressGradientSecond: "#14639E",
+  mobileAmericanExpressGradientThird: "#2E7DB8",
+  mobileDiscoverGradientFirst: "#F7F5F2",
+  mobileDiscoverGradientSecond: "#FBE0C4",
+  mobileDiscoverGradientThird: "#F5A65B",
+  mobileJcbCardGradientFirst: "#0B4A8F",
+  mobileJcbCardGradientSecond: "#1B6E5A",
+  mobileJcbCardGradientThird: "#1F7A3D",
+
+  linearGradientHeaderLight: "rgba(0, 0, 0, 0)",
+  homescreenLocationTagBGColor: "rgba(255, 255, 255, 0.68)",
+  jwcOrderAheadImgOverlayShade: "rgba(0, 0, 0, 0.55)",
+  errorModalBackgroundColor: "rgba(29, 26, 26, 0.88)",
+} as const;
+
+/** The ribbons of dishes, by the code of what a dish contains or is known for. */
+export const indicatorBannerColors: Record<string, string> = {
+  indicatorBannerColor_Default: "#606060",
+};
+
+/** Radii and paddings that screens look up among the colours. Square-cornered brands have no radius. */
+export function measureTokens(squareCorners: boolean) {
+  const radius = squareCorners ? 0 : 8;
+  return {
+    errorDialogModalBorderRadius: radius,
+    confirmationModalBorderRadius: radius,
+    cancelConfirmationModalBorderRadius: radius,
+    myAccountCalendarCtaBorderRadius: radius,
+    reservationCalendarCtaBorderRadius: radius,
+    menuItemcardVerticalImageBorderRadius: radius,
+    globalMessageBannerPadding: 1,
+  };
+}

@@ -1,0 +1,5 @@
+import { createTheme } from "../create-theme";
+import { colors } from "./colors";
+import { fontConfig, fonts } from "./fonts";
+
+export const theme = createTheme({ colors, fonts, fontConfig });

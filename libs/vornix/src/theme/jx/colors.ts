@@ -1,0 +1,37 @@
+import { brandColors } from "../colors/brand-colors";
+
+/** Signature red and black on white, with square corners. */
+export const colors = brandColors({
+  scales: {
+    primary: {
+      50: "#8C1319",
+      75: "#EC3F47",
+      100: "#BE2F37",
+      125: "#CE6369",
+      150: "#DF979B",
+      200: "#BE2F37",
+      400: "#BE2F37",
+    },
+    secondary: {
+      50: "#BE2F37",
+      75: "#EDEDEC",
+      100: "#FFFFFF",
+      125: "#7B151A",
+      150: "#EDEDEC",
+      175: "#EDEDEC",
+      200: "#D38232",
+      300: "#BE2F37",
+    },
+    info: { 25: "#000000", 50: "#6D6D6D" },
+    background: { 100: "#F8E0E2", 200: "#EBE9E9", 300: "#DAD4D5", 400: "#F8E0E2" },
+  },
+  roles: {
+    accent: "primary.100",
+    accentDark: "primary.50",
+    action: "secondary.300",
+    heading: "#000000",
+    panel: "secondary.75",
+    dark: "#000000",
+  },
+  squareCorners: true,
+});

@@ -1,0 +1,18 @@
+import { family } from "../font-weights";
+
+/** One family for everything: the weight alone tells titles from text. */
+export const fontConfig = {
+  VEZuradod: family(
+    ["pq_brotherlight", [100, 200]],
+    ["pq_brotherregular", [300]],
+    ["pq_brothermedium", [400]],
+    ["pq_brotherextrabold", [500, 600, 700, 800, 900]],
+  ),
+};
+
+export const fonts = {
+  heading: "VEZuradod",
+  body: "VEZuradod",
+  headingSecondary: "VEZuradod",
+  youMightLikeText: "pq_brotherextrabold",
+};
