@@ -43,19 +43,4 @@ export class ServiceClient {
       headers: token ? { ...headers, [APIHeaders.Authorization]: `Bearer ${token}` } : headers,
     });
   }
-
-  async readBody<Body>(method: Method, address: string, options?: RequestOptions): Promise<Body> {
-    return (await this.send<Body>(method, address, options)).data;
-  }
-
-  /** Resolves with the body's `response`, where most services put what was asked for. */
-  async readResponse<Response>(
-    method: Method,
-    address: string,
-    options?: RequestOptions,
-  ): Promise<Response> {
-    const body = await this.readBody<{ response: Response } | null>(method, address, options);
-    if (!body) throw new Error("The server's answer is empty");
-    return body.response;
-  }
 }

@@ -1,0 +1,47 @@
+import type { EnvironmentSettings } from "./environments";
+import type { QueryParams } from "./query";
+
+export interface ResolvedAddress {
+  resolvedUrl: string;
+  /** Whether the address belongs to the group's services. */
+  isApiRequest: boolean;
+}
+
+/** Puts the host of its family of paths in front of an address, unless it has one already. */
+export function resolveAddress(
+  address: string,
+  {
+    SERVICES_API_PREFIXES: prefixes = {},
+    DEFAULT_SERVICES_API_PREFIX: defaultPrefix = "",
+  }: EnvironmentSettings,
+): ResolvedAddress {
+  let resolvedUrl: string | undefined;
+  for (const [family, prefix] of Object.entries(prefixes)) {
+    if (address.startsWith(family)) resolvedUrl = prefix + address;
+    else if (address.startsWith(prefix + family)) resolvedUrl = address;
+  }
+  if (resolvedUrl !== undefined) return { resolvedUrl, isApiRequest: true };
+  if (!address.startsWith("http")) {
+    return { resolvedUrl: defaultPrefix + address, isApiRequest: true };
+  }
+  return { resolvedUrl: address, isApiRequest: address.startsWith(defaultPrefix) };
+}
+
+/** Drops the parameters that say nothing, among them the template's own unfilled ones. */
+export function withoutEmptyParams(params: QueryParams) {
+  const isFilled = ([name, value]: [string, unknown]) =>
+    !name || (value && !(typeof value === "string" && value.startsWith("{")));
+  return Object.fromEntries(Object.entries(params).filter(isFilled));
+}
+
+/** Fills the braces of a path. Whatever the values hold, each stays one segment of the path. */
+export function fillPath(path: string, params: QueryParams) {
+  let filled = path;
+  for (const [name, value] of Object.entries(params)) {
+    const text = String(value);
+    // No encoding keeps a server from reading these two as steps in the path.
+    if (!name || text === "." || text === "..") continue;
+    filled = filled.replace(`{${name}}`, () => encodeURIComponent(text));
+  }
+  return filled;
+}

@@ -1,0 +1,58 @@
+import type { AxiosResponse, InternalAxiosRequestConfig } from "axios";
+import { parseBody, withBody } from "./answer";
+import type { Config } from "./config";
+
+/**
+ * Encrypts the body of a request that asks for it with the header `enc`. A body that can't be
+ * encrypted goes out as it is, since the servers take both.
+ */
+export function encryptRequest(request: InternalAxiosRequestConfig, config: Config) {
+  const util = config.getMessageEncryptionUtil();
+  const options = config.getMessageEncryptionOpts();
+  const hasBody = request.method === "post" || request.method === "put";
+  if (!hasBody || !request.headers.enc || !util?.encryptPayload || !options) return request;
+
+  request.headers.delete("enc");
+  if (!request.data) return request;
+  let body = request.data;
+  if (typeof body === "string") {
+    body = body.trim();
+    if (body.startsWith("<")) return withDocument(request, body);
+    body = JSON.parse(body);
+  }
+  const certificate = extractCertificateFromPEM(options.PEM);
+  return util.encryptPayload(JSON.stringify(body), options.RSAPublicKey, certificate).then(
+    (document) => withDocument(request, document),
+    () => request,
+  );
+}
+
+function withDocument(request: InternalAxiosRequestConfig, document: string) {
+  request.data = document;
+  request.headers.set("Content-Type", "application/xml");
+  request.headers.set("Content-Length", String(new TextEncoder().encode(document).length));
+  return request;
+}
+
+/** Opens an answer that came as an encrypted document; one that can't be opened stays as it is. */
+export async function decryptAnswer(response: AxiosResponse, document: string, config: Config) {
+  const util = config.getMessageEncryptionUtil();
+  const options = config.getMessageEncryptionOpts();
+  if (!util?.decryptPayload || !options) return response;
+  let text: string;
+  try {
+    text = await util.decryptPayload(document, options.privateKey);
+  } catch {
+    return response;
+  }
+  return withBody(response, parseBody(text));
+}
+
+export const extractCertificateFromPEM = (pem: string) =>
+  pem.replace("-----BEGIN CERTIFICATE-----", "").replace("-----END CERTIFICATE-----", "");
+
+/** Each character counts as one byte. */
+export const base64Encode = (text: string) => btoa(text);
+
+/** Null for a text that holds anything else than Base64. */
+export const decodeBase64 = (text: string) => (/^[A-Za-z0-9+/=]*$/.test(text) ? atob(text) : null);

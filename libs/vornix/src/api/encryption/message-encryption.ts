@@ -1,0 +1,42 @@
+import { cbc } from "@noble/ciphers/aes.js";
+import type { MessageEncryptionUtil } from "../config";
+import { concatenated, fromBase64, type RandomBytes, toBase64 } from "./bytes";
+import { AES_128_CBC, RSA_1_5, readDocument, writeDocument } from "./encrypted-document";
+import { decryptWithRSA, encryptWithRSA } from "./rsa";
+import { readPrivateKey, readPublicKey } from "./rsa-keys";
+
+const BLOCK = 16;
+
+/**
+ * Encrypts message bodies as XML Encryption documents, and opens those of the servers: the text
+ * with a fresh AES key, and that key with the receiver's RSA key. All of it is plain JavaScript,
+ * so only the source of randomness is the platform's.
+ */
+export const createMessageEncryption = (randomBytes: RandomBytes): MessageEncryptionUtil => ({
+  async encryptPayload(text, publicKeyPEM, certificateBody) {
+    const key = randomBytes(BLOCK);
+    const start = randomBytes(BLOCK);
+    const cipher = cbc(key, start).encrypt(new TextEncoder().encode(text));
+    return writeDocument(
+      toBase64(concatenated(start, cipher)),
+      toBase64(encryptWithRSA(key, readPublicKey(publicKeyPEM), randomBytes)),
+      certificateBody.trim(),
+    );
+  },
+
+  async decryptPayload(document, privateKeyPEM) {
+    const { content, key } = readDocument(document);
+    if (content.algorithm !== AES_128_CBC || key.algorithm !== RSA_1_5) {
+      throw new Error(`Can't decrypt ${content.algorithm} with ${key.algorithm}`);
+    }
+    const cipher = fromBase64(content.value);
+    const contentKey = decryptWithRSA(fromBase64(key.value), readPrivateKey(privateKeyPEM));
+    // Only the last byte of the filling has a meaning here, so the cipher must not check it.
+    const padded = cbc(contentKey, cipher.subarray(0, BLOCK), { disablePadding: true }).decrypt(
+      cipher.subarray(BLOCK),
+    );
+    const filling = padded[padded.length - 1];
+    if (!(filling >= 1 && filling <= BLOCK)) throw new Error("The document is damaged");
+    return new TextDecoder().decode(padded.subarray(0, padded.length - filling));
+  },
+});

@@ -1,0 +1,20 @@
+import { type AxiosError, isAxiosError } from "axios";
+
+/**
+ * What may be told of a failed call in a log: a whole failure holds the guest's token, and often
+ * a password or a card.
+ */
+export function summarizeFailure(failure: AxiosError) {
+  const { config, code, message } = failure;
+  return [config?.method?.toUpperCase(), pathOf(config?.url), code, answerStatus(failure), message]
+    .filter(Boolean)
+    .join(" ");
+}
+
+export const pathOf = (address = "") => address.replace(/^https?:\/\/[^/?#]*/, "").split(/[?#]/)[0];
+
+/** The HTTP status of a failed call, unless the answer never came or broke off. */
+export function answerStatus(failure: unknown) {
+  const response = isAxiosError(failure) ? failure.response : undefined;
+  return response?.data === undefined ? undefined : response.status;
+}

@@ -1,0 +1,43 @@
+import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
+import type { AddressInfo } from "node:net";
+
+/** One request as a server of the tests has received it. */
+export interface ReceivedRequest {
+  method?: string;
+  url: string;
+  headers: IncomingMessage["headers"];
+  body: string;
+}
+
+/** For tests: a small server that keeps what it was asked, and answers as the test says. */
+export async function startTestServer() {
+  const received: ReceivedRequest[] = [];
+  const state = {
+    answer: (_: ReceivedRequest, response: ServerResponse) => sendJSON(response, {}),
+  };
+  const server = createServer(async (request, response) => {
+    const chunks: Buffer[] = [];
+    for await (const chunk of request) chunks.push(chunk);
+    const { method, url = "", headers } = request;
+    const whole = { method, url, headers, body: Buffer.concat(chunks).toString() };
+    received.push(whole);
+    state.answer(whole, response);
+  });
+  await new Promise<void>((resolve) => server.listen(0, "127.0.0.1", resolve));
+  return {
+    url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
+    received,
+    answerWith(answer: typeof state.answer) {
+      state.answer = answer;
+    },
+    close() {
+      server.closeAllConnections();
+      server.close();
+    },
+  };
+}
+
+export function sendJSON(response: ServerResponse, body: unknown, status = 200) {
+  response.writeHead(status, { "Content-Type": "application/json;charset=UTF-8" });
+  response.end(JSON.stringify(body));
+}
