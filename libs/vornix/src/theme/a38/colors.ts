@@ -35,5 +35,4 @@ export const colors = brandColors({
     muted: "#70695C",
     dark: "#394D25",
   },
-  squareCorners: true,
 });

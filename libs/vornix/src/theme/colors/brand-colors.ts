@@ -1,6 +1,6 @@
 import type { ColorRoles, ColorValue } from "./color-roles";
 import { type ColorScaleName, type RoleToken, roleOfToken } from "./color-tokens";
-import { fixedTokens, indicatorBannerColors, measureTokens } from "./fixed-tokens";
+import { fixedTokens, indicatorBannerColors } from "./fixed-tokens";
 
 type Scale = Record<number, ColorValue>;
 
@@ -10,7 +10,6 @@ export type BrandPalette = {
   roles: Partial<ColorRoles> & Pick<ColorRoles, "accent" | "accentDark" | "action" | "heading">;
   /** Tokens for which the brand departs from their role. */
   tokens?: Partial<Record<RoleToken | keyof typeof fixedTokens, ColorValue>>;
-  squareCorners?: boolean;
 };
 
 const sharedScales = {
@@ -67,10 +66,10 @@ export function brandColors(palette: BrandPalette) {
   return {
     ...sharedScales,
     ...palette.scales,
+    role: roles,
     ...tokens,
     ...fixedTokens,
     ...palette.tokens,
-    ...measureTokens(palette.squareCorners ?? false),
     indicatorBannerColors,
   };
 }

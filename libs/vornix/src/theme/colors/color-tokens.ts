@@ -22,6 +22,7 @@ export type ColorToken =
   | keyof typeof roleOfToken
   | keyof typeof fixedTokens
   | `${ColorScaleName | "error" | "success" | "warning"}.${number}`
+  | `role.${ColorRole}`
   | KitColor;
 
 export type RoleToken = keyof typeof roleOfToken;

@@ -36,5 +36,4 @@ export const colors = brandColors({
     line: "#A89F8D",
     dark: "#3B3834",
   },
-  squareCorners: true,
 });

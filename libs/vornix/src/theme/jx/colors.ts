@@ -33,5 +33,4 @@ export const colors = brandColors({
     panel: "secondary.75",
     dark: "#000000",
   },
-  squareCorners: true,
 });

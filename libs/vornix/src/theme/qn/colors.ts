@@ -102,5 +102,4 @@ export const colors = brandColors({
     reservationsTopTabsBg: "#86714D",
     reservationsTopTabsLabel: "#FFFFFF",
   },
-  squareCorners: true,
 });

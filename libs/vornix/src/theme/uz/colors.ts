@@ -34,5 +34,4 @@ export const colors = brandColors({
     line: "#B1B7BB",
     dark: "#202228",
   },
-  squareCorners: true,
 });

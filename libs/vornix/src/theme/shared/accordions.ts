@@ -1,0 +1,36 @@
+import type { SlotProps } from "./slot-props";
+
+const rounded = { md: "xl" };
+
+/** The foldable sections of a dish's choices. They round their corners only on wide screens. */
+export const accordions = {
+  menuItemAccordion: { borderRadius: { md: 10 } },
+  skuSelectorAccordion: ({ isMandatory }: SlotProps) => ({
+    borderRadius: isMandatory ? rounded : undefined,
+  }),
+};
+
+export const accordionSummaries = {
+  skuSelectorSummary: ({ isMandatory }: SlotProps) => ({
+    borderTopRadius: isMandatory ? rounded : undefined,
+  }),
+};
+
+export const accordionDetails = {
+  menuItemDetails: ({ isDefaultExpanded }: SlotProps) => ({
+    borderBottomRadius: isDefaultExpanded ? rounded : undefined,
+  }),
+  skuSelectorDetails: ({ isMandatory }: SlotProps) => ({
+    borderBottomRadius: isMandatory ? rounded : undefined,
+  }),
+};
+
+export const accordionBase = { borderColor: "transparent", borderRadius: 0, borderWidth: 0 };
+
+export const accordionSummaryBase = {
+  borderTopWidth: 0,
+  p: 0,
+  _disabled: { bg: "transparent" },
+  _expanded: { bg: "transparent", borderBottomColor: "transparent", _text: { color: "white" } },
+  _hover: { bg: "transparent" },
+};

@@ -1,0 +1,58 @@
+const filled = {
+  bg: "primary.100",
+  _hover: { bg: "primary.75" },
+  _pressed: { bg: "primary.75" },
+};
+
+/** The brand's layer over the kit's own buttons, and the buttons of dialogs. */
+export const kitButtons = {
+  solid: filled,
+  outline: {
+    borderColor: "primary.100",
+    _pressed: { bg: "background.100" },
+    _text: { color: "primary.100" },
+  },
+  ghost: { _pressed: { bg: "transparent" } },
+  link: {
+    _pressed: { bg: "transparent" },
+    _text: {
+      color: "secondary.300",
+      fontSize: "md",
+      fontWeight: 500,
+      letterSpacing: -0.3,
+      lineHeight: 6,
+      textAlign: "center",
+      textTransform: "uppercase",
+    },
+  },
+  ErrorDialogOKButton: filled,
+  confirmBtnBorderRadius: { borderRadius: 8 },
+  infoToolTipBtn: { bg: "secondary.300" },
+  loginPopUpBtn: {
+    ...filled,
+    borderRadius: 4,
+    height: 12,
+    _text: { color: "white", fontWeight: 400 },
+  },
+  socialLoginBtn: {
+    bg: "transparent",
+    borderColor: "role.line",
+    borderRadius: 4,
+    borderWidth: 1,
+    mb: 4,
+    _text: { color: "role.body", fontWeight: 400 },
+  },
+  camAccessBtn: {
+    bg: "secondary.300",
+    mt: "27px",
+    mx: 5,
+    py: "18px",
+    _text: {
+      color: "white",
+      fontSize: 18,
+      fontWeight: 400,
+      lineHeight: 6,
+      textTransform: "uppercase",
+    },
+  },
+};

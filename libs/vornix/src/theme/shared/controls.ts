@@ -1,0 +1,33 @@
+import { borderRadiusValue } from "./slot-radii";
+
+/** Fields, selects, switches and spinners. */
+export const inputs = {
+  borderRadiusValue,
+  inputWithPlaceHolder: {
+    borderColor: "themeTextFieldBoundary",
+    borderRadius: 8,
+    borderWidth: 1,
+    px: 3,
+    py: 3,
+  },
+  menuSearchInputContainer: { borderRadius: 8, fontSize: 14 },
+  myAccountInputForm: {},
+};
+
+export const selects = {
+  borderRadiusValue,
+  paymentOptions_addEditCC_addressDetails: { width: "100%" },
+};
+
+export const spinners = {
+  paymentOptions_addGiftCard_addCardSpinner: { color: "white", my: 3.5, size: "sm" },
+  paymentOptions_addGiftCard_checkBalanceSpinner: { color: "role.faint", my: 3.5, size: "sm" },
+};
+
+export const checkboxes = {
+  eclub_checkbox_color: { colorScheme: "primary" },
+  myAccount_checkbox_color: { colorScheme: "primary" },
+  waitlist_checkbox_color: { colorScheme: "primary" },
+};
+
+export const switchBase = { onTrackColor: "primary.100", thumbColor: "#FFFFFF" };

@@ -1,0 +1,56 @@
+import type { SlotProps } from "./slot-props";
+import { borderRadiusValue } from "./slot-radii";
+
+const squarePadding = { bg: "role.card", p: 0 };
+
+/** Dialogs, sheets, popovers and tooltips. */
+export const modalContents = {
+  borderRadiusValue,
+  editFieldsConfirmationModal: { bg: "role.card", borderRadius: 12, p: 12 },
+  editFieldsSuccessModal: { bg: "role.card", borderRadius: 12, maxWidth: { md: "588px" }, p: 12 },
+  myAccount_paymentOptions_deleteGiftCard_modalContentStyles: { borderRadius: 12, p: 0 },
+  myAccount_paymentOptions_giftCardLimitReached_modalContentStyles: {
+    borderRadius: 12,
+    p: 0,
+    width: { md: "370px" },
+  },
+};
+
+export const modalHeaders = { errorDialogModalHeader: { borderTopRadius: 8 } };
+
+export const modalBodies = {
+  myAccount_paymentOptions_deleteGiftCard_modalBodyStyles: {
+    bg: "role.card",
+    borderRadius: 12,
+    p: { base: 6, md: 10 },
+    pt: 10,
+  },
+  myAccount_paymentOptions_giftCardsLimitReached_modalBodyStyles: {
+    alignItems: "center",
+    bg: "role.card",
+    borderRadius: 12,
+    justifyContent: "center",
+    p: 6,
+    pt: 10,
+  },
+  smartRecommendationModalModalBody: { width: "100%" },
+};
+
+export const actionsheetContents = {
+  topRounded: {},
+  myAccount_editFields_actionSheetContent: squarePadding,
+  myAccount_orderHistoryDetails_actionSheetContent: squarePadding,
+  myAccount_paymentOptions_giftCardDetails_actionSheetContent: {},
+  payments_addGiftCard_actionSheetContent: squarePadding,
+};
+
+export const popoverContents = {
+  popoverRadius: ({ radiusValue }: SlotProps) => ({ borderRadius: radiusValue }),
+};
+
+export const tooltipBase = {
+  bg: "toolTipBackground",
+  borderRadius: 8,
+  p: 3,
+  _text: { color: "tooltipTextColor", fontSize: 12, fontWeight: 500 },
+};

@@ -1,0 +1,104 @@
+import {
+  accordionBase,
+  accordionDetails,
+  accordionSummaries,
+  accordionSummaryBase,
+  accordions,
+} from "./accordions";
+import { accountButtons } from "./buttons/account";
+import { kitButtons } from "./buttons/kit-buttons";
+import { orderingButtons } from "./buttons/ordering";
+import { boxes, dividers, rows, stacks, views } from "./containers";
+import { checkboxes, inputs, selects, spinners, switchBase } from "./controls";
+import { images } from "./images";
+import {
+  actionsheetContents,
+  modalBodies,
+  modalContents,
+  modalHeaders,
+  popoverContents,
+  tooltipBase,
+} from "./overlays";
+import { accountPressables } from "./pressables/account";
+import { orderingPressables } from "./pressables/ordering";
+import { visitPressables } from "./pressables/visits";
+import { borderRadiusValue } from "./slot-radii";
+import { accountTexts } from "./text/account";
+import { cartTexts } from "./text/cart";
+import { checkInTexts } from "./text/check-in";
+import { commonTexts } from "./text/common";
+import { confirmationTexts } from "./text/confirmation";
+import { itemDetailsTexts } from "./text/item-details";
+import { joinWaitlistTexts } from "./text/join-waitlist";
+import { locationsTexts } from "./text/locations";
+import { menuTexts } from "./text/menu";
+import { mobilePayTexts } from "./text/mobile-pay";
+import { orderHistoryTexts } from "./text/order-history";
+import { orderSettingsTexts } from "./text/order-settings";
+import { paymentOptionsTexts } from "./text/payment-options";
+import { reservationsTexts } from "./text/reservations";
+import { restaurantDetailsTexts } from "./text/restaurant-details";
+import { trackingTexts } from "./text/tracking";
+import { waitlistTexts } from "./text/waitlist";
+
+/**
+ * The slots that every brand starts from, by the kind of element they style. A brand lays its own
+ * over them; a slot of the same name replaces the one here whole.
+ */
+export const sharedComponents = {
+  Accordion: { baseStyle: accordionBase, variants: accordions },
+  AccordionDetails: { variants: accordionDetails },
+  AccordionSummary: { baseStyle: accordionSummaryBase, variants: accordionSummaries },
+  ActionsheetContent: { variants: actionsheetContents },
+  Alert: { variants: { borderRadiusValue } },
+  Box: { variants: boxes },
+  Button: {
+    variants: { borderRadiusValue, ...kitButtons, ...orderingButtons, ...accountButtons },
+  },
+  Checkbox: { variants: checkboxes },
+  Divider: { variants: dividers },
+  HStack: { variants: rows },
+  Image: { variants: images },
+  Input: { variants: inputs },
+  Menu: { variants: { borderRadiusValue } },
+  ModalBody: { variants: modalBodies },
+  ModalContent: { variants: modalContents },
+  ModalHeader: { variants: modalHeaders },
+  PopoverContent: { variants: popoverContents },
+  Pressable: {
+    variants: {
+      borderRadiusValue,
+      ...orderingPressables,
+      ...visitPressables,
+      ...accountPressables,
+    },
+  },
+  Select: { variants: selects },
+  Spinner: { variants: spinners },
+  Stack: { variants: stacks },
+  Switch: { baseStyle: switchBase },
+  Text: {
+    variants: {
+      ...accountTexts,
+      ...cartTexts,
+      ...checkInTexts,
+      ...commonTexts,
+      ...confirmationTexts,
+      ...itemDetailsTexts,
+      ...joinWaitlistTexts,
+      ...locationsTexts,
+      ...menuTexts,
+      ...mobilePayTexts,
+      ...orderHistoryTexts,
+      ...orderSettingsTexts,
+      ...paymentOptionsTexts,
+      ...reservationsTexts,
+      ...restaurantDetailsTexts,
+      ...trackingTexts,
+      ...waitlistTexts,
+    },
+  },
+  Tooltip: { baseStyle: tooltipBase },
+  VStack: { variants: { borderRadiusValue } },
+  View: { variants: views },
+};

@@ -1,0 +1,12 @@
+import type { SlotProps } from "./slot-props";
+
+/** The corners that a screen asks for. A corner it doesn't name stays as it is. */
+export const borderRadiusValue = ({
+  radiusValue,
+  topRadiusValue,
+  bottomRadiusValue,
+}: SlotProps) => ({
+  borderRadius: radiusValue,
+  borderTopRadius: topRadiusValue,
+  borderBottomRadius: bottomRadiusValue,
+});

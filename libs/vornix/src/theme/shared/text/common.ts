@@ -1,0 +1,18 @@
+import type { SlotProps } from "../slot-props";
+
+/** Texts of dialogs and of what several screens share. */
+export const commonTexts = {
+  dateTimePickerModalTitle: ({ showHeader }: SlotProps) => ({
+    display: showHeader ? "flex" : "none",
+  }),
+  errorDialogBoxTitle: { fontSize: "lg", fontWeight: 400 },
+  LoginHeaderText: {},
+  modalWrapper_headerText: { fontSize: 20 },
+  OnboardingScreenTitleTextColor: { color: "role.body", fontWeight: 500 },
+  successDialogDescText: { lineHeight: 5 },
+  successDialogTitleText: { lineHeight: 5 },
+  textAlignCenter: { textAlign: "center" },
+  topPaddingText: { pt: 1 },
+  topUnitHalfPaddingText: { pt: 0.5 },
+  topUnitPaddingText: { pt: 1 },
+};
