@@ -1,0 +1,19 @@
+/** How a store shapes the error or the success dialog that it asks for. */
+export interface DialogOptions {
+  okBtnText?: string;
+  /** Runs after the dialog has closed; the error dialog passes the guest's lead-time choice. */
+  okBtnOnClick?: (leadTimeChoice?: string) => void;
+  cancelBtnText?: string;
+  cancelBtnOnClick?: () => void;
+  showCancelCTAAsLink?: boolean;
+  /** A tap outside the dialog doesn't close it. */
+  undismissible?: boolean;
+  closeIconOnClick?: () => void;
+  iconName?: string;
+  secondaryTitle?: string;
+  /** The dialog shows HTML: the text of `i18ResourceString`, filled with `params`. */
+  isRichText?: boolean;
+  i18ResourceString?: string;
+  params?: unknown;
+  normalHtml?: string;
+}

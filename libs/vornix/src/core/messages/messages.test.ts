@@ -1,0 +1,50 @@
+import { configure } from "mobx";
+import { expect, test, vi } from "vitest";
+import { Messages } from "./messages";
+
+const failure = (body: object) => ({ response: { data: body } });
+
+configure({ enforceActions: "always" });
+
+test("a closed dialog keeps its buttons for a moment, the next one keeps its own", async () => {
+  vi.useFakeTimers();
+  const messages = new Messages(null);
+  messages.showError("First", "a", null, { okBtnText: "OK" });
+  messages.showErrorDialog = false;
+  expect(messages.dialogOptions?.okBtnText).toBe("OK");
+  vi.runAllTimers();
+  expect(messages.dialogOptions).toBeUndefined();
+
+  messages.showError("Second", "b", null, { okBtnText: "Again" });
+  messages.showErrorDialog = false;
+  messages.showError("Third", "c", null, { okBtnText: "Yes", undismissible: true });
+  vi.runAllTimers();
+  expect(messages.dialogOptions).toEqual({ okBtnText: "Yes", undismissible: true });
+  vi.useRealTimers();
+});
+
+test("an error asked for while errors are held back shows when they are let through", () => {
+  const messages = new Messages(null);
+  messages.supressErrorDialog = true;
+  messages.showError("Title", "Text");
+  expect(messages.showErrorDialog).toBe(false);
+  messages.supressErrorDialog = false;
+  expect(messages.showErrorDialog).toBe(true);
+});
+
+test("a server's failure fills the dialog, and nothing of an earlier one stays", () => {
+  const messages = new Messages(null);
+  const fault = [{ faultDescription: "A|B" }, { faultDescription: "C" }];
+  messages.showError("Earlier", "x", ["Soup"], { okBtnText: "Old" }, true, true, "101");
+  messages.showErrorMessage("Title", failure({ fault }), null, "202");
+  expect(messages.subTitles).toEqual(["A", "B", "C"]);
+  expect(messages.dialogueCode).toBe("202");
+  messages.showErrorMessage("Plain", failure({}));
+  expect([
+    messages.subTitles,
+    messages.additionalMessages ?? [],
+    messages.customButtonsConfigured,
+    messages.showDateTimeSelection,
+    messages.showLeadTimeRadioSelection,
+  ]).toEqual([[], [], false, false, false]);
+});

@@ -1,0 +1,154 @@
+import { action, computed, observable, observableRef, runInAction } from "mobx";
+import { parseErrors } from "vornix/api/services/cart/commerce-errors";
+import { actionWrite } from "../action-write";
+import { Base, type Store } from "../base";
+import type { DialogOptions } from "./dialog-options";
+
+interface DialogContent {
+  title?: string | null;
+  subTitles?: (string | null | undefined)[] | null;
+  additionalMessages?: string[] | null;
+  options?: DialogOptions | null;
+  dialogueCode?: string | null;
+}
+
+/**
+ * The app's two dialogs, one for errors and one for successes. Stores ask for them here; the app
+ * draws whatever this store holds. A new request replaces the dialog before it.
+ */
+export class Messages extends Base implements Store {
+  @observable accessor _showErrorDialog = false;
+  @observable accessor _showSuccessDialog = false;
+  @observable accessor _suppressErrorDialog = false;
+  @observableRef accessor _options: DialogOptions | null | undefined;
+  @observable accessor _title: string | null | undefined;
+  @observableRef accessor _subTitles: DialogContent["subTitles"];
+  @observableRef accessor _additionalMessages: string[] | null | undefined;
+  @observable accessor _showDateTimeSelection: boolean | null | undefined;
+  @observable accessor _showLeadTimeRadioSelection: boolean | null | undefined;
+  @observable accessor _dialogueCode: string | null = null;
+
+  constructor(readonly rootStore: unknown) {
+    super();
+  }
+
+  async reset() {}
+
+  /** A dialog asked for while errors are held back opens when they are let through again. */
+  @computed get showErrorDialog() {
+    return !this._suppressErrorDialog && this._showErrorDialog;
+  }
+
+  @actionWrite set showErrorDialog(show: boolean) {
+    this._showErrorDialog = show;
+    if (!show) this.forgetOptionsNextTurn();
+  }
+
+  @computed get showSuccessDialog() {
+    return this._showSuccessDialog;
+  }
+
+  @actionWrite set showSuccessDialog(show: boolean) {
+    this._showSuccessDialog = show;
+    if (!show) this._options = undefined;
+  }
+
+  @computed get supressErrorDialog() {
+    return this._suppressErrorDialog;
+  }
+
+  @actionWrite set supressErrorDialog(suppress: boolean) {
+    this._suppressErrorDialog = suppress;
+  }
+
+  get dialogOptions() {
+    return this._options;
+  }
+  get title() {
+    return this._title;
+  }
+  get subTitles() {
+    return this._subTitles;
+  }
+  get additionalMessages() {
+    return this._additionalMessages;
+  }
+  get dialogueCode() {
+    return this._dialogueCode;
+  }
+  get showDateTimeSelection() {
+    return Boolean(this._showDateTimeSelection);
+  }
+  get showLeadTimeRadioSelection() {
+    return Boolean(this._showLeadTimeRadioSelection);
+  }
+
+  @computed get customButtonsConfigured() {
+    return Boolean(this._options?.okBtnText || this._options?.cancelBtnText);
+  }
+
+  @action showError(
+    title?: string | null,
+    subTitle?: string | null,
+    additionalMessages?: string[] | null,
+    options?: DialogOptions | null,
+    showDateTimeSelection: boolean | null = false,
+    showLeadTimeRadioSelection: boolean | null = false,
+    dialogueCode: string | null = null,
+  ) {
+    this.fill({ title, subTitles: [subTitle], additionalMessages, options, dialogueCode });
+    this._showDateTimeSelection = showDateTimeSelection;
+    this._showLeadTimeRadioSelection = showLeadTimeRadioSelection;
+    this._showErrorDialog = true;
+  }
+
+  /** Shows what a server's failure says. Nothing of an earlier dialog stays. */
+  showErrorMessage(
+    title: string,
+    failure: unknown,
+    options?: DialogOptions | null,
+    dialogueCode: string | null = null,
+  ) {
+    const errors = parseErrors(failure);
+    const descriptions = errors?.faults?.flatMap(
+      (fault) => fault.faultDescription?.split("|") ?? [],
+    );
+    const unavailable = errors?.unAvailableItems?.map((item) => item.displayName ?? "");
+    this.showError(title, null, unavailable, options, false, false, dialogueCode);
+    runInAction(() => {
+      this._subTitles = descriptions ?? [];
+    });
+  }
+
+  @action showSuccess(
+    title?: string | null,
+    subTitle?: string | null,
+    additionalMessages?: string[] | null,
+    options?: DialogOptions | null,
+    dialogueCode: string | null = null,
+  ) {
+    this.fill({ title, subTitles: [subTitle], additionalMessages, options, dialogueCode });
+    this._showSuccessDialog = true;
+  }
+
+  private fill(content: DialogContent) {
+    this._title = content.title;
+    this._subTitles = content.subTitles;
+    this._additionalMessages = content.additionalMessages;
+    this._options = content.options;
+    this._dialogueCode = content.dialogueCode ?? null;
+  }
+
+  /**
+   * A closing dialog keeps its buttons while it fades. Its button may open the next dialog at
+   * once, whose options then stay.
+   */
+  private forgetOptionsNextTurn() {
+    const closing = this._options;
+    setTimeout(() =>
+      runInAction(() => {
+        if (!this._showErrorDialog && this._options === closing) this._options = undefined;
+      }),
+    );
+  }
+}

@@ -1,0 +1,72 @@
+import type { Store } from "./base";
+import type { Root } from "./root";
+
+/**
+ * The stores that belong to a feature and are created when one of its screens is first needed.
+ * Each feature adds its store's type here, beside the class:
+ *
+ *     declare module "vornix/core/page-stores" {
+ *       interface PageStores {
+ *         restaurant: Restaurant;
+ *       }
+ *     }
+ *
+ * and its way of being made to the list in `features/page-stores.ts`.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: the features fill it
+export interface PageStores {}
+
+export const pageStoreNames = [
+  "restaurant",
+  "delivery",
+  "menuList",
+  "payment",
+  "checkout",
+  "gcCheckout",
+  "curbside",
+  "orderConfirmation",
+  "dineInOrder",
+  "orderStatus",
+  "mobilePay",
+  "payNow",
+  "joinWaitlist",
+  "waitListVisibility",
+  "reservation",
+  "privateDining",
+  "wineList",
+  "wineLocker",
+  "contactUs",
+  "receiptPortal",
+  "liveMusic",
+  "happyHour",
+] as const;
+
+export type PageStoreName = (typeof pageStoreNames)[number];
+
+/** What the root store asks of the menu store when the app returns or the phone reports. */
+interface MenuEvents {
+  fetchTimes?(): Promise<unknown>;
+  validateGeoFence?(event: unknown, region: unknown): unknown;
+  handleOnDeviceNotification?(): unknown;
+}
+
+/** What a slot of the root store holds: nothing until a screen key creates its store. */
+export type Slot<Name extends string> =
+  (Name extends keyof PageStores ? PageStores[Name] : Store & MenuEvents) | null;
+
+/** The screen family that a store is made for; stores read the flags that concern them. */
+export interface StoreFlags {
+  fromConfirmation?: boolean;
+  fromRestDetails?: boolean;
+  fromLocationSearch?: boolean;
+  fromPrivateDining?: boolean;
+  fromMyAccount?: boolean;
+  fromEclub?: boolean;
+  fromMenuList?: boolean;
+  isTogo?: boolean;
+}
+
+/** How each store is made. A feature that is not built yet has none, and its slot stays empty. */
+export type StoreFactories = {
+  [Name in PageStoreName]?: (root: Root, flags: StoreFlags) => NonNullable<Slot<Name>>;
+};

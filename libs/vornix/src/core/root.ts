@@ -1,0 +1,300 @@
+import { action, computed, observable, observableRef, runInAction } from "mobx";
+import { clearExpiredCacheEntries } from "vornix/api/cache/response-cache";
+import { BrandRules } from "vornix/foundation/brand-rules";
+import { actionWrite } from "./action-write";
+import { Base, type Store } from "./base";
+import { Common } from "./common/common";
+import { Messages } from "./messages/messages";
+import { Network } from "./network/network";
+import {
+  type PageStoreName,
+  pageStoreNames,
+  type Slot,
+  type StoreFactories,
+  type StoreFlags,
+} from "./page-stores";
+import type { NotificationType, PlatformUtil } from "./platform-util";
+import { returnToForeground } from "./return-to-foreground";
+import { refreshKeys, screenKeys } from "./screen-keys";
+import { User } from "./user/user";
+
+export interface AppLayout {
+  width: number;
+  height: number;
+  keyboardShown?: boolean;
+}
+
+/**
+ * The one store that owns every other store, the platform bridge and a few values of the whole
+ * app. It makes page stores when a screen asks for them by its key, runs their life cycle, and
+ * starts them anew when the app reloads.
+ */
+export class Root extends Base {
+  /** An error that the app shows once after it has started. */
+  @observableRef accessor error: Error | null = null;
+  /** Why the last reload failed; the app's error view shows it and offers a fresh start. */
+  @observableRef accessor reloadFailure: unknown = null;
+
+  @actionWrite @observable accessor refreshInProgress = false;
+  @actionWrite @observable accessor initInProgress = false;
+  @actionWrite @observable accessor reloadInProgress = false;
+
+  @actionWrite @observable accessor winWidth: number | undefined;
+  @actionWrite @observable accessor winHeight: number | undefined;
+  @actionWrite @observable accessor keyboardShow: boolean | undefined;
+  /** The concept code that picks pictures and icons. */
+  @actionWrite @observable accessor styleCode: string | undefined;
+  @actionWrite @observable accessor lastPauseTimeStamp: number | null = null;
+  @actionWrite @observable accessor showLocationPermissionPopup = false;
+  @observable accessor _timeSinceStartup: number | undefined;
+  private _marketingCloudVisitorId: string | undefined;
+  private _applicationVersion = "";
+
+  appMessages: Messages;
+  common: Common;
+  network: Network;
+  user: User;
+
+  /** The only slot that screens observe: they follow the menu store when it is replaced. */
+  @observableRef accessor menuList: Slot<"menuList"> = null;
+  restaurant: Slot<"restaurant"> = null;
+  delivery: Slot<"delivery"> = null;
+  payment: Slot<"payment"> = null;
+  checkout: Slot<"checkout"> = null;
+  gcCheckout: Slot<"gcCheckout"> = null;
+  curbside: Slot<"curbside"> = null;
+  orderConfirmation: Slot<"orderConfirmation"> = null;
+  dineInOrder: Slot<"dineInOrder"> = null;
+  orderStatus: Slot<"orderStatus"> = null;
+  mobilePay: Slot<"mobilePay"> = null;
+  payNow: Slot<"payNow"> = null;
+  joinWaitlist: Slot<"joinWaitlist"> = null;
+  waitListVisibility: Slot<"waitListVisibility"> = null;
+  reservation: Slot<"reservation"> = null;
+  privateDining: Slot<"privateDining"> = null;
+  wineList: Slot<"wineList"> = null;
+  wineLocker: Slot<"wineLocker"> = null;
+  contactUs: Slot<"contactUs"> = null;
+  receiptPortal: Slot<"receiptPortal"> = null;
+  liveMusic: Slot<"liveMusic"> = null;
+  happyHour: Slot<"happyHour"> = null;
+
+  /** The running `init()`, for callers that come while it runs. */
+  private initRun: Promise<void> | null = null;
+  /** Counts the fresh starts: work begun before the last one no longer touches the flags. */
+  private generation = 0;
+
+  constructor(
+    readonly platformUtil: PlatformUtil,
+    private readonly factories: StoreFactories = {},
+  ) {
+    super();
+    this.appMessages = new Messages(this);
+    this.common = new Common(this);
+    this.network = new Network(this);
+    this.user = new User(this);
+  }
+
+  @computed get isMobile() {
+    return this.winWidth !== undefined && this.winWidth < 768;
+  }
+
+  @computed get acceptClientType() {
+    return this.isMobile ? "mobile-togo-tokenizecard" : "desktop-togo-tokenizecard";
+  }
+
+  @computed get orientation() {
+    return (this.winWidth ?? 0) > (this.winHeight ?? 0) ? "LANDSCAPE" : "PORTRAIT";
+  }
+
+  @computed get isWineListAvailable() {
+    return Boolean(BrandRules.isWineListAvailable(this.conceptCode));
+  }
+
+  @computed get isWineLockerAvailable() {
+    return Boolean(BrandRules.isWineLockerAvailable(this.conceptCode));
+  }
+
+  @computed get timeSinceStartup() {
+    return this._timeSinceStartup ?? 0;
+  }
+
+  @actionWrite set timeSinceStartup(milliseconds: number) {
+    this._timeSinceStartup = milliseconds;
+  }
+
+  get applicationVersion() {
+    return this._applicationVersion;
+  }
+
+  marketingCloudVisitorId() {
+    return this._marketingCloudVisitorId;
+  }
+
+  private get conceptCode() {
+    return this.common.appAttributes?.currentConceptCode;
+  }
+
+  /** Loads every store there is; a call made meanwhile waits for the same run. */
+  init(): Promise<void> {
+    this._applicationVersion = this.platformUtil.getApplicationVersion();
+    if (this.initRun) return this.initRun;
+    if (this.initInProgress) return Promise.resolve();
+    const run = this.fanOut("initInProgress", async () => {
+      const loads = this.start(this.filledStores());
+      await clearExpiredCacheEntries(this.platformUtil);
+      await loads;
+    }).finally(() => {
+      if (this.initRun === run) this.initRun = null;
+    });
+    this.initRun = run;
+    return run;
+  }
+
+  /** Creates what the screens of a key need, and loads it. Any other text creates nothing. */
+  async initComponent(key: string, reinit = false, reuse = true) {
+    const toRun: Store[] = [];
+    for (const { name, rule, flags, wanted } of screenKeys[key] ?? []) {
+      if (wanted && !wanted(this)) continue;
+      const kept = this[name];
+      if (!kept || (rule.replaceable && !reuse)) {
+        const created = this.create(name, flags);
+        if (created) toRun.push(created);
+      } else if (rule.rerunnable && reinit) toRun.push(kept);
+    }
+    if (toRun.length) await this.fanOut("initInProgress", () => this.start(toRun));
+  }
+
+  /** Creates missing stores of a key and refreshes those. */
+  async refreshComponent(key: string) {
+    const created = (refreshKeys[key] ?? [])
+      .filter((name) => !this[name])
+      .map((name) => this.create(name))
+      .filter((store) => store !== null);
+    if (!created.length || this.refreshInProgress || this.initInProgress) return;
+    await this.fanOut("refreshInProgress", () =>
+      Promise.all(created.map((store) => store.refresh?.())),
+    );
+  }
+
+  refresh() {
+    return this.fanOut("refreshInProgress", () =>
+      Promise.all(this.filledStores().map((store) => store.refresh?.())),
+    );
+  }
+
+  async reset() {
+    if (this.refreshInProgress) return;
+    await this.fanOut(
+      "refreshInProgress",
+      () => Promise.all(this.filledStores().map((store) => store.reset())),
+      false,
+    );
+  }
+
+  /** Drops every store but the network's, and makes the first ones anew, not loaded yet. */
+  @action clearAll() {
+    this.generation += 1;
+    this.initRun = null;
+    this.initInProgress = false;
+    this.refreshInProgress = false;
+    this.reloadFailure = null;
+    for (const store of this.filledStores()) if (store !== this.network) void store.dispose();
+    for (const name of pageStoreNames) this[name] = null;
+    this.appMessages = new Messages(this);
+    this.common = new Common(this);
+    this.user = new User(this);
+    this.create("joinWaitlist");
+  }
+
+  /** Starts the app's state anew. A second call while one runs does nothing. */
+  async reloadApp(options?: { disableAutoLogin?: boolean }) {
+    if (this.reloadInProgress) return;
+    if (options?.disableAutoLogin) this.user.loginModal.disableAutoLogin = true;
+    this.reloadInProgress = true;
+    try {
+      this.clearAll();
+      await this.init();
+      await this.initComponent("DOVU");
+      this.lastPauseTimeStamp = null;
+    } catch (failure) {
+      runInAction(() => {
+        this.reloadFailure = failure;
+      });
+      throw failure;
+    } finally {
+      this.reloadInProgress = false;
+    }
+  }
+
+  /** Acts on each change of the app's state by the time it was away. */
+  onStateChange(state: string) {
+    return returnToForeground(this, state);
+  }
+
+  @action onAppLayout(layout?: AppLayout) {
+    if (!layout) return;
+    this.winHeight = layout.height;
+    this.winWidth = layout.width;
+    if (layout.keyboardShown !== undefined) this.keyboardShow = layout.keyboardShown;
+  }
+
+  onGeoFenceStateChange(event: unknown, region: unknown) {
+    return this.menuList?.validateGeoFence?.(event, region);
+  }
+
+  onDeviceNotification(_notification?: NotificationType) {
+    return this.menuList?.handleOnDeviceNotification?.();
+  }
+
+  @action showError(error?: Error | null) {
+    if (error) this.error = error;
+  }
+
+  @action clearError() {
+    this.error = null;
+  }
+
+  private filledStores(): Store[] {
+    const first = [this.appMessages, this.common, this.network, this.user];
+    const pages = pageStoreNames.map((name) => this[name]).filter((store) => store !== null);
+    return [...first, ...pages];
+  }
+
+  /** Puts a new store into its slot. The one it replaces ends, once it has saved its state. */
+  private create(name: PageStoreName, flags: StoreFlags = {}): Store | null {
+    const created = this.factories[name]?.(this, flags) ?? null;
+    if (!created) return null;
+    void this[name]?.dispose();
+    runInAction(() => {
+      Object.assign(this, { [name]: created });
+    });
+    return created;
+  }
+
+  private start(stores: Store[]) {
+    return Promise.all(
+      stores.map((store) => {
+        store.setupReactions?.();
+        return store.init?.();
+      }),
+    );
+  }
+
+  /** Raises a flag while many stores work at once, and then reads the visitor id again. */
+  private async fanOut(
+    flag: "initInProgress" | "refreshInProgress",
+    work: () => Promise<unknown>,
+    readVisitorId = true,
+  ) {
+    const { generation } = this;
+    this[flag] = true;
+    try {
+      await work();
+      if (readVisitorId)
+        this._marketingCloudVisitorId = await this.platformUtil.getMarketingCloudId();
+    } finally {
+      if (generation === this.generation) this[flag] = false;
+    }
+  }
+}

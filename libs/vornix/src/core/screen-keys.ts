@@ -1,0 +1,114 @@
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import type { PageStoreName, StoreFlags } from "./page-stores";
+import type { Root } from "./root";
+
+/** When a screen key creates a store, keeps it, or runs an existing one again. */
+export interface CreationRule {
+  /** Without `reuse`, an existing store is replaced by a new one. */
+  replaceable: boolean;
+  /** With `reinit`, a kept store runs again. */
+  rerunnable: boolean;
+}
+
+const reusable: CreationRule = { replaceable: true, rerunnable: true };
+const reusableNoRerun: CreationRule = { replaceable: true, rerunnable: false };
+const missingOnly: CreationRule = { replaceable: false, rerunnable: false };
+const missingRerun: CreationRule = { replaceable: false, rerunnable: true };
+
+export interface KeyedStore {
+  name: PageStoreName;
+  rule: CreationRule;
+  flags?: StoreFlags;
+  /** Read when the key runs; a store that isn't wanted is neither created nor run again. */
+  wanted?: (root: Root) => boolean;
+}
+
+const menuList = (flag?: keyof StoreFlags, rule = reusable): KeyedStore => ({
+  name: "menuList",
+  rule,
+  flags: flag && { [flag]: true },
+});
+const restaurant: KeyedStore = { name: "restaurant", rule: reusable };
+const payment: KeyedStore = { name: "payment", rule: missingOnly };
+const joinWaitlist: KeyedStore = { name: "joinWaitlist", rule: missingOnly };
+
+const isDineInPreOrder = (root: Root) =>
+  root.user.sessionDetails?.orderContext?.orderTypeValue === ORDER_TYPES.ORDER_AHEAD;
+
+/** The stores that each family of screens needs, in the order in which they are made. */
+export const screenKeys: Record<string, KeyedStore[]> = {
+  Checkout: [payment, { name: "checkout", rule: reusable }],
+  GCCheckout: [payment, { name: "gcCheckout", rule: reusable }],
+  MobilePay: [payment, { name: "mobilePay", rule: reusable }],
+  Curbside: [{ name: "curbside", rule: reusable }],
+  Menu: [menuList("fromMenuList"), restaurant, { name: "dineInOrder", rule: missingOnly }],
+  // The whole app, asked for after each start and reload.
+  DOVU: [
+    joinWaitlist,
+    restaurant,
+    menuList(),
+    { name: "payment", rule: reusable },
+    { name: "curbside", rule: reusable },
+    { name: "reservation", rule: missingOnly },
+    { name: "wineList", rule: missingRerun, wanted: (root) => root.isWineListAvailable },
+    { name: "wineLocker", rule: missingRerun, wanted: (root) => root.isWineLockerAvailable },
+    { name: "dineInOrder", rule: missingRerun, wanted: isDineInPreOrder },
+    { name: "delivery", rule: missingOnly, flags: { isTogo: true } },
+  ],
+  Delivery: [{ name: "delivery", rule: reusable, flags: { isTogo: false } }],
+  ToGoDelivery: [{ name: "delivery", rule: reusable, flags: { isTogo: true } }],
+  WaitListVisibility: [{ name: "waitListVisibility", rule: reusable }],
+  OrderConfirmation: [
+    { name: "orderConfirmation", rule: reusable },
+    menuList("fromConfirmation"),
+    restaurant,
+  ],
+  RestaurantDetails: [
+    menuList("fromRestDetails", missingOnly),
+    { name: "restaurant", rule: missingOnly },
+    joinWaitlist,
+  ],
+  JoinWaitlist: [joinWaitlist],
+  ContactUs: [
+    menuList("fromMyAccount", reusableNoRerun),
+    restaurant,
+    { name: "contactUs", rule: missingOnly },
+  ],
+  Reservations: [{ name: "reservation", rule: missingOnly }],
+  LocationSearch: [
+    menuList("fromLocationSearch"),
+    restaurant,
+    { ...joinWaitlist, flags: { fromLocationSearch: true } },
+  ],
+  DineInOrder: [
+    { name: "dineInOrder", rule: missingOnly },
+    menuList("fromConfirmation"),
+    restaurant,
+  ],
+  OrderStatus: [{ name: "orderStatus", rule: reusable }],
+  PayNow: [{ name: "payNow", rule: reusable }],
+  MyAccount: [menuList("fromMyAccount"), { name: "payment", rule: reusable }, restaurant],
+  Eclub: [menuList("fromEclub"), restaurant],
+  PrivateDining: [
+    { name: "privateDining", rule: reusable },
+    menuList("fromPrivateDining"),
+    restaurant,
+  ],
+  ReceiptPortal: [
+    menuList("fromMyAccount", reusableNoRerun),
+    { name: "receiptPortal", rule: reusable },
+    restaurant,
+  ],
+  LiveMusic: [{ name: "liveMusic", rule: reusable }, menuList("fromPrivateDining"), restaurant],
+  HappyHour: [{ name: "happyHour", rule: reusable }, menuList("fromMyAccount"), restaurant],
+};
+
+/** The stores that a lighter refresh creates, with no flag set, when they are missing. */
+export const refreshKeys: Record<string, PageStoreName[]> = {
+  Checkout: ["payment", "checkout"],
+  GCCheckout: ["payment", "gcCheckout"],
+  MobilePay: ["payment", "mobilePay"],
+  Menu: ["menuList", "restaurant"],
+  Curbside: ["curbside"],
+  DOVU: ["menuList", "restaurant"],
+};
