@@ -1,0 +1,27 @@
+import { processColor } from "react-native";
+import { entry, type Table } from "./scale";
+
+/** Looks up a flat token ("themeGrey") or a step of a scale ("secondary.300"). */
+export function colorEntry(colors: Table, name: string): unknown {
+  const flat = entry(colors, name);
+  if (flat !== undefined) return flat;
+  const dot = name.indexOf(".");
+  const scale = dot > 0 ? entry(colors, name.slice(0, dot)) : undefined;
+  return typeof scale === "object" ? entry(scale as Table, name.slice(dot + 1)) : undefined;
+}
+
+/**
+ * Follows a colour's name, alias by alias, to the literal behind it. A name that the theme lacks
+ * gives nothing, and so does a circle of aliases.
+ */
+export function literalColor(colors: Table, name: unknown): string | undefined {
+  let color = name;
+  for (let hops = 0; hops < 10 && typeof color === "string"; hops++) {
+    const next = colorEntry(colors, color);
+    // "red" is a colour of its own as well as the name of a scale.
+    if (typeof next !== "string") return processColor(color) == null ? undefined : color;
+    if (next === color) return color;
+    color = next;
+  }
+  return undefined;
+}

@@ -1,0 +1,30 @@
+import { kitTheme } from "./kit-theme";
+import type { Platform, Setting } from "./setting";
+import type { Theme } from "./theme-types";
+
+type Table = Readonly<Record<string, unknown>>;
+
+const isTable = (value: unknown): value is Table => typeof value === "object" && value !== null;
+
+/** Lays the sections of a theme over the kit's: a scale keeps the steps that the theme lacks. */
+function layOver(lower: Table, upper: Table): Table {
+  const merged: Record<string, unknown> = { ...lower };
+  for (const [name, value] of Object.entries(upper)) {
+    const below = lower[name];
+    if (value !== undefined)
+      merged[name] = isTable(value) && isTable(below) ? layOver(below, value) : value;
+  }
+  return merged;
+}
+
+/** Fills what a theme leaves out with the kit's own theme. */
+export function completeTheme(theme: Theme, platform: Platform): Setting["theme"] {
+  const { web, components = {}, shadows, ...sections } = theme;
+  const complete = layOver(layOver(kitTheme, sections), (platform === "web" && web) || {});
+  return {
+    ...(complete as unknown as Setting["theme"]),
+    components,
+    // A shadow is one thing: merged with another it would be neither.
+    shadows: { ...kitTheme.shadows, ...shadows },
+  };
+}

@@ -1,0 +1,61 @@
+import { chooseFont } from "./fonts";
+import type { Setting } from "./setting";
+
+type Values = Record<string, unknown>;
+
+/** What the native element of a kind can draw. */
+export type Surface = "view" | "text" | "image";
+
+const edges = ["Top", "Right", "Bottom", "Left"];
+const groups: readonly [whole: string, parts: readonly string[]][] = [
+  ["margin", edges.map((edge) => `margin${edge}`)],
+  ["padding", edges.map((edge) => `padding${edge}`)],
+  ["borderWidth", edges.map((edge) => `border${edge}Width`)],
+  ["borderColor", edges.map((edge) => `border${edge}Color`)],
+  [
+    "borderRadius",
+    ["TopLeft", "TopRight", "BottomLeft", "BottomRight"].map((corner) => `border${corner}Radius`),
+  ],
+];
+
+const isTextOnly = /^(color|font|letter|line|text|user)/;
+const isDrawingOnly = /^(fill|stroke)$/;
+
+/** Writes four equal sides as one: phones draw an even border faster, and rounder. */
+function joinSides(style: Values) {
+  for (const [whole, parts] of groups) {
+    const first = style[parts[0]];
+    if (first === undefined || parts.some((part) => style[part] !== first)) continue;
+    for (const part of parts) delete style[part];
+    style[whole] = first;
+  }
+}
+
+function finishText(style: Values, setting: Setting) {
+  const { fontFamily, fontWeight, fontStyle, ...rest } = style;
+  const weight = typeof fontWeight === "number" ? fontWeight : 400;
+  const finished: Values = {
+    ...rest,
+    ...chooseFont(fontFamily as string | undefined, weight, fontStyle === "italic", setting),
+  };
+  const { fontSize, lineHeight } = finished;
+  // A line lower than its letters would cut them.
+  if (typeof fontSize === "number" && typeof lineHeight === "number" && lineHeight < fontSize)
+    finished.lineHeight = fontSize;
+  return finished;
+}
+
+/** Turns the sum of all layers into the style of a native element. */
+export function finishStyle(layered: Values, surface: Surface, setting: Setting): Values {
+  const { shadow, whiteSpace, textOverflow, ...own } = layered;
+  const all: Values = { ...(shadow as object | null), ...own };
+  if (setting.platform === "web") Object.assign(all, { whiteSpace, textOverflow });
+  let style: Values = {};
+  for (const name in all) {
+    const isDrawn = !isDrawingOnly.test(name) && (surface === "text" || !isTextOnly.test(name));
+    if (isDrawn && all[name] != null) style[name] = all[name];
+  }
+  if (surface === "text") style = finishText(style, setting);
+  joinSides(style);
+  return style;
+}

@@ -1,0 +1,50 @@
+import { withoutQuotes } from "./scale";
+
+const alignments = { start: "flex-start", end: "flex-end", left: "flex-start", right: "flex-end" };
+
+/** Words of CSS that have a word of the phone's own. */
+const translations: Record<string, Record<string, string>> = {
+  alignContent: alignments,
+  alignItems: alignments,
+  alignSelf: alignments,
+  justifyContent: alignments,
+  textAlign: {
+    start: "left",
+    normal: "left",
+    "flex-start": "left",
+    end: "right",
+    "flex-end": "right",
+  },
+  display: { initial: "flex", block: "flex" },
+};
+
+const boxAlignments = ["flex-start", "flex-end", "center", "stretch"];
+const distributions = ["space-between", "space-around", "space-evenly"];
+
+/** What a phone accepts: it fails on some other words and complains of all. */
+const accepted: Record<string, readonly string[]> = {
+  alignContent: [...boxAlignments, ...distributions],
+  alignItems: [...boxAlignments, "baseline"],
+  alignSelf: [...boxAlignments, "baseline", "auto"],
+  borderStyle: ["solid", "dotted", "dashed"],
+  display: ["flex", "none"],
+  flexDirection: ["row", "column", "row-reverse", "column-reverse"],
+  flexWrap: ["wrap", "nowrap", "wrap-reverse"],
+  fontStyle: ["normal", "italic"],
+  justifyContent: ["flex-start", "flex-end", "center", ...distributions],
+  overflow: ["visible", "hidden", "scroll"],
+  position: ["relative", "absolute", "static"],
+  textAlign: ["auto", "left", "right", "center", "justify"],
+  textDecorationLine: ["none", "underline", "line-through", "underline line-through"],
+  textDecorationStyle: ["solid", "double", "dotted", "dashed"],
+  textTransform: ["none", "capitalize", "uppercase", "lowercase"],
+};
+
+/** Turns a word as browsers know it into the one that phones accept, or into nothing. */
+export function phoneKeyword(property: string, given: unknown): unknown {
+  const value = withoutQuotes(given);
+  if (typeof value !== "string") return value;
+  const word = translations[property]?.[value] ?? value;
+  const words = accepted[property];
+  return !words || words.includes(word) ? word : undefined;
+}

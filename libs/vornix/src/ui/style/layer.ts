@@ -1,0 +1,93 @@
+import { StyleSheet } from "react-native";
+import { atBreakpoint, type Setting } from "./setting";
+import { type States, stateBlocks } from "./states";
+import { styleKeys } from "./style-keys";
+import type { StyleRecord } from "./style-types";
+import { readNativeValue, readValue } from "./values";
+
+type Values = Record<string, unknown>;
+
+/** What one style record comes to on one platform, at one breakpoint and in one state. */
+export interface Layer {
+  /** Native style properties; `null` takes away what a lower layer gives. */
+  style: Values;
+  /** Props with a meaning for the element itself. */
+  props: Values;
+  label?: Layer;
+  /** States in which the record would look different. */
+  reacts: States;
+}
+
+const responsiveProps = new Set(["direction", "noOfLines", "size", "space"]);
+
+/** Lays one layer over another. */
+export function layOver(lower: Layer | undefined, upper: Layer): Layer {
+  if (!lower) return upper;
+  return {
+    style: { ...lower.style, ...upper.style },
+    props: { ...lower.props, ...upper.props },
+    label: upper.label ? layOver(lower.label, upper.label) : lower.label,
+    reacts: lower.reacts | upper.reacts,
+  };
+}
+
+/** Writes a value into all properties that a prop sets, unless a narrower prop has set them. */
+function write(style: Values, strengths: Values, sets: readonly string[], value: unknown) {
+  for (const property of sets) {
+    if ((strengths[property] as number) < sets.length) continue;
+    strengths[property] = sets.length;
+    style[property] = value;
+  }
+}
+
+function readNativeStyle(given: object, setting: Setting, style: Values) {
+  const strengths: Values = {};
+  const native = StyleSheet.flatten(given) as Values;
+  for (const name in native) {
+    const key = styleKeys[name];
+    if (!key) {
+      if (setting.platform === "web") style[name] = native[name];
+      continue;
+    }
+    const value = readNativeValue(key.kind, native[name], setting, key.sets[0]);
+    if (value !== undefined) write(style, strengths, key.sets, value);
+  }
+}
+
+/** Reads the values of a record without its blocks. */
+function readPlain(record: StyleRecord, setting: Setting): Layer {
+  const layer: Layer = { style: {}, props: {}, reacts: 0 };
+  const strengths: Values = {};
+  for (const [name, given] of Object.entries(record)) {
+    const key = styleKeys[name];
+    if (key) {
+      const value = readValue(key.kind, given, setting, key.sets[0]);
+      if (value !== undefined) write(layer.style, strengths, key.sets, value);
+    } else if (given !== undefined && name !== "style" && !name.startsWith("_")) {
+      const value = responsiveProps.has(name) ? atBreakpoint(given, setting.breakpoint) : given;
+      if (value !== undefined) layer.props[name] = value;
+    }
+  }
+  if (record.style) readNativeStyle(record.style, setting, layer.style);
+  if (record._text) layer.label = readLayer(record._text, setting, 0);
+  return layer;
+}
+
+/**
+ * Reads a record: its plain values, over them the block of the platform, and over both the blocks
+ * of the states that hold.
+ */
+export function readLayer(record: StyleRecord, setting: Setting, states: States): Layer {
+  const platformBlock = record[`_${setting.platform}`];
+  const blocks = platformBlock ? [record, platformBlock] : [record];
+  let layer = readPlain(record, setting);
+  if (platformBlock) layer = layOver(layer, readPlain(platformBlock, setting));
+  for (const { state, block } of stateBlocks) {
+    for (const { [block]: stateBlock } of blocks) {
+      if (!stateBlock) continue;
+      if (states & state) layer = layOver(layer, readLayer(stateBlock, setting, 0));
+      layer.reacts |= state;
+    }
+  }
+  return layer;
+}

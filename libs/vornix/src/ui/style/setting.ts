@@ -1,0 +1,29 @@
+import type { Breakpoint, Responsive } from "./style-types";
+import type { Theme } from "./theme-types";
+
+export type Platform = "ios" | "android" | "web";
+
+/** What styles are resolved for. */
+export interface Setting {
+  theme: Required<Omit<Theme, "web" | "config">>;
+  platform: Platform;
+  breakpoint: Breakpoint;
+  /** Tells whether a face can be drawn. */
+  hasFace: (face: string) => boolean;
+}
+
+export const breakpoints: readonly Breakpoint[] = ["base", "sm", "md", "lg", "xl"];
+
+const isRecord = (value: object) => breakpoints.some((name) => name in value);
+
+/** The value that holds at a breakpoint: that of the widest step at or below it. */
+export function atBreakpoint<Value>(value: Responsive<Value>, breakpoint: Breakpoint) {
+  if (typeof value !== "object" || value === null) return value as Value;
+  const isList = Array.isArray(value);
+  if (!isList && !isRecord(value)) return value as Value;
+  for (let step = breakpoints.indexOf(breakpoint); step >= 0; step--) {
+    const found = (value as Record<string, Value>)[isList ? step : breakpoints[step]];
+    if (found !== undefined) return found;
+  }
+  return undefined;
+}

@@ -1,0 +1,41 @@
+import type { ElementKind } from "./element-kind";
+import { entry } from "./scale";
+import type { KitProps, StyleRecord } from "./style-types";
+import type { ComponentTheme, SlotProps } from "./theme-types";
+
+/** What the name of a variant stands for. */
+export interface Slots {
+  /** Tells apart what functions return; records are known by their name. */
+  key: string;
+  /** A slot may name another one to stand on; that one comes first. */
+  records: readonly StyleRecord[];
+}
+
+const MOST_SLOTS = 4;
+
+/** Finds the records of a variant, calling the theme's functions with the element's props. */
+export function findSlots(
+  kind: ElementKind,
+  theme: ComponentTheme | undefined,
+  variant: string | undefined,
+  props: KitProps,
+): Slots {
+  const records: StyleRecord[] = [];
+  let key = "";
+  let name = variant;
+  while (name && records.length < MOST_SLOTS) {
+    key += `\n${name}`;
+    const own = entry(kind.look.variants, name) as StyleRecord | undefined;
+    let slot = entry(theme?.variants, name);
+    if (typeof slot === "function") {
+      slot = slot(props as SlotProps);
+      key += JSON.stringify(slot);
+    }
+    const next: string | undefined =
+      typeof slot === "object" ? (slot as StyleRecord).variant : undefined;
+    if (typeof slot === "object") records.unshift(slot as StyleRecord);
+    if (own) records.unshift(own);
+    name = next === name ? undefined : next;
+  }
+  return { key, records };
+}

@@ -1,0 +1,25 @@
+import type { StateName } from "./style-types";
+
+/** The states of an element, weakest first: the block of a later one lies over those before it. */
+const names: readonly StateName[] = [
+  "hover",
+  "focus",
+  "focusVisible",
+  "checked",
+  "expanded",
+  "invalid",
+  "pressed",
+  "disabled",
+];
+
+/** Any number of states in one number, so that they are quick to compare. */
+export type States = number;
+
+export const State = Object.fromEntries(names.map((name, index) => [name, 1 << index])) as Record<
+  StateName,
+  States
+>;
+
+export const stateBlocks = names.map(
+  (name) => ({ state: State[name], block: `_${name}` }) as const,
+);

@@ -1,0 +1,221 @@
+/** How the value of a style prop is read: which scale it goes through, and what it may be. */
+export type ValueKind =
+  | "space"
+  | "size"
+  | "color"
+  | "radius"
+  | "points"
+  | "fontSize"
+  | "lineHeight"
+  | "letterSpacing"
+  | "fontFamily"
+  | "fontWeight"
+  | "shadow"
+  | "keyword"
+  | "css";
+
+export interface StyleKey<Kind extends ValueKind = ValueKind> {
+  kind: Kind;
+  /** The native style properties that it sets. Of two props, the one that sets fewer is the stronger. */
+  sets: readonly string[];
+}
+
+const sides = (start: string, end = "") =>
+  ["Top", "Right", "Bottom", "Left"].map((side) => start + side + end);
+const corners = (...names: string[]) => names.map((corner) => `border${corner}Radius`);
+
+function keys<Kind extends ValueKind, Name extends string>(
+  kind: Kind,
+  names: Record<Name, readonly string[]>,
+) {
+  const entries = Object.entries<readonly string[]>(names);
+  return Object.fromEntries(
+    entries.map(([name, sets]) => [name, { kind, sets: sets.length ? sets : [name] }]),
+  ) as Record<Name, StyleKey<Kind>>;
+}
+
+/** Style props that keep their name. */
+function same<Kind extends ValueKind, Name extends string>(kind: Kind, ...names: Name[]) {
+  return keys(kind, Object.fromEntries(names.map((name) => [name, []])) as never) as Record<
+    Name,
+    StyleKey<Kind>
+  >;
+}
+
+const margins = sides("margin");
+const paddings = sides("padding");
+const borderWidths = sides("border", "Width");
+const allCorners = corners("TopLeft", "TopRight", "BottomRight", "BottomLeft");
+const topCorners = corners("TopLeft", "TopRight");
+const bottomCorners = corners("BottomLeft", "BottomRight");
+const leftCorners = corners("TopLeft", "BottomLeft");
+const rightCorners = corners("TopRight", "BottomRight");
+
+/** Every style prop of the kit. Aliases differ in name only, so they lead to the same properties. */
+const table = {
+  ...keys("space", {
+    m: margins,
+    margin: margins,
+    mx: ["marginLeft", "marginRight"],
+    marginX: ["marginLeft", "marginRight"],
+    marginHorizontal: ["marginLeft", "marginRight"],
+    my: ["marginTop", "marginBottom"],
+    marginY: ["marginTop", "marginBottom"],
+    marginVertical: ["marginTop", "marginBottom"],
+    mt: ["marginTop"],
+    marginTop: [],
+    mr: ["marginRight"],
+    marginRight: [],
+    me: ["marginRight"],
+    marginEnd: ["marginRight"],
+    mb: ["marginBottom"],
+    marginBottom: [],
+    ml: ["marginLeft"],
+    marginLeft: [],
+    ms: ["marginLeft"],
+    marginStart: ["marginLeft"],
+    p: paddings,
+    padding: paddings,
+    px: ["paddingLeft", "paddingRight"],
+    paddingX: ["paddingLeft", "paddingRight"],
+    paddingHorizontal: ["paddingLeft", "paddingRight"],
+    py: ["paddingTop", "paddingBottom"],
+    paddingY: ["paddingTop", "paddingBottom"],
+    paddingVertical: ["paddingTop", "paddingBottom"],
+    pt: ["paddingTop"],
+    paddingTop: [],
+    pr: ["paddingRight"],
+    paddingRight: [],
+    pe: ["paddingRight"],
+    paddingEnd: ["paddingRight"],
+    pb: ["paddingBottom"],
+    paddingBottom: [],
+    pl: ["paddingLeft"],
+    paddingLeft: [],
+    ps: ["paddingLeft"],
+    paddingStart: ["paddingLeft"],
+    gap: ["rowGap", "columnGap"],
+    rowGap: [],
+    columnGap: [],
+    inset: ["top", "right", "bottom", "left"],
+    top: [],
+    right: [],
+    bottom: [],
+    left: [],
+  }),
+  ...keys("size", {
+    boxSize: ["width", "height"],
+    w: ["width"],
+    width: [],
+    h: ["height"],
+    height: [],
+    minW: ["minWidth"],
+    minWidth: [],
+    minH: ["minHeight"],
+    minHeight: [],
+    maxW: ["maxWidth"],
+    maxWidth: [],
+    maxH: ["maxHeight"],
+    maxHeight: [],
+    flexBasis: [],
+  }),
+  ...keys("color", {
+    color: [],
+    textColor: ["color"],
+    bg: ["backgroundColor"],
+    bgColor: ["backgroundColor"],
+    background: ["backgroundColor"],
+    backgroundColor: [],
+    borderColor: sides("border", "Color"),
+    borderTopColor: [],
+    borderRightColor: [],
+    borderBottomColor: [],
+    borderLeftColor: [],
+    textDecorationColor: [],
+    textShadowColor: [],
+    shadowColor: [],
+    tintColor: [],
+    fill: [],
+    stroke: [],
+  }),
+  ...keys("radius", {
+    rounded: allCorners,
+    borderRadius: allCorners,
+    roundedTop: topCorners,
+    borderTopRadius: topCorners,
+    roundedBottom: bottomCorners,
+    borderBottomRadius: bottomCorners,
+    roundedLeft: leftCorners,
+    borderLeftRadius: leftCorners,
+    roundedRight: rightCorners,
+    borderRightRadius: rightCorners,
+    roundedTopLeft: ["borderTopLeftRadius"],
+    borderTopLeftRadius: [],
+    roundedTopRight: ["borderTopRightRadius"],
+    borderTopRightRadius: [],
+    roundedBottomLeft: ["borderBottomLeftRadius"],
+    borderBottomLeftRadius: [],
+    roundedBottomRight: ["borderBottomRightRadius"],
+    borderBottomRightRadius: [],
+  }),
+  ...keys("points", {
+    border: borderWidths,
+    borderWidth: borderWidths,
+    borderTop: ["borderTopWidth"],
+    borderTopWidth: [],
+    borderRight: ["borderRightWidth"],
+    borderRightWidth: [],
+    borderBottom: ["borderBottomWidth"],
+    borderBottomWidth: [],
+    borderLeft: ["borderLeftWidth"],
+    borderLeftWidth: [],
+    textShadowRadius: [],
+    shadowRadius: [],
+  }),
+  ...same("fontSize", "fontSize"),
+  ...same("lineHeight", "lineHeight"),
+  ...same("letterSpacing", "letterSpacing"),
+  ...same("fontFamily", "fontFamily"),
+  ...same("fontWeight", "fontWeight"),
+  ...same("shadow", "shadow"),
+  ...keys("keyword", {
+    flexDir: ["flexDirection"],
+    d: ["display"],
+    textDecoration: ["textDecorationLine"],
+    txtDecor: ["textDecorationLine"],
+  }),
+  ...same(
+    "keyword",
+    ...(["alignContent", "alignItems", "alignSelf", "aspectRatio", "borderStyle"] as const),
+    ...(["display", "elevation", "flex", "flexDirection", "flexGrow", "flexShrink"] as const),
+    ...(["flexWrap", "fontStyle", "justifyContent", "opacity", "overflow", "position"] as const),
+    ...(["shadowOffset", "shadowOpacity", "textAlign", "textAlignVertical"] as const),
+    ...(["textDecorationLine", "textDecorationStyle", "textShadowOffset"] as const),
+    ...(["textTransform", "transform", "userSelect", "zIndex"] as const),
+  ),
+  // What only a browser knows. Phones ignore it, but for what `phone-values` can translate.
+  ...keys("css", {
+    area: ["gridArea"],
+    listStylePos: ["listStylePosition"],
+    listStyleImg: ["listStyleImage"],
+  }),
+  ...same(
+    "css",
+    ...(["boxShadow", "boxSizing", "cursor", "gridArea", "gridAutoColumns"] as const),
+    ...(["gridAutoFlow", "gridAutoRows", "gridColumn", "gridColumnGap"] as const),
+    ...(["gridColumnStart", "gridColumnEnd", "gridGap", "gridRow", "gridRowGap"] as const),
+    ...(["gridTemplateAreas", "gridTemplateColumns", "gridTemplateRows"] as const),
+    ...(["listStyleImage", "listStylePosition", "listStyleType", "outline"] as const),
+    ...(["outlineColor", "outlineOffset", "outlineStyle", "outlineWidth"] as const),
+    ...(["overflowWrap", "overflowX", "overflowY", "placeItems", "textOverflow"] as const),
+    ...(["whiteSpace", "wordBreak"] as const),
+  ),
+};
+
+export type StyleKeyTable = typeof table;
+
+/** Looked up with names that callers make up, so it must not answer for "constructor". */
+export const styleKeys: Readonly<Record<string, StyleKey | undefined>> = Object.assign(
+  Object.create(null),
+  table,
+);

@@ -1,0 +1,135 @@
+import type { StyleKeyTable, ValueKind } from "./style-keys";
+
+/**
+ * The names that themes offer. The theme folder adds its own here (`color: ColorToken`), so that
+ * a misspelt token fails the type check wherever a style names one.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: filled where the tokens are defined
+export interface ThemeTokens {}
+
+type LiteralColor = `#${string}` | `rgb${string}` | `hsl${string}`;
+
+/** A colour literal, a colour token or a step of a scale ("secondary.300"). */
+export type Color = ThemeTokens extends { color: infer Token } ? Token | LiteralColor : string;
+
+export interface Gradient {
+  linearGradient: {
+    colors: readonly Color[];
+    /** Points of the unit square, such as [0, 0] and [1, 0] for left to right. */
+    start?: readonly number[];
+    end?: readonly number[];
+  };
+}
+
+export type Breakpoint = "base" | "sm" | "md" | "lg" | "xl";
+
+/** One value for all widths, or a record or a list of values from the narrowest window up. */
+export type Responsive<Value> =
+  Value | { readonly [Name in Breakpoint]?: Value } | readonly (Value | undefined)[];
+
+interface ValueByKind extends Record<ValueKind, unknown> {
+  space: number | string;
+  size: number | string;
+  color: Color | Gradient;
+  radius: number | string;
+  points: number | string;
+  fontSize: number | string;
+  lineHeight: number | string;
+  letterSpacing: number | string;
+  fontFamily: string;
+  fontWeight: number | string;
+  shadow: number | string;
+  keyword: string | number | object;
+  css: string | number;
+}
+
+/** The style props that every element takes. `false` means "not set", `null` "none". */
+export type StyleProps = {
+  [Name in keyof StyleKeyTable]?:
+    | Responsive<ValueByKind[StyleKeyTable[Name]["kind"]]>
+    | false
+    | null;
+};
+
+export type StateName =
+  "hover" | "focus" | "focusVisible" | "pressed" | "expanded" | "checked" | "invalid" | "disabled";
+
+/** Blocks of styles that hold on one platform, in one state, or for the label inside. */
+export type StyleBlocks<Block> = {
+  [Name in "ios" | "android" | "web" | "text" | StateName as `_${Name}`]?: Block;
+};
+
+/** Props with a meaning of their own that a theme may set as well as the caller. */
+export interface ThemedProps {
+  variant?: string;
+  size?: Responsive<string | number>;
+  disabled?: boolean;
+  isDisabled?: boolean;
+  accessible?: boolean;
+  pointerEvents?: "auto" | "none" | "box-none" | "box-only";
+  noOfLines?: number;
+  underline?: boolean;
+  direction?: Responsive<"row" | "column" | "row-reverse" | "column-reverse">;
+  space?: Responsive<number | string>;
+  orientation?: "horizontal" | "vertical";
+  colorScheme?: string;
+  thumbColor?: Color;
+  onTrackColor?: Color;
+  offTrackColor?: Color;
+  placeholderTextColor?: Color;
+}
+
+/** One set of styles, as a theme's slot or the default of an element writes it. */
+export interface StyleRecord extends StyleProps, ThemedProps, StyleBlocks<StyleRecord> {
+  /** Native styles, taken as they stand. */
+  style?: object;
+}
+
+/** What screens tell the theme's functions about an element; the elements themselves ignore it. */
+export interface VariantProps {
+  isActive?: boolean;
+  isCompleted?: boolean;
+  selected?: boolean;
+  selectedDay?: unknown;
+  isUnavailable?: boolean;
+  viewCheckError?: unknown;
+  errorMessage?: unknown;
+  isLoggedIn?: boolean;
+  isMandatory?: boolean;
+  isDefaultExpanded?: boolean;
+  showHeader?: boolean;
+  prevMonthButtonDisabled?: boolean;
+  nextMonthButtonDisabled?: boolean;
+
+  isMobile?: boolean;
+  platformIsMobileApp?: boolean;
+  isMacOS?: boolean;
+  isLocationSearch?: boolean;
+  isLocationSearchPage?: boolean;
+  isFromLocationSearch?: boolean;
+  isFromLocationSearchPage?: boolean;
+  fromAllLocations?: boolean;
+  inOrderDetails?: boolean;
+  fromOrderHistory?: boolean;
+  isFromConfirmation?: boolean;
+  isTogo?: boolean;
+  isChild?: boolean;
+  isViewMenu?: boolean;
+  singleActionButton?: boolean;
+  isFromSmartRecsOrFrequentlyOrdered?: boolean;
+  recommendedInMenuDetails?: boolean;
+
+  radiusValue?: number | string;
+  topRadiusValue?: number | string;
+  bottomRadiusValue?: number | string;
+  borderRadiusValue?: number | string;
+  buttonBorderRadius?: number | string;
+  btnPadding?: number | string;
+  customMarginHorizontal?: number | string;
+  styleSize?: number | string;
+  addButtonText?: string;
+  isLongText?: boolean;
+}
+
+/** The props that every element of the kit takes, beside those of its native element. */
+export interface KitProps extends StyleRecord, VariantProps {}

@@ -1,0 +1,37 @@
+import { type ReactNode, useMemo } from "react";
+import { useWindowDimensions } from "react-native";
+import { completeTheme } from "./complete-theme";
+import { type GradientView, Kit } from "./kit";
+import { KitContext } from "./kit-context";
+import { breakpoints, type Platform } from "./setting";
+import type { Theme } from "./theme-types";
+
+export interface ThemeProviderProps {
+  theme: Theme;
+  /**
+   * The platform for which styles are resolved. A preview of the phone app in a browser names a
+   * phone's here; only web pages name the web.
+   */
+  platform: Platform;
+  gradientView?: GradientView;
+  /** The faces that were loaded. Without them, every face counts as loaded. */
+  faces?: ReadonlySet<string>;
+  children?: ReactNode;
+}
+
+/** Puts a theme into effect for all elements inside. */
+export function ThemeProvider(props: ThemeProviderProps) {
+  const { theme, platform, gradientView, faces, children } = props;
+  const { width } = useWindowDimensions();
+  const complete = useMemo(() => completeTheme(theme, platform), [theme, platform]);
+  const breakpoint = breakpoints.findLast((name) => width >= complete.breakpoints[name]) ?? "base";
+  const kit = useMemo(
+    () =>
+      new Kit(
+        { theme: complete, platform, breakpoint, hasFace: (face) => faces?.has(face) ?? true },
+        gradientView,
+      ),
+    [complete, platform, breakpoint, gradientView, faces],
+  );
+  return <KitContext value={kit}>{children}</KitContext>;
+}

@@ -1,0 +1,82 @@
+import { literalColor } from "./colors";
+import { phoneKeyword } from "./keywords";
+import { entry, onScale, withoutQuotes } from "./scale";
+import { atBreakpoint, type Setting } from "./setting";
+import type { ValueKind } from "./style-keys";
+import type { Gradient } from "./style-types";
+
+type Reader = (value: unknown, setting: Setting, property: string) => unknown;
+
+const relative = /^-?[\d.]+%$/;
+const isFluid = (value: unknown) =>
+  typeof value === "string" && (value === "auto" || relative.test(value));
+
+const size: Reader = (value, { theme }) => {
+  if (isFluid(value)) return value;
+  // Both mean on a phone what it does without them.
+  if (value === "none" || value === "max-content") return null;
+  return onScale(theme.sizes, value);
+};
+
+const lineHeight: Reader = (given, { theme }) => {
+  if (given === "normal") return null;
+  const value = withoutQuotes(given);
+  if (typeof value === "number") return value <= 10 ? value * 4 : value;
+  return onScale(theme.lineHeights, value);
+};
+
+const color: Reader = (value, { theme }) => {
+  if (typeof value !== "object") return literalColor(theme.colors, value);
+  const gradient = (value as Partial<Gradient>).linearGradient;
+  if (!gradient) return undefined;
+  const colors = gradient.colors.map((name) => literalColor(theme.colors, name)).filter(Boolean);
+  return colors.length > 1 ? { ...gradient, colors } : colors[0];
+};
+
+const shadow: Reader = (value, { theme }) =>
+  value === "none" ? null : entry(theme.shadows, value as string);
+
+/** Together they ask for one line, which phones know by another name. */
+const oneLineWords = new Set(["whiteSpace", "textOverflow"]);
+
+const readers: Record<ValueKind, Reader> = {
+  space: (value, { theme }) => (isFluid(value) ? value : onScale(theme.space, value)),
+  size,
+  color,
+  radius: (value, { theme }) => onScale(theme.radii, value),
+  points: (value) => onScale({}, value),
+  fontSize: (value, { theme }) => onScale(theme.fontSizes, value),
+  lineHeight,
+  letterSpacing: (value, { theme }) => onScale(theme.letterSpacings, value),
+  fontFamily: (value) => (typeof value === "string" ? value : undefined),
+  fontWeight: (value, { theme }) => onScale(theme.fontWeights, value),
+  shadow,
+  keyword: (value, _setting, property) => phoneKeyword(property, value),
+  css: (value, { platform }, property) =>
+    platform === "web" || oneLineWords.has(property) ? value : undefined,
+};
+
+/**
+ * Reads the value of a style prop: `undefined` when it says nothing, `null` when it asks for
+ * none of what lies below, else a native value.
+ */
+export function readValue(kind: ValueKind, given: unknown, setting: Setting, property: string) {
+  const value = property === "transform" ? given : atBreakpoint(given, setting.breakpoint);
+  if (value === undefined || value === false) return undefined;
+  if (value === null) return null;
+  const read = readers[kind](value, setting, property);
+  const isCss = setting.platform === "web" && kind !== "color" && typeof value === "string";
+  return read === undefined && isCss ? value : read;
+}
+
+/** The same for native styles, whose numbers are points and never steps. */
+export function readNativeValue(
+  kind: ValueKind,
+  value: unknown,
+  setting: Setting,
+  property: string,
+) {
+  if (value === null || value === undefined) return undefined;
+  if (typeof value === "number" || property === "transform") return value;
+  return readValue(kind, value, setting, property);
+}
