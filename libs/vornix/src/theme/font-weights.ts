@@ -1,5 +1,4 @@
-/** The faces of a family by weight, as the kit looks them up. */
-export type FamilyFaces = Record<number, { normal: string; italic?: string }>;
+import type { FamilyFaces } from "vornix/ui/style/theme-types";
 
 /** Writes a family's faces down shortly: each row gives the weights that one face serves. */
 export function family(...rows: [face: string, weights: number[]][]): FamilyFaces {

@@ -1,33 +1,32 @@
-import type { Slot, ThemeComponents } from "./layer-components";
-
-const radius = /Radius$/;
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import type { ThemeComponents, Variant } from "vornix/ui/style/theme-types";
 
 /** The same slots with square corners, for brands that have no others. Round buttons stay round. */
 export function squareCorners(components: ThemeComponents): ThemeComponents {
   return Object.fromEntries(
-    Object.entries(components).map(([kind, { baseStyle, variants }]) => [
+    Object.entries(components).map(([kind, { baseStyle, variants = {} }]) => [
       kind,
       {
-        ...(baseStyle && { baseStyle: squareRecord(baseStyle) }),
+        baseStyle: baseStyle && squareRecord(baseStyle),
         variants: Object.fromEntries(
-          Object.entries(variants ?? {}).map(([name, slot]) => [name, squareSlot(name, slot)]),
+          Object.entries(variants).map(([name, slot]) => [name, squareSlot(name, slot)]),
         ),
       },
     ]),
   );
 }
 
-function squareSlot(name: string, slot: Slot): Slot {
-  if (typeof slot === "function") return (props: object) => squareRecord(slot(props));
-  if (typeof slot === "number") return /radius/i.test(name) ? 0 : slot;
-  return squareRecord(slot);
+function squareSlot(name: string, slot: Variant): Variant {
+  if (typeof slot === "function") return (props) => squareRecord(slot(props));
+  if (typeof slot === "object") return squareRecord(slot);
+  return /radius/i.test(name) ? 0 : slot;
 }
 
-function squareRecord(record: object): object {
+function squareRecord(record: StyleRecord): StyleRecord {
   return Object.fromEntries(
     Object.entries(record).map(([key, value]) => [
       key,
-      radius.test(key) && value !== "full" ? 0 : value,
+      key.endsWith("Radius") && value !== "full" ? 0 : value,
     ]),
   );
 }

@@ -1,5 +1,12 @@
 import { createTheme } from "../create-theme";
-import { colors } from "./colors";
 import { fontConfig, fonts } from "./fonts";
+import { palette } from "./palette";
+import { slots } from "./slots";
 
-export const theme = createTheme({ colors, fonts, fontConfig, hasSquareCorners: true });
+export const theme = createTheme({
+  palette,
+  fonts,
+  fontConfig,
+  slots: [slots],
+  hasSquareCorners: true,
+});

@@ -1,6 +1,6 @@
 import type { ColorRoles, ColorValue } from "./color-roles";
 import { type ColorScaleName, type RoleToken, roleOfToken } from "./color-tokens";
-import { fixedTokens, indicatorBannerColors } from "./fixed-tokens";
+import { fixedTokens, indicatorBannerColors, measureTokens } from "./fixed-tokens";
 
 type Scale = Record<number, ColorValue>;
 
@@ -54,22 +54,21 @@ const sharedRoles = {
 };
 
 /** Builds the colour section of a brand's theme: scales, then one entry for each token. */
-export function brandColors(palette: BrandPalette) {
-  const roles: ColorRoles = {
+export function brandColors(palette: BrandPalette, hasSquareCorners: boolean) {
+  const role: ColorRoles = {
     ...sharedRoles,
     onHeader: palette.roles.heading,
     ...palette.roles,
   };
-  const tokens = Object.fromEntries(
-    Object.entries(roleOfToken).map(([token, role]) => [token, roles[role]]),
-  ) as Record<RoleToken, ColorValue>;
-  return {
+  const tokens = {} as Record<RoleToken, ColorValue>;
+  for (const token of Object.keys(roleOfToken) as RoleToken[]) {
+    tokens[token] = role[roleOfToken[token]];
+  }
+  return Object.assign(tokens, fixedTokens, palette.tokens, {
     ...sharedScales,
     ...palette.scales,
-    role: roles,
-    ...tokens,
-    ...fixedTokens,
-    ...palette.tokens,
+    ...measureTokens(hasSquareCorners),
+    role,
     indicatorBannerColors,
-  };
+  });
 }

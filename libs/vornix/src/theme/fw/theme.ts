@@ -1,6 +1,6 @@
 import { createTheme } from "../create-theme";
 import { slots as defaultSlots } from "../pq/slots";
-import { colors } from "./colors";
 import { fontConfig, fonts } from "./fonts";
+import { palette } from "./palette";
 
-export const theme = createTheme({ colors, fonts, fontConfig, slots: [defaultSlots] });
+export const theme = createTheme({ palette, fonts, fontConfig, slots: [defaultSlots] });

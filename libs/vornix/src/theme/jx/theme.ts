@@ -1,11 +1,13 @@
 import { createTheme } from "../create-theme";
-import { colors } from "./colors";
 import { fontConfig, fonts } from "./fonts";
+import { palette } from "./palette";
+import { slots } from "./slots";
 
 export const theme = createTheme({
-  colors,
+  palette,
   fonts,
   fontConfig,
+  slots: [slots],
   hasSquareCorners: true,
   fontSizes: { "3xl": 28, "4xl": 32 },
 });

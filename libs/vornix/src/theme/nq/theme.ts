@@ -1,5 +1,5 @@
 import { createTheme } from "../create-theme";
-import { colors } from "./colors";
 import { fontConfig, fonts } from "./fonts";
+import { palette } from "./palette";
 
-export const theme = createTheme({ colors, fonts, fontConfig });
+export const theme = createTheme({ palette, fonts, fontConfig });

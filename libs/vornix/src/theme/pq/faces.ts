@@ -1,3 +1,4 @@
+import type { ThemeComponents } from "vornix/ui/style/theme-types";
 /** Slots that name one of this brand's own faces, so no other brand can stand on them. */
 export const faceSlots = {
   Text: {
@@ -16,4 +17,4 @@ export const faceSlots = {
       },
     },
   },
-};
+} satisfies ThemeComponents;

@@ -1,4 +1,4 @@
-import type { SlotProps } from "../shared/slot-props";
+import type { SlotProps, ThemeComponents } from "vornix/ui/style/theme-types";
 
 /** The default brand's slots where they differ from the shared ones. Two other brands stand on them too. */
 export const slots = {
@@ -29,4 +29,4 @@ export const slots = {
       },
     },
   },
-};
+} satisfies ThemeComponents;

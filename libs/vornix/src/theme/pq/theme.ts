@@ -1,7 +1,7 @@
 import { createTheme } from "../create-theme";
-import { colors } from "./colors";
 import { faceSlots } from "./faces";
 import { fontConfig, fonts } from "./fonts";
+import { palette } from "./palette";
 import { slots } from "./slots";
 
-export const theme = createTheme({ colors, fonts, fontConfig, slots: [slots, faceSlots] });
+export const theme = createTheme({ palette, fonts, fontConfig, slots: [slots, faceSlots] });

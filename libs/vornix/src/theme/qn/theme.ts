@@ -1,5 +1,14 @@
 import { createTheme } from "../create-theme";
-import { colors } from "./colors";
 import { fontConfig, fonts } from "./fonts";
+import { palette } from "./palette";
+import { slots } from "./slots";
+import { web } from "./web";
 
-export const theme = createTheme({ colors, fonts, fontConfig, hasSquareCorners: true });
+export const theme = createTheme({
+  palette,
+  fonts,
+  fontConfig,
+  slots: [slots],
+  web,
+  hasSquareCorners: true,
+});

@@ -1,4 +1,6 @@
-import type { SlotProps } from "./slot-props";
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { Slots } from "./slots";
 
 const rounded = { md: "xl" };
 
@@ -8,13 +10,13 @@ export const accordions = {
   skuSelectorAccordion: ({ isMandatory }: SlotProps) => ({
     borderRadius: isMandatory ? rounded : undefined,
   }),
-};
+} satisfies Slots;
 
 export const accordionSummaries = {
   skuSelectorSummary: ({ isMandatory }: SlotProps) => ({
     borderTopRadius: isMandatory ? rounded : undefined,
   }),
-};
+} satisfies Slots;
 
 export const accordionDetails = {
   menuItemDetails: ({ isDefaultExpanded }: SlotProps) => ({
@@ -23,9 +25,13 @@ export const accordionDetails = {
   skuSelectorDetails: ({ isMandatory }: SlotProps) => ({
     borderBottomRadius: isMandatory ? rounded : undefined,
   }),
-};
+} satisfies Slots;
 
-export const accordionBase = { borderColor: "transparent", borderRadius: 0, borderWidth: 0 };
+export const accordionBase = {
+  borderColor: "transparent",
+  borderRadius: 0,
+  borderWidth: 0,
+} satisfies StyleRecord;
 
 export const accordionSummaryBase = {
   borderTopWidth: 0,
@@ -33,4 +39,4 @@ export const accordionSummaryBase = {
   _disabled: { bg: "transparent" },
   _expanded: { bg: "transparent", borderBottomColor: "transparent", _text: { color: "white" } },
   _hover: { bg: "transparent" },
-};
+} satisfies StyleRecord;

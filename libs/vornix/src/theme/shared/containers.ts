@@ -1,5 +1,6 @@
-import type { SlotProps } from "./slot-props";
+import type { SlotProps } from "vornix/ui/style/theme-types";
 import { borderRadiusValue } from "./slot-radii";
+import type { Slots } from "./slots";
 
 /** Cards, panels and rows: the kinds that hold other elements. */
 export const boxes = {
@@ -34,6 +35,12 @@ export const boxes = {
   }),
   locationDropdownRadius: 6,
   minimalLocationListSelectBox: { borderBottomColor: "background.300" },
+  myAccount_fallBackPictureBackground_Box: {
+    alignItems: "center",
+    bg: "displayImageFallbackBackground",
+    borderRadius: "full",
+    justifyContent: "center",
+  },
   reservationDropdownRadius: 6,
   reservationLocationDropdownBox: {
     alignItems: "center",
@@ -67,7 +74,7 @@ export const boxes = {
     shadow: 11,
     width: { base: "177px", md: isChild ? "177px" : "325px" },
   }),
-};
+} satisfies Slots;
 
 export const views = {
   borderRadiusValue,
@@ -97,7 +104,7 @@ export const views = {
     shadow: 4,
   },
   myAccount_paymentOptions_giftCards_iconWarpper: { mr: 5, py: 2 },
-};
+} satisfies Slots;
 
 export const rows = {
   borderRadiusValue,
@@ -125,7 +132,7 @@ export const rows = {
     px: { base: 0, md: 4 },
     py: { base: 6, md: 4 },
   },
-};
+} satisfies Slots;
 
 export const stacks = {
   borderRadiusValue,
@@ -143,7 +150,7 @@ export const stacks = {
   },
   restaurantDetails_RestInfo_AddressLink_Stack: { direction: { base: "column", lg: "row" } },
   skuSelectorItem: { borderRadius: 12 },
-};
+} satisfies Slots;
 
 export const dividers = {
   jwcFooterBlockDivider: {
@@ -155,4 +162,4 @@ export const dividers = {
   },
   restaurantDetails_RestInfo_Divider: { mx: 5 },
   restaurantDetails_RestTimings_Divider: { bg: "restaurantTimingsDividerColor", mb: 4 },
-};
+} satisfies Slots;

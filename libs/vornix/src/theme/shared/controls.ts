@@ -1,4 +1,6 @@
+import type { StyleRecord } from "vornix/ui/style/style-types";
 import { borderRadiusValue } from "./slot-radii";
+import type { Slots } from "./slots";
 
 /** Fields, selects, switches and spinners. */
 export const inputs = {
@@ -12,22 +14,25 @@ export const inputs = {
   },
   menuSearchInputContainer: { borderRadius: 8, fontSize: 14 },
   myAccountInputForm: {},
-};
+} satisfies Slots;
 
 export const selects = {
   borderRadiusValue,
   paymentOptions_addEditCC_addressDetails: { width: "100%" },
-};
+} satisfies Slots;
 
 export const spinners = {
   paymentOptions_addGiftCard_addCardSpinner: { color: "white", my: 3.5, size: "sm" },
   paymentOptions_addGiftCard_checkBalanceSpinner: { color: "role.faint", my: 3.5, size: "sm" },
-};
+} satisfies Slots;
 
 export const checkboxes = {
   eclub_checkbox_color: { colorScheme: "primary" },
   myAccount_checkbox_color: { colorScheme: "primary" },
   waitlist_checkbox_color: { colorScheme: "primary" },
-};
+} satisfies Slots;
 
-export const switchBase = { onTrackColor: "primary.100", thumbColor: "#FFFFFF" };
+export const switchBase = {
+  onTrackColor: "primary.100",
+  thumbColor: "#FFFFFF",
+} satisfies StyleRecord;

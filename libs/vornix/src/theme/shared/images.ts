@@ -1,6 +1,12 @@
+import type { StyleRecord } from "vornix/ui/style/style-types";
 import { borderRadiusValue } from "./slot-radii";
+import type { Slots } from "./slots";
 
-const roundedPicture = { borderRadius: 10, height: "98px", resizeMode: "cover", width: "98px" };
+const roundedPicture = {
+  borderRadius: 10,
+  height: "98px",
+  width: "98px",
+} satisfies StyleRecord;
 
 /** Pictures and brand icons. Icons read these sizes as points. */
 export const images = {
@@ -19,4 +25,4 @@ export const images = {
   restaurantDetails_RestInfo_FavoriteIconLg: { height: 15, width: 15 },
   restaurantDetails_RestInfo_ImageLg: roundedPicture,
   restaurantDetails_RestInfo_Mob_Image: roundedPicture,
-};
+} satisfies Slots;

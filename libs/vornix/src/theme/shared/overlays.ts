@@ -1,7 +1,9 @@
-import type { SlotProps } from "./slot-props";
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import type { SlotProps } from "vornix/ui/style/theme-types";
 import { borderRadiusValue } from "./slot-radii";
+import type { Slots } from "./slots";
 
-const squarePadding = { bg: "role.card", p: 0 };
+const squarePadding = { bg: "role.card", p: 0 } satisfies StyleRecord;
 
 /** Dialogs, sheets, popovers and tooltips. */
 export const modalContents = {
@@ -14,9 +16,9 @@ export const modalContents = {
     p: 0,
     width: { md: "370px" },
   },
-};
+} satisfies Slots;
 
-export const modalHeaders = { errorDialogModalHeader: { borderTopRadius: 8 } };
+export const modalHeaders = { errorDialogModalHeader: { borderTopRadius: 8 } } satisfies Slots;
 
 export const modalBodies = {
   myAccount_paymentOptions_deleteGiftCard_modalBodyStyles: {
@@ -34,7 +36,7 @@ export const modalBodies = {
     pt: 10,
   },
   smartRecommendationModalModalBody: { width: "100%" },
-};
+} satisfies Slots;
 
 export const actionsheetContents = {
   topRounded: {},
@@ -42,15 +44,15 @@ export const actionsheetContents = {
   myAccount_orderHistoryDetails_actionSheetContent: squarePadding,
   myAccount_paymentOptions_giftCardDetails_actionSheetContent: {},
   payments_addGiftCard_actionSheetContent: squarePadding,
-};
+} satisfies Slots;
 
 export const popoverContents = {
   popoverRadius: ({ radiusValue }: SlotProps) => ({ borderRadius: radiusValue }),
-};
+} satisfies Slots;
 
 export const tooltipBase = {
   bg: "toolTipBackground",
   borderRadius: 8,
   p: 3,
   _text: { color: "tooltipTextColor", fontSize: 12, fontWeight: 500 },
-};
+} satisfies StyleRecord;

@@ -1,4 +1,4 @@
-import type { SlotProps } from "./slot-props";
+import type { SlotProps } from "vornix/ui/style/theme-types";
 
 /** The corners that a screen asks for. A corner it doesn't name stays as it is. */
 export const borderRadiusValue = ({

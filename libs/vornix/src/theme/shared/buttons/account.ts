@@ -1,6 +1,12 @@
-import type { SlotProps } from "../slot-props";
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { Slots } from "../slots";
 
-const outlined = { bg: "white", borderColor: "secondary.300", borderWidth: 1 };
+const outlined = {
+  bg: "white",
+  borderColor: "secondary.300",
+  borderWidth: 1,
+} satisfies StyleRecord;
 const label = {
   fontSize: 16,
   fontWeight: 500,
@@ -8,7 +14,7 @@ const label = {
   lineHeight: 6,
   textAlign: "center",
   textTransform: "uppercase",
-};
+} satisfies StyleRecord;
 
 /** Buttons of the account, saved payments, paying at the table and the waitlist. */
 export const accountButtons = {
@@ -149,4 +155,4 @@ export const accountButtons = {
       textTransform: "uppercase",
     },
   },
-};
+} satisfies Slots;

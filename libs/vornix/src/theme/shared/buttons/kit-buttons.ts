@@ -1,8 +1,11 @@
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import type { Slots } from "../slots";
+
 const filled = {
   bg: "primary.100",
   _hover: { bg: "primary.75" },
   _pressed: { bg: "primary.75" },
-};
+} satisfies StyleRecord;
 
 /** The brand's layer over the kit's own buttons, and the buttons of dialogs. */
 export const kitButtons = {
@@ -55,4 +58,4 @@ export const kitButtons = {
       textTransform: "uppercase",
     },
   },
-};
+} satisfies Slots;

@@ -1,7 +1,17 @@
-import type { SlotProps } from "../slot-props";
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { Slots } from "../slots";
 
-const filled = { bg: "secondary.300", _hover: { bg: "secondary.300" }, _pressed: { opacity: 0.8 } };
-const outlined = { bg: "white", borderColor: "secondary.300", borderWidth: 1 };
+const filled = {
+  bg: "secondary.300",
+  _hover: { bg: "secondary.300" },
+  _pressed: { opacity: 0.8 },
+} satisfies StyleRecord;
+const outlined = {
+  bg: "white",
+  borderColor: "secondary.300",
+  borderWidth: 1,
+} satisfies StyleRecord;
 const menuLinkLabel = {
   color: "secondary.300",
   fontFamily: "body",
@@ -11,11 +21,11 @@ const menuLinkLabel = {
   lineHeight: 4,
   mx: 4,
   my: "11px",
-};
+} satisfies StyleRecord;
 
 /** Buttons of restaurant cards, the menu, the cart and the checkout. */
 export const orderingButtons = {
-  HomeScreenCTAjwl: ({ borderRadiusValue }: { borderRadiusValue?: number }) => ({
+  HomeScreenCTAjwl: ({ borderRadiusValue }: SlotProps) => ({
     borderRadius: borderRadiusValue || 0,
     borderWidth: 1,
     mt: 5,
@@ -27,7 +37,7 @@ export const orderingButtons = {
     borderWidth: 1,
     _text: { color: "secondary.300" },
   },
-  HomescreenOrderOnlineCta: ({ borderRadiusValue }: { borderRadiusValue?: number }) => ({
+  HomescreenOrderOnlineCta: ({ borderRadiusValue }: SlotProps) => ({
     bg: "secondary.300",
     borderRadius: borderRadiusValue || 0,
     shadow: 9,
@@ -110,7 +120,7 @@ export const orderingButtons = {
   addBtnPadding: { pb: 2 },
   addMoreItemsButton: { py: 4, width: "100%" },
   addToCartSolidButton: ({ isUnavailable }: SlotProps) => {
-    const fill = { bg: isUnavailable ? "role.disabled" : "primary.100" };
+    const fill: StyleRecord = { bg: isUnavailable ? "role.disabled" : "primary.100" };
     return { ...fill, _hover: fill, _pressed: fill, _text: { fontWeight: 700 } };
   },
   cartItemActionButton: {
@@ -196,4 +206,4 @@ export const orderingButtons = {
   }),
   orderSettingsDateTimeChoiceSolidButton: { bg: "orderSettingsDateTimeChoiceColor" },
   paymentButton: { bg: "secondary.300", mt: 2, mx: 5, py: "18px" },
-};
+} satisfies Slots;

@@ -1,4 +1,5 @@
-import type { SlotProps } from "../slot-props";
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { Slots } from "../slots";
 
 /** Touch areas of the guest's account and saved payments. */
 export const accountPressables = {
@@ -54,4 +55,4 @@ export const accountPressables = {
     mr: 2,
     my: 1,
   },
-};
+} satisfies Slots;

@@ -1,13 +1,15 @@
-import type { SlotProps } from "../slot-props";
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { Slots } from "../slots";
 
-const centered = { alignItems: "center", justifyContent: "center" };
+const centered = { alignItems: "center", justifyContent: "center" } satisfies StyleRecord;
 const outlinedAction = {
   ...centered,
   borderColor: "amenitiesActionButtonsColor",
   borderRadius: 8,
   borderWidth: 1,
   my: "7px",
-};
+} satisfies StyleRecord;
 
 /** Touch areas of the menu, an order, a restaurant's page and the home screen. */
 export const orderingPressables = {
@@ -114,4 +116,4 @@ export const orderingPressables = {
   },
   trackOrderCTA: { bg: "confirmationPrimary", borderRadius: 8, mt: 0.5, px: 5, py: 3.5 },
   viewCartBtnBorderRadius: { borderRadius: 8 },
-};
+} satisfies Slots;

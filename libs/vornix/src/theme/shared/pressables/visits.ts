@@ -1,6 +1,8 @@
-import type { SlotProps } from "../slot-props";
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { Slots } from "../slots";
 
-const centered = { alignItems: "center", justifyContent: "center" };
+const centered = { alignItems: "center", justifyContent: "center" } satisfies StyleRecord;
 
 /** Touch areas of the waitlist and of reservations. */
 export const visitPressables = {
@@ -80,4 +82,4 @@ export const visitPressables = {
     px: 5,
     py: 3,
   },
-};
+} satisfies Slots;

@@ -1,4 +1,5 @@
-import type { SlotProps } from "../slot-props";
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { Slots } from "../slots";
 
 /** Texts of the guest's account. */
 export const accountTexts = {
@@ -209,4 +210,4 @@ export const accountTexts = {
     fontWeight: 400,
     lineHeight: 5,
   },
-};
+} satisfies Slots;

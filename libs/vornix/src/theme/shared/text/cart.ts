@@ -1,4 +1,5 @@
-import type { SlotProps } from "../slot-props";
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { Slots } from "../slots";
 
 /** Texts of the cart and the checkout. */
 export const cartTexts = {
@@ -81,4 +82,4 @@ export const cartTexts = {
   OrderInfoBannerCartIconText: {},
   OrderSummaryCardSpecialInstructionText: { mt: -2.5 },
   paymentButton: { color: "white", fontSize: 18, fontWeight: 400, lineHeight: 6, pr: 2 },
-};
+} satisfies Slots;

@@ -1,3 +1,5 @@
+import type { Slots } from "../slots";
+
 /** Texts of checking in from afar. */
 export const checkInTexts = {
   checkinErrorModalBodyText: {
@@ -72,7 +74,6 @@ export const checkInTexts = {
     textAlign: "center",
     textTransform: "capitalize",
   },
-  remoteCheckinBodyBtn: { color: "white", fontSize: 16, fontWeight: 400 },
   remoteCheckinBodyOrderAheadText: {
     color: "white",
     fontFamily: "headingSecondary",
@@ -109,4 +110,4 @@ export const checkInTexts = {
     fontWeight: 400,
     textTransform: "uppercase",
   },
-};
+} satisfies Slots;

@@ -1,4 +1,5 @@
-import type { SlotProps } from "../slot-props";
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { Slots } from "../slots";
 
 /** Texts of dialogs and of what several screens share. */
 export const commonTexts = {
@@ -15,4 +16,4 @@ export const commonTexts = {
   topPaddingText: { pt: 1 },
   topUnitHalfPaddingText: { pt: 0.5 },
   topUnitPaddingText: { pt: 1 },
-};
+} satisfies Slots;

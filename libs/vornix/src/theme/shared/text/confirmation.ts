@@ -1,4 +1,5 @@
-import type { SlotProps } from "../slot-props";
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { Slots } from "../slots";
 
 /** Texts of the order confirmation. */
 export const confirmationTexts = {
@@ -215,4 +216,4 @@ export const confirmationTexts = {
     textAlign: "center",
     textTransform: "uppercase",
   },
-};
+} satisfies Slots;

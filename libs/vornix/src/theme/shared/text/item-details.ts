@@ -1,4 +1,5 @@
-import type { SlotProps } from "../slot-props";
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { Slots } from "../slots";
 
 /** Texts of a dish and of what a guest chooses for it. */
 export const itemDetailsTexts = {
@@ -120,4 +121,4 @@ export const itemDetailsTexts = {
     fontSize: "3xl",
     textAlign: "center",
   },
-};
+} satisfies Slots;

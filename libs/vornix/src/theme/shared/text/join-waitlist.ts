@@ -1,4 +1,5 @@
-import type { SlotProps } from "../slot-props";
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { Slots } from "../slots";
 
 /** Texts of joining the waitlist. */
 export const joinWaitlistTexts = {
@@ -178,4 +179,4 @@ export const joinWaitlistTexts = {
   },
   waitlist_leave_the_line_link: { color: "secondary.300", fontSize: 16, fontWeight: 400 },
   waitlist_leave_the_line_text: { color: "themeGrey", fontSize: 16, fontWeight: 300 },
-};
+} satisfies Slots;

@@ -1,4 +1,5 @@
-import type { SlotProps } from "../slot-props";
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { Slots } from "../slots";
 
 /** Texts of finding a restaurant. */
 export const locationsTexts = {
@@ -12,17 +13,6 @@ export const locationsTexts = {
   }),
   btnText: { color: "secondary.300", fontWeight: 400 },
   headerText: { color: "secondary.300" },
-  locationCard: {
-    bg: "white",
-    borderBottomWidth: 1,
-    borderColor: "allLocationsItemBoxBorderColor",
-    borderRadius: 0,
-    borderWidth: { base: 0, md: 1 },
-    mr: "base",
-    mt: { base: 0, md: 4 },
-    p: { base: 0, md: 1 },
-    width: "48%",
-  },
   locationListItemButtonText: { fontWeight: 500, lineHeight: 5 },
   locationListRestaurantDetails: {
     fontSize: { base: "xs", md: "sm" },
@@ -60,4 +50,4 @@ export const locationsTexts = {
   recentLocationsText: { fontSize: { base: 16, md: 20 }, fontWeight: 500, lineHeight: 5 },
   savedLocationSearchEntryText: { color: "secondary.300", fontSize: 14, lineHeight: 4, pl: 4 },
   searchThisAreaText: { fontSize: 14, lineHeight: 4 },
-};
+} satisfies Slots;

@@ -1,4 +1,5 @@
-import type { SlotProps } from "../slot-props";
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { Slots } from "../slots";
 
 /** Texts of the menu: categories, dishes in lists, reordering. */
 export const menuTexts = {
@@ -35,12 +36,6 @@ export const menuTexts = {
   menuSearchSuggestSearchText: { fontSize: 12, fontWeight: 400 },
   pdfMenuButtonText: { mt: 1 },
   previousOrderAccordionHeaderMobileText: { fontSize: 14, fontWeight: 400 },
-  previousOrderItemAddCta: {
-    color: "secondary.300",
-    fontSize: 14,
-    fontWeight: 500,
-    textTransform: "uppercase",
-  },
   previousOrderItemName: { color: "themeTextColor", fontWeight: 500 },
   previousOrderItemPrice: { color: "themeTextColor", fontWeight: 500 },
   previousOrderItemStatus: { fontWeight: 500 },
@@ -68,4 +63,4 @@ export const menuTexts = {
   },
   subSectionHeaderText: { color: "themeTextColor", fontWeight: 400 },
   subSubCategoryFontSize: { color: "themeGrey", fontSize: { base: 16, md: 20 }, fontWeight: 600 },
-};
+} satisfies Slots;

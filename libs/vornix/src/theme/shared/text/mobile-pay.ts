@@ -1,3 +1,5 @@
+import type { Slots } from "../slots";
+
 /** Texts of paying a check at the table. */
 export const mobilePayTexts = {
   addGratuityText: { color: "role.body", fontSize: 16, fontWeight: 400, lineHeight: 5 },
@@ -70,9 +72,6 @@ export const mobilePayTexts = {
   noCheckHeaderText: { color: "role.body", fontSize: 22, fontWeight: 500, lineHeight: 26 },
   paymentCompleteText: { color: "role.body", fontSize: 18, fontWeight: 500, lineHeight: 6 },
   paymentMethodsText: { color: "role.body", fontSize: 16, fontWeight: 400, lineHeight: 5 },
-  paymentOptions_addEditCC_addressDetails: { width: "100%" },
-  paymentOptions_addGiftCard_addCardSpinner: { color: "white" },
-  paymentOptions_addGiftCard_checkBalanceSpinner: { color: "#BBBBBB", fontSize: "sm", my: 3.5 },
   paymentTilePrice: { color: "role.heading", fontSize: 18, fontWeight: 500, lineHeight: 5 },
   paymentTileTitle: { color: "orderTotalTextColor", fontSize: 16, fontWeight: 400, lineHeight: 5 },
   preAppliedDeductionPrice: { color: "role.body", fontSize: 16, fontWeight: 400, lineHeight: 5 },
@@ -85,4 +84,4 @@ export const mobilePayTexts = {
     ml: 5,
   },
   totalPriceText: { color: "role.body", fontSize: 16, fontWeight: 600, lineHeight: 6 },
-};
+} satisfies Slots;

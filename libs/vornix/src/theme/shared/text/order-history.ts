@@ -1,3 +1,5 @@
+import type { Slots } from "../slots";
+
 /** Texts of past orders. */
 export const orderHistoryTexts = {
   empty_screen_description: {
@@ -25,7 +27,7 @@ export const orderHistoryTexts = {
     lineHeight: 4,
   },
   myAccount_orderHistoryItem_orderPrice: {
-    color: "secondary200Mobile",
+    color: "role.heading",
     fontSize: 14,
     fontWeight: 400,
     letterSpacing: -0.3,
@@ -51,7 +53,7 @@ export const orderHistoryTexts = {
     lineHeight: 4,
     mb: 1,
   },
-  order_history_details_order_number_text: { color: "secondary200Mobile" },
+  order_history_details_order_number_text: { color: "role.heading" },
   order_history_details_pickup_time_desc: { fontSize: 14, fontWeight: 400, lineHeight: 4 },
   order_history_details_pickup_time_text: {
     color: "orderHistoryOrderFrom",
@@ -85,4 +87,4 @@ export const orderHistoryTexts = {
   order_history_details_text2: { fontWeight: 300 },
   order_history_details_your_order_text: { fontSize: 16, fontWeight: 400, lineHeight: 5 },
   orderHistory_reorderText: { color: "secondary.300", fontSize: 16, fontWeight: 500 },
-};
+} satisfies Slots;

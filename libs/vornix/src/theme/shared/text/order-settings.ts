@@ -1,4 +1,5 @@
-import type { SlotProps } from "../slot-props";
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { Slots } from "../slots";
 
 /** Texts of the order type, time, place and delivery. */
 export const orderSettingsTexts = {
@@ -72,4 +73,4 @@ export const orderSettingsTexts = {
   orderTypeText: { fontSize: 14, fontWeight: 400 },
   togoDelCartLocationName: { color: "secondary.300" },
   togoDelCartTypeName: { borderBottomColor: "secondary.300", color: "secondary.300" },
-};
+} satisfies Slots;

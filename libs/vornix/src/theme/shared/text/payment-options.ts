@@ -1,3 +1,5 @@
+import type { Slots } from "../slots";
+
 /** Texts of saved cards and gift cards. */
 export const paymentOptionsTexts = {
   addCreditCard_securityBanner_titleText: {},
@@ -171,4 +173,4 @@ export const paymentOptionsTexts = {
     ml: 5,
     mt: 6,
   },
-};
+} satisfies Slots;

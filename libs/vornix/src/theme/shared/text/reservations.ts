@@ -1,4 +1,5 @@
-import type { SlotProps } from "../slot-props";
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { Slots } from "../slots";
 
 /** Texts of reservations. */
 export const reservationsTexts = {
@@ -132,4 +133,4 @@ export const reservationsTexts = {
     fontWeight: 300,
     lineHeight: 4,
   },
-};
+} satisfies Slots;

@@ -1,4 +1,5 @@
-import type { SlotProps } from "../slot-props";
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { Slots } from "../slots";
 
 /** Texts of a restaurant's page. */
 export const restaurantDetailsTexts = {
@@ -249,4 +250,4 @@ export const restaurantDetailsTexts = {
   restDetailsHoursTitle: { color: "restaurantHoursTextColor", fontSize: 20 },
   restInfoTitle: { color: "restDetailsRestInfoTitleColor", fontSize: 18, fontWeight: 600 },
   restTimingsSplMsg: { fontWeight: 300 },
-};
+} satisfies Slots;

@@ -1,3 +1,5 @@
+import type { Slots } from "../slots";
+
 /** Texts of order tracking and curbside check-in. */
 export const trackingTexts = {
   autoRefreshText: { color: "refreshButtonColor", fontSize: "xs", fontWeight: 400 },
@@ -76,4 +78,4 @@ export const trackingTexts = {
     mb: 1,
   },
   refreshButtonText: { color: "refreshButtonColor", fontSize: "xs", fontWeight: 400 },
-};
+} satisfies Slots;

@@ -1,3 +1,5 @@
+import type { Slots } from "../slots";
+
 /** Texts of a place on the waitlist and of ordering ahead. */
 export const waitlistTexts = {
   howItWorksActionButton: { fontSize: 16, fontWeight: 400 },
@@ -206,4 +208,4 @@ export const waitlistTexts = {
     py: 4,
     textAlign: "center",
   },
-};
+} satisfies Slots;

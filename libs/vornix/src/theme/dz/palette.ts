@@ -1,7 +1,7 @@
-import { brandColors } from "../colors/brand-colors";
+import type { BrandPalette } from "../colors/brand-colors";
 
 /** Dark red and near black on warm white. */
-export const colors = brandColors({
+export const palette = {
   scales: {
     primary: {
       50: "#3C121A",
@@ -39,4 +39,4 @@ export const colors = brandColors({
     locationSearch3Tabs: "#E5E4E0",
     searchBarBackgroundForThreeTabs: "#F2F0F0",
   },
-});
+} satisfies BrandPalette;

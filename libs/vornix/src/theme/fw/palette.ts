@@ -1,7 +1,7 @@
-import { brandColors } from "../colors/brand-colors";
+import type { BrandPalette } from "../colors/brand-colors";
 
 /** Burnt orange on a pale, warm ground. */
-export const colors = brandColors({
+export const palette = {
   scales: {
     primary: {
       50: "#60321B",
@@ -32,4 +32,4 @@ export const colors = brandColors({
     highlight: "#AF272F",
     heading: "#4E311D",
   },
-});
+} satisfies BrandPalette;

@@ -1,7 +1,7 @@
-import { brandColors } from "../colors/brand-colors";
+import type { BrandPalette } from "../colors/brand-colors";
 
 /** Slate blue on grey, with square corners. */
-export const colors = brandColors({
+export const palette = {
   scales: {
     primary: {
       50: "#242831",
@@ -34,4 +34,4 @@ export const colors = brandColors({
     line: "#B1B7BB",
     dark: "#202228",
   },
-});
+} satisfies BrandPalette;

@@ -1,7 +1,7 @@
-import { brandColors } from "../colors/brand-colors";
+import type { BrandPalette } from "../colors/brand-colors";
 
 /** Tanned leather and dark brown on white. */
-export const colors = brandColors({
+export const palette = {
   scales: {
     primary: {
       50: "#503C27",
@@ -32,4 +32,4 @@ export const colors = brandColors({
     heading: "#4E311D",
     dark: "#131313",
   },
-});
+} satisfies BrandPalette;

@@ -1,7 +1,7 @@
-import { brandColors } from "../colors/brand-colors";
+import type { BrandPalette } from "../colors/brand-colors";
 
 /** Purple and teal on white. */
-export const colors = brandColors({
+export const palette = {
   scales: {
     primary: {
       50: "#481445",
@@ -34,4 +34,4 @@ export const colors = brandColors({
     muted: "#505050",
     dark: "#481445",
   },
-});
+} satisfies BrandPalette;

@@ -1,7 +1,7 @@
-import { brandColors } from "../colors/brand-colors";
+import type { BrandPalette } from "../colors/brand-colors";
 
 /** Red-brown on white, with dark brown titles and a touch of olive green. */
-export const colors = brandColors({
+export const palette = {
   scales: {
     primary: {
       50: "#512015",
@@ -34,4 +34,4 @@ export const colors = brandColors({
     text: "#2A2C25",
     dark: "#532A43",
   },
-});
+} satisfies BrandPalette;

@@ -1,7 +1,7 @@
-import { brandColors } from "../colors/brand-colors";
+import type { BrandPalette } from "../colors/brand-colors";
 
 /** Bronze and gold on cream, under black headers, with square corners. */
-export const colors = brandColors({
+export const palette = {
   scales: {
     primary: {
       50: "#433827",
@@ -102,4 +102,4 @@ export const colors = brandColors({
     reservationsTopTabsBg: "#86714D",
     reservationsTopTabsLabel: "#FFFFFF",
   },
-});
+} satisfies BrandPalette;

@@ -1,7 +1,7 @@
-import { brandColors } from "../colors/brand-colors";
+import type { BrandPalette } from "../colors/brand-colors";
 
 /** Bronze on parchment, with square corners. */
-export const colors = brandColors({
+export const palette = {
   scales: {
     primary: {
       50: "#383228",
@@ -36,4 +36,4 @@ export const colors = brandColors({
     line: "#A89F8D",
     dark: "#3B3834",
   },
-});
+} satisfies BrandPalette;

@@ -1,7 +1,7 @@
-import { brandColors } from "../colors/brand-colors";
+import type { BrandPalette } from "../colors/brand-colors";
 
 /** Signature red and black on white, with square corners. */
-export const colors = brandColors({
+export const palette = {
   scales: {
     primary: {
       50: "#8C1319",
@@ -33,4 +33,4 @@ export const colors = brandColors({
     panel: "secondary.75",
     dark: "#000000",
   },
-});
+} satisfies BrandPalette;

@@ -1,7 +1,7 @@
-import { brandColors } from "../colors/brand-colors";
+import type { BrandPalette } from "../colors/brand-colors";
 
 /** Leaf green and taupe, with square corners. */
-export const colors = brandColors({
+export const palette = {
   scales: {
     primary: {
       50: "#394D25",
@@ -35,4 +35,4 @@ export const colors = brandColors({
     muted: "#70695C",
     dark: "#394D25",
   },
-});
+} satisfies BrandPalette;

@@ -1,7 +1,7 @@
-import { brandColors } from "../colors/brand-colors";
+import type { BrandPalette } from "../colors/brand-colors";
 
 /** Bright red and yellow on light blue. */
-export const colors = brandColors({
+export const palette = {
   scales: {
     primary: {
       50: "#83000E",
@@ -34,4 +34,4 @@ export const colors = brandColors({
     text: "#2A2C25",
     dark: "#006A9E",
   },
-});
+} satisfies BrandPalette;
