@@ -1,0 +1,72 @@
+/**
+ * Tolerant conversions of what settings, links and server answers hold. None of them throws; where
+ * a value can't be converted they give the fallback, NaN or the value itself.
+ */
+
+/** "12px" gives 12. A text without leading digits gives NaN, not the fallback. */
+export function toInteger(value: unknown): number | undefined;
+export function toInteger<F>(value: unknown, fallback: F): number | F;
+export function toInteger(value: unknown, fallback?: unknown): unknown {
+  return value ? Number.parseInt(String(value), 10) : fallback;
+}
+
+/** "$1,234.50" gives 1234.5. Only texts are read; a number gives the fallback. */
+export function toFloat(value: unknown): number | undefined;
+export function toFloat<F>(value: unknown, fallback: F): number | F;
+export function toFloat(value: unknown, fallback?: unknown): unknown {
+  if (!value || typeof value !== "string") return fallback;
+  return Number.parseFloat(value.replace(/[^\d.eE+-]/g, ""));
+}
+
+/** A text is true when it reads "true" in any case. */
+export function toBoolean(value: unknown): boolean | undefined;
+export function toBoolean<F>(value: unknown, fallback: F): boolean | F;
+export function toBoolean(value: unknown, fallback?: unknown): unknown {
+  if (typeof value === "boolean") return value;
+  return typeof value === "string" ? value.toLowerCase() === "true" : fallback;
+}
+
+/** JSON text of anything that is not a text already. */
+export function convertToString<T>(value: T): T | string {
+  if (!value || typeof value === "string") return value;
+  try {
+    return JSON.stringify(value);
+  } catch {
+    return String(value);
+  }
+}
+
+/** What a JSON text holds, or else the trimmed text itself. */
+export function convertFromString(value: unknown): unknown {
+  if (!value || typeof value !== "string") return value;
+  const text = value.trim();
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+/** A list, or a text's pieces between commas. */
+export function toStringArray(value: string | string[] | null | undefined): string[] | null {
+  if (!value) return null;
+  return Array.isArray(value) ? value : value.split(",");
+}
+
+/** One text of a query value, which may be a list. */
+export function getStringVal<T>(value: T | readonly string[]): T | string | null {
+  if (!value) return null;
+  if (Array.isArray(value)) return value.length > 0 ? value.join("") : null;
+  return value as T;
+}
+
+/** Whether a query value, or its first item, is "true" or "1". */
+export function getBooleanVal(value: unknown): boolean | null {
+  if (!value) return null;
+  const first = Array.isArray(value) ? value[0] : value;
+  return first === "true" || first === "1";
+}
+
+/** "12px" gives 12; "12.5px" gives 12, too. */
+export const extractNumberFromPixels = (text: string): number =>
+  Number.parseInt(text.replace("px", ""), 10);

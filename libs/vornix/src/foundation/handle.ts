@@ -1,0 +1,20 @@
+export type HandleResult<T, E = Error> = [error: null, result: T] | [error: E, result: undefined];
+
+/**
+ * Awaits an operation without a try block:
+ *
+ *     const [error, session] = await handle(loadSession());
+ *     if (error) return showFailure(error);
+ *
+ * The promise never rejects, and a failure always gives an error that counts as true. A caller who
+ * knows what the operation throws names it: `handle<Session, UIError>(…)`.
+ */
+export async function handle<T, E = Error>(
+  operation: PromiseLike<T> | T,
+): Promise<HandleResult<T, E>> {
+  try {
+    return [null, await operation];
+  } catch (error) {
+    return [(error || new Error("Empty Error Response")) as E, undefined];
+  }
+}

@@ -1,0 +1,19 @@
+import { sortedStringify } from "./sorted-stringify";
+
+/** A signed 32-bit hash of a text; 0 for the empty text. */
+export function hasCode(text: string): number {
+  let hash = 0;
+  for (let index = 0; index < text.length; index++) {
+    hash = (Math.imul(hash, 31) + text.charCodeAt(index)) | 0;
+  }
+  return hash;
+}
+
+/**
+ * The hash that keys cached answers and names endpoints. Records that differ only in the order of
+ * their members, or in members that are null, hash alike. A value that counts as false has none.
+ */
+export function hashCode(value: unknown): string | null {
+  if (!value) return null;
+  return String(hasCode(typeof value === "string" ? value : sortedStringify(value)));
+}

@@ -1,0 +1,16 @@
+/** The account page's tabs; the values are their path segments under "/customer-service/". */
+export const MyAccountTabs = {
+  ACCOUNT_PROFILE: "account-profile",
+  ORDER_HISTORY: "order-history",
+  PAYMENT_OPTIONS: "express-checkout-settings",
+  PREFERRED_LOCATION: "preferred-location",
+} as const;
+export type MyAccountTabs = (typeof MyAccountTabs)[keyof typeof MyAccountTabs];
+
+/** Account pages that only a signed-in guest may open. */
+export const MY_ACCOUNT_PROTECTED_ROUTE: readonly string[] = [
+  "/customer-service/account-profile",
+  "/customer-service/express-checkout-settings",
+  "/customer-service/order-history",
+  "/customer-service/preferred-location",
+];

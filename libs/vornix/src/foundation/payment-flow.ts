@@ -1,0 +1,54 @@
+/** The flow that the payment store serves at the moment. */
+export const PaymentFlow = {
+  CHECKOUT: "CHECKOUT",
+  GC_CHECKOUT: "GC_CHECKOUT",
+  /** A check, by the pay code printed on it. */
+  MPAY_CLQ: "CLQ",
+  /** A table's check, by the table's code. */
+  MPAY_TLQ: "TLQ",
+  /** Paying online for an order made by phone. */
+  MPAY_OPCIO: "OPCIO",
+  /** Saving cards in the account. */
+  PROFILE: "PROFILE",
+} as const;
+export type PaymentFlow = (typeof PaymentFlow)[keyof typeof PaymentFlow];
+
+export const PaymentMethods = { PAY_AT_RESTAURANT: "payatrest", ONLINE: "online" } as const;
+export type PaymentMethods = (typeof PaymentMethods)[keyof typeof PaymentMethods];
+
+export const OnlinePaymentTypes = {
+  CREDIT_CARD: "cc",
+  PAYPAL: "paypal",
+  GOOGLE_PAY: "gp",
+  APPLE_PAY: "ap",
+  NONE: "none",
+} as const;
+export type OnlinePaymentTypes = (typeof OnlinePaymentTypes)[keyof typeof OnlinePaymentTypes];
+
+/** How a to-go order is handed over: at the car, or inside. */
+export const PickupMethod = { LOTSIDE: "LOTSIDE", IN_RESTAURANT: "IN_RESTAURANT" } as const;
+export type PickupMethod = (typeof PickupMethod)[keyof typeof PickupMethod];
+
+/** Why checkout offers paying at the restaurant instead of online. */
+export const FallbackReasonCode = {
+  CC_TOKENIZATION_FAILURE: "CC_TOKENIZATION_FAILURE",
+  ERROR_SESSION_TOKEN_FAILURE: "ERROR_SESSION_TOKEN_FAILURE",
+  GOOGLEPAY_INIT_FAILURE: "GOOGLEPAY_INIT_FAILURE",
+  APPLEPAY_INIT_FAILURE: "APPLEPAY_INIT_FAILURE",
+  PAYPAL_INIT_FAILURE: "PAYPAL_INIT_FAILURE",
+  GOOGLEPAY_KV_FAILURE: "GOOGLEPAY_KV_FAILURE",
+  APPLEPAY_KV_FAILURE: "APPLEPAY_KV_FAILURE",
+  PAYPAL_KV_FAILURE: "PAYPAL_KV_FAILURE",
+} as const;
+export type FallbackReasonCode = keyof typeof FallbackReasonCode;
+
+/** The analytics' name for the server's classification of a payment. */
+export const MPAnalyticsPaymentMethod = {
+  GIFT: "giftCard",
+  CREDIT: "creditCard",
+  PAYPAL: "PayPal",
+  APPLEPAY: "ApplePay",
+  GOOGLEPAY: "GooglePay",
+} as const;
+export type MPAnalyticsPaymentMethod =
+  (typeof MPAnalyticsPaymentMethod)[keyof typeof MPAnalyticsPaymentMethod];

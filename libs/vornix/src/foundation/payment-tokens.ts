@@ -1,0 +1,18 @@
+/** What a token request says it is for, by the payment flow's short name. Case matters. */
+export const RSATokenTransactionType = {
+  PROFILE: "ProfileRSAToken",
+  TOGO: "ToGoRSAToken",
+  MOBILE_PAY: "MobilePayRSAToken",
+  GIFTCARD: "GiftCardRSAToken",
+} as const;
+export type RSATokenTransactionType =
+  (typeof RSATokenTransactionType)[keyof typeof RSATokenTransactionType];
+
+export const ValidateTokenTransactionType = {
+  PROFILE: "PROFILE",
+  TOGO: "ToGoValidateToken",
+  MOBILE_PAY: "MobilePayValidateToken",
+  GIFTCARD: "GiftcardValidateToken",
+} as const;
+export type ValidateTokenTransactionType =
+  (typeof ValidateTokenTransactionType)[keyof typeof ValidateTokenTransactionType];

@@ -1,0 +1,46 @@
+/** Whether a guest can join the waitlist; the estimate of the wait carries it. */
+export const WAITLIST_STATUS_TYPES = {
+  UNAVAILABLE: "UNAVAILABLE",
+  LONGER_WAIT: "LONGER_WAIT",
+  AVAILABLE: "AVAILABLE",
+  NOT_AVAILABLE_FOR_THIS_LOCATION: "NOT_AVAILABLE_FOR_THIS_LOCATION",
+  RESERVATION_ENABLED: "RESERVATION_ENABLED",
+  NO_WAIT: "NO_WAIT",
+  RESTRICT_WAIT: "RESTRICT_WAIT",
+} as const;
+export type WaitlistStatusType = keyof typeof WAITLIST_STATUS_TYPES;
+
+/** How far away the opening of a new restaurant is. */
+export const NRO_STATUS_TYPES = {
+  ALREADY_OPEN: 0,
+  THRESHOLD_UNDEFINED: 1,
+  OPENS_BEFORE_THRESHOLD: 2,
+  OPENS_AFTER_THRESHOLD: 3,
+} as const;
+export type NroStatusType = (typeof NRO_STATUS_TYPES)[keyof typeof NRO_STATUS_TYPES];
+
+/**
+ * The buttons of the restaurant details. Each value is both the button's id and its label's text
+ * key; the app attribute `actionButtonsOrder` lists them to order the buttons.
+ */
+export const ACTION_BUTTON_TYPES = {
+  VIEW_MENU_BTN: "label.restdetails.actionbuttons.viewmenu",
+  ORDER_AHEAD_BTN: "button.rc.pre_order_dine_in",
+  APPLY_NOW_BTN: "label.restdetails.actionbuttons.applynow",
+  HAPPY_HOUR_BTN: "label.restdetails.actionbuttons.happyhour",
+  LIVE_MUSIC_BTN: "label.restdetails.actionbuttons.livemusic",
+  PRIVATE_DINING_BTN: "label.restdetails.actionbuttons.privatedining",
+  ORDER_NOW_BTN: "label.restdetails.actionbuttons.orderfromhere",
+} as const;
+export type ActionButtonType = (typeof ACTION_BUTTON_TYPES)[keyof typeof ACTION_BUTTON_TYPES];
+
+export const WEB_LOCATION_SEARCH_TAB_NAMES = { NEARBY: 0, MY_LOCATIONS: 1 } as const;
+export const WEB_LOCATION_SEARCH_THREE_TAB_NAMES = { NEARBY: 0, FAVORITES: 1, RECENT: 2 } as const;
+
+/** The steps of the request form for private dining. */
+export const PrivateDiningRequestFormTabs = {
+  EventDetails: "EventDetails",
+  ContactDetails: "ContactDetails",
+  ReviewDetails: "ReviewDetails",
+} as const;
+export type PrivateDiningRequestFormTabs = keyof typeof PrivateDiningRequestFormTabs;

@@ -1,0 +1,16 @@
+/**
+ * Choosing a value without a conditional expression. Absent, null, false, 0, NaN and the empty
+ * text count as false; everything else counts as true, an empty list and the text "0" included.
+ */
+
+export type Falsy = undefined | null | false | 0 | 0n | "";
+
+/** Both values are computed before the call. */
+export const isTrue = <T, F = T>(condition: unknown, whenTrue: T, whenFalse: F): T | F =>
+  condition ? whenTrue : whenFalse;
+
+export const isLogicalAnd = <A, B>(a: A, b: B): Extract<A, Falsy> | B =>
+  (a && b) as Extract<A, Falsy> | B;
+
+export const isLogicalOR = <A, B>(a: A, b: B): Exclude<A, Falsy> | B =>
+  (a || b) as Exclude<A, Falsy> | B;
