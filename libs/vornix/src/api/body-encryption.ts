@@ -9,8 +9,8 @@ import type { Config } from "./config";
 export function encryptRequest(request: InternalAxiosRequestConfig, config: Config) {
   const util = config.getMessageEncryptionUtil();
   const options = config.getMessageEncryptionOpts();
-  const hasBody = request.method === "post" || request.method === "put";
-  if (!hasBody || !request.headers.enc || !util?.encryptPayload || !options) return request;
+  const carriesBody = request.method === "post" || request.method === "put";
+  if (!carriesBody || !request.headers.enc || !util?.encryptPayload || !options) return request;
 
   request.headers.delete("enc");
   if (!request.data) return request;
@@ -30,7 +30,6 @@ export function encryptRequest(request: InternalAxiosRequestConfig, config: Conf
 function withDocument(request: InternalAxiosRequestConfig, document: string) {
   request.data = document;
   request.headers.set("Content-Type", "application/xml");
-  request.headers.set("Content-Length", String(new TextEncoder().encode(document).length));
   return request;
 }
 

@@ -1,0 +1,102 @@
+import { AxiosHeaders, type AxiosResponse, type InternalAxiosRequestConfig } from "axios";
+import { hashCode } from "vornix/foundation/hash-code";
+import { type CachePolicy, cachePolicyOf } from "./cache-policies";
+import { type CachePlatform, type CacheStorage, cacheStorage } from "./cache-storage";
+
+/**
+ * Keeps the answers of a few endpoints that change slowly, and answers from there while they are
+ * fresh. A storage that fails counts as an empty one: the request then goes to the servers.
+ */
+export interface CacheEntry {
+  /** In milliseconds since the epoch. */
+  expiryTime: number;
+  response: Pick<AxiosResponse, "data" | "status" | "statusText" | "headers"> & { config: null };
+}
+
+const EXPIRY = ":EXPIRY";
+
+export async function lookupCache(
+  request: InternalAxiosRequestConfig,
+  platform: CachePlatform,
+): Promise<CacheEntry | null> {
+  const policy = policyFor(request);
+  if (!policy) return null;
+  try {
+    const storage = cacheStorage(platform, policy.storage);
+    const key = keyOf(request);
+    const entry = readEntry(await storage.read(key));
+    if (!entry || Date.now() <= entry.expiryTime) return entry;
+    await storage.remove([key, key + EXPIRY]);
+  } catch {}
+  return null;
+}
+
+/** Keeps an answer if it says what was asked for: a failure must not be repeated from here. */
+export async function cacheResponse(response: AxiosResponse, platform: CachePlatform) {
+  const policy = policyFor(response.config);
+  if (!policy || response.headers.CACHED || !isSuccess(response.data)) return;
+  const { data, status, statusText } = response;
+  const headers = new AxiosHeaders(response.headers as AxiosHeaders);
+  headers.delete("set-cookie");
+  const expiryTime = Date.now() + policy.ttl;
+  const entry: CacheEntry = {
+    expiryTime,
+    response: { data, status, statusText, headers, config: null },
+  };
+  try {
+    const storage = cacheStorage(platform, policy.storage);
+    const key = keyOf(response.config);
+    await storage.save(key, JSON.stringify(entry));
+    await storage.save(key + EXPIRY, String(expiryTime));
+  } catch {}
+}
+
+/** Lets the entry answer the request in place of the servers. */
+export function wrapCacheAdapter(entry: CacheEntry, request: InternalAxiosRequestConfig) {
+  request.adapter = async (config) => ({
+    ...entry.response,
+    headers: { ...entry.response.headers, CACHED: "true" },
+    config,
+  });
+  return request;
+}
+
+export async function clearExpiredCacheEntries(platform: CachePlatform) {
+  for (const kind of ["session", "local"] as const) {
+    try {
+      await clearExpired(cacheStorage(platform, kind));
+    } catch {}
+  }
+}
+
+async function clearExpired(storage: CacheStorage) {
+  const expiryKeys = (await storage.keys()).filter((key) => key.indexOf(EXPIRY) > 0);
+  if (expiryKeys.length === 0) return;
+  const [first, ...others] = (await storage.readAll(expiryKeys))
+    .filter(([, time]) => Number.parseInt(time ?? "", 10) < Date.now())
+    .flatMap(([key]) => [key.slice(0, key.indexOf(EXPIRY)), key]);
+  if (first) await storage.remove([first, ...others]);
+}
+
+function policyFor(request: InternalAxiosRequestConfig): CachePolicy | undefined {
+  return request.method?.toLowerCase() === "get"
+    ? cachePolicyOf(request.headers["X-API-ID"])
+    : undefined;
+}
+
+const keyOf = ({ headers, params, data }: InternalAxiosRequestConfig) =>
+  [headers["X-API-ID"], hashCode(params), ...(data ? [hashCode(data)] : [])].join(":");
+
+/** A body that still is text was no JSON. */
+const isSuccess = (data: unknown) =>
+  typeof data === "object" && data !== null && !("errorResponse" in data && data.errorResponse);
+
+function readEntry(text: string | null): CacheEntry | null {
+  if (!text) return null;
+  try {
+    const entry = JSON.parse(text);
+    return typeof entry?.expiryTime === "number" && entry.response ? entry : null;
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,133 @@
+import type { AxiosInstance, AxiosResponse, InternalAxiosRequestConfig } from "axios";
+import { hashCode } from "vornix/foundation/hash-code";
+import { fillPath, resolveAddress, withoutEmptyParams } from "./address";
+import { isJSON, parseBody, withBody } from "./answer";
+import {
+  base64Encode,
+  decodeBase64,
+  decryptAnswer,
+  encryptRequest,
+  extractCertificateFromPEM,
+} from "./body-encryption";
+import type { Config } from "./config";
+import { getUrlParams, serializeQuery } from "./query";
+
+type RequestStep = (
+  request: InternalAxiosRequestConfig,
+) => InternalAxiosRequestConfig | Promise<InternalAxiosRequestConfig>;
+type ResponseStep = (response: AxiosResponse) => AxiosResponse | Promise<AxiosResponse>;
+type RejectionStep = (failure: unknown) => unknown;
+
+/**
+ * The road of a request to the group's services. Services pass an endpoint's template with their
+ * own parameters; here it gets its host, headers, common parameters and encryption, and the
+ * answer is read. Others may add steps: on the way out this one always runs first, on the way
+ * back last.
+ */
+export class Core {
+  coreRequestHandlerIndex = 0;
+  coreResponseHandlerIndex = 0;
+
+  constructor(
+    readonly config: Config,
+    readonly client: AxiosInstance,
+  ) {
+    this.installRequestStep();
+    this.installResponseStep();
+  }
+
+  /** Helpers that others use along with the client. */
+  readonly hashCode = hashCode;
+  readonly getUrlParams = getUrlParams;
+  readonly procesResponseData = parseBody;
+  readonly base64Encode = base64Encode;
+  readonly decodeBase64 = decodeBase64;
+  readonly extractCertificateFromPEM = extractCertificateFromPEM;
+
+  readonly coreRequestInterceptor: RequestStep = (request) => {
+    const template = request.url ?? "";
+    const { resolvedUrl, isApiRequest } = this.resolveUrl(template);
+    if (isApiRequest) this.prepare(request, template, resolvedUrl);
+    return encryptRequest(request, this.config);
+  };
+
+  readonly coreResponseInterceptor: ResponseStep = (response) => {
+    if (!this.resolveUrl(response.config.url ?? "").isApiRequest) return response;
+    const received = response.data;
+    const answer = isJSON(response) ? withBody(response, parseBody(received)) : response;
+    const isDocument = typeof received === "string" && received.startsWith("<");
+    return isDocument ? decryptAnswer(answer, received, this.config) : answer;
+  };
+
+  resolveUrl(address: string) {
+    return resolveAddress(address, this.config.getPrefix());
+  }
+
+  /** The HTTP client runs the step that came last first, so the own one moves to the end. */
+  registerRequestInterceptor(fulfilled?: RequestStep | null, rejected?: RejectionStep | null) {
+    this.client.interceptors.request.eject(this.coreRequestHandlerIndex);
+    const handle = this.client.interceptors.request.use(fulfilled, rejected);
+    this.installRequestStep();
+    return handle;
+  }
+
+  registerResponseInterceptor(fulfilled?: ResponseStep | null, rejected?: RejectionStep | null) {
+    this.client.interceptors.response.eject(this.coreResponseHandlerIndex);
+    const handle = this.client.interceptors.response.use(fulfilled, rejected);
+    this.installResponseStep();
+    return handle;
+  }
+
+  deRegisterRequestInterceptor(handle: number) {
+    if (handle === this.coreRequestHandlerIndex) throw new Error("Invalid Idx passed");
+    this.client.interceptors.request.eject(handle);
+  }
+
+  deRegisterResponseInterceptor(handle: number) {
+    if (handle === this.coreResponseHandlerIndex) throw new Error("Invalid Idx passed");
+    this.client.interceptors.response.eject(handle);
+  }
+
+  resetInterceptors() {
+    this.client.interceptors.response.clear();
+    this.client.interceptors.request.clear();
+    this.installResponseStep();
+    this.installRequestStep();
+  }
+
+  private installRequestStep() {
+    this.coreRequestHandlerIndex = this.client.interceptors.request.use(
+      this.coreRequestInterceptor,
+    );
+  }
+
+  private installResponseStep() {
+    this.coreResponseHandlerIndex = this.client.interceptors.response.use(
+      this.coreResponseInterceptor,
+    );
+  }
+
+  private prepare(request: InternalAxiosRequestConfig, template: string, resolvedUrl: string) {
+    const { ENV: environment } = this.config.getPrefix();
+    const merged = {
+      ...(environment ? { environment } : {}),
+      ...this.config.getCommonQueryParams(),
+      ...getUrlParams(resolvedUrl),
+      ...request.params,
+    };
+    const params = withoutEmptyParams(merged);
+    request.url = fillPath(resolvedUrl.split("?")[0], params);
+    request.params = params;
+    request.paramsSerializer = { serialize: serializeQuery };
+    request.headers.set(this.commonHeaders(template, Boolean(params.noTag)));
+  }
+
+  /** A call that wants no tags keeps none of the headers that make it known to the servers. */
+  private commonHeaders(template: string, noTag: boolean) {
+    const headers = { ...this.config.getCommonHeaders(), "X-API-ID": hashCode(template) ?? "" };
+    return noTag ? withoutTags(headers) : headers;
+  }
+}
+
+const withoutTags = (headers: Record<string, string>) =>
+  Object.fromEntries(Object.entries(headers).filter(([name]) => !/X-|RETRY/i.test(name)));

@@ -1,0 +1,36 @@
+import { type AxiosResponse, type InternalAxiosRequestConfig, isAxiosError } from "axios";
+import { defaultClient } from "vornix/api/default-client";
+import { summarizeFailure } from "vornix/api/failure-summary";
+import { getEnvProps } from "vornix/foundation/environment";
+import { Logger } from "vornix/foundation/logger";
+import type { Network } from "./network";
+
+/*
+ * Puts the network store into the road of every request. The start-up code gives the store to
+ * `setup`, and then adds the same three steps to the client of the services.
+ */
+let network: Network;
+
+export function setup(store: Network) {
+  if (!network) {
+    defaultClient.interceptors.request.use(requestInterceptorConfig);
+    defaultClient.interceptors.response.use(responseInterceptorConfig, responseErrorConfig);
+  }
+  network = store;
+}
+
+export function requestInterceptorConfig(request: InternalAxiosRequestConfig) {
+  return network.beginRequest(request.params?.noTag ? request : network.tagRequest(request));
+}
+
+export async function responseInterceptorConfig(response: AxiosResponse) {
+  await network.endRequest(response);
+  return response;
+}
+
+export function responseErrorConfig(failure: unknown) {
+  if (getEnvProps().NODE_ENV === "development" && isAxiosError(failure)) {
+    Logger.log(summarizeFailure(failure));
+  }
+  return network.errorRequest(failure);
+}

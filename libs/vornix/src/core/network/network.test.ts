@@ -1,0 +1,230 @@
+import axios, { AxiosError, type InternalAxiosRequestConfig } from "axios";
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
+import { createMemoryPlatform } from "vornix/api/cache/memory-platform";
+import { Config } from "vornix/api/config";
+import { Core } from "vornix/api/core";
+import { defaultClient } from "vornix/api/default-client";
+import { endpoints } from "vornix/api/endpoints";
+import { sendJSON, startTestServer } from "vornix/api/test-server";
+import { Logger } from "vornix/foundation/logger";
+import {
+  requestInterceptorConfig,
+  responseErrorConfig,
+  responseInterceptorConfig,
+  setup,
+} from "./interceptors";
+import { Network } from "./network";
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+let network: Network;
+let core: Core;
+
+beforeAll(async () => {
+  server = await startTestServer();
+  defaultClient.setMaxRPS(1000);
+});
+afterAll(() => server.close());
+
+beforeEach(() => {
+  server.received.length = 0;
+  server.answerWith(({ url }, response) => sendJSON(response, { url }));
+  network = new Network({ platformUtil: createMemoryPlatform().platform });
+  setup(network);
+  network.enableNetworkRetryOnError = true;
+  const config = new Config();
+  config.setAPIPrefix(server.url);
+  config.setDefaultAPIPrefix(server.url);
+  core = new Core(config, axios.create());
+  core.registerRequestInterceptor(requestInterceptorConfig, responseErrorConfig);
+  core.registerResponseInterceptor(responseInterceptorConfig, responseErrorConfig);
+});
+afterEach(() => vi.restoreAllMocks());
+
+const put = (quantity: number) => core.client.put(endpoints.CART, { quantity });
+const loseConnection = () => server.answerWith((_, response) => void response.destroy());
+const sent = () => server.received.map(({ method, body }) => `${method} ${body}`.trim());
+const fails = () => vi.waitFor(() => expect(network.networkFailed).toBe(true));
+
+describe("a call without an answer", () => {
+  it("is sent again when a GET takes too long, and its caller never knows", async () => {
+    let tries = 0;
+    server.answerWith((_, response) => {
+      if (++tries > 1) sendJSON(response, { response: tries });
+    });
+    const answer = core.client.get(endpoints.CART, { headers: { customTimeout: "40" } });
+    expect((await answer).data).toEqual({ response: 2 });
+    const [first, second] = server.received.map(({ headers }) => headers);
+    expect(second["x-retry-count"]).toBe("2");
+    expect(second["x-request-id"]).toBe(first["x-request-id"]);
+    expect(network.pendingRequests).toBe(0);
+  });
+
+  it("gets more time with each of three tries, then waits for the guest", async () => {
+    const timeouts: (number | undefined)[] = [];
+    const adapter = async (config: InternalAxiosRequestConfig) => {
+      timeouts.push(config.timeout);
+      throw new AxiosError("timeout exceeded", "ECONNABORTED", config);
+    };
+    core.client.defaults.adapter = adapter;
+    const original = defaultClient.defaults.adapter;
+    defaultClient.defaults.adapter = adapter;
+    core.client.get(endpoints.CART);
+    await fails();
+    expect(timeouts).toEqual([10_000, 12_000, 14_000]);
+    network.flush();
+    await vi.waitFor(() => expect(timeouts).toHaveLength(5));
+    expect(timeouts.slice(3)).toEqual([12_000, 14_000]);
+    await fails();
+    defaultClient.defaults.adapter = original;
+  });
+
+  it.each([
+    ["before", loseConnection],
+    [
+      "in the middle of",
+      () =>
+        server.answerWith((_, response) => {
+          response.writeHead(200, { "Content-Type": "application/json", "Content-Length": "99" });
+          response.write('{"response":');
+          setTimeout(() => response.destroy(), 10);
+        }),
+    ],
+  ])(
+    "is held when the connection breaks %s the answer, and resent in its order",
+    async (_, lose) => {
+      lose();
+      const changes = [put(1), put(2)];
+      await vi.waitFor(() => expect(network.failedRequestQueue).toHaveLength(2));
+      changes.push(put(3));
+      await vi.waitFor(() => expect(network.requestQueue).toHaveLength(1));
+      expect(network.getFailedRequestsAPIIds()).toEqual(
+        Array(2).fill(`API:${core.hashCode(endpoints.CART)}`),
+      );
+
+      server.received.length = 0;
+      server.answerWith((request, response) => sendJSON(response, { response: request.body }));
+      network.flush();
+      const answers = await Promise.all(changes);
+      expect(answers.map(({ data }) => data.response)).toEqual(
+        [1, 2, 3].map((quantity) => JSON.stringify({ quantity })),
+      );
+      expect(sent()).toEqual([1, 2, 3].map((quantity) => `PUT {"quantity":${quantity}}`));
+      expect(network.networkFailed).toBe(false);
+      expect(network.pendingRequests).toBe(0);
+    },
+  );
+
+  it("is never lost, however often the connection breaks", async () => {
+    let answers = 0;
+    server.answerWith(({ body }, response) => {
+      answers += 1;
+      if (answers % 7 === 0) response.destroy();
+      else if (answers % 11 === 0) sendJSON(response, {}, 500);
+      else sendJSON(response, { response: body });
+    });
+    const guest = setInterval(() => network.networkFailed && network.flush(), 5);
+    const outcomes = await Promise.allSettled(Array.from({ length: 60 }, (_, index) => put(index)));
+    clearInterval(guest);
+    for (const [index, outcome] of outcomes.entries()) {
+      if (outcome.status === "rejected") expect(outcome.reason.response.status).toBe(500);
+      else expect(outcome.value.data.response).toBe(JSON.stringify({ quantity: index }));
+    }
+    expect(network.pendingRequests).toBe(0);
+  });
+
+  it("tells the log nothing secret", async () => {
+    const log = vi.spyOn(Logger, "log");
+    loseConnection();
+    core.client.post(
+      `${endpoints.LOGIN}?code=c0de`,
+      { password: "pa55" },
+      { headers: { Authorization: "Bearer t0ken" } },
+    );
+    await fails();
+    const [message] = log.mock.lastCall ?? [];
+    expect(message).toBeInstanceOf(Error);
+    expect(Object.keys(message as Error)).toEqual([]);
+    expect(String(message)).toMatch(/POST \/web-api\/profile\/login ECONNRESET/);
+  });
+});
+
+describe("an answer that refuses", () => {
+  it("rejects at once, whatever the method", async () => {
+    server.answerWith((_, response) => sendJSON(response, { errors: [] }, 500));
+    await expect(core.client.get(endpoints.CART)).rejects.toHaveProperty("response.status", 500);
+    await expect(put(1)).rejects.toHaveProperty("response.data", { errors: [] });
+    expect(network.networkFailed).toBe(false);
+    expect(network.pendingRequests).toBe(0);
+  });
+
+  it("ends all held calls with status 401", async () => {
+    let answerLate = () => {};
+    server.answerWith((_, response) => {
+      answerLate = () => sendJSON(response, {}, 401);
+    });
+    const refused = expect(core.client.get(endpoints.PROFILE)).rejects.toHaveProperty(
+      "response.status",
+      401,
+    );
+    await vi.waitFor(() => expect(server.received).toHaveLength(1));
+    loseConnection();
+    const lost = expect(put(1)).rejects.toHaveProperty("code", "ECONNRESET");
+    await fails();
+    const parked = expect(put(2)).rejects.toThrow("Network failure");
+    await vi.waitFor(() => expect(network.requestQueue).toHaveLength(1));
+    answerLate();
+    await Promise.all([refused, lost, parked]);
+  });
+});
+
+describe("the pending count", () => {
+  it("leaves out what runs unseen and what the cache answers", async () => {
+    const counts: number[] = [];
+    server.answerWith((_, response) => {
+      counts.push(network.pendingRequests);
+      sendJSON(response, {});
+    });
+    const map =
+      "https://api.mapbox.com/directions-matrix/v1/mapbox/driving/-81.3%2C28.5%3B-81.4%2C28.6";
+    const isTracked = (url: string) =>
+      network.canTrackRequest({ url, headers: {} } as InternalAxiosRequestConfig);
+    expect(isTracked(`${map}?annotations=distance&sources=0`)).toBe(false);
+    expect(isTracked(`${map}?destinations=all&annotations=duration,distance&sources=0`)).toBe(true);
+
+    await core.client.get(endpoints.ITEM_86ED);
+    await core.client.get(endpoints.APP_INIT);
+    await core.client.get(endpoints.APP_INIT);
+    expect(counts).toEqual([0, 1]);
+    expect(network.pendingRequests).toBe(0);
+  });
+
+  it("shows as busy, but never while the connection is lost", async () => {
+    vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
+    await network.init();
+    await network.init();
+    expect(vi.getTimerCount()).toBe(1);
+    server.answerWith(() => {});
+    const first = core.client.get(endpoints.CART);
+    await vi.waitFor(() => expect(server.received).toHaveLength(1));
+    vi.advanceTimersByTime(200);
+    expect(network.isBusy).toBe(true);
+    loseConnection();
+    put(1);
+    await fails();
+    vi.advanceTimersByTime(200);
+    expect(network.isBusy).toBe(false);
+    vi.useRealTimers();
+    await network.dispose();
+    void first;
+  });
+
+  it("answers from the cache while the connection is lost", async () => {
+    await core.client.get(endpoints.APP_INIT);
+    loseConnection();
+    put(1);
+    await fails();
+    expect((await core.client.get(endpoints.APP_INIT)).data).toEqual({
+      url: "/api/config/appinit",
+    });
+  });
+});

@@ -1,0 +1,55 @@
+import type { InternalAxiosRequestConfig } from "axios";
+import { type EndpointKey, endpoints } from "vornix/api/endpoints";
+import { toInteger } from "vornix/foundation/conversions";
+import { hashCode } from "vornix/foundation/hash-code";
+
+type Request = InternalAxiosRequestConfig;
+
+/** What runs unseen: these calls raise no spinner. */
+const backgroundEndpoints: EndpointKey[] = [
+  "RECOMMENDATION_LIST_API",
+  "MENU_ITEMS_86ED",
+  "MAPBOX_DISTANCE",
+  "MAPBOX_SEARCH_AUTOCOMPLETE",
+  "MENU_DAY_PART_API",
+  "ITEM_86ED",
+];
+
+const templates = backgroundEndpoints.map((key) => endpoints[key]);
+const backgroundIds = new Set(templates.map((template) => hashCode(template)));
+
+/** Calls to the map service carry no id, and their address has its braces filled already. */
+const outsideAddresses = templates
+  .filter((template) => template.startsWith("http"))
+  .map(
+    (template) =>
+      new RegExp(
+        `^${template
+          .split(/\{\w+\}/)
+          .map(escaped)
+          .join("[^/?]+")}`,
+      ),
+  );
+
+function escaped(text: string) {
+  return text.replace(/[.*+?^${}()|[\]\\]/g, "\\$&");
+}
+
+export function isBackgroundRequest({ headers, url = "" }: Request) {
+  const id = headers["X-API-ID"];
+  return id ? backgroundIds.has(String(id)) : outsideAddresses.some((address) => address.test(url));
+}
+
+/** 1 for the first time that a request goes out. */
+export const tryNumberOf = ({ headers }: Request) => toInteger(headers["x-retry-count"], 1);
+
+/** A number that is higher for every later request; tries of one request share it. */
+export const ageOf = ({ headers }: Request) =>
+  toInteger(String(headers["x-request-id"] ?? "").replace("REQ_", ""), 0);
+
+export const baseTimeoutOf = ({ headers }: Request, usual: number) =>
+  toInteger(headers.customTimeout, usual);
+
+/** Only what changes nothing, or what a service has marked as harmless, may go out twice unasked. */
+export const mayBeRepeated = ({ method, headers }: Request) =>
+  Boolean(method && (headers["x-retry-on-timeout"] || method.toUpperCase() === "GET"));
