@@ -4,12 +4,13 @@ import {
   type InternalAxiosRequestConfig,
   isAxiosError,
 } from "axios";
-import { action, computed, observable, runInAction } from "mobx";
+import { action, computed, observable } from "mobx";
 import type { CachePlatform } from "vornix/api/cache/cache-storage";
 import { cacheResponse, lookupCache, wrapCacheAdapter } from "vornix/api/cache/response-cache";
 import { defaultClient } from "vornix/api/default-client";
 import { answerStatus, summarizeFailure } from "vornix/api/failure-summary";
 import { Logger } from "vornix/foundation/logger";
+import { actionWrite } from "../action-write";
 import { Base, type Store } from "../base";
 import {
   ageOf,
@@ -78,10 +79,8 @@ export class Network extends Base implements Store {
   @computed get enableNetworkRetryOnError() {
     return this._enableNetworkRetryOnError;
   }
-  set enableNetworkRetryOnError(enabled: boolean) {
-    runInAction(() => {
-      this._enableNetworkRetryOnError = enabled;
-    });
+  @actionWrite set enableNetworkRetryOnError(enabled: boolean) {
+    this._enableNetworkRetryOnError = enabled;
   }
 
   setTimeout(milliseconds: number) {

@@ -1,0 +1,16 @@
+import { createContext, type ReactNode, useContext } from "react";
+import type { Root } from "./root";
+
+const StoreContext = createContext<Root | null>(null);
+
+/** Stands once around the whole app and hands the root store to every screen and widget. */
+export function StoreProvider({ store, children }: { store: Root; children?: ReactNode }) {
+  return <StoreContext value={store}>{children}</StoreContext>;
+}
+
+/** The root store. A component wrapped in `observer` follows what it reads of it. */
+export function useStore(): Root {
+  const store = useContext(StoreContext);
+  if (!store) throw new Error("useStore needs a StoreProvider around it");
+  return store;
+}
