@@ -1,0 +1,67 @@
+import type { EndpointKey } from "vornix/api/endpoints";
+import type { Effect } from "./faults";
+
+/** One call as it arrived. */
+export interface LoggedCall {
+  endpoints: readonly EndpointKey[];
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+  session: string;
+  /** The answer's HTTP status; absent while there is none. */
+  status?: number;
+  /** Whether the services did what was asked. */
+  succeeded: boolean;
+  fault?: Effect["effect"];
+}
+
+/** What must happen once only, however often it is asked for. */
+const submissions: readonly `${string} ${EndpointKey}`[] = [
+  "POST SUBMIT_ORDER",
+  "POST GC_SUBMIT_ORDER",
+  "POST MOBILE_PAY_PAYMENT_API",
+  "POST EXTERNAL_DELIVERY_CREATE",
+  "POST WAITLIST",
+  "POST RESERVATIONS",
+  "POST PRIVATE_DINING",
+  "POST GROUP_DINING",
+  "POST CURBSIDE_CHECK_IN_API",
+  "POST WINE_LOCKERS_CREATE_GIFT",
+];
+
+export const isSubmission = ({ method, endpoints }: Pick<LoggedCall, "method" | "endpoints">) =>
+  endpoints.some((key) => submissions.includes(`${method} ${key}`));
+
+/** Remembers the calls in their order, for tests to read. */
+export class CallLog {
+  readonly all: LoggedCall[] = [];
+
+  to(endpoint: EndpointKey, method?: string) {
+    return this.all.filter(
+      (call) => call.endpoints.includes(endpoint) && (!method || call.method === method),
+    );
+  }
+
+  /**
+   * Submissions of one guest that went through more than once: a double press that ordered,
+   * paid or booked twice. What the network itself repeated doesn't count.
+   */
+  submittedTwice() {
+    const seen = new Set<string>();
+    return this.all.filter((call) => {
+      if (!call.succeeded || !isSubmission(call) || call.headers["x-retry-count"]) return false;
+      const body = call.body as { orderId?: string } | undefined;
+      const subject = body?.orderId ?? call.query.orderId ?? JSON.stringify(call.body);
+      const mark = [call.session, call.method, call.path, subject].join(" ");
+      if (seen.has(mark)) return true;
+      seen.add(mark);
+      return false;
+    });
+  }
+
+  clear() {
+    this.all.length = 0;
+  }
+}

@@ -1,0 +1,42 @@
+import type { Sandbox } from "../sandbox";
+import { bodyOf } from "./call";
+import type { Fault } from "./faults";
+import { apiFailure } from "./http";
+import type { Routes } from "./router";
+
+const overview = (sandbox: Sandbox) => ({
+  now: new Date(sandbox.clock.now()).toISOString(),
+  faults: sandbox.faults.list(),
+  // Only what happened: headers and bodies hold tokens and passwords.
+  calls: sandbox.calls.all.map(({ method, path, status, fault }) => ({
+    method,
+    path,
+    status,
+    fault,
+  })),
+});
+
+/** The sandbox's own switches, for the preview and for browser tests. */
+export const controlRoutes = (sandbox: Sandbox): Routes => ({
+  "GET /sandbox": () => overview(sandbox),
+  "POST /sandbox/reset": () => {
+    sandbox.reset();
+    return overview(sandbox);
+  },
+  /** `{ "to": "2026-05-01T18:00:00Z" }` or `{ "minutes": 20 }`, also days, hours and seconds. */
+  "POST /sandbox/clock": (call) => {
+    const { to, ...step } = bodyOf<{ to: string; minutes: number }>(call);
+    if (to && Number.isNaN(Date.parse(to))) return apiFailure(400, "BAD_MOMENT", "Unknown moment");
+    if (to) sandbox.clock.moveTo(to);
+    sandbox.clock.advance(step);
+    return overview(sandbox);
+  },
+  "POST /sandbox/faults": (call) => {
+    sandbox.faults.add(call.body as Fault);
+    return overview(sandbox);
+  },
+  "DELETE /sandbox/faults": () => {
+    sandbox.faults.clear();
+    return overview(sandbox);
+  },
+});

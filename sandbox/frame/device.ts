@@ -1,0 +1,104 @@
+import axios, {
+  AxiosError,
+  AxiosHeaders,
+  type AxiosInstance,
+  type AxiosResponse,
+  CanceledError,
+  type InternalAxiosRequestConfig,
+} from "axios";
+import type { Config } from "vornix/api/config";
+import type { Sandbox } from "../sandbox";
+import type { SandboxRequest } from "./http";
+
+/** The address under which a device without a network reaches the services. */
+export const SANDBOX_ADDRESS = "http://services.sandbox";
+
+/**
+ * A phone of its own: it keeps its cookies, and reaches the sandbox without a port. Its `adapter`
+ * is for axios, its `fetch` for everything else.
+ */
+export class Device {
+  readonly cookies = new Map<string, string>();
+
+  constructor(private readonly sandbox: Sandbox) {}
+
+  readonly fetch = async (input: string | URL, { method, headers, body }: RequestInit = {}) => {
+    const answer = await this.send({
+      method: method ?? "GET",
+      url: new URL(input, SANDBOX_ADDRESS).href,
+      headers: Object.fromEntries(new Headers(headers)),
+      body: body?.toString(),
+    });
+    return new Response(answer.status === 204 ? null : answer.body, answer);
+  };
+
+  /** Ends as the browser's own requests do: with an answer, a time-out, or a network error. */
+  readonly adapter = (config: InternalAxiosRequestConfig) =>
+    new Promise<AxiosResponse>((resolve, reject) => {
+      const fail = (message: string, code: string) =>
+        reject(new AxiosError(message, code, config, {}));
+      const { timeout, signal, data } = config;
+      const timer = timeout
+        ? setTimeout(() => fail(`timeout of ${timeout}ms exceeded`, "ECONNABORTED"), timeout)
+        : undefined;
+      signal?.addEventListener?.("abort", () => reject(new CanceledError(undefined, config)));
+      const request = {
+        method: (config.method ?? "get").toUpperCase(),
+        url: new URL(axios.getUri(config), SANDBOX_ADDRESS).href,
+        headers: lowerCased(config.headers),
+        body: data === undefined || data === null ? undefined : String(data),
+      };
+      this.send(request)
+        .then(
+          (answer) => settle(config, answer, resolve, reject),
+          () => fail("Network Error", "ERR_NETWORK"),
+        )
+        .finally(() => clearTimeout(timer));
+    });
+
+  /** Makes an API client of the app, and other HTTP clients, reach the sandbox this way. */
+  attach(
+    services: { Config: Config; Core: { client: AxiosInstance } },
+    ...others: AxiosInstance[]
+  ) {
+    services.Config.setAPIPrefix(SANDBOX_ADDRESS);
+    services.Config.setDefaultAPIPrefix(SANDBOX_ADDRESS);
+    for (const client of [services.Core.client, ...others]) client.defaults.adapter = this.adapter;
+  }
+
+  private async send(request: SandboxRequest) {
+    const cookie = [...this.cookies].map((pair) => pair.join("=")).join("; ");
+    const headers = cookie ? { ...request.headers, cookie } : request.headers;
+    const answer = await this.sandbox.handle({ ...request, headers });
+    const given = answer.headers["set-cookie"]?.split(";")[0].split("=");
+    if (given) this.cookies.set(given[0], given[1]);
+    return answer;
+  }
+}
+
+const lowerCased = (headers: AxiosHeaders) =>
+  Object.fromEntries(
+    Object.entries(headers.toJSON()).map(([name, value]) => [name.toLowerCase(), String(value)]),
+  );
+
+function settle(
+  config: InternalAxiosRequestConfig,
+  { status, headers, body }: Awaited<ReturnType<Sandbox["handle"]>>,
+  resolve: (response: AxiosResponse) => void,
+  reject: (failure: AxiosError) => void,
+) {
+  const response: AxiosResponse = {
+    data: body,
+    status,
+    statusText: "",
+    headers: AxiosHeaders.from(headers),
+    config,
+    request: {},
+  };
+  if (!config.validateStatus || config.validateStatus(status)) resolve(response);
+  else {
+    const code = status < 500 ? "ERR_BAD_REQUEST" : "ERR_BAD_RESPONSE";
+    const message = `Request failed with status code ${status}`;
+    reject(new AxiosError(message, code, config, {}, response));
+  }
+}

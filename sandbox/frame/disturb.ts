@@ -1,0 +1,54 @@
+import type { Fault } from "./faults";
+import { apiFailure, Reply, type SandboxResponse } from "./http";
+
+/** The connection broke: no answer will come. */
+export class ConnectionLost extends Error {
+  override name = "ConnectionLost";
+}
+
+/** Carries a call out as its fault says, and brings back what is left of the answer. */
+export async function disturb(
+  fault: Fault | undefined,
+  carryOut: (repeated?: boolean) => Promise<Reply>,
+): Promise<SandboxResponse> {
+  switch (fault?.effect) {
+    case "slow":
+      await new Promise((resolve) => setTimeout(resolve, fault.delay));
+      return written(await carryOut());
+    case "silent":
+      return new Promise(() => {});
+    case "unreachable":
+      throw new ConnectionLost();
+    case "lost":
+      await carryOut();
+      throw new ConnectionLost();
+    case "doubled":
+      await carryOut();
+      return written(await carryOut(true));
+    case "refused": {
+      const { status = 500, code = "INTERNAL_ERROR", message = "Something went wrong" } = fault;
+      const refusal = apiFailure(status, code, message);
+      return written(fault.body === undefined ? refusal : new Reply(status, fault.body));
+    }
+    case "broken": {
+      const answer = written(await carryOut());
+      if (fault.as === "empty") return { ...answer, body: "" };
+      if (fault.as === "half") {
+        return { ...answer, body: answer.body.slice(0, Math.floor(answer.body.length / 2)) };
+      }
+      const page = "<html><body><h1>502 Bad Gateway</h1></body></html>";
+      return { status: 200, headers: { "content-type": "text/html" }, body: page };
+    }
+    default:
+      return written(await carryOut());
+  }
+}
+
+function written({ status, body, headers }: Reply): SandboxResponse {
+  if (typeof body === "string") return { status, headers, body };
+  return {
+    status,
+    headers: { "content-type": "application/json;charset=UTF-8", ...headers },
+    body: JSON.stringify(body ?? {}),
+  };
+}

@@ -1,0 +1,56 @@
+import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
+import type { AddressInfo } from "node:net";
+import type { Sandbox } from "../sandbox";
+
+/** Answers Node's own requests from the sandbox, also to pages of other addresses. */
+export const createListener =
+  (sandbox: Sandbox) => async (request: IncomingMessage, response: ServerResponse) => {
+    const { method = "GET", url = "/" } = request;
+    const headers = Object.fromEntries(
+      Object.entries(request.headers).map(([name, value]) => [name, String(value)]),
+    );
+    const shared = crossOrigin(headers);
+    if (method === "OPTIONS") {
+      response.writeHead(204, shared).end();
+      return;
+    }
+    try {
+      const chunks: Buffer[] = [];
+      for await (const chunk of request) chunks.push(chunk);
+      const body = Buffer.concat(chunks).toString();
+      const answer = await sandbox.handle({ method, url, headers, body });
+      response.writeHead(answer.status, { ...shared, ...answer.headers }).end(answer.body);
+    } catch {
+      request.socket.destroy();
+    }
+  };
+
+const crossOrigin = ({
+  origin,
+  "access-control-request-headers": names,
+}: Record<string, string>): Record<string, string> =>
+  origin
+    ? {
+        "access-control-allow-origin": origin,
+        "access-control-allow-credentials": "true",
+        "access-control-allow-methods": "GET, POST, PUT, DELETE",
+        ...(names ? { "access-control-allow-headers": names } : {}),
+        vary: "Origin",
+      }
+    : {};
+
+/** Serves the sandbox alone; resolves once it can be reached. */
+export async function listen(sandbox: Sandbox, port: number, host: string) {
+  const server = createServer(createListener(sandbox));
+  await new Promise<void>((resolve, reject) => {
+    server.once("error", reject);
+    server.listen(port, host, resolve);
+  });
+  return {
+    url: `http://${host}:${(server.address() as AddressInfo).port}`,
+    close() {
+      server.closeAllConnections();
+      server.close();
+    },
+  };
+}

@@ -1,0 +1,68 @@
+import { type EndpointKey, endpoints } from "vornix/api/endpoints";
+import type { Call } from "./call";
+
+export type Method = "GET" | "POST" | "PUT" | "DELETE";
+
+/** Answers a call with a body, or with a whole `Reply`. */
+export type Handler = (call: Call) => unknown;
+
+/** Handlers by method and place: a key of the endpoint table, or a path that is not in it. */
+export type Routes = Partial<Record<`${Method} ${EndpointKey | `/${string}`}`, Handler>>;
+
+export interface Route {
+  method: Method;
+  /** All keys of the endpoint table that lead here. */
+  endpoints: readonly EndpointKey[];
+  pattern: RegExp;
+  handler: Handler;
+}
+
+/** Services of others are answered too, whatever host they are asked for. */
+const pathOf = (template: string) => template.replace(/^https?:\/\/[^/]+/, "").split("?")[0];
+
+const keysByPath = new Map<string, EndpointKey[]>();
+for (const [key, template] of Object.entries(endpoints) as [EndpointKey, string][]) {
+  const path = pathOf(template);
+  keysByPath.set(path, [...(keysByPath.get(path) ?? []), key]);
+}
+
+const toPattern = (path: string) =>
+  new RegExp(
+    `^${path.replace(/[.*+?^$()|[\]\\]/g, "\\$&").replace(/\{(\w+)\}/g, "(?<$1>[^/]+)")}$`,
+  );
+
+/** Plain paths go before those with placeholders, which would swallow them. */
+export function compile(tables: readonly Routes[]): Route[] {
+  const routes = tables.flatMap((table) =>
+    (Object.entries(table) as [string, Handler][]).map(([name, handler]) => {
+      const [method, place] = name.split(" ") as [Method, string];
+      const path = pathOf(endpoints[place as EndpointKey] ?? place);
+      const route = {
+        method,
+        endpoints: keysByPath.get(path) ?? [],
+        pattern: toPattern(path),
+        handler,
+      };
+      return { route, placeholders: path.split("{").length };
+    }),
+  );
+  return routes.sort((a, b) => a.placeholders - b.placeholders).map(({ route }) => route);
+}
+
+export function findRoute(routes: readonly Route[], method: string, path: string) {
+  for (const route of routes) {
+    const match = route.method === method && route.pattern.exec(path);
+    if (match) return { route, params: decodeAll(match.groups ?? {}) };
+  }
+}
+
+const decodeAll = (values: Record<string, string>) =>
+  Object.fromEntries(Object.entries(values).map(([name, value]) => [name, decode(value)]));
+
+function decode(text: string) {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}

@@ -1,0 +1,84 @@
+import axios from "axios";
+import { afterEach, describe, expect, it, vi } from "vitest";
+import type { Fault } from "./frame/faults";
+import { createSandbox } from "./sandbox";
+
+const setUp = () => {
+  const sandbox = createSandbox({ now: "2026-05-01T16:00:00Z" });
+  const device = sandbox.connect();
+  return { sandbox, device, client: axios.create({ adapter: device.adapter }) };
+};
+
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+describe("the sandbox", () => {
+  it("answers the same in process and over HTTP, and keeps a session by its cookie", async () => {
+    const { sandbox, client } = setUp();
+    const server = await sandbox.listen();
+    try {
+      const inProcess = await client.get("/DZ/api/config/appinit?locale=en_US");
+      const overHTTP = await axios.get(`${server.url}/DZ/api/config/appinit?locale=en_US`);
+      expect(overHTTP.data).toEqual(inProcess.data);
+      expect(inProcess.data.appConfigData.currentConceptCode).toBe("DZ");
+      await client.get("/DZ/api/config/appinit");
+      const [first, other, second] = sandbox.calls.to("APP_INIT");
+      expect(second.session).toBe(first.session);
+      expect(other.session).not.toBe(first.session);
+      expect(first.query).toEqual({ locale: "en_US" });
+    } finally {
+      server.close();
+    }
+  });
+
+  it.each<[Fault, object]>([
+    [{ effect: "refused", status: 409, code: "TAKEN" }, { response: { status: 409 } }],
+    [{ effect: "unreachable" }, { code: "ERR_NETWORK" }],
+    [{ effect: "lost" }, { code: "ERR_NETWORK" }],
+  ])("disturbs one endpoint with %o, as often as told", async (fault, failure) => {
+    const { sandbox, client } = setUp();
+    sandbox.faults.add({ ...fault, endpoint: "APP_INIT", times: 1 });
+    await client.get("/api/config/i18n/resources");
+    await expect(client.get("/api/config/appinit")).rejects.toMatchObject(failure);
+    expect((await client.get("/api/config/appinit")).status).toBe(200);
+    expect(sandbox.calls.to("APP_INIT").map((call) => call.succeeded)).toEqual([
+      fault.effect === "lost",
+      true,
+    ]);
+  });
+
+  it("lets a silent or a slow answer run into the caller's time-out", async () => {
+    vi.useFakeTimers();
+    const { sandbox, client } = setUp();
+    for (const fault of [{ effect: "silent" }, { effect: "slow", delay: 5000 }] as const) {
+      const stop = sandbox.faults.add(fault);
+      const call = expect(client.get("/api/config/appinit", { timeout: 4000 })).rejects;
+      const ended = call.toMatchObject({ code: "ECONNABORTED", message: /timeout/ });
+      await vi.advanceTimersByTimeAsync(4000);
+      await ended;
+      stop();
+    }
+  });
+
+  it("breaks answers so that they are no JSON", async () => {
+    const { sandbox, device } = setUp();
+    for (const as of ["page", "half", "empty"] as const) {
+      sandbox.faults.add({ effect: "broken", as, times: 1 });
+      const answer = await device.fetch("/api/config/appinit");
+      await expect(answer.json()).rejects.toThrow();
+    }
+  });
+
+  it("is steered through its own addresses", async () => {
+    const { sandbox, client } = setUp();
+    await client.post("/sandbox/clock", { minutes: 90 });
+    await client.post("/sandbox/faults", { effect: "refused", endpoint: "APP_INIT" });
+    const { data } = await client.get("/sandbox");
+    expect(data.now).toMatch(/^2026-05-01T17:30/);
+    await expect(client.get("/api/config/appinit")).rejects.toThrow("500");
+    await client.post("/sandbox/reset");
+    expect(sandbox.clock.now()).toBeLessThan(Date.parse("2026-05-01T16:01Z"));
+    expect((await client.get("/api/config/appinit")).status).toBe(200);
+  });
+});

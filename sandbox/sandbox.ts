@@ -1,0 +1,128 @@
+import { domains } from "./domains/domains";
+import type { Call } from "./frame/call";
+import { CallLog, isSubmission, type LoggedCall } from "./frame/call-log";
+import { Clock } from "./frame/clock";
+import { controlRoutes } from "./frame/control";
+import { Device } from "./frame/device";
+import { disturb } from "./frame/disturb";
+import { Faults } from "./frame/faults";
+import { apiFailure, Reply, type SandboxRequest, type SandboxResponse } from "./frame/http";
+import { listen } from "./frame/listen";
+import { createRandom } from "./frame/random";
+import { readRequest } from "./frame/read-request";
+import { compile, findRoute, type Route } from "./frame/router";
+import type { ConceptCode } from "./world/brands";
+import { openSession } from "./world/session";
+import { createWorld, type World } from "./world/world";
+
+export interface SandboxOptions {
+  /** The brand of callers whose address names none. */
+  brand?: ConceptCode;
+  /** Where the sandbox's clock starts; it runs on from there. */
+  now?: string | number | Date;
+  seed?: number;
+}
+
+/**
+ * A stand-in of the group's REST services: one small world of restaurants, menus and guests that
+ * answers as the real services do and remembers what it was told. Everything lives in memory.
+ */
+export class Sandbox {
+  readonly clock: Clock;
+  readonly calls = new CallLog();
+  readonly faults: Faults;
+  world: World;
+
+  private readonly routes = compile([...domains, controlRoutes(this)]);
+  /** Answers to submissions by request id: a repeated request gets the first answer again. */
+  private readonly submitted = new Map<string, Reply>();
+
+  constructor(private readonly options: SandboxOptions = {}) {
+    this.clock = new Clock(options.now);
+    this.faults = new Faults(createRandom(this.seed + 1));
+    this.world = createWorld(this.clock, createRandom(this.seed));
+  }
+
+  /** Forgets all guests, orders, calls and faults, and takes the clock back to its start. */
+  reset() {
+    if (this.options.now === undefined) this.clock.reset();
+    else this.clock.moveTo(this.options.now);
+    this.faults.clear();
+    this.calls.clear();
+    this.submitted.clear();
+    this.world = createWorld(this.clock, createRandom(this.seed));
+  }
+
+  /** Whether an address belongs to the services, for a server that also serves other things. */
+  serves(method: string, url: string) {
+    const { path } = readRequest({ method, url, headers: {} });
+    return method === "OPTIONS" || Boolean(findRoute(this.routes, method, path));
+  }
+
+  /** Answers a request. Rejects when the connection fails, and waits for ever when silent. */
+  async handle(request: SandboxRequest): Promise<SandboxResponse> {
+    const { method, headers } = request;
+    const { brand = this.options.brand ?? "PQ", path, ...read } = readRequest(request);
+    const found = findRoute(this.routes, method, path);
+    const { session, cookie } = openSession(this.world, brand, headers.cookie);
+    const call = { method, path, headers, ...read, params: found?.params ?? {}, session };
+
+    const isControl = path.startsWith("/sandbox");
+    const endpoints = found?.route.endpoints ?? [];
+    const fault = isControl ? undefined : this.faults.meet(endpoints, method);
+    const logged: LoggedCall = {
+      ...{ endpoints, method, path, headers, query: read.query, body: read.body },
+      session: session.id,
+      succeeded: false,
+      fault: fault?.effect,
+    };
+    if (!isControl) this.calls.all.push(logged);
+
+    const answer = await disturb(fault, (repeated = Boolean(headers["x-retry-count"])) =>
+      this.answer(found?.route, { ...call, world: this.world }, logged, repeated),
+    );
+    if (cookie) answer.headers = { ...answer.headers, "set-cookie": cookie };
+    logged.status ??= answer.status;
+    return answer;
+  }
+
+  /** Serves the sandbox over HTTP; port 0 takes any free one. */
+  listen(port = 0, host = "127.0.0.1") {
+    return listen(this, port, host);
+  }
+
+  /** A phone of its own, with its own cookies, that reaches the sandbox without a network. */
+  connect() {
+    return new Device(this);
+  }
+
+  private get seed() {
+    return this.options.seed ?? 1;
+  }
+
+  private async answer(route: Route | undefined, call: Call, logged: LoggedCall, again: boolean) {
+    const mark = isSubmission(logged) && `${call.session.id} ${call.path} ${submissionId(call)}`;
+    const known = again && mark && this.submitted.get(mark);
+    if (known) return known;
+
+    const reply = route ? await this.carryOut(route, call) : unknownAddress(call);
+    const refusal = (reply.body as { errorResponse?: unknown } | undefined)?.errorResponse;
+    logged.status = reply.status;
+    logged.succeeded = reply.status < 400 && !refusal;
+    if (mark && logged.succeeded) this.submitted.set(mark, reply);
+    return reply;
+  }
+
+  private async carryOut(route: Route, call: Call) {
+    const result = await route.handler(call);
+    return result instanceof Reply ? result : new Reply(200, result);
+  }
+}
+
+/** What stays the same when a request is sent again. */
+const submissionId = ({ headers, body }: Call) => headers["x-request-id"] ?? JSON.stringify(body);
+
+const unknownAddress = ({ method, path }: Call) =>
+  apiFailure(404, "NOT_FOUND", `No service answers ${method} ${path}`);
+
+export const createSandbox = (options?: SandboxOptions) => new Sandbox(options);
