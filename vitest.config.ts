@@ -4,7 +4,8 @@ import { define, esbuild, resolve } from "./vite.shared";
 export default defineConfig({
   define,
   esbuild,
-  resolve,
+  // The packages' other builds would load the phone's react-native past the alias.
+  resolve: { ...resolve, mainFields: ["module", "main"] },
   test: {
     include: [
       "{libs,screens,components,common,navigation,platform,sandbox,scripts}/**/*.test.{ts,tsx}",

@@ -6,9 +6,6 @@ import { AccessibilityInfo, Animated, Easing, Platform } from "react-native";
  */
 const duration = 200;
 
-/** Browsers animate in script; phones do it beside the script, so that it never stutters. */
-export const useNativeDriver = Platform.OS !== "web";
-
 let isReduced = true;
 
 async function readSetting(): Promise<void> {
@@ -18,7 +15,13 @@ async function readSetting(): Promise<void> {
 void readSetting();
 AccessibilityInfo.addEventListener("reduceMotionChanged", () => void readSetting());
 
-export function moveTo(value: Animated.Value, end: number, onEnd?: () => void): void {
+interface Move {
+  /** The value sets a size. Phones can animate only what leaves the layout alone by themselves. */
+  isLayout?: boolean;
+  onEnd?: () => void;
+}
+
+export function moveTo(value: Animated.Value, end: number, { isLayout, onEnd }: Move = {}): void {
   if (isReduced) {
     value.stopAnimation();
     value.setValue(end);
@@ -29,7 +32,7 @@ export function moveTo(value: Animated.Value, end: number, onEnd?: () => void): 
     toValue: end,
     duration,
     easing: Easing.out(Easing.cubic),
-    useNativeDriver,
+    useNativeDriver: Platform.OS !== "web" && !isLayout,
   }).start(({ finished }) => {
     if (finished) onEnd?.();
   });

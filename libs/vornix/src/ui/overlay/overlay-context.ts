@@ -1,4 +1,4 @@
-import { createContext } from "react";
+import { createContext, use } from "react";
 import type { Animated } from "react-native";
 import type { OverlayLayer, OverlayStack } from "./overlay-stack";
 
@@ -20,3 +20,9 @@ interface OverlayValue {
 
 /** The overlay in which an element stands, if it stands in one. */
 export const OverlayContext = createContext<OverlayValue | null>(null);
+
+export function useOverlay(): OverlayValue {
+  const overlay = use(OverlayContext);
+  if (!overlay) throw new Error("This belongs inside an overlay.");
+  return overlay;
+}

@@ -24,7 +24,7 @@ export const OverlaySlot = memo(function OverlaySlot({
   useFocusInside(view, isBlocking && !isClosing, focusedBefore);
 
   useEffect(() => {
-    if (isClosing) moveTo(progress, 0, () => stack.remove(key));
+    if (isClosing) moveTo(progress, 0, { onEnd: () => stack.remove(key) });
     else moveTo(progress, 1);
   }, [isClosing, key, progress, stack]);
 

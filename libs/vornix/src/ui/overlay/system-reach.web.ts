@@ -31,7 +31,10 @@ export function useFocusInside(
     const element = view.current as unknown as HTMLElement | null;
     if (!isActive || !element) return;
     if (!element.contains(document.activeElement)) {
-      element.querySelector<HTMLElement>('[role="dialog"]')?.focus({ preventScroll: true });
+      const panel = element.querySelector<HTMLElement>('[role="dialog"]');
+      // The ring shows where typing goes; a panel as a whole takes none.
+      if (panel) panel.style.outline = "none";
+      panel?.focus({ preventScroll: true });
     }
     return () => {
       const isFree = document.activeElement === document.body;

@@ -45,6 +45,7 @@ export type ComponentKey =
   | "MenuItem"
   | "Modal"
   | "ModalBody"
+  | "ModalCloseButton"
   | "ModalContent"
   | "ModalFooter"
   | "ModalHeader"

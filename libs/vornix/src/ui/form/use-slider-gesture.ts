@@ -1,0 +1,53 @@
+import { useEffect, useRef, useState } from "react";
+import { PanResponder, type PanResponderInstance } from "react-native";
+import { type SliderScale, snapToScale } from "./slider-scale";
+
+export interface SliderGesture {
+  scale: SliderScale;
+  /** Length of the track in points. */
+  length: number;
+  isVertical: boolean;
+  isDisabled: boolean;
+  /** The guest takes hold of the slider: the moment to keep the page from scrolling. */
+  onChangeStart?: () => void;
+  onChange: (value: number) => void;
+  onChangeEnd?: (value: number) => void;
+}
+
+/** Follows a finger along a slider's track, from the point that it first touches. */
+export function useSliderGesture(gesture: SliderGesture): PanResponderInstance["panHandlers"] {
+  const latest = useRef(gesture);
+  useEffect(() => {
+    latest.current = gesture;
+  });
+
+  const [responder] = useState(() => {
+    let start = 0;
+    let value = 0;
+    const moveTo = (position: number) => {
+      const { scale, length, isVertical, onChange } = latest.current;
+      const share = isVertical ? 1 - position / length : position / length;
+      const next = snapToScale(scale.minValue + share * (scale.maxValue - scale.minValue), scale);
+      if (next === value) return;
+      value = next;
+      onChange(next);
+    };
+    const release = () => latest.current.onChangeEnd?.(value);
+    return PanResponder.create({
+      onStartShouldSetPanResponder: () => !latest.current.isDisabled && latest.current.length > 0,
+      onPanResponderGrant: ({ nativeEvent }) => {
+        latest.current.onChangeStart?.();
+        start = latest.current.isVertical ? nativeEvent.locationY : nativeEvent.locationX;
+        value = Number.NaN;
+        moveTo(start);
+      },
+      onPanResponderMove: (_event, { dx, dy }) =>
+        moveTo(start + (latest.current.isVertical ? dy : dx)),
+      // A page that scrolls would otherwise take the finger away from the slider.
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderRelease: release,
+      onPanResponderTerminate: release,
+    });
+  });
+  return responder.panHandlers;
+}

@@ -1,0 +1,82 @@
+import { createContext, type ReactNode, use, useMemo, useState } from "react";
+import { Animated, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Box } from "../elements/box";
+import type { BoxProps } from "../elements/create-box";
+import { withLabel } from "../elements/with-label";
+import { defineElement } from "../style/element-kind";
+import { useElement } from "../style/kit-context";
+import type { Color } from "../style/style-types";
+import { Backdrop } from "./backdrop";
+import { Overlay } from "./overlay";
+import { useOverlay } from "./overlay-context";
+import { useDragDown } from "./use-drag-down";
+import { useInsets } from "./use-insets";
+
+export interface ActionsheetProps {
+  isOpen: boolean;
+  /** The guest wants to leave: beside the sheet, by the back action, or by dragging it down. */
+  onClose?: () => void;
+  children: ReactNode;
+  backdropColor?: Color;
+}
+
+const SheetContext = createContext<{ onClose?: () => void }>({});
+
+/** A panel that rises from the lower edge of the screen. It stays until `isOpen` is cleared. */
+export function Actionsheet({ isOpen, onClose, children, backdropColor }: ActionsheetProps) {
+  const value = useMemo(() => ({ onClose }), [onClose]);
+  return (
+    <Overlay isOpen={isOpen} onBack={onClose}>
+      <SheetContext value={value}>
+        <Backdrop color={backdropColor} onPress={onClose && (() => onClose())} />
+        {children}
+      </SheetContext>
+    </Overlay>
+  );
+}
+
+const contentKind = defineElement("ActionsheetContent", "view", {
+  baseStyle: { bg: "white", overflow: "hidden", px: 4, py: 2, roundedTop: "xl", width: "100%" },
+});
+
+export interface ActionsheetContentProps extends BoxProps {
+  /** The small bar by which a sheet can be seen to move. Sheets with a header of their own drop it. */
+  hasHandle?: boolean;
+}
+
+/** The sheet itself. */
+export function ActionsheetContent({ hasHandle = true, ...props }: ActionsheetContentProps) {
+  const { onClose } = use(SheetContext);
+  const { progress } = useOverlay();
+  const { top, bottom } = useInsets();
+  const window = useWindowDimensions();
+  const [height, setHeight] = useState(window.height);
+  const { sheet, offset, handlers } = useDragDown(height, onClose);
+  const { native, style, fill, label } = useElement(contentKind, props);
+
+  const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  return (
+    <View pointerEvents="box-none" style={[styles.frame, { paddingTop: top + 24 }]}>
+      <Animated.View
+        {...handlers}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        ref={sheet}
+        style={[styles.sheet, { transform: [{ translateY: Animated.add(slide, offset) }] }]}
+      >
+        <View aria-modal role="dialog" tabIndex={-1} {...native} style={[styles.sheet, style]}>
+          {fill}
+          {onClose && hasHandle && (
+            <Box alignSelf="center" bg="gray.300" h="4px" my={2} rounded="full" w="40px" />
+          )}
+          {withLabel(props.children, label)}
+          <View style={{ height: bottom }} />
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, justifyContent: "flex-end" },
+  sheet: { flexShrink: 1 },
+});

@@ -1,0 +1,29 @@
+import { Animated, Pressable, StyleSheet } from "react-native";
+import { Box } from "../elements/box";
+import type { Color } from "../style/style-types";
+import { useOverlay } from "./overlay-context";
+
+interface BackdropProps {
+  color?: Color;
+  onPress?: () => void;
+}
+
+/**
+ * Covers the screen behind an overlay and takes the presses that miss it. Readers and the keyboard
+ * leave by the back action instead, so they don't meet it.
+ */
+export function Backdrop({ color = "#00000080", onPress }: BackdropProps) {
+  const { progress } = useOverlay();
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
+      <Box bg={color} flex={1} />
+      <Pressable
+        accessible={false}
+        onPress={onPress}
+        style={StyleSheet.absoluteFill}
+        tabIndex={-1}
+        testID="backdrop"
+      />
+    </Animated.View>
+  );
+}

@@ -1,0 +1,102 @@
+import { ScrollView, View } from "react-native";
+import { type BoxProps, createBox } from "../elements/create-box";
+import { createPressable, type PressableProps } from "../elements/create-pressable";
+import { withLabel } from "../elements/with-label";
+import { defineElement } from "../style/element-kind";
+import { useElement } from "../style/kit-context";
+import { Glyph } from "./glyph";
+import { useModal } from "./modal";
+import { splitStyle } from "./split-style";
+
+const Panel = createBox("ModalContent", {
+  defaultProps: { size: "md" },
+  baseStyle: {
+    alignSelf: "center",
+    bg: "white",
+    flexShrink: 1,
+    overflow: "hidden",
+    rounded: "lg",
+    width: "90%",
+  },
+  sizes: {
+    sm: { maxW: 300 },
+    md: { maxW: 380 },
+    lg: { maxW: 520 },
+    full: { width: "100%" },
+  },
+});
+
+/** The panel. Screen readers call it by its header, or by an `accessibilityLabel` of its own. */
+export function ModalContent(props: BoxProps) {
+  const { titleId, size } = useModal();
+  return (
+    <Panel
+      aria-labelledby={props.accessibilityLabel ? undefined : titleId}
+      aria-modal
+      role="dialog"
+      size={size}
+      tabIndex={-1}
+      {...props}
+    />
+  );
+}
+
+const Header = createBox("ModalHeader", {
+  baseStyle: {
+    // Leaves room for the cross on the right, and the same on the left.
+    px: "44px",
+    pt: 5,
+    pb: 2,
+    _text: { fontSize: 18, fontWeight: "semibold", textAlign: "center" },
+  },
+});
+
+export function ModalHeader(props: BoxProps) {
+  return <Header nativeID={useModal().titleId} role="heading" {...props} />;
+}
+
+const bodyKind = defineElement("ModalBody", "view", { baseStyle: { px: 5, py: 3 } });
+const contentStyles = /^(padding|alignItems|justifyContent|flexDirection|flexWrap|.*[gG]ap$)/;
+
+/** The middle of the panel; it scrolls when the screen is too low for it. */
+export function ModalBody(props: BoxProps) {
+  const { native, style, fill, label } = useElement(bodyKind, props);
+  const { outer, inner } = splitStyle(style, contentStyles);
+  return (
+    <View {...native} style={[{ flexShrink: 1 }, outer]}>
+      {fill}
+      <ScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={inner}
+        keyboardShouldPersistTaps="handled"
+        style={{ flexGrow: 0, flexShrink: 1 }}
+      >
+        {withLabel(props.children, label)}
+      </ScrollView>
+    </View>
+  );
+}
+
+export const ModalFooter = createBox("ModalFooter", { baseStyle: { px: 5, pt: 2, pb: 5 } });
+
+const Corner = createPressable("ModalCloseButton", {
+  baseStyle: {
+    alignItems: "center",
+    boxSize: "44px",
+    justifyContent: "center",
+    position: "absolute",
+    right: 1,
+    top: 1,
+    zIndex: 1,
+  },
+});
+
+/** A cross in the panel's corner. */
+export function ModalCloseButton({ children, ...props }: PressableProps) {
+  const { onClose } = useModal();
+  return (
+    <Corner accessibilityLabel="Close" onPress={() => onClose?.("closeButton")} {...props}>
+      {children ?? <Glyph color="#52525B" name="close" size={22} />}
+    </Corner>
+  );
+}

@@ -1,0 +1,40 @@
+// @vitest-environment jsdom
+import { cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { afterEach, expect, test, vi } from "vitest";
+import { Text } from "../elements/text";
+import { Modal } from "./modal";
+import { ModalBody, ModalCloseButton, ModalContent, ModalHeader } from "./modal-parts";
+import { OverlayHost } from "./overlay-host";
+
+afterEach(cleanup);
+
+test("tells a press beside it, the back action and its button apart, and is silent when code closes it", () => {
+  const onClose = vi.fn();
+  const draw = (isOpen: boolean) => (
+    <OverlayHost>
+      <Modal isOpen={isOpen} onClose={onClose}>
+        <ModalContent>
+          <ModalHeader>
+            <Text>Leave the line?</Text>
+          </ModalHeader>
+          <ModalBody>
+            <Text>You lose your place.</Text>
+          </ModalBody>
+          <ModalCloseButton />
+        </ModalContent>
+      </Modal>
+    </OverlayHost>
+  );
+  const { rerender } = render(draw(true));
+  fireEvent.click(screen.getByRole("dialog", { name: "Leave the line?" }));
+  expect(onClose).not.toHaveBeenCalled();
+
+  fireEvent.click(screen.getByTestId("backdrop"));
+  fireEvent.keyDown(document, { key: "Escape" });
+  fireEvent.click(screen.getByRole("button", { name: "Close" }));
+  expect(onClose.mock.calls).toEqual([["backdrop"], ["back"], ["closeButton"]]);
+
+  rerender(draw(false));
+  expect(screen.queryByRole("dialog")).toBeNull();
+  expect(onClose).toHaveBeenCalledTimes(3);
+});

@@ -1,0 +1,82 @@
+import { createContext, type ReactNode, use, useId, useMemo } from "react";
+import { Animated, KeyboardAvoidingView, StyleSheet } from "react-native";
+import { type BoxProps, createBox } from "../elements/create-box";
+import type { Color } from "../style/style-types";
+import { Backdrop } from "./backdrop";
+import { Overlay } from "./overlay";
+import { useOverlay } from "./overlay-context";
+import type { OverlayLayer } from "./overlay-stack";
+import { useInsets } from "./use-insets";
+
+/** How the guest asked to leave: beside it, by the system's back action, or by its close button. */
+export type DismissReason = "backdrop" | "back" | "closeButton";
+
+export interface ModalProps extends BoxProps {
+  isOpen: boolean;
+  /** The guest wants to leave. The modal stays until `isOpen` is cleared. */
+  onClose?: (reason: DismissReason) => void;
+  children: ReactNode;
+  layer?: OverlayLayer;
+  /** Moves up, out of the way of the on-screen keyboard. */
+  avoidKeyboard?: boolean;
+  backdropColor?: Color;
+}
+
+interface ModalValue {
+  titleId: string;
+  size: ModalProps["size"];
+  onClose?: (reason: DismissReason) => void;
+}
+
+const ModalContext = createContext<ModalValue>({ titleId: "", size: undefined });
+export const useModal = () => use(ModalContext);
+
+/** A panel in the middle of the screen that holds everything else back until it is answered. */
+export function Modal(props: ModalProps) {
+  const { isOpen, onClose, children, layer, avoidKeyboard, backdropColor, ...frame } = props;
+  const titleId = useId();
+  const value = useMemo(
+    () => ({ titleId, size: frame.size, onClose }),
+    [titleId, frame.size, onClose],
+  );
+  return (
+    <Overlay isOpen={isOpen} layer={layer} onBack={onClose && (() => onClose("back"))}>
+      <ModalContext value={value}>
+        <Backdrop color={backdropColor} onPress={onClose && (() => onClose("backdrop"))} />
+        <KeyboardAvoidingView
+          behavior="padding"
+          enabled={avoidKeyboard ?? false}
+          pointerEvents="box-none"
+          style={styles.fill}
+        >
+          <ModalFrame {...frame}>{children}</ModalFrame>
+        </KeyboardAvoidingView>
+      </ModalContext>
+    </Overlay>
+  );
+}
+
+const Frame = createBox("Modal", {
+  baseStyle: { flex: 1, width: "100%", alignSelf: "center", justifyContent: "center" },
+});
+
+/** The area in which the panel stands; it comes in with a slight rise. */
+function ModalFrame(props: BoxProps) {
+  const { progress } = useOverlay();
+  const { top, bottom } = useInsets();
+  const rise = progress.interpolate({ inputRange: [0, 1], outputRange: [12, 0] });
+  return (
+    <Animated.View
+      pointerEvents="box-none"
+      style={[
+        styles.fill,
+        { paddingTop: top + 16, paddingBottom: bottom + 16 },
+        { opacity: progress, transform: [{ translateY: rise }] },
+      ]}
+    >
+      <Frame pointerEvents="box-none" {...props} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
