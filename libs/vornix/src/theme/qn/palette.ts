@@ -42,7 +42,7 @@ export const palette = {
     onHeader: "#FFFFFF",
     heading: "#3B3734",
     body: "#3B3734",
-    muted: "#5A554E",
+    muted: "#4F4A43",
     line: "#C7C0AA",
     lineSoft: "#DED4C6",
     dark: "#1F1F1F",

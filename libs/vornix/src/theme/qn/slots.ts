@@ -12,6 +12,20 @@ export const slots = {
     },
   },
   PopoverContent: { variants: { popoverRadius: { borderRadius: 0 } } },
+  Pressable: {
+    variants: {
+      suggestedSearchPill: {
+        alignItems: "center",
+        bg: "secondary.300",
+        borderRadius: "full",
+        justifyContent: "center",
+        mr: 3,
+        my: 2,
+        px: 4,
+        py: 2,
+      },
+    },
+  },
   Select: { variants: { borderRadiusValue } },
   View: {
     variants: {

@@ -2,80 +2,7 @@ import type { SlotProps } from "vornix/ui/style/theme-types";
 import { borderRadiusValue } from "./slot-radii";
 import type { Slots } from "./slots";
 
-/** Cards, panels and rows: the kinds that hold other elements. */
-export const boxes = {
-  borderRadiusValue,
-  appMessagesSuccessDialogBorderRadius: 8,
-  brandLogoMobileDimensions: { height: 12, width: 40 },
-  categoryActiveBorder: { borderBottomWidth: 3 },
-  emptyCartModalRadius: 8,
-  giftCardContainer_Box: ({ radiusValue }: SlotProps) => ({
-    bg: {
-      linearGradient: {
-        colors: ["mobileGiftCardGradientFirst", "mobileGiftCardGradientSecond"],
-        start: [0, 0],
-        end: [1, 0],
-      },
-    },
-    borderBottomRadius: radiusValue,
-    borderRadius: radiusValue,
-    borderTopRadius: radiusValue,
-    pt: 1,
-  }),
-  locationCard: ({ isFromLocationSearchPage }: SlotProps) => ({
-    bg: "locationCardBg",
-    borderBottomWidth: 1,
-    borderColor: "allLocationsItemBoxBorderColor",
-    borderRadius: { base: 0, md: 8 },
-    borderWidth: { base: 0, md: 1 },
-    mr: { base: 0, md: isFromLocationSearchPage ? "2%" : 8 },
-    mt: { base: 0, md: 4 },
-    p: { base: 0, md: 1 },
-    width: { base: "100%", md: isFromLocationSearchPage ? "48%" : "40%" },
-  }),
-  locationDropdownRadius: 6,
-  minimalLocationListSelectBox: { borderBottomColor: "background.300" },
-  myAccount_fallBackPictureBackground_Box: {
-    alignItems: "center",
-    bg: "displayImageFallbackBackground",
-    borderRadius: "full",
-    justifyContent: "center",
-  },
-  reservationDropdownRadius: 6,
-  reservationLocationDropdownBox: {
-    alignItems: "center",
-    bg: "background.100",
-    justifyContent: "center",
-    px: { base: 6, md: 16 },
-    py: 4,
-  },
-  reservationLocationDropdownSelectBox: {
-    borderColor: "role.line",
-    borderRadius: 6,
-    borderWidth: 1,
-    width: { base: "100%", md: "400px" },
-  },
-  restaurantDetails_ActionButtons_ViewMenu_Box: {
-    flexDirection: "row",
-    flexWrap: "wrap",
-    justifyContent: "space-between",
-    px: 4,
-  },
-  successConfirmationModalCTAWidth: { width: "100%" },
-  tabLocationsTopWidth: 0,
-  tempDescriptionBox: ({ isChild }: SlotProps) => ({
-    bg: "white",
-    borderBottomLeftRadius: 10,
-    borderBottomRightRadius: { base: 0, md: isChild ? 0 : 10 },
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: { base: 0, md: isChild ? 0 : 10 },
-    px: { base: 3, md: isChild ? 3 : 5 },
-    py: 5,
-    shadow: 11,
-    width: { base: "177px", md: isChild ? "177px" : "325px" },
-  }),
-} satisfies Slots;
-
+/** Views, rows, stacks and dividers: what holds other elements and keeps them apart. */
 export const views = {
   borderRadiusValue,
   confirmationCardLayout: { borderRadius: 12 },
@@ -108,12 +35,20 @@ export const views = {
 
 export const rows = {
   borderRadiusValue,
+  cartItemButtonsContainer: { justifyContent: "space-between" },
   checkoutBtn: {
     alignItems: "center",
     borderRadius: 8,
     justifyContent: "space-around",
     px: 5,
     py: 3,
+  },
+  locationSearchSearchThisArea: {
+    alignItems: "center",
+    left: 0,
+    position: "absolute",
+    top: { base: 4, md: 8 },
+    width: "100%",
   },
   menuDetailIsUnavailable: {
     bg: "role.lineSoft",

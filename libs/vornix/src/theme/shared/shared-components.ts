@@ -5,10 +5,11 @@ import {
   accordionSummaryBase,
   accordions,
 } from "./accordions";
+import { boxes } from "./boxes";
 import { accountButtons } from "./buttons/account";
 import { kitButtons } from "./buttons/kit-buttons";
 import { orderingButtons } from "./buttons/ordering";
-import { boxes, dividers, rows, stacks, views } from "./containers";
+import { dividers, rows, stacks, views } from "./containers";
 import { checkboxes, inputs, selects, spinners, switchBase } from "./controls";
 import { images } from "./images";
 import {

@@ -110,6 +110,7 @@ export const commonTokens = {
 
   // Home
   homeScreenBackgroundColor: "page",
+  fullHomescreenPromoBg: "page",
   linearGradientHeaderDark: "dark",
   linearGradientTransparent: "pageFade",
   HomeScreenlinearGradientBackgroundColor: "page",

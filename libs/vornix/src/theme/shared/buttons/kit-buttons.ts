@@ -29,6 +29,7 @@ export const kitButtons = {
     },
   },
   ErrorDialogOKButton: filled,
+  criticalModeOrderCTA: filled,
   confirmBtnBorderRadius: { borderRadius: 8 },
   infoToolTipBtn: { bg: "secondary.300" },
   loginPopUpBtn: {
