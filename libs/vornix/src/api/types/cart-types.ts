@@ -2,3 +2,56 @@ export const ITEM_COURSE = {
   DEFAULT_COURSE: "DEFAULT_COURSE",
   ALTERNATE_COURSE: "SECOND_COURSE",
 } as const;
+
+/** What goes into the cart, or replaces the line `commerceId` there. */
+export interface CartItemInput {
+  productId: string;
+  /** The chosen size. */
+  skuId?: string[];
+  /** The chosen options. */
+  selectedIds?: string[];
+  quantity: number;
+  configQuantity?: number;
+  commerceId?: string;
+  orderId?: string | null;
+  itemInstructions?: string | null;
+  guestName?: string | null;
+  itemCourse?: string;
+  [field: string]: unknown;
+}
+
+export interface CheckoutRequest {
+  orderId?: string | null;
+  jwtToken?: string | null;
+  requestedPickupDateTime?: Date | null;
+  scheduledSelected?: boolean;
+  asapSelected?: boolean | null;
+  /** Set for to-go deliveries, whose codes the app has its own names for. */
+  shouldOverrideErrorCodes?: boolean;
+}
+
+/** A card that pays for gift cards. */
+export interface GiftCardOrderCard {
+  billingAddress?: Record<string, unknown>;
+  paymentCVV?: string;
+  default?: boolean;
+  /** It is one of the guest's saved cards. */
+  isVaulted?: boolean;
+  saveCardToProfile?: boolean;
+  updateSavedCardMandate?: unknown;
+  acceptClientType?: unknown;
+  [field: string]: unknown;
+}
+
+export interface GiftCardOrderPayment {
+  creditCard?: GiftCardOrderCard;
+  [field: string]: unknown;
+}
+
+export interface GiftCardOrderRequest {
+  payments: GiftCardOrderPayment[];
+  paymentAlreadyProcessed?: boolean;
+  /** The session of the device's fingerprint. */
+  bamsCorrelationId?: string;
+  [field: string]: unknown;
+}

@@ -1,3 +1,5 @@
+import type { ContactDetail, HoursInfo } from "./restaurant-types";
+
 /** The content blocks of a restaurant's happy hour page. */
 export const IHappyHourPropertyTemplate = {
   COLUMN: "COLUMN",
@@ -21,3 +23,35 @@ export const IHappyHourPropertyAlign = { LEFT: "LEFT", RIGHT: "RIGHT", CENTER: "
 export const IHappyHourDayTimeFormat = { FULL: "FULL", SHORT: "SHORT" } as const;
 
 export const IHappyHourHourCode = { HH: "HH", LNHH: "LNHH" } as const;
+
+export interface HappyHourProduct {
+  displayName: string;
+  calorie?: string;
+  price?: string;
+  description?: string;
+  smallImageUrl?: string;
+  largeImageUrl?: string;
+}
+
+export interface HappyHourCategory {
+  id: string;
+  /** A leading "$" is shown apart. */
+  displayName?: string;
+  description?: string;
+  legalDisclaimer?: string;
+  products?: HappyHourProduct[];
+}
+
+/** Most of its texts are HTML. */
+export interface HappyHourDetails {
+  header?: { smallImageUrl?: string; largeImageUrl?: string; headerText?: string };
+  locationDetail?: {
+    restaurantName?: string;
+    restaurantHours?: HoursInfo[];
+    contactDetail?: ContactDetail;
+  };
+  bodyHeaderText?: string;
+  categories?: HappyHourCategory[];
+  virtualCategoryName?: string;
+  disclaimer?: { footerAdditionalDisclaimer?: string; legalDisclaimer?: string };
+}

@@ -1,2 +1,87 @@
+import type { Indicator } from "./menu-types";
+import type { AdvanceOrdering, DayPart } from "./order-types";
+
 /** How the menu service wants a group of options drawn. */
 export const IRenderingOption = { TEMPERATURE_SLIDER: "TEMPERATURE_SLIDER" } as const;
+
+interface Price {
+  value?: number;
+  formattedPrice?: string;
+}
+
+interface Picture {
+  url?: string;
+}
+
+interface DrinkOrFood {
+  isAlcohol?: boolean;
+  isBeverageItem?: boolean;
+  isFoodItem?: boolean;
+}
+
+/** One item with everything that can be chosen about it. */
+export interface ProductDetail {
+  id: string;
+  displayName: string;
+  description?: string;
+  longDescription?: string;
+  legalDisclaimer?: string;
+  seoMetaDescription?: string;
+  keywords?: string[];
+  media?: { largeImage?: Picture; smallImage?: Picture };
+  price?: Price;
+  nutrition?: { fdaMessage?: string };
+  configs?: {
+    defaultSelectedSku?: string;
+    isToGoEnabled?: boolean;
+    displayCourseForOrderAhead?: boolean;
+  };
+  course?: { defaultCourse?: string; alternateCourse?: string };
+  dayPartInfo?: DayPart[];
+  advanceOrdering?: AdvanceOrdering[];
+  indicators?: Indicator[];
+  displayItemInstruction?: boolean;
+  skus: SkuDetail[];
+}
+
+/** A size or portion; without a price it is not on offer. */
+export interface SkuDetail {
+  id: string;
+  displayName: string;
+  description?: string;
+  price: Price;
+  configs?: DrinkOrFood & { isCollapsible?: boolean };
+  alcoholSubClassification?: string;
+  winePairingIds?: string[];
+  nutritionalInfo?: { ingredientName: string; facts: unknown }[];
+  configurationProperty?: PropertyDetail[];
+}
+
+/** A group of options. */
+export interface PropertyDetail {
+  propertyId: string;
+  heading?: string;
+  displayName?: string;
+  adminDisplayName?: string;
+  description?: string;
+  /** An `IRenderingOption`, or another text for a plain single choice. */
+  renderingOption?: string;
+  configs?: { isMandatory?: boolean; isCollapsible?: boolean };
+  defaultSelectedConfigOption?: string;
+  configurationOption?: OptionDetail[];
+}
+
+export interface OptionDetail {
+  configOptionId: string;
+  /** Names the choice to the cart. */
+  newSelectedId: string;
+  optionType?: string;
+  displayName?: string;
+  description?: string;
+  longDescription?: string;
+  price?: Price;
+  media?: { largeImage?: Picture; smallImage?: Picture; thumbnailImage?: Picture };
+  configs?: DrinkOrFood;
+  alcoholSubClassification?: string;
+  configurationProperty?: PropertyDetail[];
+}

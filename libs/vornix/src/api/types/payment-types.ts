@@ -4,3 +4,84 @@ export const GC_EVENT_TYPE = {
   MOBILE_PAY: "MobilePayGCBalance",
   PROFILE: "ProfileGCBalance",
 } as const;
+
+/** The key with which one payment talks to the gateway. */
+export interface RSATokenData {
+  /** "ACTIVE" when usable. */
+  status?: string;
+  responseCode?: string;
+  publicKey?: string;
+  tokenId?: string;
+  apiKey?: string;
+  correlationId?: string;
+}
+
+export interface RSATokenRequest {
+  /** Tries that are left. */
+  retryCount: number;
+  paymentCorrelationId?: string;
+  [field: string]: unknown;
+}
+
+export interface GatewayToken {
+  tokenId?: string;
+  tokenProvider?: string;
+}
+
+/** What the gateway answers for a card, a card's nonce or a PayPal account. */
+export interface GatewayAnswer {
+  type?: string;
+  credit?: { cardType?: string; token?: GatewayToken };
+  token?: GatewayToken;
+  paypal?: {
+    credit?: {
+      alias?: string;
+      cardType?: string;
+      expiryDate?: { month?: string; year?: string };
+      token?: GatewayToken;
+    };
+  };
+}
+
+/** Lets the app ask the gateway's older token service. */
+export interface OrderSession {
+  correlationID?: string;
+  customerID?: string;
+  sessionToken?: string;
+}
+
+export interface BillingAddress {
+  firstName?: string;
+  lastName?: string;
+  address1?: string;
+  address2?: string;
+  city?: string;
+  state?: string;
+  postalCode?: string;
+  country?: string;
+}
+
+export interface SavedCreditCard {
+  paymentCardToken: string;
+  creditCardType: string;
+  /** Two digits each. */
+  expirationMonth: string;
+  expirationYear: string;
+  isDefault?: boolean;
+  billingAddress?: BillingAddress;
+  nameOnCard?: string;
+}
+
+export interface SavedGiftCard {
+  giftCardNumber: string;
+  giftCardBalance: number;
+  giftCardInfoId: string;
+  giftCardName?: string;
+}
+
+/** The guest's saved means of payment, or those of one kind. */
+export interface SavedPayments {
+  creditCards?: SavedCreditCard[];
+  giftCards?: SavedGiftCard[];
+  isGCLimitExceeded?: boolean;
+}

@@ -11,3 +11,184 @@ export const ERecentTimeSelectionFromAPI = {
   FETCH_TIME_API: "FETCH_TIME_API",
   SESSION_DETAILS: "SESSION_DETAILS",
 } as const;
+
+export interface OrderContext {
+  orderId?: string;
+  /** An `ORDER_TYPE` number. */
+  orderTypeValue: number;
+  itemCount?: number;
+  showCalories?: boolean;
+  /** "MM/DD/YYYY" and "hh:mm A". */
+  actualPickupDate?: string;
+  actualPickupTime?: string;
+  updated_EDate?: string;
+  updated_ETime?: string;
+}
+
+export interface DeliveryServiceDateTime {
+  /** "MM/DD/YYYY" and "hh:mm A". */
+  deliveryDate?: string;
+  deliveryTime?: string;
+  time?: number | string;
+  deliveryDropOffDateTime?: number | string;
+}
+
+export interface DeliveryGroup {
+  address1?: string;
+  address2?: string;
+  city?: string;
+  state?: string;
+  postalCode?: string;
+  country?: string;
+  partySize?: number;
+  scheduledSelected?: boolean;
+  deliveryServiceDateTime?: DeliveryServiceDateTime;
+}
+
+export interface SessionRestaurant {
+  restaurantNumber?: number | string;
+  restaurantId?: string;
+  /** An IANA zone. */
+  timeZone?: string;
+  dayLightSavingTime?: boolean;
+  isAlcoholAllowedForToGo?: boolean;
+  isAlcoholAllowedForDelivery?: boolean;
+  alcoholForExternalDeliveryEnabled?: boolean;
+  enableNABOrderAhead?: boolean;
+}
+
+/** How the server sees the guest's current session and order. */
+export interface SessionRecord {
+  /** The session belongs to nobody who is signed in. */
+  profile?: { transient?: boolean };
+  orderContext?: OrderContext;
+  deliveryGroup?: DeliveryGroup;
+  restaurantDetails?: SessionRestaurant;
+  asapSelected?: boolean;
+  asapEnabled?: boolean;
+  orderAmountThreshold?: number;
+  cateringPickupOrderAmountThreshold?: number;
+  cateringDeliveryMinOrderAmountThreshold?: number;
+  cateringDeliveryOrderAmountThreshold?: number;
+  orderAheadOrderAmountThreshold?: number;
+  externalDeliveryOrderAmountThreshold?: number;
+  maxQuantityThreshold?: number;
+  globalBannerMessage?: string;
+  displayGuestNameField?: boolean;
+  orderAheadItemDescEnabled?: boolean;
+}
+
+/** The same with its dates read in the device's own zone. */
+export interface SessionDetails extends SessionRecord {
+  orderContext: OrderContext & {
+    actualPickupDateTime: Date | null;
+    updated_EDateTime: Date | null;
+  };
+  deliveryGroup: DeliveryGroup & {
+    deliveryServiceDateTime: DeliveryServiceDateTime & { actualDeliveryDateTime: Date | null };
+  };
+}
+
+/** The account, as the server sends it. */
+export interface ProfileRecord {
+  userId?: string | number;
+  login?: string;
+  firstName?: string;
+  lastName?: string;
+  suffix?: string;
+  salutation?: string;
+  defaultPhone?: { phoneId?: string; phoneExt?: string; phoneType?: string; phoneNumber?: string };
+  phones?: unknown[];
+  dobDay?: string | number;
+  dobMonth?: string | number;
+  dobYear?: string | number;
+  securityQuestion?: string | number;
+  preferredRestaurant?: unknown;
+  isMobilePayEnabled?: boolean;
+  /** Among them the one that opens the wine locker. */
+  guestDesignations?: { name: string; value: string }[];
+}
+
+type TextField = "userId" | "dobDay" | "dobMonth" | "dobYear" | "securityQuestion";
+
+export interface UserProfile extends Omit<ProfileRecord, TextField> {
+  userId?: string;
+  dobDay?: string;
+  dobMonth?: string;
+  dobYear?: string;
+  securityQuestion?: string;
+  socialLinkInfo: null;
+  preferredRestaurantList: unknown;
+}
+
+/** Who the guest is to a social network. */
+export interface SocialProfile {
+  type: "facebook" | "googleplus";
+  id?: string;
+  email?: string;
+  firstName?: string;
+  lastName?: string;
+  picture?: { url?: string };
+}
+
+/** One past order of the guest, newest first in its list. */
+export interface ProfileOrder {
+  orderId: string;
+  id?: string;
+  orderNumber?: string;
+  restaurantName?: string;
+  submittedDate?: number;
+  orderType?: number;
+  /** "MM/DD/YYYY" and "hh:mm A". */
+  pickupDate?: string;
+  pickupTime?: string;
+  deliveryDate?: string;
+  deliveryTime?: string;
+  items?: { productid?: string; productDisplayName?: string; productLargeImageUrl?: string }[];
+  amount?: number;
+  extDeliveryTrackingUrl?: string;
+}
+
+export interface ProfileOrders {
+  totalordercount: number;
+  orderSummary: ProfileOrder[];
+}
+
+/** What the sign-up form hands over. */
+export interface SignUpInput {
+  email?: string;
+  password?: string;
+  salutation?: string;
+  firstName?: string;
+  middleName?: string;
+  lastName?: string;
+  suffix?: string;
+  phone?: string;
+  dobMonth?: string | number;
+  dobDay?: string | number;
+  dobYear?: string | number;
+  securityQuestion?: string;
+  securityAnswer?: string;
+  guestType?: string;
+  /** The guest's restaurant, whose address stands for the guest's own. */
+  preferredRestaurantId?: string;
+  restaurantAddressLine1?: string;
+  restaurantAddressLine2?: string;
+  restaurantAddressType?: string;
+  restaurantCity?: string;
+  restaurantState?: string;
+  restaurantZip?: string;
+  restaurantCountry?: string;
+  socialUID?: string;
+  socialEmail?: string;
+  socialMediaType?: string;
+  mobilePay?: boolean;
+  retainCard?: boolean;
+  /** "P" for yes. */
+  primaryEmailOptin?: string;
+}
+
+/** A page of the settings; its texts are HTML. */
+export interface SettingsPage {
+  mainContent?: { name: string; content: string }[];
+}

@@ -37,3 +37,24 @@ export const FilterNames = {
   VARIETAL: "VARIETAL",
   PAIRINGS: "PAIRINGS",
 } as const;
+
+export interface Wine {
+  wineID: string;
+  name: string;
+  vintage?: string;
+  varietalName?: string;
+  flavorName?: string;
+  regionName?: string;
+  subregionName?: string;
+  countryName?: string;
+  bottlePrice?: number;
+  bottleSize?: string;
+  imageUrl?: string;
+  tastingNotes?: string;
+  badges?: { name: string }[];
+  winePairingCodes?: { winePairingCode: string; name: string }[];
+}
+
+export interface WineListAnswer {
+  wines?: Wine[];
+}

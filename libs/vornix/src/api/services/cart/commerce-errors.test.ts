@@ -1,0 +1,27 @@
+import { expect, it } from "vitest";
+import { ErrorResponse } from "../../errors/error-responses";
+import { getFaultCodes, parseErrors } from "./commerce-errors";
+
+const fault = { faultCode: "", faultDescription: "Too late" };
+
+it.each([
+  ["a thrown error body", new ErrorResponse({ fault })],
+  ["the body of an answer", { response: { data: { fault: [fault] } } }],
+])("reads %s", (_, failure) => {
+  expect(parseErrors(failure)).toEqual({
+    faults: [fault],
+    unAvailableItems: null,
+    formException: null,
+    reconcileItems: null,
+    errorDescriptionJson: null,
+  });
+  expect(getFaultCodes(failure)).toEqual(["Too late"]);
+});
+
+it.each([undefined, null, "text", new Error("lost"), { response: { data: "<html>" } }])(
+  "finds nothing in %j",
+  (failure) => {
+    expect(parseErrors(failure)).toBeNull();
+    expect(getFaultCodes(failure)).toEqual([]);
+  },
+);

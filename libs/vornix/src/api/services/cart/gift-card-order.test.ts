@@ -1,0 +1,43 @@
+import { expect, it } from "vitest";
+import { transactionalDetail } from "./gift-card-order";
+
+const address = { address1: "1 Main St", postalCode: "97301", firstName: "Ann" };
+const detail = (card: object, fraud = {}) =>
+  transactionalDetail({ amount: 50, creditCard: { alias: "4242", ...card } }, fraud, "PQ");
+
+it("never passes the security code on", () => {
+  const payment = detail({ paymentCVV: "123" });
+  expect(payment?.creditCard).toMatchObject({ alias: "4242", paymentCVVEnabled: true });
+  expect(JSON.stringify(payment)).not.toContain("123");
+});
+
+it.each([
+  [{}, { cardOnFile: false, makePayment: false, validateBillingAddress: false }],
+  [
+    { isVaulted: true, default: true },
+    { cardOnFile: true, makePayment: true, default: true },
+  ],
+  [{ billingAddress: address }, { validateBillingAddress: false }],
+  [{ billingAddress: { ...address, lastName: "Lee" } }, { validateBillingAddress: true }],
+])("judges the card %j", (card, expected) => expect(detail(card)).toMatchObject(expected));
+
+it("saves a card for the brand, and ties it to the device", () => {
+  const card = { saveCardToProfile: true, acceptClientType: "APP" };
+  const payment = detail(card, { correlationId: "c1" });
+  expect(payment).toMatchObject({
+    amount: 50,
+    transType: "TGC",
+    cardOnFile: true,
+    makePayment: false,
+    creditCard: {
+      correlationId: "c1",
+      acceptClientType: "APP",
+      acceptConceptCode: "PQ",
+      saveCardToProfile: true,
+    },
+  });
+});
+
+it("has nothing for a payment without a card", () => {
+  expect(transactionalDetail({ amount: 5 }, {})).toBeNull();
+});

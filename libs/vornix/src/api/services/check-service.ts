@@ -1,0 +1,95 @@
+import { parseAndConvertDates } from "vornix/foundation/dates";
+import type { TableCheck } from "../types/check-types";
+import { sumOfAmounts } from "./payment-details";
+import { content, type Envelope, Service, unchanged } from "./service";
+
+type Token = string | null | undefined;
+
+/** Paying at the table: a check found by its pay code, its coupons, payment and receipt. */
+export class CheckService extends Service {
+  getMobilePayAppInitData(token?: Token) {
+    return this.call("GET MOBILE_PAY_APP_INIT", {
+      locale: true,
+      token,
+      read: content<Record<string, unknown>>,
+    });
+  }
+
+  getCheckDetails(token: Token, query: { paymentCode: string }) {
+    return this.call("GET MOBILE_PAY_CHECK_API", {
+      locale: true,
+      query,
+      token,
+      read: parseAndAdjustCheckResponse,
+    });
+  }
+
+  applyCoupon(paymentCode: string, couponCode: string, token?: Token) {
+    return this.call("PUT MOBILE_PAY_APPLY_COUPON_API", {
+      locale: true,
+      query: { conceptCode: this.client.config.getConceptCode() },
+      token,
+      body: { paymentCode, couponCode },
+      read: parseAndAdjustCheckResponse,
+    });
+  }
+
+  /** Mind the order: the token stands before the coupon. */
+  removeCoupon(paymentCode: string, token: Token, couponCode: string) {
+    return this.call("PUT MOBILE_PAY_REMOVE_COUPON_API", {
+      locale: true,
+      query: { conceptCode: this.client.config.getConceptCode() },
+      token,
+      body: { paymentCode, couponCode },
+      read: parseAndAdjustCheckResponse,
+    });
+  }
+
+  payCheck(payment: object, token?: Token) {
+    return this.call("POST MOBILE_PAY_PAYMENT_API", {
+      locale: true,
+      token,
+      body: payment,
+      read: parseAndAdjustCheckResponse,
+    });
+  }
+
+  sendEmailConfirmation(email: string, paymentCode: string) {
+    return this.call("POST MOBILE_PAY_SEND_EMAIL_CONFIRMATION", {
+      body: { email, paymentCode },
+      read: (answer: { statusMessage?: string } | null, response) => {
+        if (answer?.statusMessage !== "Success") throw response;
+      },
+      failure: unchanged,
+    });
+  }
+
+  /** Finds the receipt of a check that is paid. */
+  getReceiptDetails(token: Token, lookup: object) {
+    return this.call("PUT RECEIPT_PORTAL_RECEIPT_API", {
+      locale: true,
+      token,
+      body: lookup,
+      read: content<{ receipt?: Record<string, unknown> }>,
+    });
+  }
+
+  /** Resolves when the token leads to a check. */
+  getCheckSummary(tkn: string) {
+    return this.call("GET CURBSIDE_CHECK_SUMMARY_API", {
+      query: { tkn },
+      read: (answer: { orderSummary?: unknown } | null, response) => {
+        if (answer?.orderSummary !== "true") throw response;
+      },
+      failure: unchanged,
+    });
+  }
+}
+
+/** Turns the server's calendar records into dates, and has tips figured on the amount with tax. */
+function parseAndAdjustCheckResponse({ response }: Envelope<TableCheck>) {
+  const check = parseAndConvertDates(response);
+  const tippable = check?.order?.tippableAmount;
+  if (tippable) tippable.value = sumOfAmounts(tippable.value, check.order?.taxAmount?.value);
+  return check;
+}

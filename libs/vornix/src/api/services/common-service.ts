@@ -1,0 +1,113 @@
+import { UIError } from "../errors/ui-error";
+import type { ServiceClient } from "../service-client";
+import type { AppAttributes, IndicatorRecord } from "../types/app-attributes";
+import type { CheckoutAttributes } from "../types/checkout-attributes";
+import type { CartService } from "./cart-service";
+import { content, Service, unchanged } from "./service";
+
+/** What the stores' error dialogs are made of. */
+interface DialogTexts {
+  title?: string;
+  message?: string;
+  errorCode?: string;
+}
+
+/** Words of the app's own for one fault of the server. */
+interface FaultOverride {
+  faultCode: string;
+  faultCodeDescriptionOverride: string;
+}
+
+interface AppInitAnswer {
+  appConfigData: Omit<AppAttributes, "indicatorsMap">;
+  indicatorsMasterList?: IndicatorRecord[];
+}
+
+interface GiftCardSession {
+  orderLockedForFraudSuspicion?: boolean;
+  korvelSessionContext?: { orderLockedForFraudSuspicion?: boolean };
+  giftCardURL?: string;
+  paymentCorrelationId?: string;
+  fullAVSmerchantID?: string;
+  partialAVSmerchantID?: string;
+}
+
+/** What the app as a whole asks: its settings and texts, and the words for a failure. */
+export class CommonService extends Service {
+  constructor(
+    client: ServiceClient,
+    private readonly cart: CartService,
+  ) {
+    super(client);
+  }
+
+  getAppAttributes() {
+    return this.call("GET APP_INIT", {
+      read: ({ appConfigData, indicatorsMasterList }: AppInitAnswer): AppAttributes => ({
+        ...appConfigData,
+        indicatorsMap: this.createIndicatorsMap(
+          indicatorsMasterList ?? appConfigData.indicatorsMasterList,
+        ),
+      }),
+    });
+  }
+
+  /** The texts of the brand, by their keys. */
+  getResourceBundles() {
+    return this.call<{ appConfigData?: Record<string, string> }>("GET RESOURCE_BUNDLE", {
+      failure: unchanged,
+    });
+  }
+
+  getCheckoutInitAttributes({ jwtToken }: { jwtToken?: string | null }) {
+    return this.call("GET CHECKOUT_INIT", {
+      locale: true,
+      token: jwtToken,
+      read: content<CheckoutAttributes>,
+    });
+  }
+
+  getGiftCardSessionAttributes() {
+    return this.call<GiftCardSession>("GET GC_SESSION_INIT", { failure: unchanged });
+  }
+
+  getCityStateFromZip(place: { zipCode: string; country: string }, token?: string | null) {
+    return this.call<{ city?: string; state?: string }>("POST GET_CITY_STATE_BY_ZIPCODE", {
+      token,
+      body: place,
+      failure: unchanged,
+    });
+  }
+
+  createIndicatorsMap(indicators?: IndicatorRecord[] | null): Record<string, IndicatorRecord> {
+    return Object.fromEntries((indicators ?? []).map((each) => [each.indicatorCode, each]));
+  }
+
+  /** Puts the failure's own words into the dialog, unless the dialog is to keep its texts. */
+  handleUIErrorAndOverride<Texts extends DialogTexts>(
+    failure: unknown,
+    dialog: Texts,
+    keepTexts = false,
+  ): Texts {
+    if (keepTexts) return dialog;
+    if (failure instanceof UIError) {
+      const { title, message, code } = failure.errors?.[0] ?? {};
+      if (title) dialog.title = title;
+      if (message) dialog.message = message;
+      if (code) dialog.errorCode = code;
+    } else if (failure instanceof Error && failure.message) {
+      dialog.message = failure.message;
+    }
+    return dialog;
+  }
+
+  /** The first fault of the commerce server as an error to show; null when there is none. */
+  checkAndGetErrorDescription(failure: unknown, override?: FaultOverride | null) {
+    const fault = this.cart.parseErrors(failure)?.faults?.[0];
+    const description =
+      override && fault?.faultCode === override.faultCode
+        ? override.faultCodeDescriptionOverride
+        : fault?.faultDescription;
+    return description ? new Error(description) : null;
+  }
+}

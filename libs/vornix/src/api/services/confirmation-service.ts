@@ -1,0 +1,56 @@
+import type { CommerceOrder, PaymentDetail } from "../types/order-types";
+import { paymentDetails } from "./payment-details";
+import { type Envelope, Service, unchanged } from "./service";
+
+export interface LastOrder {
+  order?: CommerceOrder & { paymentDetails?: PaymentDetail[] };
+}
+
+/** The time after an order was placed. */
+export class ConfirmationService extends Service {
+  /** Null when there is no such order. */
+  getLastOrder(orderId: string, token?: string | null) {
+    return this.call("GET CART_ORDER_DETAILS", {
+      query: { orderId },
+      token,
+      read: ({ response }: Envelope<LastOrder | undefined>) => {
+        if (!response) return null;
+        const instruction = response.order?.specialInstruction;
+        if (instruction?.instructionText === "null") instruction.instructionText = null;
+        return this.processPaymentOptionDetails(response);
+      },
+    });
+  }
+
+  processPaymentOptionDetails(response: LastOrder) {
+    const { order } = response;
+    if (order) order.paymentDetails = paymentDetails(order.paymentGroup);
+    return response;
+  }
+
+  setJoinEClub(email: string, signUpSource?: string, secondarySubscriptions: string[] = []) {
+    return this.call<{ guestAlreadySubscribed?: boolean }>("POST JOIN_ECLUB", {
+      body: {
+        signUpSource,
+        subscriptionStatus: "P",
+        secondarySubscriptions,
+        userInfo: { email },
+      },
+    });
+  }
+
+  /** Makes an account of the order's contact data. A refusal is told in the result. */
+  createAccount(profile: object) {
+    return this.call("POST UPDATE_PROFILE_INFO", {
+      body: { ...profile },
+      read: (answer: { successResponse?: unknown }) => ({
+        success: true,
+        data: answer.successResponse,
+      }),
+      failure: unchanged,
+    }).catch((failure) => ({
+      success: false,
+      data: (failure as { response?: { data?: unknown } }).response?.data,
+    }));
+  }
+}

@@ -1,0 +1,105 @@
+import moment from "moment";
+import { handle } from "vornix/foundation/handle";
+import { getGUID, getTimeInUTC } from "vornix/foundation/identifiers";
+import type { CheckSummary, VicinityNotice } from "../types/curbside-types";
+import { asList, errorBodyOf } from "./cart/commerce-errors";
+import { anyBody, Service, unchanged } from "./service";
+
+/** Tokens of the second version are longer. */
+const longestFirstVersionToken = 12;
+
+/** Orders that are brought to the guest's car: how far they are, and the guest's arrival. */
+export class CurbsideService extends Service {
+  /**
+   * Asks again at once while tries are left. In the end an answer without a summary comes back as
+   * it is.
+   */
+  async getCheckSummary(tkn: string | undefined, retryCount = 2): Promise<CheckSummary | null> {
+    const isSecondVersion = (tkn?.length ?? 0) > longestFirstVersionToken;
+    const [failure, answer] = await handle(
+      this.call(
+        isSecondVersion ? "GET CURBSIDE_CHECK_SUMMARY_APIv2" : "GET CURBSIDE_CHECK_SUMMARY_API",
+        {
+          query: { tkn },
+          headers: { timeStamp: getTimeInUTC(), sourceSystem: "KV", trackingID: getGUID() },
+          read: anyBody<CheckSummary | null>,
+          failure: unchanged,
+        },
+      ),
+    );
+    if (answer?.orderSummary) return withLocalTimes(answer);
+    return this.handleCheckSummaryError(answer ?? null, failure, retryCount, tkn);
+  }
+
+  handleCheckSummaryError(
+    answer: CheckSummary | null,
+    failure: unknown,
+    retryCount: number,
+    tkn: string | undefined,
+  ) {
+    if (retryCount > 0) return this.getCheckSummary(tkn, retryCount - 1);
+    if (failure) throw failure;
+    return answer;
+  }
+
+  checkIn(checkin: object, channel: string) {
+    return this.call<{ header?: { timeStamp?: string } }>("PUT CURBSIDE_CHECK_IN_API", {
+      body: { header: { ...requestHeader(), sourceSystem: "KV", channel }, ...checkin },
+      failure: unchanged,
+    });
+  }
+
+  /** Never fails: the guest has done nothing that could be told to have failed. */
+  async notifyGuestAtRestaurantVicinity(notice: VicinityNotice, retryCount = 3): Promise<unknown> {
+    const [failure, answer] = await handle(
+      this.call("PUT GUEST_AT_RESTAURANT_VICINITY", {
+        headers: {
+          CorporationID: notice.corporationID,
+          LocationNumber: notice.locationNumber,
+          Concept: notice.concept,
+        },
+        body: vicinityBody(notice),
+        read: anyBody<unknown>,
+        failure: unchanged,
+      }),
+    );
+    if (!failure) return answer;
+    if (retryCount > 0) return this.notifyGuestAtRestaurantVicinity(notice, retryCount - 1);
+  }
+
+  getFaultCodesCheckSummary(failure: unknown) {
+    const body = errorBodyOf<{ Detail?: Fault | Fault[] }>(failure);
+    return (asList(body?.Detail) ?? []).map((fault) => fault.FaultCode || fault.Description);
+  }
+}
+
+interface Fault {
+  FaultCode?: string;
+  Description?: string;
+}
+
+const requestHeader = () => ({ transactionTrackingID: getGUID(), timeStamp: getTimeInUTC() });
+
+const vicinityBody = (notice: VicinityNotice) => ({
+  header: {
+    ...requestHeader(),
+    IPAddress: notice.ipAddress,
+    source: { system: "KV", device: { Uuid: notice.deviceId }, user: notice.user },
+    channel: notice.channel,
+  },
+  corporationID: notice.corporationID,
+  locationNumber: notice.locationNumber,
+  orderIDs: notice.orderIDs,
+  action: notice.action,
+  geographicCoordinate: notice.userLocation,
+});
+
+/** The server writes the restaurant's wall clock as UTC; the guest's phone is to show the same time. */
+function withLocalTimes({ orderSummary, ...answer }: CheckSummary): CheckSummary {
+  const local = { ...orderSummary };
+  for (const field of ["orderDateTime", "pickUpDateTime", "checkInDateTime"] as const) {
+    const time = local[field];
+    if (time) local[field] = moment.utc(time, moment.ISO_8601).local(true).toDate();
+  }
+  return { ...answer, orderSummary: local };
+}

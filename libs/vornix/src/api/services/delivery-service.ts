@@ -1,0 +1,20 @@
+import { GetQuoteUIError } from "../errors/ui-error";
+import type { DeliveryQuote } from "../types/delivery-types";
+import { asLocationTimeError, Service } from "./service";
+
+/** The outside partner that brings to-go orders to the guest's door. */
+export class DeliveryService extends Service {
+  getQuote(_pickupTime: unknown, request: object) {
+    return this.call<DeliveryQuote>("POST EXTERNAL_DELIVERY_CREATE_QUOTE", {
+      body: request,
+      failure: (failure) => new GetQuoteUIError(failure),
+    });
+  }
+
+  createExternalDelivery(request: object) {
+    return this.call<unknown>("POST EXTERNAL_DELIVERY_CREATE", {
+      body: request,
+      failure: asLocationTimeError,
+    });
+  }
+}

@@ -1,0 +1,24 @@
+import { Service } from "./service";
+
+interface StartedOrder {
+  statusCode?: number;
+  order?: { orderId: string; orderType: number };
+}
+
+/** Orders that the kitchen begins before the guest sits down. */
+export class DineInOrderService extends Service {
+  /** Starts one, or goes on with the one that is named. */
+  initiateDineInOrder(
+    orderId: string | null | undefined,
+    restaurantNum: string | number,
+    visitId?: string,
+    source?: string,
+    kind?: string,
+    token?: string | null,
+  ) {
+    return this.call<StartedOrder>("GET INIT_DINE_IN_ORDER", {
+      query: { restaurantNum, visitId, source, kind, ...(orderId && { orderId }) },
+      token,
+    });
+  }
+}

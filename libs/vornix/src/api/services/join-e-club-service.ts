@@ -1,0 +1,11 @@
+import { Service, wholeAnswer } from "./service";
+
+/** Joining and leaving the e-mail club. */
+export class JoinEClubService extends Service {
+  setJoinEclub(subscription: object) {
+    return this.call("POST JOIN_ECLUB", {
+      body: subscription,
+      read: wholeAnswer<{ guestAlreadySubscribed?: boolean }>,
+    });
+  }
+}

@@ -1,0 +1,98 @@
+import { fillPath } from "../address";
+import { type GeocodingAnswer, placeRecords } from "./location/places";
+import { askDistanceMatrix, mapServiceToken } from "./restaurant/driving-distances";
+import { Service, unchanged } from "./service";
+
+interface Point {
+  lat?: number;
+  lng?: number;
+}
+
+/** A place that the map service suggests; its position has the longitude first. */
+export interface PlaceFeature {
+  place_name?: string;
+  text?: string;
+  center: [number, number];
+  geometry?: { coordinates: [number, number] };
+  context?: { id: string; text: string }[];
+}
+
+export interface PlaceSuggestions {
+  features: PlaceFeature[];
+}
+
+/** Places: what the guest may mean by a text, and how far away restaurants are. */
+export class LocationService extends Service {
+  /** An empty list when there is nothing to suggest, for whatever reason. */
+  async getMapboxPlaceSuggestions(
+    _sessionToken: unknown,
+    searchText: string,
+    conceptCode: string | undefined,
+    isLocationGranted: boolean,
+    isAddressOnly: boolean,
+    proximity?: Point | null,
+    withNeighborhoods?: boolean,
+    isUSOnly = false,
+  ): Promise<PlaceSuggestions | never[]> {
+    if (!searchText) return [];
+    const isCanadaOffered = !isUSOnly && (isLocationGranted || conceptCode === "PQ");
+    const areas = withNeighborhoods ? "neighborhood,locality" : "region";
+    return this.suggestions(searchText, {
+      ...(proximity?.lng && proximity.lat && { proximity: `${proximity.lng},${proximity.lat}` }),
+      country: isCanadaOffered ? "us,ca" : "us",
+      types: isAddressOnly ? "address" : `place,postcode,address,${areas}`,
+    }).catch(() => []);
+  }
+
+  /** Also finds the place of a position, written as longitude, comma, latitude. */
+  async getMapboxPlaceSuggestionsUsingText(_sessionToken: unknown, searchText: string) {
+    if (!searchText) throw new Error("Search Text is Mandatory.");
+    return this.suggestions(searchText, { country: "US,CA,SV,KW,MX,AE,BR,PA,SA" });
+  }
+
+  private suggestions(text: string, query: Record<string, string>) {
+    return this.call("GET MAPBOX_SEARCH_AUTOCOMPLETE", {
+      address: (path) => fillPath(path, { address: text }),
+      query: { ...query, access_token: mapServiceToken() },
+      read: (answer: PlaceSuggestions): PlaceSuggestions | never[] =>
+        answer.features?.length ? answer : [],
+      failure: unchanged,
+    });
+  }
+
+  searchByZip(key: string, address: string) {
+    return this.call("GET SEARCH_BY_ADDRESS", {
+      query: { address, key },
+      read: (answer: GeocodingAnswer) => placeRecords(answer),
+      failure: unchanged,
+    });
+  }
+
+  async getPlaceSuggestions(
+    key: string,
+    searchText: string,
+    location?: Point | null,
+    radius?: number,
+    origin?: Point | null,
+  ) {
+    if (!searchText) throw new Error("Search Text is Mandatory.");
+    const pair = (point?: Point | null) => (point ? `${point.lat},${point.lng}` : undefined);
+    return this.call("GET SEARCH_AUTOCOMPLETE", {
+      query: { input: searchText, location: pair(location), origin: pair(origin), radius, key },
+      read: ({ status, results }: { status?: string; results?: unknown[] }) =>
+        status === "OK" && results ? results : [],
+      failure: unchanged,
+    });
+  }
+
+  /** Metres from the first coordinate to each, itself the first; nothing when it can't be had. */
+  async getRestaurantDistance(coordinates: string, approaches: string) {
+    const matrix = await askDistanceMatrix(
+      this.client.config,
+      "MAPBOX_DISTANCE",
+      coordinates,
+      approaches,
+    );
+    return matrix?.distances?.[0];
+  }
+}

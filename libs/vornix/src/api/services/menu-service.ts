@@ -1,0 +1,152 @@
+import { getEnvProps } from "vornix/foundation/environment";
+import { fillPath } from "../address";
+import { APIHeaders } from "../types/common-types";
+import type { ProductDetail } from "../types/menu-details-types";
+import type { Favorites, Menu, MenuCategory, MenuCategoryRecord } from "../types/menu-types";
+import { type BeerMenu, beerMenuFailed, processSorvanMenu } from "./menu/beer-menu";
+import { parseMenuCategory, process86edItem } from "./menu/menu-records";
+import { Service, unchanged } from "./service";
+
+type RestaurantNumber = string | number | null | undefined;
+
+interface MenuRequest {
+  restaurantNum?: RestaurantNumber;
+  categoryId?: string;
+  channel?: string;
+}
+
+interface FavoriteAnswer {
+  successResponse?: { status?: unknown; giftListId?: string; giftListItemId?: string };
+}
+
+/** A restaurant's menu, its items, and what the guest likes of it. */
+export class MenuService extends Service {
+  getMenu({ restaurantNum, categoryId, channel }: MenuRequest) {
+    return this.call("GET CATEGORY_MENU_ITEMS", {
+      query: { categoryId, restaurantNum: Number(restaurantNum) },
+      headers: {
+        [APIHeaders.X_Concept_Code]: this.client.config.getConceptCode() ?? "",
+        customTimeout: "20000",
+        ...(channel === "APP" && { [APIHeaders.X_Source_Channel]: channel }),
+      },
+      read: (answer: { categories?: MenuCategory[] }) =>
+        this.processMenuAPIResponse(answer, restaurantNum),
+    });
+  }
+
+  getMenuItemDetail(restaurantNum: RestaurantNumber, productId: string, channel: string) {
+    return this.call("GET MENU_ITEM_DETAILS", {
+      address: (path) => fillPath(path, { productId }),
+      query: { restaurantNum },
+      headers: { "x-source-channel": channel },
+      read: (answer: { product: ProductDetail }) => answer.product,
+    });
+  }
+
+  /** What the restaurant has run out of; null when nothing. */
+  get86edItemIds(restaurantNum: RestaurantNumber) {
+    return this.call("GET ITEM_86ED", { query: { restaurantNum }, read: process86edItem });
+  }
+
+  getDayPartInfo(restaurantId: string) {
+    return this.call("GET MENU_DAY_PART_API", {
+      query: { restaurantId },
+      read: (answer: { successResponse?: unknown }) => answer.successResponse,
+      failure: unchanged,
+    });
+  }
+
+  getRecommentation(request: object, channel: string) {
+    return this.call("POST RECOMMENDATION_LIST_API", {
+      headers: { [APIHeaders.X_Source_Channel]: channel },
+      body: request,
+      read: (answer: { recommendations?: { products?: { id: string }[] } }) =>
+        answer.recommendations,
+    });
+  }
+
+  /** Null when the guest's habits can't be had. */
+  getFrequesntlyOrderedItem(token?: string | null) {
+    return this.call<{ productList?: string[] }>("GET FREQUENTLY_ORDERED_ITEM", { token }).catch(
+      () => null,
+    );
+  }
+
+  // The guest's favourite dishes.
+
+  getFavorites() {
+    return this.call("GET LIST_FAVORITES_API", {
+      read: (answer: { successResponse?: Partial<Favorites> }): Favorites => ({
+        favorites: answer.successResponse?.favorites ?? [],
+      }),
+      failure: unchanged,
+    });
+  }
+
+  saveToFavorites(productId: string) {
+    return this.call("POST SAVE_FAVORITES", {
+      body: { productId, categoryId: "cat3920003", togoNewFlow: true, locale: "en_US" },
+      read: (answer: FavoriteAnswer) => answer.successResponse ?? null,
+      failure: unchanged,
+    });
+  }
+
+  removeFromFavorites(giftItemId: string, giftListId: string) {
+    return this.call("POST REMOVE_FAVORITES", {
+      body: { giftItemId, giftListId, locale: "en_US" },
+      read: ({ successResponse }: FavoriteAnswer) => (successResponse ? { successResponse } : null),
+      failure: unchanged,
+    });
+  }
+
+  // The categories as the app keeps them.
+
+  async processMenuAPIResponse(
+    answer: { categories?: MenuCategory[] },
+    restaurantNum?: RestaurantNumber,
+  ): Promise<Menu> {
+    const subCategories = (answer.categories ?? []).map((category) =>
+      this.hasOutsideMenu(category) && restaurantNum
+        ? this.beerCategory(category, restaurantNum)
+        : parseMenuCategory(category),
+    );
+    return { subCategories: await Promise.all(subCategories) };
+  }
+
+  /** One brand's beers change daily, and an outside service keeps their menu. */
+  private hasOutsideMenu({ slug }: MenuCategory) {
+    return slug === "beer" && this.client.config.getConceptCode() === "MQ";
+  }
+
+  private async beerCategory(
+    category: MenuCategory,
+    restaurantNum: string | number,
+  ): Promise<MenuCategoryRecord> {
+    try {
+      const query = await this.getBeerMenuWidget(restaurantNum);
+      if (!query) return parseMenuCategory(category);
+      const [menu] = await this.getSarvanMenu(query);
+      return menu ?? beerMenuFailed;
+    } catch {
+      return beerMenuFailed;
+    }
+  }
+
+  /** The query with which the outside service knows the restaurant. */
+  getBeerMenuWidget(restaurantNum: string | number) {
+    return this.call("GET GET_BEER_MENU_WIDGET", {
+      read: (answer: { resourceBundleData?: Record<string, string> }) =>
+        answer.resourceBundleData?.[restaurantNum],
+      failure: unchanged,
+    });
+  }
+
+  async getSarvanMenu(query: string) {
+    const host = getEnvProps().APP_BEER_MENU_HOST ?? "";
+    const { data } = await this.client.send<{ data: { menus: BeerMenu[] } }>(
+      "get",
+      `${host}/API/Widget/GetMenus?${query}`,
+    );
+    return data.data.menus.map(processSorvanMenu);
+  }
+}

@@ -1,0 +1,88 @@
+import { expect, it } from "vitest";
+import type { MenuCategory } from "../../types/menu-types";
+import { beerMenuFailed, processSorvanMenu } from "./beer-menu";
+import { parseMenuCategory, process86edItem, slugOf } from "./menu-records";
+
+it.each([
+  ["Soups & Salads", "soups-salads"],
+  [" Crème Brûlée ", "creme-brulee"],
+  ["/Beer  Specials: 3/4", "-beer-specials-3-4"],
+])("makes a slug of %j", (name, slug) => expect(slugOf(name)).toBe(slug));
+
+const product = (cal?: string, configs = {}) => ({
+  id: "p1",
+  slug: "steak",
+  displayName: "Steak",
+  nutrition: { cal },
+  configs,
+});
+
+it("keeps the way to an item and what an item is", () => {
+  const mains: MenuCategory = {
+    id: "1",
+    displayName: "Main Dishes",
+    media: { largeImage: { url: "large.png" }, smallImage: { url: "small.png" } },
+    subCategories: [
+      { id: "2", displayName: "Steaks", products: [product("1,020 cal")], subCategories: [] },
+    ],
+  };
+  const { menucategories, ...category } = parseMenuCategory(mains);
+  expect(category).toMatchObject({
+    slug: "main-dishes",
+    imageURL: "large.png",
+    mobileAppImageURL: "small.png",
+    menu: undefined,
+    isSarvanMenuCategory: false,
+  });
+  expect(menucategories?.[0]).toMatchObject({
+    menucategories: null,
+    menu: [{ slug: "steak/p1", breadCrumbSlug: "main-dishes/steaks", calories: "1,020 " }],
+  });
+});
+
+it.each([
+  [product("300"), { calories: "", isDineInOnly: true }],
+  [product("", { isOnlineTogoSupported: true }), { calories: null, isDineInOnly: false }],
+])("reads calories and where an item is sold", (item, expected) => {
+  const menu = parseMenuCategory({ id: "1", displayName: "A", products: [item] }).menu;
+  expect(menu?.[0]).toMatchObject(expected);
+});
+
+it("makes one list of a beer section's sub-sections", () => {
+  const beer = (id: string, abv?: number) => ({
+    id,
+    title: id,
+    slug: id,
+    fields: { style: "Lager", abv, origin: "Here" },
+  });
+  const menu = processSorvanMenu({
+    code: "taps",
+    sections: [
+      {
+        digital_display_name: "on-tap",
+        header: "On tap",
+        slug: "tap",
+        items: [],
+        subsections: [{ items: [beer("a", 5.5), [beer("b")]] }, {}, { items: [beer("c", 0)] }],
+      },
+    ],
+  });
+  const items = menu.menucategories?.[0].menu;
+  expect(items?.map(({ breadCrumbSlug, fields }) => [breadCrumbSlug, fields?.[1]])).toEqual([
+    ["beer/tap", "ABV 5.5%"],
+    ["beer/tap", "ABV Varies"],
+    ["beer/tap", "ABV 0%"],
+  ]);
+  expect(beerMenuFailed.slug).toBe("beermenu");
+});
+
+it("lists what a restaurant has run out of", () => {
+  expect(process86edItem({ "86editems": { skus: ["s1"] }, statusMessage: "Success" })).toEqual({
+    modifiersMap: { s1: true },
+    productsMap: {},
+    skuIds: ["s1"],
+    productIds: undefined,
+    status: "Success",
+  });
+  expect(process86edItem({ "86editems": {} })).toBeNull();
+});

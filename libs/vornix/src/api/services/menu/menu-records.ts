@@ -1,0 +1,107 @@
+import type {
+  MenuCategory,
+  MenuCategoryRecord,
+  MenuItemRecord,
+  MenuProduct,
+  UnavailableItemsData,
+} from "../../types/menu-types";
+
+/** Turns the server's categories and items into those that the app keeps. */
+
+export function parseMenuCategory(category: MenuCategory, parentPath = ""): MenuCategoryRecord {
+  const { largeImage, smallImage } = category.media ?? {};
+  const slug = slugOf(category.displayName);
+  const path = parentPath ? `${parentPath}/${slug}` : slug;
+  return {
+    id: category.id,
+    name: category.displayName,
+    slug,
+    imageURL: largeImage?.url,
+    imageAltText: largeImage?.imgAltText,
+    mobileBrowseImageURL: smallImage?.url,
+    mobileBrowseImageAltText: smallImage?.imgAltText,
+    mobileAppImageURL: smallImage?.url,
+    legalDisclaimer: category.legalDisclaimer,
+    longDescription: category.longDescription,
+    menu: category.products?.map((product) => menuItem(product, path)),
+    menucategories: category.subCategories?.length
+      ? category.subCategories.map((child) => parseMenuCategory(child, path))
+      : null,
+    isSarvanMenuCategory: false,
+  };
+}
+
+function menuItem(product: MenuProduct, path: string): MenuItemRecord {
+  const { configs, media, nutrition, price } = product;
+  return {
+    id: product.id,
+    name: product.displayName,
+    slug: `${product.slug}/${product.id}`,
+    breadCrumbSlug: path,
+    imageURL: media?.smallImage?.url,
+    imgAltText: media?.smallImage?.imgAltText,
+    description: product.description,
+    longDescription: product.longDescription,
+    price: price?.value,
+    formattedPrice: price?.formattedPrice,
+    calories: caloriesOf(nutrition?.cal),
+    nutritionalFDAMessage: nutrition?.fdamessage,
+    specialInfoIcons: product.indicators,
+    dayPartInfo: product.dayPartInfo,
+    advanceOrdering: product.advanceOrdering,
+    isComplex: true,
+    isDineInOnly: configs?.isOnlineTogoSupported !== true,
+    isSimpleProduct: configs?.isSimpleProduct,
+    isBulkItem: configs?.isBulkItem,
+    isAlcohol: configs?.isAlcohol,
+    isBeverageItem: configs?.isBeverageItem,
+    alcoholSubClassification: product.alcoholSubClassification,
+    applicableOrderTypes: configs?.applicableOrderTypes,
+    winePairingIds: product.winePairingIds,
+    keywords: product.keywords,
+  };
+}
+
+/** "520 cal" gives "520 ", its blank included: screens write the unit themselves. */
+function caloriesOf(text?: string) {
+  if (!text) return null;
+  return text.includes("cal") ? text.split("cal")[0] : "";
+}
+
+interface UnavailableItemsAnswer {
+  "86editems"?: { skus?: string[]; products?: string[] };
+  statusMessage?: string;
+}
+
+/** Null when the restaurant has everything. */
+export function process86edItem(answer: UnavailableItemsAnswer): UnavailableItemsData | null {
+  const items = answer["86editems"];
+  if (!items || Object.keys(items).length === 0) return null;
+  return {
+    modifiersMap: trueForEach(items.skus),
+    productsMap: trueForEach(items.products),
+    skuIds: items.skus,
+    productIds: items.products,
+    status: answer.statusMessage,
+  };
+}
+
+const trueForEach = (ids?: string[]): Record<string, true> =>
+  Object.fromEntries((ids ?? []).map((id) => [id, true]));
+
+const plainLetters = new Map(
+  Object.entries({ a: "àáäâ", e: "èéëê", i: "ìíïî", o: "òóöô", u: "ùúüû", n: "ñ", c: "ç" }).flatMap(
+    ([plain, accented]) => [...accented].map((letter) => [letter, plain] as const),
+  ),
+);
+
+/** "Crème Brûlée" gives "creme-brulee". */
+export const slugOf = (text: string) =>
+  text
+    .trim()
+    .toLowerCase()
+    .replace(/[à-ü]/g, (letter) => plainLetters.get(letter) ?? letter)
+    .replace(/[·/_,:;]/g, "-")
+    .replace(/[^a-z0-9 -]/g, "")
+    .replace(/\s+/g, "-")
+    .replace(/-+/g, "-");

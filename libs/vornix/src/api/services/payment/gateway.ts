@@ -1,0 +1,51 @@
+import type { Config } from "../../config";
+import type { GatewayAnswer, OrderSession, RSATokenData } from "../../types/payment-types";
+
+/** What the payment gateway wants to be told, and what is read of its answers. */
+
+export const gatewayHeaders = (key: RSATokenData, origin = "") => ({
+  "Content-Type": "application/json",
+  Authorization: `Bearer ${key.tokenId}`,
+  "Api-Key": String(key.apiKey),
+  Timestamp: String(Date.now()),
+  "Client-Request-Id": String(key.correlationId),
+  Origin: origin,
+});
+
+export function sessionHeaders(session: OrderSession, config: Config) {
+  const origin = config.getCommonProps()?.origin;
+  return {
+    "Content-Type": "application/json",
+    "X-App-UserId": String(session.customerID),
+    "X-Merchant-Id": config.getGiftCardType(),
+    "X-Message-Sending-PartnerId": "KORVEL_MOBILE",
+    "X-Request-ID": String(session.correlationID),
+    "X-User-SessionToken": String(session.sessionToken),
+    ...(origin ? { Origin: String(origin) } : {}),
+  };
+}
+
+export const tokensOf = ({ credit, token }: GatewayAnswer) => ({
+  paymentToken: credit?.token?.tokenId,
+  providerToken: credit?.token?.tokenProvider,
+  cardType: credit?.cardType,
+  paymentNonce: token?.tokenId,
+  providerNonce: token?.tokenProvider,
+});
+
+export function payPalAccount({ type, paypal }: GatewayAnswer) {
+  const credit = paypal?.credit;
+  return {
+    type,
+    alias: credit?.alias,
+    cardType: credit?.cardType,
+    expiryMonth: credit?.expiryDate?.month,
+    expiryYear: credit?.expiryDate?.year,
+    tokenProvider: credit?.token?.tokenProvider,
+    tokenId: credit?.token?.tokenId,
+  };
+}
+
+/** The card itself is at fault, or nobody knows what is: asking again is no use. */
+export const isBusinessFault = (fault?: { message?: string } | null) =>
+  !fault || ["CARD_VALIDATION_FAILED", "CARD_TYPE_NOT_SUPPORTED"].includes(fault.message ?? "");

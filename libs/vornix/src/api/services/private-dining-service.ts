@@ -1,0 +1,41 @@
+import type { RestaurantRecord } from "../types/restaurant-types";
+import { refuseErrors, Service } from "./service";
+
+/** Private and group dining. */
+export class PrivateDiningService extends Service {
+  requestPrivateDining(request: object) {
+    return this.call("POST PRIVATE_DINING", { body: request, read: acceptedBody });
+  }
+
+  requestGroupDining(request: object) {
+    return this.call("POST GROUP_DINING", { body: request, read: acceptedBody });
+  }
+
+  getPrivateDiningRestuarants() {
+    return this.call("GET SEARCH_RESTAURANTS_FOR_PRIVATE_DINING", {
+      read: (answer: { restaurants: RestaurantRecord[] }) => answer.restaurants,
+    });
+  }
+
+  /** The texts of a page, as HTML by their ids. */
+  fetchPageContent(contentIds: string[], restaurantNum: string | number) {
+    return this.call("POST PRIVATE_DINING_CONTENT", {
+      query: { restaurantNum },
+      body: { contentIds },
+      read: (answer: { contentIds: Record<string, string> }) => ({ contentIds: answer.contentIds }),
+    });
+  }
+
+  /** The restaurant with the hours of one day, "MM-DD-YYYY". */
+  fetchTimeSLotsForSelectedDate(restaurantNumber: string | number, rdpDate: string) {
+    return this.call("GET RESTAURANT_DETAILS_WITH_RDP_DATE", {
+      query: { restaurantNumber, rdpDate },
+      read: (answer: { restaurant: RestaurantRecord }) => answer.restaurant,
+    });
+  }
+}
+
+function acceptedBody<Body extends { errors?: unknown } | null>(body: Body) {
+  refuseErrors(body);
+  return body;
+}

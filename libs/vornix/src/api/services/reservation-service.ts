@@ -1,0 +1,102 @@
+import type { AvailableSlot, ReservationHours, Reservations } from "../types/reservation-types";
+import type { RestaurantRecord } from "../types/restaurant-types";
+import { refuseErrors, Service } from "./service";
+
+interface SlotSearch {
+  reservationDate: string;
+  reservationTime: string;
+  restaurantNum: string | number;
+  partySize: string | number;
+}
+
+/** Reservations of tables. */
+export class ReservationService extends Service {
+  getReservationRestaurants() {
+    return this.call("GET RESERVATION_RESTAURANTS", {
+      locale: true,
+      read: (answer: Answer<{ restaurants: RestaurantRecord[] }>) => accepted(answer).restaurants,
+    });
+  }
+
+  getRestaurantTimeslots(day: { restaurantNum: string | number; requestDate: string }) {
+    return this.call("GET RESERVATION_RESTAURANT_TIMESLOTS", {
+      locale: true,
+      query: day,
+      read: (answer: Answer<{ restaurantTimeslot: ReservationHours }>) =>
+        accepted(answer).restaurantTimeslot,
+    });
+  }
+
+  getRestaurantAvailableslots(search: SlotSearch) {
+    return this.call("GET RESERVATION_AVAILABLE_TIMESLOTS", {
+      locale: true,
+      query: { ...search },
+      read: (answer: Answer<{ availableSlots: AvailableSlot[] }>) =>
+        accepted(answer).availableSlots,
+    });
+  }
+
+  createReservation(reservation: object) {
+    return this.call("POST RESERVATIONS", {
+      locale: true,
+      body: reservation,
+      read: confirmationNumber,
+    });
+  }
+
+  updateReservation(reservation: object) {
+    return this.call("PUT RESERVATIONS", {
+      locale: true,
+      body: reservation,
+      read: confirmationNumber,
+    });
+  }
+
+  /** Resolves with whether the table is cancelled. */
+  deleteReservation({ confirmationNumber }: { confirmationNumber: string }) {
+    return this.call("DELETE RESERVATIONS", {
+      locale: true,
+      query: { confirmationNumber },
+      read: (answer: Answer<object>) => {
+        const { statusCode, statusMessage } = accepted(answer);
+        return statusCode === 200 && statusMessage === "Success";
+      },
+    });
+  }
+
+  getReservations(guest: { email?: string; confirmationNumber?: string }) {
+    return this.call("POST GET_RESERVATIONS", {
+      locale: true,
+      body: guest,
+      read: (answer: Answer<Reservations>): Reservations => {
+        const { activeReservations, pastReservations } = accepted(answer);
+        return { activeReservations, pastReservations };
+      },
+    });
+  }
+
+  /** Has the list of a guest's reservations sent by e-mail. */
+  createNotification(request: object) {
+    return this.call("POST RESERVATION_NOTIFICATION", {
+      locale: true,
+      body: request,
+      read: (answer: Answer<object>) => Boolean(accepted(answer)),
+    });
+  }
+}
+
+type Answer<Content> = Content & {
+  statusCode?: number;
+  statusMessage?: string;
+  errors?: unknown;
+};
+
+/** Status 204 says in words why there is nothing. */
+function accepted<Content>(answer: Answer<Content>) {
+  if (answer.statusCode === 204) throw new Error(answer.statusMessage);
+  refuseErrors(answer);
+  return answer;
+}
+
+const confirmationNumber = (answer: Answer<{ confirmationNumber: string }>) =>
+  accepted(answer).confirmationNumber;

@@ -1,0 +1,272 @@
+import type { AxiosResponse } from "axios";
+import { chunkArray } from "vornix/foundation/lists";
+import type { Coordinates } from "vornix/foundation/location";
+import type { DeliveryAddress, DeliveryQuery } from "../types/delivery-types";
+import type { CommerceOrder } from "../types/order-types";
+import type {
+  DeliveryRestaurants,
+  DistanceMap,
+  ListedRestaurant,
+  PDFMenuConfig,
+  RestaurantRecord,
+  Targeter,
+} from "../types/restaurant-types";
+import {
+  askDistanceMatrix,
+  coordinatesOf,
+  drivingDistances,
+  localEstimates,
+  matrixPoints,
+} from "./restaurant/driving-distances";
+import {
+  pdfMenuURL,
+  restaurantDetails,
+  restaurantList,
+  waitlistStatus,
+} from "./restaurant/restaurant-records";
+import {
+  anyBody,
+  asLocationTimeError,
+  content,
+  retryOnTimeout,
+  Service,
+  unchanged,
+} from "./service";
+
+type Token = string | null | undefined;
+
+/** Where the order goes when the guest changes the restaurant. */
+interface LocationChange {
+  validateCartItems: boolean;
+  asapSelected?: boolean;
+  restaurantNum?: string | number;
+  orderId?: string | null;
+  orderType: number;
+}
+
+interface SearchQuery {
+  latitude?: number;
+  longitude?: number;
+  resultsPerPage?: number;
+  radius?: number;
+}
+
+interface RestaurantsAnswer {
+  restaurants?: RestaurantRecord[];
+}
+
+/** Restaurants: finding them, their details, and which of them serves the order. */
+export class RestaurantService extends Service {
+  getRestaurantDetailsByNumber(restaurantNumber: string | number) {
+    return this.call("GET RESTAURANT_DETAILS", {
+      query: { restaurantNumber },
+      read: (answer: { restaurant: RestaurantRecord }) => restaurantDetails(answer.restaurant),
+    });
+  }
+
+  /** The list is too long to keep: with an address of its own, it stays out of the cache. */
+  getAllRestaurants() {
+    return this.call("GET SEARCH_RESTAURANT", {
+      address: (path) => `${path}?locale=${encodeURIComponent(this.client.locale)}`,
+      read: ({ restaurants }: RestaurantsAnswer, { status }) => {
+        if (!restaurants) return null;
+        return status === 200 ? restaurantList(restaurants) : restaurants;
+      },
+    });
+  }
+
+  searchRestaurants(
+    latitude?: number,
+    longitude?: number,
+    resultsPerPage?: number,
+    radius?: number,
+  ) {
+    return this.call("GET SEARCH_RESTAURANT", {
+      locale: true,
+      query: { latitude, longitude, resultsPerPage, radius },
+      read: foundRestaurants,
+    });
+  }
+
+  /** Takes the numbers joined by commas. */
+  async getRestaurantByNumbers(restaurantNums?: string | null): Promise<ListedRestaurant[]> {
+    if (!restaurantNums) return [];
+    return this.call("GET LIST_LOCATIONS", { query: { restaurantNums }, read: foundRestaurants });
+  }
+
+  getRestaurantWaitlistStatus = waitlistStatus;
+
+  /** Null when the restaurant has none, or nobody can say. */
+  getRestaurantPDFMenuURL(restaurantNumber?: string | number | null) {
+    return this.call("GET RESTAURANT_PDF_CONF", {
+      read: ({ pdfMenuConfig }: { pdfMenuConfig: PDFMenuConfig }) =>
+        pdfMenuURL(pdfMenuConfig, restaurantNumber),
+    }).catch(() => null);
+  }
+
+  getTargetersForCurrentRestaurant(
+    targeterPath?: string,
+    restNumber?: string | number,
+    conceptCode?: string,
+    channel?: string,
+  ) {
+    return this.call("GET GET_TARGETERS", {
+      query: { targeterPath, restNumber, conceptCode, channel },
+      read: (answer: { successresponse?: { targeter?: Targeter } }) => answer.successresponse,
+      failure: unchanged,
+    });
+  }
+
+  // The order's restaurant and address.
+
+  updateLocation(location: LocationChange, token?: Token) {
+    return this.call("PUT UPDATE_LOCATION", {
+      headers: retryOnTimeout,
+      token,
+      body: location,
+      read: content<{ order?: CommerceOrder }>,
+      failure: asLocationTimeError,
+    });
+  }
+
+  /** Whether the order can be brought to the guest's car. */
+  checkLotsideAvailable(orderId: string, token?: Token) {
+    return this.call("GET CHECK_LOTSIDE_AVAIL", {
+      locale: true,
+      query: { orderId },
+      headers: retryOnTimeout,
+      token,
+      read: (answer: { curbSideAvailable?: boolean }) => answer.curbSideAvailable,
+    });
+  }
+
+  setDeliveryAddress(address: DeliveryAddress, token?: Token) {
+    return this.call("PUT SET_DELIVERY_ADDRESS", {
+      headers: retryOnTimeout,
+      token,
+      body: address,
+      read: anyBody<DeliveryAddressAnswer | null>,
+      failure: unchanged,
+    });
+  }
+
+  setDeliveryTime(
+    deliveryDate: string,
+    deliveryTime: string,
+    partySize: number,
+    deliveryRestDuration: number | undefined,
+    deliveryRestDistance: string | undefined,
+    orderId?: string | null,
+    token?: Token,
+  ) {
+    return this.call("PUT SET_DELIVERY_TIME", {
+      headers: retryOnTimeout,
+      token,
+      body: {
+        deliveryDate,
+        deliveryTime,
+        ...(partySize > 0 && { partySize }),
+        deliveryRestDuration,
+        deliveryRestDistance,
+        orderId,
+      },
+      read: (answer: { status?: unknown }) => answer.status,
+      failure: unchanged,
+    });
+  }
+
+  /** The restaurants that bring an order to an address, and those near it to fetch one from. */
+  async getDeliveryRestaurants(
+    query: DeliveryQuery,
+    search: SearchQuery,
+    isToGo?: boolean,
+  ): Promise<DeliveryRestaurants> {
+    const { latitude, longitude } = query;
+    const headers = retryOnTimeout;
+    const read = ({ restaurants }: RestaurantsAnswer) => (restaurants ?? []) as ListedRestaurant[];
+    const [delivering, pickUpLocations] = await Promise.all(
+      isToGo
+        ? [
+            this.call("GET GET_EXTERNAL_DELIVERY_RESTAURANTS", {
+              query: { latitude, longitude },
+              headers,
+              read,
+            }),
+            [],
+          ]
+        : [
+            this.call("GET GET_DELIVERY_RESTAURANTS", { query: { ...query }, headers, read }),
+            this.call("GET SEARCH_RESTAURANT", { query: { ...search }, read }),
+          ],
+    );
+    const estimates = localEstimates({ latitude, longitude }, delivering);
+    const deliveryLocations = delivering.map((restaurant) => {
+      const { distance: miles, duration } = estimates[restaurant.restaurantNumber] ?? {};
+      return { ...restaurant, miles, duration };
+    });
+    return {
+      deliveryLocations,
+      deliveryResultsCount: deliveryLocations.length,
+      pickUpLocations,
+      pickUpResultsCount: pickUpLocations.length,
+    };
+  }
+
+  // How far the restaurants are, by car.
+
+  /** Estimates stand in when the map service says nothing at all. */
+  async fetchDistancesAndDurations(
+    origin: Coordinates,
+    restaurants: RestaurantRecord[],
+  ): Promise<DistanceMap> {
+    const distances: DistanceMap = {};
+    for (const batch of chunkArray(restaurants.filter(coordinatesOf), restaurantsPerQuestion)) {
+      Object.assign(distances, await this.fetchDistancesandDurationsAPI(origin, batch));
+    }
+    return Object.keys(distances).length > 0 ? distances : localEstimates(origin, restaurants);
+  }
+
+  /** The distances of one question to the map service; none when it fails. */
+  async fetchDistancesandDurationsAPI(
+    origin: Coordinates,
+    restaurants: RestaurantRecord[],
+  ): Promise<DistanceMap> {
+    const { coordinates, approaches } = matrixPoints(origin, restaurants);
+    const rows = await this.getRestaurantDistanceandDuration(coordinates, approaches);
+    const { distances, durations } = rows;
+    return distances && durations
+      ? drivingDistances({ distances, durations }, origin, restaurants)
+      : {};
+  }
+
+  async getRestaurantDistanceandDuration(coordinates: string, approaches: string) {
+    const matrix = await askDistanceMatrix(
+      this.client.config,
+      "MAPBOX_DISTANCE_AND_DURATION",
+      coordinates,
+      approaches,
+    );
+    return {
+      distances: matrix?.distances?.[0] ?? null,
+      durations: matrix?.durations?.[0] ?? null,
+    };
+  }
+
+  getLocalDistanceAndDurations = localEstimates;
+}
+
+/** Together with the origin they make the 25 points that the map service takes. */
+const restaurantsPerQuestion = 24;
+
+const foundRestaurants = (answer: RestaurantsAnswer, { status }: AxiosResponse) => {
+  const restaurants = answer.restaurants ?? [];
+  const timeAtResponse = Date.now();
+  const found = status === 200 ? restaurantList(restaurants) : restaurants;
+  return found.map((restaurant) => ({ ...restaurant, timeAtResponse }) as ListedRestaurant);
+};
+
+interface DeliveryAddressAnswer {
+  status?: string;
+  orderId?: string;
+  errorResponse?: unknown;
+}

@@ -1,0 +1,112 @@
+import type { AxiosResponse } from "axios";
+import type { EndpointKey } from "../endpoints";
+import { LocationTimeUIError, UIError } from "../errors/ui-error";
+import type { ServiceClient } from "../service-client";
+import { APIHeaders } from "../types/common-types";
+
+/** What one endpoint is asked, and what is made of its answer. Every part may be left out. */
+export interface Call<Answer, Result> {
+  /** Changes the endpoint's path, where the service and not the client fills it. */
+  address?(template: string): string;
+  /** Adds the guest's language to the query. */
+  locale?: true;
+  query?: Record<string, unknown>;
+  headers?: Record<string, string>;
+  /** Goes out as the bearer; a guest who isn't signed in has none. */
+  token?: string | null;
+  body?: unknown;
+  /** Picks the result out of the answer; without it the result is the body, which must hold something. */
+  read?(body: Answer, response: AxiosResponse<Answer>): Result | Promise<Result>;
+  /** Turns a failure into what the caller gets; without it that is a `UIError`. */
+  failure?(failure: unknown): unknown;
+}
+
+type Method = "GET" | "POST" | "PUT" | "DELETE";
+
+/** Reads "PUT APPLY_COUPON": a method, and a key of the endpoint table. */
+export type Request = `${Method} ${EndpointKey}`;
+
+/** Where most of the group's services put what was asked for. */
+export interface Envelope<Content> {
+  response: Content;
+}
+
+/**
+ * The base of every domain service. A service is a list of calls: each names its endpoint, what
+ * it sends, what it gives back and how it fails, and all else happens here.
+ */
+export abstract class Service {
+  constructor(protected readonly client: ServiceClient) {}
+
+  protected async call<Answer, Result = Answer>(
+    request: Request,
+    {
+      address,
+      locale,
+      query,
+      read = filledBody,
+      failure = asUIError,
+      ...rest
+    }: Call<Answer, Result> = {},
+  ): Promise<Result> {
+    const [method, key] = request.split(" ") as [Method, EndpointKey];
+    const template = this.client.config.postfix[key];
+    try {
+      const response = await this.client.send<Answer>(
+        method.toLowerCase() as Lowercase<Method>,
+        address ? address(template) : template,
+        { ...rest, params: locale ? { locale: this.client.locale, ...query } : query },
+      );
+      return await readSafely(read, response);
+    } catch (error) {
+      throw failure(error);
+    }
+  }
+}
+
+/**
+ * An answer without the records that a call relies on fails like any other call, but the engine's
+ * words for it are nothing to show to a guest: without a message, screens use their own.
+ */
+async function readSafely<Answer, Result>(
+  read: NonNullable<Call<Answer, Result>["read"]>,
+  response: AxiosResponse<Answer>,
+) {
+  try {
+    return await read(response.data, response);
+  } catch (error) {
+    throw error instanceof TypeError ? new Error("", { cause: error }) : error;
+  }
+}
+
+function filledBody<Result>(body: unknown) {
+  if (!body) throw new Error("");
+  return body as Result;
+}
+
+/** For `read`: the body, though it may be empty. */
+export const anyBody = <Body>(body: Body) => body;
+
+/** For `read`: the content of the usual envelope. */
+export const content = <Content>(body: Envelope<Content>) => body.response;
+
+/** For `read`: the whole HTTP answer. */
+export const wholeAnswer = <Answer>(_: Answer, response: AxiosResponse<Answer>) => response;
+
+/** Some answers list errors although their HTTP status is a success: the call fails with them. */
+export function refuseErrors(body: { errors?: unknown } | null) {
+  if (body?.errors) throw body;
+}
+
+/** For `failure`. */
+export const asUIError = (failure: unknown) => new UIError(failure);
+export const asLocationTimeError = (failure: unknown) => new LocationTimeUIError(failure);
+export const unchanged = (failure: unknown) => failure;
+
+/** For `headers`: the bearer that goes out even when there is no token to name. */
+export const bearer = (token: string | null | undefined) => ({
+  [APIHeaders.Authorization]: `Bearer ${token ?? ""}`,
+});
+
+/** For `headers`: a change that may be sent again when no answer comes in time. */
+export const retryOnTimeout = { "x-retry-on-timeout": "true" };

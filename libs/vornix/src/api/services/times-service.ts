@@ -1,0 +1,104 @@
+import { formatAMPM, formatDate } from "vornix/foundation/dates";
+import type {
+  LocationTimeRecord,
+  PickupTimesRecord,
+  SetPickupTimeRecord,
+} from "../types/times-types";
+import {
+  asLocationTimeError,
+  content,
+  type Envelope,
+  retryOnTimeout,
+  Service,
+  unchanged,
+} from "./service";
+import { pickupTimes } from "./times/pickup-times";
+
+type Token = string | null | undefined;
+
+/** When an order is picked up, and when it can be. */
+export class TimesService extends Service {
+  getPickupTimes(
+    token: Token,
+    restaurantNum: string | number | undefined,
+    date: Date,
+    orderType = 0,
+    isRealTime = false,
+    orderId?: string | null,
+  ) {
+    return this.call("GET PICKUP_TIMES", {
+      locale: true,
+      query: {
+        restaurantNum,
+        orderType: String(orderType),
+        pickupDate: formatDate(date),
+        isRealTime: String(isRealTime),
+        orderId,
+      },
+      token,
+      read: ({ response }: Envelope<PickupTimesRecord>) => pickupTimes(response, date),
+    });
+  }
+
+  /** Sets the restaurant and the time of the order together. */
+  setOrderRestaurantAndPickupTime(
+    dateTime: Date | null | undefined,
+    restaurantNum: string | number | undefined,
+    orderId: string | null | undefined,
+    token: Token,
+    asapSelected = false,
+    validateCartItems = false,
+    orderType = 0,
+  ) {
+    return this.call("PUT LOCATION_TIME", {
+      headers: retryOnTimeout,
+      token,
+      body: {
+        validateCartItems,
+        restaurantNum,
+        asapSelected,
+        orderId,
+        orderType,
+        ...requestedTime(dateTime),
+      },
+      read: content<LocationTimeRecord>,
+      failure: asLocationTimeError,
+    });
+  }
+
+  setOrderPickupTime(
+    dateTime: Date | null | undefined,
+    orderId: string | null | undefined,
+    token: Token,
+    asapSelected = false,
+    validateCartItems = true,
+  ) {
+    return this.call("PUT SETPICKUP_TIME", {
+      headers: retryOnTimeout,
+      token,
+      body: { asapSelected, validateCartItems, orderId, ...requestedTime(dateTime) },
+      read: ({ response }: Envelope<SetPickupTimeRecord | undefined>) =>
+        response && { ...response, actualPickupDateTime: response.actualPickupTime.time },
+      failure: asLocationTimeError,
+    });
+  }
+
+  getCapacityTimeSlots(
+    restaurantId: string,
+    pickupDate: Date,
+    orderType: number,
+    nextAvailableSlot: unknown,
+  ) {
+    return this.call<unknown>("GET CAPACITY_TIMES_SLOTS", {
+      locale: true,
+      query: { orderType, nextAvailableSlot, restaurantId, pickupDate: formatDate(pickupDate) },
+      failure: unchanged,
+    });
+  }
+}
+
+const requestedTime = (dateTime?: Date | null) =>
+  dateTime && {
+    requestedPickupDate: formatDate(dateTime),
+    requestedPickupTime: formatAMPM(dateTime),
+  };

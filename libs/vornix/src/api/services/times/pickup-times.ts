@@ -1,0 +1,77 @@
+import moment from "moment";
+import { parseDate } from "vornix/foundation/dates";
+import type {
+  CapacitySlot,
+  MealHours,
+  PickupTimes,
+  PickupTimesRecord,
+  TimedCapacitySlot,
+  TimedMeal,
+} from "../../types/times-types";
+
+/**
+ * Reads the texts of a pickup-times answer as moments of the device's own zone. A restaurant far
+ * away so has its wall clock's times, and they compare as they do there.
+ */
+export function pickupTimes(record: PickupTimesRecord, requested: Date): PickupTimes {
+  const { currentTime, capacitySlots, times, restaurantHolidays } = record;
+  return {
+    ...record,
+    currentTime: currentTime ? { ...currentTime, dateTime: instantOf(currentTime.time) } : null,
+    capacitySlots: capacitySlots
+      ? {
+          ...capacitySlots,
+          availableSlots: timedSlots(capacitySlots.availableSlots, capacitySlots.capacityDate),
+          unavailableSlots: timedSlots(capacitySlots.unavailableSlots, capacitySlots.capacityDate),
+        }
+      : null,
+    times: times
+      ? { lunch: timedMeal(times.lunch, requested), dinner: timedMeal(times.dinner, requested) }
+      : null,
+    restPermClosedDate: parseDate(record.restPermClosedDate),
+    requestedDate: parseDate(record.requestedDate),
+    restaurantAvailableDate: parseDate(record.restaurantAvailableDate),
+    restaurantHolidayDates: restaurantHolidays
+      ? restaurantHolidays.split("@").map((day) => moment(day, "D/M/YYYY").toDate())
+      : null,
+  };
+}
+
+/** Milliseconds, or an ISO text. */
+function instantOf(time?: number | string | null) {
+  if (!time) return null;
+  return typeof time === "number" ? new Date(time) : moment(time, moment.ISO_8601).toDate();
+}
+
+/** Slots come with either clock, their day in either order. */
+const slotPatterns = ["YYYY-MM-DD", "MM/DD/YYYY"].flatMap((day) => [
+  `${day} hh:mm A`,
+  `${day} HH:mm`,
+]);
+
+function timedSlots(slots: CapacitySlot[] | null | undefined, day?: string) {
+  const momentOf = (time?: string) =>
+    time ? moment(`${day} ${time}`, slotPatterns).toDate() : null;
+  return slots
+    ? slots.map(
+        (slot): TimedCapacitySlot => ({
+          ...slot,
+          startDateTime: momentOf(slot.startTime),
+          endDateTime: momentOf(slot.endTime),
+        }),
+      )
+    : null;
+}
+
+function timedMeal(hours: MealHours | null | undefined, requested: Date): TimedMeal | null {
+  if (!hours) return null;
+  if (hours === true) return { startDateTime: null, endDateTime: null };
+  const day = moment(requested).format("MM/DD/YYYY");
+  const momentOf = (time?: string) =>
+    time ? moment(`${day} ${time}`, "MM/DD/YYYY HH:mm").toDate() : null;
+  return {
+    ...hours,
+    startDateTime: momentOf(hours.startTime),
+    endDateTime: momentOf(hours.endTime),
+  };
+}

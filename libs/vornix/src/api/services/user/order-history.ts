@@ -1,0 +1,22 @@
+import type { CommerceOrder } from "../../types/order-types";
+import { paymentDetails } from "../payment-details";
+import { addressSummary } from "../restaurant/restaurant-records";
+
+interface OrderSummaryEntry {
+  order: CommerceOrder;
+}
+
+/** The guest's past orders with their restaurant and payments ready to show. */
+export const orderSummaries = ({
+  orderHistory,
+}: {
+  orderHistory?: { orderSummary?: OrderSummaryEntry[] };
+}) =>
+  orderHistory?.orderSummary?.map((entry) => ({
+    ...entry,
+    order: {
+      ...entry.order,
+      restaurantAddress: addressSummary(entry.order.restaurantAddres?.address),
+      paymentDetails: paymentDetails(entry.order.paymentGroup),
+    },
+  }));

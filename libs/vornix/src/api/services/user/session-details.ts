@@ -1,0 +1,32 @@
+import moment from "moment";
+import { DATE_CONSIDERATIONS } from "vornix/foundation/dates";
+import type { OrderContext, SessionDetails, SessionRecord } from "../../types/user-types";
+
+/** A new session has no order yet: it counts as a pickup, with calories shown. */
+const newOrder = { orderTypeValue: 0, showCalories: true };
+
+/** Adds the dates of the server's session as moments of the device's own zone. */
+export function sessionDetails(session?: SessionRecord | null): SessionDetails {
+  const order: OrderContext = session?.orderContext ?? newOrder;
+  const deliveryTime = session?.deliveryGroup?.deliveryServiceDateTime;
+  return {
+    ...session,
+    orderContext: {
+      ...order,
+      actualPickupDateTime: dateOf(order.actualPickupDate, order.actualPickupTime),
+      updated_EDateTime: dateOf(order.updated_EDate, order.updated_ETime),
+    },
+    deliveryGroup: {
+      ...session?.deliveryGroup,
+      deliveryServiceDateTime: {
+        ...deliveryTime,
+        actualDeliveryDateTime: dateOf(deliveryTime?.deliveryDate, deliveryTime?.deliveryTime),
+      },
+    },
+  };
+}
+
+const dateOf = (date?: string, time?: string) =>
+  date && time
+    ? moment(`${date} ${time}`, DATE_CONSIDERATIONS.DATE_TIME_FORMAT_WITH_SLASH).toDate()
+    : null;

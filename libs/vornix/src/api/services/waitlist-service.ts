@@ -1,0 +1,162 @@
+import { getGUID, getTimeInUTC } from "vornix/foundation/identifiers";
+import { t } from "vornix/foundation/texts";
+import { fillPath } from "../address";
+import type { VisitAnswer, WaitlistEntry, WaitlistUser, WaitTimes } from "../types/waitlist-types";
+import { anyBody, refuseErrors, Service, unchanged } from "./service";
+
+interface Party extends WaitlistUser {
+  partySize: number;
+}
+
+interface JoinRequest extends Party {
+  restaurantNum: string | number;
+  eclubOptin?: boolean;
+  signUpSource?: string;
+}
+
+/** Names one visit of one restaurant. */
+interface VisitKey {
+  concept: string;
+  corporationId: string;
+  locationNumber: string;
+  visitId: string;
+}
+
+/** A restaurant's waitlist: joining and leaving it, and checking in on arrival. */
+export class WaitlistService extends Service {
+  createWaitlistUser({ eclubOptin, partySize, restaurantNum, signUpSource, ...user }: JoinRequest) {
+    return this.call("POST WAITLIST", {
+      locale: true,
+      body: {
+        restaurantNum,
+        partySize,
+        eclubOptin,
+        type: eclubOptin ? "subscription" : null,
+        subscriptionStatus: eclubOptin ? "P" : null,
+        signUpSource,
+        userDetail: userDetail(user),
+      },
+      read: waitlistEntry,
+    });
+  }
+
+  editWailist({ waitListId, partySize, ...user }: Party & { waitListId: string }) {
+    return this.call("PUT WAITLIST", {
+      locale: true,
+      body: { waitlistId: waitListId, partySize, userDetail: userDetail(user) },
+      read: waitlistEntry,
+    });
+  }
+
+  getWaitlistDetails({ waitListId }: { waitListId: string }) {
+    return this.call("GET GET_WAITLIST", {
+      address: (path) => fillPath(path, { waitListId }),
+      locale: true,
+      read: waitlistEntry,
+    });
+  }
+
+  /** Resolves with whether the guest has left the line. */
+  deleteWaitlistDetails({ waitListId }: { waitListId: string }) {
+    return this.call("DELETE GET_WAITLIST", {
+      address: (path) => fillPath(path, { waitListId }),
+      locale: true,
+      read: (answer: WaitlistAnswer) => {
+        refuseErrors(answer);
+        return answer.waitListInfo?.status === "cancelled";
+      },
+    });
+  }
+
+  getWaitTime({ restaurantNum }: { restaurantNum: string | number }) {
+    return this.call("GET GET_WAIT_TIME", {
+      locale: true,
+      query: { restaurantNum },
+      read: (answer: { errors?: unknown; waitTimeDetail?: WaitTimes }) => {
+        refuseErrors(answer);
+        return answer.waitTimeDetail;
+      },
+    });
+  }
+
+  // Visits. Their failures reach the caller unchanged, with the server's list of faults.
+
+  getVisitByVisitID({ visitId, ...visit }: VisitKey) {
+    return this.call<VisitAnswer>("GET GET_VISIT_BY_VISIT_ID", {
+      query: { corpCode: visit.corporationId, locNumber: visit.locationNumber, visitID: visitId },
+      headers: { ...restaurantHeaders(visit), ...requestHeaders() },
+      failure: unchanged,
+    });
+  }
+
+  getVisitByToken({ tokenId, concept }: { tokenId: string; concept: string }) {
+    return this.call<VisitAnswer>("GET GET_VISIT_BY_TOKEN", {
+      query: { tokenID: tokenId },
+      headers: { Concept: concept, ...requestHeaders() },
+      failure: unchanged,
+    });
+  }
+
+  checkInVisit(visit: VisitKey) {
+    return this.call<{ responseStatus?: { status?: string } }>("POST CHECK_IN_VISIT", {
+      headers: restaurantHeaders(visit),
+      body: visitBody(visit),
+      failure: unchanged,
+    });
+  }
+
+  cancelVisit({
+    checkVisitArrivalStatus,
+    ...visit
+  }: VisitKey & { checkVisitArrivalStatus?: unknown }) {
+    return this.call("POST CANCEL_VISIT", {
+      headers: restaurantHeaders(visit),
+      body: { ...visitBody(visit), checkVisitArrivalStatus },
+      read: anyBody<unknown>,
+      failure: unchanged,
+    });
+  }
+}
+
+interface WaitlistAnswer {
+  errors?: unknown;
+  statusCode?: number | string;
+  waitListInfo?: WaitlistEntry;
+}
+
+function waitlistEntry(answer: WaitlistAnswer) {
+  refuseErrors(answer);
+  if (Number(answer.statusCode) === 204) {
+    throw new Error(t("errors.waitlist.expired", "This Waitlist has expired."));
+  }
+  return answer.waitListInfo;
+}
+
+const userDetail = ({ email, firstName, lastName, phoneNumber }: WaitlistUser) => ({
+  email,
+  firstName,
+  lastName,
+  phoneNumber,
+});
+
+const requestHeaders = () => ({
+  sourceSystem: "KV",
+  channel: "MICROSITE",
+  timestamp: getTimeInUTC(),
+  trackingID: getGUID(),
+});
+
+const restaurantHeaders = (visit: Omit<VisitKey, "visitId">) => ({
+  Concept: visit.concept,
+  CorporationID: visit.corporationId,
+  LocationNumber: visit.locationNumber,
+});
+
+function visitBody({ corporationId, locationNumber, concept, visitId }: VisitKey) {
+  const location = { corporationID: corporationId, number: locationNumber };
+  return {
+    header: { ...requestHeaders(), location: { ...location, concept } },
+    location,
+    visitID: visitId,
+  };
+}

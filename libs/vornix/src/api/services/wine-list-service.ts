@@ -1,0 +1,15 @@
+import type { WineListAnswer } from "../types/wine-list-types";
+import { anyBody, Service, unchanged } from "./service";
+
+/** A restaurant's wine list. */
+export class WineListService extends Service {
+  getWinelist(locationID: string | number) {
+    return this.call("GET GET_WINE_LIST", {
+      locale: true,
+      query: { locationID, conceptCode: this.client.config.getConceptCode() },
+      headers: { customTimeout: "20000" },
+      read: anyBody<WineListAnswer | null>,
+      failure: unchanged,
+    });
+  }
+}

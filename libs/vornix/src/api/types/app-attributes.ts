@@ -1,0 +1,91 @@
+/** A badge that menu items can carry. */
+export interface IndicatorRecord {
+  indicatorCode: string;
+  imageUrl?: string;
+  longDescription?: string;
+}
+
+interface VersionRules {
+  minVersion?: string;
+  /** Comma-separated. */
+  forceVersions?: string;
+  notifyVersions?: string;
+  updateMessage?: string;
+}
+
+interface WalletConfig {
+  allowedAuthMethods?: string[];
+  allowedCardNetworks?: string[];
+  paymentMerchantId?: string;
+  gateway?: string;
+  gatewayMerchantId?: string;
+}
+
+/**
+ * The servers' settings of the app for the brand. `configs` holds the many that are texts: flags
+ * read "true", numbers are decimal, lists are JSON or comma-separated, and any may be missing.
+ */
+export interface AppAttributes {
+  currentConceptCode: string;
+  concept: { conceptCode: string; conceptCodeDesc: string };
+  configs: Record<string, string | undefined> & {
+    restaurant?: { radius?: number; resultsPerPage?: number };
+  };
+  indicatorsMap: Record<string, IndicatorRecord>;
+  indicatorsMasterList?: IndicatorRecord[];
+  mobileApp?: { ios?: VersionRules; android?: VersionRules; events?: unknown };
+  productionURL?: string;
+
+  appSystemAlertMessage?: string;
+  appSystemAlertURL?: string;
+  audioEyeURL?: string;
+  heroMedia?: unknown;
+  mobileHeroMedia?: unknown;
+
+  futureDaysThreshold?: number;
+  cateringDeliveryFutureDaysThreshold?: number;
+  cateringDeliveryEnabled?: boolean;
+  orderDescEnabled?: boolean;
+  orderAheadOrderDescEnabled?: boolean;
+  courseOptions?: Record<string, string>;
+  condiments?: string[];
+  deliveryOccasion?: { deliveryOccasionType: string }[];
+  deliveryAddressTypes?: unknown;
+  carTypeList?: unknown;
+  carColorList?: unknown;
+  iscouponDisplayEnabled?: boolean;
+
+  applePayConfig?: WalletConfig;
+  googlePayConfig?: WalletConfig;
+  paymentFlagInfo?: {
+    webApplePay?: boolean;
+    webGooglePay?: boolean;
+    applePayThresholdDays?: number;
+    googlePayThresholdDays?: number;
+    gcCheckBalanceWithPINEnable?: boolean;
+  };
+  paymentCorrelationId?: string;
+  partialAVSmerchantID?: string;
+  fullAVSmerchantID?: string;
+  isDisplayGCPaymentOption?: boolean;
+  SavedGiftCardMaxLimit?: number;
+
+  isAppMobilePayEnabled?: boolean;
+  isWebMobilePayEnabled?: boolean;
+  isMobilePayForVIPGuestsEnabled?: boolean;
+  isWebMobilePayLoginEnforced?: boolean;
+
+  isWebaheadEnabled?: boolean;
+  webAheadConfig?: unknown;
+  enableGeoFencePushNotification?: boolean;
+  dOBMandatoryonSignup?: boolean;
+
+  enableReservationQuestions?: boolean;
+  reservationDateInterval?: number;
+  reservationDefaultTime?: string;
+  reservationMinGuest?: number;
+  reservationMaxGuest?: number;
+  privateDineDateInterval?: number;
+  privateDineTimeInterval?: number;
+  privateDinePurpose?: unknown;
+}

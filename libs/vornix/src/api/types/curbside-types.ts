@@ -1,0 +1,50 @@
+/** How far an order at the curb has come. */
+export interface CheckSummary {
+  header?: { timeStamp?: string };
+  orderSummary?: OrderSummary;
+  orderHistory?: { statusHistory?: { statuses?: { status: string; dateTime: string }[] } };
+}
+
+export interface OrderSummary {
+  orderStatus?: string;
+  /**
+   * The restaurant's wall clock, written as if it were UTC. The service turns these three into
+   * dates that read the same on the device's own clock.
+   */
+  orderDateTime?: string | Date;
+  pickUpDateTime?: string | Date;
+  checkInDateTime?: string | Date;
+  /** Times with a real offset. */
+  pickUpTimestamp?: string;
+  checkInAvailableAfter?: string;
+  checkInAvailable?: boolean;
+  guestCheckedIn?: boolean;
+  fulfillmentMethod?: string;
+  vehicleInformation?: { vehicleType?: string; vehicleColor?: string };
+  ParkingSpot?: string;
+  isPaymentRequired?: boolean;
+  totalAmount?: number;
+  tipAmount?: number;
+  /** Source "KV" for the online order, "VOSK" for the till's. */
+  orderIDs?: { orderID?: { ID: string; source: string }[] };
+  checkNumber?: string;
+  /** The check's pay code. */
+  tokenID?: string;
+  corporationID?: string;
+  locationNumber?: string;
+  guestName?: { firstName?: string; lastName?: string };
+}
+
+/** Tells a restaurant that the guest is near. */
+export interface VicinityNotice {
+  action: string;
+  channel: string;
+  corporationID: string;
+  locationNumber: string;
+  concept: string;
+  orderIDs?: unknown;
+  userLocation?: { latitude: number; longitude: number };
+  ipAddress?: string;
+  deviceId?: string;
+  user?: string;
+}

@@ -1,0 +1,31 @@
+/** The delivery partner's offer; its times are date-time texts. */
+export interface DeliveryQuote {
+  quoteId: string;
+  created: string;
+  expires?: string;
+  dropOffEta: string;
+  dropOffDeadline?: string;
+  pickupEta?: string;
+  deliveryFee?: number;
+  deliveryChannel?: string;
+}
+
+export interface DeliveryAddress {
+  addressLine1?: string;
+  addressLine2?: string;
+  companyName?: string;
+  city?: string;
+  state?: string;
+  zipcode?: string;
+  country?: string;
+  type?: string;
+  restaurantNum?: string | number;
+  orderId?: string | null;
+}
+
+/** Where the guest wants a delivery, for finding the restaurants that bring it. */
+export interface DeliveryQuery extends Omit<DeliveryAddress, "restaurantNum" | "orderId"> {
+  latitude?: number;
+  longitude?: number;
+  orderType?: number;
+}

@@ -1,0 +1,166 @@
+import type { ContactDetail } from "./restaurant-types";
+
+/** An order as the servers keep it: the cart, then the placed order. */
+export interface CommerceOrder {
+  orderId: string;
+  /** An `ORDER_TYPE` number. */
+  orderType: number;
+  orderNumber?: string;
+  restaurantNum?: string | number;
+  restaurantId?: string;
+  restaurantName?: string;
+  restaurantAddres?: ContactDetail;
+  commerceItems?: CommerceItem[];
+
+  subTotalWithoutItemDiscount?: number | string;
+  tippableAmount?: number;
+  totalTipAmount?: number;
+  deliveryFee?: number;
+  costPerPerson?: number;
+  priceInfo?: OrderPrice;
+  couponCode?: string | null;
+  couponDescription?: string | null;
+  couponDiscount?: number;
+
+  /** "MM/DD/YYYY" and "hh:mm A". */
+  pickupDate?: string;
+  pickupTime?: string;
+  deliveryDate?: string;
+  deliveryTime?: string;
+  /** Milliseconds. */
+  submittedDate?: number;
+
+  shippingGroup?: ShippingGroup;
+  specialInstruction?: { instructionText?: string | null; [answer: string]: unknown };
+  deliveryOccasion?: string;
+  driverInstructions?: string;
+  paymentGroup?: PaymentGroup[];
+  payInRestaurant?: boolean;
+  /** The order's token at the restaurant's till. */
+  checkReferencePOS?: string;
+}
+
+export interface OrderPrice {
+  amount?: number;
+  rawSubTotal?: number;
+  discountAmount?: number;
+  tax?: number;
+  shipping?: number;
+  fixedFee?: number;
+  variableFee?: number;
+  bagFee?: number;
+  total?: number;
+}
+
+/** One line of an order. */
+export interface CommerceItem {
+  id: string;
+  productId: string;
+  /** The chosen size. */
+  catalogRefId: string;
+  displayName: string;
+  quantity: number;
+  priceInfo?: { amount?: number; listPrice?: number };
+  productRef?: {
+    largeImageUrl?: string;
+    largeImage?: string;
+    displayName?: string;
+    description?: string;
+  };
+  breadCount?: number;
+  guestName?: string | null;
+  itemInstructions?: string | null;
+  itemCourse?: string;
+  defaultCourse?: string;
+  alternateCourse?: string;
+  isAlcohol?: boolean;
+  calValue?: string;
+  fdamessage?: string;
+  dayPartInfo?: DayPart[];
+  advanceOrdering?: AdvanceOrdering[];
+  subItem?: CommerceSubItem[];
+}
+
+/** One chosen option of a line. */
+export interface CommerceSubItem {
+  productId?: string;
+  catalogRefId?: string;
+  selectedId?: string;
+  configurablePropertyId?: string;
+  /** "No", "Everything", "Confirm" …, or empty. */
+  optionType?: string;
+  configOptionName?: string;
+  description?: string;
+  skuDisplayName?: string;
+  displayName?: string;
+  unitPrice?: number;
+  breadCount?: number;
+}
+
+/** When an item is sold; 1 is Sunday, times read "HH:mm:ss". */
+export interface DayPart {
+  dayName: number;
+  startTime: string;
+  endTime: string;
+}
+
+export interface AdvanceOrdering {
+  startDate?: string;
+  endDate?: string;
+  unavailableStartDate?: string;
+  unavailableEndDate?: string;
+  advanceOrderMessage?: string;
+}
+
+/** To whom and how an order is handed over. */
+export interface ShippingGroup {
+  firstName?: string;
+  lastName?: string;
+  pickupBy?: string;
+  phoneNumber?: string | number;
+  emailId?: string;
+  pickupMethod?: string;
+  carType?: string;
+  carColor?: string;
+  address1?: string;
+  address2?: string;
+  city?: string;
+  stateName?: string;
+  postalCode?: string;
+  country?: string;
+  quote?: { quoteId?: string; created?: string; dropOffEta?: string };
+  manifestTotal?: number;
+  scheduledSelected?: boolean;
+  deliveryDropOffOption?: string;
+  deliveryDropOffDateTime?: string;
+  extDeliveryTrackingUrl?: string;
+}
+
+/** One payment of a placed order, as the servers keep it. */
+export interface PaymentGroup {
+  amount?: number | null;
+  tipAmount?: number | null;
+  paygrpTipAmount?: number | null;
+  paymentMethod?: string;
+  creditCardType?: string;
+  paymentCardToken?: string;
+  giftCardNumber?: string;
+  giftCardType?: string;
+  walletType?: string;
+}
+
+/** The same payment with the tips in its amount. */
+export type PaymentDetail = PaymentGroup & { amount: number };
+
+/** What a change of the cart answers; the line added last stands last. */
+export interface CartAnswer {
+  order: CommerceOrder;
+  leadTime?: number;
+  isAsapSelected?: boolean;
+  pickupLocationTimeConfirmation?: PickupConfirmation;
+}
+
+export interface PickupConfirmation {
+  confirmed?: boolean;
+  time?: number | string;
+}

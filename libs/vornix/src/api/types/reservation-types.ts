@@ -1,0 +1,34 @@
+import type { RestaurantRecord } from "./restaurant-types";
+
+/** When a restaurant seats guests on one day; the interval is in minutes. */
+export interface ReservationHours {
+  startTime: string;
+  endTime: string;
+  interval: number;
+}
+
+export interface AvailableSlot {
+  /** "HH:mm:ss". */
+  time: string;
+  seatingTypes: string[];
+}
+
+export interface Reservation {
+  confirmationNumber: string;
+  restaurantDetail: RestaurantRecord;
+  /** "YYYY-MM-DD" and "hh:mm A". */
+  details: { date: string; time: string; partySize: number };
+  seatingType?: string;
+  userDetail?: { firstName?: string; lastName?: string; phone?: string; email?: string };
+  eventInfo?: {
+    specialRequests?: string;
+    isFirstTime?: boolean;
+    isFirstTimeAtLocation?: boolean;
+    isBusiness?: boolean;
+  };
+}
+
+export interface Reservations {
+  activeReservations?: Reservation[];
+  pastReservations?: Reservation[];
+}

@@ -1,0 +1,192 @@
+import type { Coordinates } from "vornix/foundation/location";
+
+/** Restaurants as the servers describe them, and what the app adds to each. */
+
+export interface RestaurantAddress {
+  street1?: string;
+  street2?: string;
+  city?: string;
+  stateCode?: string;
+  stateName?: string;
+  zipCode?: string | number | null;
+  country?: string;
+  countryCode?: string;
+  coordinates?: Coordinates;
+}
+
+export interface PhoneDetail {
+  /** "Primary", "Secondary" or "Third". */
+  type?: string;
+  phoneNumber?: string;
+}
+
+export interface ContactDetail {
+  address: RestaurantAddress;
+  phoneDetail?: PhoneDetail[];
+}
+
+/** When a restaurant offers something; times read "hh:mm A". */
+export interface HoursInfo {
+  /** "OP" for opening hours, "WL" for the waitlist's, "OTG", "HH", "LNHH", "HOM_REST". */
+  hourCode: string;
+  /** 1 is Sunday. */
+  dayOfWeek?: number;
+  endDayOfWeek?: number;
+  startTime?: string;
+  endTime?: string;
+  hasSpclHours?: boolean;
+  overrideMessage?: string;
+  showMessageOnly?: boolean;
+}
+
+export interface RestaurantDay {
+  day?: string;
+  isRestaurantClosed?: boolean;
+  isReservationHoursOn?: boolean;
+  hoursInfo?: HoursInfo[];
+}
+
+export type RestaurantFeature =
+  | "allowFavoriteLocation"
+  | "allowPreferredLocation"
+  | "breadCountEnable"
+  | "curbSideTogoEnabled"
+  | "disableQualityStory"
+  | "enableGeoFence"
+  | "externalDeliveryEnabled"
+  | "franchiseLocation"
+  | "isPermanentlyClosed"
+  | "locationDetailEnabled"
+  | "onlineTogoEnabled"
+  | "orderTrackingEnabled"
+  | "payNowEnable"
+  | "reservationEnabled"
+  | "showHappyHour"
+  | "waitListEnabled"
+  | "waitListOn"
+  | "waitlistCheckinEnabled"
+  | "waitlistFullVisibilityEnabled";
+
+export interface Amenity {
+  name?: string;
+  imageUrl?: string;
+  description?: string;
+}
+
+export interface ActionButtonLinks {
+  restHireLink?: string;
+  restStaticMenuLink?: string;
+  thirdPartyPDLink?: string;
+  thirdPartyToGoLink?: string;
+  thirdPartyWLLink?: string;
+}
+
+/** A restaurant as the servers send it. */
+export interface RestaurantRecord {
+  restaurantNumber: number | string;
+  restaurantName: string;
+  atgRestaurantId?: string;
+  corporationNumber?: string | number;
+  contactDetail: ContactDetail;
+  /** The first day is today. */
+  restaurantHours?: RestaurantDay[];
+  /** "YYYY-MM-DD". */
+  restaurantOpenDate?: string | null;
+  features?: Partial<Record<RestaurantFeature, boolean>>;
+  actionButtonLinks?: ActionButtonLinks;
+  amenities?: Amenity[];
+  /** From where the guest searched. */
+  miles?: number;
+  catDeliveryMaxOrderAmount?: number;
+  geoFenceLocationRadius?: number;
+  numParkingSpots?: number;
+  /** "MM/DD/YYYY" texts. */
+  closedDays?: string[];
+  restDocuments?: { docType: string; docUrl: string }[];
+  restaurantImage?: string;
+  restaurantLabel?: string;
+  restaurantDescription?: string;
+  extendedRestDesc?: string;
+  guestParkingInfo?: string;
+  guestParkingInfoIcon?: string;
+}
+
+interface ReadablePhone {
+  phoneNumber?: string;
+  unFormattedPhoneNumber?: string;
+}
+
+/** A restaurant of a search or a look-up. Its opening date reads "MMMM DD". */
+export interface ListedRestaurant extends RestaurantRecord, ReadablePhone {
+  isClosedToday?: boolean;
+  currentDayOPHours?: HoursInfo;
+  currentDayWLHours?: HoursInfo;
+  hasSpecialHours?: boolean;
+  /** When the answer came, in milliseconds. */
+  timeAtResponse?: number;
+  /** Minutes by car, where the restaurant delivers. */
+  duration?: number;
+}
+
+export interface TimeSpan {
+  startTime: string | null;
+  endTime: string | null;
+}
+
+export interface AddressSummary {
+  stateCode?: string;
+  city?: string;
+  country: string | null;
+  countyCode: string | null;
+  state: string | null;
+  address1: string | null;
+  address2: string | null;
+  countryName?: string;
+  zipCode?: string | number | null;
+}
+
+/** The one restaurant whose page is open. Its opening date reads "MMMM DD". */
+export interface RestaurantDetails extends RestaurantRecord, ReadablePhone {
+  restaurantNumber: string;
+  address: AddressSummary;
+  operationalHours: TimeSpan;
+  waitlistHours: TimeSpan;
+}
+
+export interface DeliveryRestaurants {
+  deliveryLocations: ListedRestaurant[];
+  deliveryResultsCount: number;
+  pickUpLocations: ListedRestaurant[];
+  pickUpResultsCount: number;
+}
+
+/** Miles and minutes by restaurant number. */
+export type DistanceMap = Record<string, { distance?: number; duration?: number }>;
+
+/** Where each restaurant's menu lies as a document. */
+export interface PDFMenuConfig {
+  locationEnabled?: number[];
+  restMenuConfig?: { locationNum: string | number; fileName: string }[];
+  isSingleMenu?: boolean;
+  multiMenuLandingPage?: string;
+  staticURL?: string;
+}
+
+/** What the group advertises at a restaurant. */
+export interface Targeter {
+  Title?: string;
+  Description?: string;
+  metadata?: {
+    imageUrl: string;
+    imageAltText?: string;
+    imageWidth?: number;
+    imageHeight?: number;
+    buttons?: {
+      coordinates?: string;
+      buttonLink?: string;
+      data_link_info?: string;
+      target?: string;
+      class?: string;
+    }[];
+  }[];
+}

@@ -1,0 +1,91 @@
+import type { CommerceOrder, PickupConfirmation } from "./order-types";
+
+/** A span of time that the kitchen still has room for, or no longer; times read "hh:mm A". */
+export interface CapacitySlot {
+  startTime?: string;
+  endTime?: string;
+  lowInventory?: boolean;
+}
+
+/** A meal's hours, "HH:mm"; false when there is none on that day, true when its hours are open. */
+export type MealHours = { startTime?: string; endTime?: string } | boolean;
+
+/** When a restaurant takes orders on one day, as the server says it. */
+export interface PickupTimesRecord {
+  currentTime?: { time?: number | string };
+  capacitySlots?: {
+    /** "YYYY-MM-DD". */
+    capacityDate?: string;
+    interval?: number;
+    availableSlots?: CapacitySlot[];
+    unavailableSlots?: CapacitySlot[];
+  };
+  times?: { lunch?: MealHours; dinner?: MealHours };
+  /** Minutes between two times. */
+  interval?: number;
+  orderType?: number | string;
+  restaurantClosed?: boolean;
+  donotDeliver?: boolean;
+  /** Days "DD/MM/YYYY", joined by "@". */
+  restaurantHolidays?: string;
+  /** These three read "MM-DD-YYYY". */
+  restPermClosedDate?: string;
+  requestedDate?: string;
+  restaurantAvailableDate?: string;
+  /** Times "HH:mm", joined by "#". */
+  firstTimeSlot?: string;
+  /** Spans of "HH:mm#HH:mm", joined by ",". */
+  safeTimeSlot?: string;
+  restCurrenthoursForDeliveryDate?: string | number;
+  asapSelected?: boolean;
+  asapEnabled?: boolean;
+  /** Minutes. */
+  asapCutoffTime?: number;
+  leadTime?: number;
+}
+
+interface Span {
+  startDateTime: Date | null;
+  endDateTime: Date | null;
+}
+
+export type TimedCapacitySlot = CapacitySlot & Span;
+export type TimedMeal = { startTime?: string; endTime?: string } & Span;
+
+type Replaced =
+  | "currentTime"
+  | "capacitySlots"
+  | "times"
+  | "restPermClosedDate"
+  | "requestedDate"
+  | "restaurantAvailableDate";
+
+/** The same with its texts read as moments of the device's own zone. */
+export interface PickupTimes extends Omit<PickupTimesRecord, Replaced> {
+  currentTime: { time?: number | string; dateTime: Date | null } | null;
+  capacitySlots: {
+    capacityDate?: string;
+    interval?: number;
+    availableSlots: TimedCapacitySlot[] | null;
+    unavailableSlots: TimedCapacitySlot[] | null;
+  } | null;
+  times: { lunch: TimedMeal | null; dinner: TimedMeal | null } | null;
+  restPermClosedDate: Date | null;
+  requestedDate: Date | null;
+  restaurantAvailableDate: Date | null;
+  restaurantHolidayDates: Date[] | null;
+}
+
+/** What the server made of the wished time; its time reads "YYYY-MM-DD HH:mm:ss". */
+export interface SetPickupTimeRecord {
+  actualPickupTime: { time: string };
+  asapSelected?: boolean;
+  asapEnabled?: boolean;
+  moreCookTimeFlag?: boolean;
+}
+
+export interface LocationTimeRecord {
+  order?: CommerceOrder;
+  pickupLocationTimeConfirmation?: PickupConfirmation;
+  isAsapSelected?: boolean;
+}

@@ -1,0 +1,77 @@
+import type { ContactDetail } from "./restaurant-types";
+
+export interface WaitlistRestaurant {
+  restaurantNumber: number | string;
+  restaurantName: string;
+  atgRestaurantId?: string;
+  waitlistEnabled?: boolean;
+  waitlistUnavailableMessage?: string;
+  orderAheadEnabled?: boolean;
+  overrideNoWaitTime?: boolean;
+  disableQualityStore?: boolean;
+  partySizeInfo?: {
+    restMinPartySize?: number;
+    restMaxPartySize?: number;
+    restDefaultPartySize?: number;
+  };
+  promoInfo?: {
+    enableWebaheadPromo?: boolean;
+    webAheadPromoThreshold?: number;
+    webAheadPromoMessage?: string;
+    webaheadPromoHomeMessage?: string;
+  };
+  contactDetail?: ContactDetail;
+}
+
+export interface WaitlistUser {
+  firstName: string;
+  lastName: string;
+  email: string;
+  phoneNumber: string;
+}
+
+/** The guest's place in a restaurant's line. */
+export interface WaitlistEntry {
+  /** "cancelled" once the guest has left the line. */
+  status?: string;
+  waitListDetail?: {
+    waitListId?: string;
+    visitId?: string;
+    partySize?: number;
+    waitListPositionValue?: number;
+    /** Minutes. */
+    lowQuote?: number;
+    highQuote?: number;
+    exactWaitTime?: number;
+  };
+  userDetail?: WaitlistUser;
+  restaurantDetail?: WaitlistRestaurant;
+}
+
+export interface WaitTimes {
+  restaurantDetail?: WaitlistRestaurant;
+  estimatedTime?: { waitListAutoRemoveMinutes?: number };
+  waitListTimeDetails?: {
+    partySize: number;
+    lowQuote?: number;
+    highQuote?: number;
+    waitTimeStatus?: string;
+  }[];
+}
+
+/** One party of the line, as everybody in it may see it. */
+export interface Visit {
+  id: string;
+  status?: string;
+  placeInWaitlist?: number;
+  partySize?: number;
+  quote?: { lowTime?: number; highTime?: number; exactTime?: number };
+  guest?: { guestID?: string; lastName?: string };
+  location?: { corporationID?: string; number?: string };
+  kind?: string;
+}
+
+export interface VisitAnswer {
+  visit?: Visit;
+  waitlist?: { visits?: { visit?: Visit[] } };
+}
