@@ -9,3 +9,24 @@ export const ORDER_TYPES = {
   TOGO_DELIVERY: 6,
 } as const;
 export type OrderTypeNumber = (typeof ORDER_TYPES)[keyof typeof ORDER_TYPES];
+
+/** What order types are called in the order history; a to-go delivery has no such name. */
+export const DecodedOrderType = {
+  TOGO_PICKUP: "VoZe Pickup",
+  GIFT_CARD: "Gift Card",
+  CATERING_DELIVERY: "Catering Delivery",
+  CATERING_PICKUP: "Catering Pickup",
+  ORDER_AHEAD: "Order Ahead",
+} as const;
+export type DecodedOrderType = (typeof DecodedOrderType)[keyof typeof DecodedOrderType];
+
+const decodedOrderTypes: Readonly<Record<number, DecodedOrderType>> = {
+  [ORDER_TYPES.TOGO_PICKUP]: DecodedOrderType.TOGO_PICKUP,
+  [ORDER_TYPES.GIFT_CARD]: DecodedOrderType.GIFT_CARD,
+  [ORDER_TYPES.CATERING_DELIVERY]: DecodedOrderType.CATERING_DELIVERY,
+  [ORDER_TYPES.CATERING_PICKUP]: DecodedOrderType.CATERING_PICKUP,
+  [ORDER_TYPES.ORDER_AHEAD]: DecodedOrderType.ORDER_AHEAD,
+};
+
+export const decodeOrderType = (orderType: number): DecodedOrderType | null =>
+  decodedOrderTypes[orderType] ?? null;

@@ -52,3 +52,6 @@ export const MPAnalyticsPaymentMethod = {
 } as const;
 export type MPAnalyticsPaymentMethod =
   (typeof MPAnalyticsPaymentMethod)[keyof typeof MPAnalyticsPaymentMethod];
+
+/** The characters of the pay code on a printed check. */
+export const MOBILE_PAY_PAYMENT_CODE_LENGTH = 13;

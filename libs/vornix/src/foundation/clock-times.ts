@@ -1,0 +1,76 @@
+import moment from "moment";
+
+/**
+ * Times of day as the services and the phone's own engine write them: "09:30", "9:30 AM",
+ * "5:30pm", "09:30:00".
+ */
+
+/** "15:05" gives "3:05 PM"; a 12-hour time loses its seconds and keeps its digits. */
+export function formatTimeString(time: string | null | undefined): string {
+  const text = time?.trim();
+  if (!text) return "";
+  if (!/m$/i.test(text)) return moment.utc(text.slice(0, 5), "HH:mm").format("h:mm A");
+  const [hours, minutes] = text.split(":");
+  if (minutes === undefined) return moment.utc(text, "h A").format("h:mm A");
+  return `${hours}:${minutes.slice(0, 2)} ${text.slice(-2).toUpperCase()}`;
+}
+
+/** Not a number for a text that is no time, so every comparison with it fails. */
+function minutesOfDay(time: string | null | undefined): number {
+  const clock = moment.utc(formatTimeString(time), "h:mm A");
+  return clock.hours() * 60 + clock.minutes();
+}
+
+/**
+ * Whether the first time is at or after the second. With the flag, an AM time as the second counts
+ * as the next day's: a restaurant that closes at 1:00 AM is still open at 11:00 PM.
+ */
+export function isFirstParamTimeBigEqual(
+  first: string | null | undefined,
+  second: string | null | undefined,
+  secondMayFallAfterMidnight = false,
+): boolean {
+  const limit = minutesOfDay(second);
+  const isNextDay = secondMayFallAfterMidnight && limit < 12 * 60;
+  return minutesOfDay(first) >= (isNextDay ? limit + 24 * 60 : limit);
+}
+
+export const isBothTimeEqual = (
+  first: string | null | undefined,
+  second: string | null | undefined,
+): boolean => minutesOfDay(first) === minutesOfDay(second);
+
+/** The engine's own text of a time ("9:30:00 PM", "15:05:00") as hours, minutes and AM or PM. */
+export function trimScheduleTime(time = ""): string {
+  // Some engines put a narrow blank before "PM".
+  const [clock, suffix] = time.trim().split(/\s+/);
+  const [hoursText, minutes] = clock.split(":");
+  const hours = Number.parseInt(hoursText, 10);
+  if (minutes === undefined || Number.isNaN(hours)) return time;
+  if (suffix) return `${hoursText}:${minutes} ${suffix}`;
+  if (hours === 0) return `12:${minutes} AM`;
+  if (hours < 12) return `${hoursText}:${minutes} AM`;
+  return `${pad(String(hours === 12 ? 12 : hours - 12), 2)}:${minutes} PM`;
+}
+
+/** "9:5" gives "09:05"; seconds are dropped. */
+export function ensureTimeLength(time: string | null | undefined): string {
+  if (!time?.includes(":")) return "";
+  return time.split(":").slice(0, 2).map(ensure2Digits).join(":");
+}
+
+export const ensure2Digits = (text: string): string => (text.length === 1 ? `0${text}` : text);
+
+export const pad = (text: string | number, width: number): string =>
+  String(text).padStart(width, "0");
+
+/** "1:15" gives 75 minutes; nothing for an empty text. */
+export function parseTime(time: string | null | undefined): number | undefined {
+  if (!time) return undefined;
+  const [hours, minutes] = time.split(":").map((part) => Number.parseInt(part, 10));
+  return hours * 60 + minutes;
+}
+
+/** 75 minutes give "01:15". */
+export const convertHours = (minutes: number): string =>
+  `${pad(Math.floor(minutes / 60), 2)}:${pad(minutes % 60, 2)}`;

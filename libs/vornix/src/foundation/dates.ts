@@ -1,0 +1,109 @@
+import moment, { type Moment } from "moment";
+
+/**
+ * Calendar dates in the device's own zone. Texts are always read with a pattern and leniently, and
+ * a bad text gives an invalid date, never an error.
+ */
+export const DATE_CONSIDERATIONS = {
+  /** The day on which two clock times are placed to be compared. */
+  CHECKING_DATE: "2022-01-02",
+  DATE_TIME_FORMAT: "YYYY-MM-DD hh:mm A",
+  TIME_FORMAT: "h:mm A",
+  DATE_FORMAT: "YYYY-MM-DD",
+  /** Pickup and delivery times of the session. */
+  DATE_TIME_FORMAT_WITH_SLASH: "MM/DD/YYYY hh:mm A",
+  DATE_TIME_FORMAT_WITH_TIME: "YYYY-MM-DD HH:mm:ss",
+} as const;
+
+export type DateValue = Date | Moment | number;
+
+/** The midnight of a date "MM-DD-YYYY"; null without one. */
+export const parseDate = (text: string | null | undefined): Date | null =>
+  text ? moment(text, "MM-DD-YYYY").toDate() : null;
+
+/** "09:05 PM" */
+export const formatAMPM = (date: DateValue): string => moment(date).format("hh:mm A");
+
+/** "03/05/2024"; null without a date that can be written. */
+export function formatDate(date: DateValue | null | undefined, separator = "/"): string | null {
+  if (!date) return null;
+  const day = moment(date);
+  return day.isValid()
+    ? ["MM", "DD", "YYYY"].map((part) => day.format(part)).join(separator)
+    : null;
+}
+
+/** "2024-03-05T09:07:03.004-05:00". The services expect UTC itself as "-00:00". */
+export const getLocalISODateString = (date: DateValue): string =>
+  moment(date).format("YYYY-MM-DDTHH:mm:ss.SSSZ").replace("+00:00", "-00:00");
+
+/** Whether the date lies in today. */
+export const isValidAndBeforeMidnight = (date: DateValue | null | undefined): boolean =>
+  date != null && moment(date).isSame(moment(), "day");
+
+/** Calendar days from one date to another; negative when the second is earlier. */
+export function getNoOfDaysBetween(from: DateValue, to: DateValue): number {
+  const midnight = (date: DateValue) => moment.utc(moment(date).format("YYYY-MM-DD"), "YYYY-MM-DD");
+  return midnight(to).diff(midnight(from), "days");
+}
+
+/** The latest date of birth that an account accepts; months count from 0. */
+export function getMaxDobDate(): { year: number; month: number; date: number } {
+  const day = moment().subtract(13, "years");
+  return { year: day.year(), month: day.month(), date: day.date() };
+}
+
+/** "Tomorrow, Mar 6, 7:30 PM" reads "Tomorrow, 7:30 PM"; labels of other days keep their date. */
+export function humanizeDateTime(label: string): string {
+  const [day, , time] = label.split(", ");
+  return time && (day === "Today" || day === "Tomorrow") ? `${day}, ${time}` : label;
+}
+
+/** "Today, Mar 22ⁿᵈ" */
+export const displayDateDIPO = (): string =>
+  `Today, ${getDateInSuperScriptForm(moment().format("MMM Do"))}`;
+
+/** Raises the first of each kind of ordinal letters. */
+export const getDateInSuperScriptForm = (text: string): string =>
+  text
+    .replace(/(\d)st/i, "$1ˢᵗ")
+    .replace(/(\d)nd/i, "$1ⁿᵈ")
+    .replace(/(\d)rd/i, "$1ʳᵈ")
+    .replace(/(\d)th/i, "$1ᵗʰ");
+
+export function ordinalSuffixOf(number: number): "st" | "nd" | "rd" | "th" {
+  const tens = number % 100;
+  if (tens >= 11 && tens <= 13) return "th";
+  return ({ 1: "st", 2: "nd", 3: "rd" } as const)[number % 10] ?? "th";
+}
+
+/**
+ * Turns the calendar records of a server answer into dates, in place and at every depth. Their
+ * fields are a wall-clock time in the device's zone.
+ */
+export function parseAndConvertDates<T>(answer: T): T {
+  if (typeof answer !== "object" || answer === null) return answer;
+  const record = answer as Record<string, unknown>;
+  for (const [key, value] of Object.entries(record)) {
+    if (isCalendarRecord(value)) record[key] = toDate(value) ?? value;
+    else parseAndConvertDates(value);
+  }
+  return answer;
+}
+
+type CalendarRecord = Record<
+  "eonAndYear" | "month" | "day" | "hour" | "minute" | "second",
+  number | null
+>;
+
+function isCalendarRecord(value: unknown): value is CalendarRecord {
+  const className = (value as { "@class"?: unknown } | null | undefined)?.["@class"];
+  return typeof className === "string" && className.indexOf("XMLGregorianCalendarImpl") > 0;
+}
+
+function toDate(calendar: CalendarRecord): Date | null {
+  const { eonAndYear, month, day, hour, minute, second } = calendar;
+  if (!eonAndYear || !month || !day) return null;
+  const date = moment([eonAndYear, month - 1, day, hour ?? 0, minute ?? 0, second ?? 0]);
+  return date.isValid() ? date.toDate() : null;
+}

@@ -1,0 +1,28 @@
+import { getEnvProps } from "./environment";
+
+export type LoginSource = "Facebook" | "Apple" | "Google" | "Local";
+
+/** Where a guest signs in, by the provider's address in the sign-in token. */
+export function getLoginSource(identityProvider: string | null | undefined): LoginSource {
+  const settings = getEnvProps();
+  const domains: [LoginSource, string][] = [
+    ["Facebook", settings.LOGIN_SOURCE_FACEBOOK_DOMAIN || "facebook.com"],
+    ["Apple", settings.LOGIN_SOURCE_APPLE_DOMAIN || "apple.com"],
+    ["Google", settings.LOGIN_SOURCE_GOOGLE_DOMAIN || "google.com"],
+  ];
+  return domains.find(([, domain]) => identityProvider?.includes(domain))?.[0] ?? "Local";
+}
+
+/** A sentence for a failure of the identity provider: "user_cancelled" gives "User cancelled". */
+export function getAzureAuthErrorMessage(byErrorCode: boolean, failure: unknown): string {
+  const { errorCode, name, error_description } = (failure ?? {}) as Record<string, unknown>;
+  const code = byErrorCode ? errorCode : name;
+  if (typeof code === "string" && code) {
+    const words = code.replace("_", " ");
+    return words.charAt(0).toUpperCase() + words.slice(1);
+  }
+  if (!byErrorCode && typeof error_description === "string" && error_description) {
+    return error_description;
+  }
+  return "Unexpected Error.";
+}

@@ -1,0 +1,10 @@
+export const isValidThirdPartyLink = (link: string | null | undefined): boolean =>
+  /^https?:\/\//.test(link ?? "");
+
+/** A link without a scheme gets "https://"; no link gives the empty text. */
+export const appendProtocolToLink = (link: string | null | undefined): string =>
+  !link || isValidThirdPartyLink(link) ? (link ?? "") : `https://${link}`;
+
+/** The same link over a safe connection. */
+export const enforceHTTPS = <T extends string | null | undefined>(link: T): T | string =>
+  link && `https://${link.replace(/^https?:\/\//i, "")}`;

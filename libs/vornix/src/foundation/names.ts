@@ -1,0 +1,58 @@
+export interface PersonName {
+  title?: string;
+  first: string;
+  middle?: string;
+  last: string;
+  nick?: string;
+  suffix?: string;
+}
+
+const titles = /^(mr|mrs|ms|mx|miss|dr|prof|rev|sir|madam|hon|fr)\.?$/i;
+const suffixes = /^(jr|sr|ii|iii|iv|esq|md|phd)\.?$/i;
+const nickname = /\s*(?:"([^"]+)"|\(([^)]+)\)|“([^”]+)”)\s*/;
+
+/**
+ * Splits a full name as a social profile or a wallet gives it. First and last name always hold
+ * something: the services refuse an empty one, so a missing last name is a blank.
+ */
+export function extractFromFullName(fullName: string | null | undefined): PersonName {
+  const text = (fullName ?? "").trim();
+  const nick = nickname.exec(text)?.slice(1).find(Boolean);
+  const [front, ...behindComma] = text.replace(nickname, " ").split(",").map(toWords);
+  const rest = behindComma.flat();
+
+  const lastWords = front;
+  const suffix = takeSuffix(rest) ?? takeSuffix(lastWords);
+  // "Smith, John Q": what stands before the comma is the last name.
+  const isLastFirst = rest.length > 0;
+  const given = isLastFirst ? rest : lastWords;
+  const title = given.length > 1 && titles.test(given[0]) ? given.shift() : undefined;
+  const last = isLastFirst ? lastWords.join(" ") : given.length > 1 ? given.pop() : undefined;
+  const [first = "", ...middle] = given;
+
+  const write = capitalizer(text);
+  return {
+    ...(title && { title: write(title) }),
+    first: write(first || last || ""),
+    ...(middle.length > 0 && { middle: write(middle.join(" ")) }),
+    last: first && last ? write(last) : " ",
+    ...(nick && { nick: write(nick) }),
+    ...(suffix && { suffix }),
+  };
+}
+
+const toWords = (text: string): string[] => text.split(/\s+/).filter(Boolean);
+
+const takeSuffix = (words: string[]): string | undefined =>
+  words.length > 0 && suffixes.test(words[words.length - 1]) ? words.pop() : undefined;
+
+/** Names all in capitals or all in small letters get capital initials; others stay as written. */
+function capitalizer(text: string): (name: string) => string {
+  if (text !== text.toUpperCase() && text !== text.toLowerCase()) return (name) => name;
+  return (name) =>
+    name.toLowerCase().replace(/(^|[\s'-])(\p{L})/gu, (initial) => initial.toUpperCase());
+}
+
+/** Name fields drop these while the guest types. */
+export const removeSpecialCharactersFormName = (text: string): string =>
+  text.replace(/[%&@#$^*+=/\\|{}[\]()'";:<>?]/g, "");

@@ -1,0 +1,42 @@
+/** Checks of form fields. Blanks around the text don't count, and an empty field is invalid. */
+type Field = string | null | undefined;
+
+const matches =
+  (...patterns: RegExp[]) =>
+  (text: Field): boolean => {
+    const trimmed = text?.trim() ?? "";
+    return trimmed !== "" && patterns.some((pattern) => pattern.test(trimmed));
+  };
+
+/** Accepts a text that contains an address anywhere. */
+export const isEmailValid = matches(/\w+([-+.']\w+)*@\w+([-.]\w+)*\.\w+([-.]\w+)*/);
+
+/** "(555) 123-4567" or "555-123-4567" */
+export const isPhoneNumberValid = matches(/^(\([0-9]{3}\)\s*|[0-9]{3}-)[0-9]{3}-[0-9]{4}$/);
+
+const isUnitedStatesZip = matches(/^\d{5}$/);
+const isCanadianZip = matches(
+  /^[A-Za-z]\d[A-Za-z][-]?\d[A-Za-z]\d$/,
+  /([ABCEGHJKLMNPRSTVXY][0-9][ABCEGHJKLMNPRSTVWXYZ]) ?([0-9][ABCEGHJKLMNPRSTVWXYZ][0-9])/,
+);
+
+export function isZipValid(text: Field, country: Field): boolean {
+  if (country === "US") return isUnitedStatesZip(text);
+  return country === "CA" && isCanadianZip(text);
+}
+
+// Each character fits in one place only, or a row of blanks would keep the engine busy for minutes.
+export const isCityValid = matches(
+  /^[a-zA-Z\u0080-\u024F]+(?:[- ']|[^- '\n] )*(?:[1-9a-zA-Z\u0080-\u024F]+(?:[- ']|[^1-9a-zA-Z\u0080-\u024F\n] ))*[a-zA-Z\u0080-\u024F]*$/,
+);
+
+export const isAddressValid = matches(/^[ A-Za-z0-9_@.,/#&+-]*$/);
+
+export const isAlpha = matches(/^[A-Za-z]+$/);
+
+export const isAlphaOrContainsSpace = matches(/^[A-Z a-z]+$/);
+
+/** A host name or IPv4 address, with or without scheme, port, path, query and fragment. */
+export const isValidHttpUrl = matches(
+  /^(https?:\/\/)?((([a-z\d]([a-z\d-]*[a-z\d])?)\.)+[a-z]{2,}|((\d{1,3}\.){3}\d{1,3}))(:\d+)?(\/[-a-z\d%_.~+]*)*(\?[;&a-z\d%_.~+=-]*)?(#[-a-z\d_]*)?$/i,
+);
