@@ -1,21 +1,6 @@
-import type { Ref } from "react";
-import { View as NativeView, type ViewProps as NativeViewProps } from "react-native";
-import { defineElement } from "../style/element-kind";
-import { useElement } from "../style/kit-context";
-import type { KitProps } from "../style/style-types";
+import { createBox } from "./create-box";
 
-const kind = defineElement("Box", "view");
+export type { BoxProps } from "./create-box";
 
-export interface BoxProps extends KitProps, Omit<NativeViewProps, keyof KitProps> {
-  ref?: Ref<NativeView>;
-}
-
-export function Box({ ref, ...props }: BoxProps) {
-  const { native, style, fill } = useElement(kind, props);
-  return (
-    <NativeView ref={ref} {...native} style={style}>
-      {fill}
-      {props.children}
-    </NativeView>
-  );
-}
+/** The plain container of the kit. */
+export const Box = createBox("Box");

@@ -1,32 +1,42 @@
-import type { Ref } from "react";
+import { createContext, type Ref, use } from "react";
 import { Text as NativeText, type TextProps as NativeTextProps } from "react-native";
 import { defineElement } from "../style/element-kind";
 import type { LabelProps } from "../style/kit";
 import { useElement } from "../style/kit-context";
 import type { KitProps } from "../style/style-types";
+import { isBareText } from "./bare-text";
 
 const kind = defineElement(
   "Text",
   "text",
   { baseStyle: { fontFamily: "body", fontSize: "sm", color: "gray.900" } },
-  ["adjustsFontSizeToFit", "allowFontScaling", "ellipsizeMode", "href", "hrefAttrs"].concat(
-    ["lineBreakMode", "maxFontSizeMultiplier", "minimumFontScale", "numberOfLines", "selectable"],
-    ["suppressHighlighting", "textBreakStrategy"],
-  ),
+  [
+    ...["adjustsFontSizeToFit", "allowFontScaling", "ellipsizeMode", "href", "hrefAttrs"],
+    ...["lineBreakMode", "maxFontSizeMultiplier", "minimumFontScale", "numberOfLines"],
+    ...["selectable", "suppressHighlighting", "textBreakStrategy"],
+  ],
 );
+const inlineKind = { ...kind, isInline: true };
 
-export interface TextProps
-  extends KitProps,
-    LabelProps,
-    Omit<NativeTextProps, keyof KitProps | "disabled"> {
+const SurroundingText = createContext<LabelProps | undefined>(undefined);
+
+export interface TextProps extends KitProps, LabelProps, Omit<NativeTextProps, keyof KitProps> {
   ref?: Ref<NativeText>;
 }
 
-/** A text in the theme's type. */
-export function Text({ ref, ...props }: TextProps) {
-  const { native, style, props: all } = useElement(kind, props);
+/** A text in the theme's type. One inside another text goes on in that text's type. */
+export function Text(props: TextProps) {
+  const around = use(SurroundingText);
+  const {
+    native,
+    style,
+    props: all,
+    inline,
+  } = useElement(around ? inlineKind : kind, around ? { ...props, ...around } : props);
   if (all.noOfLines) native.numberOfLines = all.noOfLines;
-  return <NativeText ref={ref} {...native} style={all.underline ? [style, underlined] : style} />;
+  const text = <NativeText {...native} style={all.underline ? [style, underlined] : style} />;
+  if (isBareText(props.children)) return text;
+  return <SurroundingText value={inline}>{text}</SurroundingText>;
 }
 
 const underlined = { textDecorationLine: "underline" } as const;

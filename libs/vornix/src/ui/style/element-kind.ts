@@ -13,12 +13,14 @@ export interface ElementKind {
   look: ComponentTheme;
   /** What happens to each prop; filled as names turn up. */
   uses: Record<string, PropUse | undefined>;
+  /** Takes its look from the text around it instead of from the theme. */
+  isInline?: boolean;
 }
 
 const viewProps = [
   ...["children", "collapsable", "focusable", "hitSlop", "id", "importantForAccessibility"],
-  ...["nativeID", "pointerEvents", "removeClippedSubviews", "role", "screenReaderFocusable"],
-  ...["tabIndex", "testID"],
+  ...["nativeID", "pointerEvents", "ref", "removeClippedSubviews", "role"],
+  ...["screenReaderFocusable", "tabIndex", "testID"],
 ];
 const nativeName = /^(accessib|aria-|on[A-Z])/;
 const blockName = /^_|^label$/;
@@ -38,8 +40,6 @@ export function defineElement(
 ): ElementKind {
   const uses = Object.create(null);
   for (const name of [...viewProps, ...nativeProps]) uses[name] = PropUse.native;
-  // A slot's colours for a switch are no events.
-  uses.onTrackColor = PropUse.drop;
   const kind = { key, surface, look, uses };
   elementKinds.set(key, kind);
   return kind;

@@ -19,7 +19,16 @@ const groups: readonly [whole: string, parts: readonly string[]][] = [
 ];
 
 const isTextOnly = /^(color|font|letter|line|text|user)/;
-const isDrawingOnly = /^(fill|stroke)$/;
+
+/** Colours that native elements take as props, not as styles. */
+const propColors = [
+  "fill",
+  "stroke",
+  "thumbColor",
+  "onTrackColor",
+  "offTrackColor",
+  "placeholderTextColor",
+];
 
 /** Writes four equal sides as one: phones draw an even border faster, and rounder. */
 function joinSides(style: Values) {
@@ -52,10 +61,22 @@ export function finishStyle(layered: Values, surface: Surface, setting: Setting)
   if (setting.platform === "web") Object.assign(all, { whiteSpace, textOverflow });
   let style: Values = {};
   for (const name in all) {
-    const isDrawn = !isDrawingOnly.test(name) && (surface === "text" || !isTextOnly.test(name));
+    const isDrawn = !propColors.includes(name) && (surface === "text" || !isTextOnly.test(name));
     if (isDrawn && all[name] != null) style[name] = all[name];
   }
   if (surface === "text") style = finishText(style, setting);
   joinSides(style);
   return style;
+}
+
+export type ElementColors = Partial<Record<string, string>>;
+
+/** The colours that an element hands on by itself, such as those of a switch or a drawing. */
+export function findColors(layered: Values): ElementColors {
+  const colors: ElementColors = {};
+  for (const name of ["color", ...propColors]) {
+    const color = layered[name];
+    if (typeof color === "string") colors[name] = color;
+  }
+  return colors;
 }

@@ -1,12 +1,12 @@
 import { type ComponentType, createElement, type ReactElement } from "react";
 import { StyleSheet } from "react-native";
 import { type ElementKind, learnUse, PropUse } from "./element-kind";
-import { finishStyle } from "./finish-style";
+import { type ElementColors, findColors, finishStyle } from "./finish-style";
 import { type Layer, layOver, readLayer } from "./layer";
 import { entry } from "./scale";
 import { atBreakpoint, type Setting } from "./setting";
 import { findSlots, type Slots } from "./slots";
-import { State, type States } from "./states";
+import { State, type States, touchStates } from "./states";
 import type { KitProps, StyleRecord } from "./style-types";
 
 type Values = Record<string, unknown>;
@@ -30,6 +30,8 @@ interface Look {
   props: Values;
   native: Values;
   label: LabelProps | undefined;
+  inline: LabelProps | undefined;
+  colors: ElementColors;
   fill: ReactElement | null;
   reacts: States;
   isReady: boolean;
@@ -45,6 +47,10 @@ export interface KitElement<Props> {
   props: Props;
   /** For the text inside, where the element has a label of its own. */
   label: LabelProps | undefined;
+  /** For texts inside this text, which go on in its font. */
+  inline: LabelProps | undefined;
+  /** Literal colours for native props: `color`, `fill`, `stroke`, `thumbColor` and the like. */
+  colors: ElementColors;
   /** A gradient, to be drawn as the first child. */
   fill: ReactElement | null;
   /** The states in which it looks different: the others need not be followed. */
@@ -57,11 +63,23 @@ const MOST_LOOKS = 4000;
 
 let lastLabel = 0;
 
+const carry = (layer: Layer): LabelProps => ({ _label: { id: ++lastLabel, layer } });
+
+function fontOf({ style: { fontFamily, fontWeight, fontStyle } }: Layer): Layer {
+  return { style: { fontFamily, fontWeight, fontStyle }, props: {}, reacts: 0 };
+}
+
 const textOf = (value: unknown) =>
   typeof value === "object" ? JSON.stringify(value) : (value as string);
 
+const isEmpty = (values: Values) => {
+  for (const _ in values) return false;
+  return true;
+};
+
 /** Lays the caller's props over those of the theme; what is not set covers nothing. */
 function mergeProps<Props extends object>(themed: Values, own: Props): Props {
+  if (isEmpty(themed)) return own;
   const merged: Values = { ...themed };
   for (const name in own) if (own[name] !== undefined) merged[name] = own[name];
   return merged as Props;
@@ -101,15 +119,17 @@ export class Kit {
     if (props._label) key += `\n#${props._label.id}`;
 
     const ownDisabled = props.isDisabled ?? props.disabled;
-    let look = this.look(key, kind, props, slots, ownDisabled ? states | State.disabled : states);
+    const disabledStates = (states & ~touchStates) | State.disabled;
+    let look = this.look(key, kind, props, slots, ownDisabled ? disabledStates : states);
     const isDisabled = Boolean(ownDisabled ?? look.props.isDisabled ?? look.props.disabled);
-    if (isDisabled && !ownDisabled)
-      look = this.look(key, kind, props, slots, states | State.disabled);
+    if (isDisabled && !ownDisabled) look = this.look(key, kind, props, slots, disabledStates);
     return {
       style: props.style ? [look.style, props.style] : look.style,
-      native: { ...look.native, ...native },
+      native: isEmpty(look.native) ? native : { ...look.native, ...native },
       props: mergeProps(look.props, props),
       label: look.label,
+      inline: look.inline,
+      colors: look.colors,
       fill: look.fill,
       reacts: look.reacts,
       isDisabled,
@@ -153,6 +173,7 @@ export class Kit {
 
   /** The kit's default look of an element, and over it what the theme says of all its kind. */
   private base(kind: ElementKind, states: States): Layer {
+    if (kind.isInline) return this.sum([], states);
     const theme = this.setting.theme.components[kind.key];
     const { defaultProps, baseStyle } = kind.look;
     return this.sum([defaultProps, baseStyle, theme?.defaultProps, theme?.baseStyle], states);
@@ -188,7 +209,9 @@ export class Kit {
       style: {},
       props: {},
       native: {},
-      label: all.label && { _label: { id: ++lastLabel, layer: all.label } },
+      label: all.label && carry(all.label),
+      inline: kind.surface === "text" ? carry(fontOf(all)) : undefined,
+      colors: findColors(all.style),
       fill: this.fill(all.style),
       reacts: all.reacts,
       isReady: false,

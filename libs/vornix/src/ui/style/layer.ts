@@ -18,7 +18,7 @@ export interface Layer {
   reacts: States;
 }
 
-const responsiveProps = new Set(["direction", "noOfLines", "size", "space"]);
+const responsiveProps = new Set(["noOfLines", "size"]);
 
 /** Lays one layer over another. */
 export function layOver(lower: Layer | undefined, upper: Layer): Layer {

@@ -23,3 +23,6 @@ export const State = Object.fromEntries(names.map((name, index) => [name, 1 << i
 export const stateBlocks = names.map(
   (name) => ({ state: State[name], block: `_${name}` }) as const,
 );
+
+/** What a guest does to an element; nothing of it shows while the element is disabled. */
+export const touchStates = State.hover | State.focus | State.focusVisible | State.pressed;

@@ -95,6 +95,7 @@ const table = {
     ps: ["paddingLeft"],
     paddingStart: ["paddingLeft"],
     gap: ["rowGap", "columnGap"],
+    space: ["rowGap", "columnGap"],
     rowGap: [],
     columnGap: [],
     inset: ["top", "right", "bottom", "left"],
@@ -135,8 +136,13 @@ const table = {
     textShadowColor: [],
     shadowColor: [],
     tintColor: [],
+    // Colours that native elements take as props; an element finds them in its `colors`.
     fill: [],
     stroke: [],
+    thumbColor: [],
+    onTrackColor: [],
+    offTrackColor: [],
+    placeholderTextColor: [],
   }),
   ...keys("radius", {
     rounded: allCorners,
@@ -180,6 +186,7 @@ const table = {
   ...same("shadow", "shadow"),
   ...keys("keyword", {
     flexDir: ["flexDirection"],
+    direction: ["flexDirection"],
     d: ["display"],
     textDecoration: ["textDecorationLine"],
     txtDecor: ["textDecorationLine"],

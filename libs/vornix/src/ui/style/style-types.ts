@@ -69,14 +69,8 @@ export interface ThemedProps {
   pointerEvents?: "auto" | "none" | "box-none" | "box-only";
   noOfLines?: number;
   underline?: boolean;
-  direction?: Responsive<"row" | "column" | "row-reverse" | "column-reverse">;
-  space?: Responsive<number | string>;
   orientation?: "horizontal" | "vertical";
   colorScheme?: string;
-  thumbColor?: Color;
-  onTrackColor?: Color;
-  offTrackColor?: Color;
-  placeholderTextColor?: Color;
 }
 
 /** One set of styles, as a theme's slot or the default of an element writes it. */

@@ -1,0 +1,42 @@
+import { type ReactNode, type Ref, useState } from "react";
+import {
+  Pressable as NativePressable,
+  type PressableProps as NativePressableProps,
+  type View,
+} from "react-native";
+import { defineElement } from "../style/element-kind";
+import { useElement } from "../style/kit-context";
+import type { KitProps } from "../style/style-types";
+import type { ComponentKey, ComponentTheme } from "../style/theme-types";
+import { followStates } from "./follow-states";
+import { usePressArea } from "./use-press-area";
+import { withLabel } from "./with-label";
+
+export interface PressableProps
+  extends KitProps,
+    Omit<NativePressableProps, keyof KitProps | "children"> {
+  ref?: Ref<View>;
+  children?: ReactNode;
+}
+
+const pressProps = ["android_ripple", "delayLongPress", "pressRetentionOffset"];
+
+/** Makes an area that can be pressed, with a theme key and a default look of its own. */
+export function createPressable(key: ComponentKey, look: ComponentTheme) {
+  const kind = defineElement(key, "view", look, pressProps);
+  function Pressable(props: PressableProps) {
+    const [states, setStates] = useState(0);
+    const element = useElement(kind, props, states);
+    followStates(element, setStates);
+    const { native, style, fill, label } = element;
+    if (props.onPress && !props.accessibilityRole) native.role ??= "button";
+    return (
+      <NativePressable {...usePressArea(element)} style={style}>
+        {fill}
+        {withLabel(props.children, label)}
+      </NativePressable>
+    );
+  }
+  Pressable.displayName = key;
+  return Pressable;
+}

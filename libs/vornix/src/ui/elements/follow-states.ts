@@ -1,0 +1,41 @@
+import type { Dispatch, SetStateAction } from "react";
+import type { KitElement } from "../style/kit";
+import { State, type States } from "../style/states";
+
+type Handler = ((event: unknown) => void) | undefined;
+
+const follow: [state: States, begins: string, ends: string][] = [
+  [State.pressed, "onPressIn", "onPressOut"],
+  [State.hover, "onHoverIn", "onHoverOut"],
+  [State.focus | State.focusVisible, "onFocus", "onBlur"],
+];
+
+/** The focus shows where keys brought it, not where a finger or a mouse did. */
+function shownBy(event: unknown, states: States): States {
+  const { target } = event as { target?: { matches?: (selector: string) => boolean } };
+  const isHidden = states & State.focusVisible && target?.matches?.(":focus-visible") === false;
+  return isHidden ? states & ~State.focusVisible : states;
+}
+
+/**
+ * Keeps the states of an element that a guest touches, by way of its native props. States in which
+ * it looks no different are left alone: they would only draw it again.
+ */
+export function followStates(
+  { native, reacts }: KitElement<unknown>,
+  setStates: Dispatch<SetStateAction<States>>,
+) {
+  for (const [states, begins, ends] of follow) {
+    if (!(reacts & states)) continue;
+    const begin = native[begins] as Handler;
+    const end = native[ends] as Handler;
+    native[begins] = (event: unknown) => {
+      setStates((now) => now | shownBy(event, states));
+      begin?.(event);
+    };
+    native[ends] = (event: unknown) => {
+      setStates((now) => now & ~states);
+      end?.(event);
+    };
+  }
+}
