@@ -5,10 +5,17 @@
 export * as CartTypes from "./types/cart-types";
 export * as CheckTypes from "./types/check-types";
 export * as CommonTypes from "./types/common-types";
+export type * as CurbsideTypes from "./types/curbside-types";
+export type * as DeliveryTypes from "./types/delivery-types";
 export * as HappyHourTypes from "./types/happy-hour-types";
 export * as MenuDetailsTypes from "./types/menu-details-types";
 export * as MenuTypes from "./types/menu-types";
+export type * as OrderTypes from "./types/order-types";
 export * as PaymentTypes from "./types/payment-types";
+export type * as ReservationTypes from "./types/reservation-types";
+export type * as RestaurantTypes from "./types/restaurant-types";
+export type * as TimesTypes from "./types/times-types";
 export * as UserTypes from "./types/user-types";
+export type * as WaitlistTypes from "./types/waitlist-types";
 export * as WineListTypes from "./types/wine-list-types";
 export * as WineLockerTypes from "./types/wine-locker-types";

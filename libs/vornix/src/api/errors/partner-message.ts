@@ -1,4 +1,4 @@
-import i18next from "i18next";
+import { t } from "vornix/foundation/texts";
 
 /** "QUOTE HAS-EXPIRED" becomes "Quote Has Expired". */
 const startCase = (text: string) =>
@@ -18,7 +18,6 @@ export function decodedError<T extends { errorMessage?: string }>(record: T): T 
     parts.length === 2
       ? parts[1]
       : parts.filter((_, index) => index > 2 && index % 2 === 1).join("\n");
-  const fallback = startCase(words);
-  record.errorMessage = i18next.t(key, { defaultValue: fallback }) ?? fallback;
+  record.errorMessage = t(key, startCase(words));
   return record;
 }

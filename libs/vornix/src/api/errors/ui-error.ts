@@ -1,4 +1,5 @@
 import { isAxiosError } from "axios";
+import { Logger } from "vornix/foundation/logger";
 import { type IAPIError, isInterfaceIAPIError } from "./api-error-body";
 import { determineUIErrorCode } from "./delivery-error-codes";
 
@@ -110,6 +111,7 @@ export class GetQuoteUIError extends UIError {
       const first = Array.isArray(body.errors) ? body.errors[0] : undefined;
       this.errors = [first ? mappedEntry(first, body) : { title }];
     } else {
+      Logger.log(`*#* error not of type IAPIError: ${messageOf(source)}`);
       this.errors = [{ title, message: messageOf(source) }];
     }
   }
