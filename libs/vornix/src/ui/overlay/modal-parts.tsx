@@ -6,7 +6,7 @@ import { defineElement } from "../style/element-kind";
 import { useElement } from "../style/kit-context";
 import { Glyph } from "./glyph";
 import { useModal } from "./modal";
-import { splitStyle } from "./split-style";
+import { contentStyles, splitStyle } from "./split-style";
 
 const Panel = createBox("ModalContent", {
   defaultProps: { size: "md" },
@@ -56,7 +56,6 @@ export function ModalHeader(props: BoxProps) {
 }
 
 const bodyKind = defineElement("ModalBody", "view", { baseStyle: { px: 5, py: 3 } });
-const contentStyles = /^(padding|alignItems|justifyContent|flexDirection|flexWrap|.*[gG]ap$)/;
 
 /** The middle of the panel; it scrolls when the screen is too low for it. */
 export function ModalBody(props: BoxProps) {

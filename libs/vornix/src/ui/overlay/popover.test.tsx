@@ -1,0 +1,96 @@
+// @vitest-environment jsdom
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { useState } from "react";
+import { afterEach, expect, test, vi } from "vitest";
+import { Pressable } from "../elements/pressable";
+import { Text } from "../elements/text";
+import { Menu, MenuItem } from "./menu";
+import { OverlayHost } from "./overlay-host";
+import { Popover, PopoverContent } from "./popover";
+import { Tooltip } from "./tooltip";
+
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+const openItem = vi.fn();
+
+/** A price on a card: its explanation is led from outside. */
+function PriceOnCard() {
+  const [isOpen, setIsOpen] = useState(false);
+  const toggle = () => setIsOpen((now) => !now);
+  return (
+    <Pressable accessibilityLabel="Card" onPress={openItem}>
+      <Popover
+        isOpen={isOpen}
+        onClose={toggle}
+        trigger={(trigger) => (
+          <Pressable {...trigger} accessibilityLabel="Price" onPress={toggle} variant="ghost" />
+        )}
+      >
+        <PopoverContent>
+          <Text>Prices vary.</Text>
+        </PopoverContent>
+      </Popover>
+    </Pressable>
+  );
+}
+
+test("a popover opens from inside a card without opening the card, and closes by a press outside", () => {
+  render(
+    <OverlayHost>
+      <PriceOnCard />
+    </OverlayHost>,
+  );
+  fireEvent.click(screen.getByLabelText("Price"));
+  expect(screen.getByRole("dialog").textContent).toBe("Prices vary.");
+  fireEvent.click(screen.getByTestId("backdrop"));
+  expect(screen.queryByRole("dialog")).toBeNull();
+  expect(openItem).not.toHaveBeenCalled();
+});
+
+test("a menu takes the arrow keys, passes over what is disabled, and closes when one is chosen", () => {
+  const rename = vi.fn();
+  render(
+    <OverlayHost>
+      <Menu trigger={(trigger) => <Pressable {...trigger} accessibilityLabel="Options" />}>
+        <MenuItem isDisabled>
+          <Text>Order again</Text>
+        </MenuItem>
+        <MenuItem>
+          <Text>Share</Text>
+        </MenuItem>
+        <MenuItem onPress={rename}>
+          <Text>Rename</Text>
+        </MenuItem>
+      </Menu>
+    </OverlayHost>,
+  );
+  fireEvent.click(screen.getByLabelText("Options"));
+  expect(document.activeElement?.textContent).toBe("Share");
+  fireEvent.keyDown(document.activeElement as Element, { key: "ArrowDown" });
+  fireEvent.click(document.activeElement as Element);
+  expect(rename).toHaveBeenCalledOnce();
+  expect(screen.queryByRole("menu")).toBeNull();
+});
+
+test("a tooltip waits for the pointer to rest, and leaves the screen in use", () => {
+  vi.useFakeTimers();
+  render(
+    <OverlayHost>
+      <Tooltip label="Prices vary." openDelay={100}>
+        <Text>$ 14.50</Text>
+      </Tooltip>
+      <Pressable accessibilityLabel="Order" />
+    </OverlayHost>,
+  );
+  const price = screen.getByText("$ 14.50");
+  fireEvent.mouseEnter(price.parentElement as Element);
+  expect(screen.queryByRole("tooltip")).toBeNull();
+  act(() => void vi.advanceTimersByTime(100));
+  expect(screen.getByRole("tooltip").textContent).toBe("Prices vary.");
+  expect(screen.getByLabelText("Order").closest("[aria-hidden]")).toBeNull();
+  fireEvent.mouseLeave(price.parentElement as Element);
+  expect(screen.queryByRole("tooltip")).toBeNull();
+});

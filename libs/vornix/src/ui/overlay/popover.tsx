@@ -1,0 +1,110 @@
+import {
+  createContext,
+  type ReactElement,
+  type ReactNode,
+  type RefObject,
+  use,
+  useRef,
+  useState,
+} from "react";
+import { ScrollView, View } from "react-native";
+import { type BoxProps, createBox } from "../elements/create-box";
+import { withLabel } from "../elements/with-label";
+import { defineElement, type ElementKind } from "../style/element-kind";
+import { useElement } from "../style/kit-context";
+import { AnchoredPanel, type Beside } from "./anchored-panel";
+import { Backdrop } from "./backdrop";
+import { Overlay } from "./overlay";
+import { contentStyles, splitStyle } from "./split-style";
+
+/** What the element that opens a popover has to take on. */
+export interface TriggerProps {
+  ref: RefObject<View | null>;
+  onPress: () => void;
+  "aria-expanded": boolean;
+}
+
+export interface PopoverProps extends Omit<Beside, "anchor"> {
+  trigger: (props: TriggerProps) => ReactElement;
+  children: ReactNode;
+  /** Set it, with `onOpen` and `onClose`, to lead the popover from outside. */
+  isOpen?: boolean;
+  onOpen?: () => void;
+  /** The guest pressed outside, or went back. */
+  onClose?: () => void;
+}
+
+interface PopoverValue {
+  beside: Beside;
+  close: () => void;
+}
+
+const PopoverContext = createContext<PopoverValue | null>(null);
+
+export function usePopover(): PopoverValue {
+  const popover = use(PopoverContext);
+  if (!popover) throw new Error("This belongs inside a Popover.");
+  return popover;
+}
+
+/** A small panel beside the element that opens it. */
+export function Popover(props: PopoverProps) {
+  const { trigger, children, isOpen, onOpen, onClose, ...place } = props;
+  const anchor = useRef<View>(null);
+  const [isOpenByItself, setOpenByItself] = useState(false);
+  const isShown = isOpen ?? isOpenByItself;
+  function open() {
+    setOpenByItself(true);
+    onOpen?.();
+  }
+  function close() {
+    setOpenByItself(false);
+    onClose?.();
+  }
+  return (
+    <>
+      {trigger({ ref: anchor, onPress: open, "aria-expanded": isShown })}
+      <Overlay isOpen={isShown} onBack={close}>
+        <Backdrop color="transparent" onPress={close} />
+        <PopoverContext value={{ beside: { anchor, ...place }, close }}>{children}</PopoverContext>
+      </Overlay>
+    </>
+  );
+}
+
+const contentKind = defineElement("PopoverContent", "view", {
+  baseStyle: { bg: "white", flexShrink: 1, rounded: "md", shadow: 3 },
+});
+
+/** The panel of a popover. */
+export function PopoverContent(props: BoxProps) {
+  return <PopoverPanel kind={contentKind} {...props} />;
+}
+
+/** A panel of some kind; it scrolls when it can't hold everything. */
+export function PopoverPanel({ kind, ...props }: BoxProps & { kind: ElementKind }) {
+  const { beside } = usePopover();
+  const { native, style, fill, label } = useElement(kind, props);
+  const { outer, inner } = splitStyle(style, contentStyles);
+  return (
+    <AnchoredPanel {...beside} style={outer}>
+      <View role="dialog" tabIndex={-1} {...native} style={outer}>
+        {fill}
+        <ScrollView
+          alwaysBounceVertical={false}
+          contentContainerStyle={inner}
+          keyboardShouldPersistTaps="handled"
+          style={{ flexGrow: 0, flexShrink: 1 }}
+        >
+          {withLabel(props.children, label)}
+        </ScrollView>
+      </View>
+    </AnchoredPanel>
+  );
+}
+
+export const PopoverHeader = createBox("PopoverHeader", {
+  baseStyle: { px: 3, pt: 3, _text: { fontWeight: "semibold" } },
+});
+
+export const PopoverBody = createBox("PopoverBody", { baseStyle: { px: 3, py: 2.5 } });

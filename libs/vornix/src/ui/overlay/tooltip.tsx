@@ -1,0 +1,79 @@
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { View } from "react-native";
+import type { BoxProps } from "../elements/create-box";
+import { Text } from "../elements/text";
+import { defineElement } from "../style/element-kind";
+import { useElement } from "../style/kit-context";
+import { AnchoredPanel, type Beside } from "./anchored-panel";
+import { Backdrop } from "./backdrop";
+import { Overlay } from "./overlay";
+
+export interface TooltipProps extends Omit<BoxProps, "children">, Omit<Beside, "anchor"> {
+  label: string;
+  children: ReactNode;
+  /** How long the pointer has to rest on the element, in milliseconds. */
+  openDelay?: number;
+}
+
+/**
+ * Explains what it stands around. It opens while the pointer or the focus rests on that, and after
+ * a press, unless something inside takes the press for itself.
+ */
+export function Tooltip({ label, children, openDelay = 300, ...props }: TooltipProps) {
+  const anchor = useRef<View>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [openedBy, setOpenedBy] = useState<"rest" | "press" | null>(null);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  function rest() {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setOpenedBy((now) => now ?? "rest"), openDelay);
+  }
+  function leave() {
+    clearTimeout(timer.current);
+    setOpenedBy((now) => (now === "rest" ? null : now));
+  }
+  const close = () => setOpenedBy(null);
+  const pointer = { onMouseEnter: rest, onMouseLeave: leave, onFocus: rest, onBlur: leave };
+  return (
+    <>
+      <View
+        onResponderRelease={() => setOpenedBy((now) => now ?? "press")}
+        onStartShouldSetResponder={() => true}
+        ref={anchor}
+        {...pointer}
+      >
+        {children}
+      </View>
+      <Overlay isBlocking={openedBy === "press"} isOpen={openedBy !== null} onBack={close}>
+        {openedBy === "press" && <Backdrop color="transparent" onPress={close} />}
+        <Bubble anchor={anchor} label={label} {...props} />
+      </Overlay>
+    </>
+  );
+}
+
+const kind = defineElement("Tooltip", "view", {
+  baseStyle: {
+    bg: "gray.800",
+    maxW: "280px",
+    px: 3,
+    py: 2,
+    rounded: "sm",
+    _text: { color: "white", fontSize: "xs" },
+  },
+});
+
+type BubbleProps = Omit<BoxProps, "children"> & Beside & { label: string };
+
+function Bubble({ anchor, placement, offset, crossOffset, hasArrow, ...props }: BubbleProps) {
+  const { native, style, label } = useElement(kind, props);
+  const beside = { anchor, placement, offset: offset ?? 4, crossOffset, hasArrow };
+  return (
+    <AnchoredPanel {...beside} style={style}>
+      <View accessibilityLiveRegion="polite" role="tooltip" {...native} style={style}>
+        <Text {...label}>{props.label}</Text>
+      </View>
+    </AnchoredPanel>
+  );
+}
