@@ -1,15 +1,15 @@
 import type { Routes } from "../frame/router";
-import { brandNames } from "../world/brands";
+import { appAttributes, indicators } from "./app-attributes";
+import { sessionDetails } from "./session-details";
+import { textsOf } from "./texts";
 
 /** What the app reads while it starts. */
 export const startRoutes: Routes = {
-  "GET APP_INIT": ({ session: { brand } }) => ({
-    appConfigData: {
-      currentConceptCode: brand,
-      concept: { conceptCode: brand, conceptCodeDesc: brandNames[brand] },
-      configs: {},
-    },
-    indicatorsMasterList: [],
+  "GET APP_INIT": ({ session, origin, world }) => ({
+    appConfigData: appAttributes(session.brand, origin, world.clock.now()),
+    indicatorsMasterList: indicators.map(({ text, ...indicator }) => indicator),
   }),
-  "GET RESOURCE_BUNDLE": () => ({ appConfigData: {} }),
+  "GET RESOURCE_BUNDLE": ({ session }) => ({ appConfigData: textsOf(session.brand) }),
+  "GET I18N_RESOURCES": ({ session }) => ({ appConfigData: textsOf(session.brand) }),
+  "GET INIT_DETAILS": (call) => ({ response: sessionDetails(call) }),
 };

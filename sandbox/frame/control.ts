@@ -7,6 +7,7 @@ import type { Routes } from "./router";
 const overview = (sandbox: Sandbox) => ({
   now: new Date(sandbox.clock.now()).toISOString(),
   faults: sandbox.faults.list(),
+  mails: sandbox.world.mails,
   // Only what happened: headers and bodies hold tokens and passwords.
   calls: sandbox.calls.all.map(({ method, path, status, fault }) => ({
     method,

@@ -1,20 +1,124 @@
-/** The brands of the group, by concept code. */
-export const brandNames = {
-  PQ: "Pennafor",
-  PQC: "Pennafor",
-  DZ: "Dunmarrow",
-  FW: "Fenwise",
-  MQ: "Mallowmere",
-  QN: "Quarrington",
-  A38: "Ambervale 38",
-  UZ: "Ulverdan",
-  NQ: "Nuvamar",
-  IW: "Ironwyke",
-  JX: "Jarrowick",
-  WJ: "Wenjarra",
-} as const;
+/** The brands of the group, and what their restaurants are like. */
+export interface Brand {
+  name: string;
+  /** The restaurants' numbers start from here. */
+  firstNumber: number;
+  siteId: string;
+  /** Opening hours, "HH:mm"; on Fridays and Saturdays an hour longer. */
+  opens: string;
+  closes: string;
+  /** The guests book a table rather than wait in line. */
+  takesReservations: boolean;
+  priceLevel: number;
+  description: string;
+  picture: string;
+}
 
-export type ConceptCode = keyof typeof brandNames;
+const casual = { opens: "11:00", closes: "22:00", takesReservations: false, priceLevel: 1 };
+const fine = { opens: "16:00", closes: "22:00", takesReservations: true, priceLevel: 1.9 };
+
+const pennafor: Brand = {
+  ...casual,
+  name: "Pennafor",
+  firstNumber: 1001,
+  siteId: "pennaforSite",
+  description: "Pasta made by hand, soups from the kettle and breadsticks warm from the oven.",
+  picture: "restaurant-trattoria",
+};
+
+export const brands = {
+  PQ: pennafor,
+  PQC: pennafor,
+  DZ: {
+    ...casual,
+    name: "Dunmarrow",
+    firstNumber: 2001,
+    siteId: "dunmarrowMobileSite",
+    priceLevel: 1.2,
+    description: "Steaks cut by hand and grilled over a wood fire.",
+    picture: "restaurant-steakhouse",
+  },
+  FW: {
+    ...casual,
+    name: "Fenwise",
+    firstNumber: 3001,
+    siteId: "FenwiseSite",
+    description: "Plates from the grill, sandwiches and salads for every day.",
+    picture: "restaurant-grill",
+  },
+  MQ: {
+    ...casual,
+    name: "Mallowmere",
+    firstNumber: 4001,
+    siteId: "mallowmereSite",
+    priceLevel: 1.1,
+    description: "Beers from near and far, and a kitchen that cooks to match them.",
+    picture: "restaurant-tavern",
+  },
+  QN: {
+    ...fine,
+    name: "Quarrington",
+    firstNumber: 5001,
+    siteId: "QuarringtonSite",
+    description: "Dry-aged steaks, and a cellar that our guests share with us.",
+    picture: "restaurant-fine-dining",
+  },
+  A38: {
+    ...casual,
+    name: "Ambervale 38",
+    firstNumber: 6001,
+    siteId: "ambervale38Site",
+    takesReservations: true,
+    priceLevel: 1.4,
+    description: "Seasonal plates from the oven, with wines that suit them.",
+    picture: "restaurant-modern",
+  },
+  UZ: {
+    ...fine,
+    name: "Ulverdan",
+    firstNumber: 7001,
+    siteId: "UlverdanSite",
+    priceLevel: 1.8,
+    description: "The day's catch, an oyster bar and a quiet dining room.",
+    picture: "restaurant-seafood",
+  },
+  NQ: {
+    ...casual,
+    name: "Nuvamar",
+    firstNumber: 8001,
+    siteId: "nuvamarSite",
+    priceLevel: 1.2,
+    description: "Food of the islands, long drinks and live music.",
+    picture: "restaurant-island",
+  },
+  IW: {
+    ...fine,
+    name: "Ironwyke",
+    firstNumber: 9001,
+    siteId: "IronwykeSite",
+    description: "Chops, steaks and a fireplace.",
+    picture: "restaurant-fine-dining",
+  },
+  JX: {
+    ...casual,
+    name: "Jarrowick",
+    firstNumber: 11001,
+    siteId: "JarrowickSite",
+    priceLevel: 0.9,
+    description: "Home cooking from breakfast until late.",
+    picture: "restaurant-tavern",
+  },
+  WJ: {
+    ...casual,
+    name: "Wenjarra",
+    firstNumber: 12001,
+    siteId: "WenjarraSite",
+    description: "Meat and fish from an open fire.",
+    picture: "restaurant-grill",
+  },
+} satisfies Record<string, Brand>;
+
+export type ConceptCode = keyof typeof brands;
 
 export const isConceptCode = (text: string | undefined): text is ConceptCode =>
-  text !== undefined && Object.hasOwn(brandNames, text);
+  text !== undefined && Object.hasOwn(brands, text);

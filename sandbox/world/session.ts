@@ -1,12 +1,14 @@
 import type { ConceptCode } from "./brands";
+import type { Order } from "./orders";
 import type { World } from "./world";
 
 /** One visit to the services of a brand, held together by the cookie. */
 export interface Session {
   id: string;
   brand: ConceptCode;
-  /** The guest that signed in; absent while the visitor is unknown. */
+  /** The guest that signed in with a password; a token names the guest call by call. */
   guestId?: string;
+  orderId?: string;
 }
 
 export const SESSION_COOKIE = "JSESSIONID";
@@ -22,4 +24,41 @@ export function openSession(world: World, brand: ConceptCode, cookies: string | 
     world.sessions.set(key, session);
   }
   return { session, cookie: known ? undefined : `${SESSION_COOKIE}=${id}; Path=/; SameSite=Lax` };
+}
+
+export function startOrder(world: World, session: Session, given: Partial<Order> = {}): Order {
+  const order: Order = {
+    id: `o${world.nextId()}`,
+    brand: session.brand,
+    type: 0,
+    lines: [],
+    asap: false,
+    hasBag: false,
+    scheduled: false,
+    ...given,
+  };
+  world.orders.set(order.id, order);
+  session.orderId = order.id;
+  return order;
+}
+
+/**
+ * The order that a session is about. A signed-in guest finds an unfinished one again, on another
+ * phone or after a restart as well.
+ */
+export function openOrder(world: World, session: Session, guestId?: string): Order | undefined {
+  const own = session.orderId ? world.orders.get(session.orderId) : undefined;
+  if (own && !own.placed) {
+    if (guestId) own.guestId = guestId;
+    if (own.lines.length || !guestId) return own;
+  }
+  const isUnfinished = (order: Order) =>
+    guestId !== undefined &&
+    order.guestId === guestId &&
+    order.brand === session.brand &&
+    !order.placed &&
+    order.lines.length > 0;
+  const kept = [...world.orders.values()].findLast(isUnfinished);
+  if (kept) session.orderId = kept.id;
+  return kept ?? (own?.placed ? undefined : own);
 }

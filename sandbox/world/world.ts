@@ -1,5 +1,7 @@
 import type { Clock } from "../frame/clock";
 import type { Random } from "../frame/random";
+import { addSampleGuests, type Guest } from "./guests";
+import type { Order } from "./orders";
 import type { Session } from "./session";
 
 /** Everything that the services know and that changes with what guests do. */
@@ -9,14 +11,26 @@ export interface World {
   /** A number that nothing else in this world has. */
   nextId(): number;
   sessions: Map<string, Session>;
+  guests: Map<string, Guest>;
+  /** Guests by the tokens that the sign-in page gave them. */
+  tokens: Map<string, string>;
+  orders: Map<string, Order>;
+  /** What the services have mailed, the newest last. */
+  mails: { to: string; subject: string; link?: string }[];
 }
 
 export function createWorld(clock: Clock, random: Random): World {
   let lastId = 1000;
-  return {
+  const world: World = {
     clock,
     random,
     nextId: () => ++lastId,
     sessions: new Map(),
+    guests: new Map(),
+    tokens: new Map(),
+    orders: new Map(),
+    mails: [],
   };
+  addSampleGuests(world);
+  return world;
 }

@@ -1,0 +1,252 @@
+import { type Brand, brands, type ConceptCode } from "../world/brands";
+import { restaurantsOf } from "../world/restaurants";
+
+/** The badges of menu items. Those with a text stand above an item, the others below it. */
+export const indicators = [
+  { indicatorCode: "NI", imageUrl: "new.svg", longDescription: "New item", text: "New" },
+  {
+    indicatorCode: "GF",
+    imageUrl: "favorite.svg",
+    longDescription: "Guest favorite",
+    text: "Guest Favorite",
+  },
+  { indicatorCode: "SP", imageUrl: "spicy.svg", longDescription: "Spicy" },
+  { indicatorCode: "VG", imageUrl: "vegetarian.svg", longDescription: "Vegetarian" },
+  { indicatorCode: "GS", imageUrl: "gluten-sensitive.svg", longDescription: "Gluten-sensitive" },
+  { indicatorCode: "LC", imageUrl: "light.svg", longDescription: "Under 600 calories" },
+  {
+    indicatorCode: "Sodium Philly",
+    imageUrl: "sodium.svg",
+    longDescription:
+      "Warning: the sodium content of this item is higher than the total daily recommended limit (2,300 mg).",
+  },
+];
+
+const topIndicators = indicators.flatMap(({ indicatorCode, text }) =>
+  text ? [{ indicatorCode, indicatorText: text }] : [],
+);
+
+/** The sister brands whose e-mail clubs a guest may join as well. */
+const sisterClubs = (own: ConceptCode) =>
+  (["PQ", "DZ", "MQ", "NQ"] as const)
+    .filter((code) => brands[code].name !== brands[own].name)
+    .map((code) => `'general-${brands[code].name.toLowerCase()}-logo'`)
+    .join(",");
+
+const signUpSources = (code: ConceptCode) =>
+  ["Join eClub Page", "VoZe Order", "Waitlist", "Reservation", "Create Account"].flatMap((page) =>
+    ["APP", "WEB"].map((channel) => ({
+      ...{ page, channel },
+      signupSource: `${code.toLowerCase()}_${channel.toLowerCase()}_${page.toLowerCase().replace(/ /g, "_")}`,
+    })),
+  );
+
+/** Where the app finds the sign-in pages; they belong to this server as well. */
+const authConfig = (origin: string) => ({
+  clientId: "vornix-app",
+  authorityBase: `${origin}/identity/`,
+  authorityUrlSuffix: "/oauth2/v2.0",
+  tenantId: "sandbox",
+  policies: { signUpSignIn: "signin" },
+  knownAuthorities: [new URL(origin).host],
+  scope: "openid offline_access profile",
+  redirectUri: { ios: "vornix://auth", android: "vornix://auth" },
+});
+
+const settings = (code: ConceptCode, { name }: Brand, origin: string) => ({
+  restaurant: { radius: 100, resultsPerPage: 15 },
+  appAuthConfig: JSON.stringify(authConfig(origin)),
+  webAuthConfig: JSON.stringify(authConfig(origin)),
+  appStoreURL: `${origin}/store/ios`,
+  playStoreURL: `${origin}/store/android`,
+  signUpSources: JSON.stringify(signUpSources(code)),
+  "orderconf-secondary-signup": sisterClubs(code),
+  "orderconf-signupsrc": `${code.toLowerCase()}_web_order`,
+  "orderconf-m-signupsrc": `${code.toLowerCase()}_app_order`,
+
+  // Menu
+  enableDefaultMenu: "true",
+  defaultMenuRestaurantNum: String(restaurantsOf(code)[0].number),
+  hidePricingForDefaultMenu: "true",
+  isMenuImagesSupported: "true",
+  displaySubcategoryDescription: "true",
+  displayCatHeroImage: "true",
+  isAdvanceOrderingAllowed: "true",
+  topIndicators: JSON.stringify({ indicatorList: topIndicators }),
+  mediaRoot_marketing_indicator_https: `${origin}/indicators`,
+  mediaRoot_menulistingimage_url: `${origin}/pictures/food/cheese-board.png`,
+  mediaRoot_stoneimage_url: `${origin}/pictures/food/bread-basket.png`,
+  excludedMenuSearchKeywords: "",
+  generousPourProducts: "red-wine,white-wine",
+  enableMenuItemsSmartRec: "true",
+  enableMenuGridSmartRec: "true",
+  enableMenuDetailsSmartRec: "true",
+  enableShoppingCartSmartRec: "true",
+  menuBrowseSmartRecThreshold: "6",
+  menuGridSmartRecThreshold: "12",
+  productDetailsSmartRecThreshold: "4",
+  shoppingCartSmartRecThreshold: "6",
+  menuBrowseSmartRecMboxName: "menu-browse",
+  menuGridSmartRecMboxName: "menu-grid",
+  productDetailsSmartRecMboxName: "product-details",
+  shoppingCartSmartRecMboxName: "shopping-cart",
+  itemLevelInstructions: "true",
+  ItemDetailsSplInstrMaxLength: "60",
+  supportBottomSheetForModifiers: "true",
+
+  // Order and checkout
+  locationTimeConfirmExpiredThreshold: "15",
+  checkExpirationThreshold: "15",
+  maximumNumberOfGuests: "99",
+  orderLookupExpiryDays: "7",
+  isCheckoutCouponEnabled: "true",
+  paymentCVV_enabled: "true",
+  isPaypalToGoEnabled: "true",
+  isPaypalMobilePayEnabled: "true",
+  isApplePayMobilePayEnabled: "true",
+  isGooglePayMobilePayEnabled: "true",
+  paypalDisplayName: name,
+  paypalAuthorizationID: "sandbox_paypal",
+  isFraudProtectToGoEnabled: "false",
+  isFraudProtectWebMobilePayEnabled: "false",
+  display_profile_gift_cards: "true",
+  enableMyAccountAddCreditCard: "true",
+  giftCardPinMaxLength: "4",
+  maximumGCAllowedPerOrder: "4",
+  maximumGCAllowedPerCheck: "4",
+  gcbalance_captcha_public_key: "sandbox",
+  complimentary_Items_Quantity_Enabled: "true",
+  isBreadIncluded: String(name === "Pennafor"),
+  togo_checkout_special_instruction_maxlength: "100",
+  catering_checkout_special_instruction_maxlength: "200",
+  delivery_checkout_special_instruction_maxlength: "100",
+  checkout_driver_instruction_maxlength: "250",
+  checkout_name_maxlength: "32",
+  email_maxlength: "64",
+  max_tip_percentage: "25",
+  max_tip_label_step: "5",
+  defaultTipPercentage: "15",
+
+  // Delivery
+  enableTogoDeliveryAsap: "true",
+  extDeliveryScheduledEnabled: "false",
+  extDeliveryInterval: "15",
+  extScheduledDeliveryThreshold: "60",
+  extDeliveryScheduleDays: "7",
+  extDeliveryMaxTipAmountThreshold: "50",
+  deliveryHighDemandThreshold: "70",
+  quoteDropOffETAPreThreshold: "10",
+  quoteDropOffETAPostThreshold: "5",
+  checkout_shipping_price_tooltip: "Delivery is brought by our partner.",
+
+  // After the order
+  enableGeoFence: "true",
+  geoFenceLocationRadius: "150",
+  estimatedGeoFenceAlertThreshold: "10",
+  orderTrackingTimeCounter: "true",
+  orderTracingCounterThreshold: "30",
+  curbsideInstructionsMaxLength: "100",
+  enableEclubField: "true",
+  enableSurveyField: "false",
+  eclubSmsSubsEnable: "false",
+
+  // Restaurants, tables, account
+  enableTargeter: "true",
+  targeterPath: "/restaurant-details",
+  reservationEnabled: "true",
+  enableReservationQuestions: "true",
+  showPrivateDining: "true",
+  privateDiningHome: "/private-dining/home",
+  isHappyHourEnabled: "true",
+  isLiveMusicEnabled: "true",
+  displayBrandImageInRestDetails: "false",
+  waitListConfirmationReloadTimeInSeconds: "60",
+  waitlist_position_threshold: "3",
+  contactusEnableContactus: "true",
+  contactusEnableFaq: "true",
+  contactusFormCommentLength: "1000",
+  enableGuestRelation: "true",
+  mapBoxStaticAPI: `${origin}/map`,
+  mapBoxAccessToken: "sandbox",
+  mapBoxMarkerColor: "7a2e2e",
+  mapMarkerUrl: "",
+});
+
+/** The remote configuration of a brand's app. */
+export function appAttributes(code: ConceptCode, origin: string, now: number) {
+  const brand = brands[code];
+  const wallet = {
+    allowedAuthMethods: ["supports3DS"],
+    allowedCardNetworks: ["amex", "discover", "masterCard", "visa"],
+    paymentMerchantId: "merchant.sandbox",
+  };
+  const hero = (name: string) => [
+    { url: `${origin}/pictures/food/${name}.png`, imgAltText: brand.description },
+  ];
+  return {
+    currentConceptCode: code,
+    concept: { conceptCode: code, conceptCodeDesc: brand.name },
+    productionURL: origin,
+    configs: settings(code, brand, origin),
+    mobileApp: {
+      ios: { minVersion: "1.0.0", forceVersions: "", notifyVersions: "", updateMessage: "" },
+      android: { minVersion: "1.0.0", forceVersions: "", notifyVersions: "", updateMessage: "" },
+    },
+    heroMedia: hero(brand.picture),
+    mobileHeroMedia: hero(brand.picture),
+
+    futureDaysThreshold: 14,
+    cateringDeliveryFutureDaysThreshold: 30,
+    cateringDeliveryEnabled: true,
+    orderDescEnabled: true,
+    orderAheadOrderDescEnabled: true,
+    courseOptions: { DEFAULT_COURSE: "Main course", SECOND_COURSE: "Starters" },
+    condiments: ["Ketchup", "Mustard", "Mayonnaise", "Hot sauce", "Grated cheese"],
+    deliveryOccasion: ["Business lunch", "Birthday", "Family meal", "Other"].map(
+      (deliveryOccasionType) => ({ deliveryOccasionType }),
+    ),
+    deliveryAddressTypes: { Home: "Home", Business: "Business", Other: "Other" },
+    carTypeList: ["Car", "SUV", "Truck", "Van", "Other"],
+    carColorList: ["White", "Black", "Gray", "Silver", "Red", "Blue", "Green", "Other"],
+    iscouponDisplayEnabled: true,
+
+    applePayConfig: wallet,
+    googlePayConfig: { ...wallet, gateway: "sandbox", gatewayMerchantId: "sandbox" },
+    paymentFlagInfo: {
+      webApplePay: true,
+      webGooglePay: true,
+      applePayThresholdDays: 5,
+      googlePayThresholdDays: 5,
+      gcCheckBalanceWithPINEnable: true,
+    },
+    paymentCorrelationId: `PAY${now.toString(36).toUpperCase()}`,
+    partialAVSmerchantID: "sandbox-partial",
+    fullAVSmerchantID: "sandbox-full",
+    isDisplayGCPaymentOption: true,
+    SavedGiftCardMaxLimit: 5,
+    isAppMobilePayEnabled: true,
+    isWebMobilePayEnabled: true,
+    isMobilePayForVIPGuestsEnabled: false,
+    isWebMobilePayLoginEnforced: false,
+
+    isWebaheadEnabled: true,
+    webAheadConfig: {
+      enableWebaheadPromo: false,
+      webAheadPromoMessage: "Enjoy a glass of wine while you wait.",
+      webaheadPromoHomeMessage: "A glass of wine while you wait?",
+      estimatedWaitTimeThreshold: 60,
+    },
+    enableGeoFencePushNotification: true,
+    dOBMandatoryonSignup: false,
+    enableReservationQuestions: true,
+    reservationDateInterval: 60,
+    reservationDefaultTime: "7:00 PM",
+    reservationMinGuest: 1,
+    reservationMaxGuest: 12,
+    privateDineDateInterval: 2,
+    privateDineTimeInterval: 30,
+    privateDinePurpose: ["Birthday", "Business", "Rehearsal dinner", "Other"].map((purpose) => ({
+      purpose,
+    })),
+  };
+}

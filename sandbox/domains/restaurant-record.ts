@@ -1,0 +1,153 @@
+import type { Moment } from "moment-timezone";
+import { brands } from "../world/brands";
+import { holidays, localTime, openHours, type Restaurant } from "../world/restaurants";
+
+const hour = (time: string, later = 0) => {
+  const [hours, minutes] = time.split(":").map(Number);
+  const moved = (hours + later) % 24;
+  const shown = String(moved % 12 || 12).padStart(2, "0");
+  return `${shown}:${String(minutes).padStart(2, "0")} ${moved < 12 ? "AM" : "PM"}`;
+};
+
+const span = (hourCode: string, name: string, startTime: string, endTime: string) => ({
+  ...{ hourCode, name, startTime, endTime },
+  hasSpclHours: false,
+});
+
+/** A day of a restaurant, with the hours of everything that it offers. */
+function dayRecord(restaurant: Restaurant, day: Moment, now: number) {
+  const open = openHours(restaurant, day, now);
+  const weekday = { dayOfWeek: day.day() + 1, endDayOfWeek: day.day() + 1 };
+  const record = {
+    day: day.format("dddd"),
+    isRestaurantClosed: !open,
+    isReservationHoursOn: Boolean(open) && restaurant.takesReservations,
+  };
+  if (!open) {
+    const isToday = day.isSame(localTime(restaurant, now), "day");
+    const overrideMessage = "We're closed today for a private event. See you tomorrow!";
+    const notice = { ...span("HOM_REST", "Holiday", "", ""), overrideMessage, ...weekday };
+    return { ...record, hoursInfo: isToday && restaurant.is("closed today") ? [notice] : [] };
+  }
+  const { opens, closes } = open;
+  const hours = [
+    span("OP", "Restaurant", hour(opens), hour(closes)),
+    ...(restaurant.hasWaitlist ? [span("WL", "Waitlist", hour("16:00"), hour(closes, -1))] : []),
+    ...(restaurant.takesToGo ? [span("OTG", "Online To Go", hour(opens), hour(closes))] : []),
+    span("HH", "Happy Hour", "03:00 PM", "06:00 PM"),
+    span("LNHH", "Late Night Happy Hour", "09:00 PM", hour(closes)),
+    span("PD", "Private Dining", hour(opens), hour(closes, -1)),
+    span("GD", "Group Dining", hour(opens), hour(closes, -1)),
+  ];
+  return { ...record, hoursInfo: hours.map((entry) => ({ ...entry, ...weekday })) };
+}
+
+/** The days of a restaurant from one on, that one first. */
+export const weekFrom = (restaurant: Restaurant, first: Moment, now: number) =>
+  Array.from({ length: 7 }, (_, offset) =>
+    dayRecord(restaurant, first.clone().add(offset, "days"), now),
+  );
+
+/** A restaurant as the services describe it at this moment. */
+export function restaurantRecord(
+  restaurant: Restaurant,
+  { now, origin }: { now: number; origin: string },
+) {
+  const { place, is, number, takesToGo, delivers, takesReservations, hasWaitlist } = restaurant;
+  const brand = brands[restaurant.brand];
+  const today = localTime(restaurant, now);
+  const isOpenToday = Boolean(openHours(restaurant, today, now));
+  const isComing = is("coming soon");
+  return {
+    restaurantNumber: number,
+    atgRestaurantId: restaurant.id,
+    corporationNumber: "7",
+    restaurantName: place.name,
+    restaurantDescription: brand.description,
+    extendedRestDesc: `<p>${brand.description}</p><p>Come as you are: our ${place.city} team looks forward to you.</p>`,
+    restaurantImage: `${origin}/pictures/food/${brand.picture}.png`,
+    restaurantLabel: isComing ? "<b>Coming soon</b>" : is("busy") ? "Newly renovated" : "",
+    restaurantOpenDate: isComing ? today.clone().add(40, "days").format("YYYY-MM-DD") : null,
+    restaurantHours: weekFrom(restaurant, today, now),
+    closedDays: [
+      ...holidays(today.year()),
+      ...(is("closed today") ? [today.format("MM/DD/YYYY")] : []),
+    ],
+    contactDetail: {
+      address: {
+        street1: restaurant.street,
+        street2: "",
+        city: place.city,
+        stateCode: place.state,
+        stateName: place.stateName,
+        zipCode: place.zip,
+        country: place.country === "US" ? "USA" : "Canada",
+        countryCode: place.country,
+        coordinates: { latitude: place.latitude, longitude: place.longitude },
+      },
+      phoneDetail: [{ type: "Primary", phoneNumber: restaurant.phone }],
+    },
+    features: {
+      allowFavoriteLocation: !is("franchise"),
+      allowPreferredLocation: !is("franchise"),
+      breadCountEnable: brand.name === "Pennafor",
+      cateringDeliveryEnabled: takesToGo,
+      curbSideTogoEnabled: takesToGo && !is("no curbside"),
+      disableQualityStory: is("busy"),
+      enableGeoFence: takesToGo,
+      enableGeoFencePushNotification: takesToGo,
+      externalDeliveryEnabled: delivers,
+      franchiseLocation: is("franchise"),
+      isComingSoon: isComing,
+      isOrderOnlineButtonSticky: takesToGo,
+      isPermanentlyClosed: is("closed for good"),
+      isReservationButtonSticky: takesReservations,
+      locationDetailEnabled: true,
+      notifyGeoVicinityEnabled: takesToGo,
+      onlineTogoEnabled: takesToGo,
+      orderAheadEnabled: hasWaitlist && takesToGo,
+      orderTrackingEnabled: takesToGo,
+      payNowEnable: true,
+      reservationEnabled: takesReservations,
+      showCallToLocationMsg: is("franchise"),
+      showEventCalendar: is("live music"),
+      showHappyHour: !is("sodium warnings"),
+      showMoreRestInfoInSearch: true,
+      viewMenuEnabled: !isComing,
+      waitListEnabled: hasWaitlist,
+      waitListOn: hasWaitlist && isOpenToday && !is("waitlist closed"),
+      waitlistCheckinEnabled: hasWaitlist,
+      waitlistFullVisibilityEnabled: hasWaitlist,
+    },
+    actionButtonLinks: {
+      restHireLink: `${origin}/careers/${number}`,
+      restStaticMenuLink: `${origin}/menu-pdf/${number}`,
+      thirdPartyToGoLink: is("outside to-go") ? `${origin}/partner/to-go/${number}` : "",
+      thirdPartyPDLink: "",
+      thirdPartyWLLink: "",
+      tmpReservationsLnkTxt: is("outside reservations") ? "Reserve with our partner" : "",
+      tmpReservationsLnkURL: is("outside reservations") ? `${origin}/partner/tables/${number}` : "",
+    },
+    amenities: amenities(restaurant),
+    guestParkingInfo: is("no curbside") ? "Public garage next door" : "Free parking at the door",
+    catDeliveryMaxOrderAmount: 1500,
+    geoFenceLocationRadius: 150,
+    numParkingSpots: is("no curbside") ? 0 : 12,
+    restDocuments: [{ docType: "PD_MENU", docUrl: `${origin}/menu-pdf/${number}` }],
+  };
+}
+
+const amenities = ({ is, takesReservations }: Restaurant) =>
+  [
+    ["Bar", "A full bar with seats for everyone."],
+    ["Patio", "Tables outside when the weather is fine."],
+    ["Free Wi-Fi", "Ask your server for the password."],
+    ["Wheelchair access", "Every room can be reached without a step."],
+    ...(takesReservations ? [["Private rooms", "For 12 to 60 guests."]] : []),
+    ...(is("live music") ? [["Live music", "Every Friday and Saturday evening."]] : []),
+  ].map(([title, description]) => ({
+    title,
+    name: title,
+    description,
+    newAmenity: title === "Live music",
+  }));

@@ -1,0 +1,108 @@
+import moment from "moment-timezone";
+import type { Call } from "../frame/call";
+import { apiFailure } from "../frame/http";
+import type { Routes } from "../frame/router";
+import { findRestaurant, milesBetween, type Restaurant, restaurantsOf } from "../world/restaurants";
+import { restaurantRecord, weekFrom } from "./restaurant-record";
+
+export const recordOf = (call: Call, restaurant: Restaurant) =>
+  restaurantRecord(restaurant, { now: call.world.clock.now(), origin: call.origin });
+
+/** The restaurants nearest to a position first; all of them without one. */
+export function search(call: Call, isWanted: (restaurant: Restaurant) => boolean = () => true) {
+  const { latitude, longitude, resultsPerPage, radius } = call.query;
+  const all = restaurantsOf(call.session.brand).filter(isWanted);
+  const record = (restaurant: Restaurant, miles?: number) => ({
+    ...recordOf(call, restaurant),
+    miles: miles && Math.round(miles * 100) / 100,
+  });
+  if (!latitude || !longitude) return all.map((restaurant) => record(restaurant));
+  const from = { latitude: Number(latitude), longitude: Number(longitude) };
+  return all
+    .map((restaurant) => ({ restaurant, miles: milesBetween(from, restaurant.place) }))
+    .filter(({ miles }) => !radius || miles <= Number(radius))
+    .sort((a, b) => a.miles - b.miles)
+    .slice(0, Number(resultsPerPage) || undefined)
+    .map(({ restaurant, miles }) => record(restaurant, miles));
+}
+
+/** A delivery reaches this far, in miles. */
+const DELIVERY_RANGE = 15;
+
+const deliveringNearby = (call: Call) => ({
+  restaurants: search(call, ({ delivers }) => delivers).filter(
+    ({ miles = 0 }) => miles <= DELIVERY_RANGE,
+  ),
+});
+
+export const unknownRestaurant = () => apiFailure(404, "REST404", "We can't find this restaurant.");
+
+export const restaurantRoutes: Routes = {
+  "GET SEARCH_RESTAURANT": (call) => ({ restaurants: search(call) }),
+
+  "GET LIST_LOCATIONS": (call) => ({
+    restaurants: (call.query.restaurantNums ?? "")
+      .split(",")
+      .map((number) => findRestaurant(call.session.brand, number.trim()))
+      .filter((restaurant) => restaurant !== undefined)
+      .map((restaurant) => recordOf(call, restaurant)),
+  }),
+
+  /** For one date, the hours are those from that date on. */
+  "GET RESTAURANT_DETAILS": (call) => {
+    const restaurant = findRestaurant(call.session.brand, call.params.restaurantNumber);
+    if (!restaurant) return unknownRestaurant();
+    const record = recordOf(call, restaurant);
+    const date = moment.tz(call.query.rdpDate ?? "", "MM-DD-YYYY", restaurant.place.timeZone);
+    if (date.isValid()) record.restaurantHours = weekFrom(restaurant, date, call.world.clock.now());
+    return { restaurant: record };
+  },
+
+  "GET GET_DELIVERY_RESTAURANTS": deliveringNearby,
+  "GET GET_EXTERNAL_DELIVERY_RESTAURANTS": deliveringNearby,
+
+  "GET RESTAURANT_PDF_CONF": ({ session: { brand }, origin }) => ({
+    pdfMenuConfig: {
+      isSingleMenu: false,
+      locationEnabled: restaurantsOf(brand).map(({ number }) => number),
+      restMenuConfig: restaurantsOf(brand).map(({ number }) => ({
+        locationNum: String(number),
+        fileName: `${number}.pdf`,
+      })),
+      multiMenuLandingPage: `${origin}/menu-pdf/`,
+      staticURL: `${origin}/menu-pdf/`,
+    },
+  }),
+
+  "GET CURBSIDE_RESTAURANT_NUMBER_API": (call) => {
+    const restaurant = findRestaurant(call.session.brand, call.params.restaurantNumber);
+    return restaurant ? { restaurant: recordOf(call, restaurant) } : unknownRestaurant();
+  },
+
+  /** What the group advertises at a restaurant. */
+  "GET GET_TARGETERS": (call) => ({
+    successresponse: {
+      targeter: {
+        Title: "This week",
+        Description: "What our guests like just now",
+        metadata: [
+          {
+            imageUrl: `${call.origin}/pictures/food/banner-desserts.png`,
+            imageAltText: "Desserts",
+            imageWidth: 1170,
+            imageHeight: 390,
+            buttons: [
+              {
+                coordinates: "40,280,400,350",
+                buttonLink: "/menu",
+                data_link_info: "see our desserts",
+                target: "_self",
+                class: "",
+              },
+            ],
+          },
+        ],
+      },
+    },
+  }),
+};

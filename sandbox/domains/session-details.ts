@@ -1,0 +1,84 @@
+import type { SessionRecord } from "vornix/api/types/user-types";
+import type { Call } from "../frame/call";
+import type { Order } from "../world/orders";
+import { findRestaurant, localTime, type Restaurant } from "../world/restaurants";
+import { openOrder } from "../world/session";
+import { guestOf } from "./who";
+
+/** The largest and smallest sums that an order may have. */
+export const thresholds = {
+  orderAmountThreshold: 300,
+  cateringPickupOrderAmountThreshold: 1500,
+  cateringDeliveryMinOrderAmountThreshold: 100,
+  cateringDeliveryOrderAmountThreshold: 1500,
+  orderAheadOrderAmountThreshold: 250,
+  externalDeliveryOrderAmountThreshold: 300,
+  maxQuantityThreshold: 25,
+};
+
+/** "MM/DD/YYYY" and "hh:mm A" on the restaurant's own clock. */
+export function wallClock(restaurant: Restaurant | undefined, moment: number | undefined) {
+  if (!restaurant || moment === undefined) return;
+  const local = localTime(restaurant, moment);
+  return { date: local.format("MM/DD/YYYY"), time: local.format("hh:mm A") };
+}
+
+export const isDelivery = ({ type }: Pick<Order, "type">) => type === 2 || type === 6;
+
+export const confirmationOf = ({ confirmedAt }: Order) =>
+  confirmedAt === undefined
+    ? undefined
+    : { confirmed: true, time: new Date(confirmedAt).toISOString() };
+
+/** How the services see the guest's session: from here the app learns of its order. */
+export function sessionDetails(call: Call): SessionRecord {
+  const guest = guestOf(call);
+  const order = openOrder(call.world, call.session, guest?.id);
+  const restaurant = findRestaurant(call.session.brand, order?.restaurant);
+  const due = wallClock(restaurant, order?.due);
+  return {
+    profile: { transient: !guest },
+    ...thresholds,
+    displayGuestNameField: true,
+    orderAheadItemDescEnabled: true,
+    orderContext: {
+      orderId: order?.id,
+      orderTypeValue: order?.type ?? 0,
+      itemCount: order?.lines.reduce((sum, { quantity }) => sum + quantity, 0) ?? 0,
+      showCalories: true,
+      ...(order && due && !isDelivery(order)
+        ? { actualPickupDate: due.date, actualPickupTime: due.time }
+        : {}),
+    },
+    ...(order && {
+      asapSelected: order.asap,
+      asapEnabled: true,
+      pickupLocationTimeConfirmation: confirmationOf(order),
+    }),
+    ...(order?.delivery && {
+      deliveryGroup: {
+        ...order.delivery,
+        partySize: order.partySize,
+        scheduledSelected: order.scheduled,
+        deliveryServiceDateTime: due && {
+          deliveryDate: due.date,
+          deliveryTime: due.time,
+          time: order.due,
+          deliveryDropOffDateTime: order.due,
+        },
+      },
+    }),
+    ...(restaurant && {
+      restaurantDetails: {
+        restaurantNumber: restaurant.number,
+        restaurantId: restaurant.id,
+        timeZone: restaurant.place.timeZone,
+        dayLightSavingTime: restaurant.place.timeZone !== "America/Phoenix",
+        isAlcoholAllowedForToGo: restaurant.place.state !== "PA",
+        isAlcoholAllowedForDelivery: false,
+        alcoholForExternalDeliveryEnabled: false,
+        enableNABOrderAhead: true,
+      },
+    }),
+  };
+}

@@ -1,0 +1,17 @@
+import { brands, type ConceptCode } from "../world/brands";
+import shared from "./texts.json";
+
+/**
+ * The texts that the servers hold. The app brings the English ones along; `texts.json` has only
+ * what it leaves to the servers, and here stands what a brand words otherwise.
+ */
+const own: Partial<Record<string, Record<string, string>>> = {
+  Pennafor: {
+    "header.richtext.welcomeBannerMessage": "Benvenuti! The breadsticks are in the oven.",
+  },
+};
+
+export const textsOf = (brand: ConceptCode): Record<string, string> => ({
+  ...shared,
+  ...own[brands[brand].name],
+});

@@ -1,0 +1,131 @@
+import { createHash } from "node:crypto";
+import type { SavedCreditCard, SavedGiftCard } from "vornix/api/types/payment-types";
+import { brands, type ConceptCode } from "./brands";
+import { restaurantsOf } from "./restaurants";
+import type { World } from "./world";
+
+export interface Guest {
+  id: string;
+  /** The e-mail address, in lower case. */
+  login: string;
+  passwordHash: string;
+  firstName: string;
+  lastName: string;
+  suffix: string;
+  salutation: string;
+  phone?: { phoneId: string; phoneNumber: string; phoneExt: string; phoneType: string };
+  birthday?: { day: number; month: number; year: number };
+  preferredRestaurant?: number;
+  favoriteRestaurants: number[];
+  favoriteProducts: string[];
+  creditCards: SavedCreditCard[];
+  giftCards: SavedGiftCard[];
+  /** Social accounts that sign this guest in, as "type:id". */
+  socialAccounts: string[];
+  hasWineLocker: boolean;
+}
+
+const hash = (guestId: string, password: string) =>
+  createHash("sha256").update(`${guestId} ${password}`).digest("hex");
+
+export const passwordMatches = (guest: Guest, password: string) =>
+  guest.passwordHash === hash(guest.id, password);
+
+export function setPassword(guest: Guest, password: string) {
+  guest.passwordHash = hash(guest.id, password);
+}
+
+export function addGuest(
+  world: World,
+  { password, ...given }: Partial<Guest> & { login: string; password: string },
+): Guest {
+  const id = String(world.nextId());
+  const guest: Guest = {
+    id,
+    passwordHash: hash(id, password),
+    firstName: "",
+    lastName: "",
+    suffix: "",
+    salutation: "",
+    favoriteRestaurants: [],
+    favoriteProducts: [],
+    creditCards: [],
+    giftCards: [],
+    socialAccounts: [],
+    hasWineLocker: false,
+    ...given,
+  };
+  guest.login = given.login.trim().toLowerCase();
+  world.guests.set(guest.id, guest);
+  return guest;
+}
+
+export const findGuest = (world: World, login: string | undefined) =>
+  [...world.guests.values()].find((guest) => guest.login === login?.trim().toLowerCase());
+
+/** A token as the sign-in page hands it out; the services know the guest by it. */
+export function issueToken(world: World, guest: Guest) {
+  const token = `${guest.id}.${Math.floor(world.random() * 2 ** 48).toString(36)}.${world.nextId()}`;
+  world.tokens.set(token, guest.id);
+  return token;
+}
+
+/** Guests whom every fresh world knows. Both have the password "Welcome1!". */
+export function addSampleGuests(world: World) {
+  const codes = Object.keys(brands) as ConceptCode[];
+  const perBrand = (index: number) => [
+    ...new Set(codes.map((code) => restaurantsOf(code)[index].number)),
+  ];
+  const billingAddress = {
+    firstName: "Ana",
+    lastName: "Ortega",
+    address1: "120 Lake Avenue",
+    address2: "",
+    city: "Orlando",
+    state: "FL",
+    postalCode: "32801",
+    country: "US",
+  };
+  addGuest(world, {
+    login: "ana@example.com",
+    password: "Welcome1!",
+    firstName: "Ana",
+    lastName: "Ortega",
+    phone: { phoneId: "p1", phoneNumber: "4075550142", phoneExt: "", phoneType: "Mobile" },
+    birthday: { day: 15, month: 3, year: 1990 },
+    favoriteRestaurants: [...perBrand(0), ...perBrand(3)],
+    hasWineLocker: true,
+    creditCards: [
+      {
+        paymentCardToken: "4444333322221111",
+        creditCardType: "VISA",
+        expirationMonth: "08",
+        expirationYear: "31",
+        isDefault: true,
+        billingAddress,
+      },
+      {
+        paymentCardToken: "5555444433332222",
+        creditCardType: "MASTERCARD",
+        expirationMonth: "02",
+        expirationYear: "24",
+        isDefault: false,
+        billingAddress,
+      },
+    ],
+    giftCards: [
+      {
+        giftCardNumber: "6006491000000025",
+        giftCardBalance: 25,
+        giftCardInfoId: "gc1",
+        giftCardName: "Birthday",
+      },
+    ],
+  });
+  addGuest(world, {
+    login: "leo@example.com",
+    password: "Welcome1!",
+    firstName: "Leo",
+    lastName: "Park",
+  });
+}
