@@ -5,6 +5,7 @@ import { styleKeys } from "vornix/ui/style/style-keys";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { SlotProps, Theme, ThemeComponents } from "vornix/ui/style/theme-types";
 import { readValue } from "vornix/ui/style/values";
+import { contrast } from "./colors/contrast";
 import { ThemeRegistry } from "./theme-registry";
 
 const { base: _base, ...themes } = ThemeRegistry;
@@ -129,4 +130,20 @@ test("a square-cornered brand refuses the corners that a screen asks for, others
   expect(corners(ThemeRegistry.themeQN, "ModalContent")).toBe(0);
   expect(corners(ThemeRegistry.themeQN, "Select")).toBe(12);
   expect(ThemeRegistry.themeJX.colors.errorDialogModalBorderRadius).toBe(0);
+});
+
+/** A button's fill and its label, where the slot gives a fill. */
+function labelsOnFills(theme: Theme) {
+  return Object.entries(theme.components?.Button?.variants ?? {}).flatMap(([name, slot]) => {
+    const records = typeof slot === "function" ? propSets.map(slot) : [slot as StyleRecord];
+    return records
+      .filter(({ bg }) => typeof bg === "string" && bg !== "transparent")
+      .map(({ bg, _text }) => ({ name, contrast: contrast(theme, _text?.color, bg) }));
+  });
+}
+
+const { themeWJ: _themeWJ, ...drawnOnPhones } = themes;
+
+test.each(Object.entries(drawnOnPhones))("%s: every button's label can be read", (_name, theme) => {
+  expect(labelsOnFills(theme).filter((label) => !(label.contrast >= 3))).toEqual([]);
 });

@@ -1,6 +1,8 @@
-import { Fragment, type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { ScrollView } from "react-native";
 import { Box } from "vornix/ui/elements/box";
+import { Button } from "vornix/ui/elements/button";
+import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import type { Color, KitProps } from "vornix/ui/style/style-types";
 import { ThemeProvider } from "vornix/ui/style/theme-provider";
@@ -91,44 +93,56 @@ const Type = () => (
   </Section>
 );
 
-type Press = KitProps & { label: string; text?: string };
+const pressables: [variant: string, text: string, label: string, props?: KitProps][] = [
+  [
+    "restaurantDetails_OrderButtonSection_OrderNowButton",
+    "restaurantDetails_OrderButton_LabelText",
+    "Order from here",
+  ],
+  [
+    "restaurantDetails_ActionButtons_ViewMenuButton",
+    "restaurantDetails_ActionButtons_CTAButtonLabelText",
+    "View menu",
+  ],
+  ["joinWaitlist_CTA_JW_Button", "joinWaitlist_CTA_JW_Button_Text", "Join waitlist"],
+  [
+    "joinWaitlist_CTA_JW_Button",
+    "joinWaitlist_CTA_JW_Button_Text",
+    "Join waitlist",
+    { disabled: true },
+  ],
+  ["trackOrderCTA", "trackOrderCTA", "Track your order"],
+  ["suggestedSearchPill", "menuSearchSuggestSearchText", "Salmon"],
+];
 
-const presses: Press[] = [
-  { variant: "homeScreen_order_button", label: "Order to go", text: "mpPayCTAText" },
-  {
-    variant: "restaurantDetails_OrderButtonSection_OrderNowButton",
-    label: "Order from here",
-    text: "restaurantDetails_OrderButton_LabelText",
-  },
-  {
-    variant: "restaurantDetails_ActionButtons_ViewMenuButton",
-    label: "View menu",
-    text: "restaurantDetails_ActionButtons_CTAButtonLabelText",
-  },
-  { variant: "joinWaitlist_CTA_JW_Button", label: "Join", text: "joinWaitlist_CTA_JW_Button_Text" },
-  {
-    variant: "joinWaitlist_CTA_JW_Button",
-    label: "Join",
-    text: "joinWaitlist_CTA_JW_Button_Text",
-    disabled: true,
-  },
-  { variant: "trackOrderCTA", label: "Track your order", text: "trackOrderCTA" },
-  { variant: "suggestedSearchPill", label: "Salmon", text: "menuSearchSuggestSearchText" },
+const Pressables = () => (
+  <Section title="Touch areas">
+    {pressables.map(([variant, text, label, props]) => (
+      <Pressable key={label + String(props?.disabled)} variant={variant} {...props}>
+        <Text
+          color={variant === "suggestedSearchPill" ? "suggestedSearchTextColor" : undefined}
+          variant={text}
+        >
+          {label}
+        </Text>
+      </Pressable>
+    ))}
+  </Section>
+);
+
+const buttons = [
+  ...["solid", "outline", "ghost", "link", "orderOnlineBtn", "orderOnlineBtnExternalLink"],
+  ...["viewMenuBtn", "addToCartSolidButton", "confirmAndAddToCartButton", "FullBottomButton"],
+  ...["menuButton", "previousOrderItemAddCta", "deliveryUnavailableModalSwitchToPickupBtn"],
 ];
 
 const Buttons = () => (
   <Section title="Buttons">
-    {presses.map(({ label, text, variant, ...props }) => {
-      const slot = theme.components.Pressable?.variants?.[variant ?? ""];
-      const record = typeof slot === "function" ? slot(props) : slot;
-      return (
-        <Fragment key={label + String(props.disabled)}>
-          <Box {...(record as KitProps)} my={1}>
-            <Text variant={text}>{label}</Text>
-          </Box>
-        </Fragment>
-      );
-    })}
+    {buttons.map((variant) => (
+      <Button key={variant} variant={variant} isActive isMobile mb={2}>
+        {variant}
+      </Button>
+    ))}
   </Section>
 );
 
@@ -140,6 +154,7 @@ export function Brand() {
       <ScrollView>
         <Colors />
         <Type />
+        <Pressables />
         <Buttons />
       </ScrollView>
     </ThemeProvider>

@@ -2,6 +2,7 @@ import type { ColorRole } from "./color-roles";
 import type { fixedTokens, measureTokens } from "./fixed-tokens";
 import { accountTokens } from "./tokens/account-tokens";
 import { commonTokens } from "./tokens/common-tokens";
+import { menuTokens } from "./tokens/menu-tokens";
 import { orderTokens } from "./tokens/order-tokens";
 import { restaurantTokens } from "./tokens/restaurant-tokens";
 
@@ -9,6 +10,7 @@ import { restaurantTokens } from "./tokens/restaurant-tokens";
 export const roleOfToken = {
   ...commonTokens,
   ...restaurantTokens,
+  ...menuTokens,
   ...orderTokens,
   ...accountTokens,
 } as const satisfies Record<string, ColorRole>;

@@ -9,6 +9,7 @@ import { boxes } from "./boxes";
 import { accountButtons } from "./buttons/account";
 import { kitButtons } from "./buttons/kit-buttons";
 import { orderingButtons } from "./buttons/ordering";
+import { restaurantButtons } from "./buttons/restaurants";
 import { dividers, rows, stacks, views } from "./containers";
 import { checkboxes, inputs, selects, spinners, switchBase } from "./controls";
 import { images } from "./images";
@@ -54,7 +55,14 @@ export const sharedComponents = {
   Alert: { variants: { borderRadiusValue } },
   Box: { variants: boxes },
   Button: {
-    variants: { borderRadiusValue, ...kitButtons, ...orderingButtons, ...accountButtons },
+    baseStyle: { borderRadius: 8 },
+    variants: {
+      borderRadiusValue,
+      ...kitButtons,
+      ...restaurantButtons,
+      ...orderingButtons,
+      ...accountButtons,
+    },
   },
   Checkbox: { variants: checkboxes },
   Divider: { variants: dividers },

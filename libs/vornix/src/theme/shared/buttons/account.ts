@@ -98,8 +98,13 @@ export const accountButtons = {
     mx: "auto",
     py: 3.5,
     width: "300px",
+    _text: { color: "white" },
   },
-  orderHistory_emptyScreenCTA_button: { bg: "secondary.300", borderRadius: 8 },
+  orderHistory_emptyScreenCTA_button: {
+    bg: "secondary.300",
+    borderRadius: 8,
+    _text: { color: "white" },
+  },
 
   mpHeaderBackBtn: { left: 6, p: 0, position: "absolute", _pressed: { bg: "transparent" } },
   mpHeaderBtn: ({ viewCheckError }: SlotProps) => ({
@@ -121,8 +126,8 @@ export const accountButtons = {
     py: "10px",
     _text: { color: "primary.100", fontSize: 14, fontWeight: 400 },
   },
-  jwcLeaveTheLineContinueBtn: { bg: "secondary.300" },
-  preorderDineIn: { bg: "secondary.300" },
+  jwcLeaveTheLineContinueBtn: { bg: "secondary.300", _text: { color: "white" } },
+  preorderDineIn: { bg: "secondary.300", _text: { color: "white" } },
   refreshIcon: {
     bg: "white",
     borderColor: "secondary.300",

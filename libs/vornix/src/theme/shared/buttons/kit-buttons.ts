@@ -5,6 +5,7 @@ const filled = {
   bg: "primary.100",
   _hover: { bg: "primary.75" },
   _pressed: { bg: "primary.75" },
+  _text: { color: "white" },
 } satisfies StyleRecord;
 
 /** The brand's layer over the kit's own buttons, and the buttons of dialogs. */
@@ -31,7 +32,7 @@ export const kitButtons = {
   ErrorDialogOKButton: filled,
   criticalModeOrderCTA: filled,
   confirmBtnBorderRadius: { borderRadius: 8 },
-  infoToolTipBtn: { bg: "secondary.300" },
+  infoToolTipBtn: filled,
   loginPopUpBtn: {
     ...filled,
     borderRadius: 4,

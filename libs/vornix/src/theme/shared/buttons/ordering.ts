@@ -6,122 +6,21 @@ const filled = {
   bg: "secondary.300",
   _hover: { bg: "secondary.300" },
   _pressed: { opacity: 0.8 },
+  _text: { color: "white" },
 } satisfies StyleRecord;
 const outlined = {
   bg: "white",
   borderColor: "secondary.300",
   borderWidth: 1,
 } satisfies StyleRecord;
-const menuLinkLabel = {
-  color: "secondary.300",
-  fontFamily: "body",
-  fontSize: "sm",
-  fontWeight: 400,
-  letterSpacing: -0.3,
-  lineHeight: 4,
-  mx: 4,
-  my: "11px",
-} satisfies StyleRecord;
 
-/** Buttons of restaurant cards, the menu, the cart and the checkout. */
+/** Buttons of the menu, the cart and the checkout. */
 export const orderingButtons = {
-  HomeScreenCTAjwl: ({ borderRadiusValue }: SlotProps) => ({
-    borderRadius: borderRadiusValue || 0,
-    borderWidth: 1,
-    mt: 5,
-  }),
-  HomeScreenCTAreserveNow: {
-    bg: "bodyBg",
-    borderColor: "secondary.300",
-    borderRadius: 8,
-    borderWidth: 1,
-    _text: { color: "secondary.300" },
-  },
-  HomescreenOrderOnlineCta: ({ borderRadiusValue }: SlotProps) => ({
-    bg: "secondary.300",
-    borderRadius: borderRadiusValue || 0,
-    shadow: 9,
-  }),
-  homeScreen_reserve_button: {
-    alignItems: "center",
-    bg: "bodyBg",
-    borderColor: "secondary.300",
-    borderRadius: 8,
-    borderWidth: 1,
-    justifyContent: "center",
-    width: "90%",
-    _pressed: { bg: "bodyBg" },
-    _text: {
-      color: "secondary.300",
-      fontSize: 18,
-      fontWeight: 400,
-      lineHeight: 7,
-      my: 0.5,
-      _ios: { pt: 1 },
-    },
-  },
-
-  locationListItemButton: { _text: { fontSize: 12, fontWeight: 500 } },
-  locationListItemButtonBorderRadius: 6,
-  locationListItemOrder: { borderColor: "secondary.300", borderWidth: 1 },
-  locationTextBtn: { bg: "transparent", mb: 1.5, p: 0, _pressed: { bg: "transparent" } },
-  locationsInfographicLoginButton: {
-    bg: "secondary.300",
-    borderRadius: 6,
-    px: 12,
-    py: 3,
-    _text: {
-      color: "locationInfographicModalActionButtonTextColor",
-      fontSize: 20,
-      fontWeight: 400,
-      lineHeight: 6,
-      textAlign: "center",
-      textTransform: "uppercase",
-    },
-  },
-  orderOnlineBtn: {
-    bg: "locationListBtn",
-    _hover: { bg: "locationListBtn" },
-    _pressed: { bg: "locationListBtn" },
-    _text: { color: "white", fontFamily: "body", fontWeight: 400, textTransform: "uppercase" },
-  },
-  orderOnlineBtnExternalLink: {
-    bg: "secondary.300",
-    borderColor: "secondary.300",
-    borderWidth: 1,
-    _hover: { bg: "secondary.300" },
-    _pressed: { bg: "secondary.300" },
-    _text: { color: "white", fontFamily: "body", fontWeight: 400, textTransform: "uppercase" },
-  },
-  restaurantDetails_RestInfo_GetDirectionsButton: {
-    alignItems: "center",
-    alignSelf: "flex-end",
-    bg: "white",
-    borderColor: "amenitiesActionButtonsColor",
-    borderRadius: 8,
-    borderWidth: 1,
-    justifyContent: "center",
-    px: 2,
-    py: 2.5,
-    variant: "outline",
-  },
-  viewMenuBtn: { ...outlined, borderRadius: 6, p: 0, _text: menuLinkLabel },
-  viewMenuBtnExternalLink: ({ isLocationSearch, fromAllLocations }: SlotProps) => ({
-    bg: isLocationSearch && fromAllLocations ? "transparent" : "secondary.300",
-    borderColor: "secondary.300",
-    borderRadius: 6,
-    borderWidth: 1,
-    p: 0,
-    _hover: { bg: "secondary.300", _text: { color: "white" } },
-    _pressed: { bg: "secondary.300", _text: { color: "white" } },
-    _text: menuLinkLabel,
-  }),
-
   addBtnPadding: { pb: 2 },
   addMoreItemsButton: { py: 4, width: "100%" },
   addToCartSolidButton: ({ isUnavailable }: SlotProps) => {
     const fill: StyleRecord = { bg: isUnavailable ? "role.disabled" : "primary.100" };
-    return { ...fill, _hover: fill, _pressed: fill, _text: { fontWeight: 700 } };
+    return { ...fill, _hover: fill, _pressed: fill, _text: { color: "white", fontWeight: 700 } };
   },
   cartItemActionButton: {
     _text: {
@@ -144,7 +43,7 @@ export const orderingButtons = {
       textTransform: "uppercase",
     },
   },
-  cart_explore_menu_btn: { bg: "secondary.300" },
+  cart_explore_menu_btn: filled,
   confirmAndAddToCartButton: { ...filled, borderRadius: 8 },
   confirmationGradientButton: {
     borderRadius: 8,
@@ -159,9 +58,10 @@ export const orderingButtons = {
     mt: 0.5,
     px: 2,
     py: 2,
+    _text: { color: "white" },
   },
-  emptyRecommExploreBtn: { bg: "secondary.300" },
-  exploreCreateAccountBtn: { bg: "secondary.300" },
+  emptyRecommExploreBtn: filled,
+  exploreCreateAccountBtn: filled,
   exploreMenuButton: { ...outlined, _text: { color: "secondary.300" } },
   menuButton: ({ isActive, isMobile, isLongText }: SlotProps) => ({
     bg: isActive ? "menuButtonBackgroundColor" : "transparent",
@@ -184,11 +84,12 @@ export const orderingButtons = {
     bg: isActive ? "secondary.100" : "transparent",
     borderRadius: 5,
     height: 6,
+    _text: { color: "role.heading" },
   }),
   previousOrderItemAddCta: { ...outlined, _text: { color: "secondary.300" } },
   viewNutritionalVariant: { mb: 2, py: 1 },
 
-  dateTimePickupConfirmBtn: { bg: "secondary.300" },
+  dateTimePickupConfirmBtn: filled,
   deliveryContinueBtn: filled,
   deliveryInsteadBtn: { ...outlined, _text: { color: "secondary.300" } },
   deliveryUnavailableModalSwitchToPickupBtn: ({ isMobile }: SlotProps) => ({
@@ -204,6 +105,9 @@ export const orderingButtons = {
       textTransform: "uppercase",
     },
   }),
-  orderSettingsDateTimeChoiceSolidButton: { bg: "orderSettingsDateTimeChoiceColor" },
-  paymentButton: { bg: "secondary.300", mt: 2, mx: 5, py: "18px" },
+  orderSettingsDateTimeChoiceSolidButton: {
+    bg: "orderSettingsDateTimeChoiceColor",
+    _text: { color: "white" },
+  },
+  paymentButton: { ...filled, mt: 2, mx: 5, py: "18px" },
 } satisfies Slots;

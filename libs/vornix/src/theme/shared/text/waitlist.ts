@@ -194,12 +194,14 @@ export const waitlistTexts = {
     py: 4,
     textAlign: "center",
   },
+  // Other guests' names are blurred: only the shadow of the letters shows.
   waitlistTableNotUserName: {
+    color: "transparent",
     fontSize: 18,
-    fontWeight: 300,
-    letterSpacing: 1,
     my: 4,
     textAlign: "center",
+    textShadowColor: "rgba(0, 0, 0, 0.99)",
+    textShadowRadius: 10,
   },
   waitlistTableText: {
     color: "role.body",
