@@ -108,11 +108,11 @@ export class Root extends Base {
   }
 
   @computed get isWineListAvailable() {
-    return Boolean(BrandRules.isWineListAvailable(this.conceptCode));
+    return Boolean(new BrandRules(this.conceptCode).isWineListAvailable());
   }
 
   @computed get isWineLockerAvailable() {
-    return Boolean(BrandRules.isWineLockerAvailable(this.conceptCode));
+    return Boolean(new BrandRules(this.conceptCode).isWineLockerAvailable());
   }
 
   @computed get timeSinceStartup() {

@@ -24,7 +24,7 @@ export function getAdjustedRestaurantLocalTime(
  * The services' clock runs in New York. The result, shown in the device's zone, reads New York's
  * clock time on the device's calendar day; without an instant it is today's midnight.
  */
-export function adjustServerTimestamp(instant?: number | string | null): number {
+export function adjustServerTimestamp(instant?: number | string | Date | null): number {
   if (!instant) return moment().startOf("day").valueOf();
   const time = typeof instant === "string" ? moment(instant, moment.ISO_8601) : moment(instant);
   const clock = time.clone().tz("America/New_York").format("HH:mm");

@@ -1,0 +1,31 @@
+/** A chosen option of a menu item, as far as its label goes. */
+export interface LabelledOption {
+  name?: string | null;
+  description?: string | null;
+  optionType?: string | null;
+}
+
+/** "No Onions" gives "Onions", so that a "No" in front isn't said twice. */
+function withoutLeadingNo(text: string): string {
+  const [first, ...rest] = text.split(" ");
+  return first.trim().toLowerCase() === "no" ? rest.join(" ") : text;
+}
+
+/** "No Red Onions, Bacon" */
+export function describeOptions(
+  options: readonly LabelledOption[] | null | undefined,
+  removePrefix = "No ",
+): string | undefined {
+  return options
+    ?.map(({ name, description, optionType }) => {
+      const label = description || name || "";
+      return optionType === "No" ? removePrefix + withoutLeadingNo(label) : label;
+    })
+    .join(", ");
+}
+
+/** "Onions" of the type "Extra" reads "Extra Onions". */
+export function labelInCart(name: string, optionType?: string | null): string {
+  if (!optionType || optionType === "Everything" || optionType === "Confirm") return name;
+  return `${optionType} ${withoutLeadingNo(name)}`;
+}

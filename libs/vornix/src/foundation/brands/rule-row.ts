@@ -1,0 +1,112 @@
+import type { OrderTypeNumber } from "../order-types";
+import type { PricingFormat } from "../prices";
+import type { HappyHourSection } from "./happy-hour-page";
+
+export enum MenuSearchSortingType {
+  SORT_TITLE_ALPHABETICALLY = 0,
+  /** As the items stand in the menu. */
+  SORT_NATURAL = 1,
+  SORT_KEYWORD_POSITION = 2,
+}
+
+/** When the options of a modifier group show their pictures. */
+export enum OptionImageMode {
+  DEFAULT = 0,
+  DONOT_SHOW_IMAGES = 1,
+  DONT_SHOW_FOR_COLLAPSED = 2,
+}
+
+export const QuantityButtonStyle = { PLUS: "PLUS", TEXT: "TEXT", ROUND: "ROUND" } as const;
+export type QuantityButtonStyle = keyof typeof QuantityButtonStyle;
+
+/** A link in place of a menu category, or under it. */
+export interface CategoryLink {
+  slug: string;
+  url: string;
+}
+
+/** What sets a brand apart in behaviour. A rule that a row lacks is off. */
+export interface BrandRuleRow {
+  // Menu, prices and search
+  PRICING_FORMAT?: PricingFormat;
+  hideCalorieDataOnMenuList?: boolean;
+  isImageDisplayed?: boolean;
+  showCircularAddButton?: boolean;
+  isMenuListingAddCTARound?: boolean;
+  supportLongMenuNamesWithPriceAlignment?: boolean;
+  categoryGradientBg?: boolean;
+  headerImage?: boolean;
+  showBgCoverImage?: boolean;
+  defaultCategoryCode?: string;
+  shouldShowFirstCategoryByDefault?: boolean;
+  EXTERNAL_LINK_SLUGS?: readonly CategoryLink[];
+  externalWineListUrl?: CategoryLink;
+  showPDFMenu?: boolean;
+  reorderPageAddButtonType?: QuantityButtonStyle;
+  showNutritionalInfo?: boolean;
+  searchRestaurantsPageSize?: number;
+  menuSearchSortingType?: MenuSearchSortingType;
+  showRecommendationsInSearch?: boolean;
+  /** The bread that comes with a meal, in the plural. */
+  brandSpecificProduct?: string;
+  DOES_SUPPORT_MENU_LIST_RECOMMENDATION?: boolean;
+  showRecommendationsTab?: boolean;
+
+  // Item details and configuration
+  showTwoColumns?: boolean;
+  showRequiredLabel?: boolean;
+  showListItemCollapsedByRequired?: boolean;
+  COLLAPSE_MODIFIERS_IF_OPTIONAL?: boolean;
+  showImage?: OptionImageMode;
+  removeOptionPrefix?: string;
+  /** Leave out groups whose only option is required and chosen already. */
+  FILTER_OUT_REDUNDANT_OPTIONS?: boolean;
+  isTemperatureDescriptionVisible?: boolean;
+  showTemperatureSelectionDescriptionValuesFromAPI?: boolean;
+  /** Who picks `on` is told that the kitchen suggests `to`. */
+  temperatureSelectionWarning?: readonly { on: string; to: string }[];
+  temperatureSliderText?: readonly string[];
+  hideLegalDisclaimer?: boolean;
+  hideNutritionalInfoTextOnMenuItemDetails?: boolean;
+  showBgCoverImageOnMenuDetails?: boolean;
+  showListWithCarousels?: boolean;
+
+  // Ordering, delivery and checkout
+  availableOrderTypes?: readonly OrderTypeNumber[];
+  alwaysShowOrderType?: boolean;
+  escapeBelliskLocationsFilterForLocationDropdown?: boolean;
+  mobileAppLocationListShowsInternationalLocations?: boolean;
+  deliveryTextureBg?: boolean;
+  displayComplimentaryItemsOptionsBelow?: boolean;
+  hideOrderSettingsWhenDeliveryModalIsShown?: boolean;
+
+  // Reservations, restaurant details and navigation
+  bottomTabsContainReservations?: boolean;
+  mobileAppBottomTabsMenuStackLabel?: string;
+  showReservationsTopTabs?: boolean;
+  showReservationsAsPrimaryButton?: boolean;
+  reservationListTopBanner?: boolean;
+  showDefaultSeatingOptionsMessage?: boolean;
+  showExploreRestDetailsCTA?: boolean;
+
+  // Private dining
+  isGroupDiningSupported?: boolean;
+  privateDiningURLPath?: string;
+  showInternationalPhoneOptionForPD?: boolean;
+  showPdBackground?: boolean;
+  restaurantsThatSupport10Guests?: readonly string[];
+  showAdditionalMenuForPD?: readonly string[];
+  hideSecondarySignupSources?: boolean;
+
+  // Features, account, maps and pages
+  wineListAvailableBrand?: boolean;
+  wineLockerAvailableBrand?: boolean;
+  hideBGImageOnAccountScreens?: boolean;
+  /** Pins are drawn by the map service, which takes colours without "#". */
+  mapColors?: { mapPin: string; myLocationPin: string; containerBg: string };
+  showBackgroundBuildingImage?: boolean;
+  /** Guests join the eClub by text message through an outside service. */
+  joinEclubMobileSMSUrl?: () => string | undefined;
+  happyHourPageConfig?: readonly HappyHourSection[];
+  showCommonLoginButtonUI?: boolean;
+}

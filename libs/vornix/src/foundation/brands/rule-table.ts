@@ -1,0 +1,153 @@
+import { ORDER_TYPES } from "../order-types";
+import { happyHourPage } from "./happy-hour-page";
+import {
+  type BrandRuleRow,
+  MenuSearchSortingType,
+  OptionImageMode,
+  QuantityButtonStyle,
+} from "./rule-row";
+import { textMessageSignUpLink } from "./text-message-link";
+
+const everyBrand = {
+  PRICING_FORMAT: "$xx.xx",
+  isImageDisplayed: true,
+  shouldShowFirstCategoryByDefault: true,
+  reorderPageAddButtonType: QuantityButtonStyle.PLUS,
+  showNutritionalInfo: true,
+  searchRestaurantsPageSize: 25,
+  menuSearchSortingType: MenuSearchSortingType.SORT_KEYWORD_POSITION,
+  showRecommendationsInSearch: true,
+  showRequiredLabel: true,
+  showImage: OptionImageMode.DEFAULT,
+  FILTER_OUT_REDUNDANT_OPTIONS: true,
+  availableOrderTypes: [
+    ORDER_TYPES.TOGO_PICKUP,
+    ORDER_TYPES.GIFT_CARD,
+    ORDER_TYPES.CATERING_DELIVERY,
+    ORDER_TYPES.CATERING_PICKUP,
+    ORDER_TYPES.ORDER_AHEAD,
+  ],
+  displayComplimentaryItemsOptionsBelow: true,
+  mobileAppBottomTabsMenuStackLabel: "Menu",
+  showDefaultSeatingOptionsMessage: true,
+  showExploreRestDetailsCTA: true,
+  privateDiningURLPath: "/private-dining",
+} satisfies BrandRuleRow;
+
+/** Guests of these brands book a table; to-go orders are the exception. */
+const fineDining = {
+  ...everyBrand,
+  hideCalorieDataOnMenuList: true,
+  showPDFMenu: true,
+  availableOrderTypes: [ORDER_TYPES.TOGO_PICKUP, ORDER_TYPES.GIFT_CARD],
+  escapeBelliskLocationsFilterForLocationDropdown: true,
+  bottomTabsContainReservations: true,
+  showReservationsTopTabs: true,
+  showReservationsAsPrimaryButton: true,
+  showInternationalPhoneOptionForPD: true,
+  showPdBackground: true,
+  hideBGImageOnAccountScreens: true,
+} satisfies BrandRuleRow;
+
+/** Brands known for their steaks. */
+const steaks = {
+  isTemperatureDescriptionVisible: true,
+  temperatureSelectionWarning: [{ on: "Well Done", to: "Medium Well" }],
+} satisfies BrandRuleRow;
+
+const mapColors = (mapPin: string, myLocationPin: string) => ({
+  mapPin,
+  myLocationPin,
+  containerBg: "#F5F5F5",
+});
+
+const pennafor: BrandRuleRow = {
+  ...everyBrand,
+  brandSpecificProduct: "breadsticks",
+  supportLongMenuNamesWithPriceAlignment: true,
+  mobileAppLocationListShowsInternationalLocations: true,
+  showBackgroundBuildingImage: true,
+  mapColors: mapColors("A2402A", "512015"),
+};
+
+/**
+ * The brands' rules by concept code. The wine list and the wine locker go together: whoever has the
+ * one store in reach expects the other.
+ */
+export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>> = {
+  PQ: pennafor,
+  PQC: pennafor,
+  DZ: {
+    ...everyBrand,
+    ...steaks,
+    // A dine-in order opens on the appetizers.
+    shouldShowFirstCategoryByDefault: false,
+    headerImage: true,
+    deliveryTextureBg: true,
+    showListItemCollapsedByRequired: true,
+    COLLAPSE_MODIFIERS_IF_OPTIONAL: true,
+    showImage: OptionImageMode.DONT_SHOW_FOR_COLLAPSED,
+    joinEclubMobileSMSUrl: textMessageSignUpLink,
+    mapColors: mapColors("782434", "3C121A"),
+  },
+  FW: {
+    ...everyBrand,
+    brandSpecificProduct: "rolls",
+    reorderPageAddButtonType: QuantityButtonStyle.TEXT,
+    mapColors: mapColors("C16436", "60321B"),
+  },
+  MQ: {
+    ...everyBrand,
+    showCircularAddButton: true,
+    isMenuListingAddCTARound: true,
+    reorderPageAddButtonType: QuantityButtonStyle.ROUND,
+    happyHourPageConfig: happyHourPage,
+    mapColors: mapColors("A1784D", "503C27"),
+  },
+  QN: {
+    ...fineDining,
+    ...steaks,
+    externalWineListUrl: { slug: "wine", url: "/wine-list" },
+    wineListAvailableBrand: true,
+    wineLockerAvailableBrand: true,
+    hideSecondarySignupSources: true,
+    restaurantsThatSupport10Guests: ["5001"],
+    showAdditionalMenuForPD: ["5001"],
+    mapColors: mapColors("86714D", "433827"),
+  },
+  A38: {
+    ...everyBrand,
+    PRICING_FORMAT: "a38",
+    // At noon the menu opens on the lunch dishes.
+    shouldShowFirstCategoryByDefault: false,
+    showReservationsTopTabs: true,
+    isGroupDiningSupported: true,
+    privateDiningURLPath: "/group-dining",
+    happyHourPageConfig: happyHourPage,
+    mapColors: mapColors("73994A", "394D25"),
+  },
+  UZ: {
+    ...fineDining,
+    categoryGradientBg: true,
+    reservationListTopBanner: true,
+    privateDiningURLPath: "/private-events",
+    hideSecondarySignupSources: true,
+    mapColors: mapColors("485062", "242831"),
+  },
+  NQ: {
+    ...everyBrand,
+    showBgCoverImage: true,
+    showBgCoverImageOnMenuDetails: true,
+    showCircularAddButton: true,
+    reorderPageAddButtonType: QuantityButtonStyle.ROUND,
+    happyHourPageConfig: happyHourPage,
+    mapColors: mapColors("8F278A", "481445"),
+  },
+  IW: { ...fineDining, ...steaks, mapColors: mapColors("6F644F", "383228") },
+  JX: {
+    ...everyBrand,
+    menuSearchSortingType: MenuSearchSortingType.SORT_NATURAL,
+    mapColors: mapColors("BE2F37", "8C1319"),
+  },
+  WJ: { ...everyBrand, ...steaks, mapColors: mapColors("E50019", "83000E") },
+};
