@@ -3,15 +3,19 @@ import { Actionsheet, ActionsheetContent } from "./actionsheet";
 import { ActionsheetItem } from "./actionsheet-item";
 import { GalleryStage } from "./gallery-stage";
 
+const actions = ["Call the restaurant", "Get directions"];
+const missing = "Order again";
+
 export function Sheet() {
   return (
     <GalleryStage>
       <Text>The screen beneath.</Text>
       <Actionsheet isOpen onClose={() => {}}>
         <ActionsheetContent>
-          <ActionsheetItem>Call the restaurant</ActionsheetItem>
-          <ActionsheetItem>Get directions</ActionsheetItem>
-          <ActionsheetItem isDisabled>Order again</ActionsheetItem>
+          {actions.map((action) => (
+            <ActionsheetItem key={action}>{action}</ActionsheetItem>
+          ))}
+          <ActionsheetItem isDisabled>{missing}</ActionsheetItem>
         </ActionsheetContent>
       </Actionsheet>
     </GalleryStage>

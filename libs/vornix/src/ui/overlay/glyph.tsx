@@ -1,4 +1,5 @@
-import Svg, { Path } from "react-native-svg";
+import { Path } from "react-native-svg";
+import { Icon, type IconProps } from "../elements/icon";
 
 /** The few signs that the kit draws itself, as strokes on a field of 24 by 24. */
 const paths = {
@@ -6,29 +7,24 @@ const paths = {
   minus: "M6 12h12",
   close: "M6 6l12 12M18 6L6 18",
   down: "M6 9.5l6 6 6-6",
+  up: "M6 14.5l6-6 6 6",
 } as const;
 
-interface GlyphProps {
+export interface GlyphProps extends Omit<IconProps, "children"> {
   name: keyof typeof paths;
-  size: number;
-  color: string;
-  strokeWidth?: number;
 }
 
-export function Glyph({ name, size, color, strokeWidth = 2 }: GlyphProps) {
+export function Glyph({ name, ...props }: GlyphProps) {
   return (
-    <Svg
-      fill="none"
-      height={size}
-      pointerEvents="none"
-      stroke={color}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-      strokeWidth={strokeWidth}
-      viewBox="0 0 24 24"
-      width={size}
-    >
-      <Path d={paths[name]} />
-    </Svg>
+    <Icon pointerEvents="none" {...props}>
+      <Path
+        d={paths[name]}
+        fill="none"
+        stroke="currentColor"
+        strokeLinecap="round"
+        strokeLinejoin="round"
+        strokeWidth={2}
+      />
+    </Icon>
   );
 }

@@ -2,7 +2,8 @@ import type { View } from "react-native";
 
 const itemsOf = (list: View | null, role: string) =>
   Array.from(
-    (list as unknown as HTMLElement | null)?.querySelectorAll<HTMLElement>(`[role="${role}"]`) ?? [],
+    (list as unknown as HTMLElement | null)?.querySelectorAll<HTMLElement>(`[role="${role}"]`) ??
+      [],
   ).filter((item) => item.getAttribute("aria-disabled") !== "true");
 
 /** Moves the focus by the arrow keys or to an end, and tells whether the key does that. */

@@ -95,7 +95,7 @@ export function ModalCloseButton({ children, ...props }: PressableProps) {
   const { onClose } = useModal();
   return (
     <Corner accessibilityLabel="Close" onPress={() => onClose?.("closeButton")} {...props}>
-      {children ?? <Glyph color="#52525B" name="close" size={22} />}
+      {children ?? <Glyph boxSize="22px" color="gray.600" name="close" />}
     </Corner>
   );
 }

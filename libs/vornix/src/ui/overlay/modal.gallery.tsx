@@ -4,21 +4,24 @@ import { GalleryStage } from "./gallery-stage";
 import { Modal } from "./modal";
 import { ModalBody, ModalCloseButton, ModalContent, ModalFooter, ModalHeader } from "./modal-parts";
 
-const long = "Your table for 4 on Friday at 7:30 PM is given up. ";
+interface ExampleProps {
+  title: string;
+  text: string;
+  action: string;
+  size?: string;
+}
 
-export function Dialog() {
+function Example({ title, text, action, size }: ExampleProps) {
   return (
     <GalleryStage>
       <Text>The screen beneath.</Text>
-      <Modal isOpen>
+      <Modal isOpen size={size}>
         <ModalContent>
           <ModalCloseButton />
-          <ModalHeader>Cancel this reservation?</ModalHeader>
-          <ModalBody>
-            <Text textAlign="center">{long}</Text>
-          </ModalBody>
-          <ModalFooter space={2}>
-            <Button>YES, CANCEL IT</Button>
+          <ModalHeader>{title}</ModalHeader>
+          <ModalBody>{text}</ModalBody>
+          <ModalFooter>
+            <Button>{action}</Button>
           </ModalFooter>
         </ModalContent>
       </Modal>
@@ -26,20 +29,12 @@ export function Dialog() {
   );
 }
 
-export function MoreThanTheScreenHolds() {
-  return (
-    <GalleryStage>
-      <Modal isOpen size="full">
-        <ModalContent>
-          <ModalHeader>Terms of the wine locker</ModalHeader>
-          <ModalBody>
-            <Text>{long.repeat(20)}</Text>
-          </ModalBody>
-          <ModalFooter>
-            <Button>OK</Button>
-          </ModalFooter>
-        </ModalContent>
-      </Modal>
-    </GalleryStage>
-  );
-}
+const text = "Your table for 4 on Friday at 7:30 PM is given up. ";
+
+export const Question = () => (
+  <Example action="YES, CANCEL IT" text={text} title="Cancel this reservation?" />
+);
+
+export const MoreThanTheScreenHolds = () => (
+  <Example action="OK" size="full" text={text.repeat(20)} title="Terms of the wine locker" />
+);

@@ -1,0 +1,88 @@
+import { createContext, type ReactNode, use, useId, useState } from "react";
+import { type BoxProps, createBox } from "../elements/create-box";
+import { createPressable, type PressableProps } from "../elements/create-pressable";
+import { State } from "../style/states";
+import { Collapse } from "./collapse";
+
+/** A list of sections that fold: each opens and closes by itself. */
+export const Accordion = createBox("Accordion", {
+  baseStyle: { borderColor: "gray.300", borderWidth: 1, overflow: "hidden", rounded: "md" },
+});
+
+interface ItemValue {
+  isExpanded: boolean;
+  toggle: () => void;
+  summaryId: string;
+}
+
+const ItemContext = createContext<ItemValue | null>(null);
+
+/** The section around an element: for a summary that shows whether it is open. */
+export function useAccordionItem(): ItemValue {
+  const item = use(ItemContext);
+  if (!item) throw new Error("This belongs inside an AccordionItem.");
+  return item;
+}
+
+export interface AccordionItemProps {
+  children: ReactNode;
+  /** Set it, with `onToggle`, to lead the section from outside. */
+  isExpanded?: boolean;
+  isDefaultExpanded?: boolean;
+  /** The guest opened or closed the section. */
+  onToggle?: (isExpanded: boolean) => void;
+}
+
+export function AccordionItem(props: AccordionItemProps) {
+  const { children, isDefaultExpanded = false, onToggle } = props;
+  const summaryId = useId();
+  const [isOpenByItself, setOpenByItself] = useState(isDefaultExpanded);
+  const isExpanded = props.isExpanded ?? isOpenByItself;
+
+  function toggle() {
+    setOpenByItself(!isExpanded);
+    onToggle?.(!isExpanded);
+  }
+  return <ItemContext value={{ isExpanded, toggle, summaryId }}>{children}</ItemContext>;
+}
+
+const Summary = createPressable("AccordionSummary", {
+  baseStyle: {
+    alignItems: "center",
+    direction: "row",
+    justifyContent: "space-between",
+    minH: "48px",
+    px: 4,
+    py: 3,
+    _disabled: { opacity: 0.5 },
+    _hover: { bg: "gray.50" },
+    _text: { fontWeight: "medium" },
+  },
+});
+
+/** The row that stays, and folds the rest of its section. */
+export function AccordionSummary(props: PressableProps) {
+  const { isExpanded, toggle, summaryId } = useAccordionItem();
+  return (
+    <Summary
+      aria-expanded={isExpanded}
+      nativeID={summaryId}
+      role="button"
+      states={isExpanded ? State.expanded : 0}
+      {...props}
+      onPress={toggle}
+    />
+  );
+}
+
+const Details = createBox("AccordionDetails", { baseStyle: { px: 4, pt: 1, pb: 4 } });
+
+/** What the section holds while it is open. */
+export function AccordionDetails(props: BoxProps) {
+  const { isExpanded, summaryId } = useAccordionItem();
+  return (
+    <Collapse isOpen={isExpanded}>
+      <Details aria-labelledby={summaryId} {...props} />
+    </Collapse>
+  );
+}
