@@ -4,8 +4,9 @@ import {
   type PressableProps as NativePressableProps,
   type View,
 } from "react-native";
-import { defineElement } from "../style/element-kind";
+import { defineElement, type ElementKind } from "../style/element-kind";
 import { useElement } from "../style/kit-context";
+import type { States } from "../style/states";
 import type { KitProps } from "../style/style-types";
 import type { ComponentKey, ComponentTheme } from "../style/theme-types";
 import { followStates } from "./follow-states";
@@ -17,26 +18,28 @@ export interface PressableProps
     Omit<NativePressableProps, keyof KitProps | "children"> {
   ref?: Ref<View>;
   children?: ReactNode;
+  /** States that the owner knows, such as "expanded"; those of the touch come by themselves. */
+  states?: States;
 }
 
 const pressProps = ["android_ripple", "delayLongPress", "pressRetentionOffset"];
 
+function usePressable(kind: ElementKind, props: PressableProps): ReactNode {
+  const [touched, setTouched] = useState(0);
+  const element = useElement(kind, props, touched | (props.states ?? 0));
+  followStates(element, setTouched);
+  const { native, style, fill, label } = element;
+  if (props.onPress && !props.accessibilityRole) native.role ??= "button";
+  return (
+    <NativePressable {...usePressArea(element)} style={style}>
+      {fill}
+      {withLabel(props.children, label)}
+    </NativePressable>
+  );
+}
+
 /** Makes an area that can be pressed, with a theme key and a default look of its own. */
-export function createPressable(key: ComponentKey, look: ComponentTheme) {
+export function createPressable(key: ComponentKey, look?: ComponentTheme) {
   const kind = defineElement(key, "view", look, pressProps);
-  function Pressable(props: PressableProps) {
-    const [states, setStates] = useState(0);
-    const element = useElement(kind, props, states);
-    followStates(element, setStates);
-    const { native, style, fill, label } = element;
-    if (props.onPress && !props.accessibilityRole) native.role ??= "button";
-    return (
-      <NativePressable {...usePressArea(element)} style={style}>
-        {fill}
-        {withLabel(props.children, label)}
-      </NativePressable>
-    );
-  }
-  Pressable.displayName = key;
-  return Pressable;
+  return Object.assign((props: PressableProps) => usePressable(kind, props), { displayName: key });
 }

@@ -24,6 +24,8 @@ const isTextOnly = /^(color|font|letter|line|text|user)/;
 const propColors = [
   "fill",
   "stroke",
+  "startColor",
+  "endColor",
   "thumbColor",
   "onTrackColor",
   "offTrackColor",

@@ -139,6 +139,8 @@ const table = {
     // Colours that native elements take as props; an element finds them in its `colors`.
     fill: [],
     stroke: [],
+    startColor: [],
+    endColor: [],
     thumbColor: [],
     onTrackColor: [],
     offTrackColor: [],

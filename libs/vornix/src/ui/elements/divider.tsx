@@ -1,0 +1,25 @@
+import { StyleSheet, View } from "react-native";
+import { defineElement } from "../style/element-kind";
+import { useElement } from "../style/kit-context";
+import type { BoxProps } from "./create-box";
+
+const kind = defineElement("Divider", "view", { baseStyle: { bg: "gray.300" } });
+
+/** A line across its column, or down its row when `orientation` is "vertical". */
+export function Divider(props: BoxProps) {
+  const { native, style, props: all } = useElement(kind, props);
+  const { orientation = "horizontal" } = all;
+  return (
+    <View
+      aria-orientation={orientation}
+      role="separator"
+      {...native}
+      style={[lines[orientation], style]}
+    />
+  );
+}
+
+const lines = StyleSheet.create({
+  horizontal: { height: 1, width: "100%" },
+  vertical: { alignSelf: "stretch", width: 1 },
+});

@@ -1,0 +1,27 @@
+import type { Ref } from "react";
+import {
+  FlatList as NativeFlatList,
+  type FlatListProps as NativeFlatListProps,
+} from "react-native";
+import { defineElement } from "../style/element-kind";
+import { useElement } from "../style/kit-context";
+import type { KitProps } from "../style/style-types";
+import { listProps } from "./scroll-props";
+
+const kind = defineElement("FlatList", "view", {}, [
+  ...listProps,
+  "columnWrapperStyle",
+  "numColumns",
+]);
+
+export interface FlatListProps<Item>
+  extends KitProps,
+    Omit<NativeFlatListProps<Item>, keyof KitProps> {
+  ref?: Ref<NativeFlatList<Item>>;
+}
+
+/** A long list, of which only what is in sight is drawn. */
+export function FlatList<Item>(props: FlatListProps<Item>) {
+  const { native, style } = useElement(kind, props);
+  return <NativeFlatList {...(native as unknown as NativeFlatListProps<Item>)} style={style} />;
+}

@@ -1,0 +1,25 @@
+import type { Ref } from "react";
+import { Image as NativeImage, type ImageProps as NativeImageProps } from "react-native";
+import { defineElement } from "../style/element-kind";
+import { useElement } from "../style/kit-context";
+import type { KitProps } from "../style/style-types";
+
+const kind = defineElement("Image", "image", {}, [
+  ...["blurRadius", "capInsets", "defaultSource", "fadeDuration", "loadingIndicatorSource"],
+  ...["progressiveRenderingEnabled", "resizeMethod", "resizeMode", "source"],
+]);
+
+export interface ImageProps extends KitProps, Omit<NativeImageProps, keyof KitProps> {
+  ref?: Ref<NativeImage>;
+  /** What screen readers say of the picture. One without words is decoration, and they skip it. */
+  alt?: string;
+}
+
+export function Image(props: ImageProps) {
+  const { native, style } = useElement(kind, props);
+  const label = props.alt ?? props.accessibilityLabel;
+  const reading = label
+    ? { accessibilityLabel: label, accessible: true, role: "img" as const }
+    : { accessible: false, "aria-hidden": true };
+  return <NativeImage {...reading} {...(native as unknown as NativeImageProps)} style={style} />;
+}

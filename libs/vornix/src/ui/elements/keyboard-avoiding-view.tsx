@@ -1,0 +1,25 @@
+import type { Ref } from "react";
+import {
+  KeyboardAvoidingView as NativeKeyboardAvoidingView,
+  type KeyboardAvoidingViewProps as NativeProps,
+} from "react-native";
+import { defineElement } from "../style/element-kind";
+import { useElement } from "../style/kit-context";
+import type { KitProps } from "../style/style-types";
+
+const kind = defineElement("KeyboardAvoidingView", "view", {}, [
+  "behavior",
+  "contentContainerStyle",
+  "enabled",
+  "keyboardVerticalOffset",
+]);
+
+export interface KeyboardAvoidingViewProps extends KitProps, Omit<NativeProps, keyof KitProps> {
+  ref?: Ref<NativeKeyboardAvoidingView>;
+}
+
+/** Keeps its content above the keyboard. */
+export function KeyboardAvoidingView(props: KeyboardAvoidingViewProps) {
+  const { native, style } = useElement(kind, props);
+  return <NativeKeyboardAvoidingView {...native} style={style} />;
+}

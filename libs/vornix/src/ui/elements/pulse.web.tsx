@@ -1,0 +1,16 @@
+import { StyleSheet, View } from "react-native";
+
+/** Browsers move styles by themselves, without a drawing for each frame. */
+export function Pulse({ color }: { color: string }) {
+  return <View style={[StyleSheet.absoluteFill, styles.pulse, { backgroundColor: color }]} />;
+}
+
+const styles = StyleSheet.create({
+  pulse: {
+    animationDirection: "alternate",
+    animationDuration: "800ms",
+    animationIterationCount: "infinite",
+    animationKeyframes: [{ from: { opacity: 0 }, to: { opacity: 1 } }],
+    animationTimingFunction: "ease-in-out",
+  } as object,
+});

@@ -1,0 +1,30 @@
+/** Names of the native props that everything takes that scrolls. */
+export const scrollProps = [
+  ...["alwaysBounceHorizontal", "alwaysBounceVertical", "automaticallyAdjustContentInsets"],
+  ...["automaticallyAdjustKeyboardInsets", "bounces", "contentContainerStyle", "contentInset"],
+  ...[
+    "contentInsetAdjustmentBehavior",
+    "contentOffset",
+    "decelerationRate",
+    "directionalLockEnabled",
+  ],
+  ...["endFillColor", "fadingEdgeLength", "horizontal", "indicatorStyle", "invertStickyHeaders"],
+  ...["keyboardDismissMode", "keyboardShouldPersistTaps", "maintainVisibleContentPosition"],
+  ...["nestedScrollEnabled", "overScrollMode", "pagingEnabled", "persistentScrollbar"],
+  ...["refreshControl", "scrollEnabled", "scrollEventThrottle", "scrollIndicatorInsets"],
+  ...["scrollsToTop", "showsHorizontalScrollIndicator", "showsVerticalScrollIndicator"],
+  ...["snapToAlignment", "snapToEnd", "snapToInterval", "snapToOffsets", "snapToStart"],
+  ...["stickyHeaderHiddenOnScroll", "stickyHeaderIndices"],
+];
+
+/** Those of lists that draw only what is in sight. */
+export const listProps = [
+  ...scrollProps,
+  ...["CellRendererComponent", "ItemSeparatorComponent", "ListEmptyComponent"],
+  ...["ListFooterComponent", "ListFooterComponentStyle", "ListHeaderComponent"],
+  ...["ListHeaderComponentStyle", "data", "extraData", "getItem", "getItemCount", "getItemLayout"],
+  ...["initialNumToRender", "initialScrollIndex", "inverted", "keyExtractor"],
+  ...["maxToRenderPerBatch", "refreshing", "renderItem", "renderScrollComponent"],
+  ...["updateCellsBatchingPeriod", "viewabilityConfig", "viewabilityConfigCallbackPairs"],
+  ...["windowSize"],
+];

@@ -1,0 +1,32 @@
+import type { Ref } from "react";
+import {
+  SectionList as NativeSectionList,
+  type SectionListProps as NativeSectionListProps,
+} from "react-native";
+import { defineElement } from "../style/element-kind";
+import { useElement } from "../style/kit-context";
+import type { KitProps } from "../style/style-types";
+import { listProps } from "./scroll-props";
+
+const kind = defineElement("SectionList", "view", {}, [
+  ...listProps,
+  ...["SectionSeparatorComponent", "renderSectionFooter", "renderSectionHeader", "sections"],
+  "stickySectionHeadersEnabled",
+]);
+
+export interface SectionListProps<Item, Section>
+  extends KitProps,
+    Omit<NativeSectionListProps<Item, Section>, keyof KitProps> {
+  ref?: Ref<NativeSectionList<Item, Section>>;
+}
+
+/** A long list in sections with headers. */
+export function SectionList<Item, Section>(props: SectionListProps<Item, Section>) {
+  const { native, style } = useElement(kind, props);
+  return (
+    <NativeSectionList
+      {...(native as unknown as NativeSectionListProps<Item, Section>)}
+      style={style}
+    />
+  );
+}
