@@ -3,6 +3,7 @@ import { define, esbuild, resolve } from "../vite.shared";
 
 export default defineConfig({
   root: import.meta.dirname,
+  publicDir: "../libs/vornix/src/assets/generated/public",
   define: { ...define, "process.env": "{}", global: "globalThis" },
   esbuild,
   resolve,

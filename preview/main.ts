@@ -12,5 +12,8 @@ if (!isFramed && window.innerWidth > 600) {
   document.body.classList.add("wide");
   document.body.replaceChildren(phone);
 } else {
+  await import("./environment");
   await import("./app");
 }
+
+export {};

@@ -1,8 +1,27 @@
-import { defineConfig } from "vite";
+import { defineConfig, type Plugin } from "vite";
 import { define, esbuild, resolve } from "../vite.shared";
+
+/** With `npm run dev`, the sandbox services answer from the same address as the preview. */
+const sandboxServices: Plugin = {
+  name: "sandbox-services",
+  async configureServer(server) {
+    const load = (file: string) =>
+      server.ssrLoadModule(`${import.meta.dirname}/../sandbox/${file}`);
+    const { createSandbox } = await load("sandbox.ts");
+    const { createListener } = await load("frame/listen.ts");
+    const sandbox = createSandbox();
+    const answer = createListener(sandbox);
+    server.middlewares.use((request, response, next) => {
+      if (sandbox.serves(request.method ?? "GET", request.url ?? "/")) answer(request, response);
+      else next();
+    });
+  },
+};
 
 export default defineConfig(({ command }) => ({
   root: import.meta.dirname,
+  publicDir: "../libs/vornix/src/assets/generated/public",
+  plugins: [sandboxServices],
   define: { ...define, "process.env": "globalThis.process.env", global: "globalThis" },
   esbuild,
   resolve,

@@ -69,6 +69,17 @@ export function drawAssets() {
   if (!runNode("scripts/draw-assets/main.mjs")) fail("The pictures could not be drawn.");
 }
 
+/** Builds the preview when the code has changed since it was last built. */
+export function buildPreview() {
+  const code = ["App.tsx", "libs", "screens", "components", "common", "navigation", "platform"];
+  const settings = ["environment", "preview", "vite.shared.ts", "package-lock.json"];
+  const done = onceFor("dist/preview/.built", stateOf(...code, ...settings), () => {
+    console.log("Building the preview …");
+    return run(bin("vite"), ["build", "--config", "preview/vite.config.ts"], { quiet: true });
+  });
+  if (!done) fail("The preview could not be built.");
+}
+
 export function fail(message) {
   console.error(message);
   process.exit(1);

@@ -1,0 +1,17 @@
+import { toConceptCode } from "../environment/brands";
+import { makeBuildEnvironment } from "../environment/build-environment";
+
+/**
+ * Fills the table of build settings for the preview: `?brand=DZ` shows another brand, and any
+ * other setting can be given by its name. The services answer from the page's own address.
+ */
+const { brand, ...settings } = Object.fromEntries(new URLSearchParams(location.search));
+
+const environment = makeBuildEnvironment({
+  APP_CONCEPT_CODE: brand,
+  APP_DEV_ENDPOINT_OVERRIDE: `${location.origin}/${toConceptCode(brand)}`,
+  ...settings,
+});
+
+Object.assign(globalThis, { process: { env: environment } });
+document.title = environment.APP_NAME;

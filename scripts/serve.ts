@@ -1,0 +1,48 @@
+import { createReadStream, existsSync, statSync } from "node:fs";
+import { createServer, type Server, type ServerResponse } from "node:http";
+import { extname, join, normalize } from "node:path";
+import { createListener } from "../sandbox/frame/listen";
+import { createSandbox, type Sandbox } from "../sandbox/sandbox";
+
+const types: Record<string, string> = {
+  ".html": "text/html; charset=utf-8",
+  ".js": "text/javascript",
+  ".css": "text/css",
+  ".json": "application/json",
+  ".png": "image/png",
+  ".svg": "image/svg+xml",
+  ".ttf": "font/ttf",
+  ".woff2": "font/woff2",
+};
+
+const preview = join(import.meta.dirname, "../dist/preview");
+
+/** A file of the preview, or its page for any other address: the app reads the path itself. */
+function sendPreview(path: string, response: ServerResponse) {
+  const asked = join(preview, normalize(decodeURI(path)));
+  const isFile = asked.startsWith(preview) && existsSync(asked) && statSync(asked).isFile();
+  const file = isFile ? asked : join(preview, "index.html");
+  const isNamedByContent = file.includes("/assets/");
+  response.writeHead(200, {
+    "Content-Type": types[extname(file)] ?? "application/octet-stream",
+    "Cache-Control": isNamedByContent ? "max-age=31536000, immutable" : "no-cache",
+  });
+  createReadStream(file).pipe(response);
+}
+
+/** Serves the app's preview and the sandbox services from one address. */
+export function serve(sandbox: Sandbox, port: number): Promise<{ server: Server; url: string }> {
+  const answer = createListener(sandbox);
+  const server = createServer((request, response) => {
+    const address = request.url ?? "/";
+    if (sandbox.serves(request.method ?? "GET", address)) answer(request, response);
+    else sendPreview(address.split("?")[0], response);
+  });
+  return new Promise((resolve, reject) => {
+    server.once("error", (failure: NodeJS.ErrnoException) => {
+      if (failure.code === "EADDRINUSE") resolve(serve(sandbox, port + 1));
+      else reject(failure);
+    });
+    server.listen(port, "127.0.0.1", () => resolve({ server, url: `http://localhost:${port}` }));
+  });
+}
