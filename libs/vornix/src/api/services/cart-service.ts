@@ -10,7 +10,7 @@ import type {
 import type { CartAnswer, CommerceOrder } from "../types/order-types";
 import { getFaultCodes, parseErrors } from "./cart/commerce-errors";
 import { type FraudFields, giftCardOrderBody, transactionalDetail } from "./cart/gift-card-order";
-import { anyBody, content, type Envelope, Service, unchanged, wholeAnswer } from "./service";
+import { anyBody, content, type Envelope, Service, unchanged } from "./service";
 
 type Token = string | null | undefined;
 
@@ -93,7 +93,7 @@ export class CartService extends Service {
   setCateringDeliveryPartySize(order?: { partySize: number; orderId?: string | null }) {
     return this.call("PUT SET_DELIVERY_PARTY_SIZE", {
       body: order ? { ...order, locale: this.client.locale } : {},
-      read: wholeAnswer,
+      read: (_: unknown, response) => response,
       failure: unchanged,
     });
   }

@@ -65,22 +65,26 @@ export abstract class Service {
 }
 
 /**
- * An answer without the records that a call relies on fails like any other call, but the engine's
- * words for it are nothing to show to a guest: without a message, screens use their own.
+ * An answer without the records that a call relies on, or a proxy's page in its place, fails like
+ * any other call. The engine's words for it are nothing to show to a guest: without a message,
+ * screens use their own.
  */
 async function readSafely<Answer, Result>(
   read: NonNullable<Call<Answer, Result>["read"]>,
   response: AxiosResponse<Answer>,
 ) {
+  if (response.data && typeof response.data !== "object") throw unreadable();
   try {
-    return await read(response.data, response);
+    return await read((response.data || null) as Answer, response);
   } catch (error) {
-    throw error instanceof TypeError ? new Error("", { cause: error }) : error;
+    throw error instanceof TypeError ? unreadable(error) : error;
   }
 }
 
+const unreadable = (cause?: unknown) => new Error("", { cause });
+
 function filledBody<Result>(body: unknown) {
-  if (!body) throw new Error("");
+  if (!body) throw unreadable();
   return body as Result;
 }
 
@@ -90,8 +94,11 @@ export const anyBody = <Body>(body: Body) => body;
 /** For `read`: the content of the usual envelope. */
 export const content = <Content>(body: Envelope<Content>) => body.response;
 
-/** For `read`: the whole HTTP answer. */
-export const wholeAnswer = <Answer>(_: Answer, response: AxiosResponse<Answer>) => response;
+/** For `read`: the whole HTTP answer, whose body must hold something, too. */
+export function wholeAnswer<Answer>(body: Answer, response: AxiosResponse<Answer>) {
+  filledBody(body);
+  return response;
+}
 
 /** Some answers list errors although their HTTP status is a success: the call fails with them. */
 export function refuseErrors(body: { errors?: unknown } | null) {

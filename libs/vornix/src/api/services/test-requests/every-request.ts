@@ -1,0 +1,13 @@
+import { accountRequests } from "./account";
+import { orderingRequests } from "./ordering";
+import { paymentRequests } from "./payment";
+import type { Row } from "./rows";
+import { visitRequests } from "./visits";
+
+/** What every operation of the services sends. */
+export const everyRequest: Row[] = [
+  ...accountRequests,
+  ...orderingRequests,
+  ...paymentRequests,
+  ...visitRequests,
+];
