@@ -43,16 +43,17 @@ export const pageStoreNames = [
 
 export type PageStoreName = (typeof pageStoreNames)[number];
 
-/** What the root store asks of the menu store when the app returns or the phone reports. */
-interface MenuEvents {
+/** What `core` itself asks of the stores of features. */
+interface FeatureHooks {
   fetchTimes?(): Promise<unknown>;
   validateGeoFence?(event: unknown, region: unknown): unknown;
   handleOnDeviceNotification?(): unknown;
+  deliveryModel?: { setShowTogoDeliveryUnavailableErrorModal(show: boolean): void };
 }
 
 /** What a slot of the root store holds: nothing until a screen key creates its store. */
 export type Slot<Name extends string> =
-  (Name extends keyof PageStores ? PageStores[Name] : Store & MenuEvents) | null;
+  (Name extends keyof PageStores ? PageStores[Name] : Store & FeatureHooks) | null;
 
 /** The screen family that a store is made for; stores read the flags that concern them. */
 export interface StoreFlags {

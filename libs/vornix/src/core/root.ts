@@ -1,6 +1,7 @@
 import { action, computed, observable, observableRef, runInAction } from "mobx";
 import { clearExpiredCacheEntries } from "vornix/api/cache/response-cache";
 import { BrandRules } from "vornix/foundation/brand-rules";
+import { sharedRun } from "vornix/foundation/guards/shared-run";
 import { actionWrite } from "./action-write";
 import { Base, type Store } from "./base";
 import { Common } from "./common/common";
@@ -79,8 +80,11 @@ export class Root extends Base {
   liveMusic: Slot<"liveMusic"> = null;
   happyHour: Slot<"happyHour"> = null;
 
-  /** The running `init()`, for callers that come while it runs. */
-  private initRun: Promise<void> | null = null;
+  private readonly loadAll = sharedRun(() =>
+    this.fanOut("initInProgress", () =>
+      Promise.all([this.start(this.filledStores()), clearExpiredCacheEntries(this.platformUtil)]),
+    ),
+  );
   /** Counts the fresh starts: work begun before the last one no longer touches the flags. */
   private generation = 0;
 
@@ -138,17 +142,8 @@ export class Root extends Base {
   /** Loads every store there is; a call made meanwhile waits for the same run. */
   init(): Promise<void> {
     this._applicationVersion = this.platformUtil.getApplicationVersion();
-    if (this.initRun) return this.initRun;
-    if (this.initInProgress) return Promise.resolve();
-    const run = this.fanOut("initInProgress", async () => {
-      const loads = this.start(this.filledStores());
-      await clearExpiredCacheEntries(this.platformUtil);
-      await loads;
-    }).finally(() => {
-      if (this.initRun === run) this.initRun = null;
-    });
-    this.initRun = run;
-    return run;
+    if (this.initInProgress && !this.loadAll.isRunning()) return Promise.resolve();
+    return this.loadAll();
   }
 
   /** Creates what the screens of a key need, and loads it. Any other text creates nothing. */
@@ -195,7 +190,7 @@ export class Root extends Base {
   /** Drops every store but the network's, and makes the first ones anew, not loaded yet. */
   @action clearAll() {
     this.generation += 1;
-    this.initRun = null;
+    this.loadAll.forget();
     this.initInProgress = false;
     this.refreshInProgress = false;
     this.reloadFailure = null;

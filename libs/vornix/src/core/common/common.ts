@@ -1,0 +1,240 @@
+import { action, computed, observable, observableRef, runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import type { GetQuoteUIError } from "vornix/api/errors/ui-error";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import { BrandRules } from "vornix/foundation/brand-rules";
+import {
+  type DELIVERY_TIME_UPDATED_USER_DECISION,
+  TOGO_DELIVERY_ERROR_POP_UP_TYPE,
+} from "vornix/foundation/delivery-dialogs";
+import { Logger } from "vornix/foundation/logger";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { hasText, t } from "vornix/foundation/texts";
+import { actionWrite } from "../action-write";
+import { Base, type Store } from "../base";
+import type { AppAuthConfig } from "../platform-util";
+import type { Root } from "../root";
+import { DeliveryTimeQuestion } from "./delivery-time-question";
+import { MapModel } from "./map-model";
+import { MobileAccordionModel } from "./mobile-accordion-model";
+import { OTAModel } from "./ota-model";
+import { isCurrent, readSessionId, startSession } from "./session-id";
+
+const { NONE } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
+const mapKey = "LOCATION_MAP_MODEL";
+const isBundleTextFilled = (key: string) => hasText(key) && t(key) !== "";
+
+/**
+ * What all features share: the servers' settings of the app (`appAttributes`), the current order's
+ * id, the pop-up of a to-go delivery that went wrong, and three small models.
+ */
+export class Common extends Base implements Store {
+  @observableRef accessor _appAttributes: AppAttributes | undefined;
+  @actionWrite @observable accessor timeAtAppActive: number | null = null;
+  @observable accessor _orderID: string | null = null;
+  @observable accessor globalBannerHeight = 0;
+  @observable accessor _deliveryErrorPopUp = NONE;
+  @observable accessor _userChoice: DELIVERY_TIME_UPDATED_USER_DECISION | null = null;
+
+  readonly accordionModel: MobileAccordionModel;
+  readonly mapModel: MapModel;
+  readonly otaModel: OTAModel | null;
+  kvLayoutRef: unknown;
+
+  private readonly deliveryTimeQuestion = new DeliveryTimeQuestion();
+
+  constructor(readonly rootStore: Root) {
+    super();
+    const { platformUtil } = rootStore;
+    this.accordionModel = new MobileAccordionModel(platformUtil);
+    this.mapModel = new MapModel(platformUtil);
+    this.otaModel = platformUtil.PLATFORM_TYPE === PlatformType.APP ? new OTAModel() : null;
+  }
+
+  /**
+   * The settings become visible only when the guest and the session are known, because every
+   * feature begins its work when it sees them.
+   */
+  async init() {
+    const attributes = await ApiServices.Common.getAppAttributes();
+    ApiServices.Config.setConceptCode(attributes.currentConceptCode);
+    await this.restoreMap();
+    this.setUpIdentityProvider(attributes);
+    const { user } = this.rootStore;
+    await user.checkUserInitialLoggedInStatus();
+    await user.getAndSetSessionDetails();
+    runInAction(() => {
+      this._appAttributes = attributes;
+    });
+  }
+
+  async reset() {}
+
+  @computed get appAttributes() {
+    return this._appAttributes;
+  }
+
+  private get configs() {
+    return this._appAttributes?.configs;
+  }
+
+  private get brandRules() {
+    return new BrandRules(this._appAttributes?.currentConceptCode);
+  }
+
+  @computed get mobilePayLoginEnforced() {
+    const { isMobilePayForVIPGuestsEnabled, isWebMobilePayLoginEnforced } =
+      this._appAttributes ?? {};
+    return Boolean(isMobilePayForVIPGuestsEnabled || isWebMobilePayLoginEnforced);
+  }
+
+  @computed get orderID(): string | null | undefined {
+    return this._orderID || this.rootStore.user.sessionDetails?.orderContext?.orderId;
+  }
+
+  @actionWrite set orderID(id: string | null | undefined) {
+    this._orderID = id ?? null;
+  }
+
+  /** How long one visit lasts for analytics, in minutes. */
+  @computed get sessionIDExpirationThreshold() {
+    return Number.parseInt(this.configs?.sessionIDExpirationThreshold || "20", 10);
+  }
+
+  @computed get showPrivateDining() {
+    return this.configs?.showPrivateDining === "true";
+  }
+
+  @computed get isLoginDisabled() {
+    return this.configs?.isLoginDisabled === "true";
+  }
+
+  get isGlobalBannerMessageAvailableInRB() {
+    return isBundleTextFilled("header.richtext.globalBannerMessage");
+  }
+  get isCareersLinkAvailableInRB() {
+    return isBundleTextFilled("header.label.careers");
+  }
+  get isWelcomeBannerMessageAvailableInRB() {
+    return isBundleTextFilled("header.richtext.welcomeBannerMessage");
+  }
+  get shouldShowGlobalBanner() {
+    const isWelcome =
+      this.isWelcomeBannerMessageAvailableInRB && this.rootStore.user.isAuthenticated;
+    return this.isGlobalBannerMessageAvailableInRB || this.isCareersLinkAvailableInRB || isWelcome;
+  }
+
+  get freeDeliveryCoupons() {
+    return t("coupon.code.strikethrough").split(",").filter(Boolean);
+  }
+
+  getIsFreeDeliveryApplicable(couponCode: string) {
+    return this.freeDeliveryCoupons.includes(couponCode.toUpperCase());
+  }
+
+  @computed get mapPinColors() {
+    return this.brandRules.mapPinColors();
+  }
+
+  @computed get showCommonLoginButtonUI() {
+    return this.brandRules.showCommonLoginButtonUI();
+  }
+
+  getCurbsideTokenIdentifier() {
+    return this.rootStore.user.profile?.login?.toUpperCase() || "ANONYMOUS";
+  }
+
+  @computed get deliveryErrorPopUp() {
+    return this._deliveryErrorPopUp;
+  }
+
+  /** Keeps the id of the visit for analytics, and makes a new one when the visit is over. */
+  async trackSession() {
+    try {
+      const { platformUtil, user } = this.rootStore;
+      const { analyticsModel } = user;
+      const limit = this.sessionIDExpirationThreshold * 60_000;
+      const held = analyticsModel.sessionIdData;
+      const current = held?.sessionID ? held : await readSessionId(platformUtil);
+      if (current !== held) analyticsModel.setSessionIdData(current);
+      if (isCurrent(current, limit)) return;
+      const brandName = this._appAttributes?.concept?.conceptCodeDesc ?? "";
+      analyticsModel.setSessionIdData(await startSession(platformUtil, brandName));
+    } catch (failure) {
+      Logger.log(failure);
+    }
+  }
+
+  /** Opens a pop-up, or closes it, which answers whoever waits for the guest's choice. */
+  @action showDeliveryErrorPopUp(kind: TOGO_DELIVERY_ERROR_POP_UP_TYPE | null) {
+    if (kind === null || kind === NONE) this.deliveryTimeQuestion.answer(this._userChoice);
+    this._userChoice = null;
+    this._deliveryErrorPopUp = kind ?? NONE;
+  }
+
+  @action setUserChoiceForDeliveryTimeUpdate(choice: DELIVERY_TIME_UPDATED_USER_DECISION) {
+    this._userChoice = choice;
+  }
+
+  waitForUserChoiceTOGODeliveryTimeChange() {
+    return this.deliveryTimeQuestion.ask();
+  }
+
+  processCreateGetQuoteError(error: GetQuoteUIError) {
+    const { code, title, message } = error.errors?.[0] ?? {};
+    if (code === "DELIVERY_UNAVAILABLE") {
+      this.showDeliveryErrorPopUp(TOGO_DELIVERY_ERROR_POP_UP_TYPE.ERROR_DELIVERY_UNAVAILABLE);
+      this.rootStore.delivery?.deliveryModel?.setShowTogoDeliveryUnavailableErrorModal(true);
+      return;
+    }
+    const options = { undismissible: true, okBtnText: "OK" };
+    const { appMessages } = this.rootStore;
+    appMessages.showError(title || "Something Went Wrong", message, null, options);
+  }
+
+  redirectToMyReservations() {
+    const { platformUtil } = this.rootStore;
+    if (platformUtil.PLATFORM_TYPE !== PlatformType.APP) {
+      platformUtil.redirectToURL("/reservations?tab=my-reservations");
+      return;
+    }
+    const place = this.brandRules.bottomTabsContainReservations() ? "InBottomTab" : "AsAScreen";
+    const params = [{ name: "tabIndex", value: 1 }];
+    platformUtil.navigateToRoute(`/ReservationsWithTopTabs${place}`, params);
+  }
+
+  @action setGlobalBannerHeight(height: number) {
+    this.globalBannerHeight = height;
+  }
+
+  setkvLayoutRef(ref: unknown) {
+    this.kvLayoutRef = ref;
+  }
+
+  print() {
+    this.rootStore.platformUtil.print(this.kvLayoutRef);
+  }
+
+  private async restoreMap() {
+    const { platformUtil } = this.rootStore;
+    try {
+      await platformUtil.hydrateUsingSessionStorage(mapKey, this.mapModel);
+      this.own(mapKey, () => platformUtil.releasePersisted(mapKey, this.mapModel));
+    } catch (failure) {
+      Logger.log(failure);
+    }
+  }
+
+  /** Without usable settings the app has no sign-in, and everything else works. */
+  private setUpIdentityProvider({ configs }: AppAttributes) {
+    const { platformUtil } = this.rootStore;
+    const isApp = platformUtil.PLATFORM_TYPE === PlatformType.APP;
+    const text = isApp ? configs.appAuthConfig : configs.webAuthConfig;
+    if (!text) return;
+    try {
+      platformUtil.createAuthInstance(JSON.parse(text) as AppAuthConfig);
+    } catch (failure) {
+      Logger.log(failure);
+    }
+  }
+}

@@ -1,0 +1,24 @@
+import { action, observable } from "mobx";
+import { actionWrite } from "../action-write";
+import { persisted } from "../persistence/persisted";
+import type { PlatformUtil } from "../platform-util";
+
+/** Whether the location search shows a picture of the map or, once touched, the map itself. */
+export class MapModel {
+  @persisted @observable accessor _showInteractiveMap = false;
+
+  constructor(readonly platformUtil: PlatformUtil) {}
+
+  get showInteractiveMap() {
+    return this._showInteractiveMap;
+  }
+
+  @actionWrite set showInteractiveMap(show: boolean) {
+    this._showInteractiveMap = show;
+  }
+
+  @action switchToInteractiveMap() {
+    this._showInteractiveMap = true;
+    this.platformUtil.dispatchEvent("AnalyticsEvent", "map image interaction", {});
+  }
+}

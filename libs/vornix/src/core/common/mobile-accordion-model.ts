@@ -1,0 +1,90 @@
+import { action, computed, observable } from "mobx";
+import type { PlatformUtil } from "../platform-util";
+
+/** One step of the checkout page. */
+export interface AccordionStep {
+  /** The step's panel is expanded. */
+  isOpen: boolean;
+  /** What the guest entered in it is valid. */
+  isValid: boolean;
+  /** The guest has reached it. */
+  isAccessed: boolean;
+  /** The guest has tried to go on, so errors of its fields may show. */
+  isSubmitted?: boolean;
+  showContinue: boolean;
+  /** The step's element on screen, once it is drawn. */
+  ref?: unknown;
+}
+
+type StepName = "orderAndPickupStep" | "orderSummaryStep" | "paymentStep";
+
+const openedStep = (): AccordionStep => ({
+  isOpen: true,
+  isValid: false,
+  isAccessed: true,
+  showContinue: true,
+});
+
+const checkInterval = 50;
+const mostChecks = 7;
+
+/** The three steps of the checkout page: order and pickup, order summary, payment. */
+export class MobileAccordionModel {
+  @observable accessor _model: Record<StepName, AccordionStep> = {
+    orderAndPickupStep: { ...openedStep(), isValid: true, isSubmitted: false, showContinue: false },
+    orderSummaryStep: { ...openedStep(), showContinue: false },
+    paymentStep: { ...openedStep(), showContinue: false },
+  };
+
+  constructor(readonly platformUtil: PlatformUtil) {}
+
+  @computed get model() {
+    return this._model;
+  }
+
+  @action setFormSubmitted() {
+    for (const step of Object.values(this._model)) step.isSubmitted = true;
+  }
+
+  @action setOrderAndPickupOpen(isOpen: boolean) {
+    this.setOpen("orderAndPickupStep", isOpen);
+  }
+
+  @action setOrderSummaryOpen(isOpen: boolean) {
+    this.setOpen("orderSummaryStep", isOpen);
+  }
+
+  @action goToOrderSummaryStep() {
+    const first = this._model.orderAndPickupStep;
+    first.isSubmitted = true;
+    if (!first.isValid) {
+      void this.platformUtil.scrollToElement(first.ref);
+      return;
+    }
+    first.isOpen = false;
+    this.openAndShow("orderSummaryStep");
+  }
+
+  @action goToPaymentTab() {
+    this._model.orderSummaryStep.isOpen = false;
+    this.openAndShow("paymentStep");
+  }
+
+  /** One step stands open at a time. */
+  private setOpen(name: StepName, isOpen: boolean) {
+    if (isOpen) for (const step of Object.values(this._model)) step.isOpen = false;
+    this._model[name].isOpen = isOpen;
+  }
+
+  /** Opens a step and scrolls to it as soon as it is drawn. */
+  private openAndShow(name: StepName) {
+    this._model[name] = openedStep();
+    let checks = 0;
+    const timer = setInterval(() => {
+      const { ref } = this._model[name];
+      checks += 1;
+      if (ref) void this.platformUtil.scrollToElement(ref);
+      if (ref || checks === mostChecks) clearInterval(timer);
+    }, checkInterval);
+  }
+}

@@ -1,0 +1,13 @@
+import { observable } from "mobx";
+import { actionWrite } from "../action-write";
+
+/** What the update screen knows of a required update and its download. */
+export class OTAModel {
+  @actionWrite @observable accessor isForcedUpdateFromVersionMismatch = false;
+  @actionWrite @observable accessor isForcedUpdateFromCodePush = false;
+  /** The version that the check for a forced update asks about; empty until it is known. */
+  @actionWrite @observable accessor currentApplicationVersionForForceUpdate = "";
+  @actionWrite @observable accessor codePushUpdateMessage = "";
+  @actionWrite @observable accessor shouldRetryCodePushUpdate = false;
+  @actionWrite @observable accessor codePushProgress = { receivedBytes: 0, totalBytes: 0 };
+}

@@ -1,0 +1,30 @@
+import { readJson } from "vornix/foundation/guards/read-json";
+import { getUniqueSessionID } from "vornix/foundation/identifiers";
+import type { PlatformUtil } from "../platform-util";
+
+const storageKey = "CURRENT_USER_SESSION_ID";
+
+/** The id under which analytics counts one visit. */
+export interface SessionId {
+  sessionID: string | null;
+  /** When it was made, in milliseconds, as text. */
+  timestamp: string;
+}
+
+const isSessionId = (value: unknown): value is SessionId => {
+  const { sessionID, timestamp } = (value ?? {}) as Partial<SessionId>;
+  return Boolean(sessionID) && Number.isFinite(Number.parseInt(timestamp ?? "", 10));
+};
+
+export const readSessionId = async (platform: PlatformUtil) =>
+  readJson(await platform.getFromLocalStorage(storageKey), isSessionId);
+
+/** Whether a visit still goes on. It lasts for the limit from its start, however busy it is. */
+export const isCurrent = (id: SessionId | null | undefined, limit: number): id is SessionId =>
+  isSessionId(id) && Date.now() - Number.parseInt(id.timestamp, 10) < limit;
+
+export async function startSession(platform: PlatformUtil, brandName: string) {
+  const id = { sessionID: getUniqueSessionID(brandName), timestamp: String(Date.now()) };
+  await platform.saveInLocalStorage(storageKey, JSON.stringify(id));
+  return id;
+}
