@@ -1,12 +1,14 @@
 import { AxiosHeaders, type AxiosResponse, type InternalAxiosRequestConfig } from "axios";
+import { readJson } from "vornix/foundation/guards/read-json";
 import { hashCode } from "vornix/foundation/hash-code";
 import { type CachePolicy, cachePolicyOf } from "./cache-policies";
 import { type CachePlatform, type CacheStorage, cacheStorage } from "./cache-storage";
 
-/**
+/*
  * Keeps the answers of a few endpoints that change slowly, and answers from there while they are
  * fresh. A storage that fails counts as an empty one: the request then goes to the servers.
  */
+
 export interface CacheEntry {
   /** In milliseconds since the epoch. */
   expiryTime: number;
@@ -24,7 +26,7 @@ export async function lookupCache(
   try {
     const storage = cacheStorage(platform, policy.storage);
     const key = keyOf(request);
-    const entry = readEntry(await storage.read(key));
+    const entry = readJson(await storage.read(key), isEntry);
     if (!entry || Date.now() <= entry.expiryTime) return entry;
     await storage.remove([key, key + EXPIRY]);
   } catch {}
@@ -91,12 +93,6 @@ const keyOf = ({ headers, params, data }: InternalAxiosRequestConfig) =>
 const isSuccess = (data: unknown) =>
   typeof data === "object" && data !== null && !("errorResponse" in data && data.errorResponse);
 
-function readEntry(text: string | null): CacheEntry | null {
-  if (!text) return null;
-  try {
-    const entry = JSON.parse(text);
-    return typeof entry?.expiryTime === "number" && entry.response ? entry : null;
-  } catch {
-    return null;
-  }
-}
+const isEntry = (value: unknown): value is CacheEntry =>
+  typeof (value as CacheEntry | null)?.expiryTime === "number" &&
+  Boolean((value as CacheEntry).response);
