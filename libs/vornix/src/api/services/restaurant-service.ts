@@ -1,37 +1,22 @@
 import type { AxiosResponse } from "axios";
-import { chunkArray } from "vornix/foundation/lists";
-import type { Coordinates } from "vornix/foundation/location";
 import type { DeliveryAddress, DeliveryQuery } from "../types/delivery-types";
 import type { CommerceOrder } from "../types/order-types";
 import type {
   DeliveryRestaurants,
-  DistanceMap,
   ListedRestaurant,
   PDFMenuConfig,
   RestaurantRecord,
   Targeter,
 } from "../types/restaurant-types";
-import {
-  askDistanceMatrix,
-  coordinatesOf,
-  drivingDistances,
-  localEstimates,
-  matrixPoints,
-} from "./restaurant/driving-distances";
+import { DistanceService } from "./restaurant/distance-service";
+import { localEstimates } from "./restaurant/driving-distances";
 import {
   pdfMenuURL,
   restaurantDetails,
   restaurantList,
   waitlistStatus,
 } from "./restaurant/restaurant-records";
-import {
-  anyBody,
-  asLocationTimeError,
-  content,
-  retryOnTimeout,
-  Service,
-  unchanged,
-} from "./service";
+import { anyBody, asLocationTimeError, content, retryOnTimeout, unchanged } from "./service";
 
 type Token = string | null | undefined;
 
@@ -56,7 +41,7 @@ interface RestaurantsAnswer {
 }
 
 /** Restaurants: finding them, their details, and which of them serves the order. */
-export class RestaurantService extends Service {
+export class RestaurantService extends DistanceService {
   getRestaurantDetailsByNumber(restaurantNumber: string | number) {
     return this.call("GET RESTAURANT_DETAILS", {
       query: { restaurantNumber },
@@ -211,52 +196,7 @@ export class RestaurantService extends Service {
       pickUpResultsCount: pickUpLocations.length,
     };
   }
-
-  // How far the restaurants are, by car.
-
-  /** Estimates stand in when the map service says nothing at all. */
-  async fetchDistancesAndDurations(
-    origin: Coordinates,
-    restaurants: RestaurantRecord[],
-  ): Promise<DistanceMap> {
-    const distances: DistanceMap = {};
-    for (const batch of chunkArray(restaurants.filter(coordinatesOf), restaurantsPerQuestion)) {
-      Object.assign(distances, await this.fetchDistancesandDurationsAPI(origin, batch));
-    }
-    return Object.keys(distances).length > 0 ? distances : localEstimates(origin, restaurants);
-  }
-
-  /** The distances of one question to the map service; none when it fails. */
-  async fetchDistancesandDurationsAPI(
-    origin: Coordinates,
-    restaurants: RestaurantRecord[],
-  ): Promise<DistanceMap> {
-    const { coordinates, approaches } = matrixPoints(origin, restaurants);
-    const rows = await this.getRestaurantDistanceandDuration(coordinates, approaches);
-    const { distances, durations } = rows;
-    return distances && durations
-      ? drivingDistances({ distances, durations }, origin, restaurants)
-      : {};
-  }
-
-  async getRestaurantDistanceandDuration(coordinates: string, approaches: string) {
-    const matrix = await askDistanceMatrix(
-      this.client.config,
-      "MAPBOX_DISTANCE_AND_DURATION",
-      coordinates,
-      approaches,
-    );
-    return {
-      distances: matrix?.distances?.[0] ?? null,
-      durations: matrix?.durations?.[0] ?? null,
-    };
-  }
-
-  getLocalDistanceAndDurations = localEstimates;
 }
-
-/** Together with the origin they make the 25 points that the map service takes. */
-const restaurantsPerQuestion = 24;
 
 const foundRestaurants = (answer: RestaurantsAnswer, { status }: AxiosResponse) => {
   const restaurants = answer.restaurants ?? [];

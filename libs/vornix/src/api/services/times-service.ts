@@ -1,4 +1,4 @@
-import { formatAMPM, formatDate } from "vornix/foundation/dates";
+import { type DateValue, formatAMPM, formatDate } from "vornix/foundation/dates";
 import type {
   LocationTimeRecord,
   PickupTimesRecord,
@@ -21,7 +21,7 @@ export class TimesService extends Service {
   getPickupTimes(
     token: Token,
     restaurantNum: string | number | undefined,
-    date: Date,
+    date: DateValue,
     orderType = 0,
     isRealTime = false,
     orderId?: string | null,
@@ -42,7 +42,7 @@ export class TimesService extends Service {
 
   /** Sets the restaurant and the time of the order together. */
   setOrderRestaurantAndPickupTime(
-    dateTime: Date | null | undefined,
+    dateTime: DateValue | null | undefined,
     restaurantNum: string | number | undefined,
     orderId: string | null | undefined,
     token: Token,
@@ -67,7 +67,7 @@ export class TimesService extends Service {
   }
 
   setOrderPickupTime(
-    dateTime: Date | null | undefined,
+    dateTime: DateValue | null | undefined,
     orderId: string | null | undefined,
     token: Token,
     asapSelected = false,
@@ -85,7 +85,7 @@ export class TimesService extends Service {
 
   getCapacityTimeSlots(
     restaurantId: string,
-    pickupDate: Date,
+    pickupDate: DateValue,
     orderType: number,
     nextAvailableSlot: unknown,
   ) {
@@ -97,7 +97,7 @@ export class TimesService extends Service {
   }
 }
 
-const requestedTime = (dateTime?: Date | null) =>
+const requestedTime = (dateTime?: DateValue | null) =>
   dateTime && {
     requestedPickupDate: formatDate(dateTime),
     requestedPickupTime: formatAMPM(dateTime),

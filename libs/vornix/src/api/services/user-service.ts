@@ -2,23 +2,20 @@ import { fillPath } from "../address";
 import { UIError } from "../errors/ui-error";
 import { APIHeaders } from "../types/common-types";
 import type { RestaurantRecord } from "../types/restaurant-types";
-import type { ProfileOrders, SessionRecord, SettingsPage, SignUpInput } from "../types/user-types";
+import type { ProfileOrders, SessionRecord, SettingsPage } from "../types/user-types";
 import { logFailure } from "./log-failure";
 import {
-  anyBody,
   bearer,
   type Envelope,
   type Request,
   refuseErrors,
   retryOnTimeout,
-  Service,
   unchanged,
 } from "./service";
 import { typedList } from "./typed-records";
 import { orderSummaries } from "./user/order-history";
 import { sessionDetails } from "./user/session-details";
-import { signUpBody } from "./user/sign-up-body";
-import { facebookProfile, googleProfile } from "./user/social-profiles";
+import { SignInService, succeeded } from "./user/sign-in-service";
 import { userProfile } from "./user/user-profile";
 
 type Token = string | null | undefined;
@@ -35,14 +32,8 @@ interface FavoriteChange {
   favouriteLocationAction: "add" | "remove";
 }
 
-/** Where the web site's own services put what was asked for. */
-const succeeded = (answer: { successResponse?: unknown }) => answer.successResponse;
-
-/** The body holds a password or an identity: it goes out encrypted. */
-const encrypted = { enc: "true" };
-
 /** The guest's session and account. */
-export class UserService extends Service {
+export class UserService extends SignInService {
   private _lastSessionDetailTimeStamp = 0;
 
   /** When the last session details came, in milliseconds; 0 before the first. */
@@ -60,97 +51,7 @@ export class UserService extends Service {
     });
   }
 
-  // Signing in and out.
-
-  login(login: string, password: string, saveCardToProfile = false) {
-    return this.call("POST LOGIN", {
-      address: forPasswordSignIn,
-      headers: encrypted,
-      body: { login, password, saveCardToProfile, locale: this.client.locale },
-      read: succeeded,
-      failure: unchanged,
-    });
-  }
-
-  socialLogin(socialUID: string, socialEmail: string, saveCardToProfile = false) {
-    return this.call("POST LOGIN", {
-      address: forSocialSignIn,
-      query: { conceptCode: this.client.config.getConceptCode() },
-      headers: encrypted,
-      body: { socialUID, socialEmail, saveCardToProfile, locale: this.client.locale },
-      read: succeeded,
-      failure: unchanged,
-    });
-  }
-
-  logout() {
-    return this.call("POST LOGOUT", { read: anyBody<unknown>, failure: unchanged });
-  }
-
-  signUp(input: SignUpInput) {
-    return this.call("POST SIGNUP", {
-      locale: true,
-      body: signUpBody(input, this.client),
-      read: succeeded,
-      failure: unchanged,
-    });
-  }
-
-  async loginAndGetUserProfile(
-    login: string,
-    password: string,
-    saveCardToProfile?: boolean,
-    jwtToken?: Token,
-  ) {
-    await this.login(login, password, saveCardToProfile);
-    return this.getCurrentUserProfile({ jwtToken });
-  }
-
-  async socialLoginAndGetUserProfile(
-    socialUID: string,
-    socialEmail: string,
-    saveCardToProfile?: boolean,
-    jwtToken?: Token,
-  ) {
-    await this.socialLogin(socialUID, socialEmail, saveCardToProfile);
-    return this.getCurrentUserProfile({ jwtToken });
-  }
-
-  async signUpAndGetUserProfile(input: SignUpInput, jwtToken?: Token) {
-    await this.signUp(input);
-    return this.getCurrentUserProfile({ jwtToken });
-  }
-
-  // Identities of social networks.
-
-  getFacebookUserInfo(accessToken: string) {
-    return this.call("GET FACEBOOK_USER_INFO_API", {
-      query: { access_token: accessToken },
-      read: facebookProfile,
-      failure: unchanged,
-    });
-  }
-
-  getGoogleUserInfo(accessToken: string) {
-    return this.call("GET GOOGLE_USER_INFO_API", {
-      query: { access_token: accessToken },
-      read: googleProfile,
-      failure: unchanged,
-    });
-  }
-
-  performSocialLink(login: string, socialUID: string, socialMediaType: string) {
-    return this.call<Envelope<unknown>>("POST SOCIAL_LINK", {
-      body: { locale: this.client.locale, login, socialUID, socialEmail: login, socialMediaType },
-      failure: unchanged,
-    });
-  }
-
   // The profile. Every change answers the whole new one.
-
-  getCurrentUserProfile({ jwtToken }: { jwtToken?: Token }) {
-    return this.call("GET PROFILE", { headers: bearer(jwtToken), read: userProfile });
-  }
 
   addPhoneNumber = this.profileEdit("POST EDIT_PROFILE_PHONE", withoutPhoneId);
   updatePhoneNumber = this.profileEdit("PUT EDIT_PROFILE_PHONE", withoutPhoneId);
@@ -170,7 +71,7 @@ export class UserService extends Service {
       });
   }
 
-  // Forms of the account, most of them for guests who can't sign in.
+  // Forms of the account, most of them for guests who can't sign in. Only the first names a user.
 
   updateProfile = this.accountForm("POST UPDATE_PROFILE");
   updateUserPassword = this.accountForm("POST CHANGE_PASSWORD");
@@ -302,17 +203,6 @@ export class UserService extends Service {
 
 /** The phone's id travels in the body. */
 const withoutPhoneId = (path: string) => path.replace("/{phoneId}", "");
-
-/** A build may give the sign-in's path two flags; which of them hold depends on the identity. */
-const forPasswordSignIn = (path: string) =>
-  path
-    .replace("upgradeCommonCert=false", "upgradeCommonCert=true")
-    .replace("commonCert=true", "commonCert=false");
-
-const forSocialSignIn = (path: string) =>
-  path
-    .replace("upgradeCommonCert=true", "upgradeCommonCert=false")
-    .replace("commonCert=false", "commonCert=true");
 
 function profileOrders(answer: Envelope<ProfileOrders | undefined> & { statusCode?: number }) {
   if (Number(answer.statusCode) === 500) throw new Error("Unable to load order history");

@@ -1,3 +1,5 @@
+import type { DateValue } from "vornix/foundation/dates";
+
 export const ITEM_COURSE = {
   DEFAULT_COURSE: "DEFAULT_COURSE",
   ALTERNATE_COURSE: "SECOND_COURSE",
@@ -23,7 +25,7 @@ export interface CartItemInput {
 export interface CheckoutRequest {
   orderId?: string | null;
   jwtToken?: string | null;
-  requestedPickupDateTime?: Date | null;
+  requestedPickupDateTime?: DateValue | null;
   scheduledSelected?: boolean;
   asapSelected?: boolean | null;
   /** Set for to-go deliveries, whose codes the app has its own names for. */

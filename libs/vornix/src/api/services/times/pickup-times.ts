@@ -1,5 +1,5 @@
 import moment from "moment";
-import { parseDate } from "vornix/foundation/dates";
+import { type DateValue, parseDate } from "vornix/foundation/dates";
 import type {
   CapacitySlot,
   MealHours,
@@ -13,7 +13,7 @@ import type {
  * Reads the texts of a pickup-times answer as moments of the device's own zone. A restaurant far
  * away so has its wall clock's times, and they compare as they do there.
  */
-export function pickupTimes(record: PickupTimesRecord, requested: Date): PickupTimes {
+export function pickupTimes(record: PickupTimesRecord, requested: DateValue): PickupTimes {
   const { currentTime, capacitySlots, times, restaurantHolidays } = record;
   return {
     ...record,
@@ -63,7 +63,7 @@ function timedSlots(slots: CapacitySlot[] | null | undefined, day?: string) {
     : null;
 }
 
-function timedMeal(hours: MealHours | null | undefined, requested: Date): TimedMeal | null {
+function timedMeal(hours: MealHours | null | undefined, requested: DateValue): TimedMeal | null {
   if (!hours) return null;
   if (hours === true) return { startDateTime: null, endDateTime: null };
   const day = moment(requested).format("MM/DD/YYYY");

@@ -1,0 +1,115 @@
+import type { SignUpInput } from "../../types/user-types";
+import { anyBody, bearer, type Envelope, Service, unchanged } from "../service";
+import { signUpBody } from "./sign-up-body";
+import { facebookProfile, googleProfile } from "./social-profiles";
+import { userProfile } from "./user-profile";
+
+type Token = string | null | undefined;
+
+/** Where the web site's own services put what was asked for. */
+export const succeeded = (answer: { successResponse?: unknown }) => answer.successResponse;
+
+/** The body holds a password or an identity: it goes out encrypted. */
+const encrypted = { enc: "true" };
+
+/** Signing in, by password or by the identity of a social network, and signing up. */
+export abstract class SignInService extends Service {
+  login(login: string, password: string, saveCardToProfile = false) {
+    return this.call("POST LOGIN", {
+      address: forPasswordSignIn,
+      headers: encrypted,
+      body: { login, password, saveCardToProfile, locale: this.client.locale },
+      read: succeeded,
+      failure: unchanged,
+    });
+  }
+
+  socialLogin(socialUID: string, socialEmail: string, saveCardToProfile = false) {
+    return this.call("POST LOGIN", {
+      address: forSocialSignIn,
+      query: { conceptCode: this.client.config.getConceptCode() },
+      headers: encrypted,
+      body: { socialUID, socialEmail, saveCardToProfile, locale: this.client.locale },
+      read: succeeded,
+      failure: unchanged,
+    });
+  }
+
+  logout() {
+    return this.call("POST LOGOUT", { read: anyBody<unknown>, failure: unchanged });
+  }
+
+  signUp(input: SignUpInput) {
+    return this.call("POST SIGNUP", {
+      locale: true,
+      body: signUpBody(input, this.client),
+      read: succeeded,
+      failure: unchanged,
+    });
+  }
+
+  async loginAndGetUserProfile(
+    login: string,
+    password: string,
+    saveCardToProfile?: boolean,
+    jwtToken?: Token,
+  ) {
+    await this.login(login, password, saveCardToProfile);
+    return this.getCurrentUserProfile({ jwtToken });
+  }
+
+  async socialLoginAndGetUserProfile(
+    socialUID: string,
+    socialEmail: string,
+    saveCardToProfile?: boolean,
+    jwtToken?: Token,
+  ) {
+    await this.socialLogin(socialUID, socialEmail, saveCardToProfile);
+    return this.getCurrentUserProfile({ jwtToken });
+  }
+
+  async signUpAndGetUserProfile(input: SignUpInput, jwtToken?: Token) {
+    await this.signUp(input);
+    return this.getCurrentUserProfile({ jwtToken });
+  }
+
+  // Identities of social networks.
+
+  getFacebookUserInfo(accessToken: string) {
+    return this.call("GET FACEBOOK_USER_INFO_API", {
+      query: { access_token: accessToken },
+      read: facebookProfile,
+      failure: unchanged,
+    });
+  }
+
+  getGoogleUserInfo(accessToken: string) {
+    return this.call("GET GOOGLE_USER_INFO_API", {
+      query: { access_token: accessToken },
+      read: googleProfile,
+      failure: unchanged,
+    });
+  }
+
+  performSocialLink(login: string, socialUID: string, socialMediaType: string) {
+    return this.call<Envelope<unknown>>("POST SOCIAL_LINK", {
+      body: { locale: this.client.locale, login, socialUID, socialEmail: login, socialMediaType },
+      failure: unchanged,
+    });
+  }
+
+  getCurrentUserProfile({ jwtToken }: { jwtToken?: Token }) {
+    return this.call("GET PROFILE", { headers: bearer(jwtToken), read: userProfile });
+  }
+}
+
+/** A build may give the sign-in's path two flags; which of them hold depends on the identity. */
+const forPasswordSignIn = (path: string) =>
+  path
+    .replace("upgradeCommonCert=false", "upgradeCommonCert=true")
+    .replace("commonCert=true", "commonCert=false");
+
+const forSocialSignIn = (path: string) =>
+  path
+    .replace("upgradeCommonCert=true", "upgradeCommonCert=false")
+    .replace("commonCert=false", "commonCert=true");
