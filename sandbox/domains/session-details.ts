@@ -30,6 +30,15 @@ export const confirmationOf = ({ confirmedAt }: Order) =>
     ? undefined
     : { confirmed: true, time: new Date(confirmedAt).toISOString() };
 
+/** Most states let beer and wine go out of the house, but no hard liquor. */
+const alcoholRules = ({ place }: Restaurant) => ({
+  isAlcoholAllowedForToGo: place.state !== "PA",
+  isBeerAllowedForToGo: place.state !== "PA",
+  isWineAllowedForToGo: place.state !== "PA",
+  isLiquorAllowedForToGo: false,
+  isAlcoholAllowedForDelivery: false,
+});
+
 /** How the services see the guest's session: from here the app learns of its order. */
 export function sessionDetails(call: Call): SessionRecord {
   const guest = guestOf(call);
@@ -74,8 +83,7 @@ export function sessionDetails(call: Call): SessionRecord {
         restaurantId: restaurant.id,
         timeZone: restaurant.place.timeZone,
         dayLightSavingTime: restaurant.place.timeZone !== "America/Phoenix",
-        isAlcoholAllowedForToGo: restaurant.place.state !== "PA",
-        isAlcoholAllowedForDelivery: false,
+        ...alcoholRules(restaurant),
         alcoholForExternalDeliveryEnabled: false,
         enableNABOrderAhead: true,
       },

@@ -15,6 +15,8 @@ export interface World {
   /** Guests by the tokens that the sign-in page gave them. */
   tokens: Map<string, string>;
   orders: Map<string, Order>;
+  /** Dishes, sizes and options that a restaurant has run out of, by its number. */
+  soldOut: Map<number, Set<string>>;
   /** What the services have mailed, the newest last. */
   mails: { to: string; subject: string; link?: string }[];
 }
@@ -29,6 +31,7 @@ export function createWorld(clock: Clock, random: Random): World {
     guests: new Map(),
     tokens: new Map(),
     orders: new Map(),
+    soldOut: new Map(),
     mails: [],
   };
   addSampleGuests(world);

@@ -1,0 +1,143 @@
+import { bodyOf, type Call } from "../frame/call";
+import { apiFailure } from "../frame/http";
+import type { Routes } from "../frame/router";
+import { brands } from "../world/brands";
+import { beers } from "../world/menu/beers";
+import { catalogueOf, type Dish } from "../world/menu/catalogue";
+import { findRestaurant, localTime, type Restaurant, restaurantsOf } from "../world/restaurants";
+import { readTable } from "../world/table";
+import type { World } from "../world/world";
+import { categoryRecord, productDetail, type Table } from "./menu-records";
+import { signedIn } from "./who";
+
+const menuOf = ({ session }: Call) => catalogueOf(brands[session.brand]);
+
+/** Without a restaurant the menu is that of the brand's first one. */
+function tableOf(call: Call): Table {
+  const { restaurantNum } = call.query;
+  const restaurant =
+    findRestaurant(call.session.brand, restaurantNum) ?? restaurantsOf(call.session.brand)[0];
+  return {
+    now: localTime(restaurant, call.world.clock.now()),
+    origin: call.origin,
+    warnsOfSodium: restaurant.is("sodium warnings"),
+  };
+}
+
+/** What a restaurant has run out of; at first a soup and a side dish everywhere. */
+export function soldOutAt(world: World, restaurant: Restaurant) {
+  let soldOut = world.soldOut.get(restaurant.number);
+  if (!soldOut) {
+    soldOut = new Set(["lobster-bisque", "first-side:asparagus"]);
+    world.soldOut.set(restaurant.number, soldOut);
+  }
+  return soldOut;
+}
+
+const soldOutItems = (call: Call, key: string | undefined) => {
+  const restaurant = findRestaurant(call.session.brand, key);
+  const soldOut = restaurant ? [...soldOutAt(call.world, restaurant)] : [];
+  const { dishes } = menuOf(call);
+  return {
+    products: soldOut.filter((id) => dishes.has(id)),
+    skus: soldOut.filter((id) => !dishes.has(id)),
+  };
+};
+
+const favoriteRecord = (productId: string) => ({
+  productId,
+  giftListId: "favorites",
+  giftItemId: `fav-${productId}`,
+  giftListItemId: `fav-${productId}`,
+});
+
+/** What other guests like, without what is already in the cart. */
+function recommend(call: Call) {
+  const asked = JSON.stringify(call.body ?? {});
+  const wanted = ({ id, marks }: Dish) =>
+    (marks.includes("GF") || marks.includes("NI")) && !asked.includes(`"${id}"`);
+  return {
+    recommendations: {
+      products: [...menuOf(call).dishes.values()]
+        .filter(wanted)
+        .slice(0, 16)
+        .map(({ id }) => ({ id })),
+    },
+  };
+}
+
+function orderedOften(call: Call, guestId: string) {
+  const counts = new Map<string, number>();
+  for (const { placed, lines, guestId: owner, brand } of call.world.orders.values()) {
+    if (!placed || owner !== guestId || brand !== call.session.brand) continue;
+    for (const { productId, quantity } of lines) {
+      counts.set(productId, (counts.get(productId) ?? 0) + quantity);
+    }
+  }
+  return [...counts].sort(([, a], [, b]) => b - a).map(([id]) => id);
+}
+
+export const menuRoutes: Routes = {
+  "GET CATEGORY_MENU_ITEMS": (call) => {
+    const table = tableOf(call);
+    return {
+      categories: menuOf(call).categories.map((category) => categoryRecord(category, table)),
+    };
+  },
+
+  "GET MENU_ITEM_DETAILS": (call) => {
+    const dish = menuOf(call).dishes.get(call.params.productId);
+    if (!dish) return apiFailure(404, "MENU404", "This item is no longer on the menu.");
+    return { product: productDetail(dish, tableOf(call)) };
+  },
+
+  "GET ITEM_86ED": (call) => ({
+    statusMessage: "Success",
+    "86editems": soldOutItems(call, call.query.restaurantNum),
+  }),
+  "GET MENU_ITEMS_86ED": (call) => ({
+    successResponse: soldOutItems(call, call.query.restaurantId),
+  }),
+  "GET MENU_DAY_PART_API": () => ({ successResponse: { productsDayPartInfo: [] } }),
+
+  "POST RECOMMENDATION_LIST_API": recommend,
+  "GET FREQUENTLY_ORDERED_ITEM": signedIn((call, guest) => ({
+    productList: orderedOften(call, guest.id),
+  })),
+
+  "GET LIST_FAVORITES_API": signedIn((_, guest) => ({
+    successResponse: { favorites: guest.favoriteProducts.map(favoriteRecord) },
+  })),
+  "POST SAVE_FAVORITES": signedIn((call, guest) => {
+    const { productId = "" } = bodyOf<{ productId: string }>(call);
+    guest.favoriteProducts = [...new Set([...guest.favoriteProducts, productId])];
+    return { successResponse: { status: "success", ...favoriteRecord(productId) } };
+  }),
+  "POST REMOVE_FAVORITES": signedIn((call, guest) => {
+    const { giftItemId } = bodyOf<{ giftItemId: string }>(call);
+    guest.favoriteProducts = guest.favoriteProducts.filter((id) => `fav-${id}` !== giftItemId);
+    return { successResponse: { status: "success" } };
+  }),
+
+  /** The beers of a restaurant are kept by a partner; this is what to ask there. */
+  "GET GET_BEER_MENU_WIDGET": ({ session: { brand } }) => ({
+    resourceBundleData: Object.fromEntries(
+      restaurantsOf(brand).map(({ number }) => [number, `location=${number}`]),
+    ),
+  }),
+  "GET /API/Widget/GetMenus": () => ({
+    data: { menus: [{ code: "beer", sections: beerSections }] },
+  }),
+};
+
+const slug = (text: string) => text.toLowerCase().replace(/[^a-z0-9]+/g, "-");
+
+const beerSections = Object.entries(beers).map(([header, table]) => ({
+  digital_display_name: header,
+  header,
+  slug: slug(header),
+  items: readTable(table).map(([title, style, abv, origin, description]) => ({
+    ...{ id: slug(title), title, slug: slug(title), description },
+    fields: { style, abv, origin },
+  })),
+}));

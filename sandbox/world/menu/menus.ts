@@ -1,0 +1,177 @@
+import type { Brand } from "../brands";
+
+/**
+ * The menus of the brands. Each line is a category, indented under its parent; "Appetizers < Starters"
+ * gives the dishes of one category another heading. "Lunch", "Happy Hour" and "Family Meals" are
+ * made of dishes that also stand elsewhere.
+ */
+const menus: Record<string, string> = {
+  Pennafor: `
+Lunch
+Soups & Salads
+  Soups
+  Salads
+Starters
+Pasta
+Mains
+  From the Grill
+  Steaks
+  Seafood
+Burgers & Sandwiches
+Flatbreads
+Brunch
+Family Meals
+For Children
+Sides
+Desserts
+Wine & Drinks
+  Drinks
+  Something Stronger
+    Wine by the Glass
+    Cocktails
+    Beer
+Catering`,
+  Dunmarrow: `
+Appetizers < Starters
+Steaks
+Ribs, Chicken & More < From the Grill
+Seafood
+Burgers & Sandwiches
+Soups & Salads
+  Soups
+  Salads
+For Children
+Sides
+Desserts
+Drinks
+Bar
+  Cocktails
+  Beer
+  Wine by the Glass
+Catering`,
+  Mallowmere: `
+Starters
+Beer
+Burgers & Sandwiches
+Flatbreads
+Mains
+  From the Grill
+  Steaks
+  Seafood
+Salads & Soups
+  Salads
+  Soups
+For Children
+Sides
+Desserts
+Cocktails & Wine
+  Cocktails
+  Wine by the Glass
+Drinks
+Happy Hour`,
+  "Ambervale 38": `
+Lunch
+Small Plates < Starters
+Flatbreads
+Soups & Salads
+  Soups
+  Salads
+Mains
+  From the Grill
+  Steaks
+  Seafood
+Small Indulgences < Desserts
+For Children
+Drinks
+Wine by the Glass
+Happy Hour`,
+  Nuvamar: `
+Starters
+Long Drinks < Cocktails
+Seafood
+From the Fire < From the Grill
+Burgers & Tacos < Burgers & Sandwiches
+Island Salads < Salads
+Soups
+For Children
+Sides
+Desserts
+Drinks
+Beer
+Happy Hour`,
+  Jarrowick: `
+Breakfast All Day < Brunch
+Starters
+Soups & Salads
+  Soups
+  Salads
+Burgers & Sandwiches
+Home Cooking
+  Pasta
+  From the Grill
+  Steaks
+Lunch
+For Children
+Sides
+Pies & Cakes < Desserts
+Drinks`,
+};
+
+const fineDining = `
+Appetizers < Starters
+Soups & Salads
+  Soups
+  Salads
+Steaks & Chops
+  Steaks
+  From the Grill
+Seafood
+Sides
+Desserts
+Bar
+  Cocktails
+  Wine by the Glass
+  Beer
+Drinks`;
+
+const grill = `
+Starters
+Salads
+Soups
+Fire & Coals
+  From the Grill
+  Steaks
+  Seafood
+Burgers & Sandwiches
+Flatbreads
+Brunch
+For Children
+Sides
+Desserts
+Drinks
+Bar
+  Cocktails
+  Beer
+  Wine by the Glass`;
+
+export interface Section {
+  name: string;
+  /** The dishes' own category; the same as the name in most cases. */
+  source: string;
+  sections: Section[];
+}
+
+/** Reads a menu's outline as a tree. */
+export function outlineOf({ name, takesReservations }: Brand): Section[] {
+  const text = menus[name] ?? (takesReservations ? fineDining : grill);
+  const root: Section = { name: "", source: "", sections: [] };
+  const open = [root];
+  for (const line of text.trim().split("\n")) {
+    const depth = (line.length - line.trimStart().length) / 2;
+    const [title, source = title] = line.split("<").map((part) => part.trim());
+    const section: Section = { name: title, source, sections: [] };
+    open[depth].sections.push(section);
+    open[depth + 1] = section;
+  }
+  return root.sections;
+}
