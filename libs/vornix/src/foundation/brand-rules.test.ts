@@ -1,9 +1,9 @@
-import { describe, expect, it } from "vitest";
+import { describe, expect, it, vi } from "vitest";
 import { BrandRules } from "./brand-rules";
 import { BRAND_RULE_TABLE } from "./brands/rule-table";
 
 describe("the menu's first category", () => {
-  // New York's clock counts, read on the device's own day.
+  vi.stubEnv("TZ", "America/New_York");
   const at = (clock: string) => {
     const [hours, minutes] = clock.split(":").map(Number);
     return new Date(2024, 2, 5, hours, minutes);

@@ -70,3 +70,7 @@ export function getBooleanVal(value: unknown): boolean | null {
 /** "12px" gives 12; "12.5px" gives 12, too. */
 export const extractNumberFromPixels = (text: string): number =>
   Number.parseInt(text.replace("px", ""), 10);
+
+/** Numbers above 0 with so many decimals at most; any other value as it is. */
+export const roundTo = <T>(value: T, decimals: number): T | number =>
+  typeof value === "number" && value > 0 ? Number(value.toFixed(decimals)) : value;

@@ -17,6 +17,10 @@ export const DATE_CONSIDERATIONS = {
 
 export type DateValue = Date | Moment | number;
 
+/** An instant as the services send it: milliseconds, or a text in ISO 8601. Absent means now. */
+export const toMoment = (instant?: DateValue | string | null): Moment =>
+  typeof instant === "string" ? moment(instant, moment.ISO_8601) : moment(instant ?? undefined);
+
 /** The midnight of a date "MM-DD-YYYY"; null without one. */
 export const parseDate = (text: string | null | undefined): Date | null =>
   text ? moment(text, "MM-DD-YYYY").toDate() : null;
@@ -62,6 +66,19 @@ export function humanizeDateTime(label: string): string {
 /** "Today, Mar 22ⁿᵈ" */
 export const displayDateDIPO = (): string =>
   `Today, ${getDateInSuperScriptForm(moment().format("MMM Do"))}`;
+
+/** "Today, Mar 5th, 07:30 pm", "Mar 9th, 07:30 pm"; without the time "03/09/2024". */
+export function _getFormattedDate(instant?: DateValue | string | null, withTime = true): string {
+  const date = toMoment(instant);
+  const day = date.isSame(moment(), "day")
+    ? "[Today], MMM Do"
+    : date.isSame(moment().add(1, "day"), "day")
+      ? "[Tomorrow], MMM Do"
+      : withTime
+        ? "MMM Do"
+        : "MM/DD/YYYY";
+  return date.format(withTime ? `${day}, hh:mm a` : day);
+}
 
 /** Raises the first of each kind of ordinal letters. */
 export const getDateInSuperScriptForm = (text: string): string =>

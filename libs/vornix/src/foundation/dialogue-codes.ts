@@ -1,3 +1,5 @@
+import { PaymentFlow } from "./payment-flow";
+
 /**
  * The small print of error dialogs of payment: a code that the help desk can look up. Platform and
  * flow digits are put before it for display. Several names share a code.
@@ -69,3 +71,21 @@ export type DialogueCode = (typeof DialogueCodes)[keyof typeof DialogueCodes];
 
 /** Shown when a capacity error of a submitted order has no way out. */
 export const CheckoutDialogueCodes = { ERROR_CASE_MISSING: "001" } as const;
+
+const flowDigits: Readonly<Record<string, string>> = {
+  [PaymentFlow.CHECKOUT]: "14",
+  [PaymentFlow.GC_CHECKOUT]: "3",
+  [PaymentFlow.MPAY_CLQ]: "21",
+  [PaymentFlow.MPAY_TLQ]: "22",
+  [PaymentFlow.MPAY_OPCIO]: "23",
+};
+
+/** The code as dialogs show it: "121011" for "011" in the app while paying by pay code. */
+export function getDialogueCode(dialogue: {
+  errorCodeToAppend: string;
+  isPlatformMobileApp: boolean;
+  paymentFlow?: PaymentFlow | null;
+}): string {
+  const platform = dialogue.isPlatformMobileApp ? "1" : "2";
+  return platform + (flowDigits[dialogue.paymentFlow ?? ""] ?? "2") + dialogue.errorCodeToAppend;
+}

@@ -1,5 +1,6 @@
 import { getEnvProps } from "./environment";
 import { hasCode } from "./hash-code";
+import { sha1 } from "./sha1";
 
 const hexDigit = (value: number) => value.toString(16);
 const randomDigit = () => Math.floor(Math.random() * 16);
@@ -20,3 +21,17 @@ export function getUniqueId(): string {
 
 /** The time stamp of requests that carry one, in ISO 8601. */
 export const getTimeInUTC = (): string => new Date().toISOString();
+
+/** A short id for analytics: the beginning of a name-based UUID in a namespace of its own. */
+export function getUniqueSessionID(name: string): string | null {
+  try {
+    const namespace = getGUID().replaceAll("-", "").match(/../g) ?? [];
+    const bytes = namespace.map((pair) => Number.parseInt(pair, 16));
+    const hash = sha1(Uint8Array.from([...bytes, ...new TextEncoder().encode(name)]));
+    const version = 5;
+    hash[6] = (hash[6] & 0x0f) | (version << 4);
+    return Array.from(hash.subarray(0, 8), (byte) => byte.toString(16).padStart(2, "0")).join("");
+  } catch {
+    return null;
+  }
+}

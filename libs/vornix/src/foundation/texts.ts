@@ -32,7 +32,7 @@ type TextValues = readonly unknown[] | Readonly<Record<string, unknown>>;
 /**
  * The bundle's text for the key, or else the default; placeholders are filled in either.
  *
- *     t("text.ot_status.3h1", "See you at ${0}.", [time])
+ *     t("text.ot_status.3h1", `See you at ${time}.`, [time])
  */
 export function t(key: string, english: string = key, values?: TextValues): string {
   // Most texts have no placeholders, and a long menu looks up thousands of them.

@@ -1,5 +1,6 @@
 import type { Moment } from "moment";
 import moment from "moment-timezone/builds/moment-timezone-with-data-10-year-range";
+import { toMoment } from "./dates";
 
 /** Wall clocks of other places: restaurants lie in seven time zones, and some keep standard time. */
 
@@ -26,7 +27,7 @@ export function getAdjustedRestaurantLocalTime(
  */
 export function adjustServerTimestamp(instant?: number | string | Date | null): number {
   if (!instant) return moment().startOf("day").valueOf();
-  const time = typeof instant === "string" ? moment(instant, moment.ISO_8601) : moment(instant);
-  const clock = time.clone().tz("America/New_York").format("HH:mm");
+  const time = toMoment(instant);
+  const clock = moment(time).tz("America/New_York").format("HH:mm");
   return moment(`${time.format("YYYY-MM-DD")} ${clock}`, "YYYY-MM-DD HH:mm").valueOf();
 }

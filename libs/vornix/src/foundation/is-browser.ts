@@ -1,0 +1,1 @@
+export const isBrowser = (): boolean => typeof window !== "undefined";

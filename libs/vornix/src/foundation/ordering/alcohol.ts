@@ -1,0 +1,35 @@
+import { ORDER_TYPES } from "../order-types";
+
+type Drink = "Liquor" | "Beer" | "Wine" | "Alcohol";
+
+/** What a restaurant may hand out; state laws differ. */
+export type AlcoholPermissions = Partial<
+  Record<`is${Drink}AllowedFor${"ToGo" | "Delivery"}`, boolean | null>
+>;
+
+const drinks: Readonly<Record<string, Drink>> = { LIQUOR: "Liquor", BEER: "Beer", WINE: "Wine" };
+
+/** `isAlcohol` means that the item can't be ordered this way, and the message says why. */
+export function decodeIsAlcohol(
+  isAlcohol: boolean | null | undefined,
+  restaurant: AlcoholPermissions | null | undefined,
+  subclass: string | null | undefined,
+  orderType: number | null | undefined,
+): { isAlcohol: boolean; toolTipMessage: string } {
+  if (!isAlcohol) return { isAlcohol: false, toolTipMessage: "" };
+  // An item without the field is alcohol in general; an unknown kind is never allowed.
+  const drink = subclass === undefined ? "Alcohol" : drinks[subclass ?? ""];
+  if (orderType === ORDER_TYPES.TOGO_PICKUP || orderType === ORDER_TYPES.CATERING_PICKUP) {
+    return {
+      isAlcohol: !drink || !restaurant?.[`is${drink}AllowedForToGo`],
+      toolTipMessage: "DINE IN ONLY",
+    };
+  }
+  if (orderType === ORDER_TYPES.CATERING_DELIVERY) {
+    return {
+      isAlcohol: !drink || !restaurant?.[`is${drink}AllowedForDelivery`],
+      toolTipMessage: "Sorry, this location do not deliver alcohol items",
+    };
+  }
+  return { isAlcohol: true, toolTipMessage: "" };
+}

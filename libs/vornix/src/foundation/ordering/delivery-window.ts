@@ -1,0 +1,41 @@
+import { toMoment } from "../dates";
+
+export interface DeliveryQuote {
+  created?: string | number | Date | null;
+  dropOffEta: string | number | Date;
+}
+
+export interface DeliveryThresholds {
+  dropOffETAPreThreshold: number;
+  dropOffETAPostThreshold: number;
+}
+
+const toNextFive = (minutes: number) => Math.max(Math.ceil(minutes / 5) * 5, 0);
+
+/** "35-50 minutes": the time to the drop-off, widened by the thresholds to both sides. */
+export function getMinMaxQuotes(
+  quote: DeliveryQuote,
+  thresholds: DeliveryThresholds,
+): { minTime: number; maxTime: number } {
+  const minutes = toMoment(quote.dropOffEta).diff(toMoment(quote.created), "minutes");
+  return {
+    minTime: toNextFive(minutes - thresholds.dropOffETAPreThreshold),
+    maxTime: toNextFive(minutes + thresholds.dropOffETAPostThreshold),
+  };
+}
+
+/** Whether the guest would read another window than before. */
+export function hasDeliveryTimeChanged(
+  quote: DeliveryQuote,
+  other: DeliveryQuote,
+  thresholds: DeliveryThresholds,
+): boolean {
+  const [before, after] = [quote, other].map((each) => getMinMaxQuotes(each, thresholds));
+  return before.minTime !== after.minTime || before.maxTime !== after.maxTime;
+}
+
+/** A threshold in minutes; a setting that is missing or no number gives the usual value. */
+export function getQuoteDropOffETAPrePostThreshold(setting: unknown, kind: "PRE" | "POST"): number {
+  const minutes = typeof setting === "string" && setting ? Number(setting) : Number.NaN;
+  return Number.isNaN(minutes) ? (kind === "PRE" ? 10 : 5) : minutes;
+}

@@ -1,0 +1,76 @@
+import moment from "moment";
+import { toMoment } from "../dates";
+
+/** When a menu item is served: a weekday from 1 (Sunday) to 7, and times as "HH:mm:ss". */
+export interface DayPart {
+  dayName: number | string;
+  startTime: string;
+  endTime: string;
+}
+
+/** The days for which an item can be ordered, and those for which it can't. */
+export interface AdvanceOrdering {
+  startDate?: string | number | null;
+  endDate?: string | number | null;
+  unavailableStartDate?: string | number | null;
+  unavailableEndDate?: string | number | null;
+  advanceOrderMessage?: string | null;
+}
+
+type PickupTime = { startTimeInMs?: number | null } | null | undefined;
+type List<T> = readonly T[] | null | undefined;
+
+/** Whether the item can be had at the chosen pickup time, or now when none is chosen. */
+export function findMenuItemAvailibity(item: {
+  dayPartInfo?: List<DayPart>;
+  advanceOrdering?: List<AdvanceOrdering>;
+  currentPickupTime?: PickupTime;
+}): { isUnavailable: boolean; unAvailableMessage: string } {
+  const { dayPartInfo, advanceOrdering, currentPickupTime } = item;
+  const isAvailable =
+    findMenuAvailabityByDayPart(dayPartInfo, currentPickupTime) &&
+    findMenuAvailabityByAdvanceOrderingAvailableDates(currentPickupTime, advanceOrdering) &&
+    findMenuAvailabityByAdvanceOrderingUnAvailableDates(currentPickupTime, advanceOrdering);
+  return {
+    isUnavailable: !isAvailable,
+    unAvailableMessage: advanceOrdering?.[0]?.advanceOrderMessage ?? "",
+  };
+}
+
+/** An item without a day part for the weekday is served all day. */
+export function findMenuAvailabityByDayPart(dayParts: List<DayPart>, pickup: PickupTime): boolean {
+  const time = toMoment(pickup?.startTimeInMs);
+  const dayPart = dayParts?.find(({ dayName }) => Number(dayName) === time.day() + 1);
+  if (!dayPart) return true;
+  const [start, clock, end] = [dayPart.startTime, time.format("HH:mm:ss"), dayPart.endTime].map(
+    (text) => moment.utc(`2022-01-02 ${text}`, "YYYY-MM-DD HH:mm:ss"),
+  );
+  return clock.isBetween(start, end, null, "[]");
+}
+
+export function findMenuAvailabityByAdvanceOrderingAvailableDates(
+  pickup: PickupTime,
+  advanceOrdering: List<AdvanceOrdering>,
+): boolean {
+  const { startDate, endDate } = advanceOrdering?.[0] ?? {};
+  return !startDate || !endDate || isDateInBetween(pickup, startDate, endDate);
+}
+
+export function findMenuAvailabityByAdvanceOrderingUnAvailableDates(
+  pickup: PickupTime,
+  advanceOrdering: List<AdvanceOrdering>,
+): boolean {
+  const { unavailableStartDate: start, unavailableEndDate: end } = advanceOrdering?.[0] ?? {};
+  return !start || !end || !isDateInBetween(pickup, start, end);
+}
+
+/** Both ends count as inside; a date without a time is the start of that day. */
+const isDateInBetween = (pickup: PickupTime, start: string | number, end: string | number) =>
+  toMoment(pickup?.startTimeInMs).isBetween(toMoment(start), toMoment(end), null, "[]");
+
+/** Whether an item that can't be had now can be ordered for a later day. */
+export const decodeIsAdvanceOrderingProduct = (
+  isUnavailable: boolean | null | undefined,
+  unavailableMessage: string | null | undefined,
+  isAdvanceOrderingAllowed: string | null | undefined,
+): boolean => Boolean(isUnavailable && unavailableMessage) && isAdvanceOrderingAllowed === "true";

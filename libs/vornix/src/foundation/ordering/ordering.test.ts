@@ -1,0 +1,130 @@
+import { describe, expect, it, vi } from "vitest";
+import { ORDER_TYPES } from "../order-types";
+import { decodeIsAlcohol } from "./alcohol";
+import {
+  getMinMaxQuotes,
+  getQuoteDropOffETAPrePostThreshold,
+  hasDeliveryTimeChanged,
+} from "./delivery-window";
+import { fetchDistanceFromRestuarant, fetchDistances } from "./driving-distances";
+import { findMenuItemAvailibity } from "./item-availability";
+
+describe("a menu item's availability", () => {
+  // A Tuesday.
+  const pickup = (clock: string) => ({
+    startTimeInMs: new Date(`2024-03-05T${clock}`).getTime(),
+  });
+  const lunch = [{ dayName: 3, startTime: "11:00:00", endTime: "15:00:00" }];
+  const days = {
+    startDate: "2024-03-05",
+    endDate: "2024-03-06",
+    advanceOrderMessage: "Order early",
+  };
+  const blackout = { unavailableStartDate: "2024-03-05", unavailableEndDate: "2024-03-06" };
+
+  it.each([
+    ["11:00:00", { dayPartInfo: lunch }, false],
+    ["15:00:00", { dayPartInfo: lunch }, false],
+    ["15:00:01", { dayPartInfo: lunch }, true],
+    ["20:00:00", { dayPartInfo: [{ ...lunch[0], dayName: 4 }] }, false],
+    ["12:00:00", { advanceOrdering: [days] }, false],
+    ["12:00:00", { advanceOrdering: [{ ...days, startDate: "2024-03-06" }] }, true],
+    ["12:00:00", { advanceOrdering: [{ startDate: "2024-03-06" }] }, false],
+    ["00:00:00", { advanceOrdering: [blackout] }, true],
+    ["12:00:00", {}, false],
+  ])("at %s with %j", (clock, item, isUnavailable) => {
+    const found = findMenuItemAvailibity({ ...item, currentPickupTime: pickup(clock) });
+    expect(found.isUnavailable).toBe(isUnavailable);
+  });
+
+  it("carries the message also when the item is available", () => {
+    const item = { advanceOrdering: [days], currentPickupTime: pickup("12:00") };
+    expect(findMenuItemAvailibity(item).unAvailableMessage).toBe("Order early");
+  });
+});
+
+it.each([
+  [false, undefined, ORDER_TYPES.TOGO_PICKUP, false, ""],
+  [true, "WINE", ORDER_TYPES.TOGO_PICKUP, false, "DINE IN ONLY"],
+  [true, "BEER", ORDER_TYPES.CATERING_PICKUP, true, "DINE IN ONLY"],
+  [true, undefined, ORDER_TYPES.TOGO_PICKUP, false, "DINE IN ONLY"],
+  [true, null, ORDER_TYPES.TOGO_PICKUP, true, "DINE IN ONLY"],
+  [
+    true,
+    "WINE",
+    ORDER_TYPES.CATERING_DELIVERY,
+    true,
+    "Sorry, this location do not deliver alcohol items",
+  ],
+  [true, "WINE", ORDER_TYPES.TOGO_DELIVERY, true, ""],
+])(
+  "alcohol %s of the kind %s in an order of type %s",
+  (flag, kind, type, isAlcohol, toolTipMessage) => {
+    const restaurant = { isWineAllowedForToGo: true, isAlcoholAllowedForToGo: true };
+    expect(decodeIsAlcohol(flag, restaurant, kind, type)).toEqual({ isAlcohol, toolTipMessage });
+  },
+);
+
+describe("the delivery window", () => {
+  const thresholds = { dropOffETAPreThreshold: 10, dropOffETAPostThreshold: 5 };
+  const quote = (minutes: number) => ({
+    created: "2024-03-05T12:00:00Z",
+    dropOffEta: new Date(Date.UTC(2024, 2, 5, 12, minutes, 30)),
+  });
+
+  it.each([
+    [43, 35, 50],
+    [40, 30, 45],
+    [3, 0, 10],
+  ])("of %s minutes", (minutes, minTime, maxTime) => {
+    expect(getMinMaxQuotes(quote(minutes), thresholds)).toEqual({ minTime, maxTime });
+  });
+
+  it("changes only when the guest would read another one", () => {
+    expect(hasDeliveryTimeChanged(quote(43), quote(44), thresholds)).toBe(false);
+    expect(hasDeliveryTimeChanged(quote(43), quote(46), thresholds)).toBe(true);
+  });
+
+  it("has usual thresholds", () => {
+    const settings = ["", undefined, "soon"] as const;
+    expect(settings.map((text) => getQuoteDropOffETAPrePostThreshold(text, "PRE"))).toEqual([
+      10, 10, 10,
+    ]);
+    expect(getQuoteDropOffETAPrePostThreshold("7", "POST")).toBe(7);
+  });
+});
+
+describe("driving distances", () => {
+  const home = { latitude: 28.5, longitude: -81.4 };
+  const restaurant = (restaurantNumber: number, latitude = 28) => ({
+    restaurantNumber,
+    atgRestaurantId: `atg${restaurantNumber}`,
+    contactDetail: { address: { coordinates: { latitude, longitude: -81 } } },
+  });
+
+  it("asks for 24 restaurants at a time, and goes on when a request fails", async () => {
+    const getRestaurantDistance = vi
+      .fn()
+      .mockResolvedValueOnce([0, 1500, 1700, null, ...Array(21).fill(16100)])
+      .mockRejectedValueOnce(new Error("busy"))
+      .mockResolvedValueOnce([0, 8100]);
+    const restaurants = Array.from({ length: 49 }, (_, index) => restaurant(index + 1));
+
+    const distances = await fetchDistances({ getRestaurantDistance }, home, restaurants);
+
+    const points = getRestaurantDistance.mock.calls.map(([text]) => text.split(";").length);
+    expect(points).toEqual([25, 25, 2]);
+    expect(getRestaurantDistance).toHaveBeenLastCalledWith("-81.4,28.5;-81,28", "curb;curb");
+    expect(distances).toMatchObject({ 1: -1, 2: 1, 3: 9999, 4: 10, 49: 5 });
+    expect(Object.keys(distances)).toHaveLength(25);
+  });
+
+  it("gives the exact way to one restaurant, or nothing", async () => {
+    const getRestaurantDistance = vi.fn().mockResolvedValue([0, 1000]);
+    const service = { getRestaurantDistance };
+    expect(await fetchDistanceFromRestuarant(service, home, restaurant(1))).toEqual({
+      atg1: 0.621371,
+    });
+    expect(await fetchDistanceFromRestuarant(service, null, restaurant(1))).toEqual({});
+  });
+});

@@ -1,0 +1,31 @@
+// biome-ignore-all lint/suspicious/noTemplateCurlyInString: texts write their placeholders so
+import { expect, it } from "vitest";
+import { hasText, initi18n, t } from "./texts";
+
+it("gives the defaults until the bundle arrives, and the bundle's texts from then on", async () => {
+  expect(t("text.ot_status.3h1", "See you at ${0}.", ["5:30 PM"])).toBe("See you at 5:30 PM.");
+  expect(t("label.cart.title", "Cart")).toBe("Cart");
+  expect(hasText("label.cart.title")).toBe(false);
+
+  await initi18n({
+    appConfigData: {
+      "label.cart.title": "Your bag",
+      "text.ot_status.3h1": "Ready at ${0} & not before",
+      "text.brand_eclub": "News from ${brandname}, ${address.city}",
+    },
+  });
+
+  expect(t("label.cart.title", "Cart")).toBe("Your bag");
+  expect(hasText("label.cart.title")).toBe(true);
+  expect(t("text.ot_status.3h1", "See you at ${0}.", ["<b>5</b>"])).toBe(
+    "Ready at <b>5</b> & not before",
+  );
+  expect(t("text.brand_eclub", "", { brandname: "Pennafor", address: { city: "Orlando" } })).toBe(
+    "News from Pennafor, Orlando",
+  );
+  expect(t("label.unknown", "${count} guests", { count: 2 })).toBe("2 guests");
+  expect(t("label.unknown")).toBe("label.unknown");
+
+  await initi18n(null);
+  expect(t("label.cart.title", "Cart")).toBe("Your bag");
+});

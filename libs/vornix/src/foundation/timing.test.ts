@@ -1,0 +1,32 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { debounce, retryWithTimeout } from "./timing";
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+it("calls once, with the last arguments, when the calls have stopped", () => {
+  const search = vi.fn();
+  const type = debounce(search, 300);
+  type("pa");
+  vi.advanceTimersByTime(200);
+  type("pasta");
+  vi.advanceTimersByTime(299);
+  expect(search).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(1);
+  expect(search.mock.calls).toEqual([["pasta"]]);
+});
+
+it("gives up after four tries that never answer", async () => {
+  const attempt = vi.fn(() => new Promise<never>(() => {}));
+  const outcome = retryWithTimeout(attempt).catch((error) => error);
+  await vi.advanceTimersByTimeAsync(11_999);
+  expect(attempt.mock.calls).toEqual([[3], [2], [1], [0]]);
+  await vi.advanceTimersByTimeAsync(1);
+  expect(await outcome).toBe("timed out");
+});
+
+it("takes the first try that succeeds, and leaves no timer behind", async () => {
+  const attempt = vi.fn().mockRejectedValueOnce(new Error("busy")).mockResolvedValueOnce("token");
+  expect(await retryWithTimeout(attempt)).toBe("token");
+  expect(vi.getTimerCount()).toBe(0);
+});

@@ -1,0 +1,45 @@
+import { handle } from "./handle";
+
+/** Calls the function once, when the wrapper has not been called for so long. */
+export function debounce<A extends unknown[]>(
+  action: (...args: A) => void,
+  milliseconds: number,
+): (...args: A) => void {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  return (...args) => {
+    clearTimeout(timer);
+    timer = setTimeout(() => action(...args), milliseconds);
+  };
+}
+
+/**
+ * Tries again, one try after the other, until one succeeds in time. It fails with the last try's
+ * error, which is the text "timed out" when that try took too long; what such a try answers later
+ * is ignored.
+ */
+export async function retryWithTimeout<T>(
+  attempt: (retriesLeft: number) => Promise<T>,
+  retries = 3,
+  limit = 3000,
+): Promise<T> {
+  const [error, result] = await handle(withinTime(attempt, retries, limit));
+  if (!error) return result;
+  if (retries <= 0) throw error;
+  return retryWithTimeout(attempt, retries - 1, limit);
+}
+
+async function withinTime<T>(
+  attempt: (retriesLeft: number) => Promise<T>,
+  retriesLeft: number,
+  limit: number,
+): Promise<T> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeout = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject("timed out"), limit);
+  });
+  try {
+    return await Promise.race([attempt(retriesLeft), timeout]);
+  } finally {
+    clearTimeout(timer);
+  }
+}

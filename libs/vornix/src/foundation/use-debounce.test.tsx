@@ -1,0 +1,20 @@
+// @vitest-environment jsdom
+import { act, renderHook } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
+import { useDebounce } from "./use-debounce";
+
+it("follows a value once it has settled", () => {
+  vi.useFakeTimers();
+  const { result, rerender } = renderHook(({ text }) => useDebounce(text, 300), {
+    initialProps: { text: "" },
+  });
+  const wait = (milliseconds: number) => act(() => void vi.advanceTimersByTime(milliseconds));
+  rerender({ text: "pa" });
+  wait(200);
+  rerender({ text: "pasta" });
+  wait(200);
+  expect(result.current).toBe("");
+  wait(100);
+  expect(result.current).toBe("pasta");
+  vi.useRealTimers();
+});
