@@ -18,16 +18,15 @@ const nickname = /\s*(?:"([^"]+)"|\(([^)]+)\)|“([^”]+)”)\s*/;
 export function extractFromFullName(fullName: string | null | undefined): PersonName {
   const text = (fullName ?? "").trim();
   const nick = nickname.exec(text)?.slice(1).find(Boolean);
-  const [front, ...behindComma] = text.replace(nickname, " ").split(",").map(toWords);
-  const rest = behindComma.flat();
+  const [front, ...others] = text.replace(nickname, " ").split(",").map(toWords);
+  const behindComma = others.flat();
+  const suffix = takeSuffix(behindComma) ?? takeSuffix(front);
 
-  const lastWords = front;
-  const suffix = takeSuffix(rest) ?? takeSuffix(lastWords);
   // "Smith, John Q": what stands before the comma is the last name.
-  const isLastFirst = rest.length > 0;
-  const given = isLastFirst ? rest : lastWords;
+  const isLastFirst = behindComma.length > 0;
+  const given = isLastFirst ? behindComma : front;
   const title = given.length > 1 && titles.test(given[0]) ? given.shift() : undefined;
-  const last = isLastFirst ? lastWords.join(" ") : given.length > 1 ? given.pop() : undefined;
+  const last = isLastFirst ? front.join(" ") : given.length > 1 ? given.pop() : undefined;
   const [first = "", ...middle] = given;
 
   const write = capitalizer(text);
