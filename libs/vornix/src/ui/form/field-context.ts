@@ -8,16 +8,18 @@ export interface FieldState {
   isRequired?: boolean;
 }
 
-interface FieldContextValue extends FieldState {
+export type FieldText = "label" | "help" | "error";
+
+interface FieldValue extends FieldState {
+  id: string;
   /** The texts around the control, which a screen reader says together with it. */
-  label?: string;
-  description?: string;
-  descriptionId: string;
+  texts: Partial<Record<FieldText, string>>;
+  setText: (part: FieldText, text: string | undefined) => void;
 }
 
-export const FieldContext = createContext<FieldContextValue | null>(null);
+export const FieldContext = createContext<FieldValue | null>(null);
 
-/** The state of a control: its own, or that of the field in which it stands. */
+/** The state of a control: its own, or else that of the field in which it stands. */
 export function useFieldState(own: FieldState): Required<FieldState> {
   const field = use(FieldContext);
   return {
@@ -28,13 +30,23 @@ export function useFieldState(own: FieldState): Required<FieldState> {
   };
 }
 
-/** Props that name and explain a control to screen readers. */
-export function useFieldDescription(): object {
+interface FieldReading {
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+  "aria-describedby"?: string;
+}
+
+/** Props by which a screen reader names and explains a control that has no texts of its own. */
+export function useFieldReading(): FieldReading {
   const field = use(FieldContext);
   if (!field) return {};
+  const { id, texts } = field;
+  const parts = (["error", "help"] as const).filter((part) => texts[part]);
+  if (!parts.length) return { accessibilityLabel: texts.label };
   return {
-    accessibilityLabel: field.label,
-    accessibilityHint: field.description,
-    "aria-describedby": field.description ? field.descriptionId : undefined,
+    accessibilityLabel: texts.label,
+    // Phones take the text itself, browsers the elements that hold it.
+    accessibilityHint: parts.map((part) => texts[part]).join(" "),
+    "aria-describedby": parts.map((part) => `${id}-${part}`).join(" "),
   };
 }

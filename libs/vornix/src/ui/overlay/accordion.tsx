@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, use, useId, useState } from "react";
+import { Collapse } from "../elements/collapse";
 import { type BoxProps, createBox } from "../elements/create-box";
 import { createPressable, type PressableProps } from "../elements/create-pressable";
 import { State } from "../style/states";
-import { Collapse } from "./collapse";
 
 /** A list of sections that fold: each opens and closes by itself. */
 export const Accordion = createBox("Accordion", {

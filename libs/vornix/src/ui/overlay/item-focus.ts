@@ -1,7 +1,7 @@
 import type { View } from "react-native";
 
-/** Moves the keyboard's focus through a list. Phones have none: the guest touches what is meant. */
-export function focusNextItem(_list: View | null, _role: string, _key: string): boolean {
+/** Answers a key inside a list. Phones have no keys: the guest touches what is meant. */
+export function answerItemKey(_list: View | null, _role: string, _key: string): boolean {
   return false;
 }
 

@@ -1,16 +1,17 @@
 interface KeyPress {
   key: string;
   preventDefault: () => void;
+  isDefaultPrevented: () => boolean;
 }
 
 /**
- * Props that answer keys of a browser's keyboard. The handler tells whether it used the key;
- * then the page doesn't scroll by it. Phones ignore them.
+ * Props that answer keys of a browser's keyboard. The handler tells whether it used the key; then
+ * neither the page nor what lies around answers it again. Phones ignore them.
  */
 export function keyPresses(handle: (key: string) => boolean): object {
   return {
     onKeyDown: (event: KeyPress) => {
-      if (handle(event.key)) event.preventDefault();
+      if (!event.isDefaultPrevented() && handle(event.key)) event.preventDefault();
     },
   };
 }

@@ -15,7 +15,7 @@ export function Menu({ trigger, placement = "bottom left", children, ...panel }:
   return (
     <Popover offset={4} placement={placement} trigger={trigger}>
       <PopoverPanel kind={panelKind} {...panel}>
-        <ItemList itemRole="menuitem" role="menu">
+        <ItemList itemRole="menuitem" role="menu" takesFocus>
           {children}
         </ItemList>
       </PopoverPanel>

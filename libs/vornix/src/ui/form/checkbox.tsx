@@ -1,0 +1,53 @@
+import { createContext, type ReactNode, use, useMemo } from "react";
+import { defineElement } from "../style/element-kind";
+import { Choice, type ChoiceProps } from "./choice";
+
+const kind = defineElement("Checkbox", "view", {
+  defaultProps: { size: "md" },
+  baseStyle: {
+    alignItems: "center",
+    direction: "row",
+    gap: 2,
+    _disabled: { opacity: 0.5 },
+    _text: { flexShrink: 1 },
+  },
+});
+
+interface GroupValue {
+  values: readonly string[];
+  onChange: (values: string[]) => void;
+}
+
+const GroupContext = createContext<GroupValue | null>(null);
+
+export interface CheckboxProps extends ChoiceProps {
+  isChecked?: boolean;
+  onChange?: (isChecked: boolean) => void;
+}
+
+/** A choice that stands for itself, or one of several inside a `CheckboxGroup`. */
+export function Checkbox({ isChecked = false, onChange, ...props }: CheckboxProps) {
+  const group = use(GroupContext);
+  const { value = "" } = props;
+  const isTicked = group ? group.values.includes(value) : isChecked;
+
+  function toggle() {
+    onChange?.(!isTicked);
+    if (!group) return;
+    const others = group.values.filter((other) => other !== value);
+    group.onChange(isTicked ? others : [...others, value]);
+  }
+  return <Choice {...props} isChecked={isTicked} kind={kind} onChoose={toggle} role="checkbox" />;
+}
+
+export interface CheckboxGroupProps {
+  value: readonly string[];
+  onChange: (value: string[]) => void;
+  children: ReactNode;
+}
+
+/** Several checkboxes with one value: the list of those that are ticked. */
+export function CheckboxGroup({ value, onChange, children }: CheckboxGroupProps) {
+  const group = useMemo(() => ({ values: value, onChange }), [value, onChange]);
+  return <GroupContext value={group}>{children}</GroupContext>;
+}

@@ -1,0 +1,44 @@
+import type { PressableProps } from "../elements/create-pressable";
+import type { ElementKind } from "../style/element-kind";
+import { State } from "../style/states";
+import { ChoiceMark } from "./choice-mark";
+import { type FieldState, useFieldState } from "./field-context";
+import { PressRow } from "./press-row";
+
+export interface ChoiceProps extends Omit<PressableProps, "onPress">, FieldState {
+  /** What the choice stands for, inside a group. */
+  value?: string;
+}
+
+interface ChoiceRowProps extends ChoiceProps {
+  kind: ElementKind;
+  role: "checkbox" | "radio";
+  isChecked: boolean;
+  onChoose: () => void;
+}
+
+/** What checkboxes and radio buttons have in common: a mark with its label. */
+export function Choice({ isChecked, onChoose, ...props }: ChoiceRowProps) {
+  const { isDisabled, isInvalid, isReadOnly } = useFieldState(props);
+  return (
+    <PressRow
+      hitSlop={8}
+      {...props}
+      aria-checked={isChecked}
+      isDisabled={isDisabled}
+      mark={({ colorScheme, size }) => (
+        <ChoiceMark
+          colorScheme={colorScheme}
+          isChecked={isChecked}
+          isInvalid={isInvalid}
+          shape={props.role === "checkbox" ? "box" : "circle"}
+          size={size}
+        />
+      )}
+      onPress={() => {
+        if (!isReadOnly) onChoose();
+      }}
+      states={(isChecked ? State.checked : 0) | (isInvalid ? State.invalid : 0)}
+    />
+  );
+}

@@ -1,0 +1,59 @@
+// @vitest-environment jsdom
+import { cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { createRef } from "react";
+import type { TextInput } from "react-native";
+import { afterEach, expect, test, vi } from "vitest";
+import {
+  FormControl,
+  FormControlErrorMessage,
+  FormControlHelperText,
+  FormControlLabel,
+} from "./form-control";
+import { Input } from "./input";
+
+afterEach(cleanup);
+
+const name = "Email";
+const help = "We never share it.";
+const wrong = "Please enter an email address.";
+
+test("a reader hears the label, the error and the help of a field with the field itself", () => {
+  const draw = (isInvalid: boolean) => (
+    <FormControl isInvalid={isInvalid} isRequired>
+      <FormControlLabel>{name}</FormControlLabel>
+      <Input />
+      <FormControlErrorMessage>{wrong}</FormControlErrorMessage>
+      <FormControlHelperText>{help}</FormControlHelperText>
+    </FormControl>
+  );
+  const { rerender } = render(draw(false));
+  const field = screen.getByRole("textbox", { name });
+  const description = () =>
+    field
+      .getAttribute("aria-describedby")
+      ?.split(" ")
+      .map((id) => document.getElementById(id)?.textContent);
+  expect(description()).toEqual([help]);
+  expect(field.getAttribute("aria-required")).toBe("true");
+  rerender(draw(true));
+  expect(description()).toEqual([wrong, help]);
+  expect(field.getAttribute("aria-invalid")).toBe("true");
+});
+
+test("a read-only field can't be typed in, and opens its picker", () => {
+  const openPicker = vi.fn();
+  render(<Input accessibilityLabel="Zip code" isReadOnly onPressIn={openPicker} value="32801" />);
+  expect(screen.queryByRole("textbox")).toBeNull();
+  const field = screen.getByRole("button", { name: "Zip code, 32801" });
+  fireEvent.click(field);
+  expect(openPicker).toHaveBeenCalledOnce();
+});
+
+test("a password is masked, and the reference leads to the text itself", () => {
+  const input = createRef<TextInput>();
+  const onFocus = vi.fn();
+  render(<Input accessibilityLabel="Password" onFocus={onFocus} ref={input} type="password" />);
+  expect((screen.getByLabelText("Password") as HTMLInputElement).type).toBe("password");
+  input.current?.focus();
+  expect(onFocus).toHaveBeenCalledOnce();
+});

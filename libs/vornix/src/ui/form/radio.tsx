@@ -1,0 +1,52 @@
+import { createContext, use, useMemo } from "react";
+import type { ViewProps } from "react-native";
+import { ItemList } from "../overlay/item-list";
+import { defineElement } from "../style/element-kind";
+import { Choice, type ChoiceProps } from "./choice";
+import { useFieldReading } from "./field-context";
+
+const kind = defineElement("Radio", "view", {
+  defaultProps: { size: "md" },
+  baseStyle: {
+    alignItems: "center",
+    direction: "row",
+    gap: 2,
+    _disabled: { opacity: 0.5 },
+    _text: { flexShrink: 1 },
+  },
+});
+
+interface GroupValue {
+  value: string | null | undefined;
+  onChange: (value: string) => void;
+}
+
+const GroupContext = createContext<GroupValue | null>(null);
+
+/** One of the choices of a `RadioGroup`. */
+export function Radio(props: ChoiceProps & { value: string }) {
+  const group = use(GroupContext);
+  if (!group) throw new Error("A Radio belongs inside a RadioGroup.");
+  return (
+    <Choice
+      {...props}
+      isChecked={group.value === props.value}
+      kind={kind}
+      onChoose={() => group.onChange(props.value)}
+      role="radio"
+    />
+  );
+}
+
+export interface RadioGroupProps extends ViewProps, GroupValue {}
+
+/** Several choices of which one holds. */
+export function RadioGroup({ value, onChange, ...props }: RadioGroupProps) {
+  const reading = useFieldReading();
+  const group = useMemo(() => ({ value, onChange }), [value, onChange]);
+  return (
+    <GroupContext value={group}>
+      <ItemList itemRole="radio" role="radiogroup" {...reading} {...props} />
+    </GroupContext>
+  );
+}

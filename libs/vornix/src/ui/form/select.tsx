@@ -1,0 +1,127 @@
+import { type ReactNode, useState } from "react";
+import { ScrollView } from "react-native";
+import type { PressableProps } from "../elements/create-pressable";
+import { Text } from "../elements/text";
+import { Actionsheet, ActionsheetContent } from "../overlay/actionsheet";
+import { Glyph } from "../overlay/glyph";
+import { ItemList } from "../overlay/item-list";
+import { defineElement } from "../style/element-kind";
+import { State } from "../style/states";
+import { type FieldState, useFieldReading, useFieldState } from "./field-context";
+import { PressRow } from "./press-row";
+
+const kind = defineElement("Select", "view", {
+  defaultProps: { variant: "outline" },
+  baseStyle: {
+    alignItems: "center",
+    borderColor: "gray.300",
+    direction: "row",
+    gap: 2,
+    justifyContent: "space-between",
+    minH: "44px",
+    px: 3,
+    py: 2,
+    _disabled: { opacity: 0.5 },
+    _expanded: { borderColor: "gray.600" },
+    _invalid: { borderColor: "red.600" },
+    _text: { flexShrink: 1, fontSize: "md", noOfLines: 1 },
+  },
+  variants: {
+    outline: { borderWidth: 1, rounded: "sm" },
+    underlined: { borderBottomWidth: 1, px: 0 },
+    unstyled: { minH: null, p: 0 },
+  },
+});
+
+const itemKind = defineElement("SelectItem", "view", {
+  baseStyle: {
+    alignItems: "center",
+    direction: "row",
+    gap: 2,
+    justifyContent: "space-between",
+    minH: "48px",
+    px: 2,
+    py: 2,
+    _disabled: { opacity: 0.5 },
+    _focusVisible: { bg: "gray.100" },
+    _hover: { bg: "gray.50" },
+    _pressed: { bg: "gray.100" },
+    _text: { flexShrink: 1, fontSize: "md" },
+  },
+});
+
+export interface SelectOption {
+  label: string;
+  value: string;
+  isDisabled?: boolean;
+}
+
+export interface SelectProps extends Omit<PressableProps, "onPress" | "children">, FieldState {
+  options: readonly SelectOption[];
+  value: string | null | undefined;
+  onChange: (value: string) => void;
+  placeholder?: string;
+  /** Drawn in place of the arrow. */
+  icon?: ReactNode;
+}
+
+/** A field that opens a sheet with the values to choose from. */
+export function Select(props: SelectProps) {
+  const { options, value, onChange, placeholder, icon, _text, ...field } = props;
+  const { isDisabled, isInvalid, isReadOnly } = useFieldState(props);
+  const reading = useFieldReading();
+  const [isOpen, setIsOpen] = useState(false);
+  const chosen = options.find((option) => option.value === value);
+  const title = props.accessibilityLabel ?? reading.accessibilityLabel ?? placeholder;
+  const close = () => setIsOpen(false);
+
+  function choose(next: string) {
+    close();
+    if (next !== value) onChange(next);
+  }
+  return (
+    <>
+      <PressRow
+        {...reading}
+        {...field}
+        _text={chosen ? _text : { color: "gray.500", ..._text }}
+        accessibilityLabel={[title, chosen?.label].filter(Boolean).join(", ")}
+        aria-expanded={isOpen}
+        icon={icon ?? <Glyph boxSize="20px" color="gray.600" name="down" />}
+        isDisabled={isDisabled}
+        kind={kind}
+        onPress={() => setIsOpen(!isReadOnly)}
+        role="button"
+        states={(isOpen ? State.expanded : 0) | (isInvalid ? State.invalid : 0)}
+      >
+        {chosen?.label ?? placeholder ?? ""}
+      </PressRow>
+      <Actionsheet isOpen={isOpen} onClose={close}>
+        <ActionsheetContent accessibilityLabel={title}>
+          {title && (
+            <Text aria-hidden color="gray.600" px={2} py={2}>
+              {title}
+            </Text>
+          )}
+          <ScrollView alwaysBounceVertical={false}>
+            <ItemList itemRole="option" role={"listbox" as never} takesFocus>
+              {options.map((option) => (
+                <PressRow
+                  key={option.value}
+                  aria-selected={option.value === value}
+                  icon={option.value === value && <Glyph boxSize="20px" name="check" />}
+                  isDisabled={option.isDisabled}
+                  kind={itemKind}
+                  onPress={() => choose(option.value)}
+                  role="option"
+                >
+                  {option.label}
+                </PressRow>
+              ))}
+            </ItemList>
+          </ScrollView>
+        </ActionsheetContent>
+      </Actionsheet>
+    </>
+  );
+}
