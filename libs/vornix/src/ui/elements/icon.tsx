@@ -1,23 +1,35 @@
 import type { ReactNode } from "react";
+import { View } from "react-native";
 import Svg, { type SvgProps } from "react-native-svg";
 import { defineElement } from "../style/element-kind";
 import { useElement } from "../style/kit-context";
-import type { KitProps } from "../style/style-types";
+import type { BoxProps } from "./create-box";
 
-const kind = defineElement("Icon", "view", { baseStyle: { boxSize: 6, color: "gray.900" } }, [
-  ...["preserveAspectRatio", "strokeLinecap", "strokeLinejoin", "strokeWidth", "viewBox"],
-]);
+const kind = defineElement("Icon", "view", { baseStyle: { boxSize: 6, color: "gray.900" } });
 
-export interface IconProps extends KitProps, Omit<SvgProps, keyof KitProps | "children"> {
-  /** The shapes of react-native-svg. Those in "currentColor" take the icon's `color`. */
+export interface IconProps
+  extends BoxProps,
+    Pick<SvgProps, "strokeLinecap" | "strokeLinejoin" | "strokeWidth" | "viewBox"> {
+  /** Shapes of react-native-svg. Those in "currentColor" take the icon's `color`. */
   children?: ReactNode;
 }
 
 /** A drawing in the theme's colours. It is decoration unless it has an `accessibilityLabel`. */
-export function Icon(props: IconProps) {
+export function Icon({ viewBox = "0 0 24 24", children, ...props }: IconProps) {
   const { native, style, colors } = useElement(kind, props);
+  const { strokeLinecap, strokeLinejoin, strokeWidth } = props;
   const reading = props.accessibilityLabel
     ? { accessible: true, role: "img" as const }
-    : { accessible: false, "aria-hidden": true };
-  return <Svg viewBox="0 0 24 24" {...reading} {...colors} {...native} style={style} />;
+    : { "aria-hidden": true };
+  return (
+    <View {...reading} {...native} style={style}>
+      <Svg
+        {...{ ...colors, strokeLinecap, strokeLinejoin, strokeWidth, viewBox }}
+        height="100%"
+        width="100%"
+      >
+        {children}
+      </Svg>
+    </View>
+  );
 }

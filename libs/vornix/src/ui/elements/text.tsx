@@ -5,6 +5,7 @@ import type { LabelProps } from "../style/kit";
 import { useElement } from "../style/kit-context";
 import type { KitProps } from "../style/style-types";
 import { isBareText } from "./bare-text";
+import { pressText } from "./press-text";
 
 const kind = defineElement(
   "Text",
@@ -27,12 +28,10 @@ export interface TextProps extends KitProps, LabelProps, Omit<NativeTextProps, k
 /** A text in the theme's type. One inside another text goes on in that text's type. */
 export function Text(props: TextProps) {
   const around = use(SurroundingText);
-  const {
-    native,
-    style,
-    props: all,
-    inline,
-  } = useElement(around ? inlineKind : kind, around ? { ...props, ...around } : props);
+  const own = around ? { ...props, ...around } : props;
+  const element = useElement(around ? inlineKind : kind, own);
+  if (props.onPress) pressText(element);
+  const { native, style, props: all, inline } = element;
   if (all.noOfLines) native.numberOfLines = all.noOfLines;
   const text = <NativeText {...native} style={all.underline ? [style, underlined] : style} />;
   if (isBareText(props.children)) return text;

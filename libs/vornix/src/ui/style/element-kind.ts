@@ -23,7 +23,8 @@ const viewProps = [
   ...["screenReaderFocusable", "tabIndex", "testID"],
 ];
 const nativeName = /^(accessib|aria-|on[A-Z])/;
-const blockName = /^_|^label$/;
+/** Blocks such as `_pressed`. The look that a label brings along counts by its number alone. */
+const blockName = /^_(?!label$)/;
 
 /** Every kind that was defined, for those who look up the look of an element by its key. */
 export const elementKinds = new Map<string, ElementKind>();

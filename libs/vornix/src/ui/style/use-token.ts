@@ -5,28 +5,28 @@ import type { Kit } from "./kit";
 import { KitContext } from "./kit-context";
 import { entry, type Table } from "./scale";
 
-function readToken({ setting }: Kit, path: string, name: string): unknown {
-  const { theme } = setting;
+/** The table at a path: the theme's, and for elements the kit's own beneath it. */
+function tablesAt(theme: Kit["setting"]["theme"], path: string): unknown[] {
+  const [section, ...steps] = path.split(".");
+  const follow = (from: unknown) =>
+    steps.reduce((table, step) => entry(table as Table | undefined, step), from);
+  const own = follow(entry(theme, section));
+  if (section !== "components") return [own];
+  const [key, part] = steps;
+  return [own, entry(elementKinds.get(key)?.look as Table | undefined, part)];
+}
+
+function readToken({ setting: { theme } }: Kit, path: string, name: string): unknown {
   if (path === "colors") {
     const found = colorEntry(theme.colors, name);
-    return typeof found === "string" || found === undefined
-      ? literalColor(theme.colors, name)
-      : found;
+    const isColor = typeof found === "string" || found === undefined;
+    return isColor ? literalColor(theme.colors, name) : found;
   }
-  const steps = path.split(".");
-  const tables: unknown[] = [theme];
-  if (steps[0] === "components") tables.push({ components: Object.fromEntries(looks()) });
-  for (const table of tables) {
-    const scale = steps.reduce((at, step) => entry(at as Table | undefined, step), table);
-    const found = entry(scale as Table | undefined, name);
+  for (const table of tablesAt(theme, path)) {
+    const found = entry(table as Table | undefined, name);
     if (found !== undefined) return found;
   }
   return undefined;
-}
-
-/** The kit's own styles of each element, for names that the theme doesn't have. */
-function* looks() {
-  for (const [key, { look }] of elementKinds) yield [key, look] as const;
 }
 
 /**

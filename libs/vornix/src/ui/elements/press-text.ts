@@ -1,0 +1,21 @@
+import { keyPresses } from "../overlay/key-presses";
+import type { KitElement } from "../style/kit";
+
+const ignore = () => {};
+
+/** Makes a text that can be pressed a link for screen readers and for the keyboard as well. */
+export function pressText({ native, isDisabled }: KitElement<unknown>) {
+  if (!native.accessibilityRole) native.role ??= "link";
+  if (isDisabled) {
+    native.onPress = ignore;
+    native["aria-disabled"] = true;
+    native.tabIndex = -1;
+    return;
+  }
+  const press = native.onPress as (event?: unknown) => void;
+  const pressByKey = keyPresses((key) => {
+    if (key === "Enter") press();
+    return key === "Enter";
+  });
+  Object.assign(native, pressByKey);
+}

@@ -1,0 +1,56 @@
+// @vitest-environment jsdom
+import { cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { afterEach, expect, test, vi } from "vitest";
+import { Button } from "./button";
+import { Pressable } from "./pressable";
+
+afterEach(cleanup);
+
+const label = "Add";
+
+test.each([
+  ["a button", false, 1],
+  ["a disabled button", true, 0],
+])("%s inside a card keeps the press from the card", (_name, isDisabled, presses) => {
+  const onCard = vi.fn();
+  const onAdd = vi.fn();
+  render(
+    <Pressable accessibilityLabel="Soup" onPress={onCard}>
+      <Button isDisabled={isDisabled} onPress={onAdd}>
+        {label}
+      </Button>
+    </Pressable>,
+  );
+  const button = screen.getByRole("button", { name: label });
+  fireEvent.click(screen.getByText(label));
+  fireEvent.keyDown(button, { key: "Enter" });
+  fireEvent.keyUp(button, { key: "Enter" });
+  expect(onAdd).toHaveBeenCalledTimes(presses * 2);
+  expect(onCard).not.toHaveBeenCalled();
+  expect(button.getAttribute("aria-disabled")).toBe(isDisabled ? "true" : null);
+  expect(button.tabIndex).toBe(isDisabled ? -1 : 0);
+  fireEvent.click(screen.getByRole("button", { name: "Soup" }));
+  expect(onCard).toHaveBeenCalledOnce();
+});
+
+test.each(["Enter", " "])("the key %j presses a button", (key) => {
+  const onPress = vi.fn();
+  render(<Button onPress={onPress}>{label}</Button>);
+  const button = screen.getByRole("button", { name: label });
+  fireEvent.keyDown(button, { key });
+  fireEvent.keyUp(button, { key });
+  expect(onPress).toHaveBeenCalledOnce();
+});
+
+test("the label follows the state of its button", () => {
+  render(
+    <Button _focus={{ _text: { color: "#00FF00" } }} onPress={() => {}}>
+      {label}
+    </Button>,
+  );
+  const color = () => getComputedStyle(screen.getByText(label)).color;
+  fireEvent.focus(screen.getByRole("button"));
+  expect(color()).toBe("rgb(0, 255, 0)");
+  fireEvent.blur(screen.getByRole("button"));
+  expect(color()).toBe("rgb(255, 255, 255)");
+});

@@ -1,0 +1,60 @@
+// @vitest-environment jsdom
+import { cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { afterEach, expect, test, vi } from "vitest";
+import type { Color } from "../style/style-types";
+import { Box } from "./box";
+import { Text } from "./text";
+
+afterEach(cleanup);
+
+test("unknown tokens and variants leave the base style", () => {
+  const unknown = "noSuchToken" as Color;
+  const words = "Soup";
+  render(
+    <Text color={unknown} variant="noSuchSlot">
+      {words}
+    </Text>,
+  );
+  expect(screen.getByText(words).style.color).toBe("rgb(24, 24, 27)");
+});
+
+test("a text inside a text goes on in its font, and changes only what it says itself", () => {
+  const [words, more] = ["Soup", "of the day"];
+  render(
+    <Text color="white" fontFamily="Now-Bold">
+      {words} <Text underline>{more}</Text>
+    </Text>,
+  );
+  const { color, fontFamily, fontSize } = screen.getByText(more).style;
+  expect([color, fontFamily, fontSize]).toEqual(["", "Now-Bold", ""]);
+  expect(getComputedStyle(screen.getByText(more)).textDecoration).toContain("underline");
+});
+
+test("a container draws bare text, which a phone can't, as its label", () => {
+  const [count, unit] = [3, " items"];
+  render(
+    <Box _text={{ color: "white" }} testID="box">
+      {count}
+      {unit}
+    </Box>,
+  );
+  expect(screen.getByText("3 items").style.color).toBe("rgb(255, 255, 255)");
+});
+
+test.each([
+  ["a text that can be pressed works by keyboard", false, 2],
+  ["a disabled one keeps still", true, 0],
+])("%s", (_name, disabled, presses) => {
+  const onPress = vi.fn();
+  const words = "Show more";
+  render(
+    <Text disabled={disabled} onPress={onPress}>
+      {words}
+    </Text>,
+  );
+  const link = screen.getByRole("link", { name: words });
+  expect(link.tabIndex).toBe(disabled ? -1 : 0);
+  fireEvent.click(link);
+  fireEvent.keyDown(link, { key: "Enter" });
+  expect(onPress).toHaveBeenCalledTimes(presses);
+});
