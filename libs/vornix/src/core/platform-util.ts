@@ -26,6 +26,8 @@ export interface PlatformUtil
   PLATFORM_TYPE: (typeof PlatformType)[keyof typeof PlatformType];
 }
 
+type SavedFields = Record<string, unknown>;
+
 /** Four kinds of storage; every value is text. A missing key reads as null. */
 export interface KeyValueStores {
   saveInLocalStorage(key: string, text: string): Promise<void>;
@@ -53,8 +55,8 @@ export interface KeyValueStores {
   getFromOldKeyChain(key: string): Promise<string | null>;
 
   /** Restores the model's `@persisted` fields, and saves them under the key from then on. */
-  hydrateUsingLocalStorage(key: string, model: object, initial?: object): Promise<void>;
-  hydrateUsingSessionStorage(key: string, model: object, initial?: object): Promise<void>;
+  hydrateUsingLocalStorage(key: string, model: object, initial?: SavedFields): Promise<void>;
+  hydrateUsingSessionStorage(key: string, model: object, initial?: SavedFields): Promise<void>;
   /** Ends the saving of a model; resolves when its last state is written. */
   releasePersisted(key: string, model: object): Promise<void>;
 }

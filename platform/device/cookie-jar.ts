@@ -1,0 +1,23 @@
+export interface Cookie {
+  name: string;
+  value: string;
+  path?: string;
+  domain?: string;
+  version?: string;
+  expires?: string;
+  secure?: boolean;
+  httpOnly?: boolean;
+}
+
+/** The cookies that the HTTP client sends and receives. */
+export interface CookieJar {
+  /** The cookies that a request to the address would carry. */
+  get(url: string): Promise<Cookie[]>;
+  set(url: string, cookie: Cookie): Promise<boolean>;
+  clear(url: string, name: string): Promise<boolean>;
+  clearAll(): Promise<boolean>;
+  /** Every cookie of every address; only iOS can tell. */
+  all(): Promise<Cookie[]>;
+  /** Android keeps changes in memory until they are flushed. */
+  flush(): Promise<void>;
+}

@@ -1,0 +1,15 @@
+export interface Trace {
+  stop(): Promise<void>;
+}
+
+export interface HttpMetric {
+  start(): Promise<void>;
+  setResponse(status: number | undefined, contentType: string | undefined): void;
+  stop(): Promise<void>;
+}
+
+/** The performance-monitoring service. */
+export interface PerformanceMonitor {
+  startTrace(name: string): Promise<Trace>;
+  createHttpMetric(url: string, method: string): HttpMetric;
+}

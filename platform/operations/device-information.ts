@@ -1,0 +1,89 @@
+import type { DeviceInformation, KeyValueStores } from "vornix/core/platform-util";
+import { getEnvProps } from "vornix/foundation/environment";
+import { sharedRun } from "vornix/foundation/guards/shared-run";
+import { handle } from "vornix/foundation/handle";
+import { getGUID } from "vornix/foundation/identifiers";
+import { generateFiveRandomCharacters } from "vornix/foundation/random-text";
+import type { Device } from "../device/device";
+import type { Trace } from "../device/performance";
+import { logFailure } from "../log-failure";
+
+/** What the phone and this installation of the app are, and how long the app's work takes. */
+export function deviceInformation(device: Device, stores: KeyValueStores): DeviceInformation {
+  const { system, alerts, performance, secure } = device;
+  const traces = new Map<string, Trace>();
+  let isFresh: boolean | undefined;
+
+  const stopTrace = async (name: string) => {
+    const trace = traces.get(name);
+    traces.delete(name);
+    await trace?.stop();
+  };
+
+  return {
+    platformDetails: () => ({
+      ...platformNames[system.os],
+      isMobile: true,
+      description: "",
+    }),
+    getDeviceMake: () => system.brand ?? "",
+    getDeviceModel: () => system.modelId ?? "",
+    getDeviceOS: () => system.os,
+    getApplicationVersion: () => system.applicationVersion ?? "",
+    getBuildVersion: () => "",
+    getUserAgent: async () => userAgent(system),
+    getIpAddress: () => system.ipAddress(),
+    randomUniqueId: () => generateFiveRandomCharacters(5),
+    getDeviceInfo: async () => ({
+      operatingSystem: "Unknown",
+      osVersion: "Unknown",
+      browserType: "Unknown",
+      browserVersion: "Unknown",
+    }),
+
+    getDeviceId: sharedRun(() => readDeviceId(secure)),
+
+    async isFreshInstall() {
+      isFresh ??= (await stores.getFromLocalStorage("APP_FIRST_USE")) !== "N";
+      return isFresh;
+    },
+    setFreshInstall(fresh) {
+      isFresh = fresh;
+      void stores.saveInLocalStorage("APP_FIRST_USE", fresh ? "true" : "N");
+    },
+
+    async startTrace(name) {
+      await stopTrace(name);
+      const trace = await performance.startTrace(name);
+      traces.set(name, trace);
+      return trace;
+    },
+    getTrace: (name) => traces.get(name),
+    stopTrace,
+
+    showAlert: (title, message) => alerts.show(title, message),
+  };
+}
+
+const platformNames = {
+  ios: { os: "iOS", name: "iPhone" },
+  android: { os: "Android", name: "Android" },
+};
+
+function userAgent({ os, osVersion, applicationVersion, buildVersion }: Device["system"]) {
+  const app = `${getEnvProps().APP_NAME}/${applicationVersion ?? "0.0.0"}`;
+  if (os === "ios") return `${app} (iOS; iOS ${osVersion})`;
+  return `${app} (Android ${osVersion}; Build/${buildVersion ?? "UnknownBuild"})`;
+}
+
+/** A store that is locked for the moment still holds the id, so it isn't replaced then. */
+async function readDeviceId(secure: Device["secure"]) {
+  const [locked, known] = await handle(secure.get("APP_UNIQUE_ID"));
+  if (known) return known;
+  const id = getGUID();
+  if (!locked) {
+    const [failure] = await handle(secure.save("APP_UNIQUE_ID", id));
+    if (failure) logFailure("The device id was not saved:", failure);
+  }
+  return id;
+}
