@@ -55,6 +55,7 @@ export function sessionDetails(call: Call): SessionRecord {
       orderTypeValue: order?.type ?? 0,
       itemCount: order?.lines.reduce((sum, { quantity }) => sum + quantity, 0) ?? 0,
       showCalories: true,
+      ...(order && { pickupLocationTimeConfirmation: confirmationOf(order) }),
       ...(order && due && !isDelivery(order)
         ? { actualPickupDate: due.date, actualPickupTime: due.time }
         : {}),
@@ -62,7 +63,6 @@ export function sessionDetails(call: Call): SessionRecord {
     ...(order && {
       asapSelected: order.asap,
       asapEnabled: true,
-      pickupLocationTimeConfirmation: confirmationOf(order),
     }),
     ...(order?.delivery && {
       deliveryGroup: {

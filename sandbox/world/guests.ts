@@ -19,7 +19,8 @@ export interface Guest {
   favoriteRestaurants: number[];
   favoriteProducts: string[];
   creditCards: SavedCreditCard[];
-  giftCards: SavedGiftCard[];
+  /** The balances stand with the cards themselves. */
+  giftCards: Omit<SavedGiftCard, "giftCardBalance">[];
   /** Social accounts that sign this guest in, as "type:id". */
   socialAccounts: string[];
   hasWineLocker: boolean;
@@ -116,7 +117,6 @@ export function addSampleGuests(world: World) {
     giftCards: [
       {
         giftCardNumber: "6006491000000025",
-        giftCardBalance: 25,
         giftCardInfoId: "gc1",
         giftCardName: "Birthday",
       },

@@ -2,6 +2,7 @@ import type { Clock } from "../frame/clock";
 import type { Random } from "../frame/random";
 import { addSampleGuests, type Guest } from "./guests";
 import type { Order } from "./orders";
+import { createPayments, type Payments } from "./payments";
 import type { Session } from "./session";
 
 /** Everything that the services know and that changes with what guests do. */
@@ -17,6 +18,9 @@ export interface World {
   orders: Map<string, Order>;
   /** Dishes, sizes and options that a restaurant has run out of, by its number. */
   soldOut: Map<number, Set<string>>;
+  payments: Payments;
+  /** Times that a test has filled up, as `slotKey` names them. */
+  fullSlots: Set<string>;
   /** What the services have mailed, the newest last. */
   mails: { to: string; subject: string; link?: string }[];
 }
@@ -32,6 +36,8 @@ export function createWorld(clock: Clock, random: Random): World {
     tokens: new Map(),
     orders: new Map(),
     soldOut: new Map(),
+    payments: createPayments(),
+    fullSlots: new Set(),
     mails: [],
   };
   addSampleGuests(world);

@@ -1,0 +1,115 @@
+import type { PaymentGroup } from "vornix/api/types/order-types";
+import { badCards } from "../world/payments";
+import type { World } from "../world/world";
+
+interface Sum {
+  amount?: number;
+  tipAmount?: number;
+}
+
+interface CardPayment extends Sum {
+  paymentCardToken?: string;
+  creditCardType?: string;
+}
+
+/** One entry of what the app sends as payments; each kind has a member of its own. */
+export interface PaymentEntry {
+  inStorePayment?: Sum;
+  giftCards?: (Sum & { giftCardNumber: number | string })[];
+  creditCards?: CardPayment[];
+  wallet?: Sum & { transType?: string };
+}
+
+interface Payment extends Required<Sum> {
+  group: PaymentGroup;
+  lastDigits: string;
+}
+
+const walletNames: Record<string, string> = {
+  PPP: "PAYPAL",
+  APP: "APPLEPAY",
+  GP: "GOOGLEPAY",
+};
+
+function read(entry: PaymentEntry): Payment[] {
+  const payment = (sum: Sum, digits: string | number, group: PaymentGroup): Payment => {
+    const { amount = 0, tipAmount = 0 } = sum;
+    const lastDigits = String(digits).slice(-4);
+    return { amount, tipAmount, lastDigits, group: { amount, tipAmount, ...group } };
+  };
+  return [
+    ...(entry.inStorePayment
+      ? [payment(entry.inStorePayment, "", { paymentMethod: "inStore" })]
+      : []),
+    ...(entry.giftCards ?? []).map((card) =>
+      payment(card, card.giftCardNumber, {
+        paymentMethod: "giftCard",
+        giftCardNumber: String(card.giftCardNumber),
+        giftCardType: "Gift Card",
+      }),
+    ),
+    ...(entry.creditCards ?? []).map((card) =>
+      payment(card, card.paymentCardToken ?? "", {
+        paymentMethod: "creditCard",
+        creditCardType: card.creditCardType,
+        paymentCardToken: card.paymentCardToken,
+      }),
+    ),
+    ...(entry.wallet
+      ? [
+          payment(entry.wallet, "", {
+            paymentMethod: "wallet",
+            walletType: walletNames[entry.wallet.transType ?? ""] ?? entry.wallet.transType,
+          }),
+        ]
+      : []),
+  ];
+}
+
+const cents = (dollars: number) => Math.round(dollars * 100);
+
+export interface Refusal {
+  code: string;
+  message: string;
+}
+
+/**
+ * Takes the money for an order or a check, in cents: everything, or nothing when one payment is
+ * refused or the sum is wrong.
+ */
+export function charge(
+  world: World,
+  subject: string,
+  entries: PaymentEntry[],
+  due: number,
+): Refusal | { payments: PaymentGroup[]; tip: number } {
+  const payments = entries.flatMap(read);
+  const sum = payments.reduce((total, { amount }) => total + cents(amount), 0);
+  if (!payments.length || sum < due) {
+    return {
+      code: "OrderService-Paymt-Incomplete",
+      message: "The payment doesn't cover the order.",
+    };
+  }
+  if (sum > due) {
+    return { code: "OrderService-Paymt-Unpaid", message: "The payment is larger than the order." };
+  }
+  const { giftCards, charges } = world.payments;
+  for (const { group, lastDigits, amount, tipAmount } of payments) {
+    const balance = giftCards.get(group.giftCardNumber ?? "")?.balance ?? 0;
+    if (group.giftCardNumber && balance < cents(amount) + cents(tipAmount)) {
+      return { code: "OrderService-GCPayAuth-Fail", message: "The gift card doesn't cover this." };
+    }
+    if (group.paymentCardToken && badCards[lastDigits] === "declined") {
+      return { code: "OrderService-CCPayAuth-Fail", message: "Your bank declined the card." };
+    }
+  }
+  for (const { group, lastDigits, amount, tipAmount } of payments) {
+    const giftCard = giftCards.get(group.giftCardNumber ?? "");
+    if (giftCard) giftCard.balance -= cents(amount) + cents(tipAmount);
+    const method = group.walletType ?? group.paymentMethod ?? "";
+    charges.push({ subject, method, lastDigits, amount: cents(amount), tip: cents(tipAmount) });
+  }
+  const tip = payments.reduce((total, { tipAmount }) => total + cents(tipAmount), 0) / 100;
+  return { payments: payments.map(({ group }) => group), tip };
+}

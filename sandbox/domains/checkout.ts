@@ -1,0 +1,123 @@
+import type { DeliveryQuote } from "vornix/api/types/delivery-types";
+import { bodyOf, type Call } from "../frame/call";
+import type { Routes } from "../frame/router";
+import { hasRoom, slotOf } from "../world/kitchen";
+import type { Order } from "../world/orders";
+import { findRestaurant, localTime, type Restaurant } from "../world/restaurants";
+import { startOrder } from "../world/session";
+import { charge, type PaymentEntry } from "./charge";
+import { dishOf, orderRecord, totalsOf } from "./order-record";
+import { cartOf, readTime, refusal, unavailableLines, unknownOrder } from "./ordering";
+import { isDelivery, sessionDetails } from "./session-details";
+import { saveCard } from "./wallet";
+import { guestOf } from "./who";
+
+/** What the checkout has to know before it shows itself. */
+function checkoutAttributes(call: Call) {
+  const order = cartOf(call);
+  const restaurant = findRestaurant(order.brand, order.restaurant);
+  const dishes = order.lines.flatMap(({ productId }) => dishOf(order, productId) ?? []);
+  const hasAlcohol = dishes.some(({ kind }) => ["wine", "beer", "bottle", "liquor"].includes(kind));
+  const isPickup = !isDelivery(order);
+  const { orderContext } = sessionDetails(call);
+  return {
+    orderContext: {
+      ...orderContext,
+      checkCreated: order.checkoutAt !== undefined && order.lines.length > 0,
+      checkCreatedAt: order.checkoutAt && new Date(order.checkoutAt).toISOString(),
+      isCartContainsAlcoholItem: hasAlcohol,
+      orderLockedForFraudSuspicion: false,
+    },
+    orderLockedForFraudSuspicion: false,
+    paymentMethods: isPickup ? "BOTH" : "PAY_ONLINE",
+    paymentFlagInfo: { webApplePay: true, webGooglePay: true },
+    isCurbSideToGoAvailable: isPickup && !restaurant?.is("no curbside"),
+    isInRestaurantPickupAvailable: isPickup,
+    isCurbsideNotificationEnabled: true,
+    cartEmptyURL: "/Cart",
+    deliveryGroup: order.delivery && { ...order.delivery, partySize: order.partySize },
+    complimentaryItemEnabled: true,
+    foodItemPresent: dishes.some(({ category }) => category !== "Drinks"),
+    soupItemPresent: dishes.some(({ kind }) => kind === "soup"),
+    beverageItemPresent: dishes.some(({ kind }) => kind === "drink"),
+    utensilsList: ["SW", "PL", "BO", "CU", "IC", "BC"],
+    noOfGuestEnabled: true,
+    carryoutBagDetails: { isEnabled: restaurant?.place.state === "CA", cartHasBag: order.hasBag },
+  };
+}
+
+interface SubmitRequest {
+  /** A delivery's new quote, when the first one ran out during the checkout. */
+  quote: DeliveryQuote;
+  orderId: string;
+  requestedPickupDate: string;
+  requestedPickupTime: string;
+  paymentCollection: (PaymentEntry & {
+    creditCards?: (object & { saveCardToProfile?: boolean })[];
+  })[];
+}
+
+/** The time that the guest wants in the end; it may have changed since the cart. */
+function dueOf(order: Order, restaurant: Restaurant, request: Partial<SubmitRequest>) {
+  const { requestedPickupDate: date, requestedPickupTime: time } = request;
+  const wished = date && time ? readTime(restaurant, date, time) : undefined;
+  return order.asap || !wished ? localTime(restaurant, order.due ?? 0) : wished;
+}
+
+function placeOrder(call: Call) {
+  const { world } = call;
+  const request = bodyOf<SubmitRequest>(call);
+  const order = world.orders.get(request.orderId ?? "");
+  const restaurant = order && findRestaurant(order.brand, order.restaurant);
+  if (!order || !restaurant) return unknownOrder();
+  if (order.placed) return refusal("CRT443", "This order has already been placed.", 409);
+  if (!order.lines.length) return refusal("CRT410", "Your cart is empty.");
+
+  const due = dueOf(order, restaurant, request);
+  if (!hasRoom(world, restaurant, slotOf(due))) {
+    return refusal("OrderService-800", "This time has just filled up.", 500);
+  }
+  if (unavailableLines(world, order, restaurant, due).length) {
+    return refusal("OrderService-601", "Some items are no longer available.");
+  }
+  order.quote = request.quote ?? order.quote;
+  if (order.type === 6 && Date.parse(order.quote?.expires ?? "") < world.clock.now()) {
+    return refusal("CREATEDELIVERY-400", "DSP0007::Quote has expired");
+  }
+
+  const collection = request.paymentCollection ?? [];
+  const paid = charge(world, order.id, collection, totalsOf(order).total);
+  if ("code" in paid) return refusal(paid.code, paid.message);
+
+  const guest = guestOf(call);
+  for (const card of collection.flatMap(({ creditCards }) => creditCards ?? [])) {
+    if (guest && card.saveCardToProfile) saveCard(guest, card as Parameters<typeof saveCard>[1]);
+  }
+  const { paymentCollection, ...answers } = request;
+  order.due = due.valueOf();
+  order.guestId = guest?.id;
+  order.placed = {
+    at: world.clock.now(),
+    token: `T${world.nextId()}${restaurant.number}`.slice(0, 12),
+    ...paid,
+    request: answers,
+  };
+  // The session goes on with an empty cart at the same restaurant.
+  startOrder(world, call.session, { restaurant: order.restaurant, guestId: guest?.id });
+  const { id: orderId, placed } = order;
+  return {
+    response: { orderId, checkReferencePOS: placed.token, order: orderRecord(call, order) },
+  };
+}
+
+export const checkoutRoutes: Routes = {
+  "GET CHECKOUT_INIT": (call) => ({ response: checkoutAttributes(call) }),
+  "POST SUBMIT_ORDER": placeOrder,
+
+  "GET CHECK_LOTSIDE_AVAIL": (call) => {
+    const order = cartOf(call);
+    const restaurant = findRestaurant(order.brand, order.restaurant);
+    return { curbSideAvailable: Boolean(restaurant && !restaurant.is("no curbside")) };
+  },
+  "POST RATE_YOUR_VISIT": () => ({ successResponse: { feedbackSubmit: true } }),
+};

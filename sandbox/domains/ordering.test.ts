@@ -1,0 +1,158 @@
+import { randomBytes } from "node:crypto";
+import moment from "moment-timezone";
+import { beforeEach, describe, expect, it } from "vitest";
+import { createInstance } from "vornix/api/api-services";
+import { toBase64 } from "vornix/api/encryption/bytes";
+import { encryptWithRSA } from "vornix/api/encryption/rsa";
+import { readPublicKey } from "vornix/api/encryption/rsa-keys";
+import type { CommerceOrder } from "vornix/api/types/order-types";
+import { createSandbox, type Sandbox } from "../sandbox";
+
+let sandbox: Sandbox;
+let services: ReturnType<typeof createInstance>;
+
+beforeEach(() => {
+  // Noon in Orlando, on a Friday.
+  sandbox = createSandbox({ now: "2026-05-01T16:00:00Z" });
+  services = createInstance();
+  sandbox.connect().attach(services);
+});
+
+const lunch = {
+  productId: "lunch-carbonara",
+  skuId: ["lunch-carbonara/regular"],
+  selectedIds: ["starter:neither", "sauce:marinara"],
+};
+
+/** Times travel as the restaurant's clock reads them, in the device's own zone. */
+const clock = (time: string) => moment(`2026-05-01 ${time}`, "YYYY-MM-DD HH:mm").toDate();
+
+const soup = { productId: "minestrone", skuId: ["minestrone/bowl"], selectedIds: [] as string[] };
+const ribeye = {
+  productId: "ribeye",
+  skuId: ["ribeye/12-oz"],
+  selectedIds: [
+    "temperature:rare",
+    "first-side:potatoes",
+    "first-side.potatoes.potato-kind:baked",
+    "first-side.potatoes.potato-kind.baked.potato-top:bacon",
+  ],
+};
+
+const choose = (time = "18:00", number = "1001") =>
+  services.Times.setOrderRestaurantAndPickupTime(clock(time), number, undefined, null);
+
+const add = (item: typeof soup, more = {}) =>
+  services.Cart.addItem(null, { ...item, quantity: 1, restaurantNum: "1001", ...more });
+
+const refusedWith = (code: string) =>
+  expect.objectContaining({ errors: [expect.objectContaining({ code })] });
+
+describe("an order", () => {
+  it("carries restaurant, time and items through the session", async () => {
+    await choose();
+    const { order } = await add(ribeye, { quantity: 2 });
+    expect(order.commerceItems?.[0].subItem?.at(-1)).toMatchObject({ displayName: "Bacon" });
+    expect(order.priceInfo).toMatchObject({ rawSubTotal: 79.96, tax: 5.6, total: 85.56 });
+    const session = await services.User.getSessionDetails({ jwtToken: null });
+    expect(session.orderContext).toMatchObject({
+      ...{ orderId: order.orderId, itemCount: 2, actualPickupTime: "06:00 PM" },
+      pickupLocationTimeConfirmation: { confirmed: true },
+    });
+  });
+
+  it("is refused with the code of each reason", async () => {
+    await choose();
+    const refusals: [string, typeof soup, object?][] = [
+      ["CRT403", { ...soup, productId: "lobster-bisque", skuId: ["lobster-bisque/bowl"] }],
+      ["CRT412", { ...ribeye, selectedIds: ["temperature:rare", "first-side:potatoes"] }],
+      ["CRT417", soup, { quantity: 26 }],
+      ["CRT482", lunch],
+      ["CRT408", { ...soup, productId: "seafood-paella", skuId: ["seafood-paella/regular"] }],
+    ];
+    for (const [code, item, more] of refusals) {
+      await expect(add(item, more)).rejects.toEqual(refusedWith(code));
+    }
+    sandbox.world.fullSlots.add("1001 2026-05-01 19:00");
+    await expect(choose("19:00")).rejects.toEqual(refusedWith("CRT473"));
+  });
+
+  it("offers the times that are left, and none that have passed", async () => {
+    const times = await services.Times.getPickupTimes(null, "1001", clock("12:00"));
+    expect(times.times?.lunch).toMatchObject({ startTime: "12:30", endTime: "15:45" });
+    sandbox.clock.advance({ hours: 11 });
+    const late = await services.Times.getPickupTimes(null, "1001", clock("12:00"));
+    expect(late.times).toEqual({ lunch: null, dinner: null });
+    expect(late.restaurantClosed).toBe(false);
+  });
+});
+
+describe("a checkout", () => {
+  const begin = async () => {
+    await choose();
+    const { order } = await add(soup);
+    await services.Cart.initiateCheckout({ orderId: order.orderId });
+    return order;
+  };
+
+  const tokenize = async (number: string) => {
+    const { rsaData } = await services.Payment.getRSAToken({ retryCount: 3 }, {});
+    const key = readPublicKey(rsaData.publicKey ?? "");
+    const encrypt = (text: string) =>
+      `ENC_[${toBase64(encryptWithRSA(new TextEncoder().encode(text), key, randomBytes))}]`;
+    return services.Payment.getPaymentTokenRSA(rsaData, {
+      referenceToken: { tokenType: "TRANS_ARMOR" },
+      account: {
+        type: "CREDIT",
+        credit: {
+          cardNumber: encrypt(number),
+          securityCode: encrypt("123"),
+          cardType: "VISA",
+          expiryDate: { month: encrypt("12"), year: encrypt("30") },
+        },
+      },
+    });
+  };
+
+  const submit = (
+    order: CommerceOrder,
+    paymentCardToken?: string,
+    amount = order.priceInfo?.total,
+  ) =>
+    services.Cart.submitOrder(
+      {
+        orderId: order.orderId,
+        paymentCollection: [{ creditCards: [{ paymentCardToken, amount, tipAmount: 1 }] }],
+      },
+      null,
+    );
+
+  it("takes the money once, and moves the session on to an empty cart", async () => {
+    const order = await begin();
+    const { paymentToken } = await tokenize("4000003000001111");
+    const placed = await submit(order, paymentToken);
+    expect(placed).toMatchObject({ orderId: order.orderId, checkReferencePOS: expect.any(String) });
+    expect(sandbox.world.payments.charges).toEqual([
+      expect.objectContaining({
+        subject: order.orderId,
+        lastDigits: "1111",
+        amount: 748,
+        tip: 100,
+      }),
+    ]);
+    await expect(submit(order, paymentToken)).rejects.toEqual(refusedWith("CRT443"));
+    const session = await services.User.getSessionDetails({ jwtToken: null });
+    expect(session.orderContext.itemCount).toBe(0);
+  });
+
+  it("refuses cards and sums that are wrong, and then charges nothing", async () => {
+    const order = await begin();
+    await expect(tokenize("4000004000000400")).rejects.toMatchObject({ response: { status: 400 } });
+    await expect(tokenize("4000008000000500")).rejects.toMatchObject({ response: { status: 500 } });
+    const declined = await tokenize("4000003000000402");
+    await expect(submit(order, declined.paymentToken)).rejects.toBeDefined();
+    const { paymentToken } = await tokenize("4000003000001111");
+    await expect(submit(order, paymentToken, 1)).rejects.toBeDefined();
+    expect(sandbox.world.payments.charges).toEqual([]);
+  });
+});

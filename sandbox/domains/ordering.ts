@@ -1,0 +1,115 @@
+import moment, { type Moment } from "moment-timezone";
+import { bodyOf, type Call } from "../frame/call";
+import { apiFailure, Reply } from "../frame/http";
+import { freeSlotsOn, hasRoom, leadTimeOf, slotOf } from "../world/kitchen";
+import type { Order } from "../world/orders";
+import { findRestaurant, localTime, openHours, type Restaurant } from "../world/restaurants";
+import { openOrder, startOrder } from "../world/session";
+import type { World } from "../world/world";
+import { type Obstacle, obstacleOf } from "./dish-availability";
+import { dishOf } from "./order-record";
+import { guestOf } from "./who";
+
+/** The order of the session, made when there is none yet. */
+export function cartOf(call: Call): Order {
+  const guestId = guestOf(call)?.id;
+  return (
+    openOrder(call.world, call.session, guestId) ??
+    startOrder(call.world, call.session, { guestId })
+  );
+}
+
+export const refusal = (code: string, message: string, status = 400) =>
+  apiFailure(status, code, message);
+
+/** The time that the app wishes, which it writes on the restaurant's clock. */
+export function wishedTime(call: Call, restaurant: Restaurant): Moment | undefined {
+  const body = bodyOf<Record<"requestedPickupDate" | "requestedPickupTime", string>>(call);
+  if (!body.requestedPickupDate || !body.requestedPickupTime) return;
+  return readTime(restaurant, body.requestedPickupDate, body.requestedPickupTime);
+}
+
+export function readTime(restaurant: Restaurant, date: string, time: string) {
+  const read = moment.tz(`${date} ${time}`, "MM/DD/YYYY hh:mm A", restaurant.place.timeZone);
+  return read.isValid() ? read : undefined;
+}
+
+/** The soonest time of today; nothing when the kitchen can't make it today. */
+export const soonest = (world: World, restaurant: Restaurant) =>
+  freeSlotsOn(world, restaurant, localTime(restaurant, world.clock.now()))[0];
+
+/** Why a kitchen can't have an order ready at a time. */
+export function timeObstacle(
+  world: World,
+  restaurant: Restaurant,
+  due: Moment,
+): Obstacle | undefined {
+  const now = world.clock.now();
+  if (due.valueOf() + leadTimeOf(restaurant) * 60_000 < now) {
+    return { code: "CRT471", message: "This time has passed. Please choose a later one." };
+  }
+  const hours = openHours(restaurant, due, now);
+  const clock = due.format("HH:mm");
+  if (!hours || clock < hours.opens || clock > hours.closes) {
+    return { code: "CRT476", message: "The restaurant is closed at this time." };
+  }
+  if (!hasRoom(world, restaurant, slotOf(due))) {
+    return { code: "CRT473", message: "This time is no longer available." };
+  }
+}
+
+/** The lines that can't be had at a restaurant and time. */
+export function unavailableLines(world: World, order: Order, restaurant: Restaurant, due: Moment) {
+  return order.lines.flatMap((line) => {
+    const dish = dishOf(order, line.productId);
+    const occasion = { world, restaurant, due, orderType: order.type };
+    const obstacle = dish && obstacleOf(dish, line.selectedIds, occasion);
+    return obstacle ? [{ id: line.id, productId: line.productId, displayName: dish.name }] : [];
+  });
+}
+
+export const linesRefused = (unavailableItems: { displayName: string }[]) =>
+  new Reply(400, {
+    statusCode: 400,
+    statusMessage: "Some items aren't available for this restaurant and time.",
+    unavailableItems,
+  });
+
+interface TimeRequest {
+  asapSelected: boolean;
+  validateCartItems: boolean;
+  restaurantNum: string;
+  orderType: number;
+}
+
+/** Moves an order to a restaurant and a time, or says why it stays as it was. */
+export function moveOrder(call: Call, order: Order, restaurant: Restaurant): Reply | undefined {
+  const { world } = call;
+  const { asapSelected = false, validateCartItems, orderType } = bodyOf<TimeRequest>(call);
+  if (!restaurant.takesToGo && orderType !== 5) {
+    return refusal("CRT477", "This restaurant doesn't take online orders.");
+  }
+  const wished = wishedTime(call, restaurant);
+  const next = soonest(world, restaurant);
+  if (asapSelected && !next) {
+    return refusal("CRT499", "We can't prepare your order today. Please choose another day.");
+  }
+  const due = asapSelected ? next : (wished ?? next);
+  const obstacle = due && !asapSelected ? timeObstacle(world, restaurant, due) : undefined;
+  if (obstacle) return refusal(obstacle.code, obstacle.message);
+  const type = orderType === undefined ? order.type : Number(orderType);
+  if (due && validateCartItems) {
+    const refused = unavailableLines(world, { ...order, type }, restaurant, due);
+    if (refused.length) return linesRefused(refused);
+  }
+  order.restaurant = restaurant.number;
+  order.type = type;
+  order.due = due?.valueOf();
+  order.asap = asapSelected;
+}
+
+export const unknownOrder = () => refusal("CRT401", "We can't find your order.", 404);
+
+/** The restaurant that a call names, or else the one that the order has. */
+export const restaurantOf = (call: Call, order: Order) =>
+  findRestaurant(call.session.brand, bodyOf<TimeRequest>(call).restaurantNum ?? order.restaurant);

@@ -1,0 +1,39 @@
+/** Money that was really taken, or would be. */
+export interface Charge {
+  /** The order or check that was paid. */
+  subject: string;
+  method: string;
+  lastDigits: string;
+  /** In cents, the tip apart. */
+  amount: number;
+  tip: number;
+}
+
+export interface Payments {
+  charges: Charge[];
+  /** Balances in cents. */
+  giftCards: Map<string, { balance: number; pin: string }>;
+  /** One-time keys of the gateway, and what each has been used for. */
+  keys: Map<string, { apiKey: string; privateKey: string; answer?: unknown }>;
+  /** Whether the security code behind a nonce was right. */
+  nonces: Map<string, boolean>;
+}
+
+/** How the gateway and the banks judge a card, by its last four digits. */
+export const badCards: Record<string, "refused" | "broken" | "declined" | "wrong code"> = {
+  "0400": "refused",
+  "0500": "broken",
+  "0402": "declined",
+  "0300": "wrong code",
+};
+
+export const createPayments = (): Payments => ({
+  charges: [],
+  giftCards: new Map([
+    ["6006491000000025", { balance: 2500, pin: "1234" }],
+    ["6006491000000100", { balance: 10_000, pin: "1234" }],
+    ["6006491000000000", { balance: 0, pin: "1234" }],
+  ]),
+  keys: new Map(),
+  nonces: new Map(),
+});
