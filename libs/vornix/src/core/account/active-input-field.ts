@@ -1,0 +1,9 @@
+/** The fields of the profile that a guest can change; each opens a form of its own. */
+export enum ActiveInputField {
+  FIRST_NAME = 0,
+  LAST_NAME = 1,
+  MOBILE_NUMBER = 2,
+  EMAIL = 3,
+  PASSWORD = 4,
+  DOB = 5,
+}

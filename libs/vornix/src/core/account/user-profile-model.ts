@@ -1,0 +1,197 @@
+import { action, computed, observable, observableRef } from "mobx";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
+import { BrandRules } from "vornix/foundation/brand-rules";
+import type { MyAccountTabs } from "vornix/foundation/my-account";
+import { normalizePhoneNumber } from "vornix/foundation/phone";
+import { actionWrite } from "../action-write";
+import { fieldErrors, hasErrors } from "../forms/field-errors";
+import { persisted } from "../persistence/persisted";
+import type { ActiveInputField } from "./active-input-field";
+import { profileRules } from "./profile-rules";
+import { sisterClubs } from "./sister-clubs";
+
+/** The step at which the change of a profile field stands; idle while no flag is set. */
+export interface ModalProgress {
+  isEditing: boolean;
+  isConfirming: boolean;
+  isCompleted: boolean;
+}
+
+const idle: ModalProgress = { isEditing: false, isConfirming: false, isCompleted: false };
+
+/** The order that the guest picked in the order history. */
+export interface OrderHistoryDetails {
+  orderNumber?: string;
+  restaurantName?: string;
+  submittedDate?: number;
+}
+
+const editedTexts = [
+  "updatedUserFirstName",
+  "userLastName",
+  "_updatedUserMobileNumber",
+  "newUserEmailAddress",
+  "confirmNewUserEmailAddress",
+  "userNewPassword",
+  "userConfirmPassword",
+  "resetPasswordEmailAddress",
+  "resetPasswordNewPassword",
+  "resetPasswordConfirmNewPassword",
+  "userDobDay",
+  "userDobMonth",
+  "userDobYear",
+] as const;
+
+/**
+ * What the account screens edit and show beside the signed-in profile. The guest changes a field
+ * in steps (edit, confirm, done), which `activeInputField` and `modalProgress` hold.
+ */
+export class UserProfileModel {
+  @actionWrite @observable accessor updatedUserFirstName = "";
+  @actionWrite @observable accessor userLastName = "";
+  @observable accessor _updatedUserMobileNumber = "";
+  @actionWrite @observable accessor newUserEmailAddress = "";
+  @actionWrite @observable accessor confirmNewUserEmailAddress = "";
+  /** The guest wants to choose the e-mail preferences anew for the new address. */
+  @actionWrite @observable accessor subscrpTransferStatus = false;
+  @actionWrite @observable accessor userNewPassword = "";
+  @actionWrite @observable accessor userConfirmPassword = "";
+  @observableRef accessor scheduledDOB: Date | null = null;
+  @actionWrite @observable accessor userDobDay = "";
+  @actionWrite @observable accessor userDobMonth = "";
+  @actionWrite @observable accessor userDobYear = "";
+
+  @actionWrite @observable accessor resetPasswordEmailAddress = "";
+  @actionWrite @observable accessor resetPasswordNewPassword = "";
+  @actionWrite @observable accessor resetPasswordConfirmNewPassword = "";
+
+  @observable accessor activeInputField: ActiveInputField | null = null;
+  @observableRef accessor modalProgress = idle;
+  /** Why the last change was refused. */
+  @observable accessor inputErrorMsg: string | null = null;
+
+  @actionWrite @observable accessor showAddCreditCardView = false;
+  @actionWrite @observable accessor showEditCreditCardView = false;
+  @actionWrite @observable accessor showAddGiftCardView = false;
+  @actionWrite @observable accessor showEditGiftCardView = false;
+  @actionWrite @observable accessor isChangeLocationModalOpen = false;
+  @observable accessor showOrderHistoryDescriptionModal = false;
+  @observableRef accessor orderHistoryDetails: OrderHistoryDetails | null = null;
+  @observableRef accessor preferredRestaurantDetails: RestaurantRecord | null = null;
+  @observable accessor activeReservations = 0;
+  @observable accessor isEditingProfile = false;
+  @observable accessor activeTab: MyAccountTabs | null = null;
+
+  /** The last sign-in went through a social network. */
+  @actionWrite @observable accessor isSocialFlow = false;
+  /** The last sign-in created an account, whose preferred restaurant is still to be asked for. */
+  @actionWrite @observable accessor showPreferredLocationSelectionAfterCreateAccount = false;
+
+  /** "true" while the checkout's copy of the delivery address's second line is current. */
+  @persisted @observable accessor _suiteSynced = "false";
+
+  @observableRef accessor _appAttributes: AppAttributes | null = null;
+
+  get updatedUserMobileNumber() {
+    return this._updatedUserMobileNumber;
+  }
+
+  @actionWrite set updatedUserMobileNumber(typed: string) {
+    const number = normalizePhoneNumber(typed, this._updatedUserMobileNumber);
+    this._updatedUserMobileNumber = this.trimPhoneNumber ? number.replace(" ", "") : number;
+  }
+
+  get isSuiteSynced() {
+    return this._suiteSynced;
+  }
+
+  @computed get errors() {
+    return fieldErrors(profileRules, this);
+  }
+
+  @computed get isValid() {
+    return !hasErrors(this.errors);
+  }
+
+  @computed get trimPhoneNumber() {
+    return this._appAttributes?.concept?.conceptCode?.toLowerCase() === "mq";
+  }
+
+  @computed get secondarySignupSources() {
+    return sisterClubs(this._appAttributes?.configs?.["orderconf-secondary-signup"]);
+  }
+
+  @computed get isReservationEnabledOnSite() {
+    return this._appAttributes?.configs?.reservationEnabled === "true";
+  }
+
+  @computed get hideBGImageOnAccountScreens() {
+    const brandRules = new BrandRules(this._appAttributes?.currentConceptCode);
+    return Boolean(brandRules.hideBGImageOnAccountScreens());
+  }
+
+  @action setAppAttributes(attributes: AppAttributes) {
+    this._appAttributes = attributes;
+  }
+
+  @action setScheduledDOB(date: Date | null) {
+    this.scheduledDOB = date;
+  }
+
+  @action setActiveInputField(field: ActiveInputField) {
+    this.activeInputField = field;
+  }
+
+  @action setModalProgress({ isEditing, isConfirming, isCompleted }: ModalProgress) {
+    this.modalProgress = { isEditing, isConfirming, isCompleted };
+  }
+
+  @action resetModals() {
+    this.modalProgress = idle;
+  }
+
+  @action setInputErrorMsg(message: string | null) {
+    this.inputErrorMsg = message;
+  }
+
+  @action setShowOrderHistoryDescriptionModal(show: boolean) {
+    this.showOrderHistoryDescriptionModal = show;
+  }
+
+  @action setOrderHistoryDetails(order: OrderHistoryDetails | null) {
+    this.orderHistoryDetails = order;
+  }
+
+  @action setPreferredRestaurantDetails(restaurant?: RestaurantRecord | null) {
+    this.preferredRestaurantDetails = restaurant ?? null;
+  }
+
+  @action setNumberOfActiveReservations(count: number) {
+    this.activeReservations = count;
+  }
+
+  @action setIsEditingProfile(isEditing: boolean) {
+    this.isEditingProfile = isEditing;
+  }
+
+  @action setActiveTab(tab: MyAccountTabs | null) {
+    this.activeTab = tab;
+  }
+
+  @action setSuiteSynced(synced: "true" | "false") {
+    this._suiteSynced = synced;
+  }
+
+  /** Empties what is edited, each time that an edit form opens. */
+  @action resetValues() {
+    for (const name of editedTexts) this[name] = "";
+    this.subscrpTransferStatus = false;
+    this.scheduledDOB = null;
+    this.inputErrorMsg = null;
+    this.showAddCreditCardView = false;
+    this.showEditCreditCardView = false;
+    this.showAddGiftCardView = false;
+    this.showEditGiftCardView = false;
+  }
+}
