@@ -1,3 +1,4 @@
+import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import type { Store } from "./base";
 import type { Root } from "./root";
 
@@ -43,8 +44,18 @@ export const pageStoreNames = [
 
 export type PageStoreName = (typeof pageStoreNames)[number];
 
+/** A message for the home screen, which a restaurant or the whole app may have. */
+export interface SystemAlert {
+  appSystemAlertMessage?: string;
+  appSystemAlertURL?: unknown;
+}
+
 /** What `core` itself asks of the stores of features. */
 interface FeatureHooks {
+  detail?: SystemAlert | null;
+  getUserLocations?(): Promise<unknown>;
+  loadAndSetWaitlistId?(): Promise<unknown>;
+  processUserPreferredLocations?(): RestaurantRecord | null | undefined;
   fetchTimes?(): Promise<unknown>;
   validateGeoFence?(event: unknown, region: unknown): unknown;
   handleOnDeviceNotification?(): unknown;

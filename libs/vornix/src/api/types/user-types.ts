@@ -1,8 +1,12 @@
+import type { PickupConfirmation } from "./order-types";
+import type { RestaurantRecord } from "./restaurant-types";
+
 export const SocialMediaType = {
   FACEBOOK: "facebook",
   GOOGLEPLUS: "googleplus",
   APPLE: "apple",
 } as const;
+export type SocialMediaType = (typeof SocialMediaType)[keyof typeof SocialMediaType];
 
 /** Which answer of the servers last set the chosen pickup time. */
 export const ERecentTimeSelectionFromAPI = {
@@ -23,6 +27,7 @@ export interface OrderContext {
   actualPickupTime?: string;
   updated_EDate?: string;
   updated_ETime?: string;
+  pickupLocationTimeConfirmation?: PickupConfirmation;
 }
 
 export interface DeliveryServiceDateTime {
@@ -103,7 +108,7 @@ export interface ProfileRecord {
   dobMonth?: string | number;
   dobYear?: string | number;
   securityQuestion?: string | number;
-  preferredRestaurant?: unknown;
+  preferredRestaurant?: RestaurantRecord;
   isMobilePayEnabled?: boolean;
   /** Among them the one that opens the wine locker. */
   guestDesignations?: { name: string; value: string }[];
@@ -118,12 +123,12 @@ export interface UserProfile extends Omit<ProfileRecord, TextField> {
   dobYear?: string;
   securityQuestion?: string;
   socialLinkInfo: null;
-  preferredRestaurantList: unknown;
+  preferredRestaurantList?: RestaurantRecord;
 }
 
 /** Who the guest is to a social network. */
 export interface SocialProfile {
-  type: "facebook" | "googleplus";
+  type: SocialMediaType;
   id?: string;
   email?: string;
   firstName?: string;

@@ -141,7 +141,7 @@ export class Common extends Base implements Store {
   }
 
   getCurbsideTokenIdentifier() {
-    return this.rootStore.user.profile?.login?.toUpperCase() || "ANONYMOUS";
+    return this.rootStore.user.userProfile?.login?.toUpperCase() || "ANONYMOUS";
   }
 
   @computed get deliveryErrorPopUp() {

@@ -26,7 +26,7 @@ export function sessionDetails(session?: SessionRecord | null): SessionDetails {
   };
 }
 
-const dateOf = (date?: string, time?: string) =>
+export const dateOf = (date?: string, time?: string) =>
   date && time
     ? moment(`${date} ${time}`, DATE_CONSIDERATIONS.DATE_TIME_FORMAT_WITH_SLASH).toDate()
     : null;

@@ -1,0 +1,82 @@
+import { action, computed, observable, observableRef } from "mobx";
+import type { SocialMediaType, SocialProfile } from "vornix/api/types/user-types";
+import { object, string } from "yup";
+import { actionWrite } from "../action-write";
+import { fieldErrors, hasErrors } from "../forms/field-errors";
+import { persisted } from "../persistence/persisted";
+
+const invalidEmail = "Please enter a valid email";
+
+const rules = object({
+  email: string().email(invalidEmail).required(invalidEmail),
+  password: string().required("Please enter a value"),
+});
+
+/** A picture that a guest chose; it shows only while that guest is signed in. */
+interface ChosenPicture {
+  url?: string;
+  email?: string;
+}
+
+/**
+ * The form of signing in: what the guest types or a social network says of them, the pop-ups that
+ * ask for it, and the flags that steer signing in automatically and by biometrics.
+ */
+export class LoginModal {
+  @actionWrite @observable accessor email = "";
+  @actionWrite @observable accessor password = "";
+  /** Stands in for the password of a social account. */
+  @actionWrite @observable accessor socialUID = "";
+  @actionWrite @observable accessor socialMediaType: SocialMediaType | undefined;
+  @persisted @observableRef accessor _socialProfile: SocialProfile | null = null;
+  @persisted @observableRef accessor _userSelectedProfilePicture: ChosenPicture | null = null;
+
+  @actionWrite @observable accessor showLoginModal = false;
+  /** The dialog that links a social identity to an account of the group. */
+  @actionWrite @observable accessor showLinkModal = false;
+  @actionWrite @observable accessor allowDismiss = true;
+  /** Signing in is a condition of paying. */
+  @actionWrite @observable accessor isLoginEnforced = false;
+
+  @actionWrite @observable accessor disableAutoLogin = false;
+  @actionWrite @observable accessor promptBiometricAuth = false;
+
+  get socialProfile() {
+    return this._socialProfile;
+  }
+
+  @actionWrite set socialProfile(profile: SocialProfile | null) {
+    this._socialProfile = profile;
+  }
+
+  get userSelectedProfilePicture() {
+    return this._userSelectedProfilePicture;
+  }
+
+  @actionWrite set userSelectedProfilePicture(picture: ChosenPicture | null) {
+    this._userSelectedProfilePicture = picture;
+  }
+
+  @computed get errors() {
+    return fieldErrors(rules, this);
+  }
+
+  @computed get isValid() {
+    return !hasErrors(this.errors);
+  }
+
+  @action reset() {
+    this.clearInvalidCredentials();
+    this.socialUID = "";
+    this.showLoginModal = false;
+    this.showLinkModal = false;
+    this.allowDismiss = true;
+    this.isLoginEnforced = false;
+    this.promptBiometricAuth = false;
+  }
+
+  @action clearInvalidCredentials() {
+    this.email = "";
+    this.password = "";
+  }
+}

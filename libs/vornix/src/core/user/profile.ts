@@ -1,0 +1,65 @@
+import { runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import type { UserProfile } from "vornix/api/types/user-types";
+import { getEnvProps } from "vornix/foundation/environment";
+import { readJson } from "vornix/foundation/guards/read-json";
+import { handle } from "vornix/foundation/handle";
+import { PlatformType } from "vornix/foundation/platform-type";
+import type { User } from "./user";
+
+export const profileKey = "USER_PROFILE";
+
+const isProfile = (value: unknown): value is UserProfile =>
+  Boolean(value) && typeof value === "object";
+
+/** Loads the guest's account and favourites. A failure leaves the favourites, and gives no profile. */
+export async function loadProfile(user: User, useCachedProfile: boolean, accessToken: string) {
+  const { analyticsModel, rootStore } = user;
+  const jwtToken = accessToken || (await user.ensureAuth());
+  if (jwtToken) await loadFavorites(user, jwtToken);
+
+  if (useCachedProfile) {
+    const text = await rootStore.platformUtil.getFromLocalStorage(profileKey);
+    const cached = readJson(text, isProfile);
+    if (cached) {
+      analyticsModel.setUserDetails(cached);
+      return cached;
+    }
+  }
+  if (!jwtToken) return null;
+  const [, profile] = await handle(ApiServices.User.getCurrentUserProfile({ jwtToken }));
+  if (!profile) return null;
+  void user.cacheUserProfile(profile);
+  analyticsModel.setUserDetails(profile);
+  return profile;
+}
+
+async function loadFavorites(user: User, token: string) {
+  const [, favorites] = await handle(ApiServices.User.getFavoriteLocations(token));
+  if (favorites) user.favoriteLocations = favorites;
+}
+
+/**
+ * Finds out at the start whether a guest is signed in. On the phone the bottom tabs do it
+ * themselves, because they may ask for a fingerprint first.
+ */
+export async function checkInitialSignIn(user: User) {
+  const isApp = user.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
+  const skipsBiometrics = getEnvProps().BYPASS_BIOMETRIC_AUTH_FOR_SAVED_CREDS === "true";
+  if (!isApp || skipsBiometrics) await user.trySilentLogin();
+  if (!user.isLoggedIn) return;
+  const profile = await user.getCurrentUserProfile(true);
+  runInAction(() => {
+    user.userProfile = profile;
+    user.isAuthenticated = true;
+  });
+}
+
+/** Counts the guest's coming reservations for the account screen. */
+export async function loadReservations({ userProfile, userProfileModel }: User) {
+  const [, reservations] = await handle(
+    ApiServices.Reservation.getReservations({ email: userProfile?.login }),
+  );
+  const active = reservations?.activeReservations;
+  if (active) userProfileModel.setNumberOfActiveReservations(active.length);
+}

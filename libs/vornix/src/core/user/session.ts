@@ -1,0 +1,68 @@
+import ApiServices from "vornix/api/api-services";
+import { dateOf } from "vornix/api/services/user/session-details";
+import type { CommerceOrder, PickupConfirmation } from "vornix/api/types/order-types";
+import type { SessionDetails } from "vornix/api/types/user-types";
+import type { User } from "./user";
+
+/** What the servers answer when an order, its restaurant or its time changes. */
+export interface OrderAnswer {
+  order?: Partial<CommerceOrder>;
+  pickupLocationTimeConfirmation?: PickupConfirmation;
+  isAsapSelected?: boolean;
+}
+
+/**
+ * Asks the server how it sees the session. Requests may overlap: an answer is shown unless that of
+ * a later request came before it.
+ */
+export class SessionLoader {
+  private asked = 0;
+  private shown = 0;
+
+  constructor(private readonly user: User) {}
+
+  async load() {
+    const mine = ++this.asked;
+    const jwtToken = await this.user.getTokenSilentIfLoggedIn();
+    const details = await ApiServices.User.getSessionDetails({ jwtToken });
+    const isNewest = mine > this.shown;
+    if (isNewest) this.shown = mine;
+    return { details, isNewest };
+  }
+}
+
+/** The session with what an order's answer says of it; what the answer leaves out stays. */
+export function withOrder(
+  session: SessionDetails | null,
+  { order = {}, pickupLocationTimeConfirmation, isAsapSelected }: OrderAnswer,
+): SessionDetails {
+  const current = session?.orderContext;
+  const pickup = dateOf(order.pickupDate, order.pickupTime);
+  const changes = given({
+    orderTypeValue: order.orderType,
+    orderId: order.orderId,
+    itemCount: order.commerceItems?.[0]?.quantity,
+    actualPickupDate: order.pickupDate,
+    actualPickupTime: order.pickupTime,
+  });
+  return {
+    ...session,
+    ...given({ asapSelected: isAsapSelected }),
+    orderContext: {
+      ...current,
+      ...changes,
+      ...(pickupLocationTimeConfirmation && {
+        pickupLocationTimeConfirmation: {
+          ...current?.pickupLocationTimeConfirmation,
+          ...pickupLocationTimeConfirmation,
+        },
+      }),
+      showCalories: current?.showCalories ?? true,
+      actualPickupDateTime: pickup,
+      updated_EDateTime: pickup,
+    },
+  } as SessionDetails;
+}
+
+const given = (fields: Record<string, unknown>) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
