@@ -1,8 +1,8 @@
 import { createContext, type Ref, use } from "react";
 import { Text as NativeText, type TextProps as NativeTextProps } from "react-native";
 import { defineElement } from "../style/element-kind";
-import type { LabelProps } from "../style/kit";
 import { useElement } from "../style/kit-context";
+import type { LabelProps } from "../style/look";
 import type { KitProps } from "../style/style-types";
 import { isBareText } from "./bare-text";
 import { pressText } from "./press-text";

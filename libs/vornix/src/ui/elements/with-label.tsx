@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import type { LabelProps } from "../style/kit";
+import type { LabelProps } from "../style/look";
 import { isBareText } from "./bare-text";
 import { Text } from "./text";
 

@@ -7,6 +7,8 @@ export const PropUse = { drop: 1, style: 2, native: 3 } as const;
 type PropUse = (typeof PropUse)[keyof typeof PropUse];
 
 export interface ElementKind {
+  /** Tells kinds apart that share a key. */
+  id: number;
   key: ComponentKey;
   surface: Surface;
   /** The kit's own look of the element, beneath everything that a theme says. */
@@ -26,6 +28,8 @@ const nativeName = /^(accessib|aria-|on[A-Z])/;
 /** Blocks such as `_pressed`. The look that a label brings along counts by its number alone. */
 const blockName = /^_(?!label$)/;
 
+let lastId = 0;
+
 /** Every kind that was defined, for those who look up the look of an element by its key. */
 export const elementKinds = new Map<string, ElementKind>();
 
@@ -41,7 +45,7 @@ export function defineElement(
 ): ElementKind {
   const uses = Object.create(null);
   for (const name of [...viewProps, ...nativeProps]) uses[name] = PropUse.native;
-  const kind = { key, surface, look, uses };
+  const kind = { id: ++lastId, key, surface, look, uses };
   elementKinds.set(key, kind);
   return kind;
 }

@@ -5,22 +5,28 @@ import type { FamilyFaces } from "./theme-types";
 type Font = { fontFamily?: string; fontWeight?: string; fontStyle?: string };
 
 /** The faces of a family, the nearest weight first; of two as near, the lighter. */
-function facesByWeight(faces: FamilyFaces, weight: number, isItalic: boolean) {
+function* facesByWeight(faces: FamilyFaces, weight: number, isItalic: boolean) {
+  const faceOf = (near: number) => (isItalic && faces[near].italic) || faces[near].normal;
+  if (faces[weight]) yield faceOf(weight);
   const weights = Object.keys(faces).map(Number);
   weights.sort((one, other) => Math.abs(one - weight) - Math.abs(other - weight) || one - other);
-  return weights.map((near) => (isItalic && faces[near].italic) || faces[near].normal);
+  for (const near of weights) yield faceOf(near);
 }
 
 /** Faces for a role, a family or a face name, the best first. */
-function candidates(name: string, weight: number, isItalic: boolean, { theme }: Setting): string[] {
+function* candidates(name: string, weight: number, isItalic: boolean, { theme }: Setting) {
   const family = (entry(theme.fonts, name) as string | undefined) ?? name;
   const faces = entry(theme.fontConfig, family) as FamilyFaces | undefined;
-  if (faces) return facesByWeight(faces, weight, isItalic);
+  if (faces) {
+    yield* facesByWeight(faces, weight, isItalic);
+    return;
+  }
+  if (family !== "body") yield family;
   // A face stands for itself; when it can't be drawn, its family steps in.
   const relatives = Object.values(theme.fontConfig).find((own) =>
     Object.values(own).some(({ normal, italic }) => normal === family || italic === family),
   );
-  return [family, ...(relatives ? facesByWeight(relatives, weight, isItalic) : [])];
+  if (relatives) yield* facesByWeight(relatives, weight, isItalic);
 }
 
 /**
@@ -33,10 +39,9 @@ export function chooseFont(
   isItalic: boolean,
   setting: Setting,
 ): Font {
-  const wanted = family ? candidates(family, weight, isItalic, setting) : [];
-  const face = [...wanted, ...candidates("body", weight, isItalic, setting)].find(
-    (name) => name !== "body" && setting.hasFace(name),
-  );
-  if (face) return { fontFamily: face };
+  for (const name of family ? [family, "body"] : ["body"]) {
+    for (const face of candidates(name, weight, isItalic, setting))
+      if (setting.hasFace(face)) return { fontFamily: face };
+  }
   return { fontWeight: String(weight), ...(isItalic && { fontStyle: "italic" }) };
 }

@@ -1,7 +1,8 @@
 import { createContext, use } from "react";
 import type { ElementKind } from "./element-kind";
-import { Kit, type KitElement, type LabelProps } from "./kit";
+import { Kit, type KitElement } from "./kit";
 import { kitTheme } from "./kit-theme";
+import type { LabelProps } from "./look";
 import type { States } from "./states";
 import type { KitProps } from "./style-types";
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { atBreakpoint, type Setting } from "./setting";
-import { type States, stateBlocks } from "./states";
+import { type StateBlock, type States, stateOfBlock } from "./states";
 import { styleKeys } from "./style-keys";
 import type { StyleRecord } from "./style-types";
 import { readNativeValue, readValue } from "./values";
@@ -63,7 +63,9 @@ function readPlain(record: StyleRecord, setting: Setting): Layer {
     if (key) {
       const value = readValue(key.kind, given, setting, key.sets[0]);
       if (value !== undefined) write(layer.style, strengths, key.sets, value);
-    } else if (given !== undefined && name !== "style" && !name.startsWith("_")) {
+    } else if (name.startsWith("_")) {
+      if (given) layer.reacts |= stateOfBlock[name as StateBlock] ?? 0;
+    } else if (given !== undefined && name !== "style") {
       const value = responsiveProps.has(name) ? atBreakpoint(given, setting.breakpoint) : given;
       if (value !== undefined) layer.props[name] = value;
     }
@@ -82,12 +84,11 @@ export function readLayer(record: StyleRecord, setting: Setting, states: States)
   const blocks = platformBlock ? [record, platformBlock] : [record];
   let layer = readPlain(record, setting);
   if (platformBlock) layer = layOver(layer, readPlain(platformBlock, setting));
-  for (const { state, block } of stateBlocks) {
-    for (const { [block]: stateBlock } of blocks) {
-      if (!stateBlock) continue;
-      if (states & state) layer = layOver(layer, readLayer(stateBlock, setting, 0));
-      layer.reacts |= state;
-    }
+  if (!(layer.reacts & states)) return layer;
+  for (const [block, state] of Object.entries(stateOfBlock)) {
+    if (!(states & state)) continue;
+    for (const { [block as StateBlock]: stateBlock } of blocks)
+      if (stateBlock) layer = layOver(layer, readLayer(stateBlock, setting, 0));
   }
   return layer;
 }

@@ -20,9 +20,15 @@ export const State = Object.fromEntries(names.map((name, index) => [name, 1 << i
   States
 >;
 
-export const stateBlocks = names.map(
-  (name) => ({ state: State[name], block: `_${name}` }) as const,
-);
+/** More than any number of states at once. */
+export const allStates = 1 << names.length;
+
+export type StateBlock = `_${StateName}`;
+
+/** From a block's name to its state, weakest first. */
+export const stateOfBlock = Object.fromEntries(
+  names.map((name) => [`_${name}`, State[name]]),
+) as Record<StateBlock, States>;
 
 /** What a guest does to an element; nothing of it shows while the element is disabled. */
 export const touchStates = State.hover | State.focus | State.focusVisible | State.pressed;

@@ -1,7 +1,8 @@
 import { type ReactNode, useMemo } from "react";
 import { useWindowDimensions } from "react-native";
 import { completeTheme } from "./complete-theme";
-import { type GradientView, Kit } from "./kit";
+import type { GradientView } from "./gradient-fill";
+import { Kit } from "./kit";
 import { KitContext } from "./kit-context";
 import { breakpoints, type Platform } from "./setting";
 import type { Theme } from "./theme-types";
