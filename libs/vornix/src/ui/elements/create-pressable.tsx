@@ -29,7 +29,8 @@ function usePressable(kind: ElementKind, props: PressableProps): ReactNode {
   const element = useElement(kind, props, touched | (props.states ?? 0));
   followStates(element, setTouched);
   const { native, style, fill, label } = element;
-  if (props.onPress && !props.accessibilityRole) native.role ??= "button";
+  const isButton = props.onPress || kind.key === "Button";
+  if (isButton && !props.accessibilityRole) native.role ??= "button";
   return (
     <NativePressable {...usePressArea(element)} style={style}>
       {fill}

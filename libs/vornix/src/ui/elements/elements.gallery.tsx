@@ -8,10 +8,12 @@ import { Button } from "./button";
 import { Center } from "./center";
 import { Collapse } from "./collapse";
 import { Divider } from "./divider";
+import { FlatList } from "./flat-list";
 import { Icon } from "./icon";
 import { Image } from "./image";
 import { Pressable } from "./pressable";
 import { Progress } from "./progress";
+import { SectionList } from "./section-list";
 import { Skeleton } from "./skeleton";
 import { Spinner } from "./spinner";
 import { HStack, VStack } from "./stack";
@@ -131,5 +133,36 @@ export function Elements() {
         <Folding />
       </VStack>
     </ThemeProvider>
+  );
+}
+
+const dishes = ["Soup", "Salad", "Bread"];
+
+export function Lists() {
+  return (
+    <VStack p={4} space={3}>
+      <FlatList
+        columnWrapperStyle={{ gap: 8 }}
+        data={dishes}
+        keyExtractor={String}
+        numColumns={2}
+        renderItem={({ item }) => (
+          <Text bg="gray.100" flex={1} p={2}>
+            {item}
+          </Text>
+        )}
+      />
+      <SectionList
+        bg="gray.50"
+        keyExtractor={String}
+        maxH={32}
+        renderItem={({ item }) => <Text p={2}>{item}</Text>}
+        renderSectionHeader={({ section }) => <Text fontWeight="bold">{section.title}</Text>}
+        sections={[
+          { title: "Lunch", data: dishes },
+          { title: "Dinner", data: dishes },
+        ]}
+      />
+    </VStack>
   );
 }

@@ -6,7 +6,7 @@ import type { KitProps } from "../style/style-types";
 
 const kind = defineElement("Image", "image", {}, [
   ...["blurRadius", "capInsets", "defaultSource", "fadeDuration", "loadingIndicatorSource"],
-  ...["progressiveRenderingEnabled", "resizeMethod", "resizeMode", "source"],
+  ...["progressiveRenderingEnabled", "resizeMethod", "resizeMode", "source", "src"],
 ]);
 
 export interface ImageProps extends KitProps, Omit<NativeImageProps, keyof KitProps> {

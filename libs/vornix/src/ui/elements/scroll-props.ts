@@ -14,7 +14,9 @@ export const scrollProps = [
   ...["refreshControl", "scrollEnabled", "scrollEventThrottle", "scrollIndicatorInsets"],
   ...["scrollsToTop", "showsHorizontalScrollIndicator", "showsVerticalScrollIndicator"],
   ...["snapToAlignment", "snapToEnd", "snapToInterval", "snapToOffsets", "snapToStart"],
-  ...["stickyHeaderHiddenOnScroll", "stickyHeaderIndices"],
+  ...["StickyHeaderComponent", "stickyHeaderHiddenOnScroll", "stickyHeaderIndices"],
+  ...["centerContent", "disableIntervalMomentum", "maximumZoomScale", "minimumZoomScale"],
+  ...["pinchGestureEnabled", "zoomScale"],
 ];
 
 /** Those of lists that draw only what is in sight. */
@@ -26,5 +28,5 @@ export const listProps = [
   ...["initialNumToRender", "initialScrollIndex", "inverted", "keyExtractor"],
   ...["maxToRenderPerBatch", "refreshing", "renderItem", "renderScrollComponent"],
   ...["updateCellsBatchingPeriod", "viewabilityConfig", "viewabilityConfigCallbackPairs"],
-  ...["windowSize"],
+  ...["disableVirtualization", "progressViewOffset", "windowSize"],
 ];

@@ -21,7 +21,14 @@ export interface ElementKind {
 
 const viewProps = [
   ...["children", "collapsable", "focusable", "hitSlop", "id", "importantForAccessibility"],
-  ...["nativeID", "pointerEvents", "ref", "removeClippedSubviews", "role"],
+  ...[
+    "nativeID",
+    "needsOffscreenAlphaCompositing",
+    "pointerEvents",
+    "ref",
+    "removeClippedSubviews",
+    "role",
+  ],
   ...["screenReaderFocusable", "tabIndex", "testID"],
 ];
 const nativeName = /^(accessib|aria-|on[A-Z])/;

@@ -1,3 +1,4 @@
+import type { StyleProp, TextStyle } from "react-native";
 import type { StyleKeyTable, ValueKind } from "./style-keys";
 
 /**
@@ -126,4 +127,6 @@ export interface VariantProps {
 }
 
 /** The props that every element of the kit takes, beside those of its native element. */
-export interface KitProps extends StyleRecord, VariantProps {}
+export interface KitProps extends Omit<StyleRecord, "style">, VariantProps {
+  style?: StyleProp<TextStyle>;
+}
