@@ -4,6 +4,7 @@ import { type Envelope, Service, unchanged } from "./service";
 
 export interface LastOrder {
   order?: CommerceOrder & { paymentDetails?: PaymentDetail[] };
+  asapSelected?: boolean;
 }
 
 /** The time after an order was placed. */

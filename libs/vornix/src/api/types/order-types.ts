@@ -5,6 +5,8 @@ export interface CommerceOrder {
   orderId: string;
   /** An `ORDER_TYPE` number. */
   orderType: number;
+  /** How far a placed order has come. */
+  state?: string;
   orderNumber?: string;
   restaurantNum?: string | number;
   restaurantId?: string;
@@ -21,6 +23,7 @@ export interface CommerceOrder {
   couponCode?: string | null;
   couponDescription?: string | null;
   couponDiscount?: number;
+  discountType?: string;
 
   /** "MM/DD/YYYY" and "hh:mm A". */
   pickupDate?: string;
@@ -41,6 +44,7 @@ export interface CommerceOrder {
 }
 
 export interface OrderPrice {
+  currencyCode?: string;
   amount?: number;
   rawSubTotal?: number;
   discountAmount?: number;
@@ -70,6 +74,8 @@ export interface CommerceItem {
   breadCount?: number;
   guestName?: string | null;
   itemInstructions?: string | null;
+  /** Where in the app it was added: "menu-detail", "menu", "cart" or "reorder". */
+  fromPage?: string;
   itemCourse?: string;
   defaultCourse?: string;
   alternateCourse?: string;

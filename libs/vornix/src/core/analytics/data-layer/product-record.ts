@@ -1,0 +1,34 @@
+import type { PlatformUtil } from "../../platform-util";
+import { type PageDetails, pathParts } from "./page-record";
+
+/** What analytics reads of the menu item whose details are open. */
+export interface ItemOnScreen {
+  id?: string | number;
+  name?: string;
+  description?: string;
+  price?: number;
+  /** The chosen size; nothing unless exactly one is chosen. */
+  selectedSKU?: { optionId?: string } | null;
+}
+
+export function productRecord(
+  platform: PlatformUtil,
+  item: ItemOnScreen | undefined,
+  page: PageDetails | undefined,
+) {
+  const path = pathParts(platform);
+  return {
+    category: {
+      menuType: path?.[2],
+      pageType: page?.productCategoryPageType || page?.pageType,
+      primaryCategory: path?.join("|"),
+    },
+    price: { basePrice: item?.price },
+    productInfo: {
+      productId: item?.id,
+      productName: item?.name,
+      productSku: item?.selectedSKU?.optionId,
+      productDetails: item?.description,
+    },
+  };
+}

@@ -1,0 +1,128 @@
+import { event, formEvent, type Id, passedOn, type Text } from "./event";
+
+const recommendations = (
+  name: string,
+  restaurantId?: Id,
+  restNum?: Id,
+  recommended: readonly unknown[] = [],
+  type?: Text,
+) =>
+  event(name, {
+    location: { restaurantId, restNum },
+    numberOfRecommendations: recommended.length,
+    recommended,
+    type,
+  });
+
+/** What a guest looks at, searches and likes on the menu. */
+export const menuEvents = {
+  dispatchMenuBrowseEvent: passedOn("MenuBrowse"),
+  dispatchUnavailableItemsEvent: (
+    restaurantId?: Id,
+    restNum?: Id,
+    unavailableItems?: readonly Id[],
+  ) => event("UnavailableItems", { location: { restaurantId, restNum }, unavailableItems }),
+  dispatchSetOrderHistoryDataEvent: (orderHistory?: readonly unknown[]) =>
+    event("SetOrderHistoryData", { orderHistory }),
+
+  dispatchLoadMenuDetailEvent: (
+    restaurantId?: Id,
+    restNum?: Id,
+    menuType?: Text,
+    pageType?: Text,
+    primaryCategory?: Text,
+    subCategory1?: Text,
+    subCategory2?: Text,
+    subCategory3?: Text,
+    basePrice?: Id,
+    productId?: Id,
+    productName?: Text,
+    productDetails?: Text,
+    recommended?: boolean,
+    reorder?: boolean,
+    duplicate?: boolean,
+    extra?: object,
+  ) =>
+    event("LoadMenuDetail", {
+      ...extra,
+      location: { restaurantId, restNum },
+      product: [
+        {
+          category: {
+            menuType,
+            pageType,
+            primaryCategory,
+            subCategory1,
+            subCategory2,
+            subCategory3,
+          },
+          price: { basePrice },
+          productInfo: { productId, productName, productDetails },
+          recommended,
+          reorder,
+          duplicate,
+        },
+      ],
+    }),
+  dispatchProductDetailsModalEvent: (
+    menuType?: Text,
+    productId?: Id,
+    productSku?: Id,
+    productName?: Text,
+    recommended?: boolean,
+  ) =>
+    event("ProductDetailsModal", {
+      menuType,
+      productInfo: { productId, productSku, productName, recommended },
+    }),
+
+  dispatchGetRecommendationsEvent: (
+    restaurantId?: Id,
+    restNum?: Id,
+    recommended?: readonly unknown[],
+    type?: Text,
+  ) => recommendations("GetRecommendations", restaurantId, restNum, recommended, type),
+  dispatchSmartRecommendationsForCheckoutEvent: (
+    restaurantId?: Id,
+    restNum?: Id,
+    recommended?: readonly unknown[],
+  ) =>
+    recommendations(
+      "SmartRecommendationsForCheckout",
+      restaurantId,
+      restNum,
+      recommended,
+      "shoppingcart",
+    ),
+
+  dispatchSaveToFavoritesEvent: (giftListId?: Id, giftListItemId?: Id, productId?: Id) =>
+    event("SaveToFavorites", { giftListId, giftListItemId, productId }),
+  dispatchRemoveFromFavoritesEvent: (giftListId?: Id, giftListItemId?: Id, productId?: Id) =>
+    event("RemoveFromFavorites", { giftListId, giftListItemId, productId }),
+
+  dispatchMenuSearchAbTestConfirmation: (experience?: unknown) =>
+    formEvent("MenuSearchABTest", { experience }),
+  dispatchSearchIconClickedConfirmation: () => formEvent("MenuSearchClicked", {}),
+  dispatchKeywordSearchConfirmation: (
+    menuSearchTerm?: Text,
+    isSuggested?: boolean,
+    menuSearchResultsReturned?: boolean,
+  ) =>
+    formEvent("MenuSearchKeywordEvent", { menuSearchTerm, menuSearchResultsReturned, isSuggested }),
+  dispatchSearchResultItemClickedConfirmation: (
+    menuSearchTerm?: Text,
+    productId?: Id,
+    productName?: Text,
+    primaryCategory?: Text,
+    subCategory1?: Text,
+    subCategory2?: Text,
+  ) =>
+    formEvent("MenuSearchResultClick", {
+      menuSearchTerm,
+      productId,
+      productName,
+      primaryCategory,
+      subCategory1,
+      subCategory2,
+    }),
+};

@@ -1,0 +1,49 @@
+import {
+  event,
+  fault,
+  formEvent,
+  type Id,
+  passedOn,
+  plain,
+  type Text,
+  transactionEvent,
+} from "./event";
+
+/** The checkout, the placed order and its delivery. */
+export const orderEvents = {
+  dispatchCheckoutEvent: passedOn("Checkout"),
+  dispatchOrderErrorEvent: (faultCode?: Id, faultDescription?: Text) =>
+    event("OrderError", { faultCode, faultDescription }),
+
+  dispatchOrderConfirmation: (
+    _orderId?: Id,
+    restId?: Id,
+    restNum?: Id,
+    specialInstruction?: Text,
+  ) => transactionEvent("OrderConfirmation", { restId, restNum, specialInstruction }),
+  dispatchPurchase: () => transactionEvent("Purchase", {}),
+  dispatchOrderConfirmationTakeSurvey: passedOn("generalClick"),
+  dispatchOrderConfirmationAccCreat: (
+    zipCode?: Text,
+    state?: Text,
+    country?: Text,
+    birthYear?: Id,
+    restId?: Id,
+    restNum?: Id,
+  ) =>
+    formEvent("CreateAccountComplete", {
+      zipCode,
+      state,
+      country,
+      birthYear,
+      restId,
+      restNum,
+      hasAddress: restId ? "true" : "false",
+    }),
+
+  dispatchInitialTogoDeliveryModalEvent: plain("EXT_DEL_POPUP_SHOWN"),
+  dispatchTogoDeliveryQuoteSubmittedEvent: passedOn("EXT_DEL_ADDRESS_QUOTE_SUBMITTED"),
+  dispatchTogoDeliveryQuoteShown: (analyticsPayload?: object) =>
+    event("ITEMIZED_QUOTE_SHOWN", { analyticsPayload }),
+  dispatchTogoDeliveryErrorEvent: fault,
+};

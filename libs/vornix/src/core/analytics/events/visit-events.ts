@@ -1,0 +1,76 @@
+import { event, fault, formEvent, type Id, passedOn, plain, type Text } from "./event";
+
+const textOrNull = (value?: Id) => (value ? String(value) : null);
+
+/** Reservations, the waitlist and the check-in at the kerb. */
+export const visitEvents = {
+  dispatchReservationStartEvent: passedOn("ReservationStart"),
+  dispatchReservationSubmitEvent: passedOn("ReservationSubmit"),
+  dispatchReservationCompleteEvent: passedOn("ReservationComplete"),
+  dispatchReservationChangeLocationEvent: passedOn("ReservationChangeLocation"),
+  dispatchReservationInformationEvent: plain("ReservationInformation"),
+  dispatchReservationCancelEvent: passedOn("ReservationCancel"),
+  dispatchReservationConfirmationEvent: passedOn("ReservationConfirmation"),
+  dispatchEditReservationConfirmationEvent: passedOn("EditReservation"),
+  dispatchReservationTimeNotAvailableEvent: passedOn("ReservationTimeNotAvailable"),
+  dispatchReservationTimeNotAvailable: (
+    reservationLocation?: Id,
+    reservationTime?: Text,
+    reservationDate?: Text,
+    reservationGuests?: Id,
+    userProfileId?: Id,
+  ) =>
+    event("ReservationTimeNotAvailable", {
+      reservationLocation: textOrNull(reservationLocation),
+      reservationTime,
+      reservationDate,
+      reservationGuests: textOrNull(reservationGuests),
+      userProfileId,
+    }),
+  dispatchReservationErrorEvent: fault,
+  dispatchCallForVIPReservationEvent: plain("generalClick"),
+  dispatchReservations: (
+    reservationType?: Text,
+    reservationLocation?: Id,
+    reservationTime?: Text,
+    reservationGuests?: Id,
+    reservationOccasion?: Text,
+    reservationDate?: Text,
+    dayOfWeek?: Text,
+    reservationPurpose?: Text,
+  ) =>
+    formEvent("Reservations", {
+      reservationType,
+      reservationLocation,
+      reservationTime,
+      reservationGuests,
+      reservationOccasion,
+      reservationDate,
+      dayOfWeek,
+      reservationPurpose,
+    }),
+
+  dispatchWaitlistComplete: (waitTime?: Text, partySize?: Id, waitlist_token?: Id, restNum?: Id) =>
+    event("waitlistComplete", { waitTime, partySize, waitlist_token, restNum }),
+  dispatchWaitlistPartyUpdate: (waitTime?: Text, partySize?: Id, waitlist_token?: Id) =>
+    event("waitlistPartyUpdate", { waitTime, partySize, waitlist_token }),
+  dispatchWLErrorEvent: fault,
+
+  dispatchPermissionsForGeoDetect: (
+    pushEnabled?: boolean,
+    LocationServiceEnabled?: Text,
+    restNum?: Id,
+  ) =>
+    event("PermissionsForGeoDetect", {
+      pushNotificationEnabled: pushEnabled ? "true" : "false",
+      LocationServiceEnabled,
+      restNum,
+    }),
+  dispatchPushNotificationEnabled: () =>
+    event("CurbsideCheckin", { pushNotificationEnabled: "true" }),
+  dispatchCurbsideCheckinEvent: (pageName?: Text, checkIn?: object) =>
+    event("PageView", { pageName, ...checkIn }),
+  dispatchCurbsideCheckinErrorEvent: (pageName?: Text, checkIn?: object) =>
+    event("ErrorPage", { pageName, ...checkIn }),
+  dispatchCurbsideCTAClick: passedOn("curbsideCheckInCTAClick"),
+};
