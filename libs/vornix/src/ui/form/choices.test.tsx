@@ -51,7 +51,7 @@ test("a select shows its choice, and reports a new one once", () => {
   );
   const field = screen.getByRole("button", { name: "State, Florida" });
   fireEvent.click(field);
-  const chosen = screen.getByRole("option", { selected: true });
+  const chosen = screen.getByRole("radio", { checked: true });
   expect(document.activeElement).toBe(chosen);
   fireEvent.click(chosen);
   expect(onChange).not.toHaveBeenCalled();
@@ -60,7 +60,7 @@ test("a select shows its choice, and reports a new one once", () => {
   fireEvent.keyDown(document.activeElement as Element, { key: "g" });
   fireEvent.keyDown(document.activeElement as Element, { key: " " });
   expect(onChange.mock.calls).toEqual([["Ge"]]);
-  expect(screen.queryByRole("listbox")).toBeNull();
+  expect(screen.queryByRole("radiogroup")).toBeNull();
 });
 
 test("a slider moves by keys, to the ends of its scale and no further", () => {

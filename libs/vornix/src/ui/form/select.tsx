@@ -104,16 +104,16 @@ export function Select(props: SelectProps) {
             </Text>
           )}
           <ScrollView alwaysBounceVertical={false}>
-            <ItemList itemRole="option" role={"listbox" as never} takesFocus>
+            <ItemList itemRole="radio" role="radiogroup" takesFocus>
               {options.map((option) => (
                 <PressRow
                   key={option.value}
-                  aria-selected={option.value === value}
+                  aria-checked={option.value === value}
                   icon={option.value === value && <Glyph boxSize="20px" name="check" />}
                   isDisabled={option.isDisabled}
                   kind={itemKind}
                   onPress={() => choose(option.value)}
-                  role="option"
+                  role="radio"
                 >
                   {option.label}
                 </PressRow>

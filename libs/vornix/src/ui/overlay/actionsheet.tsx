@@ -78,5 +78,6 @@ export function ActionsheetContent({ hasHandle = true, ...props }: ActionsheetCo
 
 const styles = StyleSheet.create({
   frame: { flex: 1, justifyContent: "flex-end" },
-  sheet: { flexShrink: 1 },
+  // A mouse that drags the sheet would otherwise mark its texts instead.
+  sheet: { flexShrink: 1, userSelect: "none" },
 });

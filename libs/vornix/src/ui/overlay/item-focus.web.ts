@@ -36,6 +36,6 @@ export function answerItemKey(list: View | null, role: string, key: string): boo
 /** Puts the focus on the item that is chosen, or on the first. */
 export function focusChosenItem(list: View | null, role: string): void {
   const items = itemsOf(list, role);
-  const chosen = items.find((item) => item.getAttribute("aria-selected") === "true");
+  const chosen = items.find((item) => item.getAttribute("aria-checked") === "true");
   (chosen ?? items[0])?.focus({ preventScroll: !chosen });
 }

@@ -41,7 +41,7 @@ export function OverlayHost({ children, carriedContexts = noContexts }: OverlayH
           {children}
         </Reachable>
         {entries.length > 0 && (
-          <OverlayWindow>
+          <OverlayWindow isBlocking={top !== undefined}>
             {entries.map((entry, index) => (
               <OverlaySlot
                 key={entry.key}

@@ -42,6 +42,7 @@ export function useDragDown(height: number, onDismiss?: () => void): DragDown {
         dy > 6 &&
         dy > Math.abs(dx),
       onPanResponderMove: (_event, { dy }) => offset.setValue(Math.max(0, dy)),
+      onPanResponderTerminationRequest: () => false,
       onPanResponderRelease: (_event, { dy, vy }) => {
         const isSentAway = dy > latest.current.height * farEnough || vy > fastEnough;
         if (isSentAway) latest.current.onDismiss?.();
