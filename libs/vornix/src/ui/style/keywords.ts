@@ -40,10 +40,22 @@ const accepted: Record<string, readonly string[]> = {
   textTransform: ["none", "capitalize", "uppercase", "lowercase"],
 };
 
+/** For these a phone takes no words at all. */
+const numbers = [
+  "elevation",
+  "flex",
+  "flexGrow",
+  "flexShrink",
+  "opacity",
+  "shadowOpacity",
+  "zIndex",
+];
+
 /** Turns a word as browsers know it into the one that phones accept, or into nothing. */
 export function phoneKeyword(property: string, given: unknown): unknown {
   const value = withoutQuotes(given);
   if (typeof value !== "string") return value;
+  if (numbers.includes(property)) return undefined;
   const word = translations[property]?.[value] ?? value;
   const words = accepted[property];
   return !words || words.includes(word) ? word : undefined;

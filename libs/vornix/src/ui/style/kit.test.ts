@@ -86,7 +86,7 @@ test.each<[props: object, style: object]>([
   [{ bg: "red" }, { backgroundColor: "red" }],
   // What only browsers know.
   [{ height: "max-content", maxWidth: "none", display: "block" }, { display: "flex" }],
-  [{ overflowY: "auto", overflow: "auto", position: "fixed", display: "grid" }, {}],
+  [{ overflowY: "auto", overflow: "auto", position: "fixed", display: "grid", flex: "1 1 0" }, {}],
   [
     { style: { background: "linear-gradient(red, blue)", opacity: 0.5, padding: 3 } },
     { opacity: 0.5, padding: 3 },
