@@ -166,7 +166,7 @@ const settings = (code: ConceptCode, { name }: Brand, origin: string) => ({
   contactusEnableFaq: "true",
   contactusFormCommentLength: "1000",
   enableGuestRelation: "true",
-  mapBoxStaticAPI: `${origin}/map`,
+  mapBoxStaticAPI: `${origin}/map/`,
   mapBoxAccessToken: "sandbox",
   mapBoxMarkerColor: "7a2e2e",
   mapMarkerUrl: "",

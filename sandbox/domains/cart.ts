@@ -5,10 +5,11 @@ import { leadTimeOf } from "../world/kitchen";
 import type { Dish } from "../world/menu/catalogue";
 import { optionsOf, skusOf } from "../world/menu/configuration";
 import type { Order, OrderLine } from "../world/orders";
+import { coupons, dishOf, totalsOf } from "../world/pricing";
 import { localTime, type Restaurant } from "../world/restaurants";
 import { startOrder } from "../world/session";
 import { extraHours, obstacleOf } from "./dish-availability";
-import { coupons, dishOf, orderRecord, totalsOf } from "./order-record";
+import { orderRecord } from "./order-record";
 import {
   cartOf,
   moveOrder,

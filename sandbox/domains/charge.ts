@@ -74,24 +74,24 @@ export interface Refusal {
 }
 
 /**
- * Takes the money for an order or a check, in cents: everything, or nothing when one payment is
+ * Takes the money for an order or a check, within limits in cents: everything, or nothing when one payment is
  * refused or the sum is wrong.
  */
 export function charge(
   world: World,
   subject: string,
   entries: PaymentEntry[],
-  due: number,
+  { least = 0, most }: { least?: number; most: number },
 ): Refusal | { payments: PaymentGroup[]; tip: number } {
   const payments = entries.flatMap(read);
   const sum = payments.reduce((total, { amount }) => total + cents(amount), 0);
-  if (!payments.length || sum < due) {
+  if (!payments.length || sum < least) {
     return {
       code: "OrderService-Paymt-Incomplete",
       message: "The payment doesn't cover the order.",
     };
   }
-  if (sum > due) {
+  if (sum > most) {
     return { code: "OrderService-Paymt-Unpaid", message: "The payment is larger than the order." };
   }
   const { giftCards, charges } = world.payments;

@@ -2,13 +2,14 @@ import type { DeliveryQuote } from "vornix/api/types/delivery-types";
 import { bodyOf, type Call } from "../frame/call";
 import type { Routes } from "../frame/router";
 import { hasRoom, slotOf } from "../world/kitchen";
-import type { Order } from "../world/orders";
+import { isDelivery, type Order } from "../world/orders";
+import { dishOf, totalsOf } from "../world/pricing";
 import { findRestaurant, localTime, type Restaurant } from "../world/restaurants";
 import { startOrder } from "../world/session";
 import { charge, type PaymentEntry } from "./charge";
-import { dishOf, orderRecord, totalsOf } from "./order-record";
+import { orderRecord } from "./order-record";
 import { cartOf, readTime, refusal, unavailableLines, unknownOrder } from "./ordering";
-import { isDelivery, sessionDetails } from "./session-details";
+import { sessionDetails } from "./session-details";
 import { saveCard } from "./wallet";
 import { guestOf } from "./who";
 
@@ -86,7 +87,8 @@ function placeOrder(call: Call) {
   }
 
   const collection = request.paymentCollection ?? [];
-  const paid = charge(world, order.id, collection, totalsOf(order).total);
+  const { total } = totalsOf(order);
+  const paid = charge(world, order.id, collection, { least: total, most: total });
   if ("code" in paid) return refusal(paid.code, paid.message);
 
   const guest = guestOf(call);
@@ -110,7 +112,22 @@ function placeOrder(call: Call) {
   };
 }
 
+/** Starts a dine-in pre-order, or goes on with the one that the guest has. */
+function beginDineIn(call: Call) {
+  const { orderId, restaurantNum, visitId } = call.query;
+  const restaurant = findRestaurant(call.session.brand, restaurantNum);
+  if (!restaurant?.hasWaitlist) return refusal("DIN401", "This restaurant takes no pre-orders.");
+  const known = call.world.orders.get(orderId ?? "");
+  const order =
+    known?.type === 5 && !known.placed
+      ? known
+      : startOrder(call.world, call.session, { type: 5, guestId: guestOf(call)?.id });
+  Object.assign(order, { restaurant: restaurant.number, visitId });
+  return { statusCode: 200, order: { orderId: order.id, orderType: order.type } };
+}
+
 export const checkoutRoutes: Routes = {
+  "GET INIT_DINE_IN_ORDER": beginDineIn,
   "GET CHECKOUT_INIT": (call) => ({ response: checkoutAttributes(call) }),
   "POST SUBMIT_ORDER": placeOrder,
 

@@ -138,5 +138,4 @@ export const deliveryRoutes: Routes = {
     return { status: "success", orderId: order.id };
   },
   "PUT SET_DELIVERY_TIME": setTime,
-  "POST SET_CATERING_DELIVERY_DETAILS": setTime,
 };

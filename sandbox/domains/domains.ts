@@ -2,13 +2,21 @@ import type { Routes } from "../frame/router";
 import { cartRoutes } from "./cart";
 import { checkoutRoutes } from "./checkout";
 import { deliveryRoutes } from "./delivery";
+import { engagementRoutes } from "./engagement";
 import { gatewayRoutes } from "./gateway";
+import { mapRoutes } from "./map";
 import { menuRoutes } from "./menu";
+import { orderTrackingRoutes } from "./order-tracking";
+import { pageRoutes } from "./pages";
 import { profileRoutes } from "./profile";
+import { reservationRoutes } from "./reservations";
 import { restaurantRoutes } from "./restaurants";
 import { startRoutes } from "./start";
+import { tableCheckRoutes } from "./table-checks";
 import { timeRoutes } from "./times";
+import { waitlistRoutes } from "./waitlist";
 import { walletRoutes } from "./wallet";
+import { wineRoutes } from "./wine";
 
 /** Everything that the services answer, one table for each domain. */
 export const domains: Routes[] = [
@@ -22,4 +30,12 @@ export const domains: Routes[] = [
   checkoutRoutes,
   gatewayRoutes,
   walletRoutes,
+  orderTrackingRoutes,
+  tableCheckRoutes,
+  waitlistRoutes,
+  reservationRoutes,
+  wineRoutes,
+  engagementRoutes,
+  mapRoutes,
+  pageRoutes,
 ];

@@ -95,9 +95,6 @@ export const menuRoutes: Routes = {
     statusMessage: "Success",
     "86editems": soldOutItems(call, call.query.restaurantNum),
   }),
-  "GET MENU_ITEMS_86ED": (call) => ({
-    successResponse: soldOutItems(call, call.query.restaurantId),
-  }),
   "GET MENU_DAY_PART_API": () => ({ successResponse: { productsDayPartInfo: [] } }),
 
   "POST RECOMMENDATION_LIST_API": recommend,

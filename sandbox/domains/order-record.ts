@@ -2,63 +2,15 @@ import moment from "moment-timezone";
 import type { CommerceItem, CommerceOrder } from "vornix/api/types/order-types";
 import type { Call } from "../frame/call";
 import { brands } from "../world/brands";
-import { catalogueOf, type Dish } from "../world/menu/catalogue";
-import { optionsOf, skusOf } from "../world/menu/configuration";
-import type { Order, OrderLine } from "../world/orders";
+import type { Dish } from "../world/menu/catalogue";
+import { isDelivery, type Order, type OrderLine } from "../world/orders";
+import { configured, coupons, dishOf, totalsOf } from "../world/pricing";
 import { findRestaurant, localTime } from "../world/restaurants";
 import { productRecord } from "./menu-records";
 import { recordOf } from "./restaurants";
-import { isDelivery, wallClock } from "./session-details";
+import { wallClock } from "./session-details";
 
-const inCents = (dollars: number) => Math.round(dollars * 100);
 const inDollars = (cents: number) => cents / 100;
-
-export const dishOf = (order: Order, productId: string) =>
-  catalogueOf(brands[order.brand]).dishes.get(productId);
-
-/** A line as it was configured: its size, its options, and the price of one. */
-export function configured(dish: Dish, line: Pick<OrderLine, "skuId" | "selectedIds">) {
-  const skus = skusOf(dish);
-  const sku = skus.find(({ id }) => id === line.skuId) ?? skus[0];
-  const known = optionsOf(sku);
-  const options = line.selectedIds.flatMap((id) => known.get(id) ?? []);
-  const prices = [sku.price, ...options.map(({ option }) => option.price)];
-  const cents = prices.reduce((sum, price) => sum + inCents(price?.value ?? 0), 0);
-  return { sku, options, cents };
-}
-
-const BAG_FEE = 10;
-const TAX = 0.07;
-
-/** Coupons that the services know; everything in cents. */
-export const coupons: Record<
-  string,
-  { description: string; least: number; discount: (subtotal: number) => number }
-> = {
-  WELCOME10: { description: "10% off", least: 0, discount: (sum) => Math.round(sum * 0.1) },
-  SAVE5: { description: "$5 off orders of $20", least: 2000, discount: () => 500 },
-  FREEDELIVERY: { description: "Free delivery", least: 0, discount: () => 0 },
-};
-
-/** What an order costs, in cents. */
-export function totalsOf(order: Order) {
-  const subtotal = order.lines.reduce((sum, line) => {
-    const dish = dishOf(order, line.productId);
-    return sum + (dish ? configured(dish, line).cents * line.quantity : 0);
-  }, 0);
-  const coupon = order.coupon ? coupons[order.coupon] : undefined;
-  const discount = coupon && subtotal >= coupon.least ? coupon.discount(subtotal) : 0;
-  const tax = Math.round((subtotal - discount) * TAX);
-  const isFree = order.coupon === "FREEDELIVERY";
-  const shipping = isDelivery(order) && subtotal && !isFree ? deliveryFee(order, subtotal) : 0;
-  const bagFee = order.hasBag ? BAG_FEE : 0;
-  const total = subtotal - discount + tax + shipping + bagFee;
-  return { subtotal, discount, tax, shipping, bagFee, total };
-}
-
-/** Our own drivers take a tenth of a catering order; the partner takes what it quoted. */
-const deliveryFee = ({ type, quote }: Order, subtotal: number) =>
-  type === 2 ? Math.round(subtotal * 0.1) : inCents(quote?.deliveryFee ?? 0);
 
 /** An order as the services describe it: the cart, or what has become of it. */
 export function orderRecord(call: Call, order: Order): CommerceOrder {

@@ -145,6 +145,19 @@ describe("a checkout", () => {
     expect(session.orderContext.itemCount).toBe(0);
   });
 
+  it("is followed by the kitchen, which works as time goes by", async () => {
+    const placed = await submit(await begin(), (await tokenize("4000003000001111")).paymentToken);
+    const status = async () => {
+      const summary = await services.Curbside.getCheckSummary(placed.checkReferencePOS);
+      return summary?.orderSummary;
+    };
+    expect(await status()).toMatchObject({ orderStatus: "OPEN", checkInAvailable: false });
+    sandbox.clock.moveTo("2026-05-01T21:50:00Z");
+    expect(await status()).toMatchObject({ orderStatus: "FIREDTOKITCHEN", checkInAvailable: true });
+    sandbox.clock.advance({ minutes: 31 });
+    expect(await status()).toMatchObject({ orderStatus: "CLOSED", checkInAvailable: false });
+  });
+
   it("refuses cards and sums that are wrong, and then charges nothing", async () => {
     const order = await begin();
     await expect(tokenize("4000004000000400")).rejects.toMatchObject({ response: { status: 400 } });

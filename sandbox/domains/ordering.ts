@@ -3,11 +3,11 @@ import { bodyOf, type Call } from "../frame/call";
 import { apiFailure, Reply } from "../frame/http";
 import { freeSlotsOn, hasRoom, leadTimeOf, slotOf } from "../world/kitchen";
 import type { Order } from "../world/orders";
+import { dishOf } from "../world/pricing";
 import { findRestaurant, localTime, openHours, type Restaurant } from "../world/restaurants";
 import { openOrder, startOrder } from "../world/session";
 import type { World } from "../world/world";
 import { type Obstacle, obstacleOf } from "./dish-availability";
-import { dishOf } from "./order-record";
 import { guestOf } from "./who";
 
 /** The order of the session, made when there is none yet. */

@@ -74,11 +74,6 @@ export const restaurantRoutes: Routes = {
     },
   }),
 
-  "GET CURBSIDE_RESTAURANT_NUMBER_API": (call) => {
-    const restaurant = findRestaurant(call.session.brand, call.params.restaurantNumber);
-    return restaurant ? { restaurant: recordOf(call, restaurant) } : unknownRestaurant();
-  },
-
   /** What the group advertises at a restaurant. */
   "GET GET_TARGETERS": (call) => ({
     successresponse: {

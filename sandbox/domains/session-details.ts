@@ -1,6 +1,6 @@
 import type { SessionRecord } from "vornix/api/types/user-types";
 import type { Call } from "../frame/call";
-import type { Order } from "../world/orders";
+import { isDelivery, type Order } from "../world/orders";
 import { findRestaurant, localTime, type Restaurant } from "../world/restaurants";
 import { openOrder } from "../world/session";
 import { guestOf } from "./who";
@@ -22,8 +22,6 @@ export function wallClock(restaurant: Restaurant | undefined, moment: number | u
   const local = localTime(restaurant, moment);
   return { date: local.format("MM/DD/YYYY"), time: local.format("hh:mm A") };
 }
-
-export const isDelivery = ({ type }: Pick<Order, "type">) => type === 2 || type === 6;
 
 export const confirmationOf = ({ confirmedAt }: Order) =>
   confirmedAt === undefined

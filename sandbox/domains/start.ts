@@ -10,6 +10,5 @@ export const startRoutes: Routes = {
     indicatorsMasterList: indicators.map(({ text, ...indicator }) => indicator),
   }),
   "GET RESOURCE_BUNDLE": ({ session }) => ({ appConfigData: textsOf(session.brand) }),
-  "GET I18N_RESOURCES": ({ session }) => ({ appConfigData: textsOf(session.brand) }),
   "GET INIT_DETAILS": (call) => ({ response: sessionDetails(call) }),
 };

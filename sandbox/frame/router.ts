@@ -26,10 +26,14 @@ for (const [key, template] of Object.entries(endpoints) as [EndpointKey, string]
   keysByPath.set(path, [...(keysByPath.get(path) ?? []), key]);
 }
 
-const toPattern = (path: string) =>
-  new RegExp(
-    `^${path.replace(/[.*+?^$()|[\]\\]/g, "\\$&").replace(/\{(\w+)\}/g, "(?<$1>[^/]+)")}$`,
-  );
+/** `{name}` stands for one segment of a path, `{name...}` for all that is left of it. */
+const toPattern = (path: string) => {
+  const pattern = path
+    .replace(/[.*+?^$()|[\]\\]/g, "\\$&")
+    .replace(/\{(\w+)\\.\\.\\.\}/g, "(?<$1>.+)")
+    .replace(/\{(\w+)\}/g, "(?<$1>[^/]+)");
+  return new RegExp(`^${pattern}$`);
+};
 
 /** Plain paths go before those with placeholders, which would swallow them. */
 export function compile(tables: readonly Routes[]): Route[] {

@@ -1,6 +1,7 @@
 import { createHash } from "node:crypto";
 import type { SavedCreditCard, SavedGiftCard } from "vornix/api/types/payment-types";
 import { brands, type ConceptCode } from "./brands";
+import { addPastOrders } from "./past-orders";
 import { restaurantsOf } from "./restaurants";
 import type { World } from "./world";
 
@@ -87,7 +88,7 @@ export function addSampleGuests(world: World) {
     postalCode: "32801",
     country: "US",
   };
-  addGuest(world, {
+  const ana = addGuest(world, {
     login: "ana@example.com",
     password: "Welcome1!",
     firstName: "Ana",
@@ -122,6 +123,7 @@ export function addSampleGuests(world: World) {
       },
     ],
   });
+  for (const code of codes) addPastOrders(world, ana, restaurantsOf(code)[0]);
   addGuest(world, {
     login: "leo@example.com",
     password: "Welcome1!",

@@ -62,3 +62,6 @@ export interface Order {
   visitId?: string;
   placed?: Placement;
 }
+
+/** Catering and to-go orders that somebody brings. */
+export const isDelivery = ({ type }: Pick<Order, "type">) => type === 2 || type === 6;

@@ -1,9 +1,13 @@
 import type { Clock } from "../frame/clock";
 import type { Random } from "../frame/random";
+import type { ConceptCode } from "./brands";
+import type { Check } from "./checks";
 import { addSampleGuests, type Guest } from "./guests";
+import type { Cellar } from "./lockers";
 import type { Order } from "./orders";
 import { createPayments, type Payments } from "./payments";
 import type { Session } from "./session";
+import type { Booking, Party } from "./tables";
 
 /** Everything that the services know and that changes with what guests do. */
 export interface World {
@@ -18,7 +22,19 @@ export interface World {
   orders: Map<string, Order>;
   /** Dishes, sizes and options that a restaurant has run out of, by its number. */
   soldOut: Map<number, Set<string>>;
+  /** Parties on waitlists, by their waitlist id. */
+  parties: Map<string, Party>;
+  /** Tables that are booked, by confirmation number. */
+  bookings: Map<string, Booking>;
+  /** Wine lockers by brand. */
+  cellars: Map<ConceptCode, Cellar>;
+  /** Guests by the tokens with which they open their lockers; nothing else knows these. */
+  lockerTokens: Map<string, string>;
+  /** Members of the e-mail clubs, as "brand e-mail". */
+  clubMembers: Set<string>;
   payments: Payments;
+  /** Table checks by brand and code. */
+  checks: Map<string, Check>;
   /** Times that a test has filled up, as `slotKey` names them. */
   fullSlots: Set<string>;
   /** What the services have mailed, the newest last. */
@@ -36,7 +52,13 @@ export function createWorld(clock: Clock, random: Random): World {
     tokens: new Map(),
     orders: new Map(),
     soldOut: new Map(),
+    parties: new Map(),
+    bookings: new Map(),
+    cellars: new Map(),
+    lockerTokens: new Map(),
+    clubMembers: new Set(),
     payments: createPayments(),
+    checks: new Map(),
     fullSlots: new Set(),
     mails: [],
   };

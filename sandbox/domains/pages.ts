@@ -1,0 +1,77 @@
+import type { Call } from "../frame/call";
+import { html, Reply } from "../frame/http";
+import type { Routes } from "../frame/router";
+import { brands } from "../world/brands";
+
+/** The badges of the menu: a letter or a sign on a colored disc. */
+const badges: Record<string, [sign: string, color: string]> = {
+  new: ["N", "#2f6f4f"],
+  favorite: ["♥", "#b3372f"],
+  spicy: ["!", "#d9622b"],
+  vegetarian: ["V", "#4d8a3a"],
+  "gluten-sensitive": ["G", "#b58a2c"],
+  light: ["L", "#3d7ea6"],
+  sodium: ["Na", "#333333"],
+};
+
+function badge({ params }: Call) {
+  const [sign, color] = badges[params.name] ?? ["·", "#777777"];
+  const size = sign.length > 1 ? 11 : 14;
+  const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24"><circle cx="12" cy="12" r="12" fill="${color}"/><text x="12" y="17" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="${size}" fill="#fff">${sign}</text></svg>`;
+  return new Reply(200, picture, { "content-type": "image/svg+xml" });
+}
+
+const entries: Record<string, (brand: string) => [name: string, content: string][]> = {
+  faq: (brand) => [
+    ["How do I change my order?", "<p>Call the restaurant until the kitchen has begun.</p>"],
+    [
+      "Where do I park for curbside pickup?",
+      "<p>Follow the signs, and check in with your phone.</p>",
+    ],
+    ["Can I pay at the restaurant?", "<p>Yes, for pickup orders.</p>"],
+    ["Does a gift card expire?", `<p>A ${brand} gift card doesn't expire.</p>`],
+  ],
+  privacy: (brand) => [
+    ["What we keep", `<p>${brand} keeps what it needs to serve you, and no more.</p>`],
+    ["Your choices", "<p>Ask us any time what we know about you, or to delete it.</p>"],
+  ],
+  legal: (brand) => [
+    ["Terms of use", `<p>Please use the ${brand} app kindly.</p>`],
+    ["Allergens", "<p>Our kitchens handle nuts, milk, eggs, wheat, soy, fish and shellfish.</p>"],
+  ],
+};
+
+const settingsPage = ({ params, session }: Call) => {
+  const brand = brands[session.brand].name;
+  const found = (entries[params.topic] ?? entries.legal)(brand);
+  return { mainContent: found.map(([name, content]) => ({ name, content })) };
+};
+
+/** A page of the web site that the app opens in the browser. */
+const plainPage = (title: string) => (call: Call) => {
+  const brand = brands[call.session.brand];
+  return html(`<!doctype html><html lang="en"><meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1"><title>${title} – ${brand.name}</title>
+<style>body{font:17px/1.5 system-ui,sans-serif;max-width:34rem;margin:4rem auto;padding:0 1.5rem;color:#2b2622}h1{font-size:1.6rem}</style>
+<h1>${title}</h1><p>${brand.description}</p><p>This page belongs to the web site of ${brand.name}.</p></html>`);
+};
+
+export const pageRoutes: Routes = {
+  "GET /indicators/{name}.svg": badge,
+  "GET /api/v1/{topic}": settingsPage,
+
+  "GET /menu-pdf/{number}": plainPage("Our menu"),
+  "GET /careers/{number}": plainPage("Work with us"),
+  "GET /partner/{page...}": plainPage("Our partner"),
+  "GET /privacy-notice": plainPage("Privacy"),
+  "GET /legal-notices": plainPage("Legal notices"),
+  "GET /gift-cards": plainPage("Gift cards"),
+  "GET /faqs": plainPage("Questions and answers"),
+  "GET /allergens": plainPage("Allergens"),
+  "GET /nutrition": plainPage("Nutrition"),
+  "GET /contact-us": plainPage("Contact us"),
+  "GET /private-dining/home": plainPage("Private dining"),
+  "GET /customer-service/{page...}": plainPage("Customer service"),
+  "GET /happy-hour/{page...}": plainPage("Happy hour"),
+  "GET /live-music": plainPage("Live music"),
+};

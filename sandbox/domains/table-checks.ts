@@ -1,0 +1,237 @@
+import moment, { type Moment } from "moment-timezone";
+import { bodyOf, type Call } from "../frame/call";
+import { apiFailure } from "../frame/http";
+import type { Routes } from "../frame/router";
+import { type Check, findCheck, restaurantOfCheck } from "../world/checks";
+import type { Order } from "../world/orders";
+import { configured, coupons, dishOf } from "../world/pricing";
+import { findRestaurant, localTime } from "../world/restaurants";
+import { charge, type PaymentEntry } from "./charge";
+
+const value = (cents: number) => ({ value: cents / 100 });
+
+/** The till writes dates this way. */
+const calendar = (time: Moment) => ({
+  "@class": "com.korvel.till.XMLGregorianCalendarImpl",
+  eonAndYear: time.year(),
+  month: time.month() + 1,
+  day: time.date(),
+  hour: time.hour(),
+  minute: time.minute(),
+  second: time.second(),
+});
+
+const paidOn = ({ payments }: Check) =>
+  payments.reduce((sum, { amount }) => sum + Math.round((amount ?? 0) * 100), 0);
+
+function sumsOf(check: Check) {
+  const subtotal = check.lines.reduce(
+    (sum, { price, quantity, options = [] }) =>
+      sum + quantity * options.reduce((total, option) => total + option.price, price),
+    0,
+  );
+  const discount = check.coupon ? (coupons[check.coupon]?.discount(subtotal) ?? 0) : 0;
+  const tax = Math.round((subtotal - discount) * 0.07);
+  const total = subtotal - discount + tax;
+  return { subtotal, discount, tax, total, balance: Math.max(0, total - paidOn(check)) };
+}
+
+const linesOf = ({ lines }: Check) =>
+  lines.map(({ name, price, quantity, options = [] }) => ({
+    menuItemName: name,
+    unitPrice: value(price),
+    quantity,
+    voidItem: false,
+    adjustments: null,
+    modifiers: {
+      orderLineItem: options.map((option) => ({
+        menuItemName: option.name,
+        unitPrice: value(option.price),
+        quantity,
+      })),
+    },
+  }));
+
+const paymentItems = ({ payments }: Check) => ({
+  paymentItem: payments.map((payment) => ({
+    paymentClassification: payment.walletType ?? "CREDIT",
+    amount: { value: payment.amount ?? 0 },
+    tipAmount: { value: payment.tipAmount ?? 0 },
+    paymentAccount: payment.giftCardNumber
+      ? { giftCard: { cardName: "Gift Card", cardNumber: payment.giftCardNumber } }
+      : {
+          creditCard: {
+            cardName: payment.creditCardType,
+            token: { value: payment.paymentCardToken ?? "************1111" },
+          },
+        },
+  })),
+});
+
+/** The parts that a check and a receipt share. */
+function billOf(call: Call, check: Check) {
+  const restaurant = restaurantOfCheck(call.session.brand, check);
+  const opened = restaurant ? localTime(restaurant, check.openedAt) : moment(check.openedAt);
+  const { subtotal, tax, total } = sumsOf(check);
+  return {
+    opened,
+    bill: {
+      checkNumber: check.number,
+      managingPartnerName: "Morgan Reyes",
+      employee: { name: { nickName: "Jamie" } },
+      orderItems: { orderItem: [{ orderLineItems: { orderLineItem: linesOf(check) } }] },
+      paymentItems: paymentItems(check),
+      packagingItems: { packagingItem: [{ name: "Breadsticks", quantity: 4 }] },
+      subTotal: value(subtotal),
+      taxAmount: value(tax),
+      amount: value(total),
+    },
+  };
+}
+
+function checkRecord(call: Call, check: Check) {
+  const { opened, bill } = billOf(call, check);
+  const { subtotal, discount, balance } = sumsOf(check);
+  return {
+    paymentCode: check.code,
+    restNumber: check.restaurant,
+    checkNumber: check.number,
+    tableNumber: check.table,
+    transactionId: `mp-${check.number}`,
+    couponCode: check.coupon,
+    couponDiscount: discount / 100,
+    stackedCoupons: false,
+    isCheckLockedForFraudSuspicion: false,
+    mobilePayEnable: { tableMobilePayEnable: true },
+    isAppMobilePayEnabled: true,
+    isWebMobilePayEnabled: true,
+    customMaxGratuityValue: 200,
+    paymentFlagInfo: { mpayApplePay: true, mpayGooglePay: true },
+    paymentErrors: [],
+    order: {
+      ...bill,
+      createDate: calendar(opened),
+      orderIDs: { orderID: [{ id: `V${check.number}` }, { id: `K${check.number}` }] },
+      tippableAmount: value(subtotal - discount),
+      balance: value(balance),
+    },
+  };
+}
+
+const notFound = () => apiFailure(404, "MP414", "Invalid payment code.");
+
+const withCheck =
+  (handler: (call: Call, check: Check) => unknown) =>
+  (call: Call): unknown => {
+    const { paymentCode = call.query.paymentCode } = bodyOf<{ paymentCode: string }>(call);
+    const check = findCheck(call.world, call.session.brand, paymentCode ?? "");
+    if (!check) return notFound();
+    if (check.closed) return apiFailure(400, "PS421", "The check has already been closed.");
+    return handler(call, check);
+  };
+
+interface ReceiptRequest {
+  businessDate: string;
+  restaurantNumber: string;
+  totalAmount: string;
+}
+
+export const tableCheckRoutes: Routes = {
+  "GET MOBILE_PAY_APP_INIT": ({ world }) => ({
+    response: {
+      paymentCorrelationId: `MP${world.nextId()}`,
+      savedGiftCardMaxLimit: 5,
+      dfpJSURL: "",
+    },
+  }),
+  "GET MOBILE_PAY_CHECK_API": withCheck((call, check) =>
+    sumsOf(check).balance
+      ? { response: checkRecord(call, check) }
+      : apiFailure(400, "PS419", "Check has been paid."),
+  ),
+  "PUT MOBILE_PAY_APPLY_COUPON_API": withCheck((call, check) => {
+    const code = (bodyOf<{ couponCode: string }>(call).couponCode ?? "").toUpperCase();
+    if (!Object.hasOwn(coupons, code) || code === "FREEDELIVERY") {
+      return apiFailure(400, "ERROR_INVALID_COUPON", "Invalid coupon code");
+    }
+    check.coupon = code;
+    return { response: checkRecord(call, check) };
+  }),
+  "PUT MOBILE_PAY_REMOVE_COUPON_API": withCheck((call, check) => {
+    check.coupon = undefined;
+    return { response: checkRecord(call, check) };
+  }),
+
+  /** A check may be paid in parts, but never for more than is left of it. */
+  "POST MOBILE_PAY_PAYMENT_API": withCheck((call, check) => {
+    const { balance } = sumsOf(check);
+    if (!balance) return apiFailure(400, "ERROR_CHECK_CLOSED", "Check has been paid.");
+    const { paymentCollection = [] } = bodyOf<{ paymentCollection: PaymentEntry[] }>(call);
+    const paid = charge(call.world, `check ${check.code}`, paymentCollection, { most: balance });
+    if ("code" in paid) {
+      const code = paid.code.endsWith("Unpaid") ? "ERROR_CHECK_OVER_PAID" : "bamsErrorResponse";
+      return apiFailure(400, code, paid.message);
+    }
+    check.payments = [...check.payments, ...paid.payments];
+    return { response: checkRecord(call, check) };
+  }),
+  "POST MOBILE_PAY_SEND_EMAIL_CONFIRMATION": withCheck((call, check) => {
+    const { email = "" } = bodyOf<{ email: string }>(call);
+    call.world.mails.push({ to: email, subject: `Receipt of check ${check.number}` });
+    return { statusCode: 200, statusMessage: "Success" };
+  }),
+
+  "PUT RECEIPT_PORTAL_RECEIPT_API": (call) => {
+    const { restaurantNumber, totalAmount } = bodyOf<ReceiptRequest>(call);
+    const check = [...call.world.checks.values()].find(
+      (known) =>
+        String(known.restaurant) === restaurantNumber &&
+        sumsOf(known).balance === 0 &&
+        known.payments.some(({ amount = 0, tipAmount = 0 }) =>
+          [amount, (amount ?? 0) + (tipAmount ?? 0)].includes(Number(totalAmount)),
+        ),
+    );
+    if (!check) return apiFailure(404, "RCP404", "We can't find a receipt with these details.");
+    const { opened, bill } = billOf(call, check);
+    return {
+      response: {
+        receipt: {
+          ...bill,
+          createDate: opened.format(),
+          locationID: { number: check.restaurant },
+          orderClassification: "DINE IN",
+          totalAdjustmentAmount: value(sumsOf(check).discount),
+        },
+      },
+    };
+  },
+};
+
+/** The check of an order that is still to be paid at the restaurant. */
+export function openCheckOf(call: Call, order: Order): Check | undefined {
+  const restaurant = findRestaurant(order.brand, order.restaurant);
+  const isUnpaid = order.placed?.payments.some(({ paymentMethod }) => paymentMethod === "inStore");
+  if (!order.placed || !restaurant || !isUnpaid) return;
+  const code = `order${order.id}${order.placed.token}`.padEnd(40, "0");
+  const key = `${order.brand} ${code}`;
+  const known = call.world.checks.get(key);
+  if (known) return known;
+  const check: Check = {
+    code,
+    number: call.world.nextId(),
+    restaurant: restaurant.number,
+    table: 0,
+    openedAt: order.placed.at,
+    coupon: order.coupon,
+    payments: [],
+    lines: order.lines.flatMap((line) => {
+      const dish = dishOf(order, line.productId);
+      if (!dish) return [];
+      return [{ name: dish.name, price: configured(dish, line).cents, quantity: line.quantity }];
+    }),
+  };
+  call.world.checks.set(key, check);
+  return check;
+}
+
+export const isPaid = (check: Check) => sumsOf(check).balance === 0;

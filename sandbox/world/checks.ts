@@ -1,0 +1,81 @@
+import type { PaymentGroup } from "vornix/api/types/order-types";
+import type { ConceptCode } from "./brands";
+import { findRestaurant, restaurantsOf } from "./restaurants";
+import type { World } from "./world";
+
+export interface CheckLine {
+  name: string;
+  /** Of one, in cents. */
+  price: number;
+  quantity: number;
+  options?: { name: string; price: number }[];
+}
+
+/** The bill of a table, which guests pay by its code. */
+export interface Check {
+  /** Without hyphens. */
+  code: string;
+  number: number;
+  restaurant: number;
+  table: number;
+  openedAt: number;
+  lines: CheckLine[];
+  coupon?: string;
+  payments: PaymentGroup[];
+  closed?: boolean;
+}
+
+export const withoutHyphens = (code: string) => code.replace(/-/g, "");
+
+const sampleLines: CheckLine[] = [
+  { name: "Crispy Calamari", price: 1199, quantity: 1 },
+  {
+    name: "Center-Cut Sirloin",
+    price: 1999,
+    quantity: 2,
+    options: [
+      { name: "Medium rare", price: 0 },
+      { name: "Garlic butter", price: 149 },
+    ],
+  },
+  { name: "Iced Tea", price: 329, quantity: 2 },
+  { name: "Tiramisu", price: 899, quantity: 1 },
+];
+
+/** Codes that every brand's first restaurant knows, and what is special about each. */
+const samples: Record<string, Partial<Check>> = {
+  "100200300001": { table: 14 },
+  "100200300002": {
+    table: 15,
+    payments: [
+      { paymentMethod: "creditCard", creditCardType: "VISA", amount: 71.95, tipAmount: 12 },
+    ],
+  },
+  "100200300003": { table: 16, closed: true },
+  // Read from the code at the table instead of typed.
+  table0014sandbox0001: { table: 21 },
+};
+
+/** A check by its code, as typed or scanned. */
+export function findCheck(world: World, brand: ConceptCode, typed: string): Check | undefined {
+  const code = withoutHyphens(typed);
+  const key = `${brand} ${code}`;
+  const known = world.checks.get(key);
+  const sample = Object.hasOwn(samples, code) ? samples[code] : undefined;
+  if (known || !sample) return known;
+  const check: Check = {
+    code,
+    number: world.nextId(),
+    restaurant: restaurantsOf(brand)[0].number,
+    table: 1,
+    openedAt: world.clock.now() - 70 * 60_000,
+    lines: sampleLines,
+    payments: [],
+    ...sample,
+  };
+  world.checks.set(key, check);
+  return check;
+}
+
+export const restaurantOfCheck = (brand: ConceptCode, check: Check) =>
+  findRestaurant(brand, check.restaurant);
