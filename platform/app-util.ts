@@ -1,8 +1,17 @@
 import { PlatformType } from "vornix/foundation/platform-type";
 import type { Device } from "./device/device";
+import { analytics } from "./operations/analytics";
+import { biometrics } from "./operations/biometrics";
 import { cookies } from "./operations/cookies";
 import { deviceInformation } from "./operations/device-information";
+import { fraudSignals } from "./operations/fraud-signals";
+import { identity } from "./operations/identity";
+import { location } from "./operations/location";
+import { navigation } from "./operations/navigation";
+import { notifications } from "./operations/notifications";
 import { storage } from "./operations/storage";
+import { voiceCalls } from "./operations/voice-calls";
+import { wallets } from "./operations/wallets";
 import { webOnly } from "./operations/web-only";
 
 /**
@@ -10,12 +19,29 @@ import { webOnly } from "./operations/web-only";
  * makes it once, before the root store.
  */
 export function createAppUtil(device: Device) {
-  const stores = storage(device);
-  return {
+  const base = {
     PLATFORM_TYPE: PlatformType.APP,
-    ...stores,
+    ...storage(device),
     ...cookies(device),
-    ...deviceInformation(device, stores),
+    ...analytics(device),
+    ...navigation(device),
+  };
+  const information = deviceInformation(device, base);
+  const recognition = biometrics(device, base);
+  const signIn = identity(device, { ...base, ...information });
+  return {
+    ...base,
+    ...information,
+    ...notifications(device),
+    ...location(device, base),
+    ...wallets(device),
+    ...recognition,
+    get deviceAuth() {
+      return recognition.deviceAuth;
+    },
+    ...signIn,
+    ...fraudSignals(device),
+    ...voiceCalls(device, () => signIn.trySilentAuthentication()),
     ...webOnly,
   };
 }

@@ -1,7 +1,15 @@
+import type { AnalyticsSdk } from "./analytics";
+import type { BiometricSensor } from "./biometrics";
+import type { Connectivity } from "./connectivity";
 import type { CookieJar } from "./cookie-jar";
+import type { BotManager, DeviceFingerprint } from "./fraud-signals";
+import type { GeoFence, LocationService } from "./location";
+import type { NotificationCentre, PushService } from "./notifications";
 import type { PerformanceMonitor } from "./performance";
+import type { SignInBrowser } from "./sign-in-browser";
 import type { LocalStore, SecureStore, SessionStore } from "./storage";
 import type { Alerts, SystemInformation } from "./system";
+import type { ApplePay, GooglePay, PayPalVault } from "./wallets";
 
 /**
  * Everything outside the app's own code that the platform bridge uses: one small interface for
@@ -16,5 +24,24 @@ export interface Device {
   /** Read only: what an earlier generation of the app left on an iPhone. */
   oldKeychain: { get(key: string): Promise<string | null> };
   cookies: CookieJar;
+  connectivity: Connectivity;
+  fetch: typeof fetch;
+  getRandomBytes(length: number): Uint8Array;
+
+  location: LocationService;
+  geoFence: GeoFence;
+  notificationCentre: NotificationCentre;
+  push: PushService;
+  sensor: BiometricSensor;
+  links: { open(url: string): Promise<unknown>; openSettings(): Promise<unknown> };
+  signInBrowser: SignInBrowser;
+
+  applePay: ApplePay;
+  googlePay: GooglePay;
+  payPal: PayPalVault;
+
+  analytics: AnalyticsSdk;
   performance: PerformanceMonitor;
+  fingerprint: DeviceFingerprint;
+  botManager: BotManager;
 }

@@ -1,104 +1,113 @@
-import type { Cookie, CookieJar } from "./cookie-jar";
+import type { CookieJar } from "./cookie-jar";
 import type { Device } from "./device";
-import type { PerformanceMonitor } from "./performance";
+import type { Ask, Prompt } from "./simulated/prompts";
+import { simulatePhone } from "./simulated/simulate-phone";
 import type { LocalStore, SecureStore, SessionStore } from "./storage";
-import type { AlertButton, Alerts, SystemInformation } from "./system";
+import type { SystemInformation } from "./system";
 
-export interface ShownAlert {
-  title: string;
-  message: string;
-  buttons: AlertButton[];
+/** What a phone that is connected to the sandbox brings along. */
+interface Connection {
+  cookies: Map<string, string>;
+  fetch: typeof fetch;
 }
 
-const defaultSystem = {
-  os: "ios",
-  osVersion: "26.1",
-  apiLevel: 0,
-  brand: "Apple",
-  modelId: "iPhone18,1",
-  applicationVersion: "1.0.0",
-  buildVersion: "1",
-} as const;
+/** Who holds the phone. They agree to everything, unless a test replaces what they do. */
+interface Guest {
+  /** What they choose in a dialog of the system. */
+  answer: Ask;
+  /** What they do on a page that asks them to sign in: the address they come back with. */
+  signIn(page: string): Promise<string | null>;
+}
 
 /**
- * A phone in memory, for tests: what it stores, shows and is told stands open to them. A test
- * that starts the app again hands the same device to a new bridge.
+ * A phone in memory, for tests, to which all that it stores and shows stands open. A test that
+ * starts the app again hands the same device to a new bridge.
  */
-export class MemoryDevice implements Device {
-  readonly system: SystemInformation;
-  readonly texts = {
+export function createMemoryDevice(
+  system: Partial<SystemInformation> = {},
+  connection?: Connection,
+) {
+  const texts = {
     local: new Map<string, string>(),
     session: new Map<string, string>(),
     secure: new Map<string, string>(),
     oldKeychain: new Map<string, string>(),
   };
-  readonly shownAlerts: ShownAlert[] = [];
-  readonly runningTraces: string[] = [];
-
-  /** `cookies` can be those of a device that is connected to the sandbox. */
-  constructor(
-    system: Partial<SystemInformation> = {},
-    readonly cookieValues = new Map<string, string>(),
-  ) {
-    this.system = { ...defaultSystem, ipAddress: async () => "192.168.1.20", ...system };
-  }
-
-  readonly alerts: Alerts = {
-    show: (title, message, buttons = []) => void this.shownAlerts.push({ title, message, buttons }),
+  const cookieValues = connection?.cookies ?? new Map<string, string>();
+  const prompts: Prompt[] = [];
+  const openedLinks: string[] = [];
+  const guest: Guest = {
+    answer: async ({ choices }) => choices.at(-1) ?? "",
+    signIn: async () => null,
+  };
+  const ask: Ask = (prompt) => {
+    prompts.push(prompt);
+    return guest.answer(prompt);
   };
 
-  readonly local: LocalStore = {
-    get: (key) => this.texts.local.get(key) ?? null,
-    save: (key, text) => void this.texts.local.set(key, text),
-    remove: (key) => void this.texts.local.delete(key),
-    keys: () => [...this.texts.local.keys()],
-  };
+  return {
+    ...simulatePhone(system, ask),
+    ...{ guest, texts, cookieValues, prompts, openedLinks },
 
-  readonly session: SessionStore = {
-    get: async (key) => this.texts.session.get(key) ?? null,
-    save: async (key, text) => void this.texts.session.set(key, text),
-    remove: async (keys) => {
-      for (const key of keys) this.texts.session.delete(key);
+    local: memoryLocalStore(texts.local),
+    session: memorySessionStore(texts.session),
+    secure: memorySecureStore(texts.secure),
+    oldKeychain: { get: async (key: string) => texts.oldKeychain.get(key) ?? null },
+    cookies: memoryCookieJar(cookieValues),
+    fetch: connection?.fetch ?? fetch,
+    getRandomBytes: (length: number) => crypto.getRandomValues(new Uint8Array(length)),
+    links: {
+      open: async (url: string) => openedLinks.push(url),
+      openSettings: async () => openedLinks.push("settings"),
     },
-    keys: async () => [...this.texts.session.keys()],
-  };
+    signInBrowser: {
+      toRedirectUri: (configured: string) => configured,
+      open: (page: string) => guest.signIn(page),
+    },
+    connectivity: {
+      onChange: (listener: (isConnected: boolean) => void) => {
+        listener(true);
+        return () => {};
+      },
+      getIpAddress: async () => "192.168.1.20",
+    },
+  } satisfies Device & Record<string, unknown>;
+}
 
-  readonly secure: SecureStore = {
-    get: async (key) => this.texts.secure.get(key) ?? null,
-    save: async (key, text) => void this.texts.secure.set(key, text),
-    remove: async (key) => void this.texts.secure.delete(key),
-    isAvailable: async () => true,
-  };
+const memoryLocalStore = (texts: Map<string, string>): LocalStore => ({
+  get: (key) => texts.get(key) ?? null,
+  save: (key, text) => void texts.set(key, text),
+  remove: (key) => void texts.delete(key),
+  keys: () => [...texts.keys()],
+});
 
-  readonly oldKeychain = { get: async (key: string) => this.texts.oldKeychain.get(key) ?? null };
+const memorySessionStore = (texts: Map<string, string>): SessionStore => ({
+  get: async (key) => texts.get(key) ?? null,
+  save: async (key, text) => void texts.set(key, text),
+  remove: async (keys) => {
+    for (const key of keys) texts.delete(key);
+  },
+  keys: async () => [...texts.keys()],
+});
 
-  readonly cookies: CookieJar = {
-    get: async () => this.listCookies(),
-    all: async () => this.listCookies(),
-    set: async (_url, { name, value }) => Boolean(this.cookieValues.set(name, value)),
-    clear: async (_url, name) => this.cookieValues.delete(name),
-    clearAll: async () => {
-      this.cookieValues.clear();
+const memorySecureStore = (texts: Map<string, string>): SecureStore => ({
+  get: async (key) => texts.get(key) ?? null,
+  save: async (key, text) => void texts.set(key, text),
+  remove: async (key) => void texts.delete(key),
+  isAvailable: async () => true,
+});
+
+function memoryCookieJar(values: Map<string, string>): CookieJar {
+  const all = async () => [...values].map(([name, value]) => ({ name, value }));
+  return {
+    get: all,
+    all,
+    set: async (_url, { name, value }) => values.set(name, value).has(name),
+    clear: async (_url, name) => values.delete(name),
+    async clearAll() {
+      values.clear();
       return true;
     },
     flush: async () => {},
   };
-
-  readonly performance: PerformanceMonitor = {
-    startTrace: async (name) => {
-      this.runningTraces.push(name);
-      return {
-        stop: async () => void this.runningTraces.splice(this.runningTraces.indexOf(name), 1),
-      };
-    },
-    createHttpMetric: () => ({
-      start: async () => {},
-      setResponse: () => {},
-      stop: async () => {},
-    }),
-  };
-
-  private listCookies(): Cookie[] {
-    return [...this.cookieValues].map(([name, value]) => ({ name, value }));
-  }
 }

@@ -8,7 +8,6 @@ export interface SystemInformation {
   modelId: string | null;
   applicationVersion: string | null;
   buildVersion: string | null;
-  ipAddress(): Promise<string | undefined>;
 }
 
 export interface AlertButton {

@@ -1,9 +1,9 @@
 import { expect, test, vi } from "vitest";
 import { createAppUtil } from "../app-util";
-import { MemoryDevice } from "../device/memory-device";
+import { createMemoryDevice } from "../device/memory-device";
 
 test("clears the named cookies only, all of them before the jar is flushed", async () => {
-  const device = new MemoryDevice({ os: "android" });
+  const device = createMemoryDevice({ os: "android" });
   const bridge = createAppUtil(device);
   for (const name of ["JSESSIONID", "KRV_LOGGED_IN", "THEME"]) await bridge.setCookie(name, "1");
 

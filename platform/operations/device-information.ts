@@ -10,7 +10,7 @@ import { logFailure } from "../log-failure";
 
 /** What the phone and this installation of the app are, and how long the app's work takes. */
 export function deviceInformation(device: Device, stores: KeyValueStores): DeviceInformation {
-  const { system, alerts, performance, secure } = device;
+  const { system, alerts, connectivity, performance, secure } = device;
   const traces = new Map<string, Trace>();
   let isFresh: boolean | undefined;
 
@@ -32,7 +32,7 @@ export function deviceInformation(device: Device, stores: KeyValueStores): Devic
     getApplicationVersion: () => system.applicationVersion ?? "",
     getBuildVersion: () => "",
     getUserAgent: async () => userAgent(system),
-    getIpAddress: () => system.ipAddress(),
+    getIpAddress: () => connectivity.getIpAddress(),
     randomUniqueId: () => generateFiveRandomCharacters(5),
     getDeviceInfo: async () => ({
       operatingSystem: "Unknown",

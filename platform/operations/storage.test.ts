@@ -2,14 +2,14 @@ import { observable, runInAction } from "mobx";
 import { expect, test, vi } from "vitest";
 import { persisted } from "vornix/core/persistence/persisted";
 import { createAppUtil } from "../app-util";
-import { MemoryDevice } from "../device/memory-device";
+import { createMemoryDevice } from "../device/memory-device";
 
 class Choice {
   @persisted @observable accessor _method = "";
 }
 
 test("an empty text counts as missing, and clearing no keys clears them all", async () => {
-  const bridge = createAppUtil(new MemoryDevice());
+  const bridge = createAppUtil(createMemoryDevice());
   await bridge.saveInLocalStorage("EMPTY", "");
   await bridge.saveInLocalStorage("FULL", "text");
   expect(await bridge.multiGetFromLocalStorage(["FULL", "EMPTY", "NONE"])).toEqual([
@@ -26,7 +26,7 @@ test("an empty text counts as missing, and clearing no keys clears them all", as
 });
 
 test("the next start forgets the menu of this one, and keeps the rest", async () => {
-  const device = new MemoryDevice();
+  const device = createMemoryDevice();
   const bridge = createAppUtil(device);
   await bridge.saveInSessionStorage("MENU_LIST", "{}");
   await bridge.saveInSessionStorage("GRATUITY_INFO", "{}");
@@ -37,7 +37,7 @@ test("the next start forgets the menu of this one, and keeps the rest", async ()
 
 test("a removed key stays removed, although its model was about to be saved", async () => {
   vi.useFakeTimers();
-  const device = new MemoryDevice();
+  const device = createMemoryDevice();
   const bridge = createAppUtil(device);
   const choice = new Choice();
   await bridge.hydrateUsingLocalStorage("CHECKOUT_PICKUP_INFO", choice);
@@ -51,7 +51,7 @@ test("a removed key stays removed, although its model was about to be saved", as
 });
 
 test("a secure store that is locked reads as empty, and keeps its device id", async () => {
-  const device = new MemoryDevice();
+  const device = createMemoryDevice();
   const bridge = createAppUtil(device);
   const id = await bridge.getDeviceId();
   const unlock = vi.spyOn(device.secure, "get").mockRejectedValue(new Error("locked"));

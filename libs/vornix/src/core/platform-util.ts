@@ -22,6 +22,7 @@ export interface PlatformUtil
     IdentityProvider,
     Biometrics,
     FraudSignals,
+    VoiceCalls,
     WebOnly {
   PLATFORM_TYPE: (typeof PlatformType)[keyof typeof PlatformType];
 }
@@ -129,9 +130,9 @@ export interface LocationPermissionState {
   scope: string | null;
   accuracy: string | null;
   granted: boolean;
-  expires: string | number;
+  expires: string | number | null;
   canAskAgain: boolean;
-  status: "granted" | "denied" | "undetermined";
+  status: "granted" | "denied" | "undetermined" | null;
 }
 
 export interface Position {
@@ -210,6 +211,7 @@ export interface Analytics {
   /** `type` "ACTION" (the default) tracks an action under its name, any other a state. */
   dispatchEvent(kind: string, name: string, data?: object | null, type?: string): void;
   getMarketingCloudId(): Promise<string | undefined>;
+  flattenObjectWithDot(record: object, prefix?: string): Record<string, unknown>;
 }
 
 /** Route parameters come as a record or, from web-style callers, as a list of pairs. */
@@ -235,7 +237,8 @@ export interface AppAuthConfig {
   authorityUrlSuffix: string;
   policies: { signUpSignIn: string };
   tenantId: string;
-  scope: string[];
+  /** One text, or a list. */
+  scope: string | string[];
   redirectUri: { ios: string; android: string };
 }
 
@@ -275,7 +278,10 @@ export interface FraudSignals {
   setLogLevel(level: string): void;
   /** Encrypts a card field with the payment gateway's public key. */
   encryptUsingRSA(text: string, publicKey: string): Promise<string>;
-  /** A token for one voice call with a restaurant. */
+}
+
+export interface VoiceCalls {
+  /** A token for a call to a restaurant; the provider knows the application that places it. */
   getTwilioAccessToken(identity: string, applicationSid?: string): Promise<string>;
 }
 

@@ -1,4 +1,5 @@
 import { AuthSecurityLevel, AuthType } from "vornix/foundation/auth-types";
+import { flattenObjectWithDot } from "vornix/foundation/flatten-object";
 import {
   CapabilityPermissionStatus,
   PushNotificationAuthorizationStatus,
@@ -56,6 +57,7 @@ export function createMemoryPlatform(
     ...wallets,
     ...webPages,
     dispatchEvent: (kind, name, data) => void events.push({ kind, name, data }),
+    flattenObjectWithDot,
     navigateToRoute: (path, params) => void openedRoutes.push({ path, params }),
     ...replaced,
   };

@@ -1,0 +1,47 @@
+import { findPath } from "./routes";
+
+interface State {
+  index: number;
+  routeNames?: string[];
+  routes: { name: string; key: string; params?: object; state?: Partial<State> }[];
+}
+
+/** What is asked of React Navigation: a screen's own `navigation`, or the container's. */
+export interface Navigator {
+  getState(): State | undefined;
+  getParent(): Navigator | undefined;
+  navigate(name: string, params: object | undefined, options: { pop: boolean }): void;
+  canGoBack(): boolean;
+  goBack(): void;
+}
+
+/**
+ * Opens a route by its bare name, wherever it stands: beside the calling screen, around it, or in
+ * another navigator. A route that is open already is returned to, and what lies above it closes. A
+ * name that the brand or the build doesn't have changes nothing.
+ */
+export function openRoute(from: Navigator, name: string, params?: object) {
+  const path = findPath(name);
+  for (let navigator: Navigator | undefined = from; navigator; navigator = navigator.getParent()) {
+    const state = navigator.getState();
+    const start = path.findLastIndex((step) => state?.routeNames?.includes(step));
+    if (start < 0) continue;
+    const [first, ...inner] = path.slice(start);
+    if (isDeclared(state, [first, ...inner])) {
+      navigator.navigate(first, nest(inner, params), { pop: true });
+    }
+    return;
+  }
+}
+
+/** An inner route travels in the parameters of the routes around it. */
+function nest([screen, ...inner]: string[], params: object | undefined): object | undefined {
+  return screen ? { screen, params: nest(inner, params), pop: true } : params;
+}
+
+/** Navigators that aren't drawn yet can't tell, so they are taken at their word. */
+function isDeclared(state: Partial<State> | undefined, [first, ...inner]: string[]): boolean {
+  if (!first || !state?.routeNames) return true;
+  const open = state.routes?.findLast(({ name }) => name === first);
+  return state.routeNames.includes(first) && isDeclared(open?.state, inner);
+}

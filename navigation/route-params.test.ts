@@ -1,0 +1,29 @@
+import { expect, test } from "vitest";
+import { readParam } from "./route-params";
+import { findDestination } from "./web-paths";
+
+test("reads a parameter of a record by name, and of a list by name or position", () => {
+  const list = [
+    { name: "slug", value: "pasta" },
+    { name: "id", value: "prod7" },
+  ];
+  expect(readParam({ id: "prod7" }, "id")).toBe("prod7");
+  expect(readParam(list, "id")).toBe("prod7");
+  expect(readParam(list, "restaurantNumber", 0)).toBe("pasta");
+  expect(readParam(list, "restaurantNumber")).toBeUndefined();
+  expect(readParam(undefined, "id", 0)).toBeUndefined();
+});
+
+test("two paths bring parameters of their own", () => {
+  const onRestaurantSelect = () => {};
+  const given = [
+    { name: "isPreferredLocationScreen", value: true },
+    { name: "onRestaurantSelect", value: onRestaurantSelect },
+  ];
+  expect(findDestination("/PreferredLocation", given)?.params).toEqual({
+    isPreferredLocationScreen: true,
+    onRestaurantSelect,
+  });
+  expect(findDestination("/AddCheckoutCreditCard", given)?.params).toEqual({ source: "PAYMENT" });
+  expect(findDestination("AddCard", given)?.params).toBe(given);
+});

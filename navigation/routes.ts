@@ -1,0 +1,55 @@
+/**
+ * The navigators that stand inside others, with their routes. Every other route belongs to the
+ * root stack. `ReservationsWithTopTabs` is a tab for some brands and a screen of the root stack
+ * for the rest.
+ */
+const nestedRoutes: Record<string, readonly string[]> = {
+  AppStack: ["Home", "MenuStack", "ReservationsWithTopTabs", "Location", "More"],
+  MenuStack: ["MenuListing", "GuestFavorite", "ReOrder"],
+  More: [
+    "Profile",
+    "DefaultMores",
+    "MyAccount",
+    "Settings",
+    "EditProfileInfo",
+    "PaymentOptions",
+    "OrderHistory",
+    "DeleteAccount",
+  ],
+  CheckoutStack: ["OrderDetails", "Payment"],
+  AuthStack: [
+    "Login",
+    "SocialLink",
+    "ForgotPassword",
+    "CreateAccount",
+    "CreateAccountForAppleSignin",
+    "CheckYourMail",
+    "ResetPassword",
+    "ConfirmPassword",
+    "Auth.BiometricAuth",
+  ],
+  WineListStack: ["WineListSelectLocation", "WineListLocation", "WineFilter", "WineDetails"],
+  WineLockerStack: [
+    "WineLockerLanding",
+    "WineLockerOnboarding",
+    "WineLockerConfirmation",
+    "LockerDetails",
+    "LockerHistory",
+    "WineGiftNotification",
+    "WineGiftThankYou",
+    "WineGiftDetails",
+    "WineGiftAccepted",
+  ],
+};
+
+const navigatorOf = new Map(
+  Object.entries(nestedRoutes).flatMap(([navigator, routes]) =>
+    routes.map((route) => [route, navigator] as const),
+  ),
+);
+
+/** The way to a route from the root stack: `["AppStack", "More", "Settings"]`. */
+export function findPath(route: string): string[] {
+  const navigator = navigatorOf.get(route);
+  return navigator ? [...findPath(navigator), route] : [route];
+}

@@ -1,0 +1,71 @@
+import type { RouteParams } from "vornix/core/platform-util";
+import { CreditCardFlowSource } from "vornix/foundation/card-form";
+import { destructureRouteParams } from "./route-params";
+
+/*
+ * The stores navigate as the web pages do, by paths. These are the screens that the paths stand
+ * for on the phone; any other path does nothing here.
+ */
+
+const withoutParams: Record<string, string> = {
+  "/commerce/checkout": "CheckoutStack",
+  "/JoinWaitlist": "JoinWaitlist",
+  "/WaitlistDetails": "WaitlistDetails",
+  "/LocationChangeOverlay": "LocationChangeOverlay",
+  "/ReserveTable": "ReserveTable",
+  "MenuStack/Menu/MenuListing": "MenuListing",
+  "/delivery/restaurant-date-and-time": "RestaurantDateTime",
+  "/delivery/catering-delivery-address": "DeliveryAddress",
+  "/delivery/togo-delivery-address": "TogoDelivery",
+  "/OrderTracking": "OrderTracking",
+  "/order-ahead/checkout": "DineInPreOrderCheckout",
+  "/Cart": "Cart",
+  "/AuthStack": "AuthStack",
+  "/reservations/reservation-confirmation": "ReservationConfirmation",
+  "/reservations/edit-details": "ReserveTable",
+  "/DeliveryRestaurantAndTime": "DeliveryRestaurantAndTime",
+  MyReservations: "MyReservations",
+  ChangeFirstName: "ChangeFirstName",
+  ChangeLastName: "ChangeLastName",
+  ChangeMobileNumber: "ChangeMobileNumber",
+  ChangeBirthday: "ChangeBirthday",
+  ChangePassword: "ChangePassword",
+  CreateAccountConfirmation: "CreateAccountConfirmation",
+};
+
+const withParams: Record<string, string> = {
+  "/menu": "MenuStack",
+  "/home": "Home",
+  "/commerce/order-confirmation": "OrderConfirmation",
+  "/WaitlistVisibility": "WaitlistVisibility",
+  "/MenuDetails": "MenuDetails",
+  "/CurbsideCheckin": "CurbsideCheckin",
+  "/order-ahead/confirmation/": "DineInPreOrderConfirmation",
+  "/RestaurantDetails": "RestaurantDetails",
+  "/WineListLocation": "WineListLocation",
+  "/WineDetails": "WineDetails",
+  "/WineDetailsModal": "WineDetailsModal",
+  "/ReservationsWithTopTabsInBottomTab": "ReservationsWithTopTabs",
+  "/ReservationsWithTopTabsAsAScreen": "ReservationsWithTopTabs",
+  "/ActiveCallScreen": "ActiveCallScreen",
+  EditEmail: "EditEmail",
+  OrderHistoryDetails: "OrderHistoryDetails",
+  AddCard: "AddCard",
+  ShowCreditCard: "ShowCreditCard",
+};
+
+export interface Destination {
+  name: string;
+  params?: RouteParams;
+}
+
+export function findDestination(path: string, params?: RouteParams): Destination | null {
+  if (path === "/PreferredLocation") {
+    return { name: "PreferredLocation", params: destructureRouteParams(params) };
+  }
+  if (path === "/AddCheckoutCreditCard") {
+    return { name: "AddCard", params: { source: CreditCardFlowSource.PAYMENT } };
+  }
+  if (Object.hasOwn(withParams, path)) return { name: withParams[path], params };
+  return Object.hasOwn(withoutParams, path) ? { name: withoutParams[path] } : null;
+}

@@ -1,0 +1,36 @@
+import type { NotificationType, PushStatus } from "vornix/core/platform-util";
+
+export interface NotificationChannel {
+  id: string;
+  name: string;
+}
+
+/** A notification as it is shown: `channelId` is Android's. */
+export interface NotificationPayload extends Omit<NotificationType, "remote"> {
+  sound: string;
+  channelId?: string;
+}
+
+/** Shows notifications, at once or later, and tells when the guest presses one. */
+export interface NotificationCentre {
+  getPermission(): Promise<PushStatus>;
+  requestPermission(): Promise<PushStatus>;
+  /** Creates Android's channel or updates it. */
+  createChannel(channel: NotificationChannel): Promise<void>;
+  show(notification: NotificationPayload): Promise<string>;
+  schedule(notification: NotificationPayload, timestamp: number): Promise<string>;
+  getScheduledIds(): Promise<string[]>;
+  cancelScheduled(id: string): Promise<void>;
+  /** Takes a notification off the screen. */
+  dismiss(id: string): Promise<void>;
+  /** The notification whose press opened the app. */
+  getOpeningNotification(): Promise<NotificationType | null>;
+  onPress(listener: (notification: NotificationType) => void): () => void;
+}
+
+/** The push service, which brings the messages of the group's servers. */
+export interface PushService {
+  register(): Promise<void>;
+  getToken(): Promise<string>;
+  onMessage(listener: (message: NotificationType) => void): () => void;
+}

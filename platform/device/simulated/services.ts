@@ -1,0 +1,63 @@
+import { observable, runInAction } from "mobx";
+import type { AnalyticsSdk } from "../analytics";
+import type { BotManager, DeviceFingerprint } from "../fraud-signals";
+import type { PerformanceMonitor } from "../performance";
+
+export interface TrackedEvent {
+  type: "action" | "state";
+  name: string;
+  context: Record<string, unknown>;
+}
+
+/** Analytics that keeps the latest events, so that a person or a test can read them. */
+export class AnalyticsLog implements AnalyticsSdk {
+  readonly events = observable.array<TrackedEvent>([], { deep: false });
+  pushIdentifier: string | undefined;
+
+  trackAction(name: string, context: Record<string, unknown>) {
+    this.add({ type: "action", name, context });
+  }
+
+  trackState(name: string, context: Record<string, unknown>) {
+    this.add({ type: "state", name, context });
+  }
+
+  setPushIdentifier(token: string) {
+    this.pushIdentifier = token;
+  }
+
+  async getExperienceCloudId() {
+    return "simulated-visitor";
+  }
+
+  private add(event: TrackedEvent) {
+    runInAction(() => {
+      this.events.push(event);
+      if (this.events.length > 500) this.events.shift();
+    });
+  }
+}
+
+export class TraceLog implements PerformanceMonitor {
+  readonly running: string[] = [];
+
+  async startTrace(name: string) {
+    this.running.push(name);
+    return { stop: async () => void this.running.splice(this.running.indexOf(name), 1) };
+  }
+
+  createHttpMetric() {
+    return { start: async () => {}, setResponse: () => {}, stop: async () => {} };
+  }
+}
+
+export const simulatedFingerprint: DeviceFingerprint = {
+  initDFP: () => {},
+  getDFPSessionId: async () => "simulated-fingerprint",
+};
+
+export const simulatedBotManager: BotManager = {
+  getSensorData: async () => "simulated-sensor-data",
+  showChallengeAction: async () => ({ challengeActionStatus: "success" }),
+  setLogLevel: () => {},
+};

@@ -1,0 +1,53 @@
+import type { SystemInformation } from "../system";
+import { simulateBiometrics } from "./biometrics";
+import { SimulatedGeoFence, simulateLocation } from "./location";
+import { SimulatedNotifications } from "./notifications";
+import { PhoneState } from "./phone-state";
+import { type Ask, simulateAlerts } from "./prompts";
+import { AnalyticsLog, simulatedBotManager, simulatedFingerprint, TraceLog } from "./services";
+import { simulateWallets } from "./wallets";
+
+const systems: Record<SystemInformation["os"], SystemInformation> = {
+  ios: {
+    os: "ios",
+    osVersion: "26.1",
+    apiLevel: 0,
+    brand: "Apple",
+    modelId: "iPhone18,1",
+    applicationVersion: "1.0.0",
+    buildVersion: "1",
+  },
+  android: {
+    os: "android",
+    osVersion: "16",
+    apiLevel: 36,
+    brand: "google",
+    modelId: "Pixel 10",
+    applicationVersion: "1.0.0",
+    buildVersion: "1",
+  },
+};
+
+/**
+ * The facilities of a phone that exists in memory only. `phone` is what a guest or the system
+ * changes, and `ask` answers the dialogs that the system shows.
+ */
+export function simulatePhone(system: Partial<SystemInformation>, ask: Ask) {
+  const phone = new PhoneState();
+  const notifications = new SimulatedNotifications(phone, ask);
+  return {
+    phone,
+    system: { ...systems[system.os ?? "ios"], ...system },
+    alerts: simulateAlerts(ask),
+    location: simulateLocation(phone, ask),
+    geoFence: new SimulatedGeoFence(phone),
+    notificationCentre: notifications,
+    push: notifications,
+    sensor: simulateBiometrics(phone, ask),
+    ...simulateWallets(ask),
+    analytics: new AnalyticsLog(),
+    performance: new TraceLog(),
+    fingerprint: simulatedFingerprint,
+    botManager: simulatedBotManager,
+  };
+}

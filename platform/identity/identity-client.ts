@@ -1,0 +1,145 @@
+import { toBase64 } from "vornix/api/encryption/bytes";
+import { sharedRun } from "vornix/foundation/guards/shared-run";
+import { handle } from "vornix/foundation/handle";
+import type { Device } from "../device/device";
+import { readClaims } from "./claims";
+import { IdentityError } from "./identity-error";
+import { sha256 } from "./sha256";
+import { TokenCache, type Tokens } from "./token-cache";
+
+export interface IdentityClientSettings {
+  clientId: string;
+  authorityUrl: string;
+  redirectUri: string;
+  scope: string;
+}
+
+type Facilities = Pick<Device, "signInBrowser" | "secure" | "fetch" | "getRandomBytes">;
+
+const toBase64Url = (bytes: Uint8Array) =>
+  toBase64(bytes).replace(/\+/g, "-").replace(/\//g, "_").replace(/=/g, "");
+
+/**
+ * Signs guests in on the identity provider's own page, by the authorisation code flow with PKCE
+ * (RFC 7636): the app never sees a password. A refresh token keeps the guest signed in.
+ */
+export class IdentityClient {
+  private readonly cache: TokenCache;
+  /** Counts the sign-outs: what was asked for before the last one signs nobody in. */
+  private signOuts = 0;
+
+  constructor(
+    private readonly settings: IdentityClientSettings,
+    private readonly device: Facilities,
+  ) {
+    this.cache = new TokenCache(device.secure);
+  }
+
+  async authorize(extraParameters: Record<string, string>): Promise<Tokens> {
+    const { clientId, authorityUrl, scope } = this.settings;
+    const { signInBrowser } = this.device;
+    const redirectUri = signInBrowser.toRedirectUri(this.settings.redirectUri);
+    const [verifier, state] = [this.randomText(), this.randomText()];
+    const query = new URLSearchParams({
+      client_id: clientId,
+      response_type: "code",
+      redirect_uri: redirectUri,
+      scope,
+      state,
+      code_challenge: toBase64Url(sha256(new TextEncoder().encode(verifier))),
+      code_challenge_method: "S256",
+      ...extraParameters,
+    });
+    const address = await signInBrowser.open(`${authorityUrl}/authorize?${query}`, redirectUri);
+    return this.fetchTokens({
+      grant_type: "authorization_code",
+      code: readCode(address, state),
+      code_verifier: verifier,
+      redirect_uri: redirectUri,
+    });
+  }
+
+  /** A fresh access token without a page. Callers at one time share it: a renewal works once. */
+  readonly acquireTokenSilently = sharedRun(async (userId: string) => {
+    const tokens = await this.cache.read(userId);
+    if (!tokens) throw new IdentityError("no_tokens_found");
+    if (tokens.expires > Date.now()) return tokens.accessToken;
+    const refreshToken = tokens.refreshToken ?? "";
+    const grant = { grant_type: "refresh_token", refresh_token: refreshToken };
+    return (await this.fetchTokens(grant, tokens)).accessToken;
+  });
+
+  /** Forgets the guest, in memory and on the phone. */
+  async clearTokens() {
+    this.signOuts += 1;
+    this.acquireTokenSilently.forget();
+    await this.cache.clear();
+  }
+
+  /** Whether a guest has signed in during this run, silently or not. */
+  hasTokens() {
+    return this.cache.isFilled();
+  }
+
+  private async fetchTokens(grant: Record<string, string>, known?: Tokens): Promise<Tokens> {
+    const { clientId, authorityUrl, scope } = this.settings;
+    const { signOuts } = this;
+    const request = this.device.fetch(`${authorityUrl}/token`, {
+      method: "POST",
+      headers: { "Content-Type": "application/x-www-form-urlencoded" },
+      body: new URLSearchParams({ client_id: clientId, scope, ...grant }).toString(),
+    });
+    const [isUnreachable, answer] = await handle<TokenAnswer>(request.then((it) => it.json()));
+    if (isUnreachable) throw new IdentityError("network_error");
+    if (!answer.access_token) {
+      throw new IdentityError(answer.error ?? "no_token", answer.error_description);
+    }
+    if (signOuts !== this.signOuts) throw new IdentityError("sign_in_cancelled");
+    const tokens = toTokens(answer, known);
+    await this.cache.save(tokens);
+    return tokens;
+  }
+
+  private randomText() {
+    return toBase64Url(this.device.getRandomBytes(32));
+  }
+}
+
+/** The code that the provider sent the guest back with. */
+function readCode(address: string | null, state: string): string {
+  if (!address) throw new IdentityError("user_cancelled");
+  const answer = new URL(address).searchParams;
+  if (answer.get("state") !== state) throw new IdentityError("state_mismatch");
+  const error = answer.get("error");
+  if (error === "access_denied") throw new IdentityError("user_cancelled");
+  const code = answer.get("code");
+  if (!code) {
+    throw new IdentityError(error ?? "no_code", answer.get("error_description") ?? undefined);
+  }
+  return code;
+}
+
+interface TokenAnswer {
+  access_token?: string;
+  id_token?: string;
+  refresh_token?: string;
+  /** In seconds. */
+  expires_in?: number | string;
+  error?: string;
+  error_description?: string;
+}
+
+/** A renewal may leave out what hasn't changed. */
+function toTokens(answer: TokenAnswer, known?: Tokens): Tokens {
+  const idToken = answer.id_token ?? known?.idToken;
+  const claims = idToken ? readClaims(idToken) : undefined;
+  const aMinute = 60_000;
+  return {
+    userId: known?.userId ?? claims?.oid ?? claims?.sub ?? "",
+    accessToken: answer.access_token ?? "",
+    refreshToken: answer.refresh_token ?? known?.refreshToken,
+    idToken,
+    // Renewed a little early, so that no request sets out with a token that ends on the way.
+    expires: Date.now() + Number(answer.expires_in ?? 0) * 1000 - aMinute,
+  };
+}

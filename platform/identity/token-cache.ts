@@ -1,0 +1,51 @@
+import { readJson } from "vornix/foundation/guards/read-json";
+import type { SecureStore } from "../device/storage";
+import { logFailure } from "../log-failure";
+
+export interface Tokens {
+  userId: string;
+  accessToken: string;
+  refreshToken?: string;
+  /** What the provider says of the guest, as a JSON web token. */
+  idToken?: string;
+  /** In milliseconds since the epoch. */
+  expires: number;
+}
+
+const KEY = "IDENTITY_TOKENS";
+
+const isKept = (value: unknown): value is { userId: string; refreshToken: string } =>
+  typeof (value as Tokens).userId === "string" &&
+  typeof (value as Tokens).refreshToken === "string";
+
+/** The guest's tokens: all of them in memory, the one that renews them in the secure store. */
+export class TokenCache {
+  private inMemory: Tokens | null = null;
+
+  constructor(private readonly store: SecureStore) {}
+
+  isFilled() {
+    return this.inMemory !== null;
+  }
+
+  async read(userId: string): Promise<Tokens | null> {
+    if (this.inMemory?.userId === userId) return this.inMemory;
+    const kept = readJson(await this.store.get(KEY), isKept);
+    return kept?.userId === userId ? { ...kept, accessToken: "", expires: 0 } : null;
+  }
+
+  async save(tokens: Tokens) {
+    this.inMemory = tokens;
+    const { userId, refreshToken } = tokens;
+    try {
+      if (refreshToken) await this.store.save(KEY, JSON.stringify({ userId, refreshToken }));
+    } catch (failure) {
+      logFailure("The sign-in lasts for this run only:", failure);
+    }
+  }
+
+  async clear() {
+    this.inMemory = null;
+    await this.store.remove(KEY);
+  }
+}

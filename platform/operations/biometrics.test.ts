@@ -1,0 +1,60 @@
+import { expect, test, vi } from "vitest";
+import { AuthSecurityLevel, AuthType } from "vornix/foundation/auth-types";
+import { createAppUtil } from "../app-util";
+import { createMemoryDevice } from "../device/memory-device";
+
+test("knows what the phone recognises its owner by, and that hardware doesn't go away", async () => {
+  const device = createMemoryDevice();
+  const kinds = [AuthType.FINGERPRINT, AuthType.FACIAL_RECOGNITION, AuthType.IRIS];
+  vi.spyOn(device.sensor, "getSupportedTypes").mockResolvedValue(kinds);
+  expect(await createAppUtil(device).determineDeviceAuthSupport()).toEqual({
+    hasHardWare: true,
+    isEnrolled: true,
+    supportedAuthType: AuthType.IRIS,
+    securityLevel: AuthSecurityLevel.BIOMETRIC,
+  });
+
+  device.phone.biometricType = AuthType.NONE;
+  const bridge = createAppUtil(device);
+  expect(bridge.deviceAuth).toBeUndefined();
+  await bridge.determineDeviceAuthSupport();
+  expect(bridge.deviceAuth).toEqual({
+    hasHardWare: true,
+    isEnrolled: false,
+    supportedAuthType: AuthType.FACIAL_RECOGNITION,
+    securityLevel: AuthSecurityLevel.NONE,
+  });
+});
+
+test("two callers share one prompt, which can be tried again", async () => {
+  const device = createMemoryDevice();
+  const answers = ["Not recognised", "Re-try", "Recognised"];
+  device.guest.answer = async () => answers.shift() ?? "CANCEL";
+  const bridge = createAppUtil(device);
+  await bridge.determineDeviceAuthSupport();
+  const both = [
+    bridge.performBiometricAuthentication(true),
+    bridge.performBiometricAuthentication(),
+  ];
+  expect(await Promise.all(both)).toEqual([true, true]);
+  expect(device.prompts.map(({ title, message }) => `${title}: ${message}`)).toEqual([
+    "Face ID: Please authenticate",
+    "Face ID: Authentication failed.",
+    "Face ID: Please authenticate",
+  ]);
+  expect(await bridge.performBiometricAuthentication()).toBe(false);
+  expect(await bridge.isBiometricsPromptShown()).toBe(true);
+});
+
+test("fingerprints need the guest's consent, Face ID has the system's", async () => {
+  const iphone = createAppUtil(createMemoryDevice());
+  expect(await iphone.isBiometricsEnabled()).toBe(false);
+  await iphone.determineDeviceAuthSupport();
+  expect(await iphone.isBiometricsEnabled()).toBe(true);
+
+  const android = createAppUtil(createMemoryDevice({ os: "android" }));
+  await android.determineDeviceAuthSupport();
+  expect(await android.isBiometricsEnabled(true)).toBe(false);
+  await android.saveInLocalStorage("FINGERPRINT_BIOMETRIC_PERMISSIONS_GRANTED", "true");
+  expect(await android.isBiometricsEnabled(true)).toBe(true);
+});

@@ -1,0 +1,103 @@
+import type { Biometrics, DeviceAuth, KeyValueStores } from "vornix/core/platform-util";
+import { AuthSecurityLevel, AuthType } from "vornix/foundation/auth-types";
+import { sharedRun } from "vornix/foundation/guards/shared-run";
+import { handle } from "vornix/foundation/handle";
+import type { Device } from "../device/device";
+import { logFailure } from "../log-failure";
+
+const HAS_HARDWARE = "DEVICE_AUTH_HAS_HARDWARE";
+const PROMPT_SHOWN = "BIOMETRICS_PROMPT_SHOWN";
+const CONSENT = "FINGERPRINT_BIOMETRIC_PERMISSIONS_GRANTED";
+
+/** The kinds that win when a phone knows several. */
+const preferredTypes = [AuthType.IRIS, AuthType.FACIAL_RECOGNITION, AuthType.FINGERPRINT];
+
+const labels: Partial<Record<AuthType, string>> = {
+  [AuthType.FACIAL_RECOGNITION]: "Face ID",
+  [AuthType.IRIS]: "Iris",
+};
+
+/** What the phone can recognise its owner by, and the prompt that does it. */
+export function biometrics(device: Device, stores: KeyValueStores): Biometrics {
+  const { system, sensor, alerts } = device;
+  const isAndroid = system.os === "android";
+  let deviceAuth: DeviceAuth | undefined;
+
+  const readEnrolment = async () => {
+    const types = await sensor.getSupportedTypes();
+    return {
+      isEnrolled: await sensor.isEnrolled(),
+      supportedAuthType: preferredTypes.find((type) => types.includes(type)) ?? AuthType.NONE,
+      securityLevel: await sensor.getEnrolledLevel(),
+    };
+  };
+
+  /** A phone that had the hardware once has it for good: some deny it while it is locked. */
+  const readSupport = async (): Promise<DeviceAuth> => {
+    const known = await stores.getFromLocalStorage(HAS_HARDWARE);
+    const answer = await sensor.hasHardware();
+    if (!known) await stores.saveInLocalStorage(HAS_HARDWARE, String(answer));
+    const hasHardWare = known ? known !== "false" : answer;
+    if (answer) return { hasHardWare, ...(await readEnrolment()) };
+    const usualType = isAndroid ? AuthType.FINGERPRINT : AuthType.FACIAL_RECOGNITION;
+    return {
+      hasHardWare,
+      isEnrolled: false,
+      supportedAuthType: hasHardWare ? usualType : null,
+      securityLevel: AuthSecurityLevel.NONE,
+    };
+  };
+
+  const getAuthTypeLabel = () =>
+    labels[deviceAuth?.supportedAuthType ?? AuthType.NONE] ?? "Fingerprint";
+  const isAndroidOrAuthTypeFingerprint = () =>
+    isAndroid || deviceAuth?.supportedAuthType === AuthType.FINGERPRINT;
+  const cancelPendingPrompt = async () => {
+    if (isAndroid) await handle(sensor.cancel());
+  };
+
+  const wantsRetry = () =>
+    new Promise<boolean>((resolve) =>
+      alerts.show(getAuthTypeLabel(), "Authentication failed.", [
+        { text: "Cancel", style: "cancel", onPress: () => resolve(false) },
+        { text: "Re-try", onPress: () => resolve(true) },
+      ]),
+    );
+
+  const prompt = async (retryLoop: boolean): Promise<boolean> => {
+    const [failure, hasPassed] = await handle(sensor.authenticate("Please authenticate", "CANCEL"));
+    if (hasPassed) return true;
+    await cancelPendingPrompt();
+    if (failure) logFailure("The biometric prompt failed:", failure);
+    return !failure && retryLoop && (await wantsRetry()) ? prompt(retryLoop) : false;
+  };
+
+  return {
+    get deviceAuth() {
+      return deviceAuth;
+    },
+    async determineDeviceAuthSupport() {
+      if (!deviceAuth) deviceAuth = await readSupport();
+      else if (deviceAuth.hasHardWare) deviceAuth = { ...deviceAuth, ...(await readEnrolment()) };
+      return deviceAuth;
+    },
+    performBiometricAuthentication: sharedRun(async (retryLoop = false) => {
+      const [hasPassed] = await Promise.all([
+        prompt(retryLoop),
+        stores.saveInLocalStorage(PROMPT_SHOWN, "true"),
+      ]);
+      return hasPassed;
+    }),
+    getAuthTypeLabel,
+    isAndroidOrAuthTypeFingerprint,
+    async isBiometricsEnabled(cancelPending) {
+      if (!deviceAuth?.hasHardWare || !deviceAuth.isEnrolled) return false;
+      // An iPhone asks for the consent to Face ID itself.
+      if (!isAndroidOrAuthTypeFingerprint()) return true;
+      if (cancelPending) await cancelPendingPrompt();
+      return (await stores.getFromLocalStorage(CONSENT)) === "true";
+    },
+    isBiometricsPromptShown: async () =>
+      (await stores.getFromLocalStorage(PROMPT_SHOWN)) === "true",
+  };
+}

@@ -1,0 +1,56 @@
+import { toBase64 } from "vornix/api/encryption/bytes";
+import { encryptWithRSA } from "vornix/api/encryption/rsa";
+import { readPublicKey } from "vornix/api/encryption/rsa-keys";
+import type { FraudSignals } from "vornix/core/platform-util";
+import { handle } from "vornix/foundation/handle";
+import { Logger } from "vornix/foundation/logger";
+import type { Device } from "../device/device";
+import type { BotManagerLogLevel } from "../device/fraud-signals";
+import { logFailure } from "../log-failure";
+
+const logLevels: BotManagerLogLevel[] = ["info", "warn", "error", "none"];
+
+const isLogLevel = (level: string): level is BotManagerLogLevel =>
+  (logLevels as string[]).includes(level);
+
+/** What payments carry along to prove that they come from a guest, and the encryption of cards. */
+export function fraudSignals({ fingerprint, botManager, getRandomBytes }: Device) {
+  let isFingerprintStarted = false;
+
+  return {
+    initDFP(tenantId) {
+      if (isFingerprintStarted) return;
+      try {
+        fingerprint.initDFP(tenantId);
+        isFingerprintStarted = true;
+      } catch (failure) {
+        logFailure("DFP Init Failed", failure);
+      }
+    },
+    getDFPSessionId: async () => (isFingerprintStarted ? fingerprint.getDFPSessionId() : null),
+
+    async getSensorData() {
+      const [, data] = await handle(botManager.getSensorData());
+      return data || null;
+    },
+    async showChallengeAction(...parts: unknown[]) {
+      const [failure, answer] = await handle(botManager.showChallengeAction(...parts));
+      if (!failure) return answer.challengeActionStatus;
+      logFailure("Error during challenge action:", failure);
+      throw failure;
+    },
+    setLogLevel(level) {
+      if (!isLogLevel(level)) {
+        const valid = logLevels.join(", ");
+        return Logger.log(`Invalid log level: ${level}. Valid levels are: ${valid}`);
+      }
+      botManager.setLogLevel(level);
+      Logger.log(`Akamai BMP log level set to ${level}`);
+    },
+
+    async encryptUsingRSA(text, publicKey) {
+      const bytes = new TextEncoder().encode(text);
+      return toBase64(encryptWithRSA(bytes, readPublicKey(publicKey), getRandomBytes));
+    },
+  } satisfies FraudSignals & Record<string, unknown>;
+}

@@ -1,0 +1,63 @@
+import type { Navigation } from "vornix/core/platform-util";
+import { getEnvProps } from "vornix/foundation/environment";
+import { type Navigator, openRoute } from "../../navigation/open-route";
+import { findDestination } from "../../navigation/web-paths";
+import type { Device } from "../device/device";
+import { logFailure } from "../log-failure";
+
+/** What the navigators tell the bridge. */
+export interface NavigatorLink {
+  /** The stores navigate through it. Until it is there, navigating does nothing. */
+  setNavigationProp(navigation: Navigator): void;
+  setCurrentRoute(name: string): void;
+}
+
+/** Moves the guest between screens, and out of the app. */
+export function navigation({ links }: Device): Navigation & NavigatorLink {
+  let navigator: Navigator | undefined;
+  let currentRoute = "";
+
+  const redirectToURL = (url?: string | null) => {
+    const leave =
+      url === "settings" ? links.openSettings() : url?.startsWith("http") && links.open(url);
+    if (leave) leave.catch((failure) => logFailure("The link could not be opened:", failure));
+  };
+
+  return {
+    setNavigationProp(navigation) {
+      navigator = navigation;
+    },
+    setCurrentRoute(name) {
+      currentRoute = name;
+    },
+    getLocationPathName: () =>
+      ["OrderConfirmation", "Payment"].includes(currentRoute)
+        ? "/commerce/order-confirmation"
+        : "/",
+
+    navigateToRoute(path, params) {
+      const destination = findDestination(path, params);
+      if (navigator && destination) openRoute(navigator, destination.name, destination.params);
+    },
+    goBack() {
+      if (navigator?.canGoBack()) navigator.goBack();
+    },
+    navHistory() {
+      const { routes, index } = navigator?.getState() ?? { routes: [], index: 0 };
+      return routes[index];
+    },
+    navReload: () => {},
+    navigate: () => null,
+
+    redirectToURL,
+    goToURL: redirectToURL,
+    openNewUrlTab: redirectToURL,
+    getBaseDomainURL() {
+      const { APP_KV_SERVICES_ENV, APP_DEV_ENDPOINT_OVERRIDE, APP_PRD_ENDPOINT_OVERRIDE } =
+        getEnvProps();
+      return APP_KV_SERVICES_ENV === "development"
+        ? APP_DEV_ENDPOINT_OVERRIDE
+        : APP_PRD_ENDPOINT_OVERRIDE;
+    },
+  };
+}
