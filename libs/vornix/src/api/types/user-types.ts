@@ -94,6 +94,13 @@ export interface SessionDetails extends SessionRecord {
   };
 }
 
+export interface ProfilePhone {
+  phoneId?: string;
+  phoneExt?: string;
+  phoneType?: string;
+  phoneNumber?: string;
+}
+
 /** The account, as the server sends it. */
 export interface ProfileRecord {
   userId?: string | number;
@@ -102,8 +109,8 @@ export interface ProfileRecord {
   lastName?: string;
   suffix?: string;
   salutation?: string;
-  defaultPhone?: { phoneId?: string; phoneExt?: string; phoneType?: string; phoneNumber?: string };
-  phones?: unknown[];
+  defaultPhone?: ProfilePhone;
+  phones?: ProfilePhone[];
   dobDay?: string | number;
   dobMonth?: string | number;
   dobYear?: string | number;

@@ -17,6 +17,8 @@ export class MemoryIdentity implements IdentityProvider {
     };
   /** The remembered guest has to sign in anew. */
   hasExpired = false;
+  /** As the real one, it knows the guest of an earlier run only after a silent sign-in. */
+  private isKnown = false;
 
   constructor(private readonly texts: StoredTexts) {}
 
@@ -26,16 +28,24 @@ export class MemoryIdentity implements IdentityProvider {
     const signIn = await this.signInPage(forCreateAccount);
     this.texts.secure.set(tokenKey, signIn.accessToken);
     this.hasExpired = false;
+    this.isKnown = true;
     return { isNewUser: false, isSocialFlow: false, ...signIn };
   };
 
   trySilentAuthentication = async () => {
-    if (!this.hasExpired) return this.texts.secure.get(tokenKey) ?? null;
-    this.texts.secure.delete(tokenKey);
-    throw new Error("Interaction_required");
+    if (this.hasExpired) {
+      await this.signOutUser();
+      throw new Error("Interaction required");
+    }
+    const token = this.texts.secure.get(tokenKey) ?? null;
+    this.isKnown = token !== null;
+    return token;
   };
 
-  signOutUser = async () => void this.texts.secure.delete(tokenKey);
+  signOutUser = async () => {
+    this.texts.secure.delete(tokenKey);
+    this.isKnown = false;
+  };
   removeAzureAuthUserID = this.signOutUser;
-  isUserLoggedIn = () => this.texts.secure.has(tokenKey);
+  isUserLoggedIn = () => this.isKnown;
 }

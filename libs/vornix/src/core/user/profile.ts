@@ -26,6 +26,8 @@ export async function loadProfile(user: User, useCachedProfile: boolean, accessT
       return cached;
     }
   }
+  // An empty token: the guest has just signed in anew, which loaded the profile.
+  if (jwtToken === "" && user.isAuthenticated) return user.userProfile;
   if (!jwtToken) return null;
   const [, profile] = await handle(ApiServices.User.getCurrentUserProfile({ jwtToken }));
   if (!profile) return null;
@@ -56,10 +58,15 @@ export async function checkInitialSignIn(user: User) {
 }
 
 /** Counts the guest's coming reservations for the account screen. */
-export async function loadReservations({ userProfile, userProfileModel }: User) {
+export async function countReservations({ userProfile, userProfileModel }: User) {
   const [, reservations] = await handle(
     ApiServices.Reservation.getReservations({ email: userProfile?.login }),
   );
   const active = reservations?.activeReservations;
   if (active) userProfileModel.setNumberOfActiveReservations(active.length);
+}
+
+export function showPreferredRestaurant({ rootStore, userProfileModel }: User) {
+  const preferred = rootStore.menuList?.processUserPreferredLocations?.();
+  if (preferred) userProfileModel.setPreferredRestaurantDetails(preferred);
 }

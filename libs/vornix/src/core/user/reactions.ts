@@ -1,10 +1,11 @@
 import { reaction } from "mobx";
+import { handle } from "vornix/foundation/handle";
 import { ActiveInputField } from "../account/active-input-field";
 import type { User } from "./user";
 
 /** What follows by itself when the guest's state changes. */
 export function userReactions(user: User) {
-  const { loginModal, userProfileModel, analyticsModel, rootStore } = user;
+  const { loginModal, userProfileModel, joinEclubModel, analyticsModel, rootStore } = user;
   const { platformUtil, common } = rootStore;
   return [
     reaction(
@@ -17,6 +18,7 @@ export function userReactions(user: User) {
         if (!attributes) return;
         analyticsModel.setAppAttributes(attributes);
         userProfileModel.setAppAttributes(attributes);
+        joinEclubModel.setAppAttributes(attributes);
       },
     ),
     reaction(
@@ -48,6 +50,10 @@ function showSessionExpired({ rootStore }: User) {
     "Session Expired",
     "Your session has expired due to an extended period of inactivity.",
     null,
-    { undismissible: true, okBtnText: "Ok", okBtnOnClick: () => void rootStore.reloadApp() },
+    {
+      undismissible: true,
+      okBtnText: "Ok",
+      okBtnOnClick: () => void handle(rootStore.reloadApp()),
+    },
   );
 }

@@ -1,7 +1,8 @@
+import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import { dateOf } from "vornix/api/services/user/session-details";
 import type { CommerceOrder, PickupConfirmation } from "vornix/api/types/order-types";
-import type { SessionDetails } from "vornix/api/types/user-types";
+import type { SessionDetails, UserProfile } from "vornix/api/types/user-types";
 import type { User } from "./user";
 
 /** What the servers answer when an order, its restaurant or its time changes. */
@@ -21,13 +22,37 @@ export class SessionLoader {
 
   constructor(private readonly user: User) {}
 
-  async load() {
+  refresh = async () => {
+    const [details, isNewest] = await this.load();
+    if (!isNewest) return;
+    this.user.sessionDetails = details;
+    this.user.analyticsModel.setSessionDetails(details);
+  };
+
+  /** Shows a guest who has just signed in. */
+  async begin(profile: UserProfile) {
+    const { loginModal, analyticsModel } = this.user;
+    loginModal.promptBiometricAuth = false;
+    const [details, isNewest] = await this.load();
+    runInAction(() => {
+      if (loginModal.userSelectedProfilePicture?.email !== profile.login) {
+        loginModal.userSelectedProfilePicture = null;
+        analyticsModel.setSessionDetails(details);
+      }
+      if (isNewest) this.user.sessionDetails = details;
+      this.user.userProfile = profile;
+      this.user.isAuthenticated = true;
+      loginModal.disableAutoLogin = false;
+    });
+  }
+
+  private async load(): Promise<[details: SessionDetails, isNewest: boolean]> {
     const mine = ++this.asked;
     const jwtToken = await this.user.getTokenSilentIfLoggedIn();
     const details = await ApiServices.User.getSessionDetails({ jwtToken });
     const isNewest = mine > this.shown;
     if (isNewest) this.shown = mine;
-    return { details, isNewest };
+    return [details, isNewest];
   }
 }
 

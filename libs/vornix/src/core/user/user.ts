@@ -1,19 +1,47 @@
-import { computed, observable, observableRef, runInAction } from "mobx";
+import { computed, observable, observableRef, observableShallow, runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
-import type { SessionDetails, UserProfile } from "vornix/api/types/user-types";
+import type {
+  SessionDetails,
+  SocialMediaType,
+  SocialProfile,
+  UserProfile,
+} from "vornix/api/types/user-types";
+import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { handle } from "vornix/foundation/handle";
+import { PushNotificationAuthorizationStatus } from "vornix/foundation/permission-status";
+import { PlatformType } from "vornix/foundation/platform-type";
 import { SignUpModel } from "../account/sign-up-model";
 import { UserProfileModel } from "../account/user-profile-model";
 import { actionWrite } from "../action-write";
 import { Base, type Store } from "../base";
-import type { SystemAlert } from "../page-stores";
+import * as eClub from "../e-club/join";
+import { JoinEclubModel } from "../e-club/join-eclub-model";
+import * as eClubSettings from "../e-club/settings";
+import type { DeviceAuth, LocationPermissionState, Position, PushStatus } from "../platform-util";
 import type { Root } from "../root";
+import { type AppleCredential, recoverFromOldApp } from "./apple-credential";
+import { attempt } from "./attempt";
+import { determineCapabilities } from "./device-capabilities";
+import * as failedSignIns from "./failed-sign-ins";
+import { changeFavorite } from "./favorite-restaurants";
+import { isAtLeast, mustUpdate } from "./forced-update";
+import * as identity from "./identity-sign-in";
+import * as location from "./location-access";
 import { LoginModal } from "./login-modal";
 import { AnalyticsModel } from "./owned-models";
-import { checkInitialSignIn, loadProfile, loadReservations, profileKey } from "./profile";
+import * as reset from "./password-reset";
+import { signInByPassword } from "./password-sign-in";
+import * as profile from "./profile";
+import * as edits from "./profile-edits";
+import * as push from "./push-access";
 import { userReactions } from "./reactions";
+import * as credentials from "./saved-credentials";
 import { type OrderAnswer, SessionLoader, withOrder } from "./session";
+import { signOut } from "./sign-out";
+import { signUp } from "./sign-up";
+import * as social from "./social-sign-in";
+import { raiseAlert } from "./system-alert";
 
 /**
  * The guest: who they are to the servers, what they allow the phone to do, and the forms by which
@@ -24,18 +52,32 @@ export class User extends Base implements Store {
   readonly loginModal = new LoginModal();
   readonly signUpModel: SignUpModel;
   readonly userProfileModel = new UserProfileModel();
+  readonly joinEclubModel = new JoinEclubModel();
   readonly analyticsModel = new AnalyticsModel();
 
   @actionWrite @observableRef accessor sessionDetails: SessionDetails | null = null;
   @actionWrite @observableRef accessor userProfile: UserProfile | null = null;
   @actionWrite @observableRef accessor favoriteLocations: RestaurantRecord[] = [];
+  /** A restaurant that a guest wants as a favourite, kept until they have signed in. */
+  @actionWrite @observable accessor restaurantNumToBeSavedInUserProfile: string | null = null;
+
   /** Whether the last sign-in succeeded; null after a reset. */
   @actionWrite @observable accessor isAuthenticated: boolean | null = false;
-  @observable accessor _authInProgress = false;
+  /** What the identity provider is busy with: signing a guest in or out. */
+  @observableShallow accessor authRuns = new Set<Promise<void>>();
+  @actionWrite @observableRef accessor savedCreds: credentials.SavedCredentials | null = null;
 
-  /** A restaurant that a guest wants as a favourite, kept until they have signed in. */
-  @actionWrite @observable accessor restaurantNumToBeSavedInUserProfile: string | number | null =
-    null;
+  @actionWrite
+  @observableRef
+  accessor foreGroundLocationPermissions: LocationPermissionState | null = null;
+  @actionWrite
+  @observableRef
+  accessor backGroundLocationPermissions: LocationPermissionState | null = null;
+  @actionWrite @observableRef accessor currentUserLocation: Position | null = null;
+  @actionWrite @observable accessor _promptForLocationPermissions = false;
+  @actionWrite @observable accessor pushNotificationAuthorizationStatus: PushStatus | null = null;
+  @actionWrite @observableRef accessor deviceAuth: DeviceAuth | null = null;
+
   @actionWrite @observable accessor showHomeScreenAlert = false;
   @actionWrite @observable accessor isHomeScreenAlertClosed = false;
   @actionWrite @observable accessor isOrderSummaryOpen = false;
@@ -60,6 +102,7 @@ export class User extends Base implements Store {
     const disabled = await platformUtil.getFromSecureStore("DISABLE_AUTO_LOGIN");
     this.loginModal.disableAutoLogin = disabled === "true";
     if (common.appAttributes) this.userProfileModel.setAppAttributes(common.appAttributes);
+    if (platformUtil.PLATFORM_TYPE === PlatformType.APP) await this.determineDeviceCapabilities();
   }
 
   async refresh() {}
@@ -73,103 +116,36 @@ export class User extends Base implements Store {
     });
   }
 
-  async whenAppActive() {}
+  async whenAppActive() {
+    const { joinWaitlist } = this.rootStore;
+    const waitlist = joinWaitlist?.loadAndSetWaitlistId?.() ?? Promise.resolve();
+    await Promise.all([
+      this.determineDeviceCapabilities(),
+      attempt("load the waitlist entry", waitlist),
+    ]);
+  }
 
-  // Session and tokens
+  // Derived values
 
   @computed get isLoggedIn() {
     const { sessionDetails, rootStore } = this;
-    return Boolean(
-      sessionDetails &&
-        !sessionDetails.profile?.transient &&
-        rootStore.platformUtil.isUserLoggedIn(),
-    );
+    const isKnown = sessionDetails !== null && !sessionDetails.profile?.transient;
+    return isKnown && rootStore.platformUtil.isUserLoggedIn();
   }
 
   @computed get isAuthInProgress() {
-    return this._authInProgress;
+    return this.authRuns.size > 0;
   }
 
-  async getAndSetSessionDetails() {
-    const { details, isNewest } = await this.session.load();
-    if (!isNewest) return;
-    this.sessionDetails = details;
-    this.analyticsModel.setSessionDetails(details);
-  }
-
-  /** Asks for the session again after a while away. */
-  refreshSessionDetails() {
-    return this.getAndSetSessionDetails();
-  }
-
-  /** Asks for the session again after a change of the order. */
-  updateSession() {
-    return this.getAndSetSessionDetails();
-  }
-
-  updateSessionOrderContext(answer: OrderAnswer) {
-    this.sessionDetails = withOrder(this.sessionDetails, answer);
-  }
-
-  /** A token while a guest is signed in, without ever asking them for anything. */
-  async getTokenSilentIfLoggedIn() {
-    const [, token] = await handle(this.rootStore.platformUtil.trySilentAuthentication());
-    return token ?? null;
-  }
-
-  /** A token; a guest whose sign-in has run out signs in anew first, and gets an empty one. */
-  async ensureAuth() {
-    const [failure, token] = await handle(this.rootStore.platformUtil.trySilentAuthentication());
-    if (!failure) return token ?? null;
-    await this.doLogin();
-    return "";
-  }
-
-  async doLogin(_createAccount = false) {}
-  async trySilentLogin() {}
-
-  // Profile
-
-  getCurrentUserProfile(useCachedProfile = false, accessToken = "") {
-    return loadProfile(this, useCachedProfile, accessToken);
-  }
-
-  async refreshCurrentUserProfile(accessToken = "") {
-    this.userProfile = await this.getCurrentUserProfile(false, accessToken);
-  }
-
-  async fetchAndUpdateUserProfile() {
-    const [failure, profile] = await handle(this.getCurrentUserProfile());
-    if (!failure) this.userProfile = profile ?? null;
-  }
-
-  cacheUserProfile(profile: UserProfile) {
-    return this.rootStore.platformUtil.saveInLocalStorage(profileKey, JSON.stringify(profile));
-  }
-
-  checkUserInitialLoggedInStatus() {
-    return checkInitialSignIn(this);
-  }
-
-  getPreferredRestaurantDetails() {
-    const preferred = this.rootStore.menuList?.processUserPreferredLocations?.();
-    if (preferred) this.userProfileModel.setPreferredRestaurantDetails(preferred);
-  }
-
-  getReservations() {
-    return loadReservations(this);
-  }
-
-  getSettingsData(kind: string) {
-    return ApiServices.User.getSettings(kind);
+  @computed get hasEnrolledBiometrics() {
+    return Boolean(this.deviceAuth?.hasHardWare && this.deviceAuth.isEnrolled);
   }
 
   @computed get userPicture() {
     const { userSelectedProfilePicture, socialProfile } = this.loginModal;
     if (!this.isLoggedIn) return undefined;
     if (userSelectedProfilePicture?.url) return userSelectedProfilePicture;
-    const isSocialGuest = socialProfile && socialProfile.email === this.userProfile?.login;
-    return isSocialGuest ? socialProfile.picture : undefined;
+    return socialProfile?.email === this.userProfile?.login ? socialProfile?.picture : undefined;
   }
 
   @computed get isMobilePayAvailable() {
@@ -180,31 +156,178 @@ export class User extends Base implements Store {
     return !attributes?.isWebMobilePayLoginEnforced || this.userProfile !== null;
   }
 
-  // The home screen's alert. Finding one raises the flag that shows it.
+  get foregroundLocationPermissionGranted() {
+    return this.foreGroundLocationPermissions?.granted ?? false;
+  }
+  get backgroundLocationPermissionGranted() {
+    return this.backGroundLocationPermissions?.granted ?? false;
+  }
+  get promptForLocationPermissions() {
+    return this._promptForLocationPermissions && !this.foregroundLocationPermissionGranted;
+  }
+  get pushNotificationPermissionGranted() {
+    const { AUTHORIZED } = PushNotificationAuthorizationStatus;
+    return this.pushNotificationAuthorizationStatus === AUTHORIZED;
+  }
 
   get alertFromRestaurantDetails() {
-    return this.raiseAlert(this.rootStore.restaurant?.detail);
+    return raiseAlert(this, this.rootStore.restaurant?.detail);
   }
-
   get alertFromAppInit() {
-    return this.raiseAlert(this.rootStore.common.appAttributes);
+    return raiseAlert(this, this.rootStore.common.appAttributes);
   }
 
-  private raiseAlert(source?: SystemAlert | null) {
-    const { appSystemAlertMessage, appSystemAlertURL } = source ?? {};
-    if (!appSystemAlertMessage) return null;
-    if (!this.showHomeScreenAlert) this.showHomeScreenAlert = true;
-    return { appSystemAlertMessage, appSystemAlertURL };
+  get showSMSSection() {
+    return eClubSettings.offersTextMessages(this.rootStore.common.appAttributes);
+  }
+  get eClubHideSecondarySubscriptionSection() {
+    return this.rootStore.common.appAttributes?.configs.eclubHideSecondarySubsSection === "true";
+  }
+
+  // Session
+
+  getAndSetSessionDetails = () => this.session.refresh();
+  /** After a while away. */
+  refreshSessionDetails = () => this.session.refresh();
+  /** After a change of the order. */
+  updateSession = () => this.session.refresh();
+
+  updateSessionOrderContext(answer: OrderAnswer) {
+    this.sessionDetails = withOrder(this.sessionDetails, answer);
+  }
+
+  // Profile
+
+  getCurrentUserProfile = (useCachedProfile = false, accessToken = "") =>
+    profile.loadProfile(this, useCachedProfile, accessToken);
+  async refreshCurrentUserProfile(accessToken = "") {
+    this.userProfile = await this.getCurrentUserProfile(false, accessToken);
+  }
+  fetchAndUpdateUserProfile = () => this.refreshCurrentUserProfile();
+  cacheUserProfile = (loaded: UserProfile) =>
+    this.rootStore.platformUtil.saveInLocalStorage(profile.profileKey, JSON.stringify(loaded));
+  checkUserInitialLoggedInStatus = () => profile.checkInitialSignIn(this);
+  getPreferredRestaurantDetails = () => profile.showPreferredRestaurant(this);
+  getReservations = () => profile.countReservations(this);
+  getSettingsData = (kind: string) => ApiServices.User.getSettings(kind);
+
+  // Signing in and out
+
+  getTokenSilentIfLoggedIn = () => identity.silentToken(this);
+  ensureAuth = () => identity.tokenOrSignIn(this);
+  doLogin = (createAccount = false) => identity.signIn(this, createAccount);
+  trySilentLogin = () => identity.signInSilently(this);
+  signOutUsingAzureB2C = (option: unknown = false) => identity.signOutOfProvider(this, option);
+  logout = oneAtATime(
+    (error?: Error | null, forgetSavedCredentials?: boolean, _?: unknown, option?: unknown) =>
+      signOut(this, error, forgetSavedCredentials, option),
+    "join",
+  );
+
+  loginAndGetUserProfile = () => signInByPassword(this);
+  canPerformLogin = () => failedSignIns.maySignIn(this.rootStore.platformUtil);
+  recordLoginFailureEvent = () => failedSignIns.recordFailure(this.rootStore.platformUtil);
+  signUpAndGetUserProfile = () => signUp(this);
+  postLogin = (loaded: UserProfile) => this.session.begin(loaded);
+  async postLoginHelper() {
+    const loaded = await this.getCurrentUserProfile();
+    if (loaded) await this.postLogin(loaded);
+  }
+
+  getSavedCredentials = () => credentials.readCredentials(this.rootStore.platformUtil);
+  saveCredentials = (username: string, password: string, media?: SocialMediaType | null) =>
+    credentials.writeCredentials(this.rootStore.platformUtil, username, password, media);
+  async fetchSavedCredentials() {
+    this.savedCreds ??= await this.getSavedCredentials();
+  }
+  refreshSession = () => credentials.signInAgain(this);
+  attemptLoginWithSavedCredentials = () => credentials.replayCredentials(this);
+  async shouldAskBiometrics() {
+    return this.isLoggedIn && !(await this.rootStore.platformUtil.isBiometricsPromptShown());
+  }
+
+  // Social accounts
+
+  performAppleSignIn = (credential: AppleCredential) => social.signInWithApple(this, credential);
+  getFromLegacyStorage = (credential: AppleCredential) =>
+    recoverFromOldApp(this.rootStore.platformUtil, credential);
+  performGoogleSignIn = (accessToken: string) => social.signInWithGoogle(this, accessToken);
+  performFacebookSignIn = (accessToken: string) => social.signInWithFacebook(this, accessToken);
+  socialLogin = () => social.signInSocially(this);
+  setCreateAccountFields = () => social.fillSignUp(this);
+  socialLink = () => social.linkOrExplain(this);
+  _performSocialLinkandLogin = () => social.linkSocialAccount(this);
+  navigateToSocialRegistration = (result: { _profile: SocialProfile }) =>
+    social.openSocialRegistration(this, result);
+
+  // What the phone allows
+
+  determineDeviceCapabilities = () => determineCapabilities(this);
+  determineForegroundLocationPermissionsAndCurrentPosition = () =>
+    location.readForegroundAccess(this.rootStore.platformUtil);
+  obtainUserGeoCoordinates = (highAccuracy?: boolean, timeout?: number, maxAge?: number) =>
+    location.findGuest(this, highAccuracy, timeout, maxAge);
+  requestBackgroundLocationPermissions = () => location.askForBackgroundAccess(this);
+  getLocationServiceStatus = () => location.locationServiceStatus(this);
+  determineLocationPermissionsPromptState = () => location.decideLocationPrompt(this);
+  dissmissPromptForLocationPermissions = (forGood = false) =>
+    location.dismissLocationPrompt(this, forGood);
+  determinePushNotificationsPermissionsPromptState = () => push.readPushAccess(this);
+  processPushNotificationsPermissions = (status: PushStatus, askIfDenied = false) =>
+    push.applyPushStatus(this, status, askIfDenied);
+
+  // Changes of the account
+
+  updateName = () => edits.editName(this);
+  addPhoneNumber = () => edits.addPhone(this);
+  updatePhoneNumber = () => edits.editPhone(this);
+  updateEmailAddress = () => edits.editEmail(this);
+  updateUserPassword = () => edits.editPassword(this);
+  updateUserDob = (source = "PROFILE") => edits.editBirthday(this, source);
+  updatePrefferedLocation = (restaurantNum: string | number) =>
+    edits.editPreferredRestaurant(this, restaurantNum);
+  updateFavoriteLocation = (restaurantNum: string | number, change: "add" | "remove") =>
+    changeFavorite(this, restaurantNum, change);
+  resetPasswordRequest = () => reset.requestReset(this);
+  resetPassword = (uid: string, fptoken: string) => reset.resetPassword(this, uid, fptoken);
+
+  // The eClub
+
+  performJoinEclub = () => eClub.joinEclub(this);
+  performUnsubscribe = () => eClub.leaveEclub(this);
+  performSocialLoginJoinEClub = () => eClub.joinEclubWithNewAccount(this);
+  handleEclubSignupCTAPress = () => eClub.pressJoin(this);
+  handleUnsubscribeSubmit = () => eClub.pressUnsubscribe(this);
+  populateJoinEclubModel = () => eClub.fillJoinForm(this);
+  dispatchEclubStartEvent = () => eClub.reportJoinStart(this);
+  getSignUpSource = () =>
+    eClubSettings.signUpSource(
+      this.rootStore.common.appAttributes,
+      this.joinEclubModel.isFromAppPunchout,
+    );
+  getJoinEClubSMSDetails = () =>
+    eClubSettings.textMessageDetails(this.rootStore.common.appAttributes);
+
+  // The app's own version
+
+  isDeviceVersionGreater = isAtLeast;
+  forceUpdateNeeded(appVersion?: string) {
+    const { platformUtil, common } = this.rootStore;
+    return mustUpdate(
+      appVersion,
+      platformUtil.platformDetails().os,
+      common.appAttributes?.mobileApp,
+    );
   }
 
   private async restoreModels() {
     const { platformUtil } = this.rootStore;
     const { loginModal, userProfileModel } = this;
-    await handle(platformUtil.hydrateUsingLocalStorage("LOGIN_INFO", loginModal));
     this.own("LOGIN_INFO", () => platformUtil.releasePersisted("LOGIN_INFO", loginModal));
-    await handle(platformUtil.hydrateUsingSessionStorage("USER_PROFILE_MODEL", userProfileModel));
-    this.own("USER_PROFILE_MODEL", () =>
-      platformUtil.releasePersisted("USER_PROFILE_MODEL", userProfileModel),
-    );
+    await handle(platformUtil.hydrateUsingLocalStorage("LOGIN_INFO", loginModal));
+
+    const key = "USER_PROFILE_MODEL";
+    this.own(key, () => platformUtil.releasePersisted(key, userProfileModel));
+    await handle(platformUtil.hydrateUsingSessionStorage(key, userProfileModel));
   }
 }

@@ -1,0 +1,131 @@
+import { action, computed, observable, observableRef } from "mobx";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
+import { BrandRules } from "vornix/foundation/brand-rules";
+import { object, string } from "yup";
+import { mandatory } from "../account/account-rules";
+import { sisterClubs } from "../account/sister-clubs";
+import { actionWrite } from "../action-write";
+import { fieldErrors, hasErrors } from "../forms/field-errors";
+
+const name = string()
+  .trim()
+  .min(2, "Minimum 2 characters required")
+  .max(32, "Maximum characters allowed are 32")
+  .required(mandatory);
+const email = string().email("Valid email required").required(mandatory);
+const zipCode = string()
+  .min(5, "Valid zipcode required")
+  .matches(/^[A-Za-z\d]*$/, "Valid zipcode required")
+  .required(mandatory);
+
+const joinRules = object({ firstName: name, lastName: name, email, zipCode });
+const unsubscribeRules = object({ unsubEmail: email });
+
+/**
+ * The two forms of the eClub, which sends offers by e-mail: the one to join it, and the one to
+ * leave it. The guest fills them in on the web site, where the phone app opens them.
+ */
+export class JoinEclubModel {
+  @actionWrite @observable accessor firstName = "";
+  @actionWrite @observable accessor lastName = "";
+  @actionWrite @observable accessor email = "";
+  @observable accessor _zipCode = "";
+  /** "MM/DD/YYYY". */
+  @actionWrite @observable accessor dob: string | null = null;
+  @actionWrite @observableRef accessor preferredLocationDetails: RestaurantRecord | null = null;
+  /** The clubs of sister brands that the guest ticked. */
+  @observableRef accessor _secondarySubscriptions: string[] = [];
+  /** Presses that found the form invalid; its errors show from the first one on. */
+  @actionWrite @observable accessor isSubmitClicked = 0;
+
+  @actionWrite @observable accessor unsubEmail = "";
+  @actionWrite @observable accessor isUnsubscribeSubmitClicked = 0;
+  @actionWrite @observable accessor hasUnsubscribedSuccessfully = false;
+
+  /** The guest came to the page from the phone app. */
+  @actionWrite @observable accessor isFromAppPunchout = false;
+  /** Elements of the page, to scroll to. */
+  @actionWrite @observableRef accessor joinEclubContainerRefs: Record<string, unknown> = {};
+  @observableRef accessor _appAttributes: AppAttributes | null = null;
+
+  @actionWrite @observableRef accessor userInfo: unknown;
+  @actionWrite @observable accessor signUpSource: string | undefined;
+  @actionWrite @observable accessor subscriptionStatus: string | undefined;
+  @actionWrite @observableRef accessor errObj: unknown = null;
+  @actionWrite @observable accessor isChangeLocationModalOpen = false;
+  @actionWrite @observable accessor selectedLocationState = "all";
+  @actionWrite @observable accessor isLocationsListLoading = false;
+
+  get zipCode() {
+    return this._zipCode;
+  }
+
+  /** Takes a zip code of five digits, or a Canadian postal code without its blank. */
+  @actionWrite set zipCode(typed: string) {
+    const code = typed.replaceAll(" ", "");
+    if (!/^[A-Za-z\d]*$/.test(code)) return;
+    const isNumeric = !Number.isNaN(Number(code));
+    this._zipCode = code.slice(0, isNumeric ? 5 : 7);
+  }
+
+  get secondarySubscriptions() {
+    return this._secondarySubscriptions;
+  }
+
+  @actionWrite set setSecondarySubscriptions(clubs: string[]) {
+    this._secondarySubscriptions = clubs;
+  }
+
+  @action setAppAttributes(attributes: AppAttributes) {
+    this._appAttributes = attributes;
+  }
+
+  @computed get errors() {
+    return fieldErrors(joinRules, this);
+  }
+
+  @computed get isValid() {
+    return !hasErrors(this.errors);
+  }
+
+  @computed get unsubErrors() {
+    return fieldErrors(unsubscribeRules, this);
+  }
+
+  @computed get isUnsubValid() {
+    return !hasErrors(this.unsubErrors);
+  }
+
+  @computed get secondarySignupSources() {
+    return sisterClubs(this.configs?.["orderconf-secondary-signup"]);
+  }
+
+  @computed get showBackgroundBuildingImage() {
+    return this.brandRules.showBackgroundBuildingImage();
+  }
+
+  @computed get joinEclubMobileSMSUrl() {
+    return this.brandRules.joinEclubMobileSMSUrl();
+  }
+
+  @computed get eclubExternalURL() {
+    return this.configs?.subscribeExternalUrl;
+  }
+
+  @computed get showEclubField() {
+    return this.configs?.enableEclubField === "true";
+  }
+
+  @computed get hideRestOfTheBrands() {
+    return this.configs?.hideRestOfTheBrands === "true";
+  }
+
+  private get configs() {
+    return this._appAttributes?.configs;
+  }
+
+  private get brandRules() {
+    return new BrandRules(this._appAttributes?.currentConceptCode);
+  }
+}

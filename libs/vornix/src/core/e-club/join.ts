@@ -1,0 +1,102 @@
+import ApiServices from "vornix/api/api-services";
+import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
+import { handle } from "vornix/foundation/handle";
+import { t } from "vornix/foundation/texts";
+import type { User } from "../user/user";
+import { guestOfForm, guestOfNewAccount } from "./subscription";
+
+/* Joining and leaving the eClub. Nothing here rejects: the guest learns the outcome by a dialog. */
+
+const sourceOf = (user: User) => user.getSignUpSource()?.signupSource ?? "KORVEL";
+
+function joining(user: User, clubs: string[], userInfo: object) {
+  const secondarySubscriptions = clubs.length > 0 ? [...clubs] : undefined;
+  const signUpSource = sourceOf(user);
+  return { signUpSource, subscriptionStatus: "P", secondarySubscriptions, userInfo };
+}
+
+/** Joins with what the form holds. */
+export async function joinEclub(user: User) {
+  const { joinEclubModel: form, analyticsModel } = user;
+  const { platformUtil, appMessages } = user.rootStore;
+  const guest = guestOfForm(form, user.userProfile);
+  const subscription = joining(user, form.secondarySubscriptions, guest);
+  const [refusal, answer] = await handle(ApiServices.JoinEClub.setJoinEclub(subscription));
+  if (refusal) {
+    const { title, message, errorCode } = ApiServices.Common.handleUIErrorAndOverride(refusal, {
+      title: ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG as string,
+      message: Errors.JOIN_ECLUB_FAILED.message,
+      errorCode: "",
+    });
+    if (errorCode === "EC402") return showAlreadySubscribed(user);
+    return appMessages.showError(title, message, null, { undismissible: true, okBtnText: "Okay" });
+  }
+  if (answer.data.guestAlreadySubscribed) return showAlreadySubscribed(user);
+
+  const formType = form.isFromAppPunchout ? "eclub_punchout_App" : "eclub";
+  platformUtil.dispatchEvent("AnalyticsEvent", "Form Submit", { formType });
+  analyticsModel.processEClubEvent(subscription.secondarySubscriptions, subscription.signUpSource);
+  platformUtil.goToURL("/customer-service/join-eclub/confirmation");
+}
+
+const showAlreadySubscribed = ({ rootStore }: User) =>
+  rootStore.appMessages.showError(
+    t("text.eclub.guest_already_subscribed_popup_heading", "Great news!"),
+    t(
+      "text.eclub.guest_already_subscribed_popup_description",
+      "You are already subscribed to the eClub and should be in on all the latest news, special offers and more!",
+    ),
+  );
+
+export async function leaveEclub(user: User) {
+  const { joinEclubModel: form, rootStore } = user;
+  const [refusal] = await handle(
+    ApiServices.JoinEClub.setJoinEclub({
+      signUpSource: sourceOf(user),
+      subscriptionStatus: "U",
+      userInfo: { email: form.unsubEmail },
+    }),
+  );
+  if (!refusal) {
+    form.hasUnsubscribedSuccessfully = true;
+    return;
+  }
+  const { message } = ApiServices.Common.handleUIErrorAndOverride(refusal, {
+    message: Errors.UNSUBSCRIBE_ECLUB_FAILED.message,
+  });
+  rootStore.appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, message);
+}
+
+/** Joins a new account with the clubs ticked on its confirmation; nobody waits for the outcome. */
+export async function joinEclubWithNewAccount(user: User) {
+  const { signUpModel, userProfile } = user;
+  const guest = guestOfNewAccount(signUpModel, userProfile);
+  const subscription = joining(user, signUpModel.eClubSubscriptions, guest);
+  await handle(ApiServices.JoinEClub.setJoinEclub(subscription));
+}
+
+/** An invalid form counts the press, and so begins to show its errors. */
+export function pressJoin(user: User) {
+  const { joinEclubModel: form } = user;
+  form.isSubmitClicked = form.isValid ? 0 : form.isSubmitClicked + 1;
+  if (form.isValid) void user.performJoinEclub();
+}
+
+export function pressUnsubscribe(user: User) {
+  const { joinEclubModel: form } = user;
+  form.isUnsubscribeSubmitClicked = form.isUnsubValid ? 0 : form.isUnsubscribeSubmitClicked + 1;
+  if (form.isUnsubValid) void user.performUnsubscribe();
+}
+
+/** Fills the form for a guest who is signed in. */
+export function fillJoinForm({ userProfile, joinEclubModel: form }: User) {
+  if (!userProfile?.userId) return;
+  form.firstName = userProfile.firstName ?? "";
+  form.email = userProfile.login ?? "";
+  form.lastName = userProfile.lastName ?? "";
+}
+
+export const reportJoinStart = (user: User) =>
+  user.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "eClubOptinStart", {
+    signupChannel: sourceOf(user),
+  });

@@ -1,0 +1,29 @@
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import { readJson } from "vornix/foundation/guards/read-json";
+
+/** By which road a guest came to a sign-up, as the marketing team counts it. */
+export interface SignUpSource {
+  channel: string;
+  page: string;
+  signupSource: string;
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === "object" && value !== null;
+const isListOfSources = (value: unknown): value is SignUpSource[] =>
+  Array.isArray(value) && value.every(isRecord);
+
+export function signUpSource(attributes: AppAttributes | undefined, isFromApp: boolean) {
+  const sources = readJson(attributes?.configs.signUpSources ?? null, isListOfSources);
+  const wanted = isFromApp ? "APP" : "WEB";
+  return sources?.find(({ channel, page }) => channel === wanted && page === "Join eClub Page");
+}
+
+/** How to join by text message, for brands that offer it. */
+export const textMessageDetails = (attributes: AppAttributes | undefined) =>
+  readJson(attributes?.configs.joinEclubSMSSubscriptionDetails ?? null, isRecord);
+
+export function offersTextMessages(attributes: AppAttributes | undefined) {
+  const isEnabled = attributes?.configs.eclubSmsSubsEnable;
+  return Boolean(isEnabled && isEnabled !== "false" && textMessageDetails(attributes));
+}

@@ -1,0 +1,39 @@
+import type { UserProfile } from "vornix/api/types/user-types";
+import type { SignUpModel } from "../account/sign-up-model";
+import { birthdayParts } from "../user/birthday";
+import type { JoinEclubModel } from "./join-eclub-model";
+
+/* What the eClub's service is told of a guest. Members without a value don't go out. */
+
+export function guestOfForm(form: JoinEclubModel, profile: UserProfile | null) {
+  const phone = profile?.phones?.find(({ phoneType = "" }) =>
+    ["Mobile", "Home", "Business"].includes(phoneType),
+  );
+  return {
+    firstName: form.firstName,
+    lastName: form.lastName,
+    email: form.email,
+    address: { postalCode: postalCode(form.zipCode) },
+    ...birthday(form.dob),
+    preferredRestaurant: form.preferredLocationDetails?.restaurantNumber,
+    phoneNumber: phone?.phoneNumber,
+    phonetype: phone?.phoneType,
+  };
+}
+
+export const guestOfNewAccount = (form: SignUpModel, profile: UserProfile | null) => ({
+  ...birthday(form.dob),
+  preferredRestaurant: wholeNumber(form.restaurantDetails.restaurantNum),
+  email: profile?.login || undefined,
+});
+
+function birthday(date: string | Date | null) {
+  const { month, day, year } = birthdayParts(date);
+  return { dobMonth: wholeNumber(month), dobDay: wholeNumber(day), dobYear: wholeNumber(year) };
+}
+
+const wholeNumber = (text: string | number | undefined) =>
+  text ? Number.parseInt(String(text), 10) : undefined;
+
+/** The service takes zip codes as numbers; a leading zero or a letter needs a text. */
+const postalCode = (code: string) => (String(Number(code)) === code ? Number(code) : code);

@@ -1,0 +1,72 @@
+import { configure } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import { defaultClient } from "vornix/api/default-client";
+import { createSandbox, type SandboxOptions } from "../../../../../sandbox/sandbox";
+import { findGuest, issueToken } from "../../../../../sandbox/world/guests";
+import {
+  requestInterceptorConfig,
+  responseErrorConfig,
+  responseInterceptorConfig,
+  setup,
+} from "../network/interceptors";
+import type { StoreFactories } from "../page-stores";
+import type { PlatformUtil } from "../platform-util";
+import { Root } from "../root";
+import { createMemoryPlatform } from "./memory-platform";
+
+export interface TestAppOptions extends SandboxOptions {
+  /** What the phone does otherwise than `createMemoryPlatform` has it. */
+  platform?: Partial<PlatformUtil>;
+  factories?: StoreFactories;
+}
+
+const { Core } = ApiServices;
+Core.registerRequestInterceptor(requestInterceptorConfig, responseErrorConfig);
+Core.registerResponseInterceptor(responseInterceptorConfig, responseErrorConfig);
+defaultClient.setMaxRPS(10_000);
+configure({ enforceActions: "always" });
+
+/**
+ * The app's stores on a phone in memory, against a sandbox of their own:
+ *
+ *     const app = openTestApp();
+ *     app.signInPageAnswers("ana@example.com");
+ *     await app.root.init();
+ *     await app.root.user.doLogin();
+ */
+export function openTestApp({ platform, factories, ...options }: TestAppOptions = {}) {
+  const sandbox = createSandbox(options);
+  sandbox.connect().attach(ApiServices, defaultClient);
+  const phone = createMemoryPlatform(platform);
+  const app = {
+    sandbox,
+    phone,
+    root: openRoot(phone.platform, factories),
+
+    /** The guest of the next sign-in page; the sandbox's own guests are ana and leo. */
+    signInPageAnswers(login: string, answer: { isNewUser?: boolean; isSocialFlow?: boolean } = {}) {
+      const guest = findGuest(sandbox.world, login);
+      if (!guest) throw new Error(`The sandbox knows no guest ${login}`);
+      app.phone.identity.signInPage = async () => ({
+        accessToken: issueToken(sandbox.world, guest),
+        ...answer,
+      });
+    },
+
+    /** Ends the app and opens it again: the phone has kept its texts, the services the session. */
+    async restart() {
+      await app.root.user.dispose();
+      app.phone = createMemoryPlatform(platform, phone.texts);
+      app.root = openRoot(app.phone.platform, factories);
+      await app.root.init();
+    },
+  };
+  return app;
+}
+
+function openRoot(platform: PlatformUtil, factories?: StoreFactories) {
+  const root = new Root(platform, factories);
+  setup(root.network);
+  root.network.enableNetworkRetryOnError = true;
+  return root;
+}

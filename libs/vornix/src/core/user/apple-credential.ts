@@ -1,0 +1,58 @@
+import ApiServices from "vornix/api/api-services";
+import { readJson } from "vornix/foundation/guards/read-json";
+import { handle } from "vornix/foundation/handle";
+import type { PlatformUtil } from "../platform-util";
+
+const key = "APPLE_SIGN_IN_CREDENTIALS";
+
+/** What the phone's own sign-in answers. The e-mail and the name come at the first time only. */
+export interface AppleCredential {
+  /** The account's stable id. */
+  user: string;
+  email?: string | null;
+  fullName?: { givenName?: string | null; familyName?: string | null } | null;
+}
+
+const isCredential = (value: unknown): value is AppleCredential =>
+  typeof (value as AppleCredential).user === "string";
+
+/** Completes a credential that comes without its e-mail from what the phone keeps of the account. */
+export async function completeCredential(
+  platform: PlatformUtil,
+  credential: AppleCredential,
+): Promise<AppleCredential> {
+  const save = (complete: AppleCredential) =>
+    handle(platform.saveInSecureStore(key, JSON.stringify(complete)));
+  if (credential.email) {
+    await save(credential);
+    return credential;
+  }
+  const saved = readJson(await platform.getFromSecureStore(key), isCredential);
+  // Another person may have signed in on this phone before.
+  if (saved) return saved.user === credential.user ? saved : credential;
+
+  const recovered = await recoverFromOldApp(platform, credential);
+  const { email, fullName } = recovered;
+  if (email && fullName?.givenName && fullName.familyName) await save(recovered);
+  return recovered;
+}
+
+/** An earlier generation of the app kept the e-mail and the name encrypted in the key chain. */
+export async function recoverFromOldApp(
+  platform: PlatformUtil,
+  credential: AppleCredential,
+): Promise<AppleCredential> {
+  const read = async (oldKey: string) => {
+    const encrypted = await platform.getFromOldKeyChain(oldKey);
+    return encrypted ? ApiServices.User.decryptLegacyEncryptedData(encrypted) : null;
+  };
+  const { email, fullName } = credential;
+  return {
+    ...credential,
+    email: (await read("userEmailSiwa")) ?? email,
+    fullName: {
+      givenName: (await read("firstNameSiwa")) ?? fullName?.givenName,
+      familyName: (await read("lastNameSiwa")) ?? fullName?.familyName,
+    },
+  };
+}

@@ -1,0 +1,28 @@
+import ApiServices from "vornix/api/api-services";
+import { UIError } from "vornix/api/errors/ui-error";
+import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
+import { handle } from "vornix/foundation/handle";
+import type { User } from "./user";
+
+/** Adds or removes a favourite. Never rejects; the lists of locations load again in any case. */
+export async function changeFavorite(
+  user: User,
+  restaurantNum: string | number,
+  favouriteLocationAction: "add" | "remove",
+) {
+  const { appMessages, restaurant } = user.rootStore;
+  const jwtToken = await user.ensureAuth();
+  const [failure, favorites] = await handle(
+    ApiServices.User.updateFavoriteLocation({ jwtToken, restaurantNum, favouriteLocationAction }),
+  );
+  if (favorites) user.favoriteLocations = favorites;
+  if (failure instanceof UIError) {
+    const title =
+      favouriteLocationAction === "remove"
+        ? ERROR_STRINGS.REMOVE_FAVORITE_LOCATION
+        : ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG;
+    const message = failure.errors?.[0]?.message || Errors.UPDATE_FAVORITE_LOCATION.message;
+    appMessages.showError(title, message);
+  }
+  await restaurant?.getUserLocations?.();
+}

@@ -1,0 +1,102 @@
+import { runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import { UIError } from "vornix/api/errors/ui-error";
+import { handle } from "vornix/foundation/handle";
+import { Logger } from "vornix/foundation/logger";
+import type { User } from "./user";
+
+/** A token while a guest is signed in; never asks them for anything. */
+export async function silentToken({ rootStore }: User) {
+  const [, token] = await handle(rootStore.platformUtil.trySilentAuthentication());
+  return token ?? null;
+}
+
+/** The same, but a guest whose sign-in has run out signs in anew, and gets an empty one. */
+export async function tokenOrSignIn(user: User) {
+  const { platformUtil } = user.rootStore;
+  const [failure, token] = await handle(platformUtil.trySilentAuthentication());
+  if (!failure) return token;
+  await user.doLogin();
+  return "";
+}
+
+/** Opens the sign-in page of the identity provider, and then loads the guest. */
+export async function signIn(user: User, createAccount: boolean) {
+  if (user.isAuthInProgress) return;
+  const [failure] = await handle(track(user, () => signInOnPage(user, createAccount)));
+  if (!failure) return;
+  user.isAuthenticated = false;
+  reportFault(user, "Authentication failed", failure);
+  const text = readableText(failure);
+  Logger.log(`Error in signInUsingAzureB2C : ${text}`);
+  // The guest closed the page, or the provider's client stumbled over its own state.
+  if (text.includes("cancelled") || text.includes("Aa.")) return;
+  showFailure(user, "Authentication Failed!", text);
+}
+
+async function signInOnPage(user: User, createAccount: boolean) {
+  const { userProfileModel, rootStore } = user;
+  const answer = await rootStore.platformUtil.authenticateUser(createAccount);
+  userProfileModel.showPreferredLocationSelectionAfterCreateAccount = answer.isNewUser;
+  userProfileModel.isSocialFlow = answer.isSocialFlow;
+  await loadGuest(user, answer.accessToken);
+}
+
+/** Signs in the guest whom the phone remembers, without asking for anything. */
+export async function signInSilently(user: User) {
+  const [failure] = await handle(
+    track(user, async () => {
+      const token = await user.rootStore.platformUtil.trySilentAuthentication();
+      if (token) await loadGuest(user, token);
+    }),
+  );
+  if (!failure) return;
+  user.isAuthenticated = false;
+  Logger.log(`Error in silentSignInUsingAzureB2C : ${readableText(failure)}`);
+}
+
+async function loadGuest(user: User, token: string) {
+  await user.refreshCurrentUserProfile(token);
+  await user.refreshSessionDetails();
+  user.isAuthenticated = true;
+}
+
+/** Makes the phone forget the guest. Answers whether it did. */
+export async function signOutOfProvider(user: User, option: unknown) {
+  if (user.isAuthInProgress) return false;
+  const { platformUtil } = user.rootStore;
+  platformUtil.dispatchEvent("AnalyticsEvent", "my account|logout", {});
+  const [failure] = await handle(track(user, () => platformUtil.signOutUser(option)));
+  if (!failure) return true;
+  reportFault(user, "my account|logout failed", failure);
+  const text = readableText(failure);
+  Logger.log(`Error in signOutUsingAzureB2C : ${text}`);
+  showFailure(user, "Logout Error!", text);
+  return false;
+}
+
+/** Keeps a run in sight until it has ended, so that others can wait for it. */
+async function track(user: User, work: () => Promise<void>) {
+  const run = work();
+  runInAction(() => user.authRuns.add(run));
+  try {
+    await run;
+  } finally {
+    runInAction(() => user.authRuns.delete(run));
+  }
+}
+
+function reportFault({ rootStore }: User, name: string, failure: unknown) {
+  if (!(failure instanceof UIError)) return;
+  const { code: faultCode, message: faultDescription } = failure.errors?.[0] ?? {};
+  rootStore.platformUtil.dispatchEvent("AnalyticsEvent", name, { faultCode, faultDescription });
+}
+
+function readableText(failure: unknown): string {
+  if (typeof failure === "string") return failure;
+  const texts = { message: "Unexpected Error." };
+  return ApiServices.Common.handleUIErrorAndOverride(failure, texts).message;
+}
+
+const showFailure = ({ rootStore }: User, title: string, text: string) =>
+  rootStore.appMessages.showError(title, text, null, { undismissible: false, okBtnText: "OK" });

@@ -1,0 +1,133 @@
+import { runInAction } from "mobx";
+import { handle } from "vornix/foundation/handle";
+import { LocationServiceStatus } from "vornix/foundation/location-service-status";
+import { PlatformType } from "vornix/foundation/platform-type";
+import type { LocationPermissionState, PlatformUtil, Position } from "../platform-util";
+import { attempt } from "./attempt";
+import type { User } from "./user";
+
+/* Whether the phone tells where the guest is, and the app's own question about that. */
+
+const dismissKey = "DISMISS_LOCATION_PERMISSIONS_PROMPT";
+
+/** A permission as the store knows it from the outcome of a request. */
+const permission = (granted: boolean): LocationPermissionState => ({
+  scope: null,
+  accuracy: null,
+  granted,
+  expires: null,
+  canAskAgain: false,
+  status: null,
+});
+
+/** Reads both permissions and, when none is held yet, the position. */
+export async function readLocationAccess(user: User) {
+  const { platformUtil } = user.rootStore;
+  const { success, deniedPermissions } = await platformUtil.canShowNativeLocationPrompt();
+  await platformUtil.saveInLocalStorage(
+    "LOCATION_PROMPT_PERMISSION_FOR_NATIVE_POPUP_GRANTED",
+    String(success),
+  );
+  if (!success) {
+    runInAction(() => {
+      user.foreGroundLocationPermissions = deniedPermissions;
+      user.backGroundLocationPermissions = deniedPermissions;
+    });
+    return;
+  }
+  const [foreground, position] =
+    await user.determineForegroundLocationPermissionsAndCurrentPosition();
+  const background = await platformUtil.getBackgroundLocationPermissions();
+  runInAction(() => {
+    user.foreGroundLocationPermissions = foreground;
+    user.backGroundLocationPermissions = background;
+    user.currentUserLocation ??= position;
+  });
+}
+
+/** Asking for a position brings up the system's question, where it has not been answered yet. */
+export async function readForegroundAccess(
+  platform: PlatformUtil,
+): Promise<[LocationPermissionState, Position | null]> {
+  const foreground = await platform.getForegroundLocationPermissions();
+  const isUndecided = foreground.status === "undetermined";
+  if (!isUndecided && !foreground.granted) return [foreground, null];
+  const position = await attempt("read the position", platform.getCurrentGeoCoords(false));
+  if (isUndecided) return [await platform.getForegroundLocationPermissions(), null];
+  return [foreground, position ?? null];
+}
+
+/** Finds the guest, unless the position is known already. */
+export async function findGuest(
+  user: User,
+  highAccuracy?: boolean,
+  timeout?: number,
+  maxAge?: number,
+) {
+  const { platformUtil } = user.rootStore;
+  const isApp = platformUtil.PLATFORM_TYPE === PlatformType.APP;
+  if (isApp && user.currentUserLocation) return;
+
+  const before = await platformUtil.getForegroundLocationPermissions();
+  const position = await platformUtil.getCurrentGeoCoords(highAccuracy, timeout, maxAge);
+  if (!position) {
+    // Perhaps only the time ran out: that is no refusal.
+    const now = await platformUtil.getForegroundLocationPermissions();
+    user.foreGroundLocationPermissions = now.granted ? now : permission(false);
+    return;
+  }
+  if (!user.foreGroundLocationPermissions && !before.granted) {
+    platformUtil.dispatchEvent("AnalyticsEvent", "locationEnabled", {});
+  }
+  runInAction(() => {
+    user.foreGroundLocationPermissions = permission(true);
+    user.currentUserLocation = position;
+  });
+}
+
+/** Asks for the position while the app is closed, where the system still lets it ask. */
+export async function askForBackgroundAccess(user: User) {
+  const { platformUtil } = user.rootStore;
+  const current = await platformUtil.getBackgroundLocationPermissions();
+  const mayAsk = current.granted || current.canAskAgain || current.status === "undetermined";
+  user.backGroundLocationPermissions = mayAsk
+    ? await platformUtil.requestBackgroundLocationPermission()
+    : current;
+}
+
+export function locationServiceStatus({
+  foreGroundLocationPermissions: foreground,
+  backGroundLocationPermissions: background,
+}: User) {
+  if (foreground?.granted) {
+    return background?.granted
+      ? LocationServiceStatus.ALWAYS
+      : LocationServiceStatus.WHILE_USING_THE_APP;
+  }
+  const mayAsk = foreground?.canAskAgain || background?.canAskAgain;
+  return mayAsk ? LocationServiceStatus.ASK_NEXT_TIME : LocationServiceStatus.NEVER;
+}
+
+/** The app asks for the position itself, until the guest has allowed it or put the question off. */
+export async function decideLocationPrompt(user: User) {
+  const { platformUtil } = user.rootStore;
+  if (user.foregroundLocationPermissionGranted) {
+    await platformUtil.removeFromLocalStorage(dismissKey);
+    await platformUtil.removeFromSessionStorage(dismissKey);
+    user._promptForLocationPermissions = false;
+    return;
+  }
+  const forNow = await platformUtil.getFromSessionStorage(dismissKey);
+  const forGood = await platformUtil.getFromLocalStorage(dismissKey);
+  user._promptForLocationPermissions = forNow !== "true" && forGood !== "true";
+}
+
+export async function dismissLocationPrompt(user: User, forGood: boolean) {
+  const { platformUtil } = user.rootStore;
+  await handle(
+    forGood
+      ? platformUtil.saveInLocalStorage(dismissKey, "true")
+      : platformUtil.saveInSessionStorage(dismissKey, "true"),
+  );
+  user._promptForLocationPermissions = false;
+}

@@ -1,0 +1,44 @@
+import { runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import type { UserProfile } from "vornix/api/types/user-types";
+import { Errors } from "vornix/foundation/error-texts";
+import { handle } from "vornix/foundation/handle";
+import type { User } from "./user";
+
+const twentyMinutes = 20 * 60 * 1000;
+
+/** The server saw the guest a moment ago, so it need not be asked again. */
+export const isFreshlySignedIn = (user: User) =>
+  user.isLoggedIn && Date.now() - ApiServices.User.lastSessionDetailTimeStamp <= twentyMinutes;
+
+/** Signs in with the e-mail and the password of the sign-in form. */
+export async function signInByPassword(user: User) {
+  if (isFreshlySignedIn(user)) return finishSignIn(user, user.userProfile);
+  if (!(await user.canPerformLogin())) throw Errors.LOGIN_FRAUD_ERROR;
+  const login = user.loginModal.email.toLowerCase();
+  const { password } = user.loginModal;
+  const token = await user.ensureAuth();
+  const [failure, profile] = await handle(
+    ApiServices.User.loginAndGetUserProfile(login, password, false, token),
+  );
+  if (failure) {
+    await handle(user.recordLoginFailureEvent());
+    throw failure;
+  }
+  void handle(user.saveCredentials(login, password));
+  finishSignIn(user, profile);
+}
+
+/** The caller goes on at once, while the session is still being read. */
+export function finishSignIn(user: User, profile: UserProfile | null | undefined) {
+  if (profile) {
+    void handle(user.cacheUserProfile(profile));
+    void handle(user.postLogin(profile));
+    return;
+  }
+  runInAction(() => {
+    user.loginModal.disableAutoLogin = false;
+    user.loginModal.promptBiometricAuth = false;
+    user.isAuthenticated = true;
+  });
+}

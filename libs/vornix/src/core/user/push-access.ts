@@ -1,0 +1,29 @@
+import { PushNotificationAuthorizationStatus as Status } from "vornix/foundation/permission-status";
+import type { PushStatus } from "../platform-util";
+import type { User } from "./user";
+
+const tokenKey = "PUSH_NOTIFICATIONS_TOKEN";
+
+/** A fresh install asks once more, whatever an earlier one was told. */
+export async function readPushAccess(user: User) {
+  const { platformUtil } = user.rootStore;
+  const isFreshInstall = await platformUtil.isFreshInstall();
+  const status = await platformUtil.getPushNotificationsPermissions();
+  await user.processPushNotificationsPermissions(status, isFreshInstall);
+}
+
+/** Asks the guest where that is due, once, and keeps the phone's push token by the answer. */
+export async function applyPushStatus(user: User, given: PushStatus, askIfDenied: boolean) {
+  const { platformUtil } = user.rootStore;
+  const mayAsk = given === Status.NOT_DETERMINED || (given === Status.DENIED && askIfDenied);
+  const status = mayAsk ? await platformUtil.requestPushNotificationsPermission() : given;
+  user.pushNotificationAuthorizationStatus = status;
+
+  if (status === Status.AUTHORIZED) {
+    const token = await platformUtil.registerForPushNotifications();
+    if (!token || token === (await platformUtil.getFromLocalStorage(tokenKey))) return;
+    await platformUtil.saveInLocalStorage(tokenKey, token);
+  } else if (status === Status.DENIED || status === Status.PROVISIONAL) {
+    await platformUtil.removeFromLocalStorage(tokenKey);
+  }
+}

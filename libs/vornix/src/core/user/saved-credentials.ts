@@ -1,0 +1,71 @@
+import ApiServices from "vornix/api/api-services";
+import type { SocialMediaType } from "vornix/api/types/user-types";
+import { Errors } from "vornix/foundation/error-texts";
+import { readJson } from "vornix/foundation/guards/read-json";
+import { handle } from "vornix/foundation/handle";
+import type { PlatformUtil } from "../platform-util";
+import type { User } from "./user";
+
+/*
+ * What signs a guest in again after a fingerprint or a look at the phone. It stays in the secure
+ * store.
+ */
+
+export const savedCredentialsKey = "APP_CRDS";
+
+export interface SavedCredentials {
+  /** For a social account, its id there. */
+  password: string;
+  username: string;
+  socialMediaType?: SocialMediaType;
+}
+
+const isCredentials = (value: unknown): value is SavedCredentials => {
+  const { username, password } = value as Partial<SavedCredentials>;
+  return typeof username === "string" && typeof password === "string";
+};
+
+export async function readCredentials(platform: PlatformUtil) {
+  if (!(await platform.isSecureStoreAvailable())) return null;
+  return readJson(await platform.getFromSecureStore(savedCredentialsKey), isCredentials);
+}
+
+export function writeCredentials(
+  platform: PlatformUtil,
+  username: string,
+  password: string,
+  socialMediaType?: SocialMediaType | null,
+) {
+  const credentials: SavedCredentials = { password, username };
+  if (socialMediaType) credentials.socialMediaType = socialMediaType;
+  return platform.saveInSecureStore(savedCredentialsKey, JSON.stringify(credentials));
+}
+
+/** Signs in again with what is saved, once the phone has recognised the guest. */
+export async function signInAgain(user: User) {
+  const { loginModal } = user;
+  const saved = await user.getSavedCredentials();
+  if (!saved) throw Errors.NO_SAVED_CREDENTIALS;
+  loginModal.promptBiometricAuth = false;
+  loginModal.email = saved.username;
+  if (!saved.socialMediaType) {
+    loginModal.password = saved.password;
+    return user.loginAndGetUserProfile();
+  }
+  loginModal.socialUID = saved.password;
+  loginModal.socialMediaType = saved.socialMediaType;
+  return user.socialLogin();
+}
+
+/** Gives the server a fresh session for the saved account; it may fail unseen. */
+export async function replayCredentials(user: User) {
+  const saved = await user.getSavedCredentials();
+  if (!saved || user.loginModal.disableAutoLogin) return;
+  const { username, password, socialMediaType } = saved;
+  await handle(ApiServices.User.logout());
+  await handle(
+    socialMediaType
+      ? ApiServices.User.socialLogin(password, username)
+      : ApiServices.User.login(username, password),
+  );
+}

@@ -1,0 +1,73 @@
+import ApiServices from "vornix/api/api-services";
+import { Errors } from "vornix/foundation/error-texts";
+import { handle } from "vornix/foundation/handle";
+import type { SignUpModel } from "../account/sign-up-model";
+import { birthdayParts } from "./birthday";
+import { finishSignIn } from "./password-sign-in";
+import type { User } from "./user";
+
+/**
+ * Creates an account from the sign-up form, which is emptied once that has worked. From then on
+ * nothing counts as a failure any more: the account exists.
+ */
+export async function signUp(user: User) {
+  const { signUpModel } = user;
+  const account = accountOf(signUpModel);
+  const jwtToken = await user.ensureAuth();
+  const [refusal] = await handle(ApiServices.User.signUp(account));
+  if (refusal) throw readableRefusal(refusal, signUpModel.email);
+
+  reportNewAccount(user);
+  void handle(user.saveCredentials(account.email, account.password));
+  signUpModel.resetValues();
+  const [, profile] = await handle(ApiServices.User.getCurrentUserProfile({ jwtToken }));
+  finishSignIn(user, profile);
+}
+
+/** A new guest has no address yet: that of the preferred restaurant stands for it. */
+function accountOf(form: SignUpModel) {
+  const { restaurantDetails, socialLinkData } = form;
+  const { month, day, year } = birthdayParts(form.dob);
+  return {
+    email: form.email.toLowerCase(),
+    password: form.password,
+    firstName: form.firstName,
+    lastName: form.lastName,
+    phone: form.phoneNumber,
+    restaurantAddressType: "Primary",
+    restaurantCity: restaurantDetails.restaurantCity,
+    restaurantState: restaurantDetails.restaurantState,
+    restaurantZip: restaurantDetails.restaurantZipCode,
+    restaurantAddressLine1: restaurantDetails.restaurantAddressLineOne,
+    restaurantAddressLine2: restaurantDetails.restaurantAddressLineTwo,
+    restaurantCountry: restaurantDetails.restaurantCountry,
+    guestType: "registered",
+    preferredRestaurantId: restaurantDetails.restaurantId,
+    dobDay: day,
+    dobMonth: month,
+    dobYear: year,
+    primaryEmailOptin: form.subscribeToOffers ? "P" : "",
+    socialEmail: socialLinkData.email,
+    socialMediaType: socialLinkData.mediaType,
+    socialUID: socialLinkData.socialUID,
+  };
+}
+
+function reportNewAccount({ analyticsModel, signUpModel }: User) {
+  const { restaurantZipCode, restaurantState, restaurantId, restaurantNum } =
+    signUpModel.restaurantDetails;
+  analyticsModel.dispatchOrderConfirmationAccCreat(
+    restaurantZipCode.slice(0, 5),
+    restaurantState,
+    "US",
+    birthdayParts(signUpModel.dob).year,
+    restaurantId,
+    restaurantNum,
+  );
+}
+
+const readableRefusal = (refusal: unknown, email: string) =>
+  ApiServices.Common.checkAndGetErrorDescription(refusal, {
+    faultCode: "userAlreadyExists",
+    faultCodeDescriptionOverride: `A user already exists with the login ${email}`,
+  }) ?? Errors.CREATE_ACCOUNT_FAILURE;

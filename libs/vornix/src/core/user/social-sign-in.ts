@@ -1,0 +1,127 @@
+import ApiServices from "vornix/api/api-services";
+import { SocialMediaType, type SocialProfile } from "vornix/api/types/user-types";
+import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
+import { handle } from "vornix/foundation/handle";
+import { type AppleCredential, completeCredential } from "./apple-credential";
+import { finishSignIn, isFreshlySignedIn } from "./password-sign-in";
+import { savedCredentialsKey } from "./saved-credentials";
+import type { User } from "./user";
+
+/** Signs in with the account of a social network. A refusal's `profileStatus` says what is next. */
+export async function signInSocially(user: User) {
+  if (isFreshlySignedIn(user)) return finishSignIn(user, user.userProfile);
+  const { socialUID, email } = user.loginModal;
+  const token = await user.ensureAuth();
+  const [failure, profile] = await handle(
+    ApiServices.User.socialLoginAndGetUserProfile(socialUID, email.toLowerCase(), false, token),
+  );
+  if (failure) {
+    if (profileStatusOf(failure) === "The account is not registered") {
+      user.setCreateAccountFields();
+    }
+    throw failure;
+  }
+  await saveSocialCredentials(user);
+  finishSignIn(user, profile);
+}
+
+const profileStatusOf = (failure: unknown) =>
+  (failure as { response?: { data?: { profileStatus?: string } } }).response?.data?.profileStatus;
+
+const saveSocialCredentials = (user: User) => {
+  const { email, socialUID, socialMediaType } = user.loginModal;
+  return user.saveCredentials(email, socialUID, socialMediaType);
+};
+
+export async function signInWithApple(user: User, given: AppleCredential) {
+  const credential = await completeCredential(user.rootStore.platformUtil, given);
+  return signInAs(user, {
+    id: credential.user,
+    type: SocialMediaType.APPLE,
+    email: credential.email ?? undefined,
+    firstName: credential.fullName?.givenName ?? undefined,
+    lastName: credential.fullName?.familyName ?? undefined,
+    picture: {},
+  });
+}
+
+export const signInWithGoogle = async (user: User, accessToken: string) =>
+  signInAs(user, await ApiServices.User.getGoogleUserInfo(accessToken));
+
+export const signInWithFacebook = async (user: User, accessToken: string) =>
+  signInAs(user, await ApiServices.User.getFacebookUserInfo(accessToken));
+
+function signInAs(user: User, profile: SocialProfile) {
+  const { loginModal } = user;
+  loginModal.socialUID = profile.id ?? "";
+  loginModal.email = profile.email ?? "";
+  loginModal.socialMediaType = profile.type;
+  loginModal.socialProfile = profile;
+  return user.socialLogin();
+}
+
+/** Fills the sign-up form for a guest whom only the social network knows. */
+export function fillSignUp({ loginModal, signUpModel }: User) {
+  const { socialProfile, socialMediaType: mediaType, socialUID } = loginModal;
+  const { firstName = "", lastName = "", email = "" } = socialProfile ?? {};
+  signUpModel.firstName = firstName.trim();
+  signUpModel.lastName = lastName.trim();
+  signUpModel.email = email;
+  signUpModel.socialLinkData = { email, mediaType, socialUID };
+}
+
+/** Links the social account to the guest's own one, and signs in. */
+export async function linkSocialAccount(user: User) {
+  const { loginModal } = user;
+  const saved = await user.getSavedCredentials();
+  const isAppleGuest = saved?.socialMediaType === SocialMediaType.APPLE;
+  const login = isAppleGuest ? saved.username : loginModal.email.toLowerCase();
+  const password = isAppleGuest ? saved.password : loginModal.password;
+
+  const token = await user.ensureAuth();
+  const [refusal, profile] = await handle(
+    ApiServices.User.loginAndGetUserProfile(login, password, false, token),
+  );
+  if (refusal) throw readableRefusal(refusal);
+
+  const { email, socialUID, socialMediaType = "" } = loginModal;
+  const [linkFailure, answer] = await handle(
+    ApiServices.User.performSocialLink(email, socialUID, socialMediaType),
+  );
+  if (!answer?.response) loginModal.socialProfile = null;
+  if (linkFailure) throw readableRefusal(linkFailure);
+  if (!answer.response) return;
+  await saveSocialCredentials(user);
+  finishSignIn(user, profile);
+}
+
+const readableRefusal = (refusal: unknown) =>
+  ApiServices.Common.checkAndGetErrorDescription(refusal) ?? Errors.SOCIAL_LINK_FAILED;
+
+export async function linkOrExplain(user: User) {
+  const { platformUtil, appMessages } = user.rootStore;
+  const [failure] = await handle(user._performSocialLinkandLogin());
+  if (!failure) return;
+  if (!user.hasEnrolledBiometrics) {
+    await handle(platformUtil.deleteFromSecureStore(savedCredentialsKey));
+  }
+  appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, failure.message, null, {
+    okBtnText: "Okay",
+    okBtnOnClick: () => void handle(ApiServices.User.logout()),
+  });
+  throw failure;
+}
+
+/** The page of the web site that makes an account for a social one. */
+export function openSocialRegistration(
+  { rootStore }: User,
+  { _profile: profile }: { _profile: SocialProfile },
+) {
+  const names = rootStore.isMobile
+    ? ["regSocialUID", "regSocialFirstName", "regSocialLastName", "regSocialEmailId"]
+    : ["socialUid", "socialFirstName", "socialLastName", "socialEmailId"];
+  const values = [profile.id, profile.firstName, profile.lastName, profile.email];
+  const query = names.map((name, index) => `${name}=${encodeURIComponent(values[index] ?? "")}`);
+  rootStore.refreshInProgress = true;
+  rootStore.platformUtil.redirectToURL(`/customer-service/social-registration?${query.join("&")}`);
+}
