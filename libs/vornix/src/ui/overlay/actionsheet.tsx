@@ -1,5 +1,11 @@
 import { createContext, type ReactNode, use, useMemo, useState } from "react";
-import { Animated, StyleSheet, useWindowDimensions, View } from "react-native";
+import {
+  Animated,
+  KeyboardAvoidingView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from "react-native";
 import { Box } from "../elements/box";
 import type { BoxProps } from "../elements/create-box";
 import { withLabel } from "../elements/with-label";
@@ -44,7 +50,7 @@ export interface ActionsheetContentProps extends BoxProps {
   hasHandle?: boolean;
 }
 
-/** The sheet itself. */
+/** The sheet itself. It stays above the keyboard. */
 export function ActionsheetContent({ hasHandle = true, ...props }: ActionsheetContentProps) {
   const { onClose } = use(SheetContext);
   const { progress } = useOverlay();
@@ -56,7 +62,11 @@ export function ActionsheetContent({ hasHandle = true, ...props }: ActionsheetCo
 
   const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
-    <View pointerEvents="box-none" style={[styles.frame, { paddingTop: top + 24 }]}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      pointerEvents="box-none"
+      style={[styles.frame, { marginTop: top + 24 }]}
+    >
       <Animated.View
         {...handlers}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
@@ -72,7 +82,7 @@ export function ActionsheetContent({ hasHandle = true, ...props }: ActionsheetCo
           <View style={{ height: bottom }} />
         </View>
       </Animated.View>
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 

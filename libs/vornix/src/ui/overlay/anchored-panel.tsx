@@ -1,5 +1,5 @@
 import { type ReactNode, type RefObject, useRef, useState } from "react";
-import { Animated, StyleSheet, View, type ViewStyle } from "react-native";
+import { Animated, Keyboard, StyleSheet, View, type ViewStyle } from "react-native";
 import { useOverlay } from "./overlay-context";
 import { type Placement, placePopover, type Rectangle } from "./place-popover";
 import { useInsets } from "./use-insets";
@@ -41,13 +41,16 @@ export function AnchoredPanel(props: AnchoredPanelProps) {
   async function measureScreen() {
     if (!anchor.current || !frame.current) return;
     const [target, whole] = await Promise.all([measure(anchor.current), measure(frame.current)]);
+    // Only phones have a keyboard that covers the page, and only they can measure it.
+    const keyboardTop = Keyboard.metrics?.()?.screenY ?? Number.POSITIVE_INFINITY;
+    const bottom = Math.min(whole.y + whole.height - insets.bottom, keyboardTop);
     setScreen({
       anchor: { ...target, x: target.x - whole.x, y: target.y - whole.y },
       area: {
         x: insets.left + screenMargin,
         y: insets.top + screenMargin,
         width: whole.width - insets.left - insets.right - 2 * screenMargin,
-        height: whole.height - insets.top - insets.bottom - 2 * screenMargin,
+        height: bottom - whole.y - insets.top - 2 * screenMargin,
       },
     });
   }

@@ -1,5 +1,6 @@
 import { type ReactNode, useCallback, useMemo, useState, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
+import { KitContext } from "../style/kit-context";
 import { OverlayHostContext } from "./overlay-context";
 import { OverlaySlot } from "./overlay-slot";
 import { OverlayStack } from "./overlay-stack";
@@ -33,7 +34,10 @@ export function OverlayHost({ children, carriedContexts = noContexts }: OverlayH
   const handleBack = useCallback(() => stack.topBlocking()?.onBack?.(), [stack]);
   useBackAction(top !== undefined, handleBack);
 
-  const host = useMemo(() => ({ stack, carried: carriedContexts }), [stack, carriedContexts]);
+  const host = useMemo(
+    () => ({ stack, carried: [KitContext, ...carriedContexts] as React.Context<never>[] }),
+    [stack, carriedContexts],
+  );
   return (
     <OverlayHostContext value={host}>
       <View style={styles.fill}>

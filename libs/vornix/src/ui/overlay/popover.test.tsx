@@ -86,11 +86,11 @@ test("a tooltip waits for the pointer to rest, and leaves the screen in use", ()
     </OverlayHost>,
   );
   const price = screen.getByText("$ 14.50");
-  fireEvent.mouseEnter(price.parentElement as Element);
+  fireEvent.mouseEnter(price);
   expect(screen.queryByRole("tooltip")).toBeNull();
   act(() => void vi.advanceTimersByTime(100));
   expect(screen.getByRole("tooltip").textContent).toBe("Prices vary.");
   expect(screen.getByLabelText("Order").closest("[aria-hidden]")).toBeNull();
-  fireEvent.mouseLeave(price.parentElement as Element);
+  fireEvent.mouseLeave(price);
   expect(screen.queryByRole("tooltip")).toBeNull();
 });

@@ -64,7 +64,7 @@ export function Popover(props: PopoverProps) {
   return (
     <>
       {trigger({ ref: anchor, onPress: open, "aria-expanded": isShown })}
-      <Overlay isOpen={isShown} onBack={close}>
+      <Overlay hidesKeyboard={false} isOpen={isShown} onBack={close}>
         <Backdrop color="transparent" onPress={close} />
         <PopoverContext value={{ beside: { anchor, ...place }, close }}>{children}</PopoverContext>
       </Overlay>

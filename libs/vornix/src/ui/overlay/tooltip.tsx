@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import { View } from "react-native";
+import { Pressable, View } from "react-native";
 import type { BoxProps } from "../elements/create-box";
 import { Text } from "../elements/text";
 import { defineElement } from "../style/element-kind";
@@ -34,18 +34,28 @@ export function Tooltip({ label, children, openDelay = 300, ...props }: TooltipP
     setOpenedBy((now) => (now === "rest" ? null : now));
   }
   const close = () => setOpenedBy(null);
-  const pointer = { onMouseEnter: rest, onMouseLeave: leave, onFocus: rest, onBlur: leave };
+  /** The focus that comes back after a press is no wish to read it again. */
+  function focus({ target }: { target: unknown }) {
+    if ((target as Partial<Element>).matches?.(":focus-visible")) rest();
+  }
+  const pointer = { onMouseEnter: rest, onMouseLeave: leave, onFocus: focus, onBlur: leave };
   return (
     <>
-      <View
-        onResponderRelease={() => setOpenedBy((now) => now ?? "press")}
-        onStartShouldSetResponder={() => true}
-        ref={anchor}
-        {...pointer}
-      >
-        {children}
+      <View ref={anchor} {...pointer}>
+        <Pressable
+          accessible={false}
+          onPress={() => setOpenedBy((now) => now ?? "press")}
+          tabIndex={-1}
+        >
+          {children}
+        </Pressable>
       </View>
-      <Overlay isBlocking={openedBy === "press"} isOpen={openedBy !== null} onBack={close}>
+      <Overlay
+        hidesKeyboard={false}
+        isBlocking={openedBy === "press"}
+        isOpen={openedBy !== null}
+        onBack={close}
+      >
         {openedBy === "press" && <Backdrop color="transparent" onPress={close} />}
         <Bubble anchor={anchor} label={label} {...props} />
       </Overlay>
