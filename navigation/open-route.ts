@@ -1,12 +1,13 @@
+import type { NavigationContainerRefWithCurrent, ParamListBase } from "@react-navigation/native";
 import { findPath } from "./routes";
 
 interface State {
-  index: number;
-  routeNames?: string[];
-  routes: { name: string; key: string; params?: object; state?: Partial<State> }[];
+  index?: number;
+  routeNames?: readonly string[];
+  routes: readonly { name: string; key?: string; params?: object; state?: State }[];
 }
 
-/** What is asked of React Navigation: a screen's own `navigation`, or the container's. */
+/** What is asked of React Navigation: a screen's own `navigation`, or `outermostNavigator`. */
 export interface Navigator {
   getState(): State | undefined;
   getParent(): Navigator | undefined;
@@ -14,6 +15,17 @@ export interface Navigator {
   canGoBack(): boolean;
   goBack(): void;
 }
+
+/** The navigator for callers outside of all screens. Going back acts on the screen in front. */
+export const outermostNavigator = (
+  container: NavigationContainerRefWithCurrent<ParamListBase>,
+): Navigator => ({
+  getState: () => (container.isReady() ? container.getRootState() : undefined),
+  getParent: () => undefined,
+  navigate: (name, params, options) => container.navigate(name, params, options),
+  canGoBack: () => container.isReady() && container.canGoBack(),
+  goBack: () => container.goBack(),
+});
 
 /**
  * Opens a route by its bare name, wherever it stands: beside the calling screen, around it, or in
@@ -40,7 +52,7 @@ function nest([screen, ...inner]: string[], params: object | undefined): object 
 }
 
 /** Navigators that aren't drawn yet can't tell, so they are taken at their word. */
-function isDeclared(state: Partial<State> | undefined, [first, ...inner]: string[]): boolean {
+function isDeclared(state: State | undefined, [first, ...inner]: string[]): boolean {
   if (!first || !state?.routeNames) return true;
   const open = state.routes?.findLast(({ name }) => name === first);
   return state.routeNames.includes(first) && isDeclared(open?.state, inner);

@@ -43,8 +43,7 @@ export function navigation({ links }: Device): Navigation & NavigatorLink {
       if (navigator?.canGoBack()) navigator.goBack();
     },
     navHistory() {
-      const { routes, index } = navigator?.getState() ?? { routes: [], index: 0 };
-      return routes[index];
+      return navigator?.getState()?.routes.at(-1);
     },
     navReload: () => {},
     navigate: () => null,

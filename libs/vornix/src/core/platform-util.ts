@@ -222,7 +222,7 @@ export interface Navigation {
   navigateToRoute(path: string, params?: RouteParams): void;
   getLocationPathName(): string;
   goBack(): void;
-  navHistory(): { name: string; key: string; params?: object } | undefined;
+  navHistory(): { name: string; key?: string; params?: object } | undefined;
   navReload(): void;
   navigate(path: string, params?: unknown): null;
   redirectToURL(url?: string | null): void;

@@ -1,0 +1,142 @@
+// @vitest-environment jsdom
+import {
+  createNavigationContainerRef,
+  createNavigatorFactory,
+  type DefaultNavigatorOptions,
+  NavigationContainer,
+  type ParamListBase,
+  StackRouter,
+  TabRouter,
+  useNavigationBuilder,
+} from "@react-navigation/native";
+import { act, cleanup, render } from "@testing-library/react";
+import { afterEach, beforeEach, expect, test } from "vitest";
+import { createAppUtil } from "../platform/app-util";
+import { createMemoryDevice } from "../platform/device/memory-device";
+import { type Navigator, openRoute, outermostNavigator } from "./open-route";
+
+// biome-ignore lint/suspicious/noExplicitAny: the kit's generics say nothing here
+type Options = DefaultNavigatorOptions<any, any, any, any, any, any>;
+
+/** A navigator that draws its focused screen only, so that the others stand there unmounted. */
+const createNavigator = (router: typeof StackRouter | typeof TabRouter) =>
+  createNavigatorFactory((options: Options) => {
+    const { state, descriptors, NavigationContent } = useNavigationBuilder(
+      router as typeof StackRouter,
+      options,
+    );
+    return (
+      <NavigationContent>{descriptors[state.routes[state.index].key].render()}</NavigationContent>
+    );
+  })();
+
+const Root = createNavigator(StackRouter);
+const Tabs = createNavigator(TabRouter);
+const More = createNavigator(StackRouter);
+
+const handles: Record<string, Navigator> = {};
+
+const Screen = ({ navigation, route }: { navigation: unknown; route: { name: string } }) => {
+  handles[route.name] = navigation as Navigator;
+  return null;
+};
+
+const screens = (stack: typeof Root, names: string[]) =>
+  names.map((name) => <stack.Screen key={name} name={name} component={Screen} />);
+
+const MoreStack = () => <More.Navigator>{screens(More, ["Profile", "Settings"])}</More.Navigator>;
+
+const AppStack = () => (
+  <Tabs.Navigator>
+    {screens(Tabs, ["Home", "MenuStack", "Location"])}
+    <Tabs.Screen name="More" component={MoreStack} />
+  </Tabs.Navigator>
+);
+
+const container = createNavigationContainerRef<ParamListBase>();
+const outermost = outermostNavigator(container);
+
+beforeEach(() => {
+  render(
+    <NavigationContainer ref={container}>
+      <Root.Navigator>
+        <Root.Screen name="AppStack" component={AppStack} />
+        <Root.Screen name="MoreStack" component={MoreStack} />
+        {screens(Root, ["Cart", "MenuDetails", "RestaurantDetails"])}
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+});
+afterEach(cleanup);
+
+const open = (from: string | null, name: string, params?: object) =>
+  act(() => openRoute(from ? handles[from] : outermost, name, params));
+
+interface OpenState {
+  type?: string;
+  index?: number;
+  routes: { name: string; state?: OpenState }[];
+}
+
+/** The open routes, from the root stack inwards: "AppStack Cart" or "AppStack > More > Profile". */
+function openRoutes(state: OpenState | undefined = container.getRootState()): string {
+  const { routes, index = 0, type } = state ?? { routes: [] };
+  const names = type === "tab" ? routes[index].name : routes.map(({ name }) => name).join(" ");
+  const inner = routes[index].state;
+  return inner ? `${names} > ${openRoutes(inner)}` : names;
+}
+
+test("reaches a screen of another navigator by its bare name, and shows it alone", () => {
+  open(null, "Cart");
+  open("Cart", "Settings");
+  expect(openRoutes()).toBe("AppStack > More > Settings");
+  open("Settings", "Home");
+  expect(openRoutes()).toBe("AppStack > Home");
+});
+
+test("returns to an open route with new parameters and closes what lies above it", () => {
+  const chosen = () => {};
+  open(null, "RestaurantDetails", { restaurantNumber: 1001 });
+  open(null, "MenuDetails");
+  open(null, "Cart");
+  open("Cart", "RestaurantDetails", [{ name: "onRestaurantSelect", value: chosen }]);
+  expect(openRoutes()).toBe("AppStack RestaurantDetails");
+  expect(container.getCurrentRoute()?.params).toEqual([
+    { name: "onRestaurantSelect", value: chosen },
+  ]);
+});
+
+test("a menu that stands above the tabs opens its own screens", () => {
+  open(null, "MoreStack");
+  open("Profile", "Settings");
+  expect(openRoutes()).toBe("AppStack MoreStack > Profile Settings");
+});
+
+test("names that the brand doesn't have change nothing", () => {
+  const names = ["WineListLocation", "ReservationsWithTopTabs", "NoSuchScreen"];
+  for (const name of names) open(null, name);
+  expect(openRoutes()).toBe("AppStack > Home");
+});
+
+test("the stores navigate by paths of the web pages", () => {
+  const bridge = createAppUtil(createMemoryDevice());
+  bridge.navigateToRoute("/menu");
+  bridge.goBack();
+  expect(bridge.navHistory()).toBeUndefined();
+
+  bridge.setNavigationProp(outermost);
+  const go = (path: string, params?: { name: string; value: unknown }[]) =>
+    act(() => bridge.navigateToRoute(path, params));
+  go("/menu", [{ name: "dineInObj", value: "{}" }]);
+  expect(container.getCurrentRoute()).toMatchObject({
+    name: "MenuStack",
+    params: [{ name: "dineInObj", value: "{}" }],
+  });
+  for (const path of ["/menu/", "/Menu", "/Login", "constructor"]) go(path);
+  expect(openRoutes()).toBe("AppStack > MenuStack");
+
+  go("/Cart");
+  expect(bridge.navHistory()?.name).toBe("Cart");
+  act(() => bridge.goBack());
+  expect(bridge.navHistory()?.name).toBe("AppStack");
+});
