@@ -1,0 +1,33 @@
+import { computed, observable } from "mobx";
+import { t } from "vornix/foundation/texts";
+import { actionWrite } from "../action-write";
+import type { Messages } from "../messages/messages";
+
+/** Who orders alcohol has to confirm to be of legal drinking age. */
+export class AgeConfirmModel {
+  @observable accessor _isOrderContainAlcoholItem = false;
+  @actionWrite @observable accessor isAgeConfirmed = false;
+
+  get isOrderContainAlcoholItem() {
+    return this._isOrderContainAlcoholItem;
+  }
+
+  /** The confirmation counts for one order: it goes with the alcohol. */
+  @actionWrite set isOrderContainAlcoholItem(contains: boolean) {
+    this._isOrderContainAlcoholItem = contains;
+    if (!contains) this.isAgeConfirmed = false;
+  }
+
+  @computed get isValid() {
+    return !this._isOrderContainAlcoholItem || this.isAgeConfirmed;
+  }
+
+  handleInvalidModel(appMessages: Messages) {
+    const title = t("checkout.ageConfirmModel.ageNotConfirmed.title", "Missing Details");
+    const message = t(
+      "checkout.ageConfirmModel.ageNotConfirmed.message",
+      "Please certify your age",
+    );
+    appMessages.showError(title, message, null, { okBtnText: "OK" });
+  }
+}

@@ -1,0 +1,22 @@
+import type { CreditCardModel } from "./credit-card-model";
+
+/** The entered card as the payment gateway wants it, before its secrets are encrypted. */
+export function gatewayAccount(form: CreditCardModel) {
+  const { cardNumber, expMonth, expYear, nameOnCard } = form.card;
+  const street = {
+    streetAddress: form.addressLine1,
+    locality: form.city,
+    region: form.state,
+    country: form.country,
+  };
+  return {
+    credit: {
+      cardNumber,
+      securityCode: form.cvv,
+      expiryDate: { month: expMonth, year: expYear },
+      cardType: form.cardType,
+      nameOnCard,
+      billingAddress: { ...(form.fullAVSEnabled && street), postalCode: form.zipCode },
+    },
+  };
+}

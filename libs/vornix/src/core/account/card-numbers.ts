@@ -1,0 +1,52 @@
+import { DEFAULT_MAX_CC_NUMBER_LENGTH } from "vornix/foundation/card-form";
+
+/** How the numbers of one kind of card look. */
+interface CardNumbers {
+  type: string;
+  begin: RegExp;
+  digits: number;
+  /** After how many digits a hyphen stands, as on the card. */
+  hyphens: readonly number[];
+}
+
+const inFours = { digits: DEFAULT_MAX_CC_NUMBER_LENGTH, hyphens: [4, 8, 12] };
+
+const cards: readonly CardNumbers[] = [
+  { type: "visa", begin: /^4/, ...inFours },
+  { type: "mastercard", begin: /^(5[1-5]|222[1-9]|22[3-9]|2[3-6]|27[01]|2720)/, ...inFours },
+  { type: "discover", begin: /^(6011|64[4-9]|65)/, ...inFours },
+  { type: "jcb", begin: /^35(2[89]|[3-8])/, ...inFours },
+  { type: "american-express", begin: /^3[47]/, digits: 15, hyphens: [4, 10] },
+  { type: "diners-club", begin: /^3(0[0-59]|[689])/, digits: 14, hyphens: [4, 10] },
+];
+
+const unknownCard: CardNumbers = { type: "", begin: /^/, ...inFours };
+
+/** Knows the kind from the first digits on; its type is empty while they tell nothing. */
+export const cardNumbersOf = (number: string): CardNumbers =>
+  cards.find(({ begin }) => begin.test(digitsOf(number))) ?? unknownCard;
+
+export const digitsOf = (text: string): string => text.replace(/\D/g, "");
+
+/** The number as it stands on the card, while it is typed. */
+export function formatCardNumber(typed: string): string {
+  const { digits, hyphens } = cardNumbersOf(typed);
+  return [...digitsOf(typed).slice(0, digits)]
+    .map((digit, index) => (hyphens.includes(index) ? `-${digit}` : digit))
+    .join("");
+}
+
+export function isCardNumber(text: string): boolean {
+  const { type, digits } = cardNumbersOf(text);
+  const number = digitsOf(text);
+  return type !== "" && number.length === digits && hasCheckDigit(number);
+}
+
+/** Every second digit from the right counts double; the sum of all must end in 0. */
+function hasCheckDigit(number: string): boolean {
+  const sum = [...number].reverse().reduce((total, digit, index) => {
+    const value = Number(digit) * (index % 2 === 1 ? 2 : 1);
+    return total + (value > 9 ? value - 9 : value);
+  }, 0);
+  return sum % 10 === 0;
+}

@@ -1,0 +1,118 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { AgeConfirmModel } from "./age-confirm-model";
+import { CreditCardModel } from "./credit-card-model";
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date(2027, 6, 31, 12) });
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+/** What a guest without an account enters. */
+function entered(values: Partial<CreditCardModel> = {}) {
+  const visa = { cNumber: "4111111111111111", expiry: "0727", cvv: "123", zipCode: "32801" };
+  return Object.assign(new CreditCardModel(), { firstAndLastName: "Ann Lee", ...visa, ...values });
+}
+
+test.each([
+  ["4111111111111111", "visa", "4111-1111-1111-1111", 3],
+  ["2223003122003222", "mastercard", "2223-0031-2200-3222", 3],
+  ["378282246310005", "american-express", "3782-822463-10005", 4],
+  ["6011111111111117", "discover", "6011-1111-1111-1117", 3],
+  ["3530111333300000", "jcb", "3530-1113-3330-0000", 3],
+  ["30569309025904", "diners-club", "3056-930902-5904", 3],
+])("%s is a card of the kind %s", (typed, type, shown, codeLength) => {
+  const card = new CreditCardModel();
+  for (const digit of typed) card.cNumber += digit;
+  expect(card).toMatchObject({ cNumber: shown, cardType: type, maxLength: shown.length });
+  expect(card.isCardNumberValid).toBe(true);
+  expect(card.card.cardNumber).toBe(typed);
+  expect(card.cardCVVLength).toBe(codeLength);
+});
+
+test.each<[string, Partial<CreditCardModel>, string[]]>([
+  ["a complete card", {}, []],
+  ["a Canadian card", { zipCode: "K1A 0B1" }, []],
+  ["a mistyped number", { cNumber: "4111111111111112" }, ["cardNumber"]],
+  ["a number of no known kind", { cNumber: "9999999999999995" }, ["cardNumber"]],
+  ["a card of last month", { expiry: "06/27" }, ["expiry"]],
+  ["a month that doesn't exist", { expiry: "13/30" }, ["expiry"]],
+  ["a short code", { cvv: "12" }, ["cvv"]],
+  [
+    "no name and no zip code",
+    { firstAndLastName: " ", zipCode: "" },
+    ["firstAndLastName", "zipCode"],
+  ],
+  [
+    "a missing address where it is asked for",
+    { fullAVSEnabled: true },
+    ["zipCode", "addressLineOne", "city", "state", "country"],
+  ],
+])("The form judges %s", (_name, values, fields) => {
+  const card = entered(values);
+  expect(Object.keys(card.errors)).toEqual(fields);
+  expect(card.isValid).toBe(fields.length === 0);
+});
+
+test("A saved card keeps its number and gives its address", () => {
+  const card = new CreditCardModel();
+  card.fullAVSEnabled = true;
+  card.setIsEditingCreditCard();
+  card.firstAndLastName = "Ann Lee";
+  card.expiry = "12/29";
+  card.savedCardType = "AMEX";
+  card.billingAddress = {
+    address1: "1 Quay",
+    city: "Orlando",
+    state: "FL",
+    country: "US",
+    postalCode: "32801",
+  };
+  card.cvv = "1234";
+  expect(card.errors).toEqual({});
+  expect(card.cardAccountRSA.credit.billingAddress).toEqual({
+    streetAddress: "1 Quay",
+    locality: "Orlando",
+    region: "FL",
+    country: "US",
+    postalCode: "32801",
+  });
+
+  card.resetCreditCardModel();
+  expect(card.isCreditCardFormDetailsEmpty).toBe(true);
+  expect(card.isEditingCreditCard).toBe(false);
+  expect(card.fullAVSEnabled).toBe(true);
+});
+
+test("A corrected card never pays with the token of the one before", () => {
+  const card = entered();
+  card.paymentToken = { paymentToken: "t1", cardType: "VISA" };
+  expect(card.isCCError).toBe(false);
+  card.cNumber = "5555555555554444";
+  expect(card.isCCError).toBe(true);
+});
+
+test("The name on the card is told as first and last name", () => {
+  const onNameChange = vi.fn();
+  const card = entered();
+  card.registerOnCCNameChangeHandler(onNameChange);
+  card.onUpdateCCName();
+  card.firstAndLastName = "Ann";
+  card.onUpdateCCName();
+  expect(onNameChange.mock.calls).toEqual([
+    ["Ann", "Lee"],
+    ["Ann", ""],
+  ]);
+});
+
+test("Only an order with alcohol asks for the age, and each one anew", () => {
+  const age = new AgeConfirmModel();
+  expect(age.isValid).toBe(true);
+  age.isOrderContainAlcoholItem = true;
+  expect(age.isValid).toBe(false);
+  age.isAgeConfirmed = true;
+  expect(age.isValid).toBe(true);
+  age.isOrderContainAlcoholItem = false;
+  expect(age.isAgeConfirmed).toBe(false);
+});

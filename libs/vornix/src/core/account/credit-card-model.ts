@@ -1,0 +1,243 @@
+import { action, computed, observable, observableRef } from "mobx";
+import type { BillingAddress } from "vornix/api/types/payment-types";
+import type { CREDIT_CARD_FORM_FLOW } from "vornix/foundation/card-form";
+import { getCardTypeInfo } from "vornix/foundation/card-types";
+import { extractFromFullName } from "vornix/foundation/names";
+import { COUNTRIES } from "vornix/foundation/regions";
+import { isAddressValid, isCityValid, isZipValid } from "vornix/foundation/validation";
+import { actionWrite } from "../action-write";
+import { hasErrors } from "../forms/field-errors";
+import { type CardField, cardErrors } from "./card-errors";
+import { formatExpiry, isExpiryValid } from "./card-expiry";
+import { gatewayAccount } from "./card-gateway-account";
+import { cardNumbersOf, digitsOf, formatCardNumber, isCardNumber } from "./card-numbers";
+
+/** The gateway's stand-in for a card. */
+export interface CardToken {
+  paymentToken: string;
+  provider?: string;
+  cardType?: string;
+}
+
+type NameHandler = (firstName: string, lastName: string) => void;
+
+const typedTexts = [
+  "firstAndLastName",
+  "_cNumber",
+  "_expiry",
+  "_cvv",
+  "zipCode",
+  "addressLine1",
+  "addressLine2",
+  "city",
+  "state",
+  "country",
+] as const;
+
+/** The form of a payment card: one that the guest enters, or a saved one that the guest changes. */
+export class CreditCardModel {
+  @actionWrite @observable accessor firstAndLastName = "";
+  @observable accessor _cNumber = "";
+  @observable accessor _expiry = "";
+  @observable accessor _cvv = "";
+
+  @actionWrite @observable accessor zipCode = "";
+  @actionWrite @observable accessor addressLine1 = "";
+  @actionWrite @observable accessor addressLine2 = "";
+  @actionWrite @observable accessor city = "";
+  @actionWrite @observable accessor state = "";
+  @actionWrite @observable accessor country = "";
+
+  @actionWrite @observable accessor saveCreditCard = false;
+  @actionWrite @observable accessor agreeDisclaimer = false;
+  @actionWrite @observable accessor isDefault = false;
+  @actionWrite @observable accessor saveCardMandateEnabled = false;
+  /** The whole billing address is asked for, not the zip code alone. */
+  @actionWrite @observable accessor fullAVSEnabled = false;
+  /** And the guest can't get around it by not saving the card. */
+  @actionWrite @observable accessor fullAVSEnabledMandate = false;
+
+  @observable accessor isEditingCreditCard = false;
+  @actionWrite @observable accessor savedCardPaymentToken = "";
+  @actionWrite @observable accessor savedCardType = "";
+  /** Which of the saved cards to edit. */
+  @actionWrite @observable accessor cardIndexToLoadDetails: number | null = null;
+  /** What is being done with the card; null while nothing is. */
+  @actionWrite @observable accessor creditCardFormFlow: CREDIT_CARD_FORM_FLOW | null = null;
+
+  @actionWrite @observableRef accessor paymentToken: CardToken | null = null;
+  /** Where each field stands on the screen, to scroll to the first one that fails. */
+  @observable accessor errorsYPosition: Partial<Record<CardField, number>> = {};
+
+  private onNameChange?: NameHandler;
+
+  get cNumber() {
+    return this._cNumber;
+  }
+
+  /** A changed card needs a new token, or the payment would still go to the card before it. */
+  @actionWrite set cNumber(typed: string) {
+    this._cNumber = formatCardNumber(typed);
+    this.paymentToken = null;
+  }
+
+  get expiry() {
+    return this._expiry;
+  }
+
+  @actionWrite set expiry(typed: string) {
+    this._expiry = formatExpiry(typed);
+    this.paymentToken = null;
+  }
+
+  get cvv() {
+    return this._cvv;
+  }
+
+  @actionWrite set cvv(typed: string) {
+    this._cvv = digitsOf(typed);
+    this.paymentToken = null;
+  }
+
+  @computed get billingAddress(): BillingAddress {
+    const { addressLine1: address1, addressLine2: address2, city, state, country } = this;
+    return { address1, address2, city, state, country, postalCode: this.zipCode };
+  }
+
+  @actionWrite set billingAddress(address: BillingAddress | undefined) {
+    this.addressLine1 = address?.address1 ?? "";
+    this.addressLine2 = address?.address2 ?? "";
+    this.city = address?.city ?? "";
+    this.state = address?.state ?? "";
+    this.country = address?.country ?? "";
+    this.zipCode = address?.postalCode ?? "";
+  }
+
+  @computed get name() {
+    return extractFromFullName(this.firstAndLastName);
+  }
+
+  get firstName() {
+    return this.name.first;
+  }
+
+  get lastName() {
+    return this.name.last;
+  }
+
+  @computed get numberValidationInfo() {
+    return { card: { type: cardNumbersOf(this._cNumber).type } };
+  }
+
+  get cardType() {
+    return this.isEditingCreditCard ? this.savedCardType : this.numberValidationInfo.card.type;
+  }
+
+  /** The longest text of a number, hyphens included. */
+  get maxLength() {
+    const { digits, hyphens } = cardNumbersOf(this._cNumber);
+    return digits + hyphens.length;
+  }
+
+  get cardCVVLabel() {
+    return getCardTypeInfo(this.cardType)?.code.name ?? "CVV";
+  }
+
+  get cardCVVLength() {
+    return getCardTypeInfo(this.cardType)?.code.size ?? 3;
+  }
+
+  @computed get card() {
+    const [expMonth = "", expYear = ""] = this._expiry.split("/");
+    const cardNumber = digitsOf(this._cNumber);
+    return { cardNumber, expMonth, expYear, nameOnCard: this.firstAndLastName };
+  }
+
+  get cardAccount() {
+    return { card: this.card };
+  }
+
+  @computed get cardAccountRSA() {
+    return gatewayAccount(this);
+  }
+
+  get isCardNumberValid() {
+    return isCardNumber(this._cNumber);
+  }
+
+  get isCardExpiryValid() {
+    return isExpiryValid(this._expiry);
+  }
+
+  get isCardCVVValid() {
+    return this._cvv.length === this.cardCVVLength;
+  }
+
+  /** With a full address the zip code must suit the country. */
+  get checkIfZipValid() {
+    const countries = this.fullAVSEnabled ? [this.country] : COUNTRIES.map(({ code }) => code);
+    return countries.some((country) => isZipValid(this.zipCode, country));
+  }
+
+  get isAddressLine1Valid() {
+    return isAddressValid(this.addressLine1);
+  }
+
+  get isCityValid() {
+    return isCityValid(this.city);
+  }
+
+  @computed get errors() {
+    return cardErrors(this);
+  }
+
+  @computed get isValid() {
+    return !hasErrors(this.errors);
+  }
+
+  @computed get isCreditCardFormDetailsEmpty() {
+    return typedTexts.every((name) => this[name] === "");
+  }
+
+  /** Read after the gateway was asked for a token: without one the card can't pay. */
+  get isCCError() {
+    return this.paymentToken === null;
+  }
+
+  @action setErrorsYPosition(field: CardField, position: number) {
+    this.errorsYPosition[field] = position;
+  }
+
+  @action setIsEditingCreditCard() {
+    this.isEditingCreditCard = true;
+  }
+
+  setPaymentTokenToNull() {
+    this.paymentToken = null;
+  }
+
+  resetCreditCardFormFlow() {
+    this.creditCardFormFlow = null;
+  }
+
+  registerOnCCNameChangeHandler(handler: NameHandler) {
+    this.onNameChange = handler;
+  }
+
+  onUpdateCCName() {
+    this.onNameChange?.(this.firstName, this.lastName.trim());
+  }
+
+  /** Empties the form. How cards are verified stays as the stores have set it. */
+  @action resetCreditCardModel() {
+    for (const name of typedTexts) this[name] = "";
+    this.saveCreditCard = false;
+    this.agreeDisclaimer = false;
+    this.isDefault = false;
+    this.isEditingCreditCard = false;
+    this.savedCardPaymentToken = "";
+    this.savedCardType = "";
+    this.creditCardFormFlow = null;
+    this.paymentToken = null;
+  }
+}
