@@ -1,25 +1,131 @@
-import { beforeEach, describe, expect, it, vi } from "vitest";
+import { reaction } from "mobx";
+import { beforeEach, expect, it, vi } from "vitest";
+import ApiServices from "vornix/api/api-services";
 import { openTestApp } from "../testing/test-app";
 
 let app: ReturnType<typeof openTestApp>;
+const user = () => app.root.user;
+const dialog = () => {
+  const { showErrorDialog, title, subTitles } = app.root.appMessages;
+  return showErrorDialog ? [title, ...(subTitles ?? [])] : null;
+};
 
-describe("a guest's visits", () => {
-  beforeEach(async () => {
+beforeEach(async () => {
+  app = openTestApp();
+  app.signInPageAnswers("ana@example.com");
+  await app.root.init();
+});
+
+it("signs a guest in, knows them at the next start, and forgets them when they sign out", async () => {
+  expect([user().isLoggedIn, user().userProfile]).toEqual([false, null]);
+
+  await user().doLogin();
+  expect(user().isLoggedIn).toBe(true);
+  expect(user().userProfile?.firstName).toBe("Ana");
+  expect(user().favoriteLocations).toHaveLength(2);
+  expect(user().analyticsModel.isLoggedIn).toBe(true);
+
+  await app.restart();
+  await user().trySilentLogin();
+  expect([user().isAuthenticated, user().userProfile?.firstName]).toEqual([true, "Ana"]);
+
+  await user().logout();
+  expect([user().isLoggedIn, user().userProfile]).toEqual([false, null]);
+  expect(app.phone.texts.local.get("USER_PROFILE")).toBeUndefined();
+  expect(user().loginModal.disableAutoLogin).toBe(true);
+  expect(dialog()).toBeNull();
+
+  await app.restart();
+  await user().trySilentLogin();
+  expect(user().isLoggedIn).toBe(false);
+});
+
+it("starts anew after fifteen minutes away, with the guest still signed in", async () => {
+  await user().doLogin();
+  const before = user();
+  const now = vi.spyOn(Date, "now");
+  await app.root.onStateChange("background");
+  now.mockReturnValue(Date.now() + 16 * 60_000);
+  await app.root.onStateChange("active");
+  now.mockRestore();
+  expect(user()).not.toBe(before);
+  expect(user().isLoggedIn).toBe(true);
+});
+
+it("tells a guest whose session has run out, and lets them go on", async () => {
+  await user().doLogin();
+  app.phone.identity.hasExpired = true;
+  await ApiServices.User.logout();
+  await user().refreshSessionDetails();
+  expect(dialog()?.[0]).toBe("Session Expired");
+
+  app.root.appMessages.dialogOptions?.okBtnOnClick?.();
+  await vi.waitFor(() => expect(app.root.reloadInProgress).toBe(false));
+  expect([user().isLoggedIn, user().userProfile]).toEqual([false, null]);
+  await user().doLogin();
+  expect(user().isLoggedIn).toBe(true);
+});
+
+it("lets a sign-in end before it signs out, and signs out once", async () => {
+  app.sandbox.faults.add({ effect: "slow", delay: 30, endpoint: "PROFILE" });
+  const reloads = vi.spyOn(app.root, "reloadApp");
+  void user().doLogin();
+  await Promise.all([user().logout(), user().logout()]);
+  expect(reloads).toHaveBeenCalledTimes(1);
+  expect(app.phone.texts.local.get("USER_PROFILE")).toBeUndefined();
+  expect(await app.phone.platform.trySilentAuthentication()).toBeNull();
+  expect(user().isLoggedIn).toBe(false);
+});
+
+it("keeps the guest, and says so, when the phone can't forget them", async () => {
+  await user().doLogin();
+  app.phone.platform.signOutUser = async () => {
+    throw new Error("Cache locked");
+  };
+  await user().logout();
+  expect(dialog()).toEqual(["Logout Error!", "Cache locked"]);
+  expect(user().isLoggedIn).toBe(true);
+});
+
+it.each([
+  ["User cancelled", null],
+  ["Server unreachable", ["Authentication Failed!", "Server unreachable"]],
+])("a sign-in page that ends with '%s' leaves the guest signed out", async (message, shown) => {
+  app.phone.identity.signInPage = async () => {
+    throw new Error(message);
+  };
+  await user().doLogin();
+  expect([user().isAuthenticated, user().isAuthInProgress]).toEqual([false, false]);
+  expect(dialog()).toEqual(shown);
+});
+
+it.each(["APP_INIT", "INIT_DETAILS"] as const)(
+  "waits at the start when the connection is lost at %s, and goes on when the guest retries",
+  async (endpoint) => {
     app = openTestApp();
-    await app.root.init();
-  });
+    const stop = app.sandbox.faults.add({ effect: "unreachable", endpoint });
+    const start = app.root.init();
+    await vi.waitFor(() => expect(app.root.network.networkFailed).toBe(true));
+    expect(app.root.common.appAttributes).toBeUndefined();
+    stop();
+    app.root.network.flush();
+    await start;
+    expect(app.root.common.appAttributes).toBeDefined();
+    expect(user().sessionDetails?.profile?.transient).toBe(true);
+  },
+);
 
-  it("starts", async () => {
-    expect(app.root.user.isLoggedIn).toBe(false);
-    app.signInPageAnswers("ana@example.com");
-    await app.root.user.doLogin();
-    expect(app.root.user.isLoggedIn).toBe(true);
-    expect(app.root.user.userProfile?.firstName).toBe("Ana");
-    await app.restart();
-    await app.root.user.trySilentLogin();
-    expect(app.root.user.userProfile?.firstName).toBe("Ana");
-    await app.root.user.logout();
-    expect(app.root.user.isLoggedIn).toBe(false);
-    expect(app.root.user.userProfile).toBe(null);
-  });
+it("waits in the same way at each step of a sign-in", async () => {
+  for (const endpoint of ["PROFILE_FAVORITE_LOCATIONS", "PROFILE", "INIT_DETAILS"] as const) {
+    app.sandbox.faults.add({ effect: "unreachable", endpoint, times: 1 });
+  }
+  const failures: boolean[] = [];
+  const stop = reaction(
+    () => app.root.network.networkFailed,
+    (failed) => failed && failures.push(failed) && setTimeout(() => app.root.network.flush()),
+  );
+  await user().doLogin();
+  stop();
+  expect(failures).toHaveLength(3);
+  expect([user().isLoggedIn, user().userProfile?.firstName]).toEqual([true, "Ana"]);
 });

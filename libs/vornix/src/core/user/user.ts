@@ -14,6 +14,7 @@ import { PlatformType } from "vornix/foundation/platform-type";
 import { SignUpModel } from "../account/sign-up-model";
 import { UserProfileModel } from "../account/user-profile-model";
 import { actionWrite } from "../action-write";
+import { AnalyticsModel } from "../analytics/analytics-model";
 import { Base, type Store } from "../base";
 import * as eClub from "../e-club/join";
 import { JoinEclubModel } from "../e-club/join-eclub-model";
@@ -29,7 +30,6 @@ import { isAtLeast, mustUpdate } from "./forced-update";
 import * as identity from "./identity-sign-in";
 import * as location from "./location-access";
 import { LoginModal } from "./login-modal";
-import { AnalyticsModel } from "./owned-models";
 import * as reset from "./password-reset";
 import { signInByPassword } from "./password-sign-in";
 import * as profile from "./profile";
@@ -43,6 +43,8 @@ import { signUp } from "./sign-up";
 import * as social from "./social-sign-in";
 import { raiseAlert } from "./system-alert";
 
+type LocationAccess = LocationPermissionState | null;
+
 /**
  * The guest: who they are to the servers, what they allow the phone to do, and the forms by which
  * they sign in, sign up and change their account. Page stores read the session, the profile and
@@ -53,7 +55,7 @@ export class User extends Base implements Store {
   readonly signUpModel: SignUpModel;
   readonly userProfileModel = new UserProfileModel();
   readonly joinEclubModel = new JoinEclubModel();
-  readonly analyticsModel = new AnalyticsModel();
+  readonly analyticsModel: AnalyticsModel;
 
   @actionWrite @observableRef accessor sessionDetails: SessionDetails | null = null;
   @actionWrite @observableRef accessor userProfile: UserProfile | null = null;
@@ -67,12 +69,8 @@ export class User extends Base implements Store {
   @observableShallow accessor authRuns = new Set<Promise<void>>();
   @actionWrite @observableRef accessor savedCreds: credentials.SavedCredentials | null = null;
 
-  @actionWrite
-  @observableRef
-  accessor foreGroundLocationPermissions: LocationPermissionState | null = null;
-  @actionWrite
-  @observableRef
-  accessor backGroundLocationPermissions: LocationPermissionState | null = null;
+  @actionWrite @observableRef accessor foreGroundLocationPermissions: LocationAccess = null;
+  @actionWrite @observableRef accessor backGroundLocationPermissions: LocationAccess = null;
   @actionWrite @observableRef accessor currentUserLocation: Position | null = null;
   @actionWrite @observable accessor _promptForLocationPermissions = false;
   @actionWrite @observable accessor pushNotificationAuthorizationStatus: PushStatus | null = null;
@@ -87,7 +85,7 @@ export class User extends Base implements Store {
   constructor(readonly rootStore: Root) {
     super();
     this.signUpModel = new SignUpModel(rootStore.platformUtil);
-    this.analyticsModel.setChangeErrorPageNameWithoutRD(true);
+    this.analyticsModel = new AnalyticsModel(rootStore.platformUtil);
   }
 
   // Life cycle
