@@ -54,14 +54,25 @@ export const stateOf = (...paths) =>
     })
     .join("\n");
 
-/** Installs the packages when they are missing or older than the lock file. */
+const packagesOf = (lockFile) => {
+  const path = join(root, lockFile);
+  return existsSync(path) ? JSON.parse(readFileSync(path, "utf8")).packages : {};
+};
+
+/** Whether each package that this machine needs is there in the version of the lock file. */
+function isInstalled() {
+  const there = packagesOf("node_modules/.package-lock.json");
+  return Object.entries(packagesOf("package-lock.json")).every(
+    ([path, { version, optional }]) => path === "" || optional || there[path]?.version === version,
+  );
+}
+
+/** Installs the packages when they are missing or others than the lock file names. */
 export function install() {
-  const lock = readFileSync(join(root, "package-lock.json"), "utf8");
-  const done = onceFor("node_modules/.installed", lock, () => {
-    console.log("Installing packages …");
-    return run("npm", ["ci", "--no-audit", "--no-fund"], { quiet: true });
-  });
-  if (!done) fail("The packages could not be installed.");
+  if (isInstalled()) return;
+  console.log("Installing packages …");
+  if (!run("npm", ["ci", "--no-audit", "--no-fund"], { quiet: true }))
+    fail("The packages could not be installed.");
 }
 
 /** Draws the pictures and icons that have changed; the script itself knows which. */
