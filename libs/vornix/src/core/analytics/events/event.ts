@@ -54,10 +54,8 @@ export function senderOf<Table extends EventTable>(table: Table) {
     }
   }
   for (const [name, build] of Object.entries(table)) {
-    Object.defineProperty(Sender.prototype, name, {
-      value(this: Sender, ...values: never[]) {
-        this.send(build(...values));
-      },
+    Reflect.set(Sender.prototype, name, function (this: Sender, ...values: never[]) {
+      this.send(build(...values));
     });
   }
   return Sender as new (
