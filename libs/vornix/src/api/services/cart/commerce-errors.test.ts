@@ -7,6 +7,7 @@ const fault = { faultCode: "", faultDescription: "Too late" };
 it.each([
   ["a thrown error body", new ErrorResponse({ fault })],
   ["the body of an answer", { response: { data: { fault: [fault] } } }],
+  ["an answer with an error status", { response: { data: { errorResponse: { fault } } } }],
 ])("reads %s", (_, failure) => {
   expect(parseErrors(failure)).toEqual({
     faults: [fault],

@@ -6,13 +6,19 @@ export const asList = <T>(value: T | T[] | null | undefined): T[] | null => {
   return Array.isArray(value) ? value : [value];
 };
 
-/** What the commerce server says of a failure, wherever the failure carries it. */
+interface Carrier<Body> {
+  errorResponse?: Body;
+}
+
+/**
+ * What the commerce server says of a failure, wherever the failure carries it: an answer with an
+ * error status still has its body as it came.
+ */
 export function errorBodyOf<Body = CommerceErrorBody>(failure: unknown): Body | undefined {
-  const { errorResponse, response } = (failure ?? {}) as {
-    errorResponse?: Body;
-    response?: { data?: Body };
+  const { errorResponse, response } = (failure ?? {}) as Carrier<Body> & {
+    response?: { data?: Body & Carrier<Body> };
   };
-  return errorResponse || response?.data || undefined;
+  return errorResponse || response?.data?.errorResponse || response?.data || undefined;
 }
 
 export interface CommerceErrors {
