@@ -8,9 +8,12 @@ export function StoreProvider({ store, children }: { store: Root; children?: Rea
   return <StoreContext value={store}>{children}</StoreContext>;
 }
 
+/** For widgets that also work where no store stands around them, such as a web page's frame. */
+export const useOptionalStore = (): Root | null => useContext(StoreContext);
+
 /** The root store. A component wrapped in `observer` follows what it reads of it. */
 export function useStore(): Root {
-  const store = useContext(StoreContext);
+  const store = useOptionalStore();
   if (!store) throw new Error("useStore needs a StoreProvider around it");
   return store;
 }

@@ -1,0 +1,132 @@
+// @vitest-environment jsdom
+import { act, cleanup, renderHook } from "@testing-library/react";
+import { type ReactNode, useRef } from "react";
+import { Alert, type AlertButton } from "react-native";
+import { afterEach, expect, test, vi } from "vitest";
+import type { DeviceAuth, PlatformUtil } from "vornix/core/platform-util";
+import { Root } from "vornix/core/root";
+import { createMemoryPlatform } from "vornix/core/testing/memory-platform";
+import { StoreProvider } from "vornix/core/use-store";
+import { AuthSecurityLevel, AuthType } from "vornix/foundation/auth-types";
+import { useAskForBiometrics } from "./use-ask-for-biometrics";
+import { useCombinedRefs } from "./use-combined-refs";
+import { useFormInteractionAnalytics } from "./use-form-interaction-analytics";
+import { useHeaderHeight } from "./use-header-height";
+import { useIsExpanded } from "./use-is-expanded";
+import { useLoadMore } from "./use-load-more";
+import { fillCardForm } from "./use-scan-credit-card";
+
+afterEach(() => {
+  cleanup();
+  vi.restoreAllMocks();
+});
+
+function startApp(replaced?: Partial<PlatformUtil>) {
+  const memory = createMemoryPlatform(replaced);
+  const store = new Root(memory.platform);
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <StoreProvider store={store}>{children}</StoreProvider>
+  );
+  return { ...memory, store, wrapper };
+}
+
+const fingerprint: DeviceAuth = {
+  hasHardWare: true,
+  isEnrolled: true,
+  supportedAuthType: AuthType.FINGERPRINT,
+  securityLevel: AuthSecurityLevel.BIOMETRIC,
+};
+
+test.each([
+  ["a fingerprint, allowed", fingerprint, "Allow", "true", true],
+  ["a fingerprint, refused", fingerprint, "Cancel", "false", undefined],
+  ["no sensor", { ...fingerprint, hasHardWare: false }, undefined, "false", undefined],
+])("biometrics with %s", async (_name, deviceAuth, choice, saved, result) => {
+  const { platform, store, wrapper } = startApp({
+    deviceAuth,
+    isAndroidOrAuthTypeFingerprint: () => true,
+    performBiometricAuthentication: async () => true,
+  });
+  store.user.deviceAuth = deviceAuth;
+  const alert = vi.spyOn(Alert, "alert").mockImplementation((_title, _message, buttons) => {
+    buttons?.find(({ text }: AlertButton) => text === choice)?.onPress?.();
+  });
+  const { result: hook } = renderHook(() => useAskForBiometrics({}), { wrapper });
+  expect(await hook.current()).toBe(result);
+  expect(alert).toHaveBeenCalledTimes(choice ? 1 : 0);
+  const consent = "FINGERPRINT_BIOMETRIC_PERMISSIONS_GRANTED";
+  expect(await platform.getFromLocalStorage(consent)).toBe(saved);
+});
+
+test("a form reports its start once for each time it is shown", () => {
+  const { events, wrapper } = startApp();
+  for (const formType of ["contact us", "Receipt lookup"]) {
+    const { result, unmount } = renderHook(() => useFormInteractionAnalytics({ formType }), {
+      wrapper,
+    });
+    for (let input = 0; input < 3; input++) act(() => result.current());
+    unmount();
+  }
+  expect(events.map(({ name, data }) => [name, data])).toEqual([
+    ["FormStart", { formType: "contact us" }],
+    ["FormStart", { formType: "Receipt lookup" }],
+  ]);
+});
+
+test("the header's height counts the banner only while that is shown", () => {
+  const { store, wrapper } = startApp();
+  store.common.setGlobalBannerHeight(40);
+  const height = () => renderHook(useHeaderHeight, { wrapper }).result.current;
+  expect(height()).toBe("77px");
+  vi.spyOn(store.common, "shouldShowGlobalBanner", "get").mockReturnValue(true);
+  expect(height()).toBe("117px");
+});
+
+test("an option's choices close when it is deselected, and only the guest opens them", () => {
+  const { result, rerender } = renderHook(({ isSelected }) => useIsExpanded(isSelected), {
+    initialProps: { isSelected: false },
+  });
+  rerender({ isSelected: true });
+  expect(result.current[0]).toBe(false);
+  act(() => result.current[1](true));
+  expect(result.current[0]).toBe(true);
+  rerender({ isSelected: false });
+  expect(result.current[0]).toBe(false);
+});
+
+test("an element is reached through both references, also after its owner brings a new one", () => {
+  const seen: unknown[] = [];
+  const first = (element: unknown) => void seen.push(element);
+  const second = { current: null };
+  const { result, rerender } = renderHook(
+    ({ forwarded }) => {
+      const local = useRef("nothing");
+      return { local, combined: useCombinedRefs<string>(forwarded, local) };
+    },
+    { initialProps: { forwarded: first as typeof first | typeof second } },
+  );
+  result.current.combined.current = "list";
+  expect([seen, result.current.local.current]).toEqual([["list"], "list"]);
+  rerender({ forwarded: second });
+  expect([seen, second.current, result.current.local.current]).toEqual([
+    ["list", null],
+    "list",
+    "list",
+  ]);
+});
+
+test("a long list shows more up to the item asked for", () => {
+  const all = ["a", "b", "c", "d", "e"];
+  const { result } = renderHook(() => useLoadMore(all));
+  expect(result.current).toMatchObject({ list: ["a", "b", "c"], showLoadMore: true });
+  act(() => result.current.loadMore(all.length - 1));
+  expect(result.current).toMatchObject({ list: all, showLoadMore: false });
+});
+
+test("a scanned card fills the form; what the camera didn't read stays", () => {
+  const form = { cvv: "999", cNumber: "", firstAndLastName: "Ana Ruiz", expiry: "01/29" };
+  fillCardForm(form, { cardNumber: "4111", expiryMonth: 3 });
+  expect(form).toEqual({ ...form, cvv: "", cNumber: "4111", expiry: "01/29" });
+  fillCardForm(form, { cardNumber: "4111", expiryMonth: 3, expiryYear: 2031 });
+  expect(form.expiry).toBe("03/31");
+});

@@ -1,0 +1,43 @@
+import { Alert } from "react-native";
+import { useStore } from "vornix/core/use-store";
+import { t } from "vornix/foundation/texts";
+
+const CONSENT = "FINGERPRINT_BIOMETRIC_PERMISSIONS_GRANTED";
+
+/** The system's own question, which only its two buttons close. */
+const askGuest = () =>
+  new Promise<boolean>((resolve) =>
+    Alert.alert(
+      t("title.biometrics.biometric_prompt_title", "Biometric Access"),
+      t("body.biometric.biometric_prompt_body", "Allow biometrics login"),
+      [
+        {
+          text: t("label.biometrics.biometric_prompt_deny", "Cancel"),
+          onPress: () => resolve(false),
+        },
+        {
+          text: t("label.biometrics.biometric_prompt_allow", "Allow"),
+          onPress: () => resolve(true),
+        },
+      ],
+      { cancelable: false },
+    ),
+  );
+
+/**
+ * Gives an operation that offers a guest who has just signed in to do so by fingerprint from now
+ * on. Phones that recognise a face ask for the consent to that themselves.
+ */
+export function useAskForBiometrics({ retryLoop = false } = {}) {
+  const { platformUtil, user } = useStore();
+  return async (): Promise<boolean | undefined> => {
+    const { hasHardWare, isEnrolled } = platformUtil.deviceAuth ?? {};
+    const isEnabled = await platformUtil.isBiometricsEnabled(false);
+    const needsConsent = platformUtil.isAndroidOrAuthTypeFingerprint();
+    const mustAsk = hasHardWare && isEnrolled && !isEnabled && needsConsent;
+    const isAllowed = mustAsk ? await askGuest() : isEnabled;
+    await platformUtil.saveInLocalStorage(CONSENT, String(isAllowed));
+    if (!isAllowed || !user.deviceAuth?.isEnrolled) return undefined;
+    return platformUtil.performBiometricAuthentication(retryLoop);
+  };
+}

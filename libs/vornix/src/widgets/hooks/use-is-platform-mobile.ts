@@ -1,0 +1,6 @@
+import { useOptionalStore } from "vornix/core/use-store";
+import { PlatformType } from "vornix/foundation/platform-type";
+
+/** Whether this is the phone app. The group's web site draws the same widgets. */
+export const useIsPlatformMobile = (): boolean =>
+  useOptionalStore()?.platformUtil?.PLATFORM_TYPE === PlatformType.APP;

@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { Keyboard, type KeyboardEvent, Platform } from "react-native";
+
+// An iPhone tells before the keyboard moves, so what makes room for it moves along.
+const [shows, hides] =
+  Platform.OS === "ios"
+    ? (["keyboardWillShow", "keyboardWillHide"] as const)
+    : (["keyboardDidShow", "keyboardDidHide"] as const);
+
+function useKeyboardEvents(onShow: (event: KeyboardEvent) => void, onHide: () => void): void {
+  const tellShown = useEffectEvent(onShow);
+  const tellHidden = useEffectEvent(onHide);
+  useEffect(() => {
+    const listeners = [
+      Keyboard.addListener(shows, (event) => tellShown(event)),
+      Keyboard.addListener(hides, () => tellHidden()),
+    ];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  }, []);
+}
+
+/** The height of the on-screen keyboard, 0 while it is hidden. */
+export function useKeyboardHeight(): number {
+  const [height, setHeight] = useState(() => Keyboard.metrics?.()?.height ?? 0);
+  useKeyboardEvents(
+    ({ endCoordinates }) => setHeight(endCoordinates.height),
+    () => setHeight(0),
+  );
+  return height;
+}
+
+interface KeyboardListeners {
+  handleKeyboardStateChange: (isShown: boolean) => void;
+}
+
+/** Tells each time the on-screen keyboard shows or hides. */
+export function useKeyboardListeners({ handleKeyboardStateChange }: KeyboardListeners): void {
+  useKeyboardEvents(
+    () => handleKeyboardStateChange(true),
+    () => handleKeyboardStateChange(false),
+  );
+}

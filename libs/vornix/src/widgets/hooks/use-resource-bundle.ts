@@ -1,0 +1,9 @@
+import { hasText, t } from "vornix/foundation/texts";
+
+const texts = {
+  getRBValue: (key: string, english = "") => t(key, english),
+  checkKeyExists: hasText,
+};
+
+/** The texts of the server's resource bundle, for web pages. */
+export const useResourceBundle = () => texts;

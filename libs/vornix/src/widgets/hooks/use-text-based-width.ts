@@ -1,0 +1,16 @@
+import { type RefObject, useLayoutEffect, useState } from "react";
+
+/** The width of a text on a web page in pixels, measured again when it changes. */
+export function useTextBasedWidth(text: RefObject<unknown>): number {
+  const [width, setWidth] = useState(0);
+  useLayoutEffect(() => {
+    const element = text.current as HTMLElement | null;
+    if (!element?.getBoundingClientRect || typeof ResizeObserver === "undefined") return;
+    const measure = () => setWidth(element.getBoundingClientRect().width);
+    const observer = new ResizeObserver(measure);
+    observer.observe(element);
+    measure();
+    return () => observer.disconnect();
+  }, [text]);
+  return width;
+}

@@ -1,0 +1,45 @@
+import { Children, cloneElement, type ReactElement, type ReactNode } from "react";
+import { Box } from "vornix/ui/elements/box";
+import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
+import { useRouter } from "../hooks/use-router";
+import { WebLink } from "./web-link";
+
+export interface LinkCompProps {
+  /** The web path or address that the link leads to. */
+  href?: string;
+  /** Tells the one child, by `isActive`, whether the guest is on that path. */
+  showActive?: boolean;
+  /** With `showActive`: a path further down counts as well. */
+  isPrefixMatch?: boolean;
+  className?: string;
+  dataLinkInfo?: string;
+  showUnderline?: boolean;
+  target?: string;
+  children?: ReactNode;
+}
+
+export function isActivePath(path: string, href = "", isPrefixMatch = false): boolean {
+  if (isPrefixMatch) return path !== "" && href !== "" && path.startsWith(href);
+  return path === href;
+}
+
+/** A link of the web site. In the phone app it only holds its children, which navigate themselves. */
+export function LinkComp(props: LinkCompProps) {
+  const { href, showActive, isPrefixMatch, className, showUnderline, children } = props;
+  const isPhoneApp = useIsPlatformMobile();
+  const { asPath } = useRouter();
+  if (isPhoneApp) return <Box>{children}</Box>;
+
+  const isActive = isActivePath(asPath, href, isPrefixMatch);
+  const only = () => Children.only(children) as ReactElement<{ isActive?: boolean }>;
+  return (
+    <WebLink
+      className={`${showUnderline ? "show-underline " : ""}${className ?? ""}`}
+      dataLinkInfo={props.dataLinkInfo}
+      href={href}
+      target={props.target}
+    >
+      {showActive ? cloneElement(only(), { isActive }) : children}
+    </WebLink>
+  );
+}

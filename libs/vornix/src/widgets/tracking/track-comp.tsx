@@ -1,0 +1,41 @@
+import { Children, cloneElement, isValidElement, type ReactNode } from "react";
+import type { Root } from "vornix/core/root";
+import { useOptionalStore } from "vornix/core/use-store";
+import { Logger } from "vornix/foundation/logger";
+
+type Press = (...event: unknown[]) => void;
+
+export interface TrackCompProps {
+  /** Names the control for the analytics reports: "cart | checkout button". */
+  dataLinkInfo?: string;
+  children?: ReactNode;
+  /** For callers that the web site shares; nothing reads it here. */
+  className?: string;
+}
+
+function report(store: Root | null, dataLinkInfo = ""): void {
+  try {
+    store?.user?.analyticsModel?.dispatchTrackableEventForApp(dataLinkInfo);
+  } catch (failure) {
+    Logger.log(`ERROR Error in Trackable.handleTrackableEventForApp: ${failure}`);
+  }
+}
+
+/**
+ * Reports each press of the controls directly inside to analytics, before the control itself acts:
+ * that may leave the screen. It draws nothing of its own.
+ */
+export function TrackComp({ dataLinkInfo, children }: TrackCompProps): ReactNode {
+  const store = useOptionalStore();
+  return Children.map(children, (child) => {
+    if (!isValidElement<{ onPress?: Press }>(child)) return child;
+    const { onPress } = child.props;
+    if (typeof onPress !== "function") return child;
+    return cloneElement(child, {
+      onPress(...event) {
+        report(store, dataLinkInfo);
+        onPress(...event);
+      },
+    });
+  });
+}
