@@ -1,0 +1,101 @@
+import { beforeEach, describe, expect, it, vi } from "vitest";
+import { findGuest } from "../../../../../sandbox/world/guests";
+import { ActiveInputField } from "../account/active-input-field";
+import { openTestApp } from "../testing/test-app";
+
+let app: ReturnType<typeof openTestApp>;
+const user = () => app.root.user;
+const ana = () => findGuest(app.sandbox.world, "ana@example.com");
+const fill = (fields: object) => Object.assign(user().userProfileModel, fields);
+
+beforeEach(async () => {
+  app = openTestApp();
+  app.signInPageAnswers("ana@example.com");
+  await app.root.init();
+  await user().doLogin();
+});
+
+describe("a change of the profile", () => {
+  it("of one name keeps the other, shows at once and is kept on the phone", async () => {
+    fill({ updatedUserFirstName: "Anna" });
+    await user().updateName();
+    expect(ana()).toMatchObject({ firstName: "Anna", lastName: "Ortega" });
+    expect(user().userProfile?.firstName).toBe("Anna");
+    expect(app.phone.texts.local.get("USER_PROFILE")).toContain("Anna");
+    expect(user().userProfileModel.updatedUserFirstName).toBe("");
+  });
+
+  it("reaches the phone number, the birthday and the preferred restaurant", async () => {
+    fill({ updatedUserMobileNumber: "4075550199" });
+    await user().updatePhoneNumber();
+    expect(ana()?.phone).toMatchObject({ phoneId: "p1", phoneNumber: "4075550199" });
+
+    user().userProfileModel.setScheduledDOB(new Date(1990, 2, 5));
+    await user().updateUserDob();
+    expect(app.sandbox.calls.to("EDIT_PROFILE_DOB").at(-1)?.body).toEqual({
+      dobYear: 1990,
+      dobMonth: 3,
+      dobDay: 5,
+    });
+    user().signUpModel.dob = "07/04/1985";
+    await user().updateUserDob("SIGN_UP");
+    expect(ana()?.birthday).toEqual({ day: 4, month: 7, year: 1985 });
+
+    await user().updatePrefferedLocation("1003");
+    expect(user().userProfileModel.preferredRestaurantDetails?.restaurantNumber).toBe(1003);
+  });
+
+  it("that is refused shows why, keeps what was typed, and fails", async () => {
+    fill({ newUserEmailAddress: "leo@example.com" });
+    await expect(user().updateEmailAddress()).rejects.toBeDefined();
+    expect(app.root.appMessages.subTitles).toEqual(["This e-mail is taken."]);
+    expect(app.root.appMessages.dialogOptions?.okBtnText).toBe("Home");
+    expect(user().userProfileModel.newUserEmailAddress).toBe("leo@example.com");
+    expect(user().userProfile?.login).toBe("ana@example.com");
+  });
+
+  it("of the password counts although the phone can't save the credentials", async () => {
+    app.phone.platform.saveInSecureStore = async () => {
+      throw new Error("locked");
+    };
+    fill({ userNewPassword: "Another1!", userConfirmPassword: "Another1!" });
+    await user().updateUserPassword();
+    expect(app.root.appMessages.showErrorDialog).toBe(false);
+    expect(user().userProfileModel.userNewPassword).toBe("");
+  });
+
+  it("is told to analytics when its form opens", () => {
+    user().userProfileModel.setActiveInputField(ActiveInputField.EMAIL);
+    expect(app.phone.events.at(-1)?.name).toBe("change EMAIL | open modal");
+  });
+});
+
+it("sets a forgotten password by the link of the mail", async () => {
+  fill({ resetPasswordEmailAddress: "ana@example.com" });
+  await user().resetPasswordRequest();
+  const { link } = app.sandbox.world.mails[0];
+  const { uid, fptoken } = Object.fromEntries(new URL(link ?? "", "http://x").searchParams);
+  fill({ resetPasswordNewPassword: "Another1!", resetPasswordConfirmNewPassword: "Another1!" });
+  await user().resetPassword(uid, fptoken);
+  expect(JSON.parse(app.phone.texts.secure.get("APP_CRDS") ?? "")).toEqual({
+    password: "Another1!",
+    username: "ana@example.com",
+  });
+
+  const expired = "This link has expired. Please ask for a new one.";
+  await expect(user().resetPassword(uid, fptoken)).rejects.toThrow(expired);
+  expect(app.root.appMessages.subTitles).toEqual([expired]);
+});
+
+it("changes favourites, and reloads the lists whatever the server says", async () => {
+  const getUserLocations = vi.fn(async () => {});
+  Object.assign(app.root, { restaurant: { getUserLocations } });
+  const [{ restaurantNumber }] = user().favoriteLocations;
+  await user().updateFavoriteLocation(restaurantNumber, "remove");
+  expect(user().favoriteLocations).toHaveLength(1);
+
+  app.sandbox.faults.add({ effect: "refused", endpoint: "REMOVE_RESTAURANT_FROM_FAVORITES" });
+  await user().updateFavoriteLocation(restaurantNumber, "remove");
+  expect(app.root.appMessages.title).toBe("REMOVE FAVORITE LOCATION");
+  expect(getUserLocations).toHaveBeenCalledTimes(2);
+});
