@@ -1,23 +1,36 @@
 import { brands, toConceptCode } from "./brands";
+import { defaultSettings, furtherSettings, settingPrefixes } from "./settings";
 
 export type BuildEnvironment = Record<string, string>;
 
+const knownSettings = new Set<string>([
+  "APP_NAME",
+  "APP_SITE_ID",
+  ...Object.keys(defaultSettings),
+  ...furtherSettings,
+]);
+
+const isSetting = (name: string) =>
+  knownSettings.has(name) || settingPrefixes.some((prefix) => name.startsWith(prefix));
+
 /**
  * The settings that a build is made with. `given` are the values from outside: the variables of
- * the shell that builds for a phone, or the query of the preview's address.
+ * the shell that builds for a phone, or the query of the preview's address. The shell's other
+ * variables stay out of the app.
  */
 export function makeBuildEnvironment(given: Record<string, string | undefined>): BuildEnvironment {
   const conceptCode = toConceptCode(given.APP_CONCEPT_CODE);
   const { name, siteId } = brands[conceptCode];
-  const defaults: BuildEnvironment = {
+  const overrides = Object.entries(given).filter(([key, value]) => isSetting(key) && value);
+  const sandbox = given.SANDBOX_ADDRESS || "http://localhost:8080";
+  return {
     APP_NAME: name,
     APP_SITE_ID: siteId,
-    APP_DEFAULT_LOCALE: "en_US",
-    APP_KV_SERVICES_ENV: "development",
-    APP_DEV_ENDPOINT_OVERRIDE: "http://localhost:8080",
-    SSL_PINNING_ENABLED: "false",
-    MOBILEPAY_MORE_MENU_ENABLED: "true",
+    APP_DEV_ENDPOINT_OVERRIDE: `${sandbox}/${conceptCode}`,
+    VOICE_TOKEN_URL: `${sandbox}/${conceptCode}/voice-token`,
+    ...defaultSettings,
+    ...Object.fromEntries(overrides),
+    SANDBOX_ADDRESS: sandbox,
+    APP_CONCEPT_CODE: conceptCode,
   };
-  const overrides = Object.entries(given).filter(([key, value]) => key in defaults && value);
-  return { ...defaults, ...Object.fromEntries(overrides), APP_CONCEPT_CODE: conceptCode };
 }

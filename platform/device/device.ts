@@ -6,8 +6,9 @@ import type { BotManager, DeviceFingerprint } from "./fraud-signals";
 import type { GeoFence, LocationService } from "./location";
 import type { NotificationCentre, PushService } from "./notifications";
 import type { PerformanceMonitor } from "./performance";
+import type { PinnedRequests } from "./pinned-request";
 import type { SignInBrowser } from "./sign-in-browser";
-import type { LocalStore, SecureStore, SessionStore } from "./storage";
+import type { SecureStore, TextStore } from "./storage";
 import type { Alerts, SystemInformation } from "./system";
 import type { ApplePay, GooglePay, PayPalVault } from "./wallets";
 
@@ -18,14 +19,15 @@ import type { ApplePay, GooglePay, PayPalVault } from "./wallets";
 export interface Device {
   system: SystemInformation;
   alerts: Alerts;
-  local: LocalStore;
-  session: SessionStore;
+  local: TextStore;
+  session: TextStore;
   secure: SecureStore;
   /** Read only: what an earlier generation of the app left on an iPhone. */
   oldKeychain: { get(key: string): Promise<string | null> };
   cookies: CookieJar;
   connectivity: Connectivity;
   fetch: typeof fetch;
+  pinnedRequests: PinnedRequests;
   getRandomBytes(length: number): Uint8Array;
 
   location: LocationService;

@@ -2,7 +2,7 @@ import type { CookieJar } from "./cookie-jar";
 import type { Device } from "./device";
 import type { Ask, Prompt } from "./simulated/prompts";
 import { simulatePhone } from "./simulated/simulate-phone";
-import type { LocalStore, SecureStore, SessionStore } from "./storage";
+import type { SecureStore, TextStore } from "./storage";
 import type { SystemInformation } from "./system";
 
 /** What a phone that is connected to the sandbox brings along. */
@@ -49,12 +49,13 @@ export function createMemoryDevice(
     ...simulatePhone(system, ask),
     ...{ guest, texts, cookieValues, prompts, openedLinks },
 
-    local: memoryLocalStore(texts.local),
-    session: memorySessionStore(texts.session),
+    local: memoryStore(texts.local),
+    session: memoryStore(texts.session),
     secure: memorySecureStore(texts.secure),
     oldKeychain: { get: async (key: string) => texts.oldKeychain.get(key) ?? null },
     cookies: memoryCookieJar(cookieValues),
     fetch: connection?.fetch ?? fetch,
+    pinnedRequests: { get: async () => {} },
     getRandomBytes: (length: number) => crypto.getRandomValues(new Uint8Array(length)),
     links: {
       open: async (url: string) => openedLinks.push(url),
@@ -74,14 +75,7 @@ export function createMemoryDevice(
   } satisfies Device & Record<string, unknown>;
 }
 
-const memoryLocalStore = (texts: Map<string, string>): LocalStore => ({
-  get: (key) => texts.get(key) ?? null,
-  save: (key, text) => void texts.set(key, text),
-  remove: (key) => void texts.delete(key),
-  keys: () => [...texts.keys()],
-});
-
-const memorySessionStore = (texts: Map<string, string>): SessionStore => ({
+const memoryStore = (texts: Map<string, string>): TextStore => ({
   get: async (key) => texts.get(key) ?? null,
   save: async (key, text) => void texts.set(key, text),
   remove: async (keys) => {

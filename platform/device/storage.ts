@@ -1,12 +1,5 @@
-/** Answers at once, because screens read it while they draw. */
-export interface LocalStore {
-  get(key: string): string | null;
-  save(key: string, text: string): void;
-  remove(key: string): void;
-  keys(): string[];
-}
-
-export interface SessionStore {
+/** Keeps texts under keys. What is asked of it takes effect in the order of asking. */
+export interface TextStore {
   get(key: string): Promise<string | null>;
   save(key: string, text: string): Promise<void>;
   remove(keys: string[]): Promise<void>;

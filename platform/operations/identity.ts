@@ -71,8 +71,9 @@ export function identity(device: Device, bridge: Bridge): IdentityProvider {
         return await getClient().acquireTokenSilently(userId);
       } catch (failure) {
         const { message, errorCode, error_description } = failure as Partial<IdentityError>;
-        // Without a connection the provider has refused nothing, so the guest stays remembered.
-        if (errorCode !== "network_error") await client?.clearTokens();
+        // Without a connection, or with a locked phone, nobody has refused the guest.
+        const isRefused = failure instanceof IdentityError && errorCode !== "network_error";
+        if (isRefused) await client?.clearTokens();
         logFailure("The silent sign-in failed:", failure);
         dispatch("SilentAuthenticationFailed", {
           error: message || "Unknown error",

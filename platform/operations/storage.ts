@@ -1,75 +1,64 @@
 import { Persistence } from "vornix/core/persistence/persistence";
 import type { KeyValueStores } from "vornix/core/platform-util";
 import type { Device } from "../device/device";
+import type { TextStore } from "../device/storage";
 import { logFailure } from "../log-failure";
 
 /** Kept while the app is away, but meant for one run of it only. */
 const keysOfOneRun = ["MENU_LIST", "MY_LOCATION"];
 
 /** The app's four kinds of storage, and the models that are kept in two of them. */
-export function storage(device: Device): KeyValueStores {
-  const { local, session, secure, oldKeychain } = device;
-  const lastRunForgotten = session
+export function storage({ local, session, secure, oldKeychain }: Device): KeyValueStores {
+  session
     .remove(keysOfOneRun)
     .catch((failure) => logFailure("The last run's menu could not be removed:", failure));
-
-  const getFromLocalStorage = async (key: string) => local.get(key) || null;
-  const saveInLocalStorage = async (key: string, text: string) => local.save(key, text);
-  const getFromSessionStorage = async (key: string) => {
-    await lastRunForgotten;
-    return session.get(key);
-  };
-  const saveInSessionStorage = async (key: string, text: string) => {
-    await lastRunForgotten;
-    await session.save(key, text);
-  };
-
-  const reportLostWrite = (failure: unknown) => logFailure("A model was not saved:", failure);
-  const localModels = new Persistence(
-    { get: getFromLocalStorage, save: saveInLocalStorage },
-    reportLostWrite,
-  );
-  const sessionModels = new Persistence(
-    { get: getFromSessionStorage, save: saveInSessionStorage },
-    reportLostWrite,
-  );
-
-  const clearLocalStorage = async (keys?: string[]) => {
-    localModels.cancelWrites(keys);
-    for (const key of keys?.length ? keys : local.keys()) local.remove(key);
-  };
-  const clearSessionStorage = async (keys?: string[]) => {
-    sessionModels.cancelWrites(keys);
-    await session.remove(keys?.length ? keys : await session.keys());
-  };
+  const kept = { local: openStore(local), session: openStore(session) };
 
   return {
-    saveInLocalStorage,
-    getFromLocalStorage,
-    removeFromLocalStorage: (key) => clearLocalStorage([key]),
-    clearLocalStorage,
-    multiGetFromLocalStorage: async (keys) => keys.map((key) => [key, local.get(key) || null]),
-    getLocalStorageKeys: async () => local.keys(),
-    hydrateUsingLocalStorage: (key, model, initial) => localModels.hydrate(key, model, initial),
+    saveInLocalStorage: local.save,
+    getFromLocalStorage: kept.local.get,
+    removeFromLocalStorage: (key) => kept.local.clear([key]),
+    clearLocalStorage: kept.local.clear,
+    multiGetFromLocalStorage: kept.local.multiGet,
+    getLocalStorageKeys: local.keys,
+    hydrateUsingLocalStorage: (...model) => kept.local.models.hydrate(...model),
 
-    saveInSessionStorage,
-    getFromSessionStorage,
-    removeFromSessionStorage: (key) => clearSessionStorage([key]),
-    clearSessionStorage,
-    multiGetFromSessionStorage: (keys) =>
-      Promise.all(keys.map(async (key) => [key, await getFromSessionStorage(key)])),
-    getSessionStorageKeys: () => session.keys(),
-    hydrateUsingSessionStorage: (key, model, initial) => sessionModels.hydrate(key, model, initial),
+    saveInSessionStorage: session.save,
+    getFromSessionStorage: kept.session.get,
+    removeFromSessionStorage: (key) => kept.session.clear([key]),
+    clearSessionStorage: kept.session.clear,
+    multiGetFromSessionStorage: kept.session.multiGet,
+    getSessionStorageKeys: session.keys,
+    hydrateUsingSessionStorage: (...model) => kept.session.models.hydrate(...model),
 
-    releasePersisted: async (key, model) => {
-      await Promise.all([localModels.release(key, model), sessionModels.release(key, model)]);
+    async releasePersisted(key, model) {
+      const { local, session } = kept;
+      await Promise.all([local.models.release(key, model), session.models.release(key, model)]);
     },
 
-    saveInSecureStore: (key, text) => secure.save(key, text),
+    saveInSecureStore: secure.save,
     getFromSecureStore: (key) => secure.get(key).catch(() => null),
-    deleteFromSecureStore: (key) => secure.remove(key),
-    isSecureStoreAvailable: () => secure.isAvailable(),
+    deleteFromSecureStore: secure.remove,
+    isSecureStoreAvailable: secure.isAvailable,
 
-    getFromOldKeyChain: (key) => oldKeychain.get(key),
+    getFromOldKeyChain: oldKeychain.get,
+  };
+}
+
+/** What the local and the session store have in common: an empty text counts as none. */
+function openStore(store: TextStore) {
+  const get = async (key: string) => (await store.get(key)) || null;
+  const models = new Persistence({ get, save: store.save }, (failure) =>
+    logFailure("A model was not saved:", failure),
+  );
+  return {
+    get,
+    models,
+    multiGet: (keys: string[]) =>
+      Promise.all(keys.map(async (key): Promise<[string, string | null]> => [key, await get(key)])),
+    async clear(keys?: string[]) {
+      models.cancelWrites(keys);
+      await store.remove(keys?.length ? keys : await store.keys());
+    },
   };
 }

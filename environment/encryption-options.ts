@@ -1,0 +1,41 @@
+import { AES_128_CBC, RSA_1_5 } from "vornix/api/encryption/encrypted-document";
+import { getEnvProps } from "vornix/foundation/environment";
+
+type Servers = "STG" | "PRD";
+
+/** Settings can't hold line breaks everywhere, so "\n" may stand for one. */
+const readPem = (name: string) => (getEnvProps()[name] ?? "").replaceAll("\\n", "\n");
+
+const encryptionFor = (servers: Servers) => ({
+  /** The servers' public key. */
+  get rsa_pub() {
+    return readPem(`${servers}_RSA_PUBLIC_KEY`);
+  },
+  /** The servers' certificate. */
+  get pem() {
+    return readPem(`${servers}_CERTIFICATE`);
+  },
+  encryptionAlgorithm: AES_128_CBC,
+  keyEncryptionAlgorithm: RSA_1_5,
+});
+
+const decryptionFor = (servers: Servers) => ({
+  /** The app's own private key, for the answers. */
+  get key() {
+    return readPem(`${servers}_PRIVATE_KEY`);
+  },
+});
+
+/** The keys of the message encryption, for the staging servers and for the live ones. */
+export const ENCRYPTION_OPTIONS = { STG: encryptionFor("STG"), PRD: encryptionFor("PRD") };
+export const DECRYPTION_OPTIONS = { STG: decryptionFor("STG"), PRD: decryptionFor("PRD") };
+
+/** What the REST client encrypts and decrypts with in this build. */
+export function getMessageEncryptionOptions() {
+  const servers = getEnvProps().APP_KV_SERVICES_ENV === "development" ? "STG" : "PRD";
+  return {
+    RSAPublicKey: ENCRYPTION_OPTIONS[servers].rsa_pub,
+    PEM: ENCRYPTION_OPTIONS[servers].pem,
+    privateKey: DECRYPTION_OPTIONS[servers].key,
+  };
+}

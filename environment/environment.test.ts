@@ -1,0 +1,50 @@
+import { afterEach, expect, test } from "vitest";
+import { replaceEnvProps } from "vornix/foundation/environment";
+import { makeBuildEnvironment } from "./build-environment";
+import { getMessageEncryptionOptions } from "./encryption-options";
+import { findEnvironment } from "./environment-overrides";
+
+afterEach(() => replaceEnvProps({}));
+
+test("a build takes its settings from outside, and nothing else that stands there", () => {
+  const environment = makeBuildEnvironment({
+    APP_CONCEPT_CODE: "dz",
+    API_ENDPOINT_OVERRIDE_CART: "/cart",
+    APP_PRD_ENDPOINT_OVERRIDE: "https://example.com",
+    AWS_SECRET_ACCESS_KEY: "of the machine that builds",
+  });
+  expect(environment).toMatchObject({
+    APP_NAME: "Dunmarrow",
+    APP_DEV_ENDPOINT_OVERRIDE: "http://localhost:8080/DZ",
+    API_ENDPOINT_OVERRIDE_CART: "/cart",
+    APP_PRD_ENDPOINT_OVERRIDE: "https://example.com",
+  });
+  expect(environment).not.toHaveProperty("AWS_SECRET_ACCESS_KEY");
+});
+
+test("a tester's choice finds its server, set in the build or in the sandbox", () => {
+  replaceEnvProps({
+    SANDBOX_ADDRESS: "http://localhost:8080",
+    ENVIRONMENT_A38_TEST1: "https://test1.example.com",
+  });
+  expect(findEnvironment("A38", "test1")?.apiEndPoint).toBe("https://test1.example.com");
+  expect(findEnvironment("MQ", "dev1")).toEqual({
+    apiEndPoint: "http://localhost:8080/MQ",
+    siteId: "mallowmereSite",
+  });
+  for (const [code, environment] of [
+    ["UZ", "dev1"],
+    ["PQ", "stage4"],
+    ["constructor", "name"],
+  ]) {
+    expect(findEnvironment(code, environment)).toBeNull();
+  }
+});
+
+test("only a development build encrypts with the staging keys", () => {
+  const keys = { STG_PRIVATE_KEY: "staging\\nkey", PRD_PRIVATE_KEY: "live" };
+  replaceEnvProps({ ...keys, APP_KV_SERVICES_ENV: "development" });
+  expect(getMessageEncryptionOptions().privateKey).toBe("staging\nkey");
+  replaceEnvProps({ ...keys, APP_KV_SERVICES_ENV: "production" });
+  expect(getMessageEncryptionOptions().privateKey).toBe("live");
+});

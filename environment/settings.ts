@@ -1,0 +1,78 @@
+/**
+ * The settings that a build can be made with, apart from those that follow from its brand. All are
+ * texts; switches read "true". Those without a default stay unset unless the builder gives them, and
+ * the remote configuration can replace each one.
+ */
+export const defaultSettings = {
+  APP_DEFAULT_LOCALE: "en_US",
+  /** "development" brings the developer settings and the staging keys, "production" neither. */
+  APP_KV_SERVICES_ENV: "development",
+  SSL_PINNING_ENABLED: "false",
+  MOBILEPAY_MORE_MENU_ENABLED: "true",
+  /** The app's own scheme for links. */
+  APP_ID: "vornix",
+} as const;
+
+export const furtherSettings = [
+  // Where the services are: the sandbox's address, unless a server's own is given
+  "SANDBOX_ADDRESS",
+  "APP_DEV_ENDPOINT_OVERRIDE",
+  "APP_PRD_ENDPOINT_OVERRIDE",
+  "APP_BEER_MENU_HOST",
+  "ECLUB_SMS_SERVICE_URL",
+  "ECLUB_SMS_SHORT_CODE",
+  "VOICE_TOKEN_URL",
+  "TWILIO_APPLICATION_SID",
+  // The keys of the message encryption: PEM texts, in which "\n" may stand for a line break
+  "STG_RSA_PUBLIC_KEY",
+  "STG_CERTIFICATE",
+  "STG_PRIVATE_KEY",
+  "PRD_RSA_PUBLIC_KEY",
+  "PRD_CERTIFICATE",
+  "PRD_PRIVATE_KEY",
+  // Accounts at services of others
+  "APP_MAP_SERVICE_TOKEN",
+  "DFP_TENANT_ID",
+  "LOGIN_FLOW_GOOGLE_AUTH_CLIENT_ID",
+  "LOGIN_FLOW_FACEBOOK_AUTH_CLIENT_ID",
+  "LOGIN_SOURCE_FACEBOOK_DOMAIN",
+  "LOGIN_SOURCE_APPLE_DOMAIN",
+  "LOGIN_SOURCE_GOOGLE_DOMAIN",
+  "IOS_BUGSEE_ENABLED",
+  "ANDROID_BUGSEE_ENABLED",
+  "BUGSEE_API_TOKEN_IOS",
+  "BUGSEE_API_TOKEN_ANDROID",
+  "SESSION_REPLAY_SUBSCRIPTION",
+  "SESSION_REPLAY_KEY",
+  "IOS_CODE_PUSH_DEPLOYMENT_KEY",
+  "ANDROID_CODE_PUSH_DEPLOYMENT_KEY",
+  // Links into the app and out of it
+  "DEEP_LINK_URL_PREFIX",
+  "DEEP_LINK_HOST_PREFIX1",
+  "DEEP_LINK_HOST_PREFIX2",
+  "DEEP_LINK_HOST_PREFIX3",
+  "DEEP_LINK_HOST_PREFIX4",
+  "DEEP_LINK_HOST_PREFIX5",
+  "DEEP_LINK_HOST_PREFIX6",
+  "APP_STORE_URL",
+  "PLAY_STORE_URL",
+  "JOIN_ECLUB_PUNCHOUT_LINK",
+  "FAQ_PUNCHOUT_LINK",
+  "ALLERGEN_NUTRITIONAL_INFO_PREFIX_LINK",
+  "HOME_SCREEN_VIDEO_URL",
+  // What the app does
+  "APP_UPDATE_MESSAGE",
+  "APP_PERSIST_VER",
+  "KV_ENV",
+  "BYPASS_BIOMETRIC_AUTH_FOR_SAVED_CREDS",
+  "CURBSIDE_FLOW_DISABLED",
+  "DELIVERY_FLOW_DISABLED",
+  "ORDER_TRACKING_FLOW_DISABLED",
+  "NOTIFY_GUEST_ARRIVAL",
+  "APP_ORDER_SESSION_TOKEN_RETRY_COUNT",
+  "APP_ORDER_SESSION_TOKEN_FAILURE_IN_REST_PAYMENT_FALLBACK",
+  "APP_CHECK_SUMMARY_API_RETRY_COUNT",
+] as const;
+
+/** `API_ENDPOINT_OVERRIDE_CART` moves one endpoint, `ENVIRONMENT_DZ_STAGE1` names a test server. */
+export const settingPrefixes = ["API_ENDPOINT_OVERRIDE_", "ENVIRONMENT_"] as const;

@@ -1,0 +1,40 @@
+import type { AxiosError, AxiosResponse, InternalAxiosRequestConfig } from "axios";
+import { handle } from "vornix/foundation/handle";
+import type { HttpMetric, PerformanceMonitor } from "./device/performance";
+
+interface MeasuredRequest extends InternalAxiosRequestConfig {
+  metadata?: { httpMetric?: HttpMetric };
+}
+
+/**
+ * Steps of the REST client that measure every call. A measurement that fails is dropped; the call
+ * and its outcome stay as they are.
+ */
+export function createHttpMetrics(monitor: PerformanceMonitor) {
+  const stop = async (request?: MeasuredRequest, response?: AxiosResponse) => {
+    const metric = request?.metadata?.httpMetric;
+    metric?.setResponse(response?.status, response?.headers["content-type"]?.toString());
+    await metric?.stop();
+  };
+
+  return {
+    async httpRequestInterceptor(request: MeasuredRequest) {
+      await handle(
+        (async () => {
+          const httpMetric = monitor.createHttpMetric(request.url ?? "", request.method ?? "get");
+          await httpMetric.start();
+          request.metadata = { ...request.metadata, httpMetric };
+        })(),
+      );
+      return request;
+    },
+    async httpResponseInterceptor(response: AxiosResponse) {
+      await handle(stop(response.config, response));
+      return response;
+    },
+    async httpErrorResponseInterceptor(failure: AxiosError) {
+      await handle(stop(failure?.config, failure?.response));
+      throw failure;
+    },
+  };
+}
