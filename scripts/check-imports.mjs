@@ -17,7 +17,7 @@ const layers = {
   [`${library}assets`]: [],
   [`${library}widgets`]: ["foundation", "ui", "theme", "core", "assets"],
   [`${library}features`]: ["foundation", "api", "ui", "theme", "core", "widgets", "assets"],
-  platform: ["foundation", "api", "core"],
+  platform: ["foundation", "api", "core", "navigation"],
   sandbox: ["foundation", "api"],
 };
 
@@ -53,7 +53,8 @@ function resolve(from, specifier) {
     .find((f) => files.has(f));
 }
 
-const layerOf = (file) => Object.keys(layers).find((layer) => file.startsWith(`${layer}/`));
+const layerOf = (file) =>
+  Object.keys(layers).find((layer) => file.startsWith(`${layer}/`)) ?? file.split("/")[0];
 const problems = [];
 const graph = new Map();
 
@@ -63,8 +64,11 @@ for (const file of files) {
     const target = resolve(file, specifier);
     if (!target) continue;
     const [from, to] = [layerOf(file), layerOf(target)];
-    const isTest = /\.(test|gallery)\.tsx?$/.test(file);
-    const allowed = from && [from, ...layers[from].map((name) => library + name)];
+    const isTest = /\.(test|gallery)\.tsx?$|\/testing\/|\/test-/.test(file);
+    const allowed = layers[from] && [
+      from,
+      ...layers[from].flatMap((name) => [name, library + name]),
+    ];
     if (allowed && !isTest && !allowed.includes(to))
       problems.push(`${file} may not import ${specifier}`);
     if (!typeOnly) runtime.push(target);
