@@ -1,4 +1,5 @@
 import { domains } from "./domains/domains";
+import { webSiteRoutes } from "./domains/pages";
 import type { Call } from "./frame/call";
 import { CallLog, isSubmission, type LoggedCall } from "./frame/call-log";
 import { Clock } from "./frame/clock";
@@ -33,7 +34,8 @@ export class Sandbox {
   readonly faults: Faults;
   world: World;
 
-  private readonly routes = compile([...domains, controlRoutes(this)]);
+  private readonly services = compile([...domains, controlRoutes(this)]);
+  private readonly routes = [...this.services, ...compile([webSiteRoutes])];
   /** Answers to submissions by request id: a repeated request gets the first answer again. */
   private readonly submitted = new Map<string, Reply>();
 
@@ -55,8 +57,9 @@ export class Sandbox {
 
   /** Whether an address belongs to the services, for a server that also serves other things. */
   serves(method: string, url: string) {
-    const { path } = readRequest({ method, url, headers: {} });
-    return method === "OPTIONS" || Boolean(findRoute(this.routes, method, path));
+    const { brand, path } = readRequest({ method, url, headers: {} });
+    const routes = brand ? this.routes : this.services;
+    return method === "OPTIONS" || Boolean(findRoute(routes, method, path));
   }
 
   /** Answers a request. Rejects when the connection fails, and waits for ever when silent. */

@@ -1,3 +1,4 @@
+import type { Call } from "../frame/call";
 import { type Brand, brands, type ConceptCode } from "../world/brands";
 import { restaurantsOf } from "../world/restaurants";
 
@@ -42,23 +43,23 @@ const signUpSources = (code: ConceptCode) =>
   );
 
 /** Where the app finds the sign-in pages; they belong to this server as well. */
-const authConfig = (origin: string) => ({
+const authConfig = (site: string) => ({
   clientId: "vornix-app",
-  authorityBase: `${origin}/identity/`,
+  authorityBase: `${site}/identity/`,
   authorityUrlSuffix: "/oauth2/v2.0",
   tenantId: "sandbox",
   policies: { signUpSignIn: "signin" },
-  knownAuthorities: [new URL(origin).host],
+  knownAuthorities: [new URL(site).host],
   scope: "openid offline_access profile",
   redirectUri: { ios: "vornix://auth", android: "vornix://auth" },
 });
 
-const settings = (code: ConceptCode, { name }: Brand, origin: string) => ({
+const settings = (code: ConceptCode, { name }: Brand, { origin, site }: Call) => ({
   restaurant: { radius: 100, resultsPerPage: 15 },
-  appAuthConfig: JSON.stringify(authConfig(origin)),
-  webAuthConfig: JSON.stringify(authConfig(origin)),
-  appStoreURL: `${origin}/store/ios`,
-  playStoreURL: `${origin}/store/android`,
+  appAuthConfig: JSON.stringify(authConfig(site)),
+  webAuthConfig: JSON.stringify(authConfig(site)),
+  appStoreURL: `${site}/store/ios`,
+  playStoreURL: `${site}/store/android`,
   signUpSources: JSON.stringify(signUpSources(code)),
   "orderconf-secondary-signup": sisterClubs(code),
   "orderconf-signupsrc": `${code.toLowerCase()}_web_order`,
@@ -173,7 +174,9 @@ const settings = (code: ConceptCode, { name }: Brand, origin: string) => ({
 });
 
 /** The remote configuration of a brand's app. */
-export function appAttributes(code: ConceptCode, origin: string, now: number) {
+export function appAttributes(call: Call) {
+  const { origin, site, session, world } = call;
+  const code = session.brand;
   const brand = brands[code];
   const wallet = {
     allowedAuthMethods: ["supports3DS"],
@@ -186,8 +189,9 @@ export function appAttributes(code: ConceptCode, origin: string, now: number) {
   return {
     currentConceptCode: code,
     concept: { conceptCode: code, conceptCodeDesc: brand.name },
-    productionURL: origin,
-    configs: settings(code, brand, origin),
+    // The app puts the scheme before it.
+    productionURL: site.replace(/^https?:\/\//, ""),
+    configs: settings(code, brand, call),
     mobileApp: {
       ios: { minVersion: "1.0.0", forceVersions: "", notifyVersions: "", updateMessage: "" },
       android: { minVersion: "1.0.0", forceVersions: "", notifyVersions: "", updateMessage: "" },
@@ -219,7 +223,7 @@ export function appAttributes(code: ConceptCode, origin: string, now: number) {
       googlePayThresholdDays: 5,
       gcCheckBalanceWithPINEnable: true,
     },
-    paymentCorrelationId: `PAY${now.toString(36).toUpperCase()}`,
+    paymentCorrelationId: `PAY${world.clock.now().toString(36).toUpperCase()}`,
     partialAVSmerchantID: "sandbox-partial",
     fullAVSmerchantID: "sandbox-full",
     isDisplayGCPaymentOption: true,

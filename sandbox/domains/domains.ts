@@ -4,6 +4,7 @@ import { checkoutRoutes } from "./checkout";
 import { deliveryRoutes } from "./delivery";
 import { engagementRoutes } from "./engagement";
 import { gatewayRoutes } from "./gateway";
+import { identityRoutes } from "./identity";
 import { mapRoutes } from "./map";
 import { menuRoutes } from "./menu";
 import { orderTrackingRoutes } from "./order-tracking";
@@ -11,6 +12,7 @@ import { pageRoutes } from "./pages";
 import { profileRoutes } from "./profile";
 import { reservationRoutes } from "./reservations";
 import { restaurantRoutes } from "./restaurants";
+import { socialRoutes } from "./social";
 import { startRoutes } from "./start";
 import { tableCheckRoutes } from "./table-checks";
 import { timeRoutes } from "./times";
@@ -22,6 +24,8 @@ import { wineRoutes } from "./wine";
 export const domains: Routes[] = [
   startRoutes,
   profileRoutes,
+  identityRoutes,
+  socialRoutes,
   restaurantRoutes,
   menuRoutes,
   timeRoutes,

@@ -4,7 +4,8 @@ import type { Routes } from "../frame/router";
 import { brands } from "../world/brands";
 import { catalogueOf, type Dish } from "../world/menu/catalogue";
 import { findRestaurant, type Restaurant } from "../world/restaurants";
-import { recordOf, search, unknownRestaurant } from "./restaurants";
+import { recordOf } from "./restaurant-record";
+import { search, unknownRestaurant } from "./restaurants";
 
 interface Subscription {
   subscriptionStatus: "P" | "U";
@@ -110,7 +111,7 @@ export const engagementRoutes: Routes = {
           name: shows[index % shows.length],
           title: "Friday and Saturday from 7 PM",
           description: "<p>Songs you know, played close by.</p>",
-          pdfURL: `${call.origin}/menu-pdf/${record.restaurantNumber}`,
+          pdfURL: `${call.site}/menu-pdf/${record.restaurantNumber}`,
         },
       ],
     })),

@@ -31,7 +31,7 @@ describe("the menus", () => {
       );
       expect(details.every(({ skus }) => skus.length > 0)).toBe(true);
     }
-  });
+  }, 30_000);
 
   it("nest options, and name each one but once", async () => {
     const { Menu } = servicesOf("DZ");

@@ -7,7 +7,7 @@ import { isDelivery, type Order, type OrderLine } from "../world/orders";
 import { configured, coupons, dishOf, totalsOf } from "../world/pricing";
 import { findRestaurant, localTime } from "../world/restaurants";
 import { productRecord } from "./menu-records";
-import { recordOf } from "./restaurants";
+import { recordOf } from "./restaurant-record";
 import { wallClock } from "./session-details";
 
 const inDollars = (cents: number) => cents / 100;
@@ -81,7 +81,7 @@ export function orderRecord(call: Call, order: Order): CommerceOrder {
       deliveryDropOffOption: request.deliveryDropOffOption,
       deliveryDropOffDateTime: order.quote?.dropOffEta,
       extDeliveryTrackingUrl:
-        placed && order.type === 6 ? `${call.origin}/partner/delivery/${order.id}` : undefined,
+        placed && order.type === 6 ? `${call.site}/partner/delivery/${order.id}` : undefined,
     },
   };
 }

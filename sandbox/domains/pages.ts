@@ -1,7 +1,8 @@
 import type { Call } from "../frame/call";
-import { html, Reply } from "../frame/http";
+import { Reply } from "../frame/http";
 import type { Routes } from "../frame/router";
 import { brands } from "../world/brands";
+import { pageOf } from "./page";
 
 /** The badges of the menu: a letter or a sign on a colored disc. */
 const badges: Record<string, [sign: string, color: string]> = {
@@ -48,19 +49,27 @@ const settingsPage = ({ params, session }: Call) => {
 };
 
 /** A page of the web site that the app opens in the browser. */
-const plainPage = (title: string) => (call: Call) => {
-  const brand = brands[call.session.brand];
-  return html(`<!doctype html><html lang="en"><meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1"><title>${title} – ${brand.name}</title>
-<style>body{font:17px/1.5 system-ui,sans-serif;max-width:34rem;margin:4rem auto;padding:0 1.5rem;color:#2b2622}h1{font-size:1.6rem}</style>
-<h1>${title}</h1><p>${brand.description}</p><p>This page belongs to the web site of ${brand.name}.</p></html>`);
-};
+const plainPage =
+  (title: string) =>
+  ({ session: { brand } }: Call) => {
+    const { name, description } = brands[brand];
+    const content = `<p>${description}</p><p>This page belongs to the web site of ${name}.</p>`;
+    return pageOf(brand, title, content);
+  };
 
 export const pageRoutes: Routes = {
   "GET /indicators/{name}.svg": badge,
   "GET /api/v1/{topic}": settingsPage,
+};
 
+/**
+ * The brands' web sites. The app opens some of the same paths itself, so a server that also holds
+ * the app leaves them to it, unless the address names a brand.
+ */
+export const webSiteRoutes: Routes = {
   "GET /menu-pdf/{number}": plainPage("Our menu"),
+  "GET /store/{name}": plainPage("Get our app"),
+  "GET /reservations": plainPage("Book a table"),
   "GET /careers/{number}": plainPage("Work with us"),
   "GET /partner/{page...}": plainPage("Our partner"),
   "GET /privacy-notice": plainPage("Privacy"),

@@ -11,7 +11,7 @@ import {
   setPassword,
 } from "../world/guests";
 import { findRestaurant } from "../world/restaurants";
-import { recordOf } from "./restaurants";
+import { recordOf } from "./restaurant-record";
 import { guestOf, signedIn } from "./who";
 
 function profileOf(call: Call, guest: Guest): ProfileRecord {

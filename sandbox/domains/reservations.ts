@@ -4,7 +4,8 @@ import { apiFailure } from "../frame/http";
 import type { Routes } from "../frame/router";
 import { findRestaurant, localTime, openHours, type Restaurant } from "../world/restaurants";
 import type { Booking } from "../world/tables";
-import { recordOf, search, unknownRestaurant } from "./restaurants";
+import { recordOf } from "./restaurant-record";
+import { search, unknownRestaurant } from "./restaurants";
 
 /** Minutes between two times at which guests are seated. */
 const INTERVAL = 30;

@@ -1,4 +1,5 @@
 import type { Moment } from "moment-timezone";
+import type { Call } from "../frame/call";
 import { brands } from "../world/brands";
 import { holidays, localTime, openHours, type Restaurant } from "../world/restaurants";
 
@@ -49,10 +50,8 @@ export const weekFrom = (restaurant: Restaurant, first: Moment, now: number) =>
   );
 
 /** A restaurant as the services describe it at this moment. */
-export function restaurantRecord(
-  restaurant: Restaurant,
-  { now, origin }: { now: number; origin: string },
-) {
+export function recordOf({ world, origin, site }: Call, restaurant: Restaurant) {
+  const now = world.clock.now();
   const { place, is, number, takesToGo, delivers, takesReservations, hasWaitlist } = restaurant;
   const brand = brands[restaurant.brand];
   const today = localTime(restaurant, now);
@@ -120,20 +119,20 @@ export function restaurantRecord(
       waitlistFullVisibilityEnabled: hasWaitlist,
     },
     actionButtonLinks: {
-      restHireLink: `${origin}/careers/${number}`,
-      restStaticMenuLink: `${origin}/menu-pdf/${number}`,
-      thirdPartyToGoLink: is("outside to-go") ? `${origin}/partner/to-go/${number}` : "",
+      restHireLink: `${site}/careers/${number}`,
+      restStaticMenuLink: `${site}/menu-pdf/${number}`,
+      thirdPartyToGoLink: is("outside to-go") ? `${site}/partner/to-go/${number}` : "",
       thirdPartyPDLink: "",
       thirdPartyWLLink: "",
       tmpReservationsLnkTxt: is("outside reservations") ? "Reserve with our partner" : "",
-      tmpReservationsLnkURL: is("outside reservations") ? `${origin}/partner/tables/${number}` : "",
+      tmpReservationsLnkURL: is("outside reservations") ? `${site}/partner/tables/${number}` : "",
     },
     amenities: amenities(restaurant),
     guestParkingInfo: is("no curbside") ? "Public garage next door" : "Free parking at the door",
     catDeliveryMaxOrderAmount: 1500,
     geoFenceLocationRadius: 150,
     numParkingSpots: is("no curbside") ? 0 : 12,
-    restDocuments: [{ docType: "PD_MENU", docUrl: `${origin}/menu-pdf/${number}` }],
+    restDocuments: [{ docType: "PD_MENU", docUrl: `${site}/menu-pdf/${number}` }],
   };
 }
 

@@ -3,10 +3,7 @@ import type { Call } from "../frame/call";
 import { apiFailure } from "../frame/http";
 import type { Routes } from "../frame/router";
 import { findRestaurant, milesBetween, type Restaurant, restaurantsOf } from "../world/restaurants";
-import { restaurantRecord, weekFrom } from "./restaurant-record";
-
-export const recordOf = (call: Call, restaurant: Restaurant) =>
-  restaurantRecord(restaurant, { now: call.world.clock.now(), origin: call.origin });
+import { recordOf, weekFrom } from "./restaurant-record";
 
 /** The restaurants nearest to a position first; all of them without one. */
 export function search(call: Call, isWanted: (restaurant: Restaurant) => boolean = () => true) {
@@ -61,7 +58,7 @@ export const restaurantRoutes: Routes = {
   "GET GET_DELIVERY_RESTAURANTS": deliveringNearby,
   "GET GET_EXTERNAL_DELIVERY_RESTAURANTS": deliveringNearby,
 
-  "GET RESTAURANT_PDF_CONF": ({ session: { brand }, origin }) => ({
+  "GET RESTAURANT_PDF_CONF": ({ session: { brand }, site }) => ({
     pdfMenuConfig: {
       isSingleMenu: false,
       locationEnabled: restaurantsOf(brand).map(({ number }) => number),
@@ -69,8 +66,8 @@ export const restaurantRoutes: Routes = {
         locationNum: String(number),
         fileName: `${number}.pdf`,
       })),
-      multiMenuLandingPage: `${origin}/menu-pdf/`,
-      staticURL: `${origin}/menu-pdf/`,
+      multiMenuLandingPage: `${site}/menu-pdf/`,
+      staticURL: `${site}/menu-pdf/`,
     },
   }),
 

@@ -5,8 +5,8 @@ import { textsOf } from "./texts";
 
 /** What the app reads while it starts. */
 export const startRoutes: Routes = {
-  "GET APP_INIT": ({ session, origin, world }) => ({
-    appConfigData: appAttributes(session.brand, origin, world.clock.now()),
+  "GET APP_INIT": (call) => ({
+    appConfigData: appAttributes(call),
     indicatorsMasterList: indicators.map(({ text, ...indicator }) => indicator),
   }),
   "GET RESOURCE_BUNDLE": ({ session }) => ({ appConfigData: textsOf(session.brand) }),

@@ -4,7 +4,8 @@ import { apiFailure, Reply } from "../frame/http";
 import type { Routes } from "../frame/router";
 import { findRestaurant, localTime, openHours, type Restaurant } from "../world/restaurants";
 import type { Party } from "../world/tables";
-import { recordOf, unknownRestaurant } from "./restaurants";
+import { recordOf } from "./restaurant-record";
+import { unknownRestaurant } from "./restaurants";
 
 const MINUTE = 60_000;
 

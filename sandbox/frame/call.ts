@@ -11,8 +11,10 @@ export interface Call {
   headers: Record<string, string>;
   /** The JSON body; handlers say by its type what they read of it. */
   body: unknown;
-  /** Where the caller reaches this server: pictures and pages need whole addresses. */
+  /** Where the caller reaches this server: pictures need whole addresses. */
   origin: string;
+  /** The same with the brand, if the caller named one: where the brand's web site begins. */
+  site: string;
   session: Session;
   world: World;
 }

@@ -22,13 +22,11 @@ export class Device {
 
   constructor(private readonly sandbox: Sandbox) {}
 
-  readonly fetch = async (input: string | URL, { method, headers, body }: RequestInit = {}) => {
-    const answer = await this.send({
-      method: method ?? "GET",
-      url: new URL(input, SANDBOX_ADDRESS).href,
-      headers: Object.fromEntries(new Headers(headers)),
-      body: body?.toString(),
-    });
+  readonly fetch = async (input: string | URL, init?: RequestInit) => {
+    const request = new Request(new URL(input, SANDBOX_ADDRESS), init);
+    const { method, url, headers } = request;
+    const body = (await request.text()) || undefined;
+    const answer = await this.send({ method, url, headers: Object.fromEntries(headers), body });
     return new Response(answer.status === 204 ? null : answer.body, answer);
   };
 

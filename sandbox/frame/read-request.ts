@@ -15,6 +15,7 @@ export function readRequest({ url, headers, body }: SandboxRequest) {
     query: Object.fromEntries(address.searchParams),
     body: readBody(body, headers["content-type"]),
     origin: address.origin,
+    site: brand ? `${address.origin}/${brand}` : address.origin,
   };
 }
 

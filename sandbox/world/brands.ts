@@ -12,6 +12,8 @@ export interface Brand {
   priceLevel: number;
   description: string;
   picture: string;
+  /** The color of the brand's buttons on the pages of this server. */
+  accent: string;
 }
 
 const casual = { opens: "11:00", closes: "22:00", takesReservations: false, priceLevel: 1 };
@@ -24,6 +26,7 @@ const pennafor: Brand = {
   siteId: "pennaforSite",
   description: "Pasta made by hand, soups from the kettle and breadsticks warm from the oven.",
   picture: "restaurant-trattoria",
+  accent: "#793020",
 };
 
 export const brands = {
@@ -37,6 +40,7 @@ export const brands = {
     priceLevel: 1.2,
     description: "Steaks cut by hand and grilled over a wood fire.",
     picture: "restaurant-steakhouse",
+    accent: "#5A1B27",
   },
   FW: {
     ...casual,
@@ -45,6 +49,7 @@ export const brands = {
     siteId: "FenwiseSite",
     description: "Plates from the grill, sandwiches and salads for every day.",
     picture: "restaurant-grill",
+    accent: "#914B29",
   },
   MQ: {
     ...casual,
@@ -54,6 +59,7 @@ export const brands = {
     priceLevel: 1.1,
     description: "Beers from near and far, and a kitchen that cooks to match them.",
     picture: "restaurant-tavern",
+    accent: "#795A3A",
   },
   QN: {
     ...fine,
@@ -62,6 +68,7 @@ export const brands = {
     siteId: "QuarringtonSite",
     description: "Dry-aged steaks, and a cellar that our guests share with us.",
     picture: "restaurant-fine-dining",
+    accent: "#64553A",
   },
   A38: {
     ...casual,
@@ -72,6 +79,7 @@ export const brands = {
     priceLevel: 1.4,
     description: "Seasonal plates from the oven, with wines that suit them.",
     picture: "restaurant-modern",
+    accent: "#415629",
   },
   UZ: {
     ...fine,
@@ -81,6 +89,7 @@ export const brands = {
     priceLevel: 1.8,
     description: "The day's catch, an oyster bar and a quiet dining room.",
     picture: "restaurant-seafood",
+    accent: "#363C4A",
   },
   NQ: {
     ...casual,
@@ -90,6 +99,7 @@ export const brands = {
     priceLevel: 1.2,
     description: "Food of the islands, long drinks and live music.",
     picture: "restaurant-island",
+    accent: "#6B1D68",
   },
   IW: {
     ...fine,
@@ -98,6 +108,7 @@ export const brands = {
     siteId: "IronwykeSite",
     description: "Chops, steaks and a fireplace.",
     picture: "restaurant-fine-dining",
+    accent: "#534B3B",
   },
   JX: {
     ...casual,
@@ -107,6 +118,7 @@ export const brands = {
     priceLevel: 0.9,
     description: "Home cooking from breakfast until late.",
     picture: "restaurant-tavern",
+    accent: "#BE2F37",
   },
   WJ: {
     ...casual,
@@ -115,6 +127,7 @@ export const brands = {
     siteId: "WenjarraSite",
     description: "Meat and fish from an open fire.",
     picture: "restaurant-grill",
+    accent: "#A30012",
   },
 } satisfies Record<string, Brand>;
 

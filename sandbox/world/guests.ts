@@ -3,6 +3,7 @@ import type { SavedCreditCard, SavedGiftCard } from "vornix/api/types/payment-ty
 import { brands, type ConceptCode } from "./brands";
 import { addPastOrders } from "./past-orders";
 import { restaurantsOf } from "./restaurants";
+import { networks, socialAccounts } from "./social-accounts";
 import type { World } from "./world";
 
 export interface Guest {
@@ -65,9 +66,13 @@ export function addGuest(
 export const findGuest = (world: World, login: string | undefined) =>
   [...world.guests.values()].find((guest) => guest.login === login?.trim().toLowerCase());
 
+/** A text that nobody can guess who doesn't know the world's seed. */
+export const nextSecret = (world: World) =>
+  `${world.nextId()}.${Math.floor(world.random() * 2 ** 48).toString(36)}`;
+
 /** A token as the sign-in page hands it out; the services know the guest by it. */
 export function issueToken(world: World, guest: Guest) {
-  const token = `${guest.id}.${Math.floor(world.random() * 2 ** 48).toString(36)}.${world.nextId()}`;
+  const token = nextSecret(world);
   world.tokens.set(token, guest.id);
   return token;
 }
@@ -97,6 +102,7 @@ export function addSampleGuests(world: World) {
     birthday: { day: 15, month: 3, year: 1990 },
     favoriteRestaurants: [...perBrand(0), ...perBrand(3)],
     hasWineLocker: true,
+    socialAccounts: Object.values(networks).map((network) => `${network}:${socialAccounts[0].id}`),
     creditCards: [
       {
         paymentCardToken: "4444333322221111",

@@ -7,6 +7,7 @@ import type { Cellar } from "./lockers";
 import type { Order } from "./orders";
 import { createPayments, type Payments } from "./payments";
 import type { Session } from "./session";
+import type { SignIns } from "./sign-ins";
 import type { Booking, Party } from "./tables";
 
 /** Everything that the services know and that changes with what guests do. */
@@ -19,6 +20,8 @@ export interface World {
   guests: Map<string, Guest>;
   /** Guests by the tokens that the sign-in page gave them. */
   tokens: Map<string, string>;
+  /** What the sign-in pages have handed out. */
+  signIns: SignIns;
   orders: Map<string, Order>;
   /** Dishes, sizes and options that a restaurant has run out of, by its number. */
   soldOut: Map<number, Set<string>>;
@@ -50,6 +53,7 @@ export function createWorld(clock: Clock, random: Random): World {
     sessions: new Map(),
     guests: new Map(),
     tokens: new Map(),
+    signIns: { codes: new Map(), refreshTokens: new Map(), socialTokens: new Map() },
     orders: new Map(),
     soldOut: new Map(),
     parties: new Map(),

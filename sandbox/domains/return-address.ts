@@ -1,0 +1,26 @@
+import type { Call } from "../frame/call";
+import { redirect } from "../frame/http";
+import { pageOf } from "./page";
+
+/** Guests are sent back to the app or, from the preview, to this machine, and nowhere else. */
+function isOwnAddress(address: string | undefined, { origin }: Call) {
+  if (!address || !URL.canParse(address)) return false;
+  const { protocol, hostname } = new URL(address);
+  const hosts = ["localhost", "127.0.0.1", new URL(origin).hostname];
+  return protocol === "vornix:" || (/^https?:$/.test(protocol) && hosts.includes(hostname));
+}
+
+/** Lets only those in whom the pages can send back; the others would be sent to a stranger. */
+export const fromOwnApp = (handler: (call: Call) => unknown) => (call: Call) => {
+  if (isOwnAddress(call.query.redirect_uri, call)) return handler(call);
+  const text = "<p>This app isn't known here. Please go back and try again.</p>";
+  return pageOf(call.session.brand, "We can't sign you in", text, 400);
+};
+
+/** Sends the guest back to the app with an answer. */
+export function sendBack({ query }: Call, answer: Record<string, string>) {
+  const address = new URL(query.redirect_uri);
+  if (query.state) address.searchParams.set("state", query.state);
+  for (const [name, value] of Object.entries(answer)) address.searchParams.set(name, value);
+  return redirect(address.href);
+}
