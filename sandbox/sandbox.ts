@@ -12,6 +12,7 @@ import { listen } from "./frame/listen";
 import { createRandom } from "./frame/random";
 import { readRequest } from "./frame/read-request";
 import { compile, findRoute, type Route } from "./frame/router";
+import { unsealed } from "./frame/sealed-body";
 import type { ConceptCode } from "./world/brands";
 import { openSession } from "./world/session";
 import { createWorld, type World } from "./world/world";
@@ -63,7 +64,8 @@ export class Sandbox {
   }
 
   /** Answers a request. Rejects when the connection fails, and waits for ever when silent. */
-  async handle(request: SandboxRequest): Promise<SandboxResponse> {
+  async handle(arrived: SandboxRequest): Promise<SandboxResponse> {
+    const request = await unsealed(arrived);
     const { method, headers } = request;
     const { brand = this.options.brand ?? "PQ", path, ...read } = readRequest(request);
     const found = findRoute(this.routes, method, path);

@@ -1,5 +1,7 @@
-import { createHash } from "node:crypto";
+import { createHash, randomBytes } from "node:crypto";
 import { expect, it } from "vitest";
+import { createInstance } from "vornix/api/api-services";
+import { createMessageEncryption } from "vornix/api/encryption/message-encryption";
 import { createSandbox } from "../sandbox";
 
 const address = "/identity/signin/oauth2/v2.0";
@@ -80,4 +82,17 @@ it("sends nobody to a strange address, and shows what was typed as text", async 
   expect([astray.status, astray.headers.get("location")]).toEqual([400, null]);
   const page = await submit({ email: '"><script>alert(1)</script>', password: "x" });
   expect(await page.text()).not.toContain("<script>");
+});
+
+it("opens an encrypted password", async () => {
+  const sandbox = createSandbox();
+  const services = createInstance();
+  const device = sandbox.connect();
+  device.attach(services);
+  const { RSAPublicKey } = await (await device.fetch("/sandbox/keys")).json();
+  services.Config.setMessageEncryptionUtil(createMessageEncryption(randomBytes));
+  services.Config.setMessageEncryptionOpts({ RSAPublicKey, PEM: "", privateKey: "" });
+  const profile = await services.User.loginAndGetUserProfile(ana.email, ana.password);
+  expect(profile).toMatchObject({ firstName: "Ana" });
+  expect(sandbox.calls.to("LOGIN")[0].headers["content-type"]).toBe("application/xml");
 });

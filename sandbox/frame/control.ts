@@ -3,6 +3,7 @@ import { bodyOf } from "./call";
 import type { Fault } from "./faults";
 import { apiFailure } from "./http";
 import type { Routes } from "./router";
+import { messageKeys } from "./sealed-body";
 
 const overview = (sandbox: Sandbox) => ({
   now: new Date(sandbox.clock.now()).toISOString(),
@@ -20,6 +21,7 @@ const overview = (sandbox: Sandbox) => ({
 /** The sandbox's own switches, for the preview and for browser tests. */
 export const controlRoutes = (sandbox: Sandbox): Routes => ({
   "GET /sandbox": () => overview(sandbox),
+  "GET /sandbox/keys": () => ({ RSAPublicKey: messageKeys().publicKey }),
   "POST /sandbox/reset": () => {
     sandbox.reset();
     return overview(sandbox);
