@@ -1,10 +1,12 @@
+import "../preview/environment";
 import { type ComponentType, createElement } from "react";
 import { createRoot } from "react-dom/client";
 import { Text, View } from "react-native";
 
 /**
- * Shows one `*.gallery.tsx` file at a time: `?show=ui/button&brand=DZ`.
- * Each such file stands beside what it shows and exports its pieces as components.
+ * Shows one `*.gallery.tsx` file at a time: `?show=ui/button&brand=DZ`, or a single piece of it
+ * with `&piece=Disabled`. Each such file stands beside what it shows and exports its pieces as
+ * components; `stage.tsx` puts around them what the app has there.
  */
 const files = import.meta.glob<Record<string, ComponentType>>([
   "../libs/**/*.gallery.tsx",
@@ -19,8 +21,9 @@ const found = names.find((name) => name.endsWith(`/${wanted}.gallery.tsx`));
 const root = createRoot(document.getElementById("root") as HTMLElement);
 
 if (found) {
-  const pieces = await files[found]();
-  root.render(Object.values(pieces).map((piece, index) => createElement(piece, { key: index })));
+  const piece = query.get("piece");
+  const pieces = Object.entries(await files[found]()).filter(([name]) => !piece || name === piece);
+  root.render(pieces.map(([name, component]) => createElement(component, { key: name })));
 } else {
   root.render(
     <View>

@@ -1,10 +1,12 @@
 import { defineConfig } from "vite";
+import { sandboxServices } from "../preview/vite.config";
 import { define, esbuild, resolve } from "../vite.shared";
 
 export default defineConfig({
   root: import.meta.dirname,
   publicDir: "../libs/vornix/src/assets/generated/public",
-  define: { ...define, "process.env": "{}", global: "globalThis" },
+  plugins: [sandboxServices],
+  define: { ...define, "process.env": "globalThis.process.env", global: "globalThis" },
   esbuild,
   resolve,
   optimizeDeps: {

@@ -2,7 +2,7 @@ import { defineConfig, type Plugin } from "vite";
 import { define, esbuild, resolve } from "../vite.shared";
 
 /** With `npm run dev`, the sandbox services answer from the same address as the preview. */
-const sandboxServices: Plugin = {
+export const sandboxServices: Plugin = {
   name: "sandbox-services",
   async configureServer(server) {
     const load = (file: string) =>

@@ -1,0 +1,88 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { type ReactNode, useEffect, useState } from "react";
+import { SafeAreaFrameContext, SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { Root } from "vornix/core/root";
+import { StoreProvider } from "vornix/core/use-store";
+import { fontFilesOf } from "vornix/theme/fonts";
+import { ThemeRegistry } from "vornix/theme/theme-registry";
+import { Box } from "vornix/ui/elements/box";
+import { OverlayHost } from "vornix/ui/overlay/overlay-host";
+import { ThemeProvider } from "vornix/ui/style/theme-provider";
+import { createAppUtil } from "../platform/app-util";
+import { createMemoryDevice } from "../platform/device/memory-device";
+
+const query = new URLSearchParams(location.search);
+const os = query.get("os") === "android" ? "android" : "ios";
+
+/** `&brand=QN` in the address. */
+export const brand = (query.get("brand") ?? "PQ").toUpperCase();
+const name = `theme${brand.replace("A38", "38")}` as "themePQ";
+const theme = ThemeRegistry[name] ?? ThemeRegistry.themePQ;
+
+/** `&notch` in the address: what a recent iPhone covers at its edges. */
+const insets = query.has("notch")
+  ? { top: 59, right: 0, bottom: 34, left: 0 }
+  : { top: 0, right: 0, bottom: 0, left: 0 };
+
+const fontFolder = new URL("../node_modules/@expo-google-fonts", import.meta.url);
+
+async function loadFace([face, file]: [string, string]) {
+  document.fonts.add(await new FontFace(face, `url(${fontFolder}/${file})`).load());
+  return face;
+}
+const loading = Promise.all(Object.entries(fontFilesOf(brand)).map(loadFace));
+
+function createStore() {
+  const store = new Root(createAppUtil(createMemoryDevice({ os })));
+  store.styleCode = brand;
+  store.onAppLayout({ width: window.innerWidth, height: window.innerHeight });
+  return store;
+}
+
+export interface StageProps {
+  children: ReactNode;
+  /** Fills in what the piece reads of the stores. */
+  prepare?: (store: Root) => void;
+  /** A whole screen, for what opens over it or fills it. */
+  isScreen?: boolean;
+}
+
+/**
+ * What stands around a piece of the gallery in the app: a brand's theme and faces, a root store,
+ * the host of dialogs and sheets, and the safe area.
+ */
+export function Stage({ children, prepare, isScreen = false }: StageProps) {
+  const [faces, setFaces] = useState<ReadonlySet<string>>();
+  const [store] = useState(() => {
+    const created = createStore();
+    prepare?.(created);
+    return created;
+  });
+  useEffect(() => {
+    loading.then((names) => setFaces(new Set(names)));
+  }, []);
+  if (!faces) return null;
+
+  const frame = { x: 0, y: 0, width: window.innerWidth, height: window.innerHeight };
+  return (
+    <StoreProvider store={store}>
+      <SafeAreaFrameContext value={frame}>
+        <SafeAreaInsetsContext value={insets}>
+          <ThemeProvider faces={faces} gradientView={LinearGradient} platform={os} theme={theme}>
+            <Box bg="role.page" height={isScreen ? `${frame.height}px` : undefined}>
+              <OverlayHost>
+                {isScreen ? (
+                  <Box flex={1}>{children}</Box>
+                ) : (
+                  <Box p={4} space={4}>
+                    {children}
+                  </Box>
+                )}
+              </OverlayHost>
+            </Box>
+          </ThemeProvider>
+        </SafeAreaInsetsContext>
+      </SafeAreaFrameContext>
+    </StoreProvider>
+  );
+}
