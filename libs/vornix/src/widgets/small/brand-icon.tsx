@@ -1,0 +1,60 @@
+import { observer } from "mobx-react-lite";
+import { BRAND_ASSETS } from "vornix/assets/brand-assets";
+import { useOptionalStore } from "vornix/core/use-store";
+import { defineElement } from "vornix/ui/style/element-kind";
+import { useElement } from "vornix/ui/style/kit-context";
+import type { KitProps, StyleRecord } from "vornix/ui/style/style-types";
+import { useToken } from "vornix/ui/style/use-token";
+
+type Size = KitProps["width"];
+
+export interface BrandIconProps extends KitProps {
+  iconName: string;
+  /** A slot of the theme's images. Its size goes before `width` and `height`. */
+  variant?: string;
+  /** In points; 200 when nobody names a size. */
+  width?: Size;
+  height?: Size;
+  /** The colour of the drawing; without it, the icon has one of its own. */
+  fill?: KitProps["fill"];
+  alt?: string;
+  testID?: string;
+  /** Tells a slot that the icon belongs to something chosen. */
+  active?: boolean;
+}
+
+const kind = defineElement("Image", "view");
+
+/** Numbers are points here, where the kit takes them for steps. */
+function inPoints(size: Size): Size {
+  if (typeof size === "number") return `${size}px`;
+  if (typeof size !== "object" || size === null) return size;
+  if (Array.isArray(size)) return size.map(inPoints) as Size;
+  return Object.fromEntries(
+    Object.entries(size).map(([breakpoint, value]) => [breakpoint, inPoints(value)]),
+  );
+}
+
+function useSlot({ variant = "", ...props }: BrandIconProps): StyleRecord {
+  type Slot = StyleRecord | ((props: object) => StyleRecord);
+  const slot = useToken<Slot>("components.Image.variants", variant) ?? {};
+  return typeof slot === "function" ? slot(props) : slot;
+}
+
+/** An icon of the brand in force by its name; nothing where the brand has none of that name. */
+export const BrandIcon = observer(function BrandIcon(props: BrandIconProps) {
+  const conceptCode = useOptionalStore()?.styleCode?.toUpperCase() || "PQ";
+  const icons = BRAND_ASSETS[conceptCode]?.icons;
+  const slot = useSlot(props);
+  const { iconName, variant, ...own } = props;
+  const { native, style, colors } = useElement(kind, {
+    // A style of the caller's own stands in for the slot's.
+    ...(own.style ? {} : slot),
+    ...own,
+    width: inPoints(slot.width ?? (own.width || 200)),
+    height: inPoints(slot.height ?? (own.height || 200)),
+  });
+  if (!icons || !Object.hasOwn(icons, iconName)) return null;
+  const Icon = icons[iconName];
+  return <Icon {...native} alt={own.alt} fill={colors?.fill} style={style} />;
+});

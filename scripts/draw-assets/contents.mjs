@@ -1,0 +1,107 @@
+import { brands, sharedBrands } from "./brands.mjs";
+import { foodIndex } from "./food/menu.mjs";
+import { composeIcons, composeLogo } from "./icons/compose.mjs";
+import { iconTable } from "./icons/icon-table.mjs";
+import { appPictures, commonPictures, pictureTable } from "./pictures/picture-table.mjs";
+
+/** Which files each group of drawings consists of. */
+
+const exportAll = (values) =>
+  Object.entries(values)
+    .map(([name, value]) => `export const ${name} = ${JSON.stringify(value)};\n`)
+    .join("");
+
+/** Where a picture lies: `*` stands for the brand's folder. What all brands share is drawn once. */
+function placeOf(table, name) {
+  const { sameAs = name } = table[name];
+  const { shared, scale = 3 } = table[sameAs];
+  return { folder: shared ? "common" : "*", file: sameAs, suffix: `@${scale}x.png` };
+}
+
+const pathsOf = (table) =>
+  Object.fromEntries(
+    Object.entries(table).map(([name, { size }]) => {
+      const { folder, file, suffix } = placeOf(table, name);
+      return [name, [`${folder}/${file}${suffix}`, ...size]];
+    }),
+  );
+
+/** A brand's icon colours and logos. */
+function lookOf(code) {
+  const brand = brands[code];
+  const { accent, ink, header = ink } = brand.colors;
+  return {
+    sharp: brand.sharp ?? false,
+    colors: { accent, ink, header },
+    logos: composeLogo(brand),
+  };
+}
+
+/** The module by which a phone build packs the pictures and the look of its own brand only. */
+function brandModule(conceptCode, code) {
+  const list = (table) =>
+    Object.keys(table)
+      .map((name) => {
+        const { folder, file } = placeOf(table, name);
+        return `  "${name}": require("../public/pictures/${folder.replace("*", code)}/${file}.png"),\n`;
+      })
+      .join("");
+  return (
+    `exports.conceptCode = "${conceptCode}";\n` +
+    `exports.look = ${JSON.stringify(lookOf(code))};\n` +
+    `exports.images = {\n${list(pictureTable)}};\n` +
+    `exports.commonImages = {\n${list(commonPictures)}};\n`
+  );
+}
+
+const allBrands = [
+  ...Object.keys(brands).map((code) => [code, code]),
+  ...Object.entries(sharedBrands),
+];
+
+export function listFiles(group) {
+  if (group === "food") return { "food/food.json": JSON.stringify(foodIndex) };
+  if (group === "icons")
+    return { "icons.js": exportAll({ drawings: composeIcons(), icons: iconTable }) };
+  return {
+    ...Object.fromEntries(
+      allBrands.map(([code, as]) => [`brands/${code}.js`, brandModule(code, as)]),
+    ),
+    // A browser finds out which brand it shows when the page opens, so it gets the looks of all.
+    "all-brands.js": exportAll({
+      looks: Object.fromEntries(Object.keys(brands).map((code) => [code, lookOf(code)])),
+      sharedBrands,
+      brandPictures: pathsOf(pictureTable),
+      commonPictures: pathsOf(commonPictures),
+    }),
+  };
+}
+
+export function listPictures(group) {
+  if (group === "food")
+    return foodIndex.map(({ name }) => ({
+      painter: "food",
+      name,
+      file: `public/pictures/food/${name}.png`,
+    }));
+  if (group !== "brands") return [];
+  const ofTable = (table, code) =>
+    Object.keys(table)
+      .filter((name) => !table[name].sameAs && (code === "PQ" || !table[name].shared))
+      .map((name) => {
+        const { folder, suffix } = placeOf(table, name);
+        return {
+          painter: "brand",
+          name,
+          code,
+          file: `public/pictures/${folder.replace("*", code)}/${name}${suffix}`,
+        };
+      });
+  return [
+    ...ofTable(commonPictures, "PQ"),
+    ...Object.keys(brands).flatMap((code) => [
+      ...ofTable(pictureTable, code),
+      ...ofTable(appPictures, code),
+    ]),
+  ];
+}
