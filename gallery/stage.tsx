@@ -7,6 +7,7 @@ import { fontFilesOf } from "vornix/theme/fonts";
 import { ThemeRegistry } from "vornix/theme/theme-registry";
 import { Box } from "vornix/ui/elements/box";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
+import type { GradientView } from "vornix/ui/style/gradient-fill";
 import { ThemeProvider } from "vornix/ui/style/theme-provider";
 import { createAppUtil } from "../platform/app-util";
 import { createMemoryDevice } from "../platform/device/memory-device";
@@ -31,6 +32,8 @@ async function loadFace([face, file]: [string, string]) {
   return face;
 }
 const loading = Promise.all(Object.entries(fontFilesOf(brand)).map(loadFace));
+
+const Gradient: GradientView = (props) => <LinearGradient {...props} />;
 
 function createStore() {
   const store = new Root(createAppUtil(createMemoryDevice({ os })));
@@ -68,7 +71,7 @@ export function Stage({ children, prepare, isScreen = false }: StageProps) {
     <StoreProvider store={store}>
       <SafeAreaFrameContext value={frame}>
         <SafeAreaInsetsContext value={insets}>
-          <ThemeProvider faces={faces} gradientView={LinearGradient} platform={os} theme={theme}>
+          <ThemeProvider faces={faces} gradientView={Gradient} platform={os} theme={theme}>
             <Box bg="role.page" height={isScreen ? `${frame.height}px` : undefined}>
               <OverlayHost>
                 {isScreen ? (
