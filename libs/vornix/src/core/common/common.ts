@@ -218,8 +218,8 @@ export class Common extends Base implements Store {
   private async restoreMap() {
     const { platformUtil } = this.rootStore;
     try {
-      await platformUtil.hydrateUsingSessionStorage(mapKey, this.mapModel);
       this.own(mapKey, () => platformUtil.releasePersisted(mapKey, this.mapModel));
+      await platformUtil.hydrateUsingSessionStorage(mapKey, this.mapModel);
     } catch (failure) {
       Logger.log(failure);
     }

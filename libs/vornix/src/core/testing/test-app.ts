@@ -55,7 +55,9 @@ export function openTestApp({ platform, factories, ...options }: TestAppOptions 
 
     /** Ends the app and opens it again: the phone has kept its texts, the services the session. */
     async restart() {
-      await app.root.user.dispose();
+      app.root.clearAll();
+      await app.root.network.dispose();
+      await new Promise((saved) => setTimeout(saved));
       app.phone = createMemoryPlatform(platform, phone.texts);
       app.root = openRoot(app.phone.platform, factories);
       await app.root.init();

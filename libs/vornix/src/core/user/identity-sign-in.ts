@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
-import ApiServices from "vornix/api/api-services";
 import { UIError } from "vornix/api/errors/ui-error";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
+import { readableText } from "./attempt";
 import type { User } from "./user";
 
 /** A token while a guest is signed in; never asks them for anything. */
@@ -90,12 +90,6 @@ function reportFault({ rootStore }: User, name: string, failure: unknown) {
   if (!(failure instanceof UIError)) return;
   const { code: faultCode, message: faultDescription } = failure.errors?.[0] ?? {};
   rootStore.platformUtil.dispatchEvent("AnalyticsEvent", name, { faultCode, faultDescription });
-}
-
-function readableText(failure: unknown): string {
-  if (typeof failure === "string") return failure;
-  const texts = { message: "Unexpected Error." };
-  return ApiServices.Common.handleUIErrorAndOverride(failure, texts).message;
 }
 
 const showFailure = ({ rootStore }: User, title: string, text: string) =>

@@ -10,7 +10,8 @@ export function userReactions(user: User) {
   return [
     reaction(
       () => loginModal.disableAutoLogin,
-      (disabled) => void platformUtil.saveInSecureStore("DISABLE_AUTO_LOGIN", String(disabled)),
+      (disabled) =>
+        void handle(platformUtil.saveInSecureStore("DISABLE_AUTO_LOGIN", String(disabled))),
     ),
     reaction(
       () => common.appAttributes,

@@ -87,6 +87,15 @@ it("keeps the guest, and says so, when the phone can't forget them", async () =>
   expect(user().isLoggedIn).toBe(true);
 });
 
+it("goes on saving its forms when the start runs again", async () => {
+  await app.root.init();
+  user().userProfileModel.setSuiteSynced("true");
+  user().loginModal.userSelectedProfilePicture = { url: "me.png" };
+  await app.restart();
+  expect(user().userProfileModel.isSuiteSynced).toBe("true");
+  expect(user().loginModal.userSelectedProfilePicture).toEqual({ url: "me.png" });
+});
+
 it.each([
   ["User cancelled", null],
   ["Server unreachable", ["Authentication Failed!", "Server unreachable"]],
