@@ -30,6 +30,8 @@ export const furtherSettings = [
   "PRD_RSA_PUBLIC_KEY",
   "PRD_CERTIFICATE",
   "PRD_PRIVATE_KEY",
+  // The public keys that the pinning probe accepts: SHA-256 in Base64, at least two, with commas
+  "PINNED_KEY_HASHES",
   // Accounts at services of others
   "APP_MAP_SERVICE_TOKEN",
   "DFP_TENANT_ID",

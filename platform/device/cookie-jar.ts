@@ -16,6 +16,8 @@ export interface CookieJar {
   set(url: string, cookie: Cookie): Promise<boolean>;
   clear(url: string, name: string): Promise<boolean>;
   clearAll(): Promise<boolean>;
+  /** Those that were meant for one run of the app; Android keeps them over restarts. */
+  clearSession(): Promise<boolean>;
   /** Every cookie of every address; only iOS can tell. */
   all(): Promise<Cookie[]>;
   /** Android keeps changes in memory until they are flushed. */

@@ -12,6 +12,8 @@ import type { SecureStore, TextStore } from "./storage";
 import type { Alerts, SystemInformation } from "./system";
 import type { ApplePay, GooglePay, PayPalVault } from "./wallets";
 
+export type Fetch = (address: string, options?: RequestInit) => Promise<Response>;
+
 /**
  * Everything outside the app's own code that the platform bridge uses: one small interface for
  * each facility. The phone, the preview in a browser and the tests each bring their own.
@@ -26,7 +28,7 @@ export interface Device {
   oldKeychain: { get(key: string): Promise<string | null> };
   cookies: CookieJar;
   connectivity: Connectivity;
-  fetch: typeof fetch;
+  fetch: Fetch;
   pinnedRequests: PinnedRequests;
   getRandomBytes(length: number): Uint8Array;
 

@@ -1,5 +1,5 @@
 import type { CookieJar } from "./cookie-jar";
-import type { Device } from "./device";
+import type { Device, Fetch } from "./device";
 import type { Ask, Prompt } from "./simulated/prompts";
 import { simulatePhone } from "./simulated/simulate-phone";
 import type { SecureStore, TextStore } from "./storage";
@@ -8,7 +8,7 @@ import type { SystemInformation } from "./system";
 /** What a phone that is connected to the sandbox brings along. */
 interface Connection {
   cookies: Map<string, string>;
-  fetch: typeof fetch;
+  fetch: Fetch;
 }
 
 /** Who holds the phone. They agree to everything, unless a test replaces what they do. */
@@ -102,6 +102,7 @@ function memoryCookieJar(values: Map<string, string>): CookieJar {
       values.clear();
       return true;
     },
+    clearSession: async () => true,
     flush: async () => {},
   };
 }

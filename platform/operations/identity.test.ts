@@ -1,0 +1,94 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { createSandbox } from "../../sandbox/sandbox";
+import { createAppUtil } from "../app-util";
+import { createMemoryDevice } from "../device/memory-device";
+
+const sandbox = createSandbox({ now: "2026-05-01T16:00:00Z" });
+const connection = sandbox.connect();
+let device: ReturnType<typeof createMemoryDevice>;
+
+/** The guest fills the page's form, and the page sends them back to the app. */
+const submit = (form: Record<string, string>, view = "") => {
+  device.guest.signIn = async (page) => {
+    const address = view ? `${page}&view=${view}` : page;
+    const answer = await connection.fetch(address, {
+      method: "POST",
+      body: new URLSearchParams(form),
+    });
+    return answer.headers.get("location");
+  };
+};
+
+async function startApp() {
+  const bridge = createAppUtil(device);
+  const attributes = await (await connection.fetch("/api/config/appinit")).json();
+  bridge.createAuthInstance(JSON.parse(attributes.appConfigData.configs.appAuthConfig));
+  return bridge;
+}
+
+const eventNames = () => device.analytics.events.map(({ name }) => name);
+
+beforeEach(() => {
+  device = createMemoryDevice({}, connection);
+  submit({ email: "ana@example.com", password: "Welcome1!" });
+});
+
+test("signs a guest in, keeps them signed in over a restart, and out for good", async () => {
+  const bridge = await startApp();
+  expect(await bridge.trySilentAuthentication()).toBeNull();
+  const answer = await bridge.authenticateUser();
+  expect(answer).toMatchObject({ isNewUser: false, isSocialFlow: false });
+  expect(await bridge.trySilentAuthentication()).toBe(answer.accessToken);
+  expect(bridge.isUserLoggedIn()).toBe(true);
+
+  const next = await startApp();
+  expect(next.isUserLoggedIn()).toBe(false);
+  const [token, same] = await Promise.all([
+    next.trySilentAuthentication(),
+    next.trySilentAuthentication(),
+  ]);
+  expect(token).toBe(same);
+  expect(token).not.toBe(answer.accessToken);
+  expect(next.isUserLoggedIn()).toBe(true);
+
+  const late = next.trySilentAuthentication();
+  await next.signOutUser();
+  await late.catch(() => {});
+  expect(next.isUserLoggedIn()).toBe(false);
+  expect(await next.trySilentAuthentication()).toBeNull();
+  expect(device.texts.secure.size).toBe(0);
+});
+
+test("names new and social accounts in its events", async () => {
+  const bridge = await startApp();
+  submit({ account: "840003" }, "google");
+  expect(await bridge.authenticateUser(true)).toMatchObject({
+    isNewUser: true,
+    isSocialFlow: true,
+  });
+  await bridge.authenticateUser();
+  expect(eventNames()).toEqual(["Account created successfully - Google", "login success - Google"]);
+});
+
+test("tells readably that the guest closed the page or came back from another one", async () => {
+  const bridge = await startApp();
+  device.guest.signIn = async () => null;
+  await expect(bridge.authenticateUser()).rejects.toThrow("User cancelled");
+  device.guest.signIn = async () => "vornix://auth?code=stolen&state=guessed";
+  await expect(bridge.authenticateUser()).rejects.toThrow("State mismatch");
+  expect(bridge.isUserLoggedIn()).toBe(false);
+});
+
+test("a lost connection doesn't sign the guest out, a refusal does", async () => {
+  await (await startApp()).authenticateUser();
+  const offline = await startApp();
+  const network = vi.spyOn(device, "fetch").mockRejectedValue(new TypeError("offline"));
+  await expect(offline.trySilentAuthentication()).rejects.toThrow("network_error");
+  network.mockRestore();
+  expect(await offline.trySilentAuthentication()).toBeTruthy();
+
+  sandbox.world.signIns.refreshTokens.clear();
+  await expect((await startApp()).trySilentAuthentication()).rejects.toThrow("sign in again");
+  expect(device.texts.secure.size).toBe(0);
+  expect(eventNames().at(-1)).toBe("SilentAuthenticationFailed");
+});
