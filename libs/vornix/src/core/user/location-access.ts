@@ -37,10 +37,13 @@ export async function readLocationAccess(user: User) {
   }
   const [foreground, position] =
     await user.determineForegroundLocationPermissionsAndCurrentPosition();
-  const background = await platformUtil.getBackgroundLocationPermissions();
+  const background = await attempt(
+    "read the background access",
+    platformUtil.getBackgroundLocationPermissions(),
+  );
   runInAction(() => {
     user.foreGroundLocationPermissions = foreground;
-    user.backGroundLocationPermissions = background;
+    user.backGroundLocationPermissions = background ?? null;
     user.currentUserLocation ??= position;
   });
 }

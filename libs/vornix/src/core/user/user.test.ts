@@ -40,6 +40,16 @@ it("signs a guest in, knows them at the next start, and forgets them when they s
   expect(user().isLoggedIn).toBe(false);
 });
 
+it("starts and signs in although nothing that the phone kept can be read", async () => {
+  for (const key of ["LOGIN_INFO", "USER_PROFILE"]) app.phone.texts.local.set(key, "{broken");
+  for (const key of ["APP_CRDS", "LOGIN_FAILURE_ATTEMPTS"]) app.phone.texts.secure.set(key, "[{}]");
+  await app.restart();
+  expect([user().savedCreds, await user().canPerformLogin()]).toEqual([null, true]);
+  app.signInPageAnswers("ana@example.com");
+  await user().doLogin();
+  expect((await user().getCurrentUserProfile(true))?.firstName).toBe("Ana");
+});
+
 it("starts anew after fifteen minutes away, with the guest still signed in", async () => {
   await user().doLogin();
   const before = user();
