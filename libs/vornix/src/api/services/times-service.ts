@@ -2,6 +2,7 @@ import { type DateValue, formatAMPM, formatDate } from "vornix/foundation/dates"
 import type {
   LocationTimeRecord,
   PickupTimesRecord,
+  SetPickupTime,
   SetPickupTimeRecord,
 } from "../types/times-types";
 import {
@@ -77,8 +78,8 @@ export class TimesService extends Service {
       headers: retryOnTimeout,
       token,
       body: { asapSelected, validateCartItems, orderId, ...requestedTime(dateTime) },
-      read: ({ response }: Envelope<SetPickupTimeRecord | undefined>) =>
-        response && { ...response, actualPickupDateTime: response.actualPickupTime.time },
+      read: ({ response }: Envelope<SetPickupTimeRecord | undefined>): Partial<SetPickupTime> =>
+        response ? { ...response, actualPickupDateTime: response.actualPickupTime.time } : {},
       failure: asLocationTimeError,
     });
   }

@@ -84,6 +84,10 @@ export interface SetPickupTimeRecord {
   moreCookTimeFlag?: boolean;
 }
 
+export interface SetPickupTime extends SetPickupTimeRecord {
+  actualPickupDateTime: string;
+}
+
 export interface LocationTimeRecord {
   order?: CommerceOrder;
   pickupLocationTimeConfirmation?: PickupConfirmation;

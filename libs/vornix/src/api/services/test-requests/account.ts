@@ -204,7 +204,7 @@ export const accountRequests: Row[] = [
   [
     "REMOVE_RESTAURANT_FROM_FAVORITES",
     (api) => api.User.removeFromFavorites({ "X-Concept-Code": "PQ" }, restaurantNum),
-    "DELETE /api/favorite/location/1021",
+    "DELETE /api/favorite/location/1001",
     { headers: { "x-concept-code": "PQ" } },
   ],
   [

@@ -31,13 +31,13 @@ export const orderingRequests: Row[] = [
   ],
   [
     "LIST_LOCATIONS",
-    (api) => api.Restaurant.getRestaurantByNumbers("1021,1044"),
-    "GET /api/restaurants/lookup?restaurantNums=1021%2C1044",
+    (api) => api.Restaurant.getRestaurantByNumbers("1001,1044"),
+    "GET /api/restaurants/lookup?restaurantNums=1001%2C1044",
   ],
   [
     "RESTAURANT_DETAILS",
     (api) => api.Restaurant.getRestaurantDetailsByNumber(restaurantNum),
-    "GET /api/restaurants/1021?locale=en_US&restaurantNumber=1021",
+    "GET /api/restaurants/1001?locale=en_US&restaurantNumber=1001",
   ],
   [
     "GET_EXTERNAL_DELIVERY_RESTAURANTS",
@@ -59,28 +59,28 @@ export const orderingRequests: Row[] = [
   [
     "GET_TARGETERS",
     (api) => api.Restaurant.getTargetersForCurrentRestaurant("/a b", restaurantNum, "PQ", "APP"),
-    "GET /web-api/targeter/GetTargeter?targeterPath=%2Fa%20b&restNumber=1021&conceptCode=PQ&channel=APP",
+    "GET /web-api/targeter/GetTargeter?targeterPath=%2Fa%20b&restNumber=1001&conceptCode=PQ&channel=APP",
   ],
   [
     "CATEGORY_MENU_ITEMS",
-    (api) => api.Menu.getMenu({ restaurantNum: "1021", channel: "APP" }),
-    "GET /api/menu?restaurantNum=1021",
+    (api) => api.Menu.getMenu({ restaurantNum: "1001", channel: "APP" }),
+    "GET /api/menu?restaurantNum=1001",
     { headers: { "x-concept-code": "PQ", customtimeout: "20000" } },
   ],
   [
     "MENU_ITEM_DETAILS",
     (api) => api.Menu.getMenuItemDetail(restaurantNum, "a/b?c", "APP"),
-    "GET /api/menu/a%2Fb%3Fc?restaurantNum=1021",
+    "GET /api/menu/a%2Fb%3Fc?restaurantNum=1001",
   ],
   [
     "ITEM_86ED",
     (api) => api.Menu.get86edItemIds(restaurantNum),
-    "GET /api/86editems?query=en_US&restaurantNum=1021",
+    "GET /api/86editems?query=en_US&restaurantNum=1001",
   ],
   [
     "MENU_DAY_PART_API",
-    (api) => api.Menu.getDayPartInfo("atg1021"),
-    "GET /web-api/restaurant/getProductsDayPartInfo?restaurantId=atg1021",
+    (api) => api.Menu.getDayPartInfo("atg1001"),
+    "GET /web-api/restaurant/getProductsDayPartInfo?restaurantId=atg1001",
   ],
   [
     "RECOMMENDATION_LIST_API",
@@ -121,7 +121,7 @@ export const orderingRequests: Row[] = [
   [
     "PICKUP_TIMES",
     (api) => api.Times.getPickupTimes(token, restaurantNum, pickup),
-    "GET /api/order/pickup/times?restaurantNum=1021&orderType=0&pickupDate=05%2F17%2F2030&isRealTime=false",
+    "GET /api/order/pickup/times?restaurantNum=1001&orderType=0&pickupDate=05%2F17%2F2030&isRealTime=false",
     { headers: bearer },
   ],
   [
@@ -150,8 +150,8 @@ export const orderingRequests: Row[] = [
   ],
   [
     "CAPACITY_TIMES_SLOTS",
-    (api) => api.Times.getCapacityTimeSlots("atg1021", pickup, 3, true),
-    "GET /web-api/order/pickup/capacitytimeslots?orderType=3&nextAvailableSlot=true&restaurantId=atg1021&pickupDate=05%2F17%2F2030",
+    (api) => api.Times.getCapacityTimeSlots("atg1001", pickup, 3, true),
+    "GET /web-api/order/pickup/capacitytimeslots?orderType=3&nextAvailableSlot=true&restaurantId=atg1001&pickupDate=05%2F17%2F2030",
   ],
   [
     "CART",
@@ -328,7 +328,7 @@ export const orderingRequests: Row[] = [
   [
     "INIT_DINE_IN_ORDER",
     (api) => api.DineInOrder.initiateDineInOrder(null, restaurantNum, "v1", "WL", "TABLE", token),
-    "GET /api/order/initiateDineInOrder?restaurantNum=1021&visitId=v1&source=WL&kind=TABLE",
+    "GET /api/order/initiateDineInOrder?restaurantNum=1001&visitId=v1&source=WL&kind=TABLE",
     { headers: bearer },
   ],
 ];

@@ -9,7 +9,7 @@ const notice = {
   action: "In",
   channel: "MOBILE_APP",
   corporationID: "7",
-  locationNumber: "1021",
+  locationNumber: "1001",
   concept: "PQ",
   orderIDs: ["o1001"],
   userLocation: { latitude: 44.9, longitude: -123 },
@@ -231,7 +231,7 @@ export const paymentRequests: Row[] = [
     (api) => api.Curbside.notifyGuestAtRestaurantVicinity(notice),
     "PUT /api/orders/guestvicinity",
     {
-      headers: { corporationid: "7", locationnumber: "1021", concept: "PQ" },
+      headers: { corporationid: "7", locationnumber: "1001", concept: "PQ" },
       body: {
         header: {
           transactionTrackingID: text,
@@ -241,7 +241,7 @@ export const paymentRequests: Row[] = [
           channel: "MOBILE_APP",
         },
         corporationID: "7",
-        locationNumber: "1021",
+        locationNumber: "1001",
         orderIDs: ["o1001"],
         action: "In",
         geographicCoordinate: { latitude: 44.9, longitude: -123 },

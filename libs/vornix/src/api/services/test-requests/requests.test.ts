@@ -2,11 +2,12 @@ import { describe, expect, it } from "vitest";
 import { replaceEnvProps } from "vornix/foundation/environment";
 import { hashCode } from "vornix/foundation/hash-code";
 import { createSandbox } from "../../../../../../sandbox/sandbox";
+import { findGuest } from "../../../../../../sandbox/world/guests";
 import { createInstance } from "../../api-services";
 import { defaultClient } from "../../default-client";
 import { type EndpointKey, endpoints } from "../../endpoints";
 import { everyRequest } from "./every-request";
-import type { Row } from "./rows";
+import { type Row, token } from "./rows";
 
 /** They stay in the table for builds that override them, but no service asks them. */
 const neverAsked: EndpointKey[] = [
@@ -34,6 +35,9 @@ const filledByService: EndpointKey[] = [
 ];
 
 const sandbox = createSandbox();
+const guest = findGuest(sandbox.world, "ana@example.com");
+sandbox.world.tokens.set(token, String(guest?.id));
+
 const api = createInstance();
 sandbox.connect().attach(api, defaultClient);
 api.Config.setCommonHeaders({ origin: "app://vornix", "x-source-channel": "APP" });
@@ -47,6 +51,10 @@ const isOutside = (key: EndpointKey) =>
 
 const queryOf = (url: string) => Object.fromEntries(new URLSearchParams(url.split("?")[1]));
 
+/** Empty for an answer that lacks what the service reads of it. */
+const wordsOf = (failure?: { errors?: { message?: string }[]; message?: string }) =>
+  failure?.errors?.[0]?.message ?? failure?.message ?? "none";
+
 /** What every request holds, and what the HTTP client adds. */
 const usual = /^(accept|content-|cookie|origin|x-api-id|x-source-channel)/;
 const ownHeaders = (headers: Record<string, string>) =>
@@ -55,12 +63,16 @@ const ownHeaders = (headers: Record<string, string>) =>
 describe("the services' requests", () => {
   it.each(everyRequest)("%s", async (...[key, ask, expected, extras = {}]: Row) => {
     sandbox.calls.clear();
-    await ask(api).catch(() => {});
+    const failure = await ask(api).then(
+      () => undefined,
+      (reason) => reason,
+    );
     const [method, url] = expected.split(" ");
     const [path] = url.split("?");
     const sent = sandbox.calls.all.find((call) => call.method === method && call.path === path);
     if (!sent) throw new Error(`${expected} was not sent, but ${sandbox.calls.all[0]?.path}`);
 
+    expect(wordsOf(failure)).not.toMatch(/^$|^No service answers/);
     const locale = isOutside(key) ? {} : { locale: "en_CA" };
     expect(sent.query).toEqual({ ...locale, ...queryOf(url) });
     expect(ownHeaders(sent.headers)).toEqual(extras.headers ?? {});

@@ -20,4 +20,4 @@ export const bearer = { authorization: `Bearer ${token}` };
 export const retry = { "x-retry-on-timeout": "true" };
 export const text = expect.any(String);
 export const orderId = "o1001";
-export const restaurantNum = 1021;
+export const restaurantNum = 1001;

@@ -6,7 +6,7 @@ const guest = {
   email: "ann@example.com",
   phoneNumber: "5035550100",
 };
-const visit = { concept: "PQ", corporationId: "7", locationNumber: "1021", visitId: "v1" };
+const visit = { concept: "PQ", corporationId: "7", locationNumber: "1001", visitId: "v1" };
 const kiosk = { sourceSystem: "KV", channel: "MICROSITE", timestamp: text, trackingID: text };
 const kioskHeaders = {
   sourcesystem: "KV",
@@ -14,10 +14,10 @@ const kioskHeaders = {
   timestamp: text,
   trackingid: text,
 };
-const restaurantHeaders = { concept: "PQ", corporationid: "7", locationnumber: "1021" };
+const restaurantHeaders = { concept: "PQ", corporationid: "7", locationnumber: "1001" };
 const visitBody = {
-  header: { ...kiosk, location: { corporationID: "7", number: "1021", concept: "PQ" } },
-  location: { corporationID: "7", number: "1021" },
+  header: { ...kiosk, location: { corporationID: "7", number: "1001", concept: "PQ" } },
+  location: { corporationID: "7", number: "1001" },
   visitID: "v1",
 };
 
@@ -50,7 +50,7 @@ export const visitRequests: Row[] = [
   [
     "GET_WAIT_TIME",
     (api) => api.Waitlist.getWaitTime({ restaurantNum }),
-    "GET /api/waitlist/waittime?restaurantNum=1021",
+    "GET /api/waitlist/waittime?restaurantNum=1001",
   ],
   [
     "GET_WAITLIST",
@@ -65,7 +65,7 @@ export const visitRequests: Row[] = [
   [
     "GET_VISIT_BY_VISIT_ID",
     (api) => api.Waitlist.getVisitByVisitID(visit),
-    "GET /api/waitlist/getVisitById?corpCode=7&locNumber=1021&visitID=v1",
+    "GET /api/waitlist/getVisitById?corpCode=7&locNumber=1001&visitID=v1",
     { headers: { ...restaurantHeaders, ...kioskHeaders } },
   ],
   [
@@ -94,7 +94,7 @@ export const visitRequests: Row[] = [
   [
     "RESERVATION_RESTAURANT_TIMESLOTS",
     (api) => api.Reservation.getRestaurantTimeslots({ restaurantNum, requestDate: "05/17/2030" }),
-    "GET /api/reservations/timeslots?restaurantNum=1021&requestDate=05%2F17%2F2030",
+    "GET /api/reservations/timeslots?restaurantNum=1001&requestDate=05%2F17%2F2030",
   ],
   [
     "RESERVATION_AVAILABLE_TIMESLOTS",
@@ -105,7 +105,7 @@ export const visitRequests: Row[] = [
         restaurantNum,
         partySize: 4,
       }),
-    "GET /api/reservations/available/timeslots?reservationDate=2030-05-17&reservationTime=18%3A00&restaurantNum=1021&partySize=4",
+    "GET /api/reservations/available/timeslots?reservationDate=2030-05-17&reservationTime=18%3A00&restaurantNum=1001&partySize=4",
   ],
   [
     "RESERVATIONS",
@@ -144,12 +144,12 @@ export const visitRequests: Row[] = [
   [
     "RESTAURANT_DETAILS_WITH_RDP_DATE",
     (api) => api.PrivateDining.fetchTimeSLotsForSelectedDate(restaurantNum, "05-17-2030"),
-    "GET /api/restaurants/1021?locale=en_US&restaurantNumber=1021&rdpDate=05-17-2030",
+    "GET /api/restaurants/1001?locale=en_US&restaurantNumber=1001&rdpDate=05-17-2030",
   ],
   [
     "PRIVATE_DINING_CONTENT",
     (api) => api.PrivateDining.fetchPageContent(["intro"], restaurantNum),
-    "POST /api/dining/private-dining/content?restaurantNum=1021&locale=en_US",
+    "POST /api/dining/private-dining/content?restaurantNum=1001&locale=en_US",
     { body: { contentIds: ["intro"] } },
   ],
   [
@@ -166,8 +166,8 @@ export const visitRequests: Row[] = [
   ],
   [
     "GET_WINE_LIST",
-    (api) => api.WineList.getWinelist("1021"),
-    "GET /winelist?locationID=1021&conceptCode=PQ",
+    (api) => api.WineList.getWinelist("1001"),
+    "GET /winelist?locationID=1001&conceptCode=PQ",
     { headers: { customtimeout: "20000" } },
   ],
   [
@@ -190,9 +190,9 @@ export const visitRequests: Row[] = [
   ],
   [
     "WINE_LOCKERS_BY_LOCATION",
-    (api) => api.WineLocker.getLockersByLocation({ locationID: "1021" }),
+    (api) => api.WineLocker.getLockersByLocation({ locationID: "1001" }),
     `POST /winelocker/lockers?conceptCode=QN&environment=stg1&${certificate}`,
-    { headers: { customtimeout: "40000" }, body: { locationID: "1021" } },
+    { headers: { customtimeout: "40000" }, body: { locationID: "1001" } },
   ],
   [
     "ADD_WINE_TO_LOCKER",
@@ -275,7 +275,7 @@ export const visitRequests: Row[] = [
   [
     "GET_HAPPY_HOUR",
     (api) => api.HappyHour.getHappyHourDetails(restaurantNum),
-    "GET /api/menu/happyhour?restaurantNum=1021&locale=en_US",
+    "GET /api/menu/happyhour?restaurantNum=1001&locale=en_US",
   ],
   [
     "SEARCH_BY_ADDRESS",

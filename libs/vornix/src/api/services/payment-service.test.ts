@@ -1,0 +1,130 @@
+import { afterEach, describe, expect, it } from "vitest";
+import { ERRORS } from "vornix/foundation/errors";
+import { createSandbox } from "../../../../../sandbox/sandbox";
+import { createInstance } from "../api-services";
+import type { EndpointKey } from "../endpoints";
+import { APIErrorResponse } from "../errors/error-responses";
+
+const sandbox = createSandbox();
+const api = createInstance();
+sandbox.connect().attach(api);
+const { Payment } = api;
+
+afterEach(() => {
+  sandbox.faults.clear();
+  sandbox.calls.clear();
+});
+
+const answer = (endpoint: EndpointKey, body: unknown, status = 200, times?: number) =>
+  sandbox.faults.add({ effect: "refused", endpoint, status, body, times });
+
+describe("the key of a payment", () => {
+  const request = { retryCount: 3, paymentCorrelationId: "c1" };
+
+  it("is asked for again until it is active", async () => {
+    answer("RSA_TOKEN", { response: { status: "PENDING" } }, 200, 1);
+    answer("RSA_TOKEN", { response: { status: "ACTIVE", tokenId: "k1" } });
+    expect(await Payment.getRSAToken(request)).toEqual({
+      rsaData: { status: "ACTIVE", tokenId: "k1", correlationId: "c1" },
+      retryRemaining: 1,
+    });
+  });
+
+  it("can't be had once the tries are used up", async () => {
+    answer("RSA_TOKEN", {});
+    await expect(Payment.getRSAToken(request)).rejects.toBe(ERRORS.ERROR_SESSION_TOKEN_FAILURE);
+    expect(sandbox.calls.to("RSA_TOKEN")).toHaveLength(3);
+  });
+
+  it("is not asked for again after a refusal", async () => {
+    answer("RSA_TOKEN", { response: {} }, 200, 1);
+    answer("RSA_TOKEN", { errors: [{ errorCode: "BFAULT" }] }, 400, 1);
+    await expect(Payment.getRSAToken(request)).rejects.toMatchObject({
+      errors: [{ code: "BFAULT" }],
+    });
+    answer("RSA_TOKEN", { response: { responseCode: "rsaTokenLimitExceeded" } });
+    await expect(Payment.getRSAToken(request)).rejects.toMatchObject({
+      errors: [{ message: "Status: 400" }],
+    });
+    expect(sandbox.calls.to("RSA_TOKEN")).toHaveLength(3);
+  });
+});
+
+it.each([
+  [{ transStatus: "error", statusMessage: "CARD_TYPE_NOT_SUPPORTED" }, "CVV_VALIDATION_ERROR"],
+  [{ transStatus: "error", statusMessage: "Later" }, "Status: 400"],
+  [{ transStatus: "error", responseCode: "validateTokenLimitExceeded" }, "Status: 400"],
+  [{ transStatus: "Declined" }, "Status: 500"],
+])("says why a security code is refused: %j", async (response, message) => {
+  answer("VALIDATE_TOKEN", { response });
+  await expect(Payment.validateToken({})).rejects.toMatchObject({ errors: [{ message }] });
+});
+
+it("accepts a security code", async () => {
+  answer("VALIDATE_TOKEN", { response: { transStatus: "Success" } });
+  await expect(Payment.validateToken({})).resolves.toBeUndefined();
+});
+
+describe("the gateway", () => {
+  const key = { tokenId: "k1" };
+
+  it("gives a card's token, or its own failure", async () => {
+    const token = { tokenId: "t1", tokenProvider: "TRANSARMOR" };
+    answer("CORS_URL_RSA", { credit: { cardType: "VISA", token } }, 200, 1);
+    expect(await Payment.getPaymentTokenRSA(key, {})).toEqual({
+      paymentToken: "t1",
+      provider: "TRANSARMOR",
+      cardType: "VISA",
+    });
+    answer("CORS_URL_RSA", { code: "268549" }, 400);
+    await expect(Payment.getPaymentNonceRSA(key, {})).rejects.toMatchObject({
+      response: { status: 400 },
+    });
+  });
+
+  it("gives a PayPal account's token", async () => {
+    const credit = { alias: "a1", expiryDate: { month: "12", year: "2039" } };
+    answer("CORS_URL_RSA", { paypal: { credit: { ...credit, token: { tokenId: "t1" } } } });
+    expect(await Payment.getPayPalTokenRSA(key, {})).toEqual({
+      authStatus: "success",
+      expiryMonth: "12",
+      expiryYear: "2039",
+      fdAuthorizationId: "",
+      sHostExtraInfo: "",
+      paypalToken: "t1",
+      alias: "a1",
+    });
+  });
+
+  it("is asked again by its older service, but not about a bad card", async () => {
+    const busy = { code: "BUSY" };
+    answer("CORS_URL", busy, 200, 3);
+    expect(await Payment.getPaymentToken({}, {}, 2)).toEqual(busy);
+    expect(sandbox.calls.to("CORS_URL")).toHaveLength(3);
+    const badCard = { code: "C1", message: "CARD_VALIDATION_FAILED" };
+    answer("CORS_URL", badCard);
+    await expect(Payment.getPaymentToken({}, {}, 2)).rejects.toEqual(badCard);
+    expect(sandbox.calls.to("CORS_URL")).toHaveLength(4);
+  });
+
+  it("takes an order session, which may be used up", async () => {
+    answer("SESSION_TOKEN", { status: "BUSY" }, 200, 1);
+    answer("SESSION_TOKEN", { status: "SUCCESS", sessionToken: "s1" }, 200, 1);
+    expect(await Payment.getOrdersSessionToken("native", "", 1)).toMatchObject({
+      sessionToken: "s1",
+    });
+    answer("SESSION_TOKEN", { responseCode: "sessionTokenLimitExceeded" });
+    const refused = Payment.getOrdersSessionToken("native", "", 5);
+    await expect(refused).rejects.toBeInstanceOf(APIErrorResponse);
+    expect(sandbox.calls.to("SESSION_TOKEN")).toHaveLength(3);
+  });
+});
+
+it("names saved cards after their holders", async () => {
+  const creditCards = [{ billingAddress: { firstName: "Ann", lastName: "Lee" } }, {}];
+  answer("PAYMENT_METHODS", { response: { creditCards, giftCards: [] } });
+  expect(await Payment.getPaymentMethods("t")).toMatchObject({
+    creditCards: [{ nameOnCard: "Ann Lee" }, { nameOnCard: " " }],
+    giftCards: [],
+  });
+});

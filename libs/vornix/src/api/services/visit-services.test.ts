@@ -1,0 +1,99 @@
+import { afterEach, expect, it } from "vitest";
+import { createSandbox } from "../../../../../sandbox/sandbox";
+import { createInstance } from "../api-services";
+import type { EndpointKey } from "../endpoints";
+
+const sandbox = createSandbox();
+const api = createInstance();
+sandbox.connect().attach(api);
+
+afterEach(() => {
+  sandbox.faults.clear();
+  sandbox.calls.clear();
+});
+
+const answer = (endpoint: EndpointKey, body: unknown, status = 200, times?: number) =>
+  sandbox.faults.add({ effect: "refused", endpoint, status, body, times });
+
+const errors = [{ errorCode: "W1", errorMessage: "Closed" }];
+const waitlist = () => api.Waitlist.getWaitlistDetails({ waitListId: "w1" });
+const leaveLine = () => api.Waitlist.deleteWaitlistDetails({ waitListId: "w1" });
+const slots = () => api.Reservation.getRestaurantTimeslots({ restaurantNum: 1, requestDate: "d" });
+const cancelTable = () => api.Reservation.deleteReservation({ confirmationNumber: "r1" });
+
+it.each<[EndpointKey, object, () => Promise<unknown>, string]>([
+  ["GET_WAITLIST", { statusCode: 204 }, waitlist, "This Waitlist has expired."],
+  ["GET_WAITLIST", { statusCode: 204, errors }, waitlist, "Closed"],
+  ["GET_WAITLIST", { errors }, leaveLine, "Closed"],
+  [
+    "RESERVATION_RESTAURANT_TIMESLOTS",
+    { statusCode: 204, statusMessage: "No tables", errors },
+    slots,
+    "No tables",
+  ],
+  ["RESERVATIONS", { errors }, cancelTable, "Closed"],
+  ["GROUP_DINING", { errors }, () => api.PrivateDining.requestGroupDining({}), "Closed"],
+])("%s fails although its status is 200: %j", async (endpoint, body, ask, message) => {
+  answer(endpoint, body);
+  await expect(ask()).rejects.toMatchObject({ errors: [{ message }] });
+});
+
+it.each<[EndpointKey, object, () => Promise<unknown>, boolean]>([
+  ["GET_WAITLIST", { waitListInfo: { status: "cancelled" } }, leaveLine, true],
+  ["GET_WAITLIST", { waitListInfo: { status: "waiting" } }, leaveLine, false],
+  ["GET_WAITLIST", {}, leaveLine, false],
+  ["RESERVATIONS", { statusCode: 200, statusMessage: "Success" }, cancelTable, true],
+  ["RESERVATIONS", { statusCode: 200, statusMessage: "Later" }, cancelTable, false],
+])("%s tells by %j whether the guest has left", async (endpoint, body, leave, hasLeft) => {
+  answer(endpoint, body);
+  expect(await leave()).toBe(hasLeft);
+});
+
+it("asks for a check's summary again, and shows the restaurant's own times", async () => {
+  const orderSummary = { orderStatus: "READY", pickUpDateTime: "2024-07-17T18:30:00Z" };
+  answer("CURBSIDE_CHECK_SUMMARY_API", {}, 500, 1);
+  answer("CURBSIDE_CHECK_SUMMARY_API", {}, 200, 1);
+  answer("CURBSIDE_CHECK_SUMMARY_API", { orderSummary }, 200, 1);
+  expect(await api.Curbside.getCheckSummary("t")).toEqual({
+    orderSummary: { orderStatus: "READY", pickUpDateTime: new Date(2024, 6, 17, 18, 30) },
+  });
+  answer("CURBSIDE_CHECK_SUMMARY_API", { header: {} });
+  expect(await api.Curbside.getCheckSummary("t", 0)).toEqual({ header: {} });
+  sandbox.faults.clear();
+  answer(
+    "CURBSIDE_CHECK_SUMMARY_API",
+    { Detail: [{ FaultCode: "F1" }, { Description: "Two" }] },
+    500,
+  );
+  const failure = await api.Curbside.getCheckSummary("t").catch((error) => error);
+  expect(api.Curbside.getFaultCodesCheckSummary(failure)).toEqual(["F1", "Two"]);
+  expect(sandbox.calls.all).toHaveLength(3 + 1 + 3);
+});
+
+it("tells the restaurant of the guest's arrival four times at most, and never fails", async () => {
+  const near = { corporationID: "7", locationNumber: "1", concept: "PQ" };
+  const notify = () =>
+    api.Curbside.notifyGuestAtRestaurantVicinity({ ...near, action: "In", channel: "MOBILE_APP" });
+  answer("GUEST_AT_RESTAURANT_VICINITY", {}, 500, 2);
+  answer("GUEST_AT_RESTAURANT_VICINITY", { status: "OK" }, 200, 1);
+  expect(await notify()).toEqual({ status: "OK" });
+  answer("GUEST_AT_RESTAURANT_VICINITY", {}, 500);
+  expect(await notify()).toBeUndefined();
+  expect(sandbox.calls.all).toHaveLength(3 + 4);
+});
+
+it("has tips at the table figured on the amount with tax", async () => {
+  const order = { tippableAmount: { value: 50.1 }, taxAmount: { value: 4.2 } };
+  answer("MOBILE_PAY_CHECK_API", { response: { order } });
+  const check = await api.Check.getCheckDetails(null, { paymentCode: "1" });
+  expect(check.order?.tippableAmount?.value).toBe(54.3);
+});
+
+it("takes a receipt for sent only when the service says so", async () => {
+  answer("MOBILE_PAY_SEND_EMAIL_CONFIRMATION", { statusMessage: "Success" }, 200, 1);
+  await api.Check.sendEmailConfirmation("ann@example.com", "1");
+  answer("MOBILE_PAY_SEND_EMAIL_CONFIRMATION", { statusMessage: "Queued" });
+  await expect(api.Check.sendEmailConfirmation("ann@example.com", "1")).rejects.toMatchObject({
+    data: { statusMessage: "Queued" },
+  });
+});
