@@ -4,6 +4,7 @@ import { type Navigator, openRoute } from "../../navigation/open-route";
 import { findDestination } from "../../navigation/web-paths";
 import type { Device } from "../device/device";
 import { logFailure } from "../log-failure";
+import { escapeLink } from "./escape-link";
 
 /** What the navigators tell the bridge. */
 export interface NavigatorLink {
@@ -19,7 +20,9 @@ export function navigation({ links }: Device): Navigation & NavigatorLink {
 
   const redirectToURL = (url?: string | null) => {
     const leave =
-      url === "settings" ? links.openSettings() : url?.startsWith("http") && links.open(url);
+      url === "settings"
+        ? links.openSettings()
+        : url?.startsWith("http") && links.open(escapeLink(url));
     if (leave) leave.catch((failure) => logFailure("The link could not be opened:", failure));
   };
 
@@ -51,6 +54,15 @@ export function navigation({ links }: Device): Navigation & NavigatorLink {
     redirectToURL,
     goToURL: redirectToURL,
     openNewUrlTab: redirectToURL,
+    async openLink(url) {
+      try {
+        await links.open(escapeLink(url));
+        return true;
+      } catch (failure) {
+        logFailure("The link could not be opened:", failure);
+        return false;
+      }
+    },
     getBaseDomainURL() {
       const { APP_KV_SERVICES_ENV, APP_DEV_ENDPOINT_OVERRIDE, APP_PRD_ENDPOINT_OVERRIDE } =
         getEnvProps();

@@ -228,6 +228,8 @@ export interface Navigation {
   redirectToURL(url?: string | null): void;
   goToURL(url?: string | null): void;
   openNewUrlTab(url?: string | null, target?: string): void;
+  /** Opens what the phone has an app for, such as "tel:" and "maps:"; false when it has none. */
+  openLink(url: string): Promise<boolean>;
   getBaseDomainURL(): string | undefined;
 }
 

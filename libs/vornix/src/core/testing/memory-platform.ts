@@ -163,6 +163,7 @@ const webPages = {
   redirectToURL: nothing,
   goToURL: nothing,
   openNewUrlTab: nothing,
+  openLink: async () => true,
   getBaseDomainURL: () => undefined,
   scrollToPosition: nothing,
   scrollToElement: nothingLater,

@@ -1,0 +1,16 @@
+export interface Destination {
+  name?: string | null;
+  latitude?: number | null;
+  longitude?: number | null;
+}
+
+/** What would end the name, or change its meaning, inside a map link. */
+const escapeName = (name: string) => name.replace(/[%&#+]/g, encodeURIComponent);
+
+/** A link that opens the phone's own maps app at a restaurant. */
+export function directionsLink(os: string, { name, latitude, longitude }: Destination): string {
+  const label = escapeName(name ?? "");
+  const hasPoint = typeof latitude === "number" && typeof longitude === "number";
+  if (os === "iOS") return `maps:0,0?q=${label}${hasPoint ? `@${latitude},${longitude}` : ""}`;
+  return `geo:0,0?q=${hasPoint ? `${latitude},${longitude}(${label})` : label}`;
+}
