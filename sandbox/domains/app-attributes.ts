@@ -99,6 +99,7 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site }: Call) =>
   locationTimeConfirmExpiredThreshold: "15",
   checkExpirationThreshold: "15",
   maximumNumberOfGuests: "99",
+  emptyCartSwitchGiftCardsUrl: "/gift-cards",
   orderLookupExpiryDays: "7",
   isCheckoutCouponEnabled: "true",
   paymentCVV_enabled: "true",

@@ -13,6 +13,7 @@ import { orderRecord } from "./order-record";
 import {
   cartOf,
   moveOrder,
+  orderOf,
   refusal,
   restaurantOf,
   soonest,
@@ -160,7 +161,7 @@ const withOrder =
   (handler: (call: Call, order: Order) => unknown) =>
   (call: Call): unknown => {
     const { orderId = call.query.orderId } = bodyOf<{ orderId: string }>(call);
-    const order = orderId ? call.world.orders.get(orderId) : cartOf(call);
+    const order = orderId ? orderOf(call, orderId) : cartOf(call);
     return order ? handler(call, order) : unknownOrder();
   };
 

@@ -8,7 +8,7 @@ import { findRestaurant, localTime, type Restaurant } from "../world/restaurants
 import { startOrder } from "../world/session";
 import { charge, type PaymentEntry } from "./charge";
 import { orderRecord } from "./order-record";
-import { cartOf, readTime, refusal, unavailableLines, unknownOrder } from "./ordering";
+import { cartOf, orderOf, readTime, refusal, unavailableLines, unknownOrder } from "./ordering";
 import { sessionDetails } from "./session-details";
 import { saveCard } from "./wallet";
 import { guestOf } from "./who";
@@ -68,7 +68,7 @@ function dueOf(order: Order, restaurant: Restaurant, request: Partial<SubmitRequ
 function placeOrder(call: Call) {
   const { world } = call;
   const request = bodyOf<SubmitRequest>(call);
-  const order = world.orders.get(request.orderId ?? "");
+  const order = orderOf(call, request.orderId);
   const restaurant = order && findRestaurant(order.brand, order.restaurant);
   if (!order || !restaurant) return unknownOrder();
   if (order.placed) return refusal("CRT443", "This order has already been placed.", 409);
@@ -117,7 +117,7 @@ function beginDineIn(call: Call) {
   const { orderId, restaurantNum, visitId } = call.query;
   const restaurant = findRestaurant(call.session.brand, restaurantNum);
   if (!restaurant?.hasWaitlist) return refusal("DIN401", "This restaurant takes no pre-orders.");
-  const known = call.world.orders.get(orderId ?? "");
+  const known = orderOf(call, orderId);
   const order =
     known?.type === 5 && !known.placed
       ? known

@@ -16,6 +16,7 @@ import { socialRoutes } from "./social";
 import { startRoutes } from "./start";
 import { tableCheckRoutes } from "./table-checks";
 import { timeRoutes } from "./times";
+import { voiceRoutes } from "./voice-token";
 import { waitlistRoutes } from "./waitlist";
 import { walletRoutes } from "./wallet";
 import { wineRoutes } from "./wine";
@@ -39,6 +40,7 @@ export const domains: Routes[] = [
   waitlistRoutes,
   reservationRoutes,
   wineRoutes,
+  voiceRoutes,
   engagementRoutes,
   mapRoutes,
   pageRoutes,

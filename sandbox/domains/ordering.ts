@@ -19,6 +19,13 @@ export function cartOf(call: Call): Order {
   );
 }
 
+/** The order that a caller names; what a guest has begun is nobody else's. */
+export function orderOf(call: Call, orderId: string | undefined): Order | undefined {
+  const order = call.world.orders.get(orderId ?? "");
+  const isOwn = order?.id === call.session.orderId || order?.guestId === guestOf(call)?.id;
+  return isOwn || !order?.guestId ? order : undefined;
+}
+
 export const refusal = (code: string, message: string, status = 400) =>
   apiFailure(status, code, message);
 

@@ -59,7 +59,7 @@ const plainPage =
 
 export const pageRoutes: Routes = {
   "GET /indicators/{name}.svg": badge,
-  "GET /api/v1/{topic}": settingsPage,
+  "GET GET_SETTING_DATA_API /api/v1/{topic}": settingsPage,
 };
 
 /**

@@ -180,9 +180,8 @@ export const profileRoutes: Routes = {
       guest.birthday = { day: dobDay, month: dobMonth, year: dobYear };
     },
   ),
-  "POST /api/profile/phone": changePhone,
-  "PUT /api/profile/phone": changePhone,
-  "PUT EDIT_PROFILE_PHONE": changePhone,
+  "POST EDIT_PROFILE_PHONE /api/profile/phone": changePhone,
+  "PUT EDIT_PROFILE_PHONE /api/profile/phone": changePhone,
 
   "GET PROFILE_FAVORITE_LOCATIONS": favorites,
   "POST ADD_RESTAURANT_TO_FAVORITES": addFavorite,

@@ -13,5 +13,6 @@ const own: Partial<Record<string, Record<string, string>>> = {
 
 export const textsOf = (brand: ConceptCode): Record<string, string> => ({
   ...shared,
+  "text.restdetails.googlemaps.brandname": brands[brand].name,
   ...own[brands[brand].name],
 });

@@ -6,8 +6,15 @@ export type Method = "GET" | "POST" | "PUT" | "DELETE";
 /** Answers a call with a body, or with a whole `Reply`. */
 export type Handler = (call: Call) => unknown;
 
-/** Handlers by method and place: a key of the endpoint table, or a path that is not in it. */
-export type Routes = Partial<Record<`${Method} ${EndpointKey | `/${string}`}`, Handler>>;
+type Path = `/${string}`;
+
+/**
+ * Handlers by method and place: a key of the endpoint table, a path that is not in it, or a key
+ * with the path that the app makes of it.
+ */
+export type Routes = Partial<
+  Record<`${Method} ${EndpointKey | Path | `${EndpointKey} ${Path}`}`, Handler>
+>;
 
 export interface Route {
   method: Method;
@@ -39,14 +46,11 @@ const toPattern = (path: string) => {
 export function compile(tables: readonly Routes[]): Route[] {
   const routes = tables.flatMap((table) =>
     (Object.entries(table) as [string, Handler][]).map(([name, handler]) => {
-      const [method, place] = name.split(" ") as [Method, string];
-      const path = pathOf(endpoints[place as EndpointKey] ?? place);
-      const route = {
-        method,
-        endpoints: keysByPath.get(path) ?? [],
-        pattern: toPattern(path),
-        handler,
-      };
+      const [method, place, ownPath] = name.split(" ") as [Method, string, string?];
+      const template = pathOf(endpoints[place as EndpointKey] ?? place);
+      const path = ownPath ?? template;
+      const keys = keysByPath.get(template) ?? [];
+      const route = { method, endpoints: keys, pattern: toPattern(path), handler };
       return { route, placeholders: path.split("{").length };
     }),
   );
