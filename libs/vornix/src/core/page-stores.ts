@@ -1,5 +1,5 @@
-import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import type { Store } from "./base";
+import type { FeatureHooks } from "./feature-hooks";
 import type { Root } from "./root";
 
 /**
@@ -48,18 +48,6 @@ export type PageStoreName = (typeof pageStoreNames)[number];
 export interface SystemAlert {
   appSystemAlertMessage?: string;
   appSystemAlertURL?: unknown;
-}
-
-/** What `core` itself asks of the stores of features. */
-interface FeatureHooks {
-  detail?: SystemAlert | null;
-  getUserLocations?(): Promise<unknown>;
-  loadAndSetWaitlistId?(): Promise<unknown>;
-  processUserPreferredLocations?(): RestaurantRecord | null | undefined;
-  fetchTimes?(): Promise<unknown>;
-  validateGeoFence?(event: unknown, region: unknown): unknown;
-  handleOnDeviceNotification?(): unknown;
-  deliveryModel?: { setShowTogoDeliveryUnavailableErrorModal(show: boolean): void };
 }
 
 /** What a slot of the root store holds: nothing until a screen key creates its store. */

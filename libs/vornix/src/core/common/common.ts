@@ -48,7 +48,8 @@ export class Common extends Base implements Store {
     const { platformUtil } = rootStore;
     this.accordionModel = new MobileAccordionModel(platformUtil);
     this.mapModel = new MapModel(platformUtil);
-    this.otaModel = platformUtil.PLATFORM_TYPE === PlatformType.APP ? new OTAModel() : null;
+    const isApp = platformUtil.PLATFORM_TYPE === PlatformType.APP;
+    this.otaModel = isApp ? new OTAModel(platformUtil.getApplicationVersion()) : null;
   }
 
   /**

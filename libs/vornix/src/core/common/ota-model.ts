@@ -5,9 +5,13 @@ import { actionWrite } from "../action-write";
 export class OTAModel {
   @actionWrite @observable accessor isForcedUpdateFromVersionMismatch = false;
   @actionWrite @observable accessor isForcedUpdateFromCodePush = false;
-  /** The version that the check for a forced update asks about; empty until it is known. */
-  @actionWrite @observable accessor currentApplicationVersionForForceUpdate = "";
+  /** The version that the check for a forced update asks about; empty where none is known. */
+  @actionWrite @observable accessor currentApplicationVersionForForceUpdate: string;
   @actionWrite @observable accessor codePushUpdateMessage = "";
   @actionWrite @observable accessor shouldRetryCodePushUpdate = false;
   @actionWrite @observable accessor codePushProgress = { receivedBytes: 0, totalBytes: 0 };
+
+  constructor(applicationVersion = "") {
+    this.currentApplicationVersionForForceUpdate = applicationVersion;
+  }
 }
