@@ -1,7 +1,7 @@
 import type { Call } from "../frame/call";
 import { Reply } from "../frame/http";
 import type { Routes } from "../frame/router";
-import { brands } from "../world/brands";
+import { brands, isConceptCode } from "../world/brands";
 import { pageOf } from "./page";
 
 /** The badges of the menu: a letter or a sign on a colored disc. */
@@ -42,9 +42,10 @@ const entries: Record<string, (brand: string) => [name: string, content: string]
   ],
 };
 
-const settingsPage = ({ params, session }: Call) => {
-  const brand = brands[session.brand].name;
-  const found = (entries[params.topic] ?? entries.legal)(brand);
+/** All brands ask one server for these, and say who they are. */
+const settingsPage = ({ params, query, session }: Call) => {
+  const { name } = brands[isConceptCode(query.conceptCode) ? query.conceptCode : session.brand];
+  const found = (entries[params.topic] ?? entries.legal)(name);
   return { mainContent: found.map(([name, content]) => ({ name, content })) };
 };
 
