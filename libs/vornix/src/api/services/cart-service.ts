@@ -10,9 +10,7 @@ import type {
 import type { CartAnswer, CommerceOrder } from "../types/order-types";
 import { getFaultCodes, parseErrors } from "./cart/commerce-errors";
 import { type FraudFields, giftCardOrderBody, transactionalDetail } from "./cart/gift-card-order";
-import { anyBody, content, type Envelope, Service, unchanged } from "./service";
-
-type Token = string | null | undefined;
+import { anyBody, content, type Envelope, Service, type Token, unchanged } from "./service";
 
 /** The order in progress, up to its submission. */
 export class CartService extends Service {

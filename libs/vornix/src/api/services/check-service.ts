@@ -1,9 +1,7 @@
 import { parseAndConvertDates } from "vornix/foundation/dates";
 import type { TableCheck } from "../types/check-types";
 import { sumOfAmounts } from "./payment-details";
-import { content, type Envelope, Service, unchanged } from "./service";
-
-type Token = string | null | undefined;
+import { content, type Envelope, Service, type Token, unchanged } from "./service";
 
 /** Paying at the table: a check found by its pay code, its coupons, payment and receipt. */
 export class CheckService extends Service {

@@ -3,7 +3,7 @@ import type { ServiceClient } from "../service-client";
 import type { AppAttributes, IndicatorRecord } from "../types/app-attributes";
 import type { CheckoutAttributes } from "../types/checkout-attributes";
 import type { CartService } from "./cart-service";
-import { content, Service, unchanged } from "./service";
+import { content, Service, type Token, unchanged } from "./service";
 
 /** What the stores' error dialogs are made of. */
 interface DialogTexts {
@@ -59,7 +59,7 @@ export class CommonService extends Service {
     });
   }
 
-  getCheckoutInitAttributes({ jwtToken }: { jwtToken?: string | null }) {
+  getCheckoutInitAttributes({ jwtToken }: { jwtToken?: Token }) {
     return this.call("GET CHECKOUT_INIT", {
       locale: true,
       token: jwtToken,
@@ -71,7 +71,7 @@ export class CommonService extends Service {
     return this.call<GiftCardSession>("GET GC_SESSION_INIT", { failure: unchanged });
   }
 
-  getCityStateFromZip(place: { zipCode: string; country: string }, token?: string | null) {
+  getCityStateFromZip(place: { zipCode: string; country: string }, token?: Token) {
     return this.call<{ city?: string; state?: string }>("POST GET_CITY_STATE_BY_ZIPCODE", {
       token,
       body: place,

@@ -1,6 +1,6 @@
 import type { CommerceOrder, PaymentDetail } from "../types/order-types";
 import { paymentDetails } from "./payment-details";
-import { type Envelope, Service, unchanged } from "./service";
+import { type Envelope, Service, type Token, unchanged } from "./service";
 
 export interface LastOrder {
   order?: CommerceOrder & { paymentDetails?: PaymentDetail[] };
@@ -10,7 +10,7 @@ export interface LastOrder {
 /** The time after an order was placed. */
 export class ConfirmationService extends Service {
   /** Null when there is no such order. */
-  getLastOrder(orderId: string, token?: string | null) {
+  getLastOrder(orderId: string, token?: Token) {
     return this.call("GET CART_ORDER_DETAILS", {
       query: { orderId },
       token,

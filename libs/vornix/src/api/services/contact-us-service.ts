@@ -1,8 +1,8 @@
-import { Service, wholeAnswer } from "./service";
+import { Service, type Token, wholeAnswer } from "./service";
 
 /** The contact form. */
 export class ContactUsService extends Service {
-  submitContactUsRequest(request: object, token?: string | null) {
+  submitContactUsRequest(request: object, token?: Token) {
     return this.call("POST CONTACT_US", {
       token,
       body: request,

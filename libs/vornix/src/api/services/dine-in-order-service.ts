@@ -1,4 +1,4 @@
-import { Service } from "./service";
+import { Service, type Token } from "./service";
 
 interface StartedOrder {
   statusCode?: number;
@@ -14,7 +14,7 @@ export class DineInOrderService extends Service {
     visitId?: string,
     source?: string,
     kind?: string,
-    token?: string | null,
+    token?: Token,
   ) {
     return this.call<StartedOrder>("GET INIT_DINE_IN_ORDER", {
       query: { restaurantNum, visitId, source, kind, ...(orderId && { orderId }) },

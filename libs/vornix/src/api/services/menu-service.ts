@@ -5,7 +5,7 @@ import type { ProductDetail } from "../types/menu-details-types";
 import type { Favorites, Menu, MenuCategory, MenuCategoryRecord } from "../types/menu-types";
 import { type BeerMenu, beerMenuFailed, processSorvanMenu } from "./menu/beer-menu";
 import { parseMenuCategory, process86edItem } from "./menu/menu-records";
-import { Service, unchanged } from "./service";
+import { Service, type Token, unchanged } from "./service";
 
 type RestaurantNumber = string | number | null | undefined;
 
@@ -66,7 +66,7 @@ export class MenuService extends Service {
   }
 
   /** Null when the guest's habits can't be had. */
-  getFrequesntlyOrderedItem(token?: string | null) {
+  getFrequesntlyOrderedItem(token?: Token) {
     return this.call<{ productList?: string[] }>("GET FREQUENTLY_ORDERED_ITEM", { token }).catch(
       () => null,
     );

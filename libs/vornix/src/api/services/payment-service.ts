@@ -3,9 +3,7 @@ import type { RSATokenData, RSATokenRequest } from "../types/payment-types";
 import { isBusinessFault } from "./payment/gateway";
 import { GatewayService } from "./payment/gateway-service";
 import { creditCardAnswer, giftCardAnswer, paymentMethodsAnswer } from "./payment/saved-payments";
-import { anyBody, bearer, content, type Envelope, unchanged } from "./service";
-
-type Token = string | null | undefined;
+import { anyBody, bearer, content, type Envelope, type Token, unchanged } from "./service";
 
 /** Who asks for a token; the bot manager judges by these. */
 interface TokenOptions {

@@ -16,9 +16,14 @@ import {
   restaurantList,
   waitlistStatus,
 } from "./restaurant/restaurant-records";
-import { anyBody, asLocationTimeError, content, retryOnTimeout, unchanged } from "./service";
-
-type Token = string | null | undefined;
+import {
+  anyBody,
+  asLocationTimeError,
+  content,
+  retryOnTimeout,
+  type Token,
+  unchanged,
+} from "./service";
 
 /** Where the order goes when the guest changes the restaurant. */
 interface LocationChange {

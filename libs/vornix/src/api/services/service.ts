@@ -4,6 +4,9 @@ import { LocationTimeUIError, UIError } from "../errors/ui-error";
 import type { ServiceClient } from "../service-client";
 import { APIHeaders } from "../types/common-types";
 
+/** The signed-in guest's token; a guest who isn't signed in has none. */
+export type Token = string | null | undefined;
+
 /** What one endpoint is asked, and what is made of its answer. Every part may be left out. */
 export interface Call<Answer, Result> {
   /** Changes the endpoint's path, where the service and not the client fills it. */
@@ -12,8 +15,8 @@ export interface Call<Answer, Result> {
   locale?: true;
   query?: Record<string, unknown>;
   headers?: Record<string, string>;
-  /** Goes out as the bearer; a guest who isn't signed in has none. */
-  token?: string | null;
+  /** Goes out as the bearer, if there is one. */
+  token?: Token;
   body?: unknown;
   /** Picks the result out of the answer; without it the result is the body, which must hold something. */
   read?(body: Answer, response: AxiosResponse<Answer>): Result | Promise<Result>;
@@ -111,7 +114,7 @@ export const asLocationTimeError = (failure: unknown) => new LocationTimeUIError
 export const unchanged = (failure: unknown) => failure;
 
 /** For `headers`: the bearer that goes out even when there is no token to name. */
-export const bearer = (token: string | null | undefined) => ({
+export const bearer = (token: Token) => ({
   [APIHeaders.Authorization]: `Bearer ${token ?? ""}`,
 });
 

@@ -11,11 +11,10 @@ import {
   type Envelope,
   retryOnTimeout,
   Service,
+  type Token,
   unchanged,
 } from "./service";
 import { pickupTimes } from "./times/pickup-times";
-
-type Token = string | null | undefined;
 
 /** When an order is picked up, and when it can be. */
 export class TimesService extends Service {

@@ -10,6 +10,7 @@ import {
   type Request,
   refuseErrors,
   retryOnTimeout,
+  type Token,
   unchanged,
 } from "./service";
 import { typedList } from "./typed-records";
@@ -17,8 +18,6 @@ import { orderSummaries } from "./user/order-history";
 import { sessionDetails } from "./user/session-details";
 import { SignInService, succeeded } from "./user/sign-in-service";
 import { userProfile } from "./user/user-profile";
-
-type Token = string | null | undefined;
 
 /** A change of the account: who makes it, and the new fields. */
 interface ProfileEdit {

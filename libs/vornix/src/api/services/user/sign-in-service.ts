@@ -1,10 +1,8 @@
 import type { SignUpInput } from "../../types/user-types";
-import { anyBody, bearer, type Envelope, Service, unchanged } from "../service";
+import { anyBody, bearer, type Envelope, Service, type Token, unchanged } from "../service";
 import { signUpBody } from "./sign-up-body";
 import { facebookProfile, googleProfile } from "./social-profiles";
 import { userProfile } from "./user-profile";
-
-type Token = string | null | undefined;
 
 /** Where the web site's own services put what was asked for. */
 export const succeeded = (answer: { successResponse?: unknown }) => answer.successResponse;
