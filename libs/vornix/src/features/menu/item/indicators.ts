@@ -1,0 +1,93 @@
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { Indicator } from "vornix/api/types/menu-types";
+import { readJson } from "vornix/foundation/guards/read-json";
+import { Logger } from "vornix/foundation/logger";
+
+/** A badge as the screens draw it. */
+export interface MenuIndicator {
+  iconUrl: string;
+  tooltipText: string;
+  indicatorCode: string;
+}
+
+/** One badge may stand above an item, and up to three below it. */
+export interface ItemIndicators {
+  topIndicators: MenuIndicator | null;
+  bottomIndicators: MenuIndicator[] | null;
+}
+
+/** What the servers' settings say of badges, read once for a whole menu. */
+export interface IndicatorSettings {
+  /** The texts of the badges that stand above an item, by code; null when they can't be read. */
+  topTexts: ReadonlyMap<string, string | undefined> | null;
+  iconFolder: string;
+  known: AppAttributes["indicatorsMap"] | undefined;
+}
+
+interface TopIndicatorList {
+  indicatorList: { indicatorCode: string; indicatorText?: string }[];
+}
+
+const NEW_ITEM = "NI";
+/** One city has restaurants warn of salty dishes; the warning has a place of its own. */
+const SODIUM_WARNING = "Sodium Philly";
+const MOST_BELOW = 3;
+
+const isTopIndicatorList = (value: unknown): value is TopIndicatorList =>
+  Array.isArray((value as TopIndicatorList | null)?.indicatorList);
+
+export function readIndicatorSettings(attributes?: AppAttributes | null): IndicatorSettings {
+  const configs = attributes?.configs;
+  const list = readJson(configs?.topIndicators, isTopIndicatorList)?.indicatorList;
+  if (attributes && !list) Logger.log("error: the setting topIndicators can't be read");
+  return {
+    topTexts: list
+      ? new Map(list.map((entry) => [entry.indicatorCode, entry.indicatorText]))
+      : null,
+    iconFolder: configs?.mediaRoot_marketing_indicator_https ?? "",
+    known: attributes?.indicatorsMap,
+  };
+}
+
+export function decodeIndicators(
+  indicators: readonly Indicator[] | null | undefined,
+  { topTexts, iconFolder }: IndicatorSettings,
+): ItemIndicators {
+  if (!indicators) return { topIndicators: null, bottomIndicators: null };
+  if (!topTexts) return { topIndicators: null, bottomIndicators: [] };
+  if (indicators.some(({ code }) => code == null)) {
+    Logger.log("error: a menu item has an indicator without a code");
+    return { topIndicators: null, bottomIndicators: [] };
+  }
+  const toBadge = ({ code = "", imageUrl, legendText = "" }: Indicator) => ({
+    iconUrl: `${iconFolder}/${imageUrl}`,
+    tooltipText: legendText,
+    indicatorCode: code,
+  });
+  const top = indicators.find(({ code = "" }) => topTexts.has(code));
+  const topText = topTexts.get(top?.code ?? "");
+  return {
+    topIndicators: top && topText ? { ...toBadge(top), tooltipText: topText.toUpperCase() } : null,
+    bottomIndicators: indicators
+      .filter(({ code = "" }) => !topTexts.has(code) && !code.includes(SODIUM_WARNING))
+      .slice(0, MOST_BELOW)
+      .map(toBadge),
+  };
+}
+
+export function decodeSodiumIndicator(
+  indicators: readonly Indicator[] | null | undefined,
+  { known, iconFolder }: IndicatorSettings,
+): MenuIndicator | null {
+  const code = indicators?.find((indicator) => indicator.code?.includes(SODIUM_WARNING))?.code;
+  const warning = code && known?.[code];
+  if (!warning) return null;
+  return {
+    iconUrl: `${iconFolder}/${warning.imageUrl}`,
+    tooltipText: warning.longDescription ?? "",
+    indicatorCode: warning.indicatorCode,
+  };
+}
+
+export const decodeIsNew = (indicators: readonly Indicator[] | null | undefined): boolean =>
+  Boolean(indicators?.some(({ code }) => code === NEW_ITEM));
