@@ -30,3 +30,12 @@ const decodedOrderTypes: Readonly<Record<number, DecodedOrderType>> = {
 
 export const decodeOrderType = (orderType: number): DecodedOrderType | null =>
   decodedOrderTypes[orderType] ?? null;
+
+/**
+ * The type of the order in hand: the one that a store has set, else the session's. To-go pickup
+ * (0) counts as not set, so it never hides what the session says.
+ */
+export const resolveOrderType = (
+  setByStore: number | null | undefined,
+  session: { orderContext?: { orderTypeValue?: number } | null } | null | undefined,
+): number | undefined => setByStore || session?.orderContext?.orderTypeValue;

@@ -1,0 +1,5 @@
+/**
+ * Whether a setting of the servers' `configs` is on. Its text must read exactly "true": "TRUE",
+ * "1" and a missing setting are off.
+ */
+export const isSwitchedOn = (setting: string | null | undefined): boolean => setting === "true";
