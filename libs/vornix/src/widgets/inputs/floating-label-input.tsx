@@ -1,0 +1,75 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { Text } from "vornix/ui/elements/text";
+import { useFieldReading } from "vornix/ui/form/field-context";
+import { Input } from "vornix/ui/form/input";
+import type { TextFieldProps } from "vornix/ui/form/text-field";
+
+export interface FloatingLabelInputProps extends TextFieldProps {
+  /** The field's name: the placeholder of an empty field, and small above one in use. */
+  label?: string;
+  /** False where the label would be in the way, as over several lines of text. */
+  showLabel?: boolean;
+  /** Tells that the guest left the field. An `onBlur` would stand in for the field's own. */
+  onInputBlur?: () => void;
+  borderRadius?: number;
+}
+
+/** The input of nearly every form. It still says what it is for once something is typed. */
+export function FloatingLabelInput(props: FloatingLabelInputProps) {
+  const { label, placeholder, value, showLabel = true, onInputBlur, borderRadius } = props;
+  const [focused, setFocused] = useState<{ label?: string }>();
+  const [indent, setIndent] = useState(0);
+  const reading = useFieldReading();
+  const isFocused = focused !== undefined && focused.label === label;
+  const name = label || placeholder || "";
+  const isFloating = showLabel && Boolean(value || isFocused);
+  const isUnderlined = props.variant === "underlined";
+
+  return (
+    <Input
+      // Nearly every form colours the line itself, which would hide the kit's own mark.
+      _invalid={{ borderColor: "role.error" }}
+      accessibilityHint={reading.accessibilityHint ?? "input field"}
+      accessibilityLabel={name || reading.accessibilityLabel}
+      onBlur={() => {
+        onInputBlur?.();
+        setFocused(undefined);
+      }}
+      onFocus={() => setFocused({ label })}
+      placeholder={isFocused ? "" : label}
+      radiusValue={borderRadius}
+      variant="borderRadiusValue"
+      {...props}
+      InputLeftElement={
+        <>
+          {props.InputLeftElement && (
+            <View onLayout={({ nativeEvent }) => setIndent(nativeEvent.layout.width)}>
+              {props.InputLeftElement}
+            </View>
+          )}
+          {isFloating && (
+            <Text
+              _web={{ pl: props.pl, top: "-6px" }}
+              aria-hidden
+              color="themeGrey"
+              fontSize={10}
+              fontWeight={300}
+              left={`${props.InputLeftElement ? indent : 0}px`}
+              lineHeight={12}
+              noOfLines={1}
+              pointerEvents="none"
+              position="absolute"
+              right={0}
+              // Inside of a box it would touch the text.
+              top={isUnderlined ? "-4px" : "-14px"}
+              zIndex={1}
+            >
+              {name}
+            </Text>
+          )}
+        </>
+      }
+    />
+  );
+}
