@@ -10,6 +10,8 @@ export default defineConfig({
   esbuild,
   resolve,
   optimizeDeps: {
+    // Packages that turn up late would reload the page in the middle of a picture.
+    entries: ["main.tsx", "stage.tsx", "../{libs,components,screens}/**/*.gallery.tsx"],
     esbuildOptions: {
       loader: { ".js": "jsx" },
       resolveExtensions: resolve.extensions,

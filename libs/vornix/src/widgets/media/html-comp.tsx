@@ -1,0 +1,48 @@
+import { parseDocument } from "htmlparser2";
+import { observer } from "mobx-react-lite";
+import { useMemo } from "react";
+import { Linking } from "react-native";
+import { useOptionalStore } from "vornix/core/use-store";
+import { Logger } from "vornix/foundation/logger";
+import { Box } from "vornix/ui/elements/box";
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import { splitStyle } from "./html/html-styles";
+import { Content, type TagsStyles } from "./html/html-view";
+
+export interface HtmlCompProps {
+  innerHtml: string;
+  /** How wide pictures may get; otherwise as wide as the window. */
+  contentWidth?: number;
+  /** Styles of the kit for the whole text. */
+  baseStyle?: StyleRecord;
+  /** Styles of the kit by the name of the element: `{ p: { color: "themeGrey" } }`. */
+  tagsStyles?: TagsStyles;
+}
+
+const noStyles = {};
+const opens = /^(https?:|mailto:|tel:|sms:)/i;
+
+/** A formatted text of the server in the brand's type. Its links open outside the app. */
+export const HtmlComp = observer(function HtmlComp(props: HtmlCompProps) {
+  const { innerHtml, baseStyle = noStyles, tagsStyles = noStyles } = props;
+  const store = useOptionalStore();
+  const contentWidth = props.contentWidth ?? store?.winWidth ?? 0;
+  const { children } = useMemo(() => parseDocument(innerHtml ?? ""), [innerHtml]);
+  const { letters, box } = splitStyle(baseStyle);
+
+  const openLink = (address: string) => {
+    const site = store?.common.appAttributes?.productionURL ?? "";
+    const link = address.startsWith("/") ? `${site}${address}` : address;
+    if (!opens.test(link)) return;
+    Linking.openURL(link).catch((failure) => Logger.log(`A link could not be opened: ${failure}`));
+  };
+  return (
+    <Box {...box}>
+      <Content
+        letters={letters}
+        nodes={children as never}
+        settings={{ contentWidth, openLink, tagsStyles }}
+      />
+    </Box>
+  );
+});

@@ -1,0 +1,81 @@
+import type { parseDocument } from "htmlparser2";
+
+type AnyNode = ReturnType<typeof parseDocument>["children"][number];
+export type Element = Extract<AnyNode, { attribs: object }>;
+
+const blockTags = new Set([
+  ...["article", "blockquote", "center", "dd", "div", "dl", "dt", "footer", "h1", "h2", "h3", "h4"],
+  ...["h5", "h6", "header", "hr", "li", "main", "ol", "p", "pre", "section", "table", "tbody"],
+  ...["td", "tfoot", "th", "thead", "tr", "ul"],
+]);
+
+/** Scripts and style sheets are of other types. */
+const isElement = (node: AnyNode): node is Element => node.type === "tag";
+
+const isBlock = (node: AnyNode): boolean =>
+  isElement(node) && (blockTags.has(node.name) || node.children.some(isBlock));
+
+/** A piece of a line: plain text, or an element with pieces of its own. */
+export type Inline = string | { element: Element; children: Inline[] };
+
+/** What stands one below the other: a line, which may wrap, or an element with lines of its own. */
+export type Flow = { line: Inline[] } | { element: Element };
+
+/**
+ * Puts text into a line as browsers do: blanks in a row count as one, and those at the line's start
+ * as none. A break counts only between what is shown.
+ */
+class LineWriter {
+  private isEmpty = true;
+  private endsBlank = true;
+  private breaks = 0;
+
+  write(nodes: AnyNode[]): Inline[] {
+    return nodes.flatMap((node): Inline[] => {
+      if (node.type === "text") return this.text(node.data);
+      if (!isElement(node)) return [];
+      if (node.name === "br") this.breaks += 1;
+      if (node.name === "img") return [...this.pendingBreaks(), { element: node, children: [] }];
+      const children = this.write(node.children);
+      return children.length ? [{ element: node, children }] : [];
+    });
+  }
+
+  private text(data: string): Inline[] {
+    const text = data.replace(/[ \t\r\n\f]+/g, " ");
+    const shown = this.endsBlank || this.breaks ? text.replace(/^ /, "") : text;
+    if (!shown) return [];
+    const before = this.pendingBreaks();
+    this.endsBlank = shown.endsWith(" ");
+    return [...before, shown];
+  }
+
+  /** Called when something follows. */
+  private pendingBreaks(): string[] {
+    const breaks = this.isEmpty ? "" : "\n".repeat(this.breaks);
+    this.isEmpty = false;
+    this.endsBlank = false;
+    this.breaks = 0;
+    return breaks ? [breaks] : [];
+  }
+}
+
+/** Arranges the content of an element into lines and blocks. */
+export function arrange(nodes: AnyNode[]): Flow[] {
+  const flow: Flow[] = [];
+  let run: AnyNode[] = [];
+  const endLine = () => {
+    const line = new LineWriter().write(run);
+    if (line.length) flow.push({ line });
+    run = [];
+  };
+  for (const node of nodes) {
+    if (!isBlock(node)) run.push(node);
+    else {
+      endLine();
+      flow.push({ element: node as Element });
+    }
+  }
+  endLine();
+  return flow;
+}

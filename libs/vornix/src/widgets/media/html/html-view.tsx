@@ -1,0 +1,102 @@
+import { Box } from "vornix/ui/elements/box";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import { arrange, type Element, type Inline } from "./html-flow";
+import { HtmlImage } from "./html-image";
+import { ownStyle, splitStyle, tagLooks } from "./html-styles";
+
+export type TagsStyles = Readonly<Record<string, StyleRecord | undefined>>;
+
+export interface HtmlSettings {
+  tagsStyles: TagsStyles;
+  contentWidth: number;
+  openLink: (address: string) => void;
+}
+
+function styleOf(element: Element, { tagsStyles }: HtmlSettings): StyleRecord {
+  const { name } = element;
+  const own = Object.entries(ownStyle(element)).filter(([, value]) => value !== undefined);
+  return { ...tagLooks[name], ...tagsStyles[name], ...Object.fromEntries(own) };
+}
+
+interface PiecesProps {
+  line: Inline[];
+  settings: HtmlSettings;
+}
+
+function Pieces({ line, settings }: PiecesProps) {
+  return line.map((piece, index) => {
+    if (typeof piece === "string") return piece;
+    const { element, children } = piece;
+    const key = `${element.name} ${index}`;
+    const { contentWidth, openLink } = settings;
+    if (element.name === "img")
+      return (
+        <HtmlImage key={key} element={element} isAlone={line.length === 1} widest={contentWidth} />
+      );
+    const { href } = element.attribs;
+    const press = element.name === "a" && href ? { onPress: () => openLink(href) } : undefined;
+    return (
+      <Text key={key} {...styleOf(element, settings)} {...press}>
+        <Pieces line={children} settings={settings} />
+      </Text>
+    );
+  });
+}
+
+interface ContentProps {
+  nodes: Element["children"];
+  /** How letters look here. */
+  letters: StyleRecord;
+  settings: HtmlSettings;
+}
+
+/** Draws lines and blocks one below the other. */
+export function Content({ nodes, letters, settings }: ContentProps) {
+  return arrange(nodes).map((part, index) => {
+    const key = index;
+    if ("line" in part)
+      return (
+        <Text key={key} {...letters}>
+          <Pieces line={part.line} settings={settings} />
+        </Text>
+      );
+    return (
+      <Block
+        key={key}
+        element={part.element}
+        isFirst={index === 0}
+        letters={letters}
+        settings={settings}
+      />
+    );
+  });
+}
+
+interface BlockProps extends Omit<ContentProps, "nodes"> {
+  element: Element;
+  isFirst: boolean;
+}
+
+function Block({ element, isFirst, letters, settings }: BlockProps) {
+  const own = splitStyle(styleOf(element, settings));
+  const inherited = { ...letters, ...own.letters };
+  const content = <Content letters={inherited} nodes={element.children} settings={settings} />;
+  // The text stands where its screen puts it: only what is inside keeps a distance.
+  const box = isFirst && !settings.tagsStyles[element.name] ? { ...own.box, mt: 0 } : own.box;
+  if (element.name !== "li") return <Box {...box}>{content}</Box>;
+  return (
+    <HStack space={2} {...box}>
+      <Text {...inherited}>{marker(element)}</Text>
+      <Box flex={1}>{content}</Box>
+    </HStack>
+  );
+}
+
+function marker(item: Element): string {
+  const list = item.parent as Element | null;
+  if (list?.name !== "ol") return "•";
+  const items = list.children.filter((child) => (child as Element).name === "li");
+  return `${items.indexOf(item) + 1}.`;
+}

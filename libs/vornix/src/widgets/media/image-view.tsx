@@ -1,0 +1,72 @@
+import { useEffect, useState } from "react";
+import { Animated, Image, StyleSheet, useWindowDimensions, View } from "react-native";
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Overlay } from "vornix/ui/overlay/overlay";
+import { useOverlay } from "vornix/ui/overlay/overlay-context";
+import { useInsets } from "vornix/ui/overlay/use-insets";
+import { BrandIcon } from "../small/brand-icon";
+import { useZoom } from "./use-zoom";
+
+export interface ImageViewProps {
+  imageUrl: string;
+  visible: boolean;
+  /** Called with false when the guest closes the view; its owner then clears `visible`. */
+  setIsVisible: (isVisible: boolean) => void;
+}
+
+interface PictureProps {
+  imageUrl: string;
+  close: () => void;
+}
+
+function Picture({ imageUrl, close }: PictureProps) {
+  const { progress } = useOverlay();
+  const { top } = useInsets();
+  const frame = useWindowDimensions();
+  const [ratio, setRatio] = useState(1);
+  const { handlers, transform } = useZoom({ frame, ratio, onSwipeDown: close });
+  useEffect(() => {
+    const read = (width: number, height: number) => setRatio(width / height || 1);
+    if (imageUrl) Image.getSize(imageUrl, read, () => {});
+  }, [imageUrl]);
+  return (
+    <Animated.View style={[styles.ground, { opacity: progress }]}>
+      <View {...handlers} style={styles.fill}>
+        <Animated.Image
+          resizeMode="contain"
+          source={{ uri: imageUrl }}
+          style={[styles.fill, { transform }]}
+        />
+      </View>
+      <Pressable
+        accessibilityLabel={t(
+          "accessibility.button.image_view_component_close_button",
+          "close screen",
+        )}
+        onPress={close}
+        p={3}
+        position="absolute"
+        right={1}
+        top={`${top + 4}px`}
+      >
+        <BrandIcon height={32} iconName="white-cross-new" width={32} />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+/** One picture over the whole screen, to be looked at closely. */
+export function ImageView({ imageUrl, visible, setIsVisible }: ImageViewProps) {
+  const close = () => setIsVisible(false);
+  return (
+    <Overlay isOpen={visible} onBack={close}>
+      <Picture close={close} imageUrl={imageUrl} />
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  ground: { backgroundColor: "#000000", flex: 1, overflow: "hidden" },
+});

@@ -1,0 +1,52 @@
+import { Box } from "vornix/ui/elements/box";
+import { Image } from "vornix/ui/elements/image";
+import type { KitProps } from "vornix/ui/style/style-types";
+import { BrandImage } from "../brand/brand-image";
+
+export interface ImagesStackProps {
+  /** Addresses when `isURL` is set, otherwise names of the brand's pictures. */
+  imagesArray: readonly string[];
+  imageStackCount?: number;
+  isURL?: boolean;
+  height?: KitProps["height"];
+  width?: KitProps["width"];
+  imageBorderRadius?: number;
+}
+
+/** Pictures behind each other, each a little lower and further right; the first lies on top. */
+export function ImagesStack(props: ImagesStackProps) {
+  const { imagesArray, imageStackCount = 3, isURL, height, width, imageBorderRadius } = props;
+  const shown = imagesArray.slice(0, imageStackCount).map((image, index) => {
+    const place = {
+      alt: image,
+      height: `${100 - 20 * index}%`,
+      key: `${image}.${index}`,
+      left: 2 * index,
+      position: "absolute",
+      top: `${10 * index}%`,
+      width: "100%",
+    };
+    return { image, place };
+  });
+  return (
+    <Box height={height} width={width}>
+      {shown
+        .reverse()
+        .map(({ image, place: { key, ...place } }) =>
+          isURL ? (
+            <Image
+              key={key}
+              {...place}
+              borderColor="imageStackBorderColor"
+              borderWidth={2}
+              radiusValue={imageBorderRadius}
+              source={{ uri: image }}
+              variant="borderRadiusValue"
+            />
+          ) : (
+            <BrandImage key={key} {...place} borderRadius={imageBorderRadius} fileName={image} />
+          ),
+        )}
+    </Box>
+  );
+}

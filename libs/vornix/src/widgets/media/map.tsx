@@ -1,0 +1,61 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { Image } from "vornix/ui/elements/image";
+import { useToken } from "vornix/ui/style/use-token";
+import { useIsMobile } from "../hooks/use-is-mobile";
+import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
+import { PlatformImage } from "./platform-image";
+import { type MapView, mapHeight, staticMapAddress } from "./static-map-address";
+
+export interface MapProps extends MapView {
+  /** Always marks the place with a pin, also where the brand has a picture for it. */
+  fromMobile?: boolean;
+  /** Six hexadecimal digits: the pin's colour on the web site. */
+  mapMarkerColor?: string;
+  borderRadius?: number;
+}
+
+function useMarker({ fromMobile, mapMarkerColor }: MapProps) {
+  const { menuList, joinWaitlist } = useStore();
+  const isPhoneApp = useIsPlatformMobile();
+  const brandColor = useToken("colors", "secondary.300");
+  const stores = [menuList, joinWaitlist] as ({ customMapMarker?: string } | null)[];
+  const picture = stores.map((store) => store?.customMapMarker).find(Boolean);
+  if (picture && !fromMobile) return picture;
+  if (isPhoneApp) return { label: "", color: brandColor?.replace("#", "") ?? "" };
+  return { label: "-shop", color: mapMarkerColor || "4b0443" };
+}
+
+/** A picture of the map around a place. */
+function StaticMap(props: MapProps) {
+  const { common } = useStore();
+  const isPhoneApp = useIsPlatformMobile();
+  const isNarrow = useIsMobile();
+  const uri = staticMapAddress(props, { isNarrow, marker: useMarker(props) });
+  const headers = { Referer: common.appAttributes?.productionURL ?? "" };
+  if (!isPhoneApp)
+    return (
+      <PlatformImage
+        alt="map"
+        headers={headers}
+        imageUri={uri}
+        resizeMode="cover"
+        style={{ borderRadius: 0, height: mapHeight(props, isNarrow), width: "100%" }}
+      />
+    );
+  return (
+    <Image
+      alt="map"
+      height="100%"
+      radiusValue={props.borderRadius}
+      resizeMode="cover"
+      source={{ uri, headers }}
+      variant="borderRadiusValue"
+      width="100%"
+    />
+  );
+}
+
+const ObservedMap = observer(StaticMap);
+
+export { ObservedMap as Map };

@@ -1,0 +1,30 @@
+import { type ComponentType, createContext, createElement } from "react";
+import { Image, type ImageResizeMode, type ImageStyle, type StyleProp } from "react-native";
+
+export interface ImageSource {
+  uri?: string;
+  headers?: Record<string, string>;
+  /** Pictures of high priority load before the others of the same screen. */
+  priority?: "normal" | "high";
+}
+
+export interface RemoteImageProps {
+  source: ImageSource;
+  style?: StyleProp<ImageStyle>;
+  resizeMode?: ImageResizeMode;
+  alt?: string;
+  accessibilityLabel?: string;
+  testID?: string;
+  onLoad?: () => void;
+  onError?: () => void;
+}
+
+/** A browser keeps pictures by itself. */
+const PlainImage = ({ source: { uri, headers }, ...image }: RemoteImageProps) =>
+  createElement(Image, { ...image, source: { uri, headers } });
+
+/**
+ * Draws remote pictures and keeps them on the device. The phone app hands in the platform's own
+ * view here.
+ */
+export const RemoteImageViewContext = createContext<ComponentType<RemoteImageProps>>(PlainImage);

@@ -1,0 +1,24 @@
+import { View, type ViewStyle } from "react-native";
+import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
+
+export interface WebGradientProps {
+  startColor: string;
+  endColor: string;
+  /** Where the first colour ends, such as "10.67%". */
+  opacity?: string;
+  /** Such as "to top" or "90deg". */
+  angle: string;
+  height?: ViewStyle["height"];
+  width?: ViewStyle["width"];
+  borderTopLeftRadius?: number;
+  borderTopRightRadius?: number;
+}
+
+/** A fade on a web page. The phone app draws none. */
+export function WebGradient(props: WebGradientProps) {
+  const { startColor, endColor, opacity, angle, ...box } = props;
+  if (useIsPlatformMobile()) return null;
+  const start = opacity ? `${startColor} ${opacity}` : startColor;
+  const backgroundImage = `linear-gradient(${angle}, ${start}, ${endColor})`;
+  return <View pointerEvents="none" style={[box, { backgroundImage } as object]} />;
+}

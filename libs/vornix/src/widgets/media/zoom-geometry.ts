@@ -1,0 +1,20 @@
+export interface Size {
+  width: number;
+  height: number;
+}
+
+export const largestScale = 4;
+
+export const clampScale = (scale: number) => Math.min(largestScale, Math.max(1, scale));
+
+/** The size of a picture that shows as a whole within a frame. */
+export function fitInside(ratio: number, frame: Size): Size {
+  const width = Math.min(frame.width, frame.height * ratio);
+  return { width, height: width / ratio };
+}
+
+/** Keeps a zoomed picture from being moved further than to its own edges. */
+export function clampOffset(offset: number, scale: number, length: number, frame: number): number {
+  const most = Math.max(0, (length * scale - frame) / 2);
+  return Math.min(most, Math.max(-most, offset)) || 0;
+}
