@@ -28,6 +28,7 @@ export function makeBuildEnvironment(given: Record<string, string | undefined>):
     APP_SITE_ID: siteId,
     APP_DEV_ENDPOINT_OVERRIDE: `${sandbox}/${conceptCode}`,
     VOICE_TOKEN_URL: `${sandbox}/${conceptCode}/voice-token`,
+    SOCIAL_SIGN_IN_URL: `${sandbox}/${conceptCode}/social`,
     ...defaultSettings,
     ...Object.fromEntries(overrides),
     SANDBOX_ADDRESS: sandbox,

@@ -22,6 +22,7 @@ export const furtherSettings = [
   "ECLUB_SMS_SERVICE_URL",
   "ECLUB_SMS_SHORT_CODE",
   "VOICE_TOKEN_URL",
+  "SOCIAL_SIGN_IN_URL",
   "TWILIO_APPLICATION_SID",
   // The keys of the message encryption: PEM texts, in which "\n" may stand for a line break
   "STG_RSA_PUBLIC_KEY",

@@ -12,7 +12,7 @@ function connect(fails = false) {
     if (fails) throw new Error("no such service");
     return metric;
   });
-  const steps = createHttpMetrics({ createHttpMetric, startTrace: vi.fn() });
+  const steps = createHttpMetrics({ createHttpMetric });
   const client = axios.create({
     adapter: async (config) => {
       if (config.url === "/lost") throw new axios.AxiosError("Network Error", "ERR", config);

@@ -10,7 +10,7 @@ interface MeasuredRequest extends InternalAxiosRequestConfig {
  * Steps of the REST client that measure every call. A measurement that fails is dropped; the call
  * and its outcome stay as they are.
  */
-export function createHttpMetrics(monitor: PerformanceMonitor) {
+export function createHttpMetrics(monitor: Pick<PerformanceMonitor, "createHttpMetric">) {
   const stop = async (request?: MeasuredRequest, response?: AxiosResponse) => {
     const metric = request?.metadata?.httpMetric;
     metric?.setResponse(response?.status, response?.headers["content-type"]?.toString());

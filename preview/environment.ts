@@ -1,4 +1,3 @@
-import { toConceptCode } from "../environment/brands";
 import { makeBuildEnvironment } from "../environment/build-environment";
 
 /**
@@ -9,7 +8,7 @@ const { brand, ...settings } = Object.fromEntries(new URLSearchParams(location.s
 
 const environment = makeBuildEnvironment({
   APP_CONCEPT_CODE: brand,
-  APP_DEV_ENDPOINT_OVERRIDE: `${location.origin}/${toConceptCode(brand)}`,
+  SANDBOX_ADDRESS: location.origin,
   ...settings,
 });
 

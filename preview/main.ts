@@ -14,6 +14,7 @@ if (!isFramed && window.innerWidth > 600) {
 } else {
   await import("./environment");
   await import("./app");
+  await import("./controls/show");
 }
 
 export {};

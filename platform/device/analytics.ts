@@ -4,4 +4,8 @@ export interface AnalyticsSdk {
   trackState(name: string, context: Record<string, unknown>): void;
   setPushIdentifier(token: string): void;
   getExperienceCloudId(): Promise<string | undefined>;
+  setPrivacyStatus(status: "optedIn" | "optedOut"): void;
+  setLogLevel(level: "verbose" | "error"): void;
+  /** Versions, identities and settings, for the log of development builds. */
+  describe(): Promise<Record<string, string>>;
 }

@@ -7,9 +7,17 @@ import type { GeoFence, LocationService } from "./location";
 import type { NotificationCentre, PushService } from "./notifications";
 import type { PerformanceMonitor } from "./performance";
 import type { PinnedRequests } from "./pinned-request";
+import type {
+  BackgroundFetch,
+  BugReporter,
+  CrashReporter,
+  RemoteConfiguration,
+  SessionReplay,
+} from "./reporting";
 import type { SignInBrowser } from "./sign-in-browser";
 import type { SecureStore, TextStore } from "./storage";
 import type { Alerts, SystemInformation } from "./system";
+import type { Microphone, VoiceClient } from "./voice";
 import type { ApplePay, GooglePay, PayPalVault } from "./wallets";
 
 export type Fetch = (address: string, options?: RequestInit) => Promise<Response>;
@@ -39,6 +47,8 @@ export interface Device {
   sensor: BiometricSensor;
   links: { open(url: string): Promise<unknown>; openSettings(): Promise<unknown> };
   signInBrowser: SignInBrowser;
+  microphone: Microphone;
+  voice: VoiceClient;
 
   applePay: ApplePay;
   googlePay: GooglePay;
@@ -46,6 +56,11 @@ export interface Device {
 
   analytics: AnalyticsSdk;
   performance: PerformanceMonitor;
+  remoteConfiguration: RemoteConfiguration;
+  crashReporter: CrashReporter;
+  bugReporter: BugReporter;
+  sessionReplay: SessionReplay;
+  backgroundFetch: BackgroundFetch;
   fingerprint: DeviceFingerprint;
   botManager: BotManager;
 }

@@ -10,6 +10,7 @@ export interface HttpMetric {
 
 /** The performance-monitoring service. */
 export interface PerformanceMonitor {
+  enableCollection(): Promise<void>;
   startTrace(name: string): Promise<Trace>;
   createHttpMetric(url: string, method: string): HttpMetric;
 }

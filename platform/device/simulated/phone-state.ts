@@ -21,6 +21,7 @@ export class PhoneState {
   @persisted @actionWrite @observable accessor location: Decision = "undetermined";
   @persisted @actionWrite @observable accessor backgroundLocation: Decision = "undetermined";
   @persisted @actionWrite @observable accessor notifications: Decision = "undetermined";
+  @persisted @actionWrite @observable accessor microphone: Decision = "undetermined";
 
   @persisted @actionWrite @observable accessor areLocationServicesOn = true;
   @persisted @actionWrite @observableRef accessor position = {
@@ -38,4 +39,6 @@ export class PhoneState {
   @actionWrite @observableRef accessor shown: PostedNotification[] = [];
 
   @actionWrite @observable accessor isConnected = true;
+  /** The app has sent the guest to the system's settings. */
+  @actionWrite @observable accessor isSettingsOpen = false;
 }

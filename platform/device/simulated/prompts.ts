@@ -5,6 +5,8 @@ export interface Prompt {
   title: string;
   message: string;
   choices: string[];
+  /** Wallets show a sheet at the lower edge instead. */
+  isSheet?: boolean;
 }
 
 /** Whoever plays the guest: a test, or a person at the preview. Answers with one of the choices. */

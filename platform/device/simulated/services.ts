@@ -2,6 +2,7 @@ import { observable, runInAction } from "mobx";
 import type { AnalyticsSdk } from "../analytics";
 import type { BotManager, DeviceFingerprint } from "../fraud-signals";
 import type { PerformanceMonitor } from "../performance";
+import type { CrashReporter, RemoteConfiguration } from "../reporting";
 
 export interface TrackedEvent {
   type: "action" | "state";
@@ -30,6 +31,14 @@ export class AnalyticsLog implements AnalyticsSdk {
     return "simulated-visitor";
   }
 
+  setPrivacyStatus() {}
+
+  setLogLevel() {}
+
+  async describe() {
+    return { version: "simulated" };
+  }
+
   private add(event: TrackedEvent) {
     runInAction(() => {
       this.events.push(event);
@@ -40,6 +49,8 @@ export class AnalyticsLog implements AnalyticsSdk {
 
 export class TraceLog implements PerformanceMonitor {
   readonly running: string[] = [];
+
+  async enableCollection() {}
 
   async startTrace(name: string) {
     this.running.push(name);
@@ -57,7 +68,39 @@ export const simulatedFingerprint: DeviceFingerprint = {
 };
 
 export const simulatedBotManager: BotManager = {
+  configureSDK: () => {},
   getSensorData: async () => "simulated-sensor-data",
   showChallengeAction: async () => ({ challengeActionStatus: "success" }),
   setLogLevel: () => {},
 };
+
+/** What the app reports, for a test or a person to read. */
+export class CrashLog implements CrashReporter {
+  readonly lines: string[] = [];
+  readonly errors: Error[] = [];
+
+  log(line: string) {
+    this.lines.push(line);
+    if (this.lines.length > 500) this.lines.shift();
+  }
+
+  recordError(error: Error) {
+    this.errors.push(error);
+  }
+}
+
+/** Remote settings that a test fills; until then the build's own stand. */
+export class SimulatedConfiguration implements RemoteConfiguration {
+  readonly remote: Record<string, string> = {};
+  private defaults: Record<string, string> = {};
+
+  async setDefaults(settings: Record<string, string>) {
+    this.defaults = settings;
+  }
+
+  async fetchAndActivate() {}
+
+  getAll() {
+    return { ...this.defaults, ...this.remote };
+  }
+}

@@ -4,7 +4,15 @@ import { SimulatedGeoFence, simulateLocation } from "./location";
 import { SimulatedNotifications } from "./notifications";
 import { PhoneState } from "./phone-state";
 import { type Ask, simulateAlerts } from "./prompts";
-import { AnalyticsLog, simulatedBotManager, simulatedFingerprint, TraceLog } from "./services";
+import {
+  AnalyticsLog,
+  CrashLog,
+  SimulatedConfiguration,
+  simulatedBotManager,
+  simulatedFingerprint,
+  TraceLog,
+} from "./services";
+import { simulatedVoice, simulateMicrophone } from "./voice";
 import { simulateWallets } from "./wallets";
 
 const systems: Record<SystemInformation["os"], SystemInformation> = {
@@ -44,10 +52,17 @@ export function simulatePhone(system: Partial<SystemInformation>, ask: Ask) {
     notificationCentre: notifications,
     push: notifications,
     sensor: simulateBiometrics(phone, ask),
+    microphone: simulateMicrophone(phone, ask),
+    voice: simulatedVoice,
     ...simulateWallets(ask),
     analytics: new AnalyticsLog(),
     performance: new TraceLog(),
     fingerprint: simulatedFingerprint,
     botManager: simulatedBotManager,
+    remoteConfiguration: new SimulatedConfiguration(),
+    crashReporter: new CrashLog(),
+    bugReporter: { setAppVersion: () => {}, launch: async () => {} },
+    sessionReplay: { initialize: () => {} },
+    backgroundFetch: { configure: async () => "available" },
   };
 }

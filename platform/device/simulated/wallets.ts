@@ -21,7 +21,7 @@ export function simulateWallets(ask: Ask) {
   const isApproved = async (wallet: string, amount?: string) => {
     const choices = ["Cancel", "Approve"];
     const message = amount ? `Pay $${amount}` : "Use this account for your payments";
-    return (await ask({ title: wallet, message, choices })) === "Approve";
+    return (await ask({ title: wallet, message, choices, isSheet: true })) === "Approve";
   };
 
   const applePay: ApplePay = {

@@ -1,0 +1,59 @@
+import type { CookieJar } from "../cookie-jar";
+import type { SecureStore, TextStore } from "../storage";
+
+/** The browser has one store for all pages of an address; a prefix keeps ours apart in it. */
+export const openTextStore = (name: string): TextStore => {
+  const prefix = `${name}:`;
+  return {
+    get: async (key) => localStorage.getItem(prefix + key),
+    save: async (key, text) => localStorage.setItem(prefix + key, text),
+    remove: async (keys) => {
+      for (const key of keys) localStorage.removeItem(prefix + key);
+    },
+    keys: async () =>
+      Object.keys(localStorage)
+        .filter((key) => key.startsWith(prefix))
+        .map((key) => key.slice(prefix.length)),
+  };
+};
+
+/** Not secure at all, which is enough for made-up guests. */
+export function openSecureStore(name: string): SecureStore {
+  const { get, save, remove } = openTextStore(name);
+  return { get, save, remove: (key) => remove([key]), isAvailable: async () => true };
+}
+
+const readCookies = async () =>
+  document.cookie
+    .split("; ")
+    .filter(Boolean)
+    .map((pair) => {
+      const [name, ...value] = pair.split("=");
+      return { name, value: value.join("=") };
+    });
+
+const clear = async (name: string) => {
+  // biome-ignore lint/suspicious/noDocumentCookie: the newer interface needs a secure page
+  document.cookie = `${name}=; path=/; max-age=0`;
+  return true;
+};
+
+const clearAll = async () => {
+  for (const { name } of await readCookies()) await clear(name);
+  return true;
+};
+
+/** The page's own cookies: the services answer from the same address. */
+export const browserCookies: CookieJar = {
+  get: readCookies,
+  all: readCookies,
+  async set(_url, { name, value }) {
+    // biome-ignore lint/suspicious/noDocumentCookie: the newer interface needs a secure page
+    document.cookie = `${name}=${value}; path=/; samesite=lax`;
+    return true;
+  },
+  clear: (_url, name) => clear(name),
+  clearAll,
+  clearSession: clearAll,
+  flush: async () => {},
+};

@@ -1,0 +1,25 @@
+import { expect, test } from "vitest";
+import { replaceEnvProps } from "vornix/foundation/environment";
+import { createSandbox } from "../../sandbox/sandbox";
+import { createMemoryDevice } from "../device/memory-device";
+import { signInSocially } from "./social-sign-in";
+
+test("brings back the account that the guest picks, or nothing when they leave", async () => {
+  replaceEnvProps({ APP_ID: "vornix", SOCIAL_SIGN_IN_URL: "http://services.sandbox/social" });
+  const connection = createSandbox().connect();
+  const device = createMemoryDevice({}, connection);
+  device.guest.signIn = async (page) => {
+    const body = new URLSearchParams({ account: "840003" });
+    return (await connection.fetch(page, { method: "POST", body })).headers.get("location");
+  };
+  expect(await signInSocially("google", device)).toMatchObject({
+    accessToken: expect.any(String),
+    email: expect.stringContaining("@"),
+    fullName: { givenName: expect.any(String) },
+  });
+  device.guest.signIn = async (page) =>
+    (await connection.fetch(`${page}&view=cancel`)).headers.get("location");
+  expect(await signInSocially("facebook", device)).toBeNull();
+  device.guest.signIn = async () => null;
+  expect(await signInSocially("apple", device)).toBeNull();
+});

@@ -1,0 +1,39 @@
+import { getEnvProps } from "vornix/foundation/environment";
+import { getGUID } from "vornix/foundation/identifiers";
+import type { Device } from "../device/device";
+import { IdentityError } from "./identity-error";
+
+export type SocialNetwork = "google" | "facebook" | "apple";
+
+export interface SocialAccount {
+  accessToken: string;
+  user: string;
+  email: string | null;
+  fullName: { givenName: string | null; familyName: string | null };
+}
+
+/**
+ * Lets the guest sign in at a social network, on the network's own page. Null when they closed it.
+ * The networks' real pages need the group's accounts there; the sandbox has pages in their place.
+ */
+export async function signInSocially(
+  network: SocialNetwork,
+  { signInBrowser }: Pick<Device, "signInBrowser">,
+): Promise<SocialAccount | null> {
+  const redirectUri = signInBrowser.toRedirectUri(`${getEnvProps().APP_ID}://auth`);
+  const state = getGUID();
+  const query = new URLSearchParams({ redirect_uri: redirectUri, state });
+  const page = `${getEnvProps().SOCIAL_SIGN_IN_URL}/${network}?${query}`;
+  const address = await signInBrowser.open(page, redirectUri);
+  const answer = new URL(address ?? redirectUri).searchParams;
+  if (!address || answer.get("error") === "access_denied") return null;
+  if (answer.get("state") !== state) throw new IdentityError("state_mismatch");
+  const accessToken = answer.get("access_token");
+  if (!accessToken) throw new IdentityError(answer.get("error") ?? "no_token");
+  return {
+    accessToken,
+    user: answer.get("user") ?? "",
+    email: answer.get("email"),
+    fullName: { givenName: answer.get("given_name"), familyName: answer.get("family_name") },
+  };
+}

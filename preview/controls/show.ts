@@ -1,0 +1,49 @@
+import { reaction } from "mobx";
+import { device } from "../../platform/current-phone";
+import type { openDevice } from "../../platform/device/open-device.web";
+import { element } from "../../platform/device/preview/element";
+import styles from "./controls.css?inline";
+import * as sections from "./sections";
+
+/**
+ * Lets the person at the preview do what a guest, the system or the world would do to the phone.
+ * The panel runs with the app and stands beside its frame; on a small window it opens instead of
+ * the system's settings.
+ */
+const phone = device as ReturnType<typeof openDevice>;
+
+const panel = element(
+  "aside",
+  { className: "phone-controls", ariaLabel: "The phone's surroundings" },
+  element("style", { textContent: styles }),
+  sections.app(phone),
+  sections.whereabouts(phone),
+  sections.messages(phone),
+  sections.recognition(phone),
+  sections.surroundings(phone),
+  sections.events(phone),
+);
+
+const outside = window.parent.document;
+if (window.parent !== window) {
+  outside.querySelector(".phone-controls")?.remove();
+  outside.body.append(panel);
+}
+
+function openAsSettings() {
+  const page = element("div", { className: "system-page" });
+  const close = element("button", { textContent: "Done", onclick: () => page.remove() });
+  page.append(element("header", {}, close, element("span", { textContent: "Settings" })), panel);
+  document.body.append(page);
+}
+
+reaction(
+  () => phone.phone.isSettingsOpen,
+  (isOpen) => {
+    if (!isOpen) return;
+    phone.phone.isSettingsOpen = false;
+    if (!panel.isConnected || !panel.offsetWidth) return openAsSettings();
+    panel.classList.remove("called");
+    requestAnimationFrame(() => panel.classList.add("called"));
+  },
+);
