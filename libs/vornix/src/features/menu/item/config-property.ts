@@ -1,0 +1,209 @@
+import { action, computed, observable, observableRef } from "mobx";
+import type { PropertyDetail } from "vornix/api/types/menu-details-types";
+import { IRenderingOption as ManyChoices } from "vornix/api/types/menu-types";
+import type { Choice } from "./choice";
+import { ConfigOption } from "./config-option";
+import { optionsWithin, priceOf } from "./options-within";
+import { snapshot } from "./snapshot";
+import { variantOfProperty } from "./variants";
+
+/** The groups of a size or an option. A group without options leaves the guest nothing to do. */
+export const groupsOf = (records: PropertyDetail[] | undefined, parent: Choice) =>
+  records?.map((record) => new ConfigProperty(record, parent)).filter(({ isEmpty }) => !isEmpty);
+
+/**
+ * A group of options of a dish, such as its sauce or its side: of one the guest picks one, of
+ * another any number.
+ */
+export class ConfigProperty {
+  @observableRef accessor _propertyBean!: PropertyDetail;
+  @observableRef accessor _configOptions: ConfigOption[] | undefined;
+  /** The guest has been here, or wants to go on: a missing choice may be shown as an error. */
+  @observable accessor _isDirty = false;
+
+  constructor(
+    record: PropertyDetail,
+    readonly _parent: Choice,
+  ) {
+    this.setRawPropertyBean(record);
+  }
+
+  @action setRawPropertyBean(record: PropertyDetail) {
+    this._propertyBean = record;
+    this.processConfigOptionEntries();
+  }
+
+  @action processConfigOptionEntries() {
+    this._configOptions = this._propertyBean.configurationOption?.map(
+      (record) => new ConfigOption(record, this),
+    );
+  }
+
+  // What the menu says of it
+
+  get optionId() {
+    return this._propertyBean.propertyId;
+  }
+
+  get heading() {
+    return this._propertyBean.heading;
+  }
+
+  get optionName() {
+    return this.heading;
+  }
+
+  get displayName() {
+    return this._propertyBean.displayName;
+  }
+
+  get adminDisplayName() {
+    return this._propertyBean.adminDisplayName;
+  }
+
+  get description() {
+    return this._propertyBean.description;
+  }
+
+  get renderingOption() {
+    return this._propertyBean.renderingOption;
+  }
+
+  get defaultSelectedConfigOption() {
+    return this._propertyBean.defaultSelectedConfigOption;
+  }
+
+  get isMandatory() {
+    return Boolean(this._propertyBean.configs?.isMandatory);
+  }
+
+  get isCollapsible() {
+    return Boolean(this._propertyBean.configs?.isCollapsible);
+  }
+
+  get isMultiSelect() {
+    return this.renderingOption === ManyChoices.CHECK_BOX;
+  }
+
+  // Its place in the tree
+
+  get options() {
+    return this._configOptions;
+  }
+
+  get isEmpty() {
+    return !this.options?.length;
+  }
+
+  get depth(): number {
+    return this._parent.depth + 1;
+  }
+
+  @computed get floor(): number {
+    return 1 + Math.max(0, ...(this.options ?? []).map(({ floor }) => floor));
+  }
+
+  @computed get isAlcohol(): boolean {
+    return Boolean(this.options?.some(({ isAlcohol }) => isAlcohol));
+  }
+
+  @computed get variant() {
+    return variantOfProperty(this);
+  }
+
+  get parentOptionVariant() {
+    return this._parent.variant;
+  }
+
+  // What is chosen
+
+  get isDirty() {
+    return this._isDirty;
+  }
+
+  @computed get selected(): boolean {
+    return Boolean(this.options?.some(({ selected }) => selected));
+  }
+
+  /** A choice is missing. Of groups further down only their own options know. */
+  @computed get isInValid(): boolean {
+    return this.isMandatory && this.isDirty && this._parent.selected && !this.selected;
+  }
+
+  @computed get selectedConfigOptions(): ConfigOption[] {
+    return (this.options ?? []).flatMap(({ selectedConfigOptions }) => selectedConfigOptions);
+  }
+
+  @computed get selectedIds(): string[] {
+    return this.selectedConfigOptions.map(({ selectedId }) => selectedId);
+  }
+
+  @computed get selectedConfigOptionsPrice(): number {
+    return priceOf(this.selectedConfigOptions);
+  }
+
+  /** The only option of a group that asks for one: it can't be taken away. */
+  get hasNoAlternative() {
+    return this.isMandatory && this.options?.length === 1;
+  }
+
+  @action clearTree(keptOptionIds: readonly string[] = []) {
+    for (const option of this.options ?? []) {
+      if (!keptOptionIds.includes(option.optionId)) option.clearTree();
+    }
+  }
+
+  @action makeRecursiveDefaultSelections() {
+    if (this.selected) return;
+    const [first] = this.options ?? [];
+    const suggested =
+      this.defaultSelectedConfigOption || (this.hasNoAlternative ? first.optionId : undefined);
+    for (const option of this.options ?? []) {
+      if (option.optionId === suggested) option.makeRecursiveDefaultSelections();
+    }
+  }
+
+  @action setIsDirty(isDirty: boolean, isRecursive = false) {
+    this._isDirty = isDirty;
+    if (!isRecursive) return;
+    for (const option of this.options ?? []) {
+      if (!option.selected) continue;
+      for (const group of option.options ?? []) group.setIsDirty(isDirty, true);
+    }
+  }
+
+  // Searches
+
+  findConfigOptionById(id: string): ConfigOption | null {
+    return optionsWithin([this]).find(({ optionId }) => optionId === id) ?? null;
+  }
+
+  findConfigOptionBySelectedId(id: string): ConfigOption | null {
+    return optionsWithin([this]).find(({ selectedId }) => selectedId === id) ?? null;
+  }
+
+  findSelectionTreeForOptionBySelectedId(id: string): Choice[] {
+    return (this.options ?? []).flatMap((option) =>
+      option.findSelectionTreeForOptionBySelectedId(id),
+    );
+  }
+
+  /** Options can't make the groups below them: their file can't import this one. */
+  groupsBelow(option: ConfigOption, records: PropertyDetail[] | undefined) {
+    return groupsOf(records, option);
+  }
+
+  get pretty(): object {
+    const values = snapshot(this, [
+      ...(["isInValid", "optionId", "selected", "optionName", "renderingOption"] as const),
+      ...([
+        "isMultiSelect",
+        "isMandatory",
+        "isCollapsible",
+        "defaultSelectedConfigOption",
+      ] as const),
+      ...(["displayName", "description", "depth", "floor", "variant"] as const),
+    ]);
+    return { ...values, options: this.options?.map(({ pretty }) => pretty) };
+  }
+}
