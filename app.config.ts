@@ -1,6 +1,7 @@
 import "tsx/cjs";
 import type { ExpoConfig } from "expo/config";
 import { makeBuildEnvironment } from "./environment/build-environment";
+import { nativePlugins } from "./environment/native-plugins";
 
 /** One build is made for one brand: `APP_CONCEPT_CODE=DZ npx expo run:ios`. */
 const environment = makeBuildEnvironment(process.env);
@@ -16,6 +17,7 @@ const config: ExpoConfig = {
   platforms: ["ios", "android"],
   ios: { bundleIdentifier: identifier, supportsTablet: false },
   android: { package: identifier },
+  plugins: nativePlugins(environment.APP_NAME),
   extra: { environment },
 };
 
