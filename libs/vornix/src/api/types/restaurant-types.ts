@@ -55,12 +55,17 @@ export type RestaurantFeature =
   | "enableGeoFence"
   | "externalDeliveryEnabled"
   | "franchiseLocation"
+  | "isComingSoon"
+  | "isOrderOnlineButtonSticky"
   | "isPermanentlyClosed"
+  | "isReservationButtonSticky"
   | "locationDetailEnabled"
   | "onlineTogoEnabled"
+  | "orderAheadEnabled"
   | "orderTrackingEnabled"
   | "payNowEnable"
   | "reservationEnabled"
+  | "showEventCalendar"
   | "showHappyHour"
   | "waitListEnabled"
   | "waitListOn"
@@ -69,8 +74,10 @@ export type RestaurantFeature =
 
 export interface Amenity {
   name?: string;
+  title?: string;
   imageUrl?: string;
   description?: string;
+  newAmenity?: boolean;
 }
 
 export interface ActionButtonLinks {
@@ -79,6 +86,9 @@ export interface ActionButtonLinks {
   thirdPartyPDLink?: string;
   thirdPartyToGoLink?: string;
   thirdPartyWLLink?: string;
+  /** Where tables are booked for the time being. */
+  tmpReservationsLnkTxt?: string;
+  tmpReservationsLnkURL?: string;
 }
 
 /** A restaurant as the servers send it. */
@@ -109,6 +119,11 @@ export interface RestaurantRecord {
   extendedRestDesc?: string;
   guestParkingInfo?: string;
   guestParkingInfoIcon?: string;
+  /** For the home screen, while the restaurant is the guest's. */
+  appSystemAlertMessage?: string;
+  appSystemAlertURL?: string;
+  /** Set in the guest's own list of favourites. */
+  isFavorite?: boolean;
 }
 
 interface ReadablePhone {
@@ -116,8 +131,15 @@ interface ReadablePhone {
   unFormattedPhoneNumber?: string;
 }
 
+/** What the app's stores add for the guest who looks. */
+interface SeenByGuest {
+  /** Miles by road from the guest; -1 for less than one. */
+  mapBoxDistance?: number;
+  isFavourite?: boolean;
+}
+
 /** A restaurant of a search or a look-up. Its opening date reads "MMMM DD". */
-export interface ListedRestaurant extends RestaurantRecord, ReadablePhone {
+export interface ListedRestaurant extends RestaurantRecord, ReadablePhone, SeenByGuest {
   isClosedToday?: boolean;
   currentDayOPHours?: HoursInfo;
   currentDayWLHours?: HoursInfo;
@@ -146,7 +168,7 @@ export interface AddressSummary {
 }
 
 /** The one restaurant whose page is open. Its opening date reads "MMMM DD". */
-export interface RestaurantDetails extends RestaurantRecord, ReadablePhone {
+export interface RestaurantDetails extends RestaurantRecord, ReadablePhone, SeenByGuest {
   restaurantNumber: string;
   address: AddressSummary;
   operationalHours: TimeSpan;

@@ -56,6 +56,16 @@ it("prepares restaurants for lists", () => {
   ]);
 });
 
+it.each([undefined, null, { address: null }])(
+  "reads a restaurant without an address: %o",
+  (contact) => {
+    const contactDetail = contact as unknown as RestaurantRecord["contactDetail"];
+    const [found, listed] = restaurantList([{ ...restaurant, contactDetail }, restaurant]);
+    expect(found.contactDetail.address.city).toBeUndefined();
+    expect(listed.phoneNumber).toBe("(503) 555-0100");
+  },
+);
+
 it("prepares a restaurant for its own page", () => {
   expect(restaurantDetails(restaurant)).toMatchObject({
     ...contact,

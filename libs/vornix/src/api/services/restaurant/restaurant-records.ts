@@ -49,15 +49,16 @@ export const addressSummary = (address: RestaurantAddress = {}): AddressSummary 
   zipCode: address.zipCode,
 });
 
+/** Some new restaurants have no address yet; whoever reads them finds an empty one. */
 function withReadableContact(restaurant: RestaurantRecord) {
   const { contactDetail, restaurantOpenDate } = restaurant;
-  const { address, phoneDetail } = contactDetail;
+  const { address, phoneDetail } = contactDetail ?? {};
   const phone = phoneDetail?.[0]?.phoneNumber;
   return {
     ...restaurant,
     contactDetail: {
       ...contactDetail,
-      address: { ...address, zipCode: zipDeterminer(address) ?? null },
+      address: { ...address, zipCode: zipDeterminer(address ?? {}) ?? null },
     },
     phoneNumber: formatPhoneNumber(phone),
     unFormattedPhoneNumber: phone,
