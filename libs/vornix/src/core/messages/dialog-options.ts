@@ -14,6 +14,6 @@ export interface DialogOptions {
   /** The dialog shows HTML: the text of `i18ResourceString`, filled with `params`. */
   isRichText?: boolean;
   i18ResourceString?: string;
-  params?: unknown;
+  params?: Readonly<Record<string, unknown>>;
   normalHtml?: string;
 }

@@ -1,0 +1,68 @@
+import type { DialogOptions } from "vornix/core/messages/dialog-options";
+import { Button } from "vornix/ui/elements/button";
+import type { PressableProps } from "vornix/ui/elements/pressable";
+import { TrackComp } from "../tracking/track-comp";
+
+const upperCase = { textTransform: "uppercase" } as const;
+const underlined = { ...upperCase, color: "secondary.300", textDecoration: "underline" } as const;
+
+interface DialogButtonsProps {
+  /** Names the dialog for analytics, as in "error dialog". */
+  dialog: string;
+  options?: DialogOptions | null;
+  close: () => void;
+  /** The look of the button of a dialog that asks for none of its own. */
+  plainButton?: PressableProps;
+  leadTimeChoice?: string;
+}
+
+/**
+ * The buttons of a dialog that a store opened. Each one closes the dialog and then does its work,
+ * which may open the next dialog.
+ */
+export function DialogButtons(props: DialogButtonsProps) {
+  const { dialog, options, close, plainButton, leadTimeChoice } = props;
+  const { okBtnText, okBtnOnClick, cancelBtnText, cancelBtnOnClick } = options ?? {};
+  if (!okBtnText && !cancelBtnText) {
+    return (
+      <TrackComp dataLinkInfo={`${dialog} | close ${dialog}`}>
+        <Button _text={upperCase} {...plainButton} onPress={close}>
+          OK
+        </Button>
+      </TrackComp>
+    );
+  }
+  const isLink = options?.showCancelCTAAsLink;
+  return (
+    <>
+      {okBtnText && (
+        <TrackComp dataLinkInfo={`${dialog} | ${okBtnText}`}>
+          <Button
+            _text={upperCase}
+            onPress={() => {
+              close();
+              okBtnOnClick?.(leadTimeChoice);
+            }}
+          >
+            {okBtnText}
+          </Button>
+        </TrackComp>
+      )}
+      {cancelBtnText && (
+        <TrackComp dataLinkInfo={`${dialog} | ${cancelBtnText}`}>
+          <Button
+            _text={isLink ? underlined : upperCase}
+            mt={3}
+            onPress={() => {
+              close();
+              cancelBtnOnClick?.();
+            }}
+            variant={isLink ? "link" : "solid"}
+          >
+            {cancelBtnText}
+          </Button>
+        </TrackComp>
+      )}
+    </>
+  );
+}

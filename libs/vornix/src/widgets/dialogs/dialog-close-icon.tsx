@@ -1,0 +1,29 @@
+import { Pressable } from "vornix/ui/elements/pressable";
+import { BrandIcon } from "../small/brand-icon";
+import { TrackComp } from "../tracking/track-comp";
+
+interface DialogCloseIconProps {
+  /** Names the dialog for analytics. */
+  dialog: string;
+  iconName: string;
+  onPress: () => void;
+}
+
+/** The cross in the corner of a dialog that a store opened. */
+export const DialogCloseIcon = ({ dialog, iconName, onPress }: DialogCloseIconProps) => (
+  <TrackComp dataLinkInfo={`${dialog} | close icon`}>
+    <Pressable
+      accessibilityLabel="Close"
+      alignItems="center"
+      boxSize="44px"
+      justifyContent="center"
+      onPress={onPress}
+      position="absolute"
+      right={1}
+      top={1}
+      zIndex={1}
+    >
+      <BrandIcon height={18} iconName={iconName} width={18} />
+    </Pressable>
+  </TrackComp>
+);

@@ -1,0 +1,24 @@
+import { Box, type BoxProps } from "vornix/ui/elements/box";
+import { Text } from "vornix/ui/elements/text";
+
+interface DialogLinesProps extends BoxProps {
+  lines?: readonly (string | null | undefined)[] | null;
+  textVariant?: string;
+}
+
+/** The messages of a dialog, each on a line of its own. */
+export function DialogLines({ lines, textVariant, ...box }: DialogLinesProps) {
+  const filled = lines?.filter(Boolean) ?? [];
+  if (!filled.length) return null;
+  return (
+    <Box {...box}>
+      {filled.map((line, index) => (
+        // Two lines may read the same, and they never change their order.
+        // biome-ignore lint/suspicious/noArrayIndexKey: the position is all that tells them apart
+        <Text key={index} color="themeTextColor" textAlign="center" variant={textVariant}>
+          {line}
+        </Text>
+      ))}
+    </Box>
+  );
+}

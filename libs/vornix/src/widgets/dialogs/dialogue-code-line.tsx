@@ -1,0 +1,16 @@
+import { useStore } from "vornix/core/use-store";
+import { getDialogueCode } from "vornix/foundation/dialogue-codes";
+import { Text } from "vornix/ui/elements/text";
+import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
+
+/** The small print of a dialog, by which the help desk finds out what happened. */
+export function DialogueCodeLine({ code }: { code: string | null }) {
+  const isPlatformMobileApp = useIsPlatformMobile();
+  const paymentFlow = useStore().payment?.flow;
+  if (!code) return null;
+  return (
+    <Text color="themeGrey" fontSize={11} mt={2} textAlign="right">
+      {getDialogueCode({ errorCodeToAppend: code, isPlatformMobileApp, paymentFlow })}
+    </Text>
+  );
+}

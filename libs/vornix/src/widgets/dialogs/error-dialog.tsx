@@ -1,0 +1,46 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { useStore } from "vornix/core/use-store";
+import { type DismissReason, Modal } from "vornix/ui/overlay/modal";
+import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
+import { ErrorPanel } from "./error-panel";
+
+export interface ErrorDialogProps {
+  /** The form for an order's date and time, which some errors ask for. */
+  dateTimeForm?: ReactNode;
+}
+
+/** Shows each failure that a store reports to the guest. It stands once, above the whole app. */
+export const ErrorDialog = observer(function ErrorDialog({ dateTimeForm }: ErrorDialogProps) {
+  const { appMessages } = useStore();
+  const isApp = useIsPlatformMobile();
+  const { dialogOptions } = appMessages;
+
+  function close() {
+    appMessages.showErrorDialog = false;
+  }
+  function dismiss(reason: DismissReason) {
+    const isHeld = dialogOptions?.undismissible && (isApp || reason === "backdrop");
+    if (!isHeld) close();
+  }
+  return (
+    <Modal
+      backdropColor="errorModalBackgroundColor"
+      isOpen={appMessages.showErrorDialog}
+      layer="dialog"
+      onClose={dismiss}
+    >
+      <ErrorPanel
+        additionalMessages={appMessages.additionalMessages}
+        close={close}
+        dateTimeForm={dateTimeForm}
+        dialogOptions={dialogOptions}
+        dialogueCode={appMessages.dialogueCode}
+        showDateTimeSelection={appMessages.showDateTimeSelection}
+        showLeadTimeRadioSelection={appMessages.showLeadTimeRadioSelection}
+        subTitles={appMessages.subTitles}
+        title={appMessages.title}
+      />
+    </Modal>
+  );
+});

@@ -1,0 +1,111 @@
+import { type ReactNode, useState } from "react";
+import type { Messages } from "vornix/core/messages/messages";
+import { Box } from "vornix/ui/elements/box";
+import { Text } from "vornix/ui/elements/text";
+import { ModalBody, ModalContent, ModalFooter, ModalHeader } from "vornix/ui/overlay/modal-parts";
+import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
+import { BrandIcon } from "../small/brand-icon";
+import { BroughtIntoView } from "./brought-into-view";
+import { DialogButtons } from "./dialog-buttons";
+import { DialogCloseIcon } from "./dialog-close-icon";
+import { DialogLines } from "./dialog-lines";
+import { DialogueCodeLine } from "./dialogue-code-line";
+import { ErrorHTMLContent } from "./error-html-content";
+import { LeadTimeChoice } from "./lead-time-choice";
+import { useRadius } from "./use-radius";
+
+type ShownMessage = Pick<
+  Messages,
+  | "title"
+  | "subTitles"
+  | "additionalMessages"
+  | "dialogOptions"
+  | "dialogueCode"
+  | "showDateTimeSelection"
+  | "showLeadTimeRadioSelection"
+>;
+
+interface ErrorPanelProps extends ShownMessage {
+  close: () => void;
+  dateTimeForm?: ReactNode;
+}
+
+/** What the error dialog holds. It lives as long as the dialog is open, and so does the choice. */
+export function ErrorPanel(props: ErrorPanelProps) {
+  const { title, subTitles, additionalMessages, dialogOptions: options, dialogueCode } = props;
+  const { close, dateTimeForm, showDateTimeSelection, showLeadTimeRadioSelection } = props;
+  const [leadTimeChoice, setLeadTimeChoice] = useState("1");
+  const isApp = useIsPlatformMobile();
+  const radius = useRadius("errorDialogModalBorderRadius");
+
+  const isWide = options?.iconName && options.secondaryTitle;
+  const isLater = showLeadTimeRadioSelection && leadTimeChoice === "2";
+  const hasCloseIcon = !isApp && !options?.undismissible;
+  return (
+    <ModalContent
+      accessibilityLabel={title ? undefined : (options?.secondaryTitle ?? subTitles?.[0] ?? "")}
+      bg="modalLightBg"
+      maxW={{ base: 380, md: isWide ? 420 : 314 }}
+      rounded={radius}
+    >
+      {title ? (
+        <ModalHeader
+          bg={isApp ? undefined : "errorModalHeaderBg"}
+          px={hasCloseIcon ? "44px" : 5}
+          variant="errorDialogModalHeader"
+        >
+          <Text
+            color="themeTextColor"
+            fontSize={title.length > 50 ? 14 : undefined}
+            noOfLines={title.length > 50 ? 4 : 2}
+            textAlign="center"
+            variant="errorDialogBoxTitle"
+          >
+            {title}
+          </Text>
+        </ModalHeader>
+      ) : null}
+      {hasCloseIcon && (
+        <DialogCloseIcon
+          dialog="error dialog"
+          iconName="close"
+          onPress={() => {
+            options?.closeIconOnClick?.();
+            close();
+          }}
+        />
+      )}
+      <ModalBody px={isWide ? { base: 5, md: 12 } : 5}>
+        {options?.iconName && (
+          <Box alignSelf="center" mb={2}>
+            <BrandIcon height={60} iconName={options.iconName} width={60} />
+          </Box>
+        )}
+        {options?.secondaryTitle && (
+          <Text color="errorDialogSecondaryText" fontSize={24} fontWeight="bold" textAlign="center">
+            {options.secondaryTitle}
+          </Text>
+        )}
+        <ErrorHTMLContent dialogOptions={options} />
+        <DialogLines lines={subTitles} />
+        <DialogLines lines={additionalMessages} mt={3} />
+        {showLeadTimeRadioSelection && (
+          <LeadTimeChoice onChange={setLeadTimeChoice} value={leadTimeChoice} />
+        )}
+        {(showDateTimeSelection || isLater) && (
+          <BroughtIntoView isWanted={isLater}>{dateTimeForm}</BroughtIntoView>
+        )}
+      </ModalBody>
+      <ModalFooter>
+        <DialogButtons
+          close={close}
+          dialog="error dialog"
+          leadTimeChoice={leadTimeChoice}
+          options={options}
+          plainButton={{ variant: "ErrorDialogOKButton" }}
+        />
+        <DialogueCodeLine code={dialogueCode} />
+      </ModalFooter>
+    </ModalContent>
+  );
+}
