@@ -34,6 +34,10 @@ export const IMenuItemOptionVariant = {
 } as const;
 export type IMenuItemOptionVariant = keyof typeof IMenuItemOptionVariant;
 
+/** When a dish of a meal at the restaurant is brought. */
+export const ItemCourse = { FIRST_COURSE: "FIRST_COURSE", SECOND_COURSE: "SECOND_COURSE" } as const;
+export type ItemCourse = keyof typeof ItemCourse;
+
 /** A group needs this height to hold options that lead to groups of their own. */
 const NESTED = 3;
 

@@ -1,0 +1,177 @@
+import { computedPer } from "./computed-per";
+import type { ConfigOption } from "./config-option";
+import type { ConfigProperty } from "./config-property";
+import { ItemSelection } from "./item-selection";
+import type { ConfigOptionView, ConfigPropertyViewData } from "./views";
+
+interface OptionsOfGroup {
+  options: readonly ConfigOption[];
+  level: number;
+  showImage: boolean;
+  isMandatory: boolean;
+}
+
+/** Counted below a group's heading: what is left out, and what is added without being asked for. */
+const countedTypes: Readonly<Record<string, string>> = {
+  No: "Removed",
+  All: "Added",
+  Confirm: "Added",
+};
+
+/** The second part of "group:choice" names the choice, in whatever group it stands. */
+const choiceIn = (selectedId: string) => selectedId.split(":")[1];
+
+/**
+ * The records by which the page draws the groups and options of a dish. Each has a computed value
+ * of its own, so that a choice renews only the records on its way up.
+ */
+export abstract class ItemOptions extends ItemSelection {
+  _getProperties(groups: readonly ConfigProperty[], level = 1): readonly ConfigPropertyViewData[] {
+    const records = groups.map((group, index) => this.propertyView(group, level, index + 1));
+    return level === 1 ? this.numberSteps(records) : records;
+  }
+
+  /** The page leads through the groups in steps, and the choice of a size is the first of them. */
+  private numberSteps(records: readonly ConfigPropertyViewData[]) {
+    const hasSizes = (this.selectedMenuItemDetail?.options.length ?? 0) > 1;
+    return this.brandRules
+      .getFilteredOutRedundantOptions(records.filter(({ options }) => options.length > 0))
+      .map((record, index) => this.withStep(record, index + (hasSizes ? 2 : 1)));
+  }
+
+  private readonly withStep = computedPer((record: ConfigPropertyViewData, stepNumber: number) =>
+    record.stepNumber === stepNumber ? record : { ...record, stepNumber },
+  );
+
+  private readonly propertyView = computedPer(
+    (group: ConfigProperty, level: number, stepNumber: number): ConfigPropertyViewData => {
+      const { optionId, heading, description, isMandatory, options = [] } = group;
+      const showImage = this.brandRules.showMenuImages(group);
+      const { mappedOptions, propertyVariant } = this._getOptions({
+        ...{ options, level, showImage, isMandatory },
+      });
+      return {
+        id: optionId,
+        code: optionId,
+        name: heading,
+        description,
+        variant: propertyVariant,
+        required: isMandatory,
+        isMandatory,
+        isExpanded: isMandatory,
+        isDefaultExpanded: isMandatory || !group.isCollapsible,
+        showRequiredLabel: this.showRequiredLabel,
+        multiSelect: group.isMultiSelect,
+        selectedDescription: this.brandRules.getSelectedOptionDescription(
+          group.selectedConfigOptions,
+        ),
+        stepNumber,
+        options: [
+          ...mappedOptions.filter(({ isUnavailable }) => !isUnavailable),
+          ...mappedOptions.filter(({ isUnavailable }) => isUnavailable),
+        ],
+        errorMessage: this.decodeErrorMessage(group),
+        isInvalid: group.isInValid,
+        isAlcohol: group.isAlcohol,
+        selectedCount: this.getSelectedOptionsCount(mappedOptions),
+        showDescriptionBox: Boolean(this.brandRules.isTemperatureDescriptionVisible()),
+        title: this.getTemperatureSelectionTitle(heading, description),
+        placeholder: this.getTemperatureSelectionPlaceholder(group.adminDisplayName),
+        parentOptionVariant: group.parentOptionVariant,
+        isDirty: group.isDirty,
+        depth: group.depth,
+        floor: group.floor,
+        selected: group.selected,
+      };
+    },
+  );
+
+  _getOptions({ options, level, showImage, isMandatory }: OptionsOfGroup) {
+    return {
+      mappedOptions: options.map((one) => this.optionView(one, level, showImage, isMandatory)),
+      propertyVariant: options[0]?.parent.variant,
+    };
+  }
+
+  private readonly optionView = computedPer(
+    (
+      option: ConfigOption,
+      level: number,
+      showImage: boolean,
+      isMandatory: boolean,
+    ): ConfigOptionView => {
+      const { selectedId, optionId, description, selected, isBeverageItem } = option;
+      const { isAlcohol } = this._decodeIsAlcohol(
+        option.isAlcohol,
+        option.alcoholSubClassification,
+      );
+      return {
+        id: selectedId,
+        code: selectedId,
+        value: selectedId,
+        selectedId,
+        skuId: optionId,
+        name: description || option.name,
+        skuDisplayName: option.skuDisplayName,
+        selectionDisplayName: option.selectionDisplayName,
+        description,
+        longDescription: description,
+        selectedDescription: "",
+        imageUrl: option.thumbnailImage,
+        showImage,
+        isSelected: selected,
+        optionType: option.optionType,
+        price: option.price,
+        displayPrice: option.displayPrice,
+        variant: option.variant,
+        isUnavailable: this.checkSkuAvailibility(optionId),
+        isDisabled: this._isOptionDisabled(selectedId, selected),
+        isBeverageItem: this._decodeIsBeverageItem(isAlcohol, isBeverageItem, isMandatory),
+        isAlcohol,
+        properties: this._getProperties(option.options ?? [], level + 1),
+      };
+    },
+  );
+
+  /** The same glass can't be poured twice. */
+  _isOptionDisabled(selectedId: string, isSelected: boolean): boolean {
+    const choice = choiceIn(selectedId);
+    if (isSelected || !choice || !this.isGenerousPour) return false;
+    return this.selectedIds.some((id) => choiceIn(id) === choice);
+  }
+
+  getSelectedOptionsCount(options: readonly ConfigOptionView[]): string {
+    const counted = options.filter(({ optionType }) => optionType);
+    const words = counted.flatMap(({ optionType = "" }) => countedTypes[optionType] ?? []);
+    const count = counted.filter(({ isSelected }) => isSelected).length;
+    return words.length && count ? ` ${count} ${words.at(-1)}` : "";
+  }
+
+  decodeErrorMessage({ displayName }: Pick<ConfigProperty, "displayName">) {
+    return `Oops! You forgot to add ${displayName ?? ""}`;
+  }
+
+  getTemperatureSelectionTitle(heading?: string, description?: string): string | null {
+    const isFromMenu = this.brandRules.shouldShowTemperatureSelectionDescriptionValuesFromAPI();
+    const hasOwnText = Boolean(heading || description);
+    return isFromMenu && hasOwnText ? null : "How do you want your Steak to be cooked";
+  }
+
+  getTemperatureSelectionPlaceholder(adminDisplayName?: string) {
+    return adminDisplayName || "Select Steak Temperature";
+  }
+
+  /** Looks only below what is selected: the rest can't be missing, and the page doesn't show it. */
+  findFirstInvalidProperty(
+    records: readonly ConfigPropertyViewData[] | undefined,
+  ): string | undefined {
+    for (const { id, isInvalid, options } of records ?? []) {
+      if (isInvalid) return id;
+      for (const { isSelected, properties } of options) {
+        const below = isSelected ? this.findFirstInvalidProperty(properties) : undefined;
+        if (below) return below;
+      }
+    }
+    return undefined;
+  }
+}

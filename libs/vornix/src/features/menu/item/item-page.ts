@@ -1,0 +1,240 @@
+import { action, actionBound, observable, observableRef, observableShallow } from "mobx";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { UnavailableItemsData } from "vornix/api/types/menu-types";
+import type { SessionDetails } from "vornix/api/types/user-types";
+import { actionWrite } from "vornix/core/action-write";
+import type { DecodedMenuItem } from "../listing/decoded-menu";
+import type { MenuItemDetail } from "./menu-item-detail";
+
+type PickupTime = { startTimeInMs?: number | null };
+
+/**
+ * The state behind an item page: what the menu store hands in of the item, the order and the
+ * restaurant, what the guest typed, and how the page itself stands.
+ */
+export abstract class ItemPage {
+  // Of the item. The tree brings its own observable selections, so only its replacement is watched.
+  @observableRef accessor _menuItemDetail: MenuItemDetail | null = null;
+  @observableRef accessor _recommendationsList: readonly { id: string }[] | null = null;
+  @observableRef accessor _menulists: readonly DecodedMenuItem[] | null = null;
+  @observableRef accessor _menulistMap: ReadonlyMap<string, DecodedMenuItem> = new Map();
+  @observableRef accessor _category: unknown = null;
+  @observable accessor _selectedItemSlug: string | null = null;
+  @observable accessor _isFromRecommended = false;
+  @observable accessor _editMenuId: string | null = null;
+
+  // Of the order and its restaurant
+  @observableRef accessor _appAttributes: AppAttributes | null = null;
+  @observableRef accessor _sessionDetails: SessionDetails | null = null;
+  @observableRef accessor _unavailableItems: UnavailableItemsData | null = null;
+  @observableRef accessor _currentPickupTime: PickupTime | null = null;
+  @observable accessor _resturantId = "";
+  @observable accessor _orderTypeValue: number | null = null;
+  @observable accessor _enableItemLevelInstruction = false;
+
+  // Of the guest
+  @observable accessor _quantity = 1;
+  @observable accessor _label = "";
+  @observable accessor _specialInstructions = "";
+  @observable accessor _isItemCourseSwitched = false;
+
+  // Of the page
+  @observable accessor _showNutritionalInfo = false;
+  @observable accessor _showValidations = false;
+  @observable accessor _upperSectionHeight = 0;
+  @observable accessor _isScrollEnabledFlag = true;
+  @observable accessor _isMenuItemLoading = false;
+  /** On the phone the offset of a group's box, on the web its element. */
+  @observableShallow accessor _configPropertyRefs = new Map<string, unknown>();
+
+  get selectedMenuItemDetail() {
+    return this._menuItemDetail;
+  }
+
+  /** What the guest asked of one dish must not reach the kitchen with another. */
+  @action setMenuItemDetailData(tree: MenuItemDetail) {
+    if (this._menuItemDetail && this._menuItemDetail.id !== tree.id) {
+      this._specialInstructions = "";
+      this._isItemCourseSwitched = false;
+    }
+    this._menuItemDetail = tree;
+  }
+
+  @action setRecommendationData(list: readonly { id: string }[] | null) {
+    this._recommendationsList = list;
+  }
+
+  get menuListItems() {
+    return this._menulists ?? [];
+  }
+
+  get menulistMap() {
+    return this._menulistMap;
+  }
+
+  @action setMenuListData(items: readonly DecodedMenuItem[] | null) {
+    this._menulists = items;
+    this._menulistMap = new Map(Array.isArray(items) ? items.map((item) => [item.id, item]) : []);
+  }
+
+  get category() {
+    return this._category;
+  }
+
+  @action setCategoryData(category: unknown) {
+    this._category = category;
+  }
+
+  get selectedItemSlug() {
+    return this._selectedItemSlug;
+  }
+
+  @actionWrite set selectedItemSlug(slug: string | null) {
+    this._selectedItemSlug = slug;
+  }
+
+  get isFromRecommended() {
+    return this._isFromRecommended;
+  }
+
+  @actionBound setIsFromRecommended(isFromRecommended: boolean) {
+    this._isFromRecommended = isFromRecommended;
+  }
+
+  /** The row of the cart that is being changed. */
+  get editMenuId() {
+    return this._editMenuId;
+  }
+
+  @action setEditMenuId(id: string | null) {
+    this._editMenuId = id;
+  }
+
+  @action setAppAttributesData(attributes: AppAttributes | null) {
+    this._appAttributes = attributes;
+  }
+
+  get sessionDetails() {
+    return this._sessionDetails;
+  }
+
+  @action setSessionDetails(details: SessionDetails | null) {
+    this._sessionDetails = details;
+  }
+
+  get unavailableItemsList() {
+    return this._unavailableItems;
+  }
+
+  @action setUnavailableItemsData(record: UnavailableItemsData | null) {
+    this._unavailableItems = record;
+  }
+
+  @action setPickupTimeData(slot: PickupTime | null) {
+    this._currentPickupTime = slot;
+  }
+
+  @action setReturantId(id: string) {
+    this._resturantId = id;
+  }
+
+  /** Takes an order as the cart answers it, or the session's order type in a record. */
+  @action setOrderTypeValue(order: { orderType?: number | null } | null | undefined) {
+    this._orderTypeValue = order?.orderType ?? null;
+  }
+
+  get enableItemLevelInstruction() {
+    return this._enableItemLevelInstruction;
+  }
+
+  @actionWrite set enableItemLevelInstruction(isEnabled: boolean) {
+    this._enableItemLevelInstruction = isEnabled;
+  }
+
+  get quantity() {
+    return this._quantity;
+  }
+
+  @actionWrite set quantity(quantity: number) {
+    this._quantity = quantity;
+  }
+
+  /** The name of the guest who gets the dish. */
+  get label() {
+    return this._label;
+  }
+
+  @actionWrite set label(name: string) {
+    this._label = name;
+  }
+
+  get specialInstructions() {
+    return this._specialInstructions;
+  }
+
+  @actionWrite set specialInstructions(text: string) {
+    this._specialInstructions = text;
+  }
+
+  get isItemCourseSwitched() {
+    return this._isItemCourseSwitched;
+  }
+
+  @action setIsItemCourseSwitched(isSwitched: boolean) {
+    this._isItemCourseSwitched = isSwitched;
+  }
+
+  get showNutritionalInfo() {
+    return this._showNutritionalInfo;
+  }
+
+  @actionBound setShowNutritionalInfo(isShown: boolean) {
+    this._showNutritionalInfo = isShown;
+  }
+
+  /** The page is to scroll to the first missing choice. */
+  get showValidations() {
+    return this._showValidations;
+  }
+
+  @action setShowValidations(isShown: boolean) {
+    this._showValidations = isShown;
+  }
+
+  get upperSectionHeight() {
+    return this._upperSectionHeight;
+  }
+
+  @action setUpperSectionHeight(height: number) {
+    this._upperSectionHeight = height;
+  }
+
+  /** Off while the guest drags a slider of the page. */
+  get isScrollEnabledFlag() {
+    return this._isScrollEnabledFlag;
+  }
+
+  @action setIsScrollEnabledFlag(isEnabled: boolean) {
+    this._isScrollEnabledFlag = isEnabled;
+  }
+
+  get isMenuItemLoading() {
+    return this._isMenuItemLoading;
+  }
+
+  @action setIsMenuItemLoading(isLoading: boolean) {
+    this._isMenuItemLoading = isLoading;
+  }
+
+  get configPropertyRefs() {
+    return this._configPropertyRefs;
+  }
+
+  @actionBound setConfigPropertyRefs(propertyId: string, position: unknown) {
+    this._configPropertyRefs.set(propertyId, position);
+  }
+
+  @actionBound clearConfigPropertyRefs() {
+    this._configPropertyRefs.clear();
+  }
+}

@@ -1,0 +1,206 @@
+import { computed } from "mobx";
+import { ITEM_COURSE } from "vornix/api/types/cart-types";
+import type { AdvanceOrdering, DayPart } from "vornix/api/types/order-types";
+import { BrandRules } from "vornix/foundation/brand-rules";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { decodeIsAlcohol } from "vornix/foundation/ordering/alcohol";
+import {
+  decodeIsAdvanceOrderingProduct,
+  findMenuItemAvailibity,
+} from "vornix/foundation/ordering/item-availability";
+import { containsId } from "./contains-id";
+import { readIndicatorSettings } from "./indicators";
+import { ItemPage } from "./item-page";
+
+const DEFAULT_INSTRUCTIONS_LENGTH = 50;
+
+/** What brand, order and restaurant make of a dish: what may be ordered now, and what is shown. */
+export abstract class ItemRules extends ItemPage {
+  protected get configs() {
+    return this._appAttributes?.configs;
+  }
+
+  protected get brandRules() {
+    return new BrandRules(this._appAttributes?.currentConceptCode);
+  }
+
+  private get conceptRules() {
+    return new BrandRules(this._appAttributes?.concept?.conceptCode);
+  }
+
+  // The order
+
+  @computed get orderType() {
+    return this._orderTypeValue || this._sessionDetails?.orderContext?.orderTypeValue;
+  }
+
+  get isTogoDeliveryOrder() {
+    return this.orderType === ORDER_TYPES.TOGO_DELIVERY;
+  }
+
+  /** The guest orders ahead of a visit and eats at the restaurant. */
+  get isDIPO() {
+    return this.orderType === ORDER_TYPES.ORDER_AHEAD;
+  }
+
+  /** When the dish is brought; only a meal at the restaurant has courses. */
+  @computed get itemCourse() {
+    if (!this.isDIPO) return undefined;
+    const item = this.selectedMenuItemDetail;
+    return this.isItemCourseSwitched
+      ? item?.alternateCourse
+      : item?.defaultCourse || ITEM_COURSE.DEFAULT_COURSE;
+  }
+
+  get coursingSwitchLabel() {
+    const course = this.selectedMenuItemDetail?.alternateCourse ?? "";
+    return `Serve with ${this._appAttributes?.courseOptions?.[course] ?? "another course"}`;
+  }
+
+  get isDisplayCourseForOrderAhead() {
+    return this.isDIPO && Boolean(this.selectedMenuItemDetail?.isDisplayCourseForOrderAhead);
+  }
+
+  // Instructions and the guest's name
+
+  @computed get itemLevelInstructions() {
+    return (
+      this.configs?.itemLevelInstructions === "true" &&
+      Boolean(this.selectedMenuItemDetail?.displayItemInstruction) &&
+      this.enableItemLevelInstruction &&
+      (!this.isDIPO || Boolean(this._sessionDetails?.orderAheadItemDescEnabled))
+    );
+  }
+
+  get itemInstructionsMaxLength() {
+    return Number(this.configs?.ItemDetailsSplInstrMaxLength || DEFAULT_INSTRUCTIONS_LENGTH);
+  }
+
+  get specialInstructionsCharacterLength() {
+    return this.specialInstructions?.length ?? 0;
+  }
+
+  get displayGuestNameField() {
+    return Boolean(this._sessionDetails?.displayGuestNameField);
+  }
+
+  // What can be had
+
+  get unavailableProducts(): Readonly<Record<string, true>> {
+    return this._unavailableItems?.productsMap ?? {};
+  }
+
+  get unavailableModifiers(): Readonly<Record<string, true>> {
+    return this._unavailableItems?.modifiersMap ?? {};
+  }
+
+  /** The restaurant has run out of the size or the option. */
+  checkSkuAvailibility(id: string): boolean {
+    return Object.hasOwn(this.unavailableModifiers, id);
+  }
+
+  checkMenuItemAvailibility(
+    productId: string,
+    dayPartInfo?: readonly DayPart[] | null,
+    advanceOrdering?: readonly AdvanceOrdering[] | null,
+  ): { isUnavailable: boolean; unAvailableMessage: string } {
+    if (Object.hasOwn(this.unavailableProducts, productId)) {
+      return { isUnavailable: true, unAvailableMessage: "" };
+    }
+    const currentPickupTime = this._currentPickupTime;
+    return findMenuItemAvailibity({ dayPartInfo, advanceOrdering, currentPickupTime });
+  }
+
+  _decodeIsAdvanceOrderingProduct(isUnavailable: boolean, message: string) {
+    const isAllowed = this.configs?.isAdvanceOrderingAllowed;
+    return decodeIsAdvanceOrderingProduct(isUnavailable, message, isAllowed);
+  }
+
+  /** `isAlcohol` means here that the order can't take the drink. */
+  _decodeIsAlcohol(isAlcohol: boolean | undefined, subclass: string | undefined) {
+    const restaurant = this._sessionDetails?.restaurantDetails;
+    return decodeIsAlcohol(isAlcohol, restaurant, subclass, this.orderType);
+  }
+
+  /** A size that the guest gets from the server at the table. */
+  _checkSkuIsBeverageItem(isBeverage: boolean | undefined, isRestricted: boolean): boolean {
+    if (!isBeverage) return false;
+    if (!this.isDIPO) return Boolean(this.selectedMenuItemDetail?.isDineInOnly);
+    return !this.canOrderDrinkAhead(isRestricted);
+  }
+
+  /** A drink among the options; where one has to be chosen, all can be had. */
+  _decodeIsBeverageItem(
+    isRestricted: boolean,
+    isBeverage: boolean | undefined,
+    isMandatory: boolean,
+  ): boolean {
+    if (!this.isDIPO || isMandatory || !isBeverage) return false;
+    return !this.canOrderDrinkAhead(isRestricted);
+  }
+
+  private canOrderDrinkAhead(isRestricted: boolean) {
+    return Boolean(this._sessionDetails?.restaurantDetails?.enableNABOrderAhead) && !isRestricted;
+  }
+
+  /** Of some dishes, such as a flight of wines, each kind can be chosen but once. */
+  @computed protected get isGenerousPour() {
+    const id = this.selectedMenuItemDetail?.id;
+    return Boolean(id) && containsId(this.configs?.generousPourProducts, String(id));
+  }
+
+  // What is shown
+
+  /** The guest looks at the brand's standard menu, whose prices differ from restaurant to restaurant. */
+  @computed get isPriceHidden() {
+    return (
+      !this._resturantId &&
+      this.configs?.enableDefaultMenu === "true" &&
+      this.configs?.hidePricingForDefaultMenu === "true"
+    );
+  }
+
+  decodeIfDisplayPrice(price: number | undefined): boolean {
+    return !this.isPriceHidden && price?.toFixed(2) !== "0.00";
+  }
+
+  getImageUrl(imageUrl: string | undefined) {
+    if (imageUrl) return imageUrl;
+    return this._appAttributes?.concept?.conceptCode === "DZ"
+      ? this.configs?.mediaRoot_menulistingimage_url
+      : this.configs?.mediaRoot_stoneimage_url;
+  }
+
+  @computed protected get indicatorSettings() {
+    return readIndicatorSettings(this._appAttributes);
+  }
+
+  get showCalories() {
+    return Boolean(this._sessionDetails?.orderContext?.showCalories);
+  }
+
+  get showTwoColumns() {
+    return this.conceptRules.showTwoColumns();
+  }
+
+  get showRequiredLabel() {
+    return Boolean(this.conceptRules.showRequiredLabel());
+  }
+
+  get showListItemCollapsedByRequired() {
+    return Boolean(this.conceptRules.showListItemCollapsedByRequired());
+  }
+
+  get hideLegalDisclaimer() {
+    return Boolean(this.brandRules.hideLegalDisclaimer());
+  }
+
+  get hideNutritionalInfoTextOnMenuItemDetails() {
+    return Boolean(this.brandRules.hideNutritionalInfoTextOnMenuItemDetails());
+  }
+
+  /** Groups open in a sheet of their own. */
+  get showListItemWithAccordion() {
+    return this.configs?.supportBottomSheetForModifiers === "true";
+  }
+}

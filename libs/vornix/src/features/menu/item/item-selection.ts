@@ -1,0 +1,78 @@
+import { action, actionBound, computed } from "mobx";
+import { sumOfAmounts } from "vornix/api/services/payment-details";
+import type { ConfigOption } from "./config-option";
+import type { ConfigProperty } from "./config-property";
+import { ItemRules } from "./item-rules";
+import { optionsWithin } from "./options-within";
+
+/** The guest's choices about a dish: making them, what they cost, and what of them the cart gets. */
+export abstract class ItemSelection extends ItemRules {
+  private get selectedSKU() {
+    return this.selectedMenuItemDetail?.selectedSKU;
+  }
+
+  get selectedProductId() {
+    return this.selectedMenuItemDetail?.id;
+  }
+
+  get selectedSkuId() {
+    return this.selectedSKU?.optionId;
+  }
+
+  @computed get selectedIds(): string[] {
+    return this.selectedSKU?.selectedIds.filter(Boolean) ?? [];
+  }
+
+  /** A missing choice counts once the guest has tried to go on. */
+  get isValid() {
+    return !(this.selectedMenuItemDetail?.isInValid ?? true);
+  }
+
+  @computed get menuDetailsItemTotalPrice() {
+    return sumOfAmounts(Number(this.selectedMenuItemDetail?.itemTotalPrice ?? 0) * this.quantity);
+  }
+
+  @actionBound selectSKU(id: string) {
+    const size = this.selectedMenuItemDetail?.findSKU(id);
+    if (!size) throw new Error(`The dish has no size ${id}`);
+    size.selected = true;
+  }
+
+  /** What is to be confirmed below a newly selected option comes selected, unless told otherwise. */
+  @actionBound selectOptionBySelectedId(id: string, isSelected: boolean, skipConfirm = false) {
+    const option = this.selectedSKU?.findConfigOptionBySelectedId(id);
+    if (!option) throw new Error(`The chosen size has no option ${id}`);
+    option.selected = isSelected;
+    option.propertyDirty = isSelected;
+    if (!isSelected) this.unselectChildProperty(option.options);
+    else if (!skipConfirm) this.makeSelectionConfirmTypeOption(option);
+  }
+
+  @action makeSelectionConfirmTypeOption(option: ConfigOption) {
+    for (const below of optionsWithin(option.options)) {
+      if (below.optionType === "Confirm" && !this.checkSkuAvailibility(below.optionId)) {
+        below.selected = true;
+      }
+    }
+  }
+
+  @action unselectChildProperty(properties: readonly ConfigProperty[] | undefined) {
+    for (const option of optionsWithin(properties)) option.selected = false;
+  }
+
+  /**
+   * Takes back what the menu suggests beside the choices of a cart row that is being changed: the
+   * guest has removed it before. A question that none of the choices answers keeps its suggestion.
+   */
+  @action keepOnlySelected(selectedIds: readonly string[]) {
+    const isKept = ({ selectedId }: ConfigOption) => selectedIds.includes(selectedId);
+    const visit = ({ isMandatory, options = [] }: ConfigProperty) => {
+      const keepsSuggestion = isMandatory && !options.some(isKept);
+      for (const option of options) {
+        if (!keepsSuggestion && !isKept(option)) option.selected = false;
+        option.options?.forEach(visit);
+      }
+    };
+    this.selectedSKU?.options?.forEach(visit);
+  }
+}

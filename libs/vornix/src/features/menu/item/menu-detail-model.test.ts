@@ -1,0 +1,364 @@
+import { autorun, configure } from "mobx";
+import { describe, expect, it, test } from "vitest";
+import { createInstance } from "vornix/api/api-services";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { ProductDetail } from "vornix/api/types/menu-details-types";
+import type { SessionDetails } from "vornix/api/types/user-types";
+import { createMemoryPlatform } from "vornix/core/testing/memory-platform";
+import { createSandbox } from "../../../../../../sandbox/sandbox";
+import type { DecodedMenuItem } from "../listing/decoded-menu";
+import { MenuDetailModel } from "./menu-detail-model";
+import { MenuItemDetail } from "./menu-item-detail";
+import { dish, group, option, size } from "./testing/dish";
+import type { ConfigOptionView, ConfigPropertyViewData } from "./views";
+
+configure({ enforceActions: "always" });
+
+const { platform } = createMemoryPlatform();
+
+const attributes = (configs = {}, conceptCode = "PQ", more = {}) =>
+  ({
+    currentConceptCode: conceptCode,
+    concept: { conceptCode },
+    configs,
+    ...more,
+  }) as AppAttributes;
+
+const session = (orderTypeValue: number, more = {}) =>
+  ({ orderContext: { orderTypeValue }, ...more }) as SessionDetails;
+
+function open(
+  product: ProductDetail,
+  { orderType = 0, configs = {}, brand = "PQ", restaurant = {} } = {},
+) {
+  const model = new MenuDetailModel(platform);
+  model.setAppAttributesData(attributes(configs, brand));
+  model.setSessionDetails(session(orderType, { restaurantDetails: restaurant }));
+  model.setReturantId("1001");
+  model.setMenuItemDetailData(new MenuItemDetail(product));
+  return model;
+}
+
+/** Every option record of the selected size, by its id. */
+function optionsOf(model: MenuDetailModel) {
+  const found: Record<string, ConfigOptionView> = {};
+  const visit = (groups: readonly ConfigPropertyViewData[] = []) => {
+    for (const view of groups.flatMap(({ options }) => options)) {
+      found[view.id] = view;
+      visit(view.properties);
+    }
+  };
+  visit(model.menuItemSku.properties);
+  return found;
+}
+
+test("Without a dish there is nothing to show, and nothing to order", () => {
+  const model = new MenuDetailModel(platform);
+  expect(model).toMatchObject({
+    ...{ menuItem: {}, menuItemSku: {}, menuItemSkus: [], selectedIds: [], nutritionalInfo: [] },
+    ...{ isValid: false, showPrice: false, menuDetailsItemTotalPrice: 0, selectedSkuId: undefined },
+    ...{ disableAddForIsBeverageItem: true, recommendations: [], itemInstructionsMaxLength: 50 },
+  });
+  expect(model.firstInvalidProperty()).toBeUndefined();
+  expect(() => model.selectSKU("a")).toThrow();
+  expect(() => model.selectOptionBySelectedId("a", true)).toThrow();
+});
+
+describe("A steak of the sandbox's menu", () => {
+  const openSteak = async () => {
+    const services = createInstance();
+    createSandbox({ brand: "DZ", now: "2026-05-01T16:00:00Z" }).connect().attach(services);
+    services.Config.setConceptCode("DZ");
+    const model = new MenuDetailModel(platform);
+    model.setAppAttributesData(await services.Common.getAppAttributes());
+    model.setReturantId("2001");
+    model.setMenuItemDetailData(
+      new MenuItemDetail(await services.Menu.getMenuItemDetail(2001, "ribeye", "APP")),
+    );
+    return model;
+  };
+
+  it("is put together step by step, priced to the cent, and checked before it is ordered", async () => {
+    const model = await openSteak();
+    expect(model.isValid).toBe(false);
+    model.selectSKU(model.menuItemSkus[1].id);
+    model.selectOptionBySelectedId("first-side:potatoes", true);
+    model.selectOptionBySelectedId("first-side.potatoes.potato-kind.baked.potato-top:bacon", true);
+    model.quantity = 3;
+    expect(model.selectedIds).toEqual([
+      "first-side:potatoes",
+      "first-side.potatoes.potato-kind:baked",
+      "first-side.potatoes.potato-kind.baked.potato-top:bacon",
+    ]);
+    // 46.79 and 0.99 for the bacon, three times
+    expect(model.menuItem.price).toBe(143.34);
+    expect(model.menuItemSku.properties?.map(({ stepNumber }) => stepNumber)).toEqual([2, 3, 4, 5]);
+    expect(model.firstInvalidProperty()).toBeUndefined();
+    model.selectedMenuItemDetail?.markDirty();
+    expect(model.firstInvalidProperty()).toBe("temperature");
+    expect(model.isValid).toBe(false);
+    model.selectOptionBySelectedId("temperature:medium", true);
+    expect([model.isValid, model.firstInvalidProperty()]).toEqual([true, undefined]);
+  });
+
+  it("renews only the records that a choice changes", async () => {
+    const model = await openSteak();
+    model.selectSKU(model.menuItemSkus[0].id);
+    const stop = autorun(() => model.menuItemSku);
+    const before = optionsOf(model);
+    const groupsBefore = model.menuItemSku.properties ?? [];
+    model.selectOptionBySelectedId("first-side:rice-pilaf", true);
+    const after = optionsOf(model);
+    expect(Object.keys(after).filter((id) => after[id] !== before[id])).toEqual([
+      "first-side:french-fries",
+      "first-side:rice-pilaf",
+    ]);
+    const groupsAfter = model.menuItemSku.properties ?? [];
+    expect(
+      groupsAfter.filter((view, index) => view !== groupsBefore[index]).map(({ id }) => id),
+    ).toEqual(["first-side"]);
+    stop();
+  });
+});
+
+describe("Choosing", () => {
+  const confirm = (id: string, more = {}) => option(id, { optionType: "Confirm", ...more });
+
+  it("confirms what comes with an option, unless it has run out or a cart row is restored", () => {
+    const nested = group("nested", "many", [confirm("deep")]);
+    const extras = group("extras", "many", [
+      confirm("lemon"),
+      confirm("gone"),
+      option("plain", { groups: [nested] }),
+    ]);
+    const product = dish([
+      size("s", 5, [group("main", "many", [option("fish", { groups: [extras] })])]),
+    ]);
+    const model = open(product);
+    model.setUnavailableItemsData({ modifiersMap: { gone: true }, productsMap: {} });
+    model.selectOptionBySelectedId("fish", true);
+    expect(model.selectedIds).toEqual(["fish", "lemon"]);
+    expect(optionsOf(model)).toMatchObject({
+      deep: { isSelected: true },
+      gone: { isUnavailable: true },
+    });
+    expect(optionsOf(model).fish.properties[0].options.map(({ id }) => id)).toEqual([
+      "lemon",
+      "plain",
+      "gone",
+    ]);
+    model.selectOptionBySelectedId("fish", false);
+    model.selectOptionBySelectedId("fish", true, true);
+    expect(model.selectedIds).toEqual(["fish"]);
+  });
+
+  it("restores a cart row without the suggestions that the guest had removed", () => {
+    const dressing = group("dressing", "one", ["ranch", "oil"], {
+      defaultSelectedConfigOption: "ranch",
+    });
+    const sides = group("side", "required", [option("salad", { groups: [dressing] }), "fries"]);
+    const extras = group("extras", "many", ["cheese", "egg"], {
+      defaultSelectedConfigOption: "cheese",
+    });
+    const bread = group("bread", "required", ["white", "rye"], {
+      defaultSelectedConfigOption: "white",
+    });
+    const model = open(dish([size("s", 5, [sides, extras, bread])]));
+    const stored = ["salad", "egg"];
+    for (const id of stored) model.selectOptionBySelectedId(id, true, true);
+    expect(model.selectedIds).toEqual(["salad", "ranch", "cheese", "egg", "white"]);
+    model.keepOnlySelected(stored);
+    expect(model.selectedIds).toEqual(["salad", "egg", "white"]);
+  });
+
+  it("isn't held up by a question below an option that was given up", () => {
+    const toppings = group("toppings", "required", ["chives", "bacon"]);
+    const kinds = group("kind", "required", [option("baked", { groups: [toppings] })]);
+    const model = open(
+      dish([
+        size("s", 5, [group("side", "one", [option("potato", { groups: [kinds] }), "fries"])]),
+      ]),
+    );
+    model.selectOptionBySelectedId("potato", true);
+    model.selectedMenuItemDetail?.markDirty();
+    expect(model.firstInvalidProperty()).toBe("toppings");
+    model.selectOptionBySelectedId("fries", true);
+    expect(model.firstInvalidProperty()).toBeUndefined();
+  });
+
+  it("offers each glass of a flight but once", () => {
+    const pours = ["first", "second"].map((id) =>
+      group(id, "one", [option(`${id}:7`), option(`${id}:8`)]),
+    );
+    const flight = dish([size("s", 5, pours)], { id: "12" });
+    const disabled = (generousPourProducts: string) => {
+      const model = open(flight, { configs: { generousPourProducts } });
+      model.selectOptionBySelectedId("first:7", true);
+      return Object.values(optionsOf(model))
+        .filter(({ isDisabled }) => isDisabled)
+        .map(({ id }) => id);
+    };
+    expect(disabled('["11","12"]')).toEqual(["second:7"]);
+    expect(disabled("123, 212")).toEqual([]);
+  });
+});
+
+describe("The records of groups", () => {
+  const required = group("decided", "required", ["only"]);
+  const groups = [
+    group("a", "one", ["a1"]),
+    required,
+    group("c", "one", [option("c1", { groups: [group("n", "one", ["n1"])] })]),
+  ];
+
+  test.each([
+    [
+      "leaves out what is decided",
+      "PQ",
+      2,
+      [
+        ["a", 2],
+        ["c", 3],
+      ],
+    ],
+    [
+      "shows all",
+      "??",
+      2,
+      [
+        ["a", 2],
+        ["decided", 3],
+        ["c", 4],
+      ],
+    ],
+    [
+      "starts with the first group where there is one size",
+      "??",
+      1,
+      [
+        ["a", 1],
+        ["decided", 2],
+        ["c", 3],
+      ],
+    ],
+  ])("are numbered; a brand that %s", (_, brand, sizes, steps) => {
+    const skus = [size("s", 5, groups), size("t", 6)].slice(0, sizes);
+    const model = open(dish(skus, { configs: { defaultSelectedSku: "s" } }), { brand });
+    const properties = model.menuItemSku.properties ?? [];
+    expect(properties.map(({ id, stepNumber }) => [id, stepNumber])).toEqual(steps);
+    expect(properties.at(-1)?.options[0].properties[0].stepNumber).toBe(1);
+  });
+
+  test.each([
+    [
+      " 2 Added",
+      [
+        ["No", true],
+        ["No", false],
+        ["All", true],
+      ],
+    ],
+    [
+      " 1 Removed",
+      [
+        ["No", true],
+        ["", true],
+      ],
+    ],
+    ["", [["No", false]]],
+    [
+      "",
+      [
+        ["Extra", true],
+        ["", true],
+      ],
+    ],
+  ] as const)("count what is added or removed: '%s'", (text, options) => {
+    const views = options.map(
+      ([optionType, isSelected]) => ({ optionType, isSelected }) as ConfigOptionView,
+    );
+    expect(new MenuDetailModel(platform).getSelectedOptionsCount(views)).toBe(text);
+  });
+});
+
+describe("What can be ordered", () => {
+  const beer = { isAlcohol: true, isBeverageItem: true };
+  const pint = size("pint", 5, [], { configs: beer, alcoholSubClassification: "BEER" });
+
+  test.each([
+    ["pickup", 0, {}, { isAlcohol: true, toolTipMessage: "DINE IN ONLY", isUnavailable: false }],
+    ["pickup where beer may leave", 0, { isBeerAllowedForToGo: true }, { isAlcohol: false }],
+    ["delivery", 6, {}, { isAlcohol: true, isUnavailable: true }],
+    ["a table", 5, {}, { isAlcohol: true, toolTipMessage: "", isUnavailable: false }],
+  ])("of alcohol for %s", (_, orderType, restaurant, expected) => {
+    expect(open(dish([pint]), { orderType, restaurant }).menuItem).toMatchObject(expected);
+  });
+
+  test.each([
+    [5, {}, { tea: true, beer: true, juice: false }, true],
+    [5, { enableNABOrderAhead: true }, { tea: false, beer: true, juice: false }, false],
+    [0, {}, { tea: false, beer: false, juice: false }, true],
+  ])("of drinks with an order of type %i", (orderType, restaurant, blocked, isSizeBlocked) => {
+    const drinks = [
+      option("tea", { configs: { isBeverageItem: true } }),
+      option("beer", { configs: beer }),
+    ];
+    const juice = group("juices", "required", [
+      option("juice", { configs: { isBeverageItem: true } }),
+    ]);
+    const cup = size("cup", 5, [group("drinks", "many", drinks), juice], {
+      configs: { isBeverageItem: true },
+    });
+    const model = open(dish([cup]), { orderType, restaurant, brand: "??" });
+    const options = optionsOf(model);
+    expect(
+      Object.fromEntries(Object.keys(blocked).map((id) => [id, options[id].isBeverageItem])),
+    ).toEqual(blocked);
+    expect(model.disableAddForIsBeverageItem).toBe(isSizeBlocked);
+  });
+
+  it("takes the cart's order type over the session's, except for pickup", () => {
+    const model = open(dish([size("s", 5)]), { orderType: 6 });
+    expect([model.orderType, model.itemCourse]).toEqual([6, undefined]);
+    model.setOrderTypeValue({ orderType: 5 });
+    expect([model.orderType, model.itemCourse]).toEqual([5, "DEFAULT_COURSE"]);
+    model.setOrderTypeValue({ orderType: 0 });
+    expect(model.orderType).toBe(6);
+  });
+});
+
+test("What the guest asked of one dish doesn't go with the next", () => {
+  const model = open(dish([size("s", 5)]));
+  const ask = () => {
+    model.specialInstructions = "Without salt";
+    model.label = "Ana";
+    model.setIsItemCourseSwitched(true);
+  };
+  ask();
+  model.setMenuItemDetailData(new MenuItemDetail(dish([size("s", 5)])));
+  expect(model).toMatchObject({ specialInstructions: "Without salt", isItemCourseSwitched: true });
+  model.setMenuItemDetailData(new MenuItemDetail(dish([size("s", 5)], { id: "other" })));
+  expect(model).toMatchObject({
+    specialInstructions: "",
+    label: "Ana",
+    isItemCourseSwitched: false,
+  });
+});
+
+test("The standard menu shows no prices before a restaurant is chosen", () => {
+  const configs = { enableDefaultMenu: "true", hidePricingForDefaultMenu: "true" };
+  const model = open(dish([size("s", 5)]), { configs });
+  expect(model.menuItem.displayPrice).toBe("$9.99");
+  model.setReturantId("");
+  expect(model.menuItem).toMatchObject({ displayPrice: "", isPriceHidden: true });
+});
+
+test("Recommendations are what the menu has now, as many as the setting allows", () => {
+  const model = open(dish([size("s", 5)]), { configs: { productDetailsSmartRecThreshold: "2" } });
+  const items = ["a", "b", "c", "d"].map((id) => ({ id, isUnavailable: id === "b" }));
+  model.setMenuListData(items as DecodedMenuItem[]);
+  model.setRecommendationData(["b", "x", "d", "a", "c"].map((id) => ({ id })));
+  expect(model.recommendations.map(({ id }) => id)).toEqual(["d", "a"]);
+  model.setAppAttributesData(attributes());
+  expect(model.recommendations).toEqual([]);
+});

@@ -1,0 +1,151 @@
+import { computed } from "mobx";
+import type { Indicator } from "vornix/api/types/menu-types";
+import type { PlatformUtil } from "vornix/core/platform-util";
+import type { DecodedMenuItem } from "../listing/decoded-menu";
+import { decodeIndicators, decodeIsNew, decodeSodiumIndicator } from "./indicators";
+import { ItemOptions } from "./item-options";
+import type { MenuItemDetail } from "./menu-item-detail";
+import type { MenuItemView, SelectedSkuView, SkuView } from "./views";
+
+/**
+ * One dish as a page shows it while the guest puts it together: the item page, the sheet for a
+ * quick add, and the sheet that changes a row of the cart each have their own.
+ *
+ * Here are the records of the dish and its sizes. Below it stand, one upon the other: the records of
+ * the options (`ItemOptions`), the guest's choices (`ItemSelection`), what brand, order and
+ * restaurant make of the dish (`ItemRules`), and the plain state (`ItemPage`).
+ */
+export class MenuDetailModel extends ItemOptions {
+  constructor(
+    readonly platformUtil: PlatformUtil,
+    readonly isEditMode = false,
+  ) {
+    super();
+  }
+
+  // The dish
+
+  @computed get menuItem(): Partial<MenuItemView> {
+    return this.itemOnMenu ? { ...this.itemOnMenu, price: this.menuDetailsItemTotalPrice } : {};
+  }
+
+  /** Everything about the dish that no option changes. */
+  @computed private get itemOnMenu(): Omit<MenuItemView, "price"> | null {
+    const item = this.selectedMenuItemDetail;
+    if (!item) return null;
+    return {
+      id: item.id,
+      code: item.id,
+      isComplex: item.isComplex,
+      name: item.name,
+      description: item.description,
+      longDescription: item.longDescription,
+      seoMetaDescription: item.seoMetaDescription,
+      calorieCount: item.calories,
+      imageUrl: this.getImageUrl(item.imageURL),
+      imgAltText: item.name,
+      isDineInOnly: item.isDineInOnly,
+      isFavourite: false,
+      isNew: this.decodeIsNew(item.indicators),
+      isSuggested: false,
+      ...this.availabilityOf(item),
+      productAvailableStartDate: item.advacedOrderingInfo?.[0]?.startDate,
+      slug: "",
+      breadCrumbSlug: this.selectedItemSlug || this.menulistMap.get(item.id)?.breadCrumbSlug || "",
+      displayPrice: this.decodeIfDisplayPrice(item.price) ? item.displayPrice : "",
+      isPriceHidden: this.isPriceHidden,
+      indicators: this.decodeIndicators(item.indicators),
+      sodiumIndicator: this.decodeSodiumIndicator(item.indicators),
+      legalDisclaimer: item.legalDisclaimer,
+      winePairingIds: item.winePairingIds,
+    };
+  }
+
+  private availabilityOf(item: MenuItemDetail) {
+    const { isUnavailable, unAvailableMessage } = this.checkMenuItemAvailibility(
+      item.id,
+      item.dayPartInfo,
+      item.advacedOrderingInfo,
+    );
+    const holdsAlcohol = item.options.some(({ isAlcohol }) => isAlcohol);
+    const alcohol = this._decodeIsAlcohol(holdsAlcohol, item.alcoholSubClassification);
+    return {
+      ...alcohol,
+      isUnavailable: isUnavailable || (alcohol.isAlcohol && this.isTogoDeliveryOrder),
+      unAvailableMessage,
+      isAdvanceOrderingProduct: this._decodeIsAdvanceOrderingProduct(
+        isUnavailable,
+        unAvailableMessage,
+      ),
+    };
+  }
+
+  decodeIndicators(indicators: readonly Indicator[] | undefined) {
+    return decodeIndicators(indicators, this.indicatorSettings);
+  }
+
+  decodeSodiumIndicator(indicators: readonly Indicator[] | undefined) {
+    return decodeSodiumIndicator(indicators, this.indicatorSettings);
+  }
+
+  decodeIsNew(indicators: readonly Indicator[] | undefined) {
+    return decodeIsNew(indicators);
+  }
+
+  @computed get nutritionalInfo() {
+    const sizes = this.selectedMenuItemDetail?.options ?? [];
+    return sizes.flatMap(({ nutritionalInfo }) => nutritionalInfo ?? []).filter(Boolean);
+  }
+
+  /** What else the guest might like, as far as the menu has it now. */
+  @computed get recommendations(): DecodedMenuItem[] {
+    return (this._recommendationsList ?? [])
+      .flatMap(({ id }) => this.menulistMap.get(id) ?? [])
+      .filter(({ isUnavailable }) => !isUnavailable)
+      .slice(0, Number(this.configs?.productDetailsSmartRecThreshold));
+  }
+
+  // Its sizes
+
+  @computed get menuItemSkus(): SkuView[] {
+    return (this.selectedMenuItemDetail?.options ?? []).map((size) => {
+      const { isAlcohol } = this._decodeIsAlcohol(size.isAlcohol, size.alcoholSubClassification);
+      return {
+        id: size.optionId,
+        name: size.displayName,
+        price: size.price,
+        displayPrice: size.displayPrice,
+        isSelected: size.selected,
+        isBeverageItem: this._checkSkuIsBeverageItem(size.isBeverageItem, isAlcohol),
+        isUnavailable: this.checkSkuAvailibility(size.optionId),
+      };
+    });
+  }
+
+  /** Nothing of it can be ordered through the app. */
+  get disableAddForIsBeverageItem() {
+    return this.menuItemSkus.every(({ isBeverageItem }) => isBeverageItem);
+  }
+
+  @computed get menuItemSku(): Partial<SelectedSkuView> {
+    const size = this.selectedMenuItemDetail?.selectedSKU;
+    if (!size) return {};
+    return {
+      id: size.optionId,
+      code: size.optionId,
+      name: size.displayName,
+      description: size.description,
+      price: size.price,
+      properties: this._getProperties(size.options ?? []),
+    };
+  }
+
+  get showPrice() {
+    return Boolean(this.menuItemSku.id);
+  }
+
+  /** Where the guest still has to choose, for the page to scroll there. */
+  firstInvalidProperty() {
+    return this.findFirstInvalidProperty(this.menuItemSku.properties);
+  }
+}
