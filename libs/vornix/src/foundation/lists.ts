@@ -6,3 +6,14 @@ export function chunkArray<T>(list: readonly T[], size: number): T[][] {
   }
   return chunks;
 }
+
+/**
+ * Sorts by a text as machines order it, capitals before small letters:
+ * `restaurants.toSorted(byText(({ restaurantName }) => restaurantName))`.
+ */
+export const byText =
+  <T>(textOf: (item: T) => string) =>
+  (a: T, b: T): number => {
+    const [first, second] = [textOf(a), textOf(b)];
+    return first < second ? -1 : Number(first > second);
+  };

@@ -1,0 +1,125 @@
+import { action, observable, observableRef, observableShallow } from "mobx";
+import type { PlaceSuggestions } from "vornix/api/services/location-service";
+import { actionWrite } from "vornix/core/action-write";
+import { persisted } from "vornix/core/persistence/persisted";
+import { WEB_LOCATION_SEARCH_TAB_NAMES } from "vornix/foundation/restaurant-constants";
+
+/** A place that the guest searched around. */
+export interface LocationSearchEntry {
+  searchString: string;
+  label: string;
+  lat: number;
+  long: number;
+}
+
+/**
+ * The page on which the guest looks for a place: what they typed, which places it may mean, and
+ * how the tabs, the panels and the map stand.
+ */
+export class PlaceSearch {
+  // What the guest typed
+
+  /** Whether the search lists restaurants, or places for the text. */
+  @actionWrite @observable accessor locationSearchMode: "RESTAURANT" | "ADDRESS_SUGGESTION" =
+    "RESTAURANT";
+  @observable accessor _locationSearchString = "";
+  @actionWrite @observable accessor locationSearchLabel = "";
+  @observableRef accessor addressSuggestions: PlaceSuggestions | never[] | undefined;
+  @observable accessor isSearchResultsLoading = false;
+  /** Kept on the phone. */
+  @persisted @observableRef accessor locationSearchedTerm: LocationSearchEntry | null = null;
+  @observableRef accessor savedLocationSearchEntries: LocationSearchEntry[] = [];
+
+  get locationSearchString() {
+    return this._locationSearchString;
+  }
+
+  @actionWrite set locationSearchString(text: string) {
+    this._locationSearchString = text;
+    this.locationSearchMode = "ADDRESS_SUGGESTION";
+  }
+
+  @actionWrite set locationSearchStringWithoutSearchMode(text: string) {
+    this._locationSearchString = text;
+  }
+
+  @action closeSearchMode() {
+    this.locationSearchMode = "RESTAURANT";
+  }
+
+  @action setAddressSuggestionsData(suggestions: PlaceSuggestions | never[]) {
+    this.addressSuggestions = suggestions;
+  }
+
+  @action clearAddressSuggestionsData() {
+    this.addressSuggestions = undefined;
+  }
+
+  @action setIsSearchResultLoading(isLoading: boolean) {
+    this.isSearchResultsLoading = isLoading;
+  }
+
+  get searchedLocationDetail() {
+    return this.locationSearchedTerm;
+  }
+
+  @actionWrite set searchedLocationDetail(entry: LocationSearchEntry | null) {
+    this.locationSearchedTerm = entry;
+  }
+
+  @action setSavedLocationSearchEntries(entries: LocationSearchEntry[] | null) {
+    this.savedLocationSearchEntries = entries ?? [];
+  }
+
+  // Tabs, panels and the map
+
+  @observable accessor locationSearchTab: number = WEB_LOCATION_SEARCH_TAB_NAMES.NEARBY;
+  /** The result that stands out in the list and on the map. */
+  @actionWrite @observable accessor activeLocationListIndex = 0;
+  /** The drawn rows of the list, so that the map can scroll to one. */
+  @observableShallow accessor nearbyRestaurantRefs: unknown[] = [];
+  @observable accessor isMapVisibleOnMobileSearch = true;
+  @observableRef accessor initialDimensionOfWebMap: { height: number; width: number } | undefined;
+  @observable accessor isScrollEnableOnLocationPinClick = false;
+  /** The map marks the place searched around as the guest's own. */
+  @actionWrite @observable accessor showYouAreHere = false;
+  @actionWrite @observable accessor showUserCurrentLocation = true;
+  @actionWrite @observableRef accessor openHoursDisplayOrder: unknown;
+  /** Of wide screens. */
+  @observable accessor showLocationSettings = false;
+  @observable accessor isLocationSettingsVisible = false;
+
+  /** Another tab begins at its first result. */
+  @action setLocationSearchTab(tab: number) {
+    this.locationSearchTab = tab;
+    this.activeLocationListIndex = 0;
+  }
+
+  @action setNearbyRestaurantRefs(row: unknown) {
+    this.nearbyRestaurantRefs.push(row);
+  }
+
+  @action setNearbyRestaurantRefsToEmpty() {
+    this.nearbyRestaurantRefs = [];
+  }
+
+  @action setIsMapVisibleOnMobileSearch(isVisible: boolean) {
+    this.isMapVisibleOnMobileSearch = isVisible;
+  }
+
+  @action setInitialDimensionOfWebMap(size: { height: number; width: number }) {
+    this.initialDimensionOfWebMap = size;
+  }
+
+  @action setIsScrollEnableOnLocationPinClick(isEnabled: boolean) {
+    this.isScrollEnableOnLocationPinClick = isEnabled;
+  }
+
+  @action setShowLocationSettings(show: boolean) {
+    this.showLocationSettings = show;
+  }
+
+  @action setLocationSettingVisibility() {
+    this.isLocationSettingsVisible = !this.isLocationSettingsVisible;
+  }
+}

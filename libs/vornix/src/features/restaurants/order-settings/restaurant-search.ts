@@ -1,0 +1,161 @@
+import { action, computed, observable, observableRef } from "mobx";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { ListedRestaurant, RestaurantRecord } from "vornix/api/types/restaurant-types";
+import { actionWrite } from "vornix/core/action-write";
+import type { PlatformUtil } from "vornix/core/platform-util";
+import { BrandRules } from "vornix/foundation/brand-rules";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { isSwitchedOn } from "vornix/foundation/switches";
+import { t } from "vornix/foundation/texts";
+import { PlaceSearch } from "./place-search";
+import { savedRestaurant } from "./saved-restaurants";
+import { groupByState, groupsOf, namesOf } from "./state-groups";
+
+/**
+ * The restaurants among which the guest chooses, listed around a place or by state. It searches
+ * nothing itself: the menu store does, and writes here what it found.
+ */
+export class RestaurantSearch extends PlaceSearch {
+  @observableRef accessor _appAttributes: AppAttributes | null = null;
+
+  constructor(readonly platformUtil: PlatformUtil) {
+    super();
+  }
+
+  @action setAppAttributes(attributes: AppAttributes | null) {
+    this._appAttributes = attributes;
+  }
+
+  // What was found
+
+  @observableRef accessor _restaurantSearchResults: ListedRestaurant[] | undefined;
+  @observable accessor isLocationsListLoading = false;
+  /** The next searches keep only restaurants that take to-go orders online. */
+  @observable accessor filterTogo = false;
+  @actionWrite @observable accessor isFromLocationSearchPage = false;
+  @actionWrite @observable accessor isFromContactUsPage = false;
+  @actionWrite @observable accessor appShouldShowInternationalLocations = false;
+
+  /** The web pages leave out restaurants that have no page of their own. */
+  @computed get restaurantSearchResults() {
+    if (this.platformUtil.PLATFORM_TYPE === PlatformType.APP) return this._restaurantSearchResults;
+    return this._restaurantSearchResults?.filter((restaurant) =>
+      this.filterRestaurants(restaurant, this.isFromLocationSearchPage),
+    );
+  }
+
+  filterRestaurants({ features }: RestaurantRecord, isFromLocationSearchPage: boolean) {
+    return (
+      isFromLocationSearchPage ||
+      this.isFromContactUsPage ||
+      Boolean(features?.locationDetailEnabled)
+    );
+  }
+
+  @action setRestaurantSearchResultsData(restaurants: ListedRestaurant[] | undefined) {
+    this._restaurantSearchResults = restaurants;
+  }
+
+  @action setIsLocationsListLoading(isLoading: boolean) {
+    this.isLocationsListLoading = isLoading;
+  }
+
+  @action setFilterTogo(isFiltered: boolean) {
+    this.filterTogo = isFiltered;
+  }
+
+  // The same by state; "all" filters nothing
+
+  @observable accessor selectedLocationState = "all";
+  @observable accessor selectedLocationStateForPreferredFlow = "all";
+
+  @computed get allRests() {
+    const showsAbroad =
+      this.isFromLocationSearchPage ||
+      this.appShouldShowInternationalLocations ||
+      this.isFromContactUsPage;
+    return groupByState(
+      this._restaurantSearchResults ?? [],
+      showsAbroad ? t("label.locationsearch.i18nlist", "International Locations") : undefined,
+    );
+  }
+
+  @computed get allSortedLocations() {
+    return namesOf(this.allRests);
+  }
+
+  @computed get restaurantsByState() {
+    return groupsOf(this.allRests, this.selectedLocationState);
+  }
+
+  @computed private get preferableRests() {
+    if (this.isFromContactUsPage) return this.allRests;
+    return this.allRests
+      .map(({ state, restaurants }) => ({
+        state,
+        restaurants: restaurants.filter(({ features }) => features?.allowPreferredLocation),
+      }))
+      .filter(({ restaurants }) => restaurants.length > 0);
+  }
+
+  @computed get allSortedLocationsAllowedForPreferredLocation() {
+    return namesOf(this.preferableRests);
+  }
+
+  @computed get restaurantsByStateForPreferredLocationFlow() {
+    return groupsOf(this.preferableRests, this.selectedLocationStateForPreferredFlow);
+  }
+
+  @computed get escapeBelliskLocationsFilterForLocationDropdown() {
+    const brandRules = new BrandRules(this._appAttributes?.currentConceptCode);
+    return Boolean(brandRules.escapeBelliskLocationsFilterForLocationDropdown());
+  }
+
+  /** Leaves out the states where only franchisees run restaurants, which take no online orders. */
+  @computed get allSortedLocationWithoutBellisklocations() {
+    if (this.escapeBelliskLocationsFilterForLocationDropdown) return this.allSortedLocations;
+    return namesOf(
+      this.allRests.filter(({ restaurants }) =>
+        restaurants.some(({ features }) => features?.onlineTogoEnabled),
+      ),
+    );
+  }
+
+  @computed get shouldShowLocationSearchByState() {
+    return isSwitchedOn(this._appAttributes?.configs.locationSearchByState);
+  }
+
+  @action setSelectedLocationState(state: string) {
+    this.selectedLocationState = state;
+  }
+
+  @action setSelectedLocationStateForPreferredFlow(state: string) {
+    this.selectedLocationStateForPreferredFlow = state;
+  }
+
+  // Restaurants that the guest chose before
+
+  @observableRef accessor _savedRestaurants: RestaurantRecord[] | undefined;
+  @observable accessor mylocationLoading = false;
+  @observable accessor showMyLocations = false;
+
+  @computed get savedResturants() {
+    return this.decodeSavedResturant(this._savedRestaurants);
+  }
+
+  decodeSavedResturant(restaurants?: readonly RestaurantRecord[] | null) {
+    return (restaurants ?? []).map(savedRestaurant);
+  }
+
+  @action setSavedRestaurants(restaurants: RestaurantRecord[]) {
+    this._savedRestaurants = restaurants;
+  }
+
+  @action toggleMyLocationLoading(isLoading: boolean) {
+    this.mylocationLoading = isLoading;
+  }
+
+  @action setShowMyLocations(show: boolean) {
+    this.showMyLocations = show;
+  }
+}
