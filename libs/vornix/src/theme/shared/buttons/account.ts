@@ -31,6 +31,7 @@ export const accountButtons = {
       lineHeight: 6,
       mb: 4,
       mt: 5,
+      mx: 3,
       textAlign: "center",
       textTransform: "uppercase",
     },

@@ -1,0 +1,15 @@
+import type { BoxProps } from "vornix/ui/elements/box";
+import { View } from "vornix/ui/elements/view";
+
+/** The frame of the account's and the orders' cards. */
+export const CardLayout = (props: BoxProps) => (
+  <View
+    bg="createAccountLocationCardBackgroundColor"
+    mx={5}
+    my={1}
+    radiusValue={12}
+    shadow={1}
+    variant="borderRadiusValue"
+    {...props}
+  />
+);

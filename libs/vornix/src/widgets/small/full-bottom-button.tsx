@@ -1,0 +1,61 @@
+import { Box, type BoxProps } from "vornix/ui/elements/box";
+import { Button } from "vornix/ui/elements/button";
+import type { PressableProps } from "vornix/ui/elements/pressable";
+import type { StyleRecord } from "vornix/ui/style/style-types";
+
+export interface FullBottomButtonProps extends Omit<StyleRecord, "isDisabled"> {
+  buttonLabel?: string;
+  buttonAction?: () => void;
+  isDisabled?: boolean;
+  /** The web page's layout for a narrow window. */
+  isMobile?: boolean;
+  isCompleteWidth?: boolean;
+  boxProps?: BoxProps;
+  buttonProps?: PressableProps;
+  /** Nothing reads it: the theme decides on the corners. */
+  buttonBorderRadius?: unknown;
+}
+
+/** The wide button at the foot of a form. Whatever else it is given styles its label. */
+export function FullBottomButton({
+  buttonLabel,
+  buttonAction,
+  isDisabled,
+  isMobile,
+  isCompleteWidth = true,
+  boxProps,
+  buttonProps,
+  buttonBorderRadius,
+  ...labelStyle
+}: FullBottomButtonProps) {
+  const onWebPage = {
+    mr: isCompleteWidth || isMobile ? undefined : 12,
+    pb: 3,
+    px: isMobile ? 4 : 0,
+    width: isCompleteWidth ? "95%" : "auto",
+  };
+  const onWideWebPage = {
+    height: { md: isCompleteWidth ? "60px" : "44px" },
+    width: { md: isCompleteWidth ? "100%" : "162px" },
+  };
+  return (
+    <Box
+      bg="mobileCreateAccountDetailsSectionBackgroundColor"
+      pt={3}
+      px={4}
+      {...boxProps}
+      _web={{ ...onWebPage, ...boxProps?._web }}
+    >
+      <Button
+        _text={labelStyle}
+        isDisabled={isDisabled}
+        onPress={buttonAction}
+        variant="FullBottomButton"
+        {...buttonProps}
+        _web={{ ...onWideWebPage, ...buttonProps?._web }}
+      >
+        {buttonLabel}
+      </Button>
+    </Box>
+  );
+}

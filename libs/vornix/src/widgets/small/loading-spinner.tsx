@@ -1,0 +1,20 @@
+import { observer } from "mobx-react-lite";
+import { useWindowDimensions } from "react-native";
+import { extractNumberFromPixels } from "vornix/foundation/conversions";
+import { Center } from "vornix/ui/elements/center";
+import { Spinner } from "vornix/ui/elements/spinner";
+import { useHeaderHeight } from "../hooks/use-header-height";
+import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
+
+/** Turns in the middle of the area that still loads: on a web page, all below the header. */
+export const LoadingSpinner = observer(function LoadingSpinner() {
+  const isPhoneApp = useIsPlatformMobile();
+  const { height } = useWindowDimensions();
+  const header = extractNumberFromPixels(useHeaderHeight());
+  const size = isPhoneApp ? { flex: 1 } : { height: `${height - header}px` };
+  return (
+    <Center {...size}>
+      <Spinner color="#808080" />
+    </Center>
+  );
+});

@@ -1,0 +1,32 @@
+import type { BoxProps } from "vornix/ui/elements/box";
+import { Center } from "vornix/ui/elements/center";
+import { Text } from "vornix/ui/elements/text";
+import type { KitProps } from "vornix/ui/style/style-types";
+import { BrandIcon } from "./brand-icon";
+
+export interface SvgWithCenteredTextProps extends BoxProps {
+  iconName: string;
+  textData: string;
+  fontSize?: KitProps["fontSize"];
+  textColor?: KitProps["color"];
+  fontWeight?: KitProps["fontWeight"];
+}
+
+/** An icon with a short text on it, such as a numbered pin. */
+export function SvgWithCenteredText(props: SvgWithCenteredTextProps) {
+  const { iconName, textData, fontSize, textColor = "white", fontWeight = 400, ...box } = props;
+  return (
+    <Center {...box}>
+      <BrandIcon
+        alt={iconName}
+        height="100%"
+        iconName={iconName}
+        position="absolute"
+        width="100%"
+      />
+      <Text color={textColor} fontSize={fontSize} fontWeight={fontWeight} noOfLines={1}>
+        {textData}
+      </Text>
+    </Center>
+  );
+}
