@@ -5,6 +5,7 @@ import type { Device } from "./device";
 import { showBanners } from "./preview/banners";
 import { browserCookies, openSecureStore, openTextStore } from "./preview/browser-stores";
 import { askPerson } from "./preview/dialogs";
+import { offerShareSheet } from "./preview/share-sheet";
 import { signInPage } from "./preview/sign-in-page";
 import "./preview/system.css";
 import { simulatePhone } from "./simulated/simulate-phone";
@@ -22,6 +23,7 @@ export function openDevice() {
   void states.hydrate("state", phone);
   addEventListener("pagehide", () => void states.release("state", phone));
   showBanners(phone, notificationCentre);
+  offerShareSheet();
 
   return {
     ...simulated,

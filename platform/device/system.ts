@@ -1,3 +1,5 @@
+import type { AlertButton } from "vornix/core/platform-util";
+
 /** What the phone and the installed app say of themselves. */
 export interface SystemInformation {
   os: "ios" | "android";
@@ -8,12 +10,6 @@ export interface SystemInformation {
   modelId: string | null;
   applicationVersion: string | null;
   buildVersion: string | null;
-}
-
-export interface AlertButton {
-  text: string;
-  style?: "default" | "cancel";
-  onPress?(): void;
 }
 
 /** The system's own alert, which stands above everything the app draws. */

@@ -61,7 +61,7 @@ export function deviceInformation(device: Device, stores: KeyValueStores): Devic
     getTrace: (name) => traces.get(name),
     stopTrace,
 
-    showAlert: (title, message) => alerts.show(title, message),
+    showAlert: (title, message, buttons) => alerts.show(title, message, buttons),
   };
 }
 

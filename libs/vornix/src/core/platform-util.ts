@@ -72,6 +72,12 @@ export interface Cookies {
   listCookies(): Promise<void>;
 }
 
+export interface AlertButton {
+  text: string;
+  style?: "default" | "cancel";
+  onPress?(): void;
+}
+
 export interface DeviceInformation {
   platformDetails(): { os: string; isMobile: boolean; name: string; description: string };
   getDeviceMake(): string;
@@ -94,7 +100,8 @@ export interface DeviceInformation {
   startTrace(name: string): Promise<unknown>;
   getTrace(name: string): unknown;
   stopTrace(name: string): Promise<void>;
-  showAlert(title: string, message: string): void;
+  /** With buttons, only they close it. */
+  showAlert(title: string, message: string, buttons?: AlertButton[]): void;
 }
 
 export type PushStatus =

@@ -1,7 +1,6 @@
 // @vitest-environment jsdom
 import { act, cleanup, renderHook } from "@testing-library/react";
 import { type ReactNode, useRef } from "react";
-import { Alert, type AlertButton } from "react-native";
 import { afterEach, expect, test, vi } from "vitest";
 import type { DeviceAuth, PlatformUtil } from "vornix/core/platform-util";
 import { Root } from "vornix/core/root";
@@ -42,15 +41,16 @@ test.each([
   ["a fingerprint, refused", fingerprint, "Cancel", "false", undefined],
   ["no sensor", { ...fingerprint, hasHardWare: false }, undefined, "false", undefined],
 ])("biometrics with %s", async (_name, deviceAuth, choice, saved, result) => {
+  const alert = vi.fn<PlatformUtil["showAlert"]>((_title, _message, buttons) => {
+    buttons?.find(({ text }) => text === choice)?.onPress?.();
+  });
   const { platform, store, wrapper } = startApp({
     deviceAuth,
     isAndroidOrAuthTypeFingerprint: () => true,
     performBiometricAuthentication: async () => true,
+    showAlert: alert,
   });
   store.user.deviceAuth = deviceAuth;
-  const alert = vi.spyOn(Alert, "alert").mockImplementation((_title, _message, buttons) => {
-    buttons?.find(({ text }: AlertButton) => text === choice)?.onPress?.();
-  });
   const { result: hook } = renderHook(() => useAskForBiometrics({}), { wrapper });
   expect(await hook.current()).toBe(result);
   expect(alert).toHaveBeenCalledTimes(choice ? 1 : 0);

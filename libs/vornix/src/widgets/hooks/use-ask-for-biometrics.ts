@@ -1,13 +1,13 @@
-import { Alert } from "react-native";
+import type { PlatformUtil } from "vornix/core/platform-util";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 
 const CONSENT = "FINGERPRINT_BIOMETRIC_PERMISSIONS_GRANTED";
 
 /** The system's own question, which only its two buttons close. */
-const askGuest = () =>
+const askGuest = ({ showAlert }: PlatformUtil) =>
   new Promise<boolean>((resolve) =>
-    Alert.alert(
+    showAlert(
       t("title.biometrics.biometric_prompt_title", "Biometric Access"),
       t("body.biometric.biometric_prompt_body", "Allow biometrics login"),
       [
@@ -20,7 +20,6 @@ const askGuest = () =>
           onPress: () => resolve(true),
         },
       ],
-      { cancelable: false },
     ),
   );
 
@@ -35,7 +34,7 @@ export function useAskForBiometrics({ retryLoop = false } = {}) {
     const isEnabled = await platformUtil.isBiometricsEnabled(false);
     const needsConsent = platformUtil.isAndroidOrAuthTypeFingerprint();
     const mustAsk = hasHardWare && isEnrolled && !isEnabled && needsConsent;
-    const isAllowed = mustAsk ? await askGuest() : isEnabled;
+    const isAllowed = mustAsk ? await askGuest(platformUtil) : isEnabled;
     await platformUtil.saveInLocalStorage(CONSENT, String(isAllowed));
     if (!isAllowed || !user.deviceAuth?.isEnrolled) return undefined;
     return platformUtil.performBiometricAuthentication(retryLoop);

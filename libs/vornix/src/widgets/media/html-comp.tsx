@@ -1,9 +1,7 @@
 import { parseDocument } from "htmlparser2";
 import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
-import { Linking } from "react-native";
-import { useOptionalStore } from "vornix/core/use-store";
-import { Logger } from "vornix/foundation/logger";
+import { useStore } from "vornix/core/use-store";
 import { Box } from "vornix/ui/elements/box";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import { splitStyle } from "./html/html-styles";
@@ -25,16 +23,15 @@ const opens = /^(https?:|mailto:|tel:|sms:)/i;
 /** A formatted text of the server in the brand's type. Its links open outside the app. */
 export const HtmlComp = observer(function HtmlComp(props: HtmlCompProps) {
   const { innerHtml, baseStyle = noStyles, tagsStyles = noStyles } = props;
-  const store = useOptionalStore();
-  const contentWidth = props.contentWidth ?? store?.winWidth ?? 0;
+  const { platformUtil, common, winWidth = 0 } = useStore();
+  const contentWidth = props.contentWidth ?? winWidth;
   const { children } = useMemo(() => parseDocument(innerHtml ?? ""), [innerHtml]);
   const { letters, box } = splitStyle(baseStyle);
 
   const openLink = (address: string) => {
-    const site = store?.common.appAttributes?.productionURL ?? "";
+    const site = common.appAttributes?.productionURL ?? "";
     const link = address.startsWith("/") ? `${site}${address}` : address;
-    if (!opens.test(link)) return;
-    Linking.openURL(link).catch((failure) => Logger.log(`A link could not be opened: ${failure}`));
+    if (opens.test(link)) void platformUtil.openLink(link);
   };
   return (
     <Box {...box}>

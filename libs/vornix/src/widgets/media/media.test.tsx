@@ -1,14 +1,12 @@
 // @vitest-environment jsdom
-import { cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { Linking } from "react-native";
-import { afterEach, expect, test, vi } from "vitest";
+import { fireEvent, render, screen } from "@testing-library/react";
+import { expect, test, vi } from "vitest";
+import { renderWidget } from "../testing/render-widget";
 import { HtmlComp } from "./html-comp";
 import { PlatformImage } from "./platform-image";
 import { type RemoteImageProps, RemoteImageViewContext } from "./remote-image-view";
 import { type MapView, staticMapAddress } from "./static-map-address";
 import { clampOffset, fitInside } from "./zoom-geometry";
-
-afterEach(cleanup);
 
 const pin = { label: "", color: "9C3A24" };
 
@@ -57,7 +55,7 @@ test("a zoomed picture moves to its own edges and no further", () => {
 });
 
 const textOf = (innerHtml: string) => {
-  const { container } = render(<HtmlComp innerHtml={innerHtml} />);
+  const { container } = renderWidget(<HtmlComp innerHtml={innerHtml} />);
   return [...container.querySelectorAll("[dir=auto]")]
     .filter((line) => !line.parentElement?.closest("[dir=auto]"))
     .map((line) => line.textContent);
@@ -75,9 +73,10 @@ test.each([
 });
 
 test("links open outside the app; a script in one doesn't run", () => {
-  const open = vi.spyOn(Linking, "openURL").mockResolvedValue(undefined);
-  render(<HtmlComp innerHtml='<a href="https://a.com">Site</a> <a href="javascript:x()">No</a>' />);
+  const openLink = vi.fn(async () => true);
+  const html = '<a href="https://a.com">Site</a> <a href="javascript:x()">No</a>';
+  renderWidget(<HtmlComp innerHtml={html} />, { openLink });
   fireEvent.click(screen.getByText("Site"));
   fireEvent.click(screen.getByText("No"));
-  expect(open.mock.calls).toEqual([["https://a.com"]]);
+  expect(openLink.mock.calls).toEqual([["https://a.com"]]);
 });
