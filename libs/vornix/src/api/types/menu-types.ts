@@ -91,6 +91,8 @@ export interface MenuItemRecord {
   greyOut?: boolean;
   calories: string | null;
   nutritionalFDAMessage?: string;
+  /** The calories as an outside menu words them. */
+  displayCalorie?: string;
   specialInfoIcons?: Indicator[];
   dayPartInfo?: DayPart[];
   advanceOrdering?: AdvanceOrdering[];

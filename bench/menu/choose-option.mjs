@@ -1,0 +1,12 @@
+import { tsImport } from "tsx/esm/api";
+
+/**
+ * What it takes to choose one option of a dish with 1,200, while its page is open: how many of the
+ * page's records are renewed, and the milliseconds against those of drawing up all of them.
+ */
+export async function measureChoice({ runs = 200 } = {}) {
+  const { measure } = await tsImport("./choosing.ts", import.meta.url);
+  return measure(runs);
+}
+
+if (process.argv[1] === import.meta.filename) console.log(await measureChoice());

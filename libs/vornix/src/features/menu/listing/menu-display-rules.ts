@@ -1,0 +1,200 @@
+import { action, computed, observableRef } from "mobx";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { SessionDetails } from "vornix/api/types/user-types";
+import { BrandRules } from "vornix/foundation/brand-rules";
+import { toFloat } from "vornix/foundation/conversions";
+import { formatPriceOC } from "vornix/foundation/prices";
+import { isSwitchedOn } from "vornix/foundation/switches";
+import { areImagesSupported } from "./menu-images";
+import { rewritePrice, writePrice } from "./menu-prices";
+import { MenuScreenState } from "./menu-screen-state";
+
+/**
+ * How the menu of a brand looks: what the screens ask before they draw a price, a picture or a
+ * button. Every answer follows from the servers' settings and the session.
+ */
+export class MenuDisplayRules extends MenuScreenState {
+  @observableRef accessor _appAttributes: AppAttributes | null | undefined;
+  @observableRef accessor _sessionDetails: SessionDetails | null | undefined;
+
+  /** The screens have a notice for it, but nothing shuts ordering off yet. */
+  readonly isEmergencyShutOff = false;
+
+  @action setAppAttributesData(attributes?: AppAttributes | null) {
+    this._appAttributes = attributes;
+  }
+
+  setAttributes(attributes?: AppAttributes | null) {
+    this.setAppAttributesData(attributes);
+  }
+
+  @action setSessionDetails(details?: SessionDetails | null) {
+    this._sessionDetails = details;
+  }
+
+  @computed protected get configs(): Partial<AppAttributes["configs"]> {
+    return this._appAttributes?.configs ?? {};
+  }
+
+  @computed protected get brandRules() {
+    return new BrandRules(this._appAttributes?.currentConceptCode);
+  }
+
+  // Prices
+
+  /** As an action it isn't tracked: a long list of prices needn't watch the brand, which stays. */
+  @action formatPrice(amount: number): string {
+    return writePrice(amount, this.brandRules.pricingFormat());
+  }
+
+  /** Nothing for an item without a price. */
+  @action showFormattedPrice(price: number | string | null | undefined): string | undefined {
+    if (!price) return undefined;
+    if (typeof price === "number") return this.formatPrice(price);
+    return rewritePrice(price, this.brandRules.pricingFormat());
+  }
+
+  showFormattedPriceForOrderHistory(price: number | string | null | undefined): string {
+    const amount = typeof price === "string" ? toFloat(price) : price;
+    return formatPriceOC(amount, this.brandRules.pricingFormat());
+  }
+
+  // What the brand shows
+
+  @computed get isHeaderBackgroundImage() {
+    return this.brandRules.isHeaderBackgroundImage();
+  }
+
+  @computed get hideCalorieOnMenuList() {
+    return this.brandRules.getIfHideCaloriefDataOnMenuList();
+  }
+
+  @computed get showCircularAddToCartButton() {
+    return this.conceptRules.showCircularAddToCartButton();
+  }
+
+  @computed get categoryGradientBg() {
+    return this.conceptRules.categoryGradientBg();
+  }
+
+  @computed get isImageDisplayed() {
+    return this.brandRules.isImageDisplayed();
+  }
+
+  @computed get showBgCoverImage() {
+    return this.brandRules.showBgCoverImage();
+  }
+
+  @computed get showBgCoverImageOnMenuDetails() {
+    return this.brandRules.showBgCoverImageOnMenuDetails();
+  }
+
+  @computed get showPDFMenu() {
+    return this.brandRules.showPDFMenu();
+  }
+
+  @computed get reorderPageAddButtonType() {
+    return this.brandRules.getReoderPageAddButtonType();
+  }
+
+  @computed get isMenuItemNameThreeLines() {
+    return this.brandRules.doesSupportMenuItemNameWith3Lines();
+  }
+
+  @computed get isMenuListingAddCTARound() {
+    return this.brandRules.isMenuListingAddCTARound();
+  }
+
+  @computed get showNutritionalInfo() {
+    return this.brandRules.showNutritionalInfo();
+  }
+
+  @computed get mobileAppLocationListShowsInternationalLocations() {
+    return this.brandRules.mobileAppLocationListShowsInternationalLocations();
+  }
+
+  @computed get bottomTabsContainReservations() {
+    return this.brandRules.bottomTabsContainReservations();
+  }
+
+  @computed get mobileAppBottomTabsMenuStackLabel() {
+    return this.brandRules.mobileAppBottomTabsMenuStackLabel();
+  }
+
+  @computed get externalWineListUrl() {
+    return this.brandRules.externalWineListUrl();
+  }
+
+  checkTempSliderWarningOptions(choice: string) {
+    return this.brandRules.getTemperatureSelectionWarning(choice);
+  }
+
+  // What the servers' settings and the session say
+
+  /** Not cached, since the texts that it may come from arrive unseen. */
+  get searchRestaurantsPageSize(): number {
+    return (
+      Number(this.configs.restaurant?.resultsPerPage) || this.brandRules.searchRestaurantsPageSize()
+    );
+  }
+
+  @computed get isGridView() {
+    return areImagesSupported(this._appAttributes);
+  }
+
+  @computed get showCategoryHeroImages() {
+    return isSwitchedOn(this.configs.displayCatHeroImage);
+  }
+
+  /** The menu can be browsed before a restaurant is chosen. */
+  @computed get isDefaultMenuSupported() {
+    return isSwitchedOn(this.configs.enableDefaultMenu);
+  }
+
+  @computed get showCalorieDetailsInMenuList() {
+    const isHidden = isSwitchedOn(this.configs.hideCaloriesInMenuList);
+    return !isHidden && Boolean(this._sessionDetails?.orderContext?.showCalories);
+  }
+
+  @computed get maxQuantityThreshold() {
+    return this._sessionDetails?.maxQuantityThreshold || 100;
+  }
+
+  @computed get enableMenuItemsSmartRec() {
+    return isSwitchedOn(this.configs.enableMenuItemsSmartRec);
+  }
+
+  @computed get enableMenuDetailsSmartRec() {
+    return isSwitchedOn(this.configs.enableMenuDetailsSmartRec);
+  }
+
+  @computed get enableShoppingCartSmartRec() {
+    return isSwitchedOn(this.configs.enableShoppingCartSmartRec);
+  }
+
+  @computed get enableMenuGridSmartRec() {
+    return isSwitchedOn(this.configs.enableMenuGridSmartRec);
+  }
+
+  @computed get isShowCategoryDescription() {
+    return isSwitchedOn(this.configs.displaySubcategoryDescription);
+  }
+
+  @computed get showPDFMenuDesktop() {
+    return isSwitchedOn(this.configs.showPDFMenuDesktop);
+  }
+
+  @computed get isGlobalBannerMessageVisible() {
+    return Boolean(this._sessionDetails?.globalBannerMessage);
+  }
+
+  @computed get heroMedias() {
+    const { heroMedia, mobileHeroMedia } = this._appAttributes ?? {};
+    return heroMedia && mobileHeroMedia ? { heroMedia, mobileHeroMedia } : undefined;
+  }
+
+  /** A few rules go by the brand itself, and not by the concept that the servers have switched to. */
+  @computed private get conceptRules() {
+    return new BrandRules(this._appAttributes?.concept?.conceptCode);
+  }
+}

@@ -1,0 +1,223 @@
+import { action, computed, observable, observableRef } from "mobx";
+import type { Favorites, Menu, UnavailableItemsData } from "vornix/api/types/menu-types";
+import type { RestaurantDay } from "vornix/api/types/restaurant-types";
+import type { PickupTimes, TimedMeal } from "vornix/api/types/times-types";
+import { actionWrite } from "vornix/core/action-write";
+import { toInteger } from "vornix/foundation/conversions";
+import { ORDER_TYPES, resolveOrderType } from "vornix/foundation/order-types";
+import { isSwitchedOn } from "vornix/foundation/switches";
+import { readIndicatorSettings } from "../item/indicators";
+import { decodeMenu, listMenuItems } from "./decode-menu";
+import type { MenuSituation } from "./decode-menu-item";
+import type { DecodedMenuCategory, DecodedMenuItem } from "./decoded-menu";
+import { describeHappyHours } from "./happy-hours";
+import { MenuDisplayRules } from "./menu-display-rules";
+
+type FavoriteItem = Favorites["favorites"][number];
+type Recommendations = readonly { id: string }[] | null | undefined;
+
+/**
+ * The menu of the chosen restaurant, decoded for the order in hand. The menu store hands in all it
+ * depends on; the categories are made anew when the store gives a menu or asks for an update, not
+ * when something is read.
+ */
+export class MenuListModel extends MenuDisplayRules {
+  @observableRef accessor categories: DecodedMenuCategory[] = [];
+  @observableRef accessor _menuDetail: Menu | null | undefined;
+
+  @observable accessor _orderTypeValue: number | null | undefined;
+  @observable accessor _resturantId: string | number | null | undefined;
+  @observableRef accessor _unavailableItems: UnavailableItemsData | null | undefined;
+  @observableRef accessor _currentPickupTime: MenuSituation["pickupTime"];
+  @observableRef accessor _lunchSlots: TimedMeal | null | undefined;
+  @observableRef accessor _currentTime: PickupTimes["currentTime"] | undefined;
+  @actionWrite @observableRef accessor restaurantHourList: RestaurantDay[] | null | undefined;
+
+  @observable accessor isLoggedIn = false;
+  @observableRef accessor favorites: FavoriteItem[] = [];
+  @observableRef accessor _recommendationsList: Recommendations;
+  @observableRef accessor _checkoutSmartRecommendationsList: Recommendations;
+  @observableRef accessor _frequentlyOrderedItems: { productList?: string[] } | null | undefined;
+  @observable accessor PdfMenuURL: string | null | undefined;
+
+  // The menu
+
+  @action setMenuDetailData(menu?: Menu | null) {
+    this.categories = decodeMenu(menu, this.situation);
+    this._menuDetail = menu;
+  }
+
+  /** Decodes the menu again, for whatever has changed since. */
+  @action updateMenuItemsAvailabity() {
+    this.categories = decodeMenu(this._menuDetail, this.situation);
+  }
+
+  @action setCategories(categories: DecodedMenuCategory[]) {
+    this.categories = categories;
+  }
+
+  @computed get menuListData() {
+    return { categories: this.categories };
+  }
+
+  @computed get menulistItems(): DecodedMenuItem[] {
+    return listMenuItems(this.categories);
+  }
+
+  /** The slug of the category that the menu opens at. */
+  @computed get defaultCategoryCode(): string | null {
+    const code = this.brandRules.getDefaultCategoryCode(
+      this._lunchSlots,
+      this._currentTime,
+      this.isDineinOrder,
+    );
+    const first = this.categories[0]?.slug;
+    const opensAtFirst =
+      this.brandRules.shouldShowFirstCategoryByDefault() ||
+      !this.categories.some(({ slug }) => slug === code);
+    return first && opensAtFirst ? first : code;
+  }
+
+  /** Stands in place of the items where the brand's happy hour has a page of its own. */
+  @computed get happyHourDescription(): string {
+    const hasPage = this.categories.some(
+      ({ slug, externalLinkUrl }) => slug === "happy-hour" && externalLinkUrl,
+    );
+    return hasPage ? describeHappyHours(this.restaurantHourList).join("\n") : "";
+  }
+
+  // The order
+
+  @action setOrderTypeValue(orderType?: number | null) {
+    this._orderTypeValue = orderType;
+  }
+
+  @action setReturantId(id?: string | number | null) {
+    this._resturantId = id;
+  }
+
+  @action setUnavailableItemsData(items?: UnavailableItemsData | null) {
+    this._unavailableItems = items;
+  }
+
+  @action setPickupTimeData(slot?: MenuSituation["pickupTime"]) {
+    this._currentPickupTime = slot;
+  }
+
+  @action setLunchSlotsAndCurrentTime(
+    lunch?: TimedMeal | null,
+    restaurantTime?: PickupTimes["currentTime"],
+  ) {
+    this._lunchSlots = lunch;
+    this._currentTime = restaurantTime;
+  }
+
+  @computed get orderType() {
+    return resolveOrderType(this._orderTypeValue, this._sessionDetails);
+  }
+
+  @computed get isDineinOrder() {
+    return this.orderType === ORDER_TYPES.ORDER_AHEAD;
+  }
+
+  @computed get isTogoDeliveryOrder() {
+    return this.orderType === ORDER_TYPES.TOGO_DELIVERY;
+  }
+
+  @computed get isDeliveryFlowEnabled() {
+    return this.orderType === ORDER_TYPES.CATERING_DELIVERY;
+  }
+
+  @computed get unavailableProducts() {
+    return this._unavailableItems?.productsMap ?? {};
+  }
+
+  /** Prices differ from one restaurant to another, so the menu may hide them until one is chosen. */
+  @computed get isPriceHidden() {
+    return (
+      !this._resturantId &&
+      this.isDefaultMenuSupported &&
+      isSwitchedOn(this.configs.hidePricingForDefaultMenu)
+    );
+  }
+
+  // What the guest likes
+
+  @action setUserLoggedInData(isLoggedIn?: boolean | null) {
+    this.isLoggedIn = Boolean(isLoggedIn);
+  }
+
+  @action setFavorites(favorites: FavoriteItem[]) {
+    this.favorites = favorites;
+  }
+
+  @action setFavorite(favorite: FavoriteItem) {
+    this.favorites = [...this.favorites, favorite];
+  }
+
+  @action setRecommendationData(recommendations?: Recommendations) {
+    this._recommendationsList = recommendations;
+  }
+
+  @action setCheckoutSmartRecommendationList(recommendations?: Recommendations) {
+    this._checkoutSmartRecommendationsList = recommendations;
+  }
+
+  @action setFrequentlyOrderItemData(items?: { productList?: string[] } | null) {
+    this._frequentlyOrderedItems = items;
+  }
+
+  @action setPdfMenuUrl(url?: string | null) {
+    this.PdfMenuURL = url;
+  }
+
+  @computed get recommendations(): DecodedMenuItem[] {
+    const { menuBrowseSmartRecThreshold, menuGridSmartRecThreshold } = this.configs;
+    const most =
+      this.route === "menuListing" ? menuBrowseSmartRecThreshold : menuGridSmartRecThreshold;
+    return this.findAvailable(this._recommendationsList).slice(0, toInteger(most, 0));
+  }
+
+  @computed get checkoutsmartrecommendations(): DecodedMenuItem[] {
+    const most = toInteger(this.configs.shoppingCartSmartRecThreshold, 0);
+    return this.findAvailable(this._checkoutSmartRecommendationsList).slice(0, most);
+  }
+
+  @computed get frequentlyOrderedItems(): DecodedMenuItem[] {
+    return this.findAvailable(this._frequentlyOrderedItems?.productList?.map((id) => ({ id })));
+  }
+
+  isItemSuggested(id: string): boolean {
+    return this.suggestedIds.has(id);
+  }
+
+  @computed private get suggestedIds(): ReadonlySet<string> {
+    const list = this.enableMenuItemsSmartRec ? this._recommendationsList : null;
+    return new Set(list?.map(({ id }) => id));
+  }
+
+  /** The first place in the menu counts. */
+  @computed private get availableItems(): ReadonlyMap<string, DecodedMenuItem> {
+    const available = this.menulistItems.filter(({ isUnavailable }) => !isUnavailable);
+    return new Map(available.reverse().map((item) => [item.id, item]));
+  }
+
+  private findAvailable(list: Recommendations): DecodedMenuItem[] {
+    return (list ?? []).flatMap(({ id }) => this.availableItems.get(id) ?? []);
+  }
+
+  private get situation(): MenuSituation {
+    return {
+      appAttributes: this._appAttributes,
+      indicatorSettings: readIndicatorSettings(this._appAttributes),
+      orderType: this.orderType,
+      restaurant: this._sessionDetails?.restaurantDetails,
+      pickupTime: this._currentPickupTime,
+      soldOutIds: this.unavailableProducts,
+      favoriteIds: new Set(this.favorites.map(({ productId }) => productId)),
+      suggestedIds: this.suggestedIds,
+      isPriceHidden: this.isPriceHidden,
+      hidesCalories: this.hideCalorieOnMenuList,
+    };
+  }
+}

@@ -1,0 +1,140 @@
+import { action, computed, observable, observableRef, runInAction } from "mobx";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { Menu } from "vornix/api/types/menu-types";
+import { actionWrite } from "vornix/core/action-write";
+import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
+import type { PlatformUtil } from "vornix/core/platform-util";
+import { BrandRules } from "vornix/foundation/brand-rules";
+import { isSwitchedOn } from "vornix/foundation/switches";
+import { t } from "vornix/foundation/texts";
+import { areImagesSupported } from "./menu-images";
+import { indexMenu, type MenuSearchEntry, searchableText } from "./search-index";
+
+const disableKey = "WEB_MENU_SEARCH_DISABLE";
+/** So short a text finds half the menu. */
+const shortText = 2;
+const mostForShortText = 10;
+
+/**
+ * The search of the menu, which runs on the phone: an index of the loaded menu, what the guest
+ * looks for in it, and whether search is offered at all.
+ */
+export class SearchModel {
+  @observableRef accessor _appAttributes: AppAttributes | null | undefined;
+  @observableRef accessor _menuSearchList: MenuSearchEntry[] = [];
+  /** What stands in the search box; the search text follows when the guest stops typing. */
+  @actionWrite @observable accessor searchInputBoxText = "";
+  @actionWrite @observable accessor searchText = "";
+  @actionWrite @observable accessor showSearchModal = false;
+
+  /** Each of them turns search off when it reads "true". */
+  @observable accessor _isMenuSearchDisableBySession = "false";
+  @observable accessor _isMenuSearchDisableByCookie = "false";
+  @observable accessor _isMenuSearchDisabledByEvent = "false";
+
+  /** Places in the menu count on from one menu to the next. */
+  private nextPosition = 0;
+
+  constructor(
+    readonly platformUtil: PlatformUtil,
+    readonly analyticsModel?: AnalyticsModel,
+  ) {
+    void this.readSwitches();
+  }
+
+  @action setAppAttributesData(attributes?: AppAttributes | null) {
+    this._appAttributes = attributes;
+  }
+
+  @action setMenuListData(menu?: Menu | null) {
+    this._menuSearchList = indexMenu(menu, this._appAttributes, this.nextPosition);
+    this.nextPosition += this._menuSearchList.length;
+  }
+
+  // Searching
+
+  /** Each item once, as the brand orders what was found. */
+  @computed get searchItems(): MenuSearchEntry[] {
+    const text = this.searchText.toLowerCase();
+    if (!text) return [];
+    const found = new Map<string, MenuSearchEntry>();
+    for (const entry of this._menuSearchList) {
+      if (!found.has(entry.id) && searchableText(entry).includes(text)) found.set(entry.id, entry);
+    }
+    const most = text.length > shortText ? undefined : mostForShortText;
+    return this.brandRules.sortMenuSearchResults([...found.values()].slice(0, most), text);
+  }
+
+  get suggestedSearches(): string[] {
+    const texts = t("menu_search_suggested_keywords", "");
+    return texts ? texts.split(",") : [];
+  }
+
+  @computed get showYouMayAlsoLikeBanner() {
+    return this.brandRules.showRecommendationsInSearchModal();
+  }
+
+  isGridView(): boolean {
+    return areImagesSupported(this._appAttributes);
+  }
+
+  @computed private get brandRules() {
+    return new BrandRules(this._appAttributes?.currentConceptCode);
+  }
+
+  // Whether search is offered
+
+  @computed get disableMenuSearch(): boolean {
+    return [
+      this._isMenuSearchDisableBySession,
+      this._isMenuSearchDisableByCookie,
+      this._isMenuSearchDisabledByEvent,
+    ].some(isSwitchedOn);
+  }
+
+  @computed get isMenuSearchDisableByRBapp() {
+    return isSwitchedOn(this._appAttributes?.configs.disableMenuSearchForApp);
+  }
+
+  @computed get isMenuSearchDisableByRBWeb() {
+    return isSwitchedOn(this._appAttributes?.configs.disableMenuSearchForWeb);
+  }
+
+  @action setMenuSearchABTest(isDisabled: unknown) {
+    this._isMenuSearchDisabledByEvent = String(isDisabled);
+  }
+
+  private async readSwitches() {
+    const { platformUtil } = this;
+    const [cookie, session] = await Promise.all(
+      [platformUtil.getCookie(disableKey), platformUtil.getFromSessionStorage(disableKey)].map(
+        (value) => value.catch(() => null),
+      ),
+    );
+    runInAction(() => {
+      this._isMenuSearchDisableByCookie = cookie ?? "false";
+      this._isMenuSearchDisableBySession = session ?? "false";
+    });
+  }
+
+  // Analytics
+
+  keywordConfirmationAnalytics(term: string, isSuggested: boolean) {
+    const hasResults = !this.searchText || this.searchItems.length > 0;
+    this.analyticsModel?.dispatchKeywordSearchConfirmation(term, isSuggested, hasResults);
+  }
+
+  menuSearchIconClickedAnalytics() {
+    this.analyticsModel?.dispatchSearchIconClickedConfirmation();
+  }
+
+  menuSearchItemClickedAnalytics(
+    ...result: Parameters<AnalyticsModel["dispatchSearchResultItemClickedConfirmation"]>
+  ) {
+    this.analyticsModel?.dispatchSearchResultItemClickedConfirmation(...result);
+  }
+
+  menuSearchAbSetupAnalytics() {
+    this.analyticsModel?.dispatchMenuSearchAbTestConfirmation(!this.disableMenuSearch);
+  }
+}
