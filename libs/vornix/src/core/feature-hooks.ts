@@ -51,6 +51,7 @@ export interface FeatureHooks {
   };
   menuListModel?: {
     bottomTabsContainReservations?: boolean;
+    searchRestaurantsPageSize?: number;
     menulistItems?: { id: string; name?: string; imageUrl?: string }[] | null;
   };
   unavailableItemsModel?: UnavailableItems;

@@ -1,0 +1,34 @@
+import type { StoreFactories } from "vornix/core/page-stores";
+import { Restaurant } from "./restaurants/restaurant";
+
+/**
+ * The stores that no feature offers yet. Their slots of the root store stay empty, and whoever asks
+ * them gets nothing. Whoever builds one takes its name out here and adds it below.
+ */
+type NotBuiltYet =
+  | "delivery"
+  | "menuList"
+  | "payment"
+  | "checkout"
+  | "gcCheckout"
+  | "curbside"
+  | "orderConfirmation"
+  | "dineInOrder"
+  | "orderStatus"
+  | "mobilePay"
+  | "payNow"
+  | "joinWaitlist"
+  | "waitListVisibility"
+  | "reservation"
+  | "privateDining"
+  | "wineList"
+  | "wineLocker"
+  | "contactUs"
+  | "receiptPortal"
+  | "liveMusic"
+  | "happyHour";
+
+/** How the store of each feature is made. The app hands this to its root store. */
+export const pageStores: Required<Omit<StoreFactories, NotBuiltYet>> = {
+  restaurant: (root) => new Restaurant(root),
+};

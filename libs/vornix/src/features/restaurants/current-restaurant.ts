@@ -1,0 +1,47 @@
+import ApiServices from "vornix/api/api-services";
+import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { readJson } from "vornix/foundation/guards/read-json";
+import type { Restaurant } from "./restaurant";
+
+/** The order's restaurant, for as long as the app runs. */
+const storageKey = "MY_LOCATION";
+
+const isRestaurant = (value: unknown): value is RestaurantDetails =>
+  Boolean((value as RestaurantDetails).contactDetail.address);
+
+/** Keeps the restaurant that the guest orders from in step with the order session. */
+export class CurrentRestaurant {
+  private readonly choices = new LatestRequest();
+
+  constructor(private readonly store: Restaurant) {}
+
+  /** Drops what is still on its way. */
+  choose(restaurant: RestaurantDetails | null) {
+    this.choices.start();
+    this.store.detail = restaurant;
+  }
+
+  /** Takes over the session's restaurant; false when that can't be done. */
+  async follow(sessionNumber: string, currentNumber: string): Promise<boolean> {
+    const { platformUtil } = this.store.rootStore;
+    const isNewest = this.choices.start();
+    try {
+      const text = await platformUtil.getFromSessionStorage(storageKey);
+      const stored = readJson(text, isRestaurant);
+      const isStored = stored?.restaurantNumber === sessionNumber;
+      if (isStored && currentNumber === sessionNumber) return true;
+      const restaurant = isStored
+        ? stored
+        : await ApiServices.Restaurant.getRestaurantDetailsByNumber(sessionNumber);
+      if (isNewest()) {
+        await platformUtil.saveInSessionStorage(storageKey, JSON.stringify(restaurant));
+      }
+      if (isNewest()) this.store.detail = restaurant;
+      return true;
+    } catch {
+      // When another choice has overtaken this one, there is a restaurant all the same.
+      return !isNewest();
+    }
+  }
+}

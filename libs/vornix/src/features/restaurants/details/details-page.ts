@@ -1,0 +1,90 @@
+import ApiServices from "vornix/api/api-services";
+import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import type { Position } from "vornix/core/platform-util";
+import { ERROR_STRINGS } from "vornix/foundation/error-texts";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { handle } from "vornix/foundation/handle";
+import { fetchDistanceFromRestuarant } from "vornix/foundation/ordering/driving-distances";
+import type { Restaurant } from "../restaurant";
+
+type Targeters = typeof ApiServices.Restaurant.getTargetersForCurrentRestaurant;
+
+const isNumeric = (restaurantNumber: string) => /^\d+$/.test(restaurantNumber);
+
+/** Loads what the page of a restaurant shows; of two pages opened, the later one counts. */
+export class DetailsPage {
+  private readonly loads = new LatestRequest();
+  private readonly targeterLoads = new LatestRequest();
+
+  constructor(private readonly store: Restaurant) {}
+
+  /** Null for a restaurant that can't be shown; the app then leaves the page. */
+  async open(position: Position | null | undefined, restaurantNumber: string, isSilent: boolean) {
+    const { store } = this;
+    const isNewest = this.loads.start();
+    if (!isSilent) store.loading = true;
+    try {
+      return await this.load(position, restaurantNumber, isNewest);
+    } catch (failure) {
+      const { message } = failure as Error;
+      store.rootStore.appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, message);
+      throw failure;
+    } finally {
+      if (isNewest()) store.loading = false;
+    }
+  }
+
+  private async load(
+    position: Position | null | undefined,
+    restaurantNumber: string,
+    isNewest: () => boolean,
+  ): Promise<RestaurantDetails | null> {
+    const { store } = this;
+    const { platformUtil } = store.rootStore;
+    if (!isNumeric(restaurantNumber)) return null;
+    const page = platformUtil.navHistory()?.key;
+    const [failure, restaurant] = await handle(
+      ApiServices.Restaurant.getRestaurantDetailsByNumber(restaurantNumber),
+    );
+    if (!isNewest()) return null;
+
+    if (store.isApp) {
+      store.fetchTargetter(restaurantNumber, true);
+      if (!restaurant?.features?.locationDetailEnabled) {
+        // A guest who has left the page already stays where they are.
+        if (platformUtil.navHistory()?.key === page) platformUtil.goBack();
+        return null;
+      }
+    } else if (failure) {
+      store.handleFetchRestaurantError();
+      return null;
+    }
+    const miles = await fetchDistanceFromRestuarant(
+      ApiServices.Location,
+      position?.coords,
+      restaurant,
+    );
+    if (!isNewest()) return null;
+    const shown = { ...restaurant, mapBoxDistance: miles[String(restaurant.atgRestaurantId)] };
+    store.restaurantDetailModel.selectedRestaurantInLocation = shown;
+    return shown;
+  }
+  /** Finds a restaurant for a form, and leaves every page as it is. */
+  async lookUp(restaurantNumber: string): Promise<RestaurantDetails | null> {
+    if (!isNumeric(restaurantNumber)) return null;
+    const [, restaurant] = await handle(
+      ApiServices.Restaurant.getRestaurantDetailsByNumber(restaurantNumber),
+    );
+    const isShown = !this.store.isApp || restaurant?.features?.locationDetailEnabled;
+    return (isShown && restaurant) || null;
+  }
+
+  /** What the group advertises at the restaurant; nothing when that can't be had. */
+  async loadTargeters(...query: Parameters<Targeters>) {
+    const isNewest = this.targeterLoads.start();
+    const [, answer] = await handle(
+      ApiServices.Restaurant.getTargetersForCurrentRestaurant(...query),
+    );
+    if (isNewest()) this.store.restaurantDetailModel.setTargeters(answer);
+  }
+}

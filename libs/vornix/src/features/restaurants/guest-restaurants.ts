@@ -1,0 +1,65 @@
+import ApiServices from "vornix/api/api-services";
+import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import { Errors } from "vornix/foundation/error-texts";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { readJson } from "vornix/foundation/guards/read-json";
+import { handle } from "vornix/foundation/handle";
+import { byText } from "vornix/foundation/lists";
+import { fetchDistances } from "vornix/foundation/ordering/driving-distances";
+import { defaultPlace } from "./default-place";
+import type { Restaurant } from "./restaurant";
+
+/** The numbers of the restaurants that the guest chose last; the menu store writes them. */
+const recentKey = "MY_LOCATIONS";
+const isList = (value: unknown): value is string[] => Array.isArray(value);
+
+/** Loads the restaurants that the guest chose lately or likes best, each with its way by car. */
+export class GuestRestaurants {
+  private readonly recentLoads = new LatestRequest();
+  private readonly favoriteLoads = new LatestRequest();
+
+  constructor(private readonly store: Restaurant) {}
+
+  async loadRecent() {
+    const { platformUtil, user } = this.store.rootStore;
+    const isNewest = this.recentLoads.start();
+    const favorites = new Set(user.favoriteLocations.map((each) => each.atgRestaurantId));
+    const numbers = readJson(await platformUtil.getFromLocalStorage(recentKey), isList);
+    if (!numbers) return;
+    const restaurants = await this.find(numbers, Errors.GET_RECENT_LOCATION);
+    if (!isNewest()) return;
+    this.store.recentRestaurants = restaurants.map((restaurant) => ({
+      ...restaurant,
+      isFavourite: favorites.has(restaurant.atgRestaurantId),
+    }));
+  }
+
+  async loadFavorites() {
+    const isNewest = this.favoriteLoads.start();
+    const numbers = this.store.rootStore.user.favoriteLocations.map(
+      (each) => each.restaurantNumber,
+    );
+    const restaurants = await this.find(numbers, Errors.GET_FAVORITED_LOCATION);
+    if (!isNewest()) return;
+    this.store.favoriteRestaurants = restaurants
+      .map((restaurant) => ({ ...restaurant, isFavourite: true }))
+      .sort(byText(({ restaurantName }) => restaurantName));
+  }
+
+  /** A failure says what the server said, or else the given error. */
+  private async find(numbers: (string | number)[], otherwise: Error): Promise<ListedRestaurant[]> {
+    const { user } = this.store.rootStore;
+    const [failure, restaurants] = await handle(
+      ApiServices.Restaurant.getRestaurantByNumbers(numbers.join(",")),
+    );
+    if (failure) throw ApiServices.Common.checkAndGetErrorDescription(failure) ?? otherwise;
+
+    await handle(user.obtainUserGeoCoordinates());
+    const position = { ...defaultPlace, ...user.currentUserLocation?.coords };
+    const miles = await fetchDistances(ApiServices.Location, position, restaurants);
+    return restaurants.map((restaurant) => ({
+      ...restaurant,
+      mapBoxDistance: miles[restaurant.restaurantNumber],
+    }));
+  }
+}

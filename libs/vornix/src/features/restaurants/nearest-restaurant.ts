@@ -1,0 +1,69 @@
+import ApiServices from "vornix/api/api-services";
+import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import type { Position } from "vornix/core/platform-util";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { readJson } from "vornix/foundation/guards/read-json";
+import { handle } from "vornix/foundation/handle";
+import type { Restaurant } from "./restaurant";
+
+/** The nearest restaurant, and the position around which it was looked for. */
+const storageKey = "NEAREST_REST_INFO2";
+
+interface NearestInfo {
+  locationData: Position;
+  locationDetail?: RestaurantDetails;
+}
+
+const isNearestInfo = (value: unknown): value is NearestInfo =>
+  typeof (value as NearestInfo).locationData.coords.latitude === "number";
+
+/** Looks for the restaurant nearest to the store's position. */
+export class NearestRestaurant {
+  private readonly searches = new LatestRequest();
+
+  constructor(private readonly store: Restaurant) {}
+
+  /** Does nothing more once the phone remembers one. */
+  async determine() {
+    const { store } = this;
+    const { platformUtil, user } = store.rootStore;
+    const remembered = readJson(await platformUtil.getFromLocalStorage(storageKey), isNearestInfo);
+    if (remembered?.locationDetail) {
+      store.locationData = remembered.locationData;
+      return;
+    }
+    store.locationData ??= user.currentUserLocation;
+    if (!store.locationData) store.setDefaultLocationDetails();
+    await this.search();
+  }
+
+  /** Takes the nearest restaurant, unless the guest has got another one meanwhile. */
+  async search() {
+    const { store } = this;
+    const isNewest = this.searches.start();
+    const before = store.detail;
+    let [failure, found] = await handle(this.searchAround(store.locationData));
+    if (failure && isNewest()) {
+      store.setDefaultLocationDetails();
+      found = await this.searchAround(store.locationData);
+    }
+    if (!found || !isNewest()) return;
+
+    const info: Partial<NearestInfo> = { locationData: store.locationData ?? undefined };
+    if (found.length) {
+      const { restaurantNumber } = found[0];
+      info.locationDetail =
+        await ApiServices.Restaurant.getRestaurantDetailsByNumber(restaurantNumber);
+      if (!isNewest()) return;
+      if (store.detail === before) store.detail = info.locationDetail;
+    }
+    store.mergeSearchResults(found);
+    await store.rootStore.platformUtil.saveInLocalStorage(storageKey, JSON.stringify(info));
+  }
+
+  private searchAround(position: Position | null) {
+    const { latitude, longitude } = position?.coords ?? {};
+    const pageSize = this.store.rootStore.menuList?.menuListModel?.searchRestaurantsPageSize;
+    return ApiServices.Restaurant.searchRestaurants(latitude, longitude, pageSize);
+  }
+}

@@ -1,0 +1,222 @@
+import { action, computed, observable, observableRef, reaction } from "mobx";
+import type {
+  ListedRestaurant,
+  PhoneDetail,
+  RestaurantDetails,
+} from "vornix/api/types/restaurant-types";
+import { actionWrite } from "vornix/core/action-write";
+import { Base, type Store } from "vornix/core/base";
+import type { Position } from "vornix/core/platform-util";
+import type { Root } from "vornix/core/root";
+import { ERROR_STRINGS } from "vornix/foundation/error-texts";
+import { handle } from "vornix/foundation/handle";
+import { holidaysOfThisWeek } from "vornix/foundation/holidays";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { isSwitchedOn } from "vornix/foundation/switches";
+import { t } from "vornix/foundation/texts";
+import { CurrentRestaurant } from "./current-restaurant";
+import { defaultPlace } from "./default-place";
+import { DetailsPage } from "./details/details-page";
+import { RestaurantDetailModel } from "./details/restaurant-detail-model";
+import { GuestRestaurants } from "./guest-restaurants";
+import { NearestRestaurant } from "./nearest-restaurant";
+import { phoneOfType } from "./phone-of-type";
+import { mergeRestaurants, nearestFirst } from "./search-results";
+
+declare module "vornix/core/page-stores" {
+  interface PageStores {
+    restaurant: Restaurant;
+  }
+}
+
+type RestaurantNumber = string | number | null | undefined;
+
+/**
+ * Restaurants outside the order itself: the one that the guest orders from (`detail`), the one
+ * whose page is open, the nearest ones, and those that the guest chose lately or likes best.
+ */
+export class Restaurant extends Base implements Store {
+  /** The restaurant that the guest orders from. */
+  @actionWrite @observableRef accessor detail: RestaurantDetails | null = null;
+  /** Around here the nearest restaurant is looked for. */
+  @actionWrite @observableRef accessor locationData: Position | null = null;
+  @observableRef accessor _restaurantSearchResults: ListedRestaurant[] = [];
+  @actionWrite @observableRef accessor recentRestaurants: ListedRestaurant[] = [];
+  @actionWrite @observableRef accessor favoriteRestaurants: ListedRestaurant[] = [];
+  /** Whether the page of a restaurant still waits for it. */
+  @actionWrite @observable accessor loading = true;
+
+  readonly restaurantDetailModel = new RestaurantDetailModel();
+  private readonly current = new CurrentRestaurant(this);
+  private readonly nearest = new NearestRestaurant(this);
+  private readonly detailsPage = new DetailsPage(this);
+  private readonly guestRestaurants = new GuestRestaurants(this);
+
+  constructor(readonly rootStore: Root) {
+    super();
+  }
+
+  // Life cycle
+
+  setupReactions() {
+    const { user, common } = this.rootStore;
+    this.installReactions([
+      reaction(
+        () => [user.userProfile, common.appAttributes],
+        () => this.feedDetailModel(),
+      ),
+      reaction(
+        () => user.favoriteLocations,
+        () => void handle(this.getFavLocations()),
+      ),
+    ]);
+  }
+
+  async init() {
+    this.feedDetailModel();
+  }
+
+  async reset() {}
+
+  private feedDetailModel() {
+    const { user, common } = this.rootStore;
+    this.restaurantDetailModel.setUserProfile(user.userProfile);
+    this.restaurantDetailModel.setAppAttributes(common.appAttributes ?? null);
+  }
+
+  get isApp() {
+    return this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
+  }
+
+  // The restaurant that the guest orders from
+
+  get currentRestaurant() {
+    return this.detail;
+  }
+  get restaurantId() {
+    return this.detail?.atgRestaurantId ?? null;
+  }
+  get isLocationWaitListEnabledForMenuHeader() {
+    return this.detail?.features?.waitListEnabled;
+  }
+
+  setRestaurantDetail = (restaurant: RestaurantDetails | null) => this.current.choose(restaurant);
+
+  /** Takes over the order session's restaurant; false when there is none, or it can't be had. */
+  async determineCookiedLocation(sessionNumber: RestaurantNumber, currentNumber: RestaurantNumber) {
+    if (!sessionNumber) return false;
+    return this.current.follow(String(sessionNumber), String(currentNumber));
+  }
+
+  // The nearest restaurant
+
+  determineLocation = () => this.nearest.determine();
+  setCurrentLocation = () => this.nearest.search();
+
+  @action setDefaultLocationDetails() {
+    const unknown = { accuracy: null, altitudeAccuracy: null, heading: null, speed: null };
+    const position = {
+      coords: { ...defaultPlace, altitude: 0, ...unknown },
+      timestamp: Date.now(),
+    };
+    this.locationData = position;
+  }
+
+  @computed get restaurantSearchResults() {
+    return nearestFirst(this._restaurantSearchResults);
+  }
+
+  @action mergeSearchResults(found: ListedRestaurant[]) {
+    this._restaurantSearchResults = mergeRestaurants(this._restaurantSearchResults, found);
+  }
+
+  // The page of a restaurant
+
+  /** With a purpose it only finds the restaurant, for the form that asks. */
+  fetchLocationRestaurant(
+    position: Position | null | undefined,
+    restaurantNumber: RestaurantNumber,
+    purpose?: "CREATE_ACCOUNT" | "RESERVATION" | null,
+    isSilent = false,
+  ) {
+    const number = String(restaurantNumber);
+    if (purpose) return this.detailsPage.lookUp(number);
+    return this.detailsPage.open(position, number, isSilent);
+  }
+
+  getTargetersForCurrentRestaurant: DetailsPage["loadTargeters"] = (...query) =>
+    this.detailsPage.loadTargeters(...query);
+
+  fetchTargetter(restaurantNumber: string, isApp: boolean) {
+    const { configs, concept } = this.rootStore.common.appAttributes ?? {};
+    if (!isSwitchedOn(configs?.enableTargeter)) return;
+    void this.getTargetersForCurrentRestaurant(
+      configs?.targeterPath,
+      restaurantNumber,
+      concept?.conceptCode,
+      isApp ? undefined : "WEB",
+    );
+  }
+
+  @computed get isRestaurantFavorite() {
+    const { isLoggedIn, favoriteLocations } = this.rootStore.user;
+    const shown = this.restaurantDetailModel.selectedRestaurantInLocation;
+    return (
+      isLoggedIn &&
+      favoriteLocations.some(
+        ({ restaurantNumber, isFavorite }) =>
+          isFavorite && String(restaurantNumber) === shown?.restaurantNumber,
+      )
+    );
+  }
+
+  // The guest's own restaurants
+
+  getRecentLocations = () => this.guestRestaurants.loadRecent();
+  getFavLocations = () => this.guestRestaurants.loadFavorites();
+
+  /** Never rejects: the app tells the guest of a failure. */
+  async getUserLocations() {
+    const loads = [this.getRecentLocations(), this.getFavLocations()];
+    const failed = (await Promise.allSettled(loads)).find((load) => load.status === "rejected");
+    if (failed && this.isApp) {
+      const title = ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG;
+      this.rootStore.appMessages.showError(title, failed.reason.message);
+    }
+  }
+
+  // Small services to the screens
+
+  getRestaurantPhoneNumberByType = (phones: PhoneDetail[] | null | undefined, type: string) =>
+    phoneOfType(phones, type);
+
+  /** Empty without a time zone. */
+  getRestaurantCurrentWeekClosedStatus(holidays: string[] | null | undefined, timeZone?: string) {
+    return timeZone ? holidaysOfThisWeek(timeZone, holidays) : [];
+  }
+
+  showCancelWaitlistSuccessMessage() {
+    this.rootStore.appMessages.showError(
+      t("text.rd.from_leave_waitlist_flow_header", "Waitlist cancellation"),
+      t(
+        "text.rd.from_leave_waitlist_flow_body",
+        "You have been successfully removed from the waitlist.",
+      ),
+    );
+  }
+
+  getBaseDomainURL() {
+    return this.rootStore.platformUtil.getBaseDomainURL();
+  }
+
+  // The web pages only
+
+  redirectToReservations() {
+    if (!this.isApp) this.rootStore.platformUtil.goToURL("/reservations");
+  }
+
+  handleFetchRestaurantError() {
+    const page = "/locations/location-search?invalidRest=true";
+    if (!this.isApp) this.rootStore.platformUtil.redirectToURL(page);
+  }
+}

@@ -1,0 +1,17 @@
+import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import { toFloat } from "vornix/foundation/conversions";
+
+/** Adds what a further search has found and the earlier ones had not. */
+export function mergeRestaurants(kept: ListedRestaurant[], found: ListedRestaurant[]) {
+  if (!kept.length) return found;
+  const known = new Set(kept.map(numberOf));
+  return [...kept, ...found.filter((restaurant) => !known.has(numberOf(restaurant)))];
+}
+
+export const nearestFirst = (restaurants: ListedRestaurant[]) =>
+  restaurants.toSorted((a, b) => milesTo(a) - milesTo(b));
+
+const numberOf = ({ restaurantNumber }: ListedRestaurant) => String(restaurantNumber);
+
+/** The servers send numbers, and have sent texts such as "2.5 mi". */
+const milesTo = ({ miles }: ListedRestaurant) => toFloat(String(miles ?? ""), 0) || 0;
