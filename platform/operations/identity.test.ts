@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { replaceEnvProps } from "vornix/foundation/environment";
 import { createSandbox } from "../../sandbox/sandbox";
 import { createAppUtil } from "../app-util";
 import { createMemoryDevice } from "../device/memory-device";
@@ -57,6 +58,15 @@ test("signs a guest in, keeps them signed in over a restart, and out for good", 
   expect(next.isUserLoggedIn()).toBe(false);
   expect(await next.trySilentAuthentication()).toBeNull();
   expect(device.texts.secure.size).toBe(0);
+});
+
+test("only a signed-in guest gets a token for a call to a restaurant", async () => {
+  replaceEnvProps({ VOICE_TOKEN_URL: "/voice-token" });
+  const bridge = await startApp();
+  await expect(bridge.getTwilioAccessToken("Quarrington")).rejects.toThrow("no voice token");
+  await bridge.authenticateUser();
+  const token = await bridge.getTwilioAccessToken("Quarrington");
+  expect(atob(token.split(".")[1])).toContain('"identity":"Quarrington"');
 });
 
 test("names new and social accounts in its events", async () => {
