@@ -60,17 +60,24 @@ export function measure(runs: number) {
   const openPage = () => autorun(() => [model.menuItem, model.menuItemSku, model.isValid]);
 
   const whole: number[] = [];
-  const choice: number[] = [];
-  let renewed = 0;
   for (let run = 0; run < runs; run++) {
     let closePage = () => {};
-    whole.push(timed(() => (closePage = openPage())));
-    const before = new Set(recordsOf(model.menuItemSku.properties));
-    const isSelected = run % 2 === 0;
-    choice.push(timed(() => model.selectOptionBySelectedId("10:5", isSelected)));
-    renewed = [...recordsOf(model.menuItemSku.properties)].filter((one) => !before.has(one)).length;
+    whole.push(
+      timed(() => {
+        closePage = openPage();
+      }),
+    );
     closePage();
   }
-  const records = [...recordsOf(model.menuItemSku.properties)].length;
-  return { records, renewed, whole: median(whole), choice: median(choice) };
+
+  const choice: number[] = [];
+  const closePage = openPage();
+  const drawn = new Set(recordsOf(model.menuItemSku.properties));
+  for (let run = 0; run <= runs; run++) {
+    choice.push(timed(() => model.selectOptionBySelectedId("10:5", run % 2 === 0)));
+  }
+  const records = [...recordsOf(model.menuItemSku.properties)];
+  closePage();
+  const renewed = records.filter((record) => !drawn.has(record)).length;
+  return { records: records.length, renewed, whole: median(whole), choice: median(choice) };
 }

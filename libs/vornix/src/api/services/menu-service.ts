@@ -4,7 +4,7 @@ import { APIHeaders } from "../types/common-types";
 import type { ProductDetail } from "../types/menu-details-types";
 import type { Favorites, Menu, MenuCategory, MenuCategoryRecord } from "../types/menu-types";
 import { type BeerMenu, beerMenuFailed, processSorvanMenu } from "./menu/beer-menu";
-import { parseMenuCategory, process86edItem } from "./menu/menu-records";
+import { isPresent, parseMenuCategory, process86edItem } from "./menu/menu-records";
 import { Service, type Token, unchanged } from "./service";
 
 type RestaurantNumber = string | number | null | undefined;
@@ -105,11 +105,13 @@ export class MenuService extends Service {
     answer: { categories?: MenuCategory[] },
     restaurantNum?: RestaurantNumber,
   ): Promise<Menu> {
-    const subCategories = (answer.categories ?? []).map((category) =>
-      this.hasOutsideMenu(category) && restaurantNum
-        ? this.beerCategory(category, restaurantNum)
-        : parseMenuCategory(category),
-    );
+    const subCategories = (answer.categories ?? [])
+      .filter(isPresent)
+      .map((category) =>
+        this.hasOutsideMenu(category) && restaurantNum
+          ? this.beerCategory(category, restaurantNum)
+          : parseMenuCategory(category),
+      );
     return { subCategories: await Promise.all(subCategories) };
   }
 

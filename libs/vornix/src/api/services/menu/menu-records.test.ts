@@ -17,13 +17,16 @@ const product = (cal?: string, configs = {}) => ({
   configs,
 });
 
-it("keeps the way to an item and what an item is", () => {
+const nothing = null as never;
+
+it("keeps the way to an item and what an item is, and passes over gaps", () => {
   const mains: MenuCategory = {
     id: "1",
     displayName: "Main Dishes",
     media: { largeImage: { url: "large.png" }, smallImage: { url: "small.png" } },
     subCategories: [
-      { id: "2", displayName: "Steaks", products: [product("1,020 cal")], subCategories: [] },
+      nothing,
+      { id: "2", displayName: "Steaks", products: [nothing, product("1,020 cal")] },
     ],
   };
   const { menucategories, ...category } = parseMenuCategory(mains);

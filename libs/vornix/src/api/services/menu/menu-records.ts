@@ -8,6 +8,9 @@ import type {
 
 /** Turns the server's categories and items into those that the app keeps. */
 
+/** Menus are kept by hand, and now and then an entry of theirs is empty. */
+export const isPresent = (entry: unknown) => entry != null;
+
 export function parseMenuCategory(category: MenuCategory, parentPath = ""): MenuCategoryRecord {
   const { largeImage, smallImage } = category.media ?? {};
   const slug = slugOf(category.displayName);
@@ -23,9 +26,9 @@ export function parseMenuCategory(category: MenuCategory, parentPath = ""): Menu
     mobileAppImageURL: smallImage?.url,
     legalDisclaimer: category.legalDisclaimer,
     longDescription: category.longDescription,
-    menu: category.products?.map((product) => menuItem(product, path)),
+    menu: category.products?.filter(isPresent).map((product) => menuItem(product, path)),
     menucategories: category.subCategories?.length
-      ? category.subCategories.map((child) => parseMenuCategory(child, path))
+      ? category.subCategories.filter(isPresent).map((child) => parseMenuCategory(child, path))
       : null,
     isSarvanMenuCategory: false,
   };

@@ -1,6 +1,7 @@
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { MenuItemRecord } from "vornix/api/types/menu-types";
 import type { SessionRestaurant } from "vornix/api/types/user-types";
+import type { BrandRules } from "vornix/foundation/brand-rules";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { decodeIsAlcohol } from "vornix/foundation/ordering/alcohol";
 import {
@@ -19,6 +20,7 @@ import { itemImage } from "./menu-images";
 /** What decides how items are shown, gathered once for a whole menu. */
 export interface MenuSituation {
   appAttributes: AppAttributes | null | undefined;
+  brandRules: BrandRules;
   indicatorSettings: IndicatorSettings;
   orderType: number | undefined;
   restaurant: SessionRestaurant | undefined;
@@ -27,11 +29,12 @@ export interface MenuSituation {
   favoriteIds: ReadonlySet<string | undefined>;
   suggestedIds: ReadonlySet<string>;
   isPriceHidden: boolean;
-  hidesCalories: boolean | undefined;
+  /** Categories show what the kitchen says of them. */
+  isDescribed: boolean;
 }
 
 export function decodeMenuItem(item: MenuItemRecord, situation: MenuSituation): DecodedMenuItem {
-  const { appAttributes, orderType, restaurant, hidesCalories, isPriceHidden } = situation;
+  const { appAttributes, brandRules, orderType, restaurant, isPriceHidden } = situation;
   const { advanceOrdering, specialInfoIcons } = item;
   const { isAlcohol, toolTipMessage } = decodeIsAlcohol(
     item.isAlcohol,
@@ -40,6 +43,7 @@ export function decodeMenuItem(item: MenuItemRecord, situation: MenuSituation): 
     orderType,
   );
   const { isUnavailable, unAvailableMessage } = findAvailability(item, situation);
+  const hidesCalories = brandRules.getIfHideCaloriefDataOnMenuList();
   return {
     id: item.id,
     name: item.name,

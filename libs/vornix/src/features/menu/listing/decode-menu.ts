@@ -1,7 +1,5 @@
 import type { Menu, MenuCategoryRecord, MenuItemRecord } from "vornix/api/types/menu-types";
-import { BrandRules } from "vornix/foundation/brand-rules";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
-import { isSwitchedOn } from "vornix/foundation/switches";
 import { decodeMenuItem, type MenuSituation } from "./decode-menu-item";
 import type {
   DecodedMenuCategory,
@@ -9,7 +7,6 @@ import type {
   DecodedMenuSubCategory,
   DecodedMenuSubSubCategory,
 } from "./decoded-menu";
-import { presentEntries } from "./present-entries";
 
 const icon = "appetizers.svg";
 
@@ -18,7 +15,7 @@ export const decodeMenu = (
   menu: Menu | null | undefined,
   situation: MenuSituation,
 ): DecodedMenuCategory[] =>
-  presentEntries(menu?.subCategories).map((category) => decodeCategory(category, situation));
+  (menu?.subCategories ?? []).map((category) => decodeCategory(category, situation));
 
 /** All items in the order of the menu; one that stands in two places is listed twice. */
 export const listMenuItems = (categories: readonly DecodedMenuCategory[]): DecodedMenuItem[] =>
@@ -34,15 +31,12 @@ function decodeCategory(
   category: MenuCategoryRecord,
   situation: MenuSituation,
 ): DecodedMenuCategory {
-  const { appAttributes } = situation;
-  const rules = new BrandRules(appAttributes?.currentConceptCode);
-  const externalLinkUrl = rules.externalLinkUrl(category.slug);
-  const isDescribed = isSwitchedOn(appAttributes?.configs.displaySubcategoryDescription);
+  const externalLinkUrl = situation.brandRules.externalLinkUrl(category.slug);
   return {
     ...decodeSection(category, situation),
     ...picturesOf(category),
-    longDescription: externalLinkUrl || !isDescribed ? "" : category.longDescription,
-    subCategories: presentEntries(category.menucategories).map((child) =>
+    longDescription: externalLinkUrl || !situation.isDescribed ? "" : category.longDescription,
+    subCategories: (category.menucategories ?? []).map((child) =>
       decodeSubCategory(child, situation),
     ),
     externalLinkUrl,
@@ -56,19 +50,17 @@ const decodeSubCategory = (
 ): DecodedMenuSubCategory => ({
   ...decodeSection(category, situation),
   ...picturesOf(category),
-  // Links to these places are made of the name in this form: "Soups-and Salads".
+  // Only the first blank: the web pages know "Soups-and Salads" by this name.
   slug: category.name.replace(" ", "-"),
   longDescription: category.longDescription,
-  subSubCategories: category.menucategories?.length
-    ? presentEntries(category.menucategories).map((child) => decodeSection(child, situation))
-    : undefined,
+  subSubCategories: category.menucategories?.map((child) => decodeSection(child, situation)),
 });
 
 function decodeSection(
   { name, slug, menu }: MenuCategoryRecord,
   situation: MenuSituation,
 ): DecodedMenuSubSubCategory {
-  const items = presentEntries(menu);
+  const items = menu ?? [];
   return {
     name,
     code: slug,

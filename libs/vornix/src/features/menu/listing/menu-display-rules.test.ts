@@ -22,6 +22,7 @@ it.each([
   ["$1,234.50", "$1234.50", "1234.5"],
   ["0.00", "$0.00", "0"],
   ["Market price", "Market price", "Market price"],
+  ["$5.99 - $9.99", "$5.99 - $9.99", "$5.99 - $9.99"],
 ])("rewrites the price in %j", (text, usual, shortest) => {
   expect([rewritePrice(text, undefined), rewritePrice(text, "a38")]).toEqual([usual, shortest]);
 });

@@ -65,22 +65,16 @@ it("decodes a restaurant's menu for the order in hand", async () => {
   expect(model.defaultCategoryCode).toBe(model.categories[0].slug);
 });
 
-it("leaves out what the order's type doesn't offer, and gaps in the menu", () => {
+it("leaves out what the order's type doesn't offer", () => {
   const model = openModel();
   const menu = [
     dish({ id: "any" }),
     dish({ id: "bar", applicableOrderTypes: "DINEIN_ONLY" }),
     dish({ id: "bag", applicableOrderTypes: "TOGO_ONLY" }),
     dish({ id: "tray", isBulkItem: true }),
-    null as unknown as MenuItemRecord,
   ];
   const soups = category("Soups and Salads", { menu, menucategories: [category("Hot", { menu })] });
-  model.setMenuDetailData({
-    subCategories: [
-      null as unknown as MenuCategoryRecord,
-      category("Starters", { menucategories: [soups] }),
-    ],
-  });
+  model.setMenuDetailData({ subCategories: [category("Starters", { menucategories: [soups] })] });
   const [starters] = model.categories;
   expect(starters.subCategories[0]).toMatchObject({
     ...{ code: "soups and salads", slug: "Soups-and Salads", itemCount: 4 },

@@ -209,6 +209,7 @@ export class MenuListModel extends MenuDisplayRules {
   private get situation(): MenuSituation {
     return {
       appAttributes: this._appAttributes,
+      brandRules: this.brandRules,
       indicatorSettings: readIndicatorSettings(this._appAttributes),
       orderType: this.orderType,
       restaurant: this._sessionDetails?.restaurantDetails,
@@ -217,7 +218,7 @@ export class MenuListModel extends MenuDisplayRules {
       favoriteIds: new Set(this.favorites.map(({ productId }) => productId)),
       suggestedIds: this.suggestedIds,
       isPriceHidden: this.isPriceHidden,
-      hidesCalories: this.hideCalorieOnMenuList,
+      isDescribed: this.isShowCategoryDescription,
     };
   }
 }

@@ -20,11 +20,12 @@ export function writePrice(amount: number, format: Format): string {
 
 /**
  * Writes the price in a text of the servers the brand's way. What stands around it, such as a sign,
- * moves before it; a text without a price stays as it is.
+ * moves before it. A text without a price, or with several, stays as it is.
  */
 export function rewritePrice(text: string, format: Format): string {
   const ungrouped = text.replace(/(\d),(?=\d)/g, "$1");
-  const amount = Number.parseFloat(ungrouped.replace(/[^\d.]/g, ""));
-  if (Number.isNaN(amount)) return text;
-  return ungrouped.replace(/[\d.]/g, "").replace("$", "") + writePrice(amount, format);
+  const numbers = ungrouped.match(/\d+(\.\d+)?|\.\d+/g);
+  if (numbers?.length !== 1) return text;
+  const around = ungrouped.replace(/[\d.]/g, "").replace("$", "");
+  return around + writePrice(Number(numbers[0]), format);
 }

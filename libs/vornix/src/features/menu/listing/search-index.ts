@@ -3,7 +3,6 @@ import type { Menu, MenuCategoryRecord, MenuItemRecord } from "vornix/api/types/
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { describeItem } from "./item-description";
 import { areImagesSupported, itemImage } from "./menu-images";
-import { presentEntries } from "./present-entries";
 
 type CopiedField = "id" | "name" | "imageURL" | "slug" | "breadCrumbSlug" | "imgAltText";
 
@@ -36,7 +35,7 @@ export function indexMenu(
   const isImageSupported = areImagesSupported(attributes);
   const excluded = excludedWords(attributes?.configs.excludedMenuSearchKeywords);
   const rules = new BrandRules(attributes?.currentConceptCode);
-  return presentEntries(menu?.subCategories)
+  return (menu?.subCategories ?? [])
     .filter(({ slug }) => slug !== "happy-hour" || !rules.externalLinkUrl(slug))
     .flatMap((category) => itemsWithPath(category))
     .map(({ item, category }, index) => {
@@ -72,8 +71,8 @@ function itemsWithPath(
 ): { item: MenuItemRecord; category: string }[] {
   const category = parent ? `${parent} > ${name}` : name;
   return [
-    ...presentEntries(menu).map((item) => ({ item, category })),
-    ...presentEntries(menucategories).flatMap((child) => itemsWithPath(child, category)),
+    ...(menu ?? []).map((item) => ({ item, category })),
+    ...(menucategories ?? []).flatMap((child) => itemsWithPath(child, category)),
   ];
 }
 
