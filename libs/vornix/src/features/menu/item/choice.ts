@@ -1,7 +1,7 @@
 import { action, computed, observable, observableRef } from "mobx";
 import type { ConfigOption } from "./config-option";
 import type { ConfigProperty } from "./config-property";
-import { optionsWithin, priceOf } from "./options-within";
+import { findOption, priceOf } from "./options-within";
 import type { IMenuItemOptionVariant } from "./variants";
 
 /**
@@ -55,12 +55,12 @@ export abstract class Choice {
 
   findConfigOptionById(id: string): ConfigOption | null {
     if (this.optionId === id) return null;
-    return optionsWithin(this.options).find(({ optionId }) => optionId === id) ?? null;
+    return findOption(this.options, "optionId", id);
   }
 
   findConfigOptionBySelectedId(id: string): ConfigOption | null {
     if (this.selectedId === id) return null;
-    return optionsWithin(this.options).find(({ selectedId }) => selectedId === id) ?? null;
+    return findOption(this.options, "selectedId", id);
   }
 
   /** The way from here down to the option; several ways, one after another, if it stands twice. */

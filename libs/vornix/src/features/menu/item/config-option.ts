@@ -132,11 +132,10 @@ export class ConfigOption extends Choice {
 
   /** What was chosen below an option stays with it, and counts again when it is selected again. */
   @actionWrite set selected(isSelected: boolean) {
-    const { isMultiSelect, hasNoAlternative } = this.parent;
     if (isSelected) {
-      if (!isMultiSelect) this.parent.clearTree([this.optionId]);
+      if (!this.parent.isMultiSelect) this.parent.clearTree([this.optionId]);
       this.makeRecursiveDefaultSelections();
-    } else if (isMultiSelect || !hasNoAlternative) {
+    } else if (!this.parent.isForced) {
       this._selected = false;
     }
   }

@@ -3,7 +3,7 @@ import type { PropertyDetail } from "vornix/api/types/menu-details-types";
 import { IRenderingOption as ManyChoices } from "vornix/api/types/menu-types";
 import type { Choice } from "./choice";
 import { ConfigOption } from "./config-option";
-import { optionsWithin, priceOf } from "./options-within";
+import { findOption, priceOf } from "./options-within";
 import { snapshot } from "./snapshot";
 import { variantOfProperty } from "./variants";
 
@@ -142,9 +142,14 @@ export class ConfigProperty {
     return priceOf(this.selectedConfigOptions);
   }
 
-  /** The only option of a group that asks for one: it can't be taken away. */
+  /** The guest has to choose, and there is but one answer. */
   get hasNoAlternative() {
     return this.isMandatory && this.options?.length === 1;
+  }
+
+  /** Then its option can't be taken away either. */
+  get isForced() {
+    return this.hasNoAlternative && !this.isMultiSelect;
   }
 
   @action clearTree(keptOptionIds: readonly string[] = []) {
@@ -153,8 +158,9 @@ export class ConfigProperty {
     }
   }
 
+  /** A forced option outlasts the clearing of what was chosen below it, so that is filled again. */
   @action makeRecursiveDefaultSelections() {
-    if (this.selected) return;
+    if (this.selected && !this.isForced) return;
     const [first] = this.options ?? [];
     const suggested =
       this.defaultSelectedConfigOption || (this.hasNoAlternative ? first.optionId : undefined);
@@ -175,11 +181,11 @@ export class ConfigProperty {
   // Searches
 
   findConfigOptionById(id: string): ConfigOption | null {
-    return optionsWithin([this]).find(({ optionId }) => optionId === id) ?? null;
+    return findOption([this], "optionId", id);
   }
 
   findConfigOptionBySelectedId(id: string): ConfigOption | null {
-    return optionsWithin([this]).find(({ selectedId }) => selectedId === id) ?? null;
+    return findOption([this], "selectedId", id);
   }
 
   findSelectionTreeForOptionBySelectedId(id: string): Choice[] {

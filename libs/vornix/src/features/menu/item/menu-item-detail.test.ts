@@ -56,6 +56,17 @@ describe("sizes", () => {
     expect(item.selectedSKU).toBe(large);
     expect([small.selectedIds, large.selectedIds, fries?.selected]).toEqual([[], ["bun"], false]);
   });
+
+  it("come back with all their suggestions, also below an option that has no alternative", () => {
+    const dips = group("dip", "required", ["ranch", "salsa"], {
+      defaultSelectedConfigOption: "ranch",
+    });
+    const snack = [group("snack", "required", [option("chips", { groups: [dips] })])];
+    const item = new MenuItemDetail(dish([size("small", 8, snack), size("large", 9, snack)]));
+    const [small, large] = item.options;
+    for (const one of [small, large, small]) one.selected = true;
+    expect(small.selectedIds).toEqual(["chips", "ranch"]);
+  });
 });
 
 describe("options", () => {
