@@ -2,7 +2,6 @@ import type { Analytics } from "vornix/core/platform-util";
 import { flattenObjectWithDot } from "vornix/foundation/flatten-object";
 import type { Device } from "../device/device";
 import { logFailure } from "../log-failure";
-
 import { describeProducts, type TransactionItem } from "./order-products";
 
 type Fields = Record<string, unknown>;

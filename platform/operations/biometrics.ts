@@ -12,6 +12,12 @@ const CONSENT = "FINGERPRINT_BIOMETRIC_PERMISSIONS_GRANTED";
 /** The kinds that win when a phone knows several. */
 const preferredTypes = [AuthType.IRIS, AuthType.FACIAL_RECOGNITION, AuthType.FINGERPRINT];
 
+const notEnrolled = {
+  isEnrolled: false,
+  supportedAuthType: AuthType.NONE,
+  securityLevel: AuthSecurityLevel.NONE,
+};
+
 const labels: Partial<Record<AuthType, string>> = {
   [AuthType.FACIAL_RECOGNITION]: "Face ID",
   [AuthType.IRIS]: "Iris",
@@ -23,7 +29,7 @@ export function biometrics(device: Device, stores: KeyValueStores): Biometrics {
   const isAndroid = system.os === "android";
   let deviceAuth: DeviceAuth | undefined;
 
-  const readEnrolment = async () => {
+  const askSensor = async () => {
     const types = await sensor.getSupportedTypes();
     return {
       isEnrolled: await sensor.isEnrolled(),
@@ -31,21 +37,21 @@ export function biometrics(device: Device, stores: KeyValueStores): Biometrics {
       securityLevel: await sensor.getEnrolledLevel(),
     };
   };
+  const readEnrolment = async () => {
+    const [failure, enrolment] = await handle(askSensor());
+    if (failure) logFailure("The biometric sensor gave no answer:", failure);
+    return enrolment ?? notEnrolled;
+  };
 
   /** A phone that had the hardware once has it for good: some deny it while it is locked. */
   const readSupport = async (): Promise<DeviceAuth> => {
     const known = await stores.getFromLocalStorage(HAS_HARDWARE);
-    const answer = await sensor.hasHardware();
-    if (!known) await stores.saveInLocalStorage(HAS_HARDWARE, String(answer));
+    const [failure, answer = false] = await handle(sensor.hasHardware());
+    if (!known && !failure) await stores.saveInLocalStorage(HAS_HARDWARE, String(answer));
     const hasHardWare = known ? known !== "false" : answer;
     if (answer) return { hasHardWare, ...(await readEnrolment()) };
     const usualType = isAndroid ? AuthType.FINGERPRINT : AuthType.FACIAL_RECOGNITION;
-    return {
-      hasHardWare,
-      isEnrolled: false,
-      supportedAuthType: hasHardWare ? usualType : null,
-      securityLevel: AuthSecurityLevel.NONE,
-    };
+    return { ...notEnrolled, hasHardWare, supportedAuthType: hasHardWare ? usualType : null };
   };
 
   const getAuthTypeLabel = () =>

@@ -39,6 +39,10 @@ test("schedules a notification, shows it when it is due, and can cancel it befor
   await bridge.cancelScheduledNotification(await bridge.scheduleLocalNotification(record, later));
   await bridge.cancelScheduledNotification("long gone");
 
+  const now = await bridge.showLocalNotification({ title: "Here already" });
+  expect(device.phone.shown).toMatchObject([{ id: now, notification: { title: "Here already" } }]);
+  await device.notificationCentre.dismiss(now ?? "");
+
   device.notificationCentre.showDue(later);
   expect(device.phone.shown).toEqual([
     {

@@ -16,7 +16,7 @@ const channel = { id: "default", name: "Default Channel" };
 
 /** The permission for push messages, and the notifications that the app itself shows. */
 export function notifications(device: Device): Notifications {
-  const { system, notificationCentre, push, analytics } = device;
+  const { system, notificationCentre, push, sensor, analytics } = device;
 
   const permissionOr = async (
     what: string,
@@ -53,11 +53,18 @@ export function notifications(device: Device): Notifications {
       if (token) analytics.setPushIdentifier(token);
       return token || undefined;
     },
-    /** Biometric prompts ask by themselves; nothing in the app asks ahead of them. */
-    requestBiometricPermission: async () => CapabilityPermissionStatus.UNAVAILABLE,
+    async requestBiometricPermission() {
+      const { GRANTED, DENIED, UNAVAILABLE } = CapabilityPermissionStatus;
+      if (!(await sensor.hasHardware())) return UNAVAILABLE;
+      // Android grants it with the installation, an iPhone asks at the first prompt.
+      if (system.os === "android") return GRANTED;
+      return (await sensor.authenticate("Please authenticate", "CANCEL")) ? GRANTED : DENIED;
+    },
 
     async showLocalNotification(record) {
-      const [failure, id] = await handle(prepare(record).then(notificationCentre.show));
+      const [failure, id] = await handle(
+        prepare(record).then((payload) => notificationCentre.show(payload)),
+      );
       if (failure) logFailure("Error showing local notification:", failure);
       return id;
     },
