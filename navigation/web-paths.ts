@@ -49,6 +49,7 @@ const withParams: Record<string, string> = {
   "/ReservationsWithTopTabsAsAScreen": "ReservationsWithTopTabs",
   "/ActiveCallScreen": "ActiveCallScreen",
   EditEmail: "EditEmail",
+  MyAccount: "MyAccount",
   OrderHistoryDetails: "OrderHistoryDetails",
   AddCard: "AddCard",
   ShowCreditCard: "ShowCreditCard",

@@ -1,0 +1,79 @@
+import type { ReactNode } from "react";
+import { Box } from "vornix/ui/elements/box";
+import { Button } from "vornix/ui/elements/button";
+import { Center } from "vornix/ui/elements/center";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
+import { useInsets } from "vornix/ui/overlay/use-insets";
+import type { KitProps } from "vornix/ui/style/style-types";
+
+export interface CustomMobileHeaderProps {
+  /** Read out as the screen's header, so its text needs no such role of its own. */
+  title?: ReactNode;
+  /** Without an icon there is no control on that side. */
+  leftIcon?: ReactNode;
+  onLeftIconPress?: () => void;
+  rightIcon?: ReactNode;
+  onRightIconPress?: () => void;
+  /** Of the bar, in points. */
+  headerHeight?: number;
+  shadow?: KitProps["shadow"];
+  /** Gives the left side as much room as the right one. */
+  fromMenu?: boolean;
+  /** The share of the right side; with 1 it is only as wide as its icon. */
+  rightIconFlex?: number;
+  textMargin?: KitProps["mr"];
+  /** For a bar that doesn't stand at the top of the screen. */
+  removeTopInsets?: boolean;
+}
+
+/** Small icons are easier to hit with some room around them. */
+const reach = 8;
+
+/** The bar at the top of the phone's screens: a control, the title, another control. */
+export function CustomMobileHeader(props: CustomMobileHeaderProps) {
+  const { title, leftIcon, rightIcon, headerHeight = 50, fromMenu, rightIconFlex } = props;
+  const { top } = useInsets();
+  return (
+    <Box _android={{ pt: 3 }} bg="customMobileHeaderBG" shadow={props.shadow}>
+      {props.removeTopInsets ? null : <Box height={`${top}px`} />}
+      <HStack
+        alignItems="center"
+        height={`${headerHeight}px`}
+        justifyContent="space-between"
+        px={4}
+      >
+        <Box alignItems="flex-start" flex={fromMenu ? 1 : undefined}>
+          {leftIcon ? (
+            <Button
+              _pressed={{ bg: "themeSectionSeparator" }}
+              hitSlop={reach}
+              onPress={props.onLeftIconPress}
+              p={1}
+              variant="unstyled"
+            >
+              {leftIcon}
+            </Button>
+          ) : null}
+        </Box>
+        <Center
+          accessibilityRole="header"
+          accessible
+          flex={3}
+          mr={props.textMargin}
+          pb={fromMenu ? 0 : 1}
+          px={2}
+        >
+          {title}
+        </Center>
+        <Box alignItems="flex-end" flex={rightIconFlex === 1 ? undefined : rightIconFlex || 1}>
+          {rightIcon ? (
+            <Pressable accessibilityRole="button" hitSlop={reach} onPress={props.onRightIconPress}>
+              {rightIcon}
+            </Pressable>
+          ) : null}
+        </Box>
+      </HStack>
+    </Box>
+  );
+}

@@ -1,0 +1,45 @@
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Text } from "vornix/ui/elements/text";
+import { ModalHeader } from "../dialogs/modal-header";
+import { BrandIcon } from "../small/brand-icon";
+
+export interface SettingModalHeaderProps {
+  setting: { title: string };
+  navigation: { goBack(): void };
+}
+
+/** The header of pages that stand over the settings: a title and a cross. */
+export const SettingModalHeader = ({ setting, navigation }: SettingModalHeaderProps) => (
+  <ModalHeader
+    BackIcon={
+      <Pressable
+        accessibilityLabel={t(
+          "accessibility.button.settings_screen_header_back_button",
+          "close screen",
+        )}
+        accessibilityRole="button"
+        hitSlop={12}
+        onPress={() => navigation.goBack()}
+        position="absolute"
+        right={6}
+      >
+        <BrandIcon height={20} iconName="overlay-header-close" width={20} />
+      </Pressable>
+    }
+    Title={
+      <Text
+        accessibilityRole="header"
+        color="mobilePayWorksTitleColor"
+        fontSize={20}
+        lineHeight={6}
+        pb={5}
+        pt={6}
+        px={12}
+        textAlign="center"
+      >
+        {setting.title}
+      </Text>
+    }
+  />
+);

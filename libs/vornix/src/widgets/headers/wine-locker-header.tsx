@@ -1,0 +1,40 @@
+import { Logger } from "vornix/foundation/logger";
+import { Box } from "vornix/ui/elements/box";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "../small/brand-icon";
+import { CustomMobileHeader } from "./custom-mobile-header";
+
+export interface WineLockerHeaderProps {
+  title: string;
+  navigation: { goBack(): void };
+  showRightIcon?: boolean;
+}
+
+/** A header for the screens of the wine lockers; what its search would open is not decided. */
+export const WineLockerHeader = ({ title, navigation, showRightIcon }: WineLockerHeaderProps) => (
+  <CustomMobileHeader
+    leftIcon={<BrandIcon alt="go back" height={24} iconName="left-arrow-white" width={24} />}
+    onLeftIconPress={() => navigation.goBack()}
+    onRightIconPress={() => Logger.log("WARN right icon pressed")}
+    rightIcon={
+      showRightIcon ? (
+        <BrandIcon alt="search" height={20} iconName="search-icon-white" width={20} />
+      ) : (
+        <Box height="6px" width="5px" />
+      )
+    }
+    rightIconFlex={1}
+    title={
+      <Text
+        _ios={{ mt: 1 }}
+        color="wineListHeaderTextColor"
+        fontSize={18}
+        fontWeight={600}
+        noOfLines={2}
+        textAlign="center"
+      >
+        {title}
+      </Text>
+    }
+  />
+);
