@@ -9,7 +9,8 @@ export const Button = createPressable("Button", {
     justifyContent: "center",
     rounded: "sm",
     _disabled: { opacity: 0.5 },
-    _text: { fontWeight: "medium", textAlign: "center" },
+    // A long word breaks instead of leaving the button.
+    _text: { flexShrink: 1, fontWeight: "medium", minW: 0, textAlign: "center" },
   },
   sizes: {
     xs: { px: 3, py: 1.5, _text: { fontSize: "2xs" } },

@@ -1,0 +1,15 @@
+import type { BoxProps } from "vornix/ui/elements/box";
+import { Modal } from "vornix/ui/overlay/modal";
+import { ModalContent } from "vornix/ui/overlay/modal-parts";
+
+export interface AppModalProps extends BoxProps {
+  displayModal: boolean;
+  avoidKeyboard?: boolean;
+}
+
+/** A bare panel for content of the caller's own. Only the caller closes it. */
+export const AppModal = ({ displayModal, avoidKeyboard, ...panel }: AppModalProps) => (
+  <Modal avoidKeyboard={avoidKeyboard} isOpen={displayModal}>
+    <ModalContent p={0} radiusValue={16} variant="borderRadiusValue" {...panel} />
+  </Modal>
+);

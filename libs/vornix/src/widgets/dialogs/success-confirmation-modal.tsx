@@ -1,0 +1,83 @@
+import type { ReactNode } from "react";
+import { useWindowDimensions } from "react-native";
+import { Box } from "vornix/ui/elements/box";
+import { Text } from "vornix/ui/elements/text";
+import { Modal } from "vornix/ui/overlay/modal";
+import { ModalBody, ModalContent, ModalHeader } from "vornix/ui/overlay/modal-parts";
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import { TrackedButton, type Tracking } from "./tracked-button";
+import { useRadius } from "./use-radius";
+
+export interface SuccessConfirmationModalProps extends Tracking {
+  isOpen: boolean;
+  headerText?: string;
+  /** Stands above the header's text. */
+  renderIcon?: ReactNode;
+  bodyText?: string;
+  /** Every way out of the modal leads here. */
+  onConfirmCTA: () => void;
+  confirmCTAText?: string;
+
+  contentStyles?: StyleRecord;
+  headerStyles?: StyleRecord;
+  bodyStyles?: StyleRecord;
+  bodyTextStyles?: StyleRecord;
+  ctaWrapperStyles?: StyleRecord;
+  ctaTextStyles?: StyleRecord;
+}
+
+/** Tells the guest that something has been done. */
+export function SuccessConfirmationModal(props: SuccessConfirmationModalProps) {
+  const { isOpen, headerText, renderIcon, bodyText, onConfirmCTA, confirmCTAText = "OK" } = props;
+  const radius = useRadius("cancelConfirmationModalBorderRadius");
+  const { height } = useWindowDimensions();
+  return (
+    <Modal isOpen={isOpen} onClose={() => onConfirmCTA()}>
+      <ModalContent
+        _web={{ maxH: `${height * 0.9}px` }}
+        accessibilityLabel={headerText || bodyText}
+        bg="reservationPopupBgColor"
+        maxW={{ md: 350 }}
+        rounded={radius}
+        {...props.contentStyles}
+      >
+        {(headerText || renderIcon) && (
+          <ModalHeader
+            alignItems="center"
+            bg="confirmationModalHeaderBg"
+            pb={4}
+            px={5}
+            space={3}
+            {...props.headerStyles}
+          >
+            {renderIcon}
+            {headerText ? <Text variant="reservationCancelSuccessHeader">{headerText}</Text> : null}
+          </ModalHeader>
+        )}
+        <ModalBody
+          _web={{ maxH: `${height * 0.6}px` }}
+          pb={6}
+          pt={headerText || renderIcon ? 4 : 6}
+          {...props.bodyStyles}
+        >
+          <Text variant="reservationCancelSuccessBody" {...props.bodyTextStyles}>
+            {bodyText}
+          </Text>
+          <Box mt={6} variant="successConfirmationModalCTAWidth">
+            <TrackedButton
+              _text={{ color: "white", ...props.ctaTextStyles }}
+              addTrackable={props.addTrackable}
+              bg="secondary.300"
+              confirmCTADataInfo={props.confirmCTADataInfo}
+              onPress={() => onConfirmCTA()}
+              rounded={radius}
+              {...props.ctaWrapperStyles}
+            >
+              {confirmCTAText}
+            </TrackedButton>
+          </Box>
+        </ModalBody>
+      </ModalContent>
+    </Modal>
+  );
+}
