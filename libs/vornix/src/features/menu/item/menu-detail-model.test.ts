@@ -1,11 +1,12 @@
 import { autorun, configure } from "mobx";
-import { describe, expect, it, test } from "vitest";
+import moment from "moment";
+import { beforeEach, describe, expect, it, test } from "vitest";
 import { createInstance } from "vornix/api/api-services";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { ProductDetail } from "vornix/api/types/menu-details-types";
 import type { SessionDetails } from "vornix/api/types/user-types";
 import { createMemoryPlatform } from "vornix/core/testing/memory-platform";
-import { createSandbox } from "../../../../../../sandbox/sandbox";
+import { createSandbox, type Sandbox } from "../../../../../../sandbox/sandbox";
 import type { DecodedMenuItem } from "../listing/decoded-menu";
 import { MenuDetailModel } from "./menu-detail-model";
 import { MenuItemDetail } from "./menu-item-detail";
@@ -64,22 +65,61 @@ test("Without a dish there is nothing to show, and nothing to order", () => {
   expect(() => model.selectOptionBySelectedId("a", true)).toThrow();
 });
 
-describe("A steak of the sandbox's menu", () => {
-  const openSteak = async () => {
-    const services = createInstance();
-    createSandbox({ brand: "DZ", now: "2026-05-01T16:00:00Z" }).connect().attach(services);
+describe("A dish of the sandbox's menu", () => {
+  const restaurant = 2001;
+  let sandbox: Sandbox;
+  let services: ReturnType<typeof createInstance>;
+
+  beforeEach(() => {
+    sandbox = createSandbox({ brand: "DZ", now: "2026-05-01T16:00:00Z" });
+    services = createInstance();
+    sandbox.connect().attach(services);
     services.Config.setConceptCode("DZ");
+  });
+
+  const openDish = async (id: string) => {
     const model = new MenuDetailModel(platform);
     model.setAppAttributesData(await services.Common.getAppAttributes());
-    model.setReturantId("2001");
-    model.setMenuItemDetailData(
-      new MenuItemDetail(await services.Menu.getMenuItemDetail(2001, "ribeye", "APP")),
-    );
+    model.setReturantId(String(restaurant));
+    model.setUnavailableItemsData(await services.Menu.get86edItemIds(restaurant));
+    const product = await services.Menu.getMenuItemDetail(restaurant, id, "APP");
+    model.setMenuItemDetailData(new MenuItemDetail(product));
     return model;
   };
 
+  /** Takes the last option of every group that can be had, and of every group that this leads to. */
+  const chooseLast = (model: MenuDetailModel, groups = model.menuItemSku.properties) => {
+    for (const { options } of groups ?? []) {
+      const last = options.filter(({ isUnavailable }) => !isUnavailable).slice(-1)[0];
+      model.selectOptionBySelectedId(last.id, true);
+      chooseLast(model, last.properties);
+    }
+  };
+
+  it("costs in the cart what its page says, whatever is chosen", async () => {
+    const pickup = moment("2026-05-01 18:00", "YYYY-MM-DD HH:mm").toDate();
+    for (const id of ["ribeye", "cheeseburger", "cobb-salad"]) {
+      sandbox.connect().attach(services);
+      const model = await openDish(id);
+      model.selectSKU(model.menuItemSkus[model.menuItemSkus.length - 1].id);
+      chooseLast(model);
+      model.quantity = 3;
+      await services.Times.setOrderRestaurantAndPickupTime(
+        pickup,
+        String(restaurant),
+        undefined,
+        null,
+      );
+      const { order } = await services.Cart.addItem(null, {
+        ...{ productId: id, skuId: [model.selectedSkuId ?? ""], selectedIds: model.selectedIds },
+        ...{ quantity: model.quantity, restaurantNum: String(restaurant) },
+      });
+      expect([id, model.menuItem.price]).toEqual([id, order.commerceItems?.[0].priceInfo?.amount]);
+    }
+  });
+
   it("is put together step by step, priced to the cent, and checked before it is ordered", async () => {
-    const model = await openSteak();
+    const model = await openDish("ribeye");
     expect(model.isValid).toBe(false);
     model.selectSKU(model.menuItemSkus[1].id);
     model.selectOptionBySelectedId("first-side:potatoes", true);
@@ -102,7 +142,7 @@ describe("A steak of the sandbox's menu", () => {
   });
 
   it("renews only the records that a choice changes", async () => {
-    const model = await openSteak();
+    const model = await openDish("ribeye");
     model.selectSKU(model.menuItemSkus[0].id);
     const stop = autorun(() => model.menuItemSku);
     const before = optionsOf(model);
