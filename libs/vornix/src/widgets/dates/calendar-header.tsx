@@ -1,0 +1,89 @@
+import type { ReactNode } from "react";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import type { KitProps } from "vornix/ui/style/style-types";
+import { BrandIcon } from "../small/brand-icon";
+import { type DayRange, isOnOffer } from "./calendar-days";
+
+const color = "mobileCalendarTextColor";
+
+interface CalendarHeaderProps {
+  /** What "Previous" and "Next" lead to. Where nothing of it is on offer, they do nothing. */
+  previous: Date;
+  next: Date;
+  unit: "month" | "year";
+  range: DayRange;
+  onTurn: (to: Date) => void;
+  /** The titles. */
+  children: ReactNode;
+}
+
+/** Says which days are shown, between the ways to those before and after. */
+export function CalendarHeader(props: CalendarHeaderProps) {
+  const { previous, next, unit, range, onTurn, children } = props;
+  const wayTo = (date: Date) => (isOnOffer(date, range, unit) ? () => onTurn(date) : undefined);
+  return (
+    <HStack alignItems="center" justifyContent="space-between" minH="44px" width="100%">
+      <Turn direction="row" icon="left-arrow-short" name="Previous" onPress={wayTo(previous)} />
+      <HStack flexShrink={1} flexWrap="wrap" justifyContent="center" space={1}>
+        {children}
+      </HStack>
+      <Turn direction="row-reverse" icon="right-arrow-short" name="Next" onPress={wayTo(next)} />
+    </HStack>
+  );
+}
+
+interface TurnProps {
+  name: string;
+  icon: string;
+  direction: "row" | "row-reverse";
+  onPress?: () => void;
+}
+
+const Turn = ({ name, icon, direction, onPress }: TurnProps) => (
+  <Pressable
+    _disabled={{ opacity: 0.3 }}
+    _pressed={{ opacity: 0.6 }}
+    accessibilityLabel={name}
+    accessibilityRole="button"
+    alignItems="center"
+    direction={direction}
+    gap={1}
+    hitSlop={8}
+    isDisabled={!onPress}
+    minH="36px"
+    onPress={onPress}
+  >
+    <BrandIcon alt="back-arrow-black" fill={color} height={12} iconName={icon} width={12} />
+    <Text color={color} fontSize={13}>
+      {name}
+    </Text>
+  </Pressable>
+);
+
+interface CalendarTitleProps {
+  text: string;
+  /** Leads to a choice of months or years. */
+  onPress?: () => void;
+  titleStyle?: KitProps;
+}
+
+export const CalendarTitle = ({ text, onPress, titleStyle }: CalendarTitleProps) => (
+  <Pressable
+    _pressed={{ opacity: 0.6 }}
+    _text={{ color, fontSize: 14 }}
+    bg="mobileCustomBrandModalBg"
+    borderColor={color}
+    borderWidth={1}
+    disabled={!onPress}
+    onPress={onPress}
+    px={2}
+    py={1}
+    radiusValue={8}
+    variant="borderRadiusValue"
+    {...titleStyle}
+  >
+    {text}
+  </Pressable>
+);

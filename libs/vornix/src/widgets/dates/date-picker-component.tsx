@@ -1,0 +1,22 @@
+import { CalendarModal } from "./calendar-modal";
+import type { DatePickerProps } from "./date-picker-props";
+import { InlineCalendar } from "./inline-calendar";
+import { latestBirthday } from "./latest-birthday";
+import { OrderCalendar } from "./order-calendar";
+
+/** The calendar of orders and of dates of birth. */
+export function DatePickerComponent(props: DatePickerProps) {
+  if (props.isModal) return <CalendarModal {...props} />;
+  if (!props.isDob) return <OrderCalendar {...props} />;
+  const lastBirthday = latestBirthday();
+  return (
+    <InlineCalendar
+      fixedWidth={props.fixedWidth}
+      initialDate={lastBirthday}
+      maxDate={lastBirthday}
+      onDayPress={(day) => props.setValue?.(day)}
+      selectedDate={props.initialValue}
+      showYear={props.showYear}
+    />
+  );
+}

@@ -1,0 +1,197 @@
+// @vitest-environment jsdom
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { observable } from "mobx";
+import type { ReactNode } from "react";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import type { Root } from "vornix/core/root";
+import { StoreProvider } from "vornix/core/use-store";
+import { OverlayHost } from "vornix/ui/overlay/overlay-host";
+import { ThemeProvider } from "vornix/ui/style/theme-provider";
+import { DatePickerComponent } from "./date-picker-component";
+import type { DatePickerProps } from "./date-picker-props";
+import { TimePicker } from "./time-picker";
+import type { ValuePickerHandle } from "./value-picker";
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date(2026, 2, 10, 9, 30) });
+});
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+const timeModel = () =>
+  observable({
+    calendarConfig: {
+      minDate: new Date(2026, 2, 10, 9),
+      maxDate: new Date(2026, 3, 9),
+      excludeDates: [new Date(2026, 2, 17)],
+    },
+    selectedCalendarDate: new Date(2026, 2, 12, 18),
+    selectedTimeSlotFromDD: { startTime: "06:00 PM" } as unknown,
+  });
+
+function draw(content: ReactNode, store: object = {}, platform: "ios" | "android" = "ios") {
+  const around = (inner: ReactNode) => (
+    <StoreProvider store={store as Root}>
+      <ThemeProvider platform={platform} theme={{ colors: {} } as never}>
+        <OverlayHost>{inner}</OverlayHost>
+      </ThemeProvider>
+    </StoreProvider>
+  );
+  const { rerender } = render(around(content));
+  return (next: ReactNode) => rerender(around(next));
+}
+
+const press = (name: string | RegExp) => fireEvent.click(screen.getByRole("button", { name }));
+const dayOf = (date: Date) => [date.getFullYear(), date.getMonth() + 1, date.getDate()];
+
+test.each(["menuList", "checkout"])("a day for the order of %s brings its times", (name) => {
+  const order = { timeModel: timeModel(), fetchTimes: vi.fn(async () => {}) };
+  const [setShowDatePicker, clearTempSelectedTime] = [vi.fn(), vi.fn()];
+  draw(
+    <DatePickerComponent
+      clearTempSelectedTime={clearTempSelectedTime}
+      fromCheckout={name === "checkout"}
+      setShowDatePicker={setShowDatePicker}
+    />,
+    { [name]: order },
+  );
+  const isDisabled = (day: RegExp) =>
+    screen.getByRole("button", { name: day }).getAttribute("aria-disabled") === "true";
+  expect([/March 9,/, /March 10,/, /March 17,/].map(isDisabled)).toEqual([true, false, true]);
+  expect(isDisabled(/^Previous/)).toBe(true);
+
+  press(/March 20,/);
+  expect(setShowDatePicker).toHaveBeenCalledWith(false);
+  expect(clearTempSelectedTime).toHaveBeenCalledOnce();
+  expect(dayOf(order.timeModel.selectedCalendarDate)).toEqual([2026, 3, 20]);
+  expect(order.timeModel.selectedTimeSlotFromDD).toBeNull();
+  expect(order.fetchTimes.mock.calls).toEqual([
+    name === "checkout" ? [] : [new Date(2026, 2, 20), "user-action"],
+  ]);
+});
+
+test("a date of birth is at least 13 years ago, and lies any number of years back", () => {
+  const setValue = vi.fn();
+  draw(<DatePickerComponent isDob setValue={setValue} showYear />);
+  press(/March 11, 2013/);
+  expect(setValue).not.toHaveBeenCalled();
+  press("2013");
+  press("Previous");
+  press("Previous");
+  press("1984");
+  press("September");
+  press(/September 2, 1984/);
+  expect(setValue.mock.calls.map(([date]) => dayOf(date))).toEqual([[1984, 9, 2]]);
+});
+
+/** What the calendar over the screen reports as the guest turns from month to month. */
+function turn(props: DatePickerProps, directions: string[]) {
+  const setShowDatePicker = vi.fn();
+  const reported: number[][] = [];
+  const calendar = (initialValue?: Date) => (
+    <DatePickerComponent
+      isModal
+      setShowDatePicker={setShowDatePicker}
+      setValue={(date) => {
+        reported.push(dayOf(date));
+        redraw(calendar(date));
+      }}
+      showDatePicker
+      {...props}
+      initialValue={initialValue}
+    />
+  );
+  const redraw = draw(calendar(props.initialValue), { menuList: { timeModel: timeModel() } });
+  for (const name of directions) press(name);
+  expect(setShowDatePicker).not.toHaveBeenCalled();
+  return reported;
+}
+
+test.each<[string, DatePickerProps, string[], number[][]]>([
+  [
+    "keeps the day of the month, as far as the month has it",
+    { isDob: true, initialValue: new Date(2004, 2, 31) },
+    ["Previous", "Previous"],
+    [
+      [2004, 2, 29],
+      [2004, 1, 29],
+    ],
+  ],
+  ["reports no guest under 13", { isDob: true, initialValue: new Date(2013, 1, 20) }, ["Next"], []],
+  [
+    "reports no day that can't be chosen",
+    { initialValue: new Date(2026, 2, 12), maxDate: new Date(2026, 3, 9) },
+    ["Next"],
+    [[2026, 4, 9]],
+  ],
+  [
+    "ends today without a last day",
+    { initialValue: new Date(2026, 1, 5) },
+    ["Next", "Next"],
+    [[2026, 3, 5]],
+  ],
+])("a form that follows the guest through the months %s", (_what, props, directions, reported) => {
+  expect(turn(props, directions)).toEqual(reported);
+});
+
+test("a day in the calendar over the screen closes it", () => {
+  const [setShowDatePicker, setValue] = [vi.fn(), vi.fn()];
+  draw(
+    <DatePickerComponent
+      isDob
+      isModal
+      maxDate={new Date(2005, 2, 10)}
+      setShowDatePicker={setShowDatePicker}
+      setValue={setValue}
+      showDatePicker
+    />,
+  );
+  press(/March 11, 2005/);
+  expect(setValue).not.toHaveBeenCalled();
+  press(/March 10, 2005/);
+  expect(setShowDatePicker).toHaveBeenCalledWith(false);
+  expect(dayOf(setValue.mock.calls[0][0])).toEqual([2005, 3, 10]);
+});
+
+const slots = ["11:30 AM", "11:45 AM"].map((startTime, index) => ({
+  startTime,
+  startTimeInMs: new Date(2026, 2, 10, 11, 30 + index * 15).getTime(),
+}));
+const [first, second] = slots.map(({ startTimeInMs }) => String(startTimeInMs));
+
+test("a wheel stands on the chosen time and reports the one that it comes to rest on", () => {
+  const setValue = vi.fn();
+  draw(<TimePicker availableSlots={slots} initialValue={second} setValue={setValue} />);
+  const wheel = screen.getByRole("slider", { name: "Time" });
+  expect(wheel.getAttribute("aria-valuetext")).toBe("11:45 AM");
+
+  const scroller = wheel.querySelector("[aria-hidden]") as HTMLElement;
+  scroller.scrollTop = 4;
+  fireEvent.scroll(scroller);
+  expect(setValue).not.toHaveBeenCalled();
+  vi.runAllTimers();
+  expect(setValue.mock.calls).toEqual([[new Date(Number(first)), first]]);
+});
+
+test("Android asks for the time in a dialog, which the caller opens", () => {
+  const setValue = vi.fn();
+  const picker: { current: ValuePickerHandle | null } = { current: null };
+  draw(
+    <TimePicker
+      availableSlots={slots}
+      initialValue={second}
+      setValue={setValue}
+      timePickerRef={picker}
+    />,
+    {},
+    "android",
+  );
+  expect(screen.queryAllByRole("radio")).toEqual([]);
+  act(() => picker.current?.focus());
+  expect(screen.getByRole("radio", { checked: true }).textContent).toBe("11:45 AM");
+  fireEvent.click(screen.getByRole("radio", { name: "11:30 AM" }));
+  expect(setValue.mock.calls).toEqual([[new Date(Number(first)), first]]);
+  expect(screen.queryAllByRole("radio")).toEqual([]);
+});

@@ -1,0 +1,96 @@
+import moment from "moment";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { type DayRange, isOnOffer, isSame, weeksOf } from "./calendar-days";
+import type { CalendarLook } from "./calendar-look";
+
+const weekdays = ["Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"];
+
+interface DayGridProps {
+  month: Date;
+  range: DayRange;
+  selectedDate?: Date;
+  disabledDates?: readonly Date[];
+  look: CalendarLook;
+  onDayPress: (day: Date) => void;
+}
+
+/** The days of a month, by weeks. */
+export function DayGrid(props: DayGridProps) {
+  const { month, range, selectedDate, disabledDates = [], look, onDayPress } = props;
+  const today = new Date();
+  const isSelectedToday = selectedDate !== undefined && isSame(today, selectedDate, "day");
+  return (
+    <Box width="100%">
+      <HStack alignItems="center" height="34px">
+        {weekdays.map((name) => (
+          <Text key={name} color="themeGrey" flex={1} fontSize={12} textAlign="center">
+            {name}
+          </Text>
+        ))}
+      </HStack>
+      {weeksOf(month).map((week, row) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: weeks have no other name
+        <HStack key={row} height="40px">
+          {week.map((day, column) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: empty places have no date
+            <Box key={column} alignItems="center" flex={1} justifyContent="center">
+              {day && (
+                <Day
+                  day={day}
+                  isDisabled={
+                    !isOnOffer(day, range, "day") ||
+                    disabledDates.some((other) => isSame(day, other, "day"))
+                  }
+                  isSelected={isSame(day, selectedDate, "day")}
+                  isToday={!isSelectedToday && isSame(day, today, "day")}
+                  look={look}
+                  onPress={() => onDayPress(day)}
+                />
+              )}
+            </Box>
+          ))}
+        </HStack>
+      ))}
+    </Box>
+  );
+}
+
+interface DayProps {
+  day: Date;
+  isDisabled: boolean;
+  isSelected: boolean;
+  isToday: boolean;
+  look: CalendarLook;
+  onPress: () => void;
+}
+
+function Day({ day, isDisabled, isSelected, isToday, look, onPress }: DayProps) {
+  const background = isToday ? look.todayBackgroundColor : undefined;
+  return (
+    <Pressable
+      _disabled={{ opacity: 0.3 }}
+      _pressed={{ opacity: 0.6 }}
+      _text={{
+        color: isSelected ? look.selectedDayTextColor : "role.text",
+        fontSize: 15,
+        fontWeight: isToday ? 800 : 400,
+      }}
+      accessibilityLabel={moment(day).format("dddd, MMMM D, YYYY")}
+      alignItems="center"
+      aria-selected={isSelected}
+      bg={isSelected ? look.selectedDayColor : background}
+      height="36px"
+      isDisabled={isDisabled}
+      justifyContent="center"
+      onPress={onPress}
+      radiusValue={18}
+      variant="borderRadiusValue"
+      width="36px"
+    >
+      {String(day.getDate())}
+    </Pressable>
+  );
+}

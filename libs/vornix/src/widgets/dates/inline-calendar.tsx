@@ -1,0 +1,17 @@
+import { scaling } from "../layout/scaling";
+import { MonthCalendar, type MonthCalendarProps } from "./month-calendar";
+
+/** A calendar in the middle of a form. */
+export function InlineCalendar({
+  fixedWidth,
+  ...props
+}: MonthCalendarProps & { fixedWidth?: number }) {
+  return (
+    <MonthCalendar
+      selectedDayColor="mobileCalendarTextColor"
+      selectedDayTextColor="#FFFFFF"
+      width={fixedWidth ? `${scaling.ms(fixedWidth)}px` : undefined}
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,87 @@
+import { useState } from "react";
+import { MONTHS } from "vornix/foundation/months";
+import { Box } from "vornix/ui/elements/box";
+import type { KitProps } from "vornix/ui/style/style-types";
+import { type DayRange, dayAt, isSame, nearestOnOffer } from "./calendar-days";
+import { CalendarHeader, CalendarTitle } from "./calendar-header";
+import { CalendarJump } from "./calendar-jump";
+import type { CalendarLook } from "./calendar-look";
+import { DayGrid } from "./day-grid";
+
+export interface MonthCalendarProps extends DayRange, Partial<CalendarLook> {
+  /** The month to open on; the current one without it. */
+  initialDate?: Date;
+  selectedDate?: Date;
+  disabledDates?: readonly Date[];
+  onDayPress: (day: Date) => void;
+  /** The guest turned to another month: its first day. */
+  onMonthChange?: (firstDay: Date) => void;
+  /** Shows the year beside the month. Both then lead to any other. */
+  showYear?: boolean;
+  width?: KitProps["width"];
+}
+
+/** The days of one month to choose from, with the ways to other months. */
+export function MonthCalendar(props: MonthCalendarProps) {
+  const { initialDate, minDate, maxDate, showYear = false, width = "100%" } = props;
+  const {
+    selectedDayColor = "calenderSelectedDayColor",
+    selectedDayTextColor = "calenderSelectedDayTextColor",
+    todayBackgroundColor,
+    titleStyle,
+  } = props;
+  const range = { minDate, maxDate };
+  const look = { selectedDayColor, selectedDayTextColor, todayBackgroundColor, titleStyle };
+  const [jump, setJump] = useState<"months" | "years">();
+  const [month, setMonth] = useState(() => {
+    const date = nearestOnOffer(initialDate ?? new Date(), range);
+    return dayAt(date.getFullYear(), date.getMonth());
+  });
+
+  function turnTo(next: Date) {
+    setJump(undefined);
+    if (isSame(next, month, "month")) return;
+    setMonth(next);
+    props.onMonthChange?.(next);
+  }
+
+  if (jump)
+    return (
+      <Box width={width}>
+        <CalendarJump look={look} month={month} onChoose={turnTo} range={range} startsWith={jump} />
+      </Box>
+    );
+  const [year, index] = [month.getFullYear(), month.getMonth()];
+  return (
+    <Box width={width}>
+      <CalendarHeader
+        next={dayAt(year, index + 1)}
+        onTurn={turnTo}
+        previous={dayAt(year, index - 1)}
+        range={range}
+        unit="month"
+      >
+        <CalendarTitle
+          onPress={showYear ? () => setJump("months") : undefined}
+          text={MONTHS[index].fullName}
+          titleStyle={titleStyle}
+        />
+        {showYear && (
+          <CalendarTitle
+            onPress={() => setJump("years")}
+            text={String(year)}
+            titleStyle={titleStyle}
+          />
+        )}
+      </CalendarHeader>
+      <DayGrid
+        disabledDates={props.disabledDates}
+        look={look}
+        month={month}
+        onDayPress={props.onDayPress}
+        range={range}
+        selectedDate={props.selectedDate}
+      />
+    </Box>
+  );
+}

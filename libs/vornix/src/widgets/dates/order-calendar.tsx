@@ -1,0 +1,39 @@
+import { runInAction } from "mobx";
+import { observer } from "mobx-react-lite";
+import moment from "moment";
+import type { DatePickerProps } from "./date-picker-props";
+import { InlineCalendar } from "./inline-calendar";
+import { useOrderTimes } from "./order-times";
+
+/** The days on which an order can be had. Choosing one brings that day's times. */
+export const OrderCalendar = observer(function OrderCalendar(props: DatePickerProps) {
+  const { fromCheckout, setShowDatePicker, clearTempSelectedTime } = props;
+  const times = useOrderTimes(fromCheckout);
+  if (!times?.timeModel) return null;
+  const { timeModel } = times;
+  const { calendarConfig, selectedCalendarDate } = timeModel;
+
+  const choose = (day: Date) => {
+    clearTempSelectedTime?.();
+    setShowDatePicker?.(false);
+    runInAction(() => {
+      timeModel.selectedCalendarDate = day;
+      timeModel.selectedTimeSlotFromDD = null;
+    });
+    // The menu's own choice of a date keeps the time that the order has so far.
+    const midnight = moment(day).startOf("day").toDate();
+    void (fromCheckout ? times.fetchTimes?.() : times.fetchTimes?.(midnight, "user-action"));
+  };
+  return (
+    <InlineCalendar
+      disabledDates={calendarConfig.excludeDates}
+      fixedWidth={props.fixedWidth}
+      initialDate={selectedCalendarDate}
+      maxDate={calendarConfig.maxDate}
+      minDate={calendarConfig.minDate}
+      onDayPress={choose}
+      selectedDate={selectedCalendarDate}
+      showYear={props.showYear}
+    />
+  );
+});

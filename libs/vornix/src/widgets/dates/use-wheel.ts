@@ -1,0 +1,50 @@
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from "react";
+import type { ScrollView } from "react-native";
+
+export const rowHeight = 40;
+/** Milliseconds without movement after which a wheel has come to rest. */
+const restDelay = 80;
+
+/**
+ * Turns a wheel to the row that its caller wants, and reports the one to which the guest has turned
+ * it. Only a new wish of the caller's moves the wheel from where the guest has left it.
+ */
+export function useWheel(wanted: number, count: number, onChange: (row: number) => void) {
+  const scroller = useRef<ScrollView>(null);
+  const [row, setRow] = useState(wanted);
+  const latest = useRef({ row, chosen: wanted, count, onChange });
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    Object.assign(latest.current, { count, onChange });
+  });
+
+  const turnTo = useCallback((next: number, animated = true) => {
+    const last = latest.current.count - 1;
+    const y = Math.min(Math.max(next, 0), last) * rowHeight;
+    scroller.current?.scrollTo({ y, animated });
+  }, []);
+
+  const followScroll = useCallback((position: number) => {
+    const state = latest.current;
+    state.row = Math.min(Math.max(Math.round(position / rowHeight), 0), state.count - 1);
+    setRow(state.row);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      if (state.row === state.chosen) return;
+      state.chosen = state.row;
+      state.onChange(state.row);
+    }, restDelay);
+  }, []);
+
+  // Browsers know no first position of a scroller.
+  useLayoutEffect(() => {
+    turnTo(latest.current.row, false);
+    return () => clearTimeout(timer.current);
+  }, [turnTo]);
+  useEffect(() => {
+    latest.current.chosen = wanted;
+    if (latest.current.row !== wanted) turnTo(wanted);
+  }, [wanted, turnTo]);
+
+  return { scroller, row, turnTo, followScroll };
+}
