@@ -10,6 +10,6 @@ export interface AppModalProps extends BoxProps {
 /** A bare panel for content of the caller's own. Only the caller closes it. */
 export const AppModal = ({ displayModal, avoidKeyboard, ...panel }: AppModalProps) => (
   <Modal avoidKeyboard={avoidKeyboard} isOpen={displayModal}>
-    <ModalContent p={0} radiusValue={16} variant="borderRadiusValue" {...panel} />
+    <ModalContent bg="modalLightBg" p={0} radiusValue={16} variant="borderRadiusValue" {...panel} />
   </Modal>
 );

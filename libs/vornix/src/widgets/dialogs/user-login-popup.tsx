@@ -1,0 +1,21 @@
+import { ErrorPopup } from "./error-popup";
+
+export interface UserLoginPopUpProps {
+  isOpen: boolean;
+  bodyData?: string;
+  primaryButtonText?: string;
+  primaryButtonAction: () => void;
+  onClose: () => void;
+}
+
+/** Asks a guest to sign in for what only members can do. */
+export const UserLoginPopUp = (props: UserLoginPopUpProps) => (
+  <ErrorPopup
+    confirmText={props.primaryButtonText ?? "LOGIN"}
+    dualButtons
+    handleCancel={props.onClose}
+    handleConfirm={props.primaryButtonAction}
+    isOpen={props.isOpen}
+    popupDetails={{ subTitle: props.bodyData ?? "Login to continue." }}
+  />
+);

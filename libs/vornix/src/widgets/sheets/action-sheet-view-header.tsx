@@ -1,0 +1,60 @@
+import { Keyboard } from "react-native";
+import { t } from "vornix/foundation/texts";
+import { Divider } from "vornix/ui/elements/divider";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Text } from "vornix/ui/elements/text";
+import type { Color, StyleRecord } from "vornix/ui/style/style-types";
+import { useToken } from "vornix/ui/style/use-token";
+import { BrandIcon } from "../small/brand-icon";
+
+export interface ActionSheetViewHeaderProps {
+  titleText: string;
+  onClose: () => void;
+  backgroundColor?: Color;
+  pressableStyles?: StyleRecord;
+  textVariant?: string;
+  iconName?: string;
+}
+
+/** The title row of a sheet, with a cross at its right. A press beside those hides the keyboard. */
+export function ActionSheetViewHeader(props: ActionSheetViewHeaderProps) {
+  const { titleText, onClose, backgroundColor = "transparent", pressableStyles } = props;
+  const { textVariant = "myAccount_edit_fileds_sheet_title" } = props;
+  const { iconName = "overlay-header-close-variant" } = props;
+  // Some brands write white titles on black sheets; the cross then is white, too.
+  const title = useToken<StyleRecord>("components.Text.variants", textVariant);
+  return (
+    <>
+      <Pressable
+        accessible={false}
+        bg={backgroundColor}
+        justifyContent="center"
+        minH="56px"
+        onPress={() => Keyboard.dismiss()}
+        px="44px"
+        py={3}
+        width="100%"
+        {...(pressableStyles as object)}
+      >
+        <Text role="heading" variant={textVariant}>
+          {titleText}
+        </Text>
+        <Pressable
+          accessibilityLabel={t(
+            "accessibility.button.add_gift_card_actionsheet_close_icon",
+            "close",
+          )}
+          alignItems="center"
+          boxSize="44px"
+          justifyContent="center"
+          onPress={() => onClose()}
+          position="absolute"
+          right={0}
+        >
+          <BrandIcon height={25} fill={title?.color} iconName={iconName} width={25} />
+        </Pressable>
+      </Pressable>
+      <Divider bg="themeSectionSeparator" />
+    </>
+  );
+}

@@ -1,0 +1,42 @@
+import { observer } from "mobx-react-lite";
+import { useWindowDimensions } from "react-native";
+import { extractNumberFromPixels } from "vornix/foundation/conversions";
+import { Box } from "vornix/ui/elements/box";
+import { Actionsheet, ActionsheetContent } from "vornix/ui/overlay/actionsheet";
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import { useHeaderHeight } from "../hooks/use-header-height";
+import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
+import { type ActionSheetProps, SheetCloseIcon } from "./action-sheet-frame";
+
+export interface ActionSheetViewProps extends ActionSheetProps {
+  /** For the box that holds the content on the web site. */
+  webBoxProps?: StyleRecord;
+}
+
+/** A sheet with the kit's own looks. On the web site it fills the page below the header. */
+export const ActionSheetView = observer(function ActionSheetView(props: ActionSheetViewProps) {
+  const { isOpen, onClose, title, renderContent, showCloseIcon, closeIconStyles } = props;
+  const isPhoneApp = useIsPlatformMobile();
+  const { height } = useWindowDimensions();
+  const header = extractNumberFromPixels(useHeaderHeight());
+  const page = { height: `${height - header}px`, overflow: "hidden", width: "100%" };
+  return (
+    <Actionsheet isOpen={isOpen} onClose={() => onClose()}>
+      <ActionsheetContent
+        hasHandle={false}
+        {...(isPhoneApp ? {} : { ...page, ...props.webActionsheetStyles })}
+        {...props.contentProps}
+      >
+        {showCloseIcon && <SheetCloseIcon closeIconStyles={closeIconStyles} onClose={onClose} />}
+        {title}
+        {isPhoneApp ? (
+          renderContent
+        ) : (
+          <Box height="100%" width="100%" {...props.webBoxProps}>
+            {renderContent}
+          </Box>
+        )}
+      </ActionsheetContent>
+    </Actionsheet>
+  );
+});

@@ -1,0 +1,30 @@
+// @vitest-environment jsdom
+import { fireEvent, screen } from "@testing-library/react";
+import { expect, test, vi } from "vitest";
+import { renderWidget } from "../testing/render-widget";
+import { ActionSheetView } from "./action-sheet-view";
+import { ActionSheetViewHeader } from "./action-sheet-view-header";
+import { ActionSheetWrapper } from "./action-sheet-wrapper";
+
+test.each([
+  ["ActionSheetWrapper", ActionSheetWrapper],
+  ["ActionSheetView", ActionSheetView],
+])("%s hands every wish to leave to its screen", (_name, Sheet) => {
+  const onClose = vi.fn();
+  const { rerender } = renderWidget(<Sheet isOpen onClose={onClose} />);
+  expect(screen.queryByRole("button")).toBeNull();
+  fireEvent.click(screen.getByTestId("backdrop"));
+  fireEvent.keyDown(document, { key: "Escape" });
+  rerender(<Sheet isOpen onClose={onClose} showCloseIcon />);
+  fireEvent.click(screen.getByRole("button", { name: "close" }));
+  expect(onClose.mock.calls).toEqual([[], [], []]);
+});
+
+test("a press on the title row leaves the sheet open", () => {
+  const onClose = vi.fn();
+  renderWidget(<ActionSheetViewHeader onClose={onClose} titleText="Edit" />);
+  fireEvent.click(screen.getByRole("heading", { name: "Edit" }));
+  expect(onClose).not.toHaveBeenCalled();
+  fireEvent.click(screen.getByRole("button", { name: "close" }));
+  expect(onClose).toHaveBeenCalledOnce();
+});
