@@ -1,0 +1,43 @@
+import type { ReactNode } from "react";
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
+import type { Color, StyleRecord } from "vornix/ui/style/style-types";
+
+export interface ToolTipProps {
+  /** What opens the bubble, such as an info icon. */
+  children?: ReactNode;
+  content?: ReactNode;
+  /** In points. */
+  height?: number;
+  toolTipBackground?: Color;
+  containerStyles?: StyleRecord;
+}
+
+/** Explains a control in a bubble of fixed width. */
+export function ToolTip(props: ToolTipProps) {
+  const { children, content, height = 100, toolTipBackground, containerStyles } = props;
+  return (
+    <Popover
+      trigger={(trigger) => (
+        <Pressable
+          accessibilityLabel={t("accessibility.popover.tooltip", "tooltip")}
+          hitSlop={8}
+          {...trigger}
+        >
+          {children}
+        </Pressable>
+      )}
+    >
+      <PopoverContent
+        bg={toolTipBackground}
+        height={`${height}px`}
+        p={2}
+        width="180px"
+        {...containerStyles}
+      >
+        {content}
+      </PopoverContent>
+    </Popover>
+  );
+}
