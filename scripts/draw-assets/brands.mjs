@@ -1,12 +1,26 @@
 /**
  * What sets the brands' pictures and icons apart. `colors` follow the brand's theme: ink for icons
  * beside text, header for icons in the top bar. `logo` gives a Lucide icon as its mark, a face and
- * the letters' spacing; `sharp` brands draw icons with square corners and ends.
+ * the letters' spacing; `sharp` brands draw icons with square corners and ends. `table` is how the
+ * brand serves: the tabletop, the napkins, the line on the plates, and what it is known for.
  */
 export const brands = {
   PQ: {
     name: "Pennafor",
     logo: { mark: "olive-branch", face: "sorts-mill-goudy/400Regular_Italic", spacing: 0 },
+    table: {
+      wood: "oak",
+      cloth: "#f3efe6",
+      plate: "#A2402A",
+      dishes: [
+        "spaghetti-meatballs",
+        "garlic-breadsticks",
+        "caesar-salad",
+        "chicken-alfredo",
+        "tomato-soup",
+      ],
+      drink: "red",
+    },
     colors: {
       accent: "#A2402A",
       dark: "#512015",
@@ -18,6 +32,13 @@ export const brands = {
   DZ: {
     name: "Dunmarrow",
     logo: { mark: "beef", face: "league-gothic/400Regular", spacing: 0.06, capitals: true },
+    table: {
+      wood: "walnut",
+      cloth: "#d9cfc2",
+      plate: "#782434",
+      dishes: ["ribeye", "baked-potato", "wedge-salad", "steak-and-lobster", "french-onion-soup"],
+      drink: "red",
+    },
     colors: {
       accent: "#782434",
       dark: "#2D2926",
@@ -29,6 +50,13 @@ export const brands = {
   FW: {
     name: "Fenwise",
     logo: { mark: "flame", face: "oswald/600SemiBold", spacing: 0.03 },
+    table: {
+      wood: "oak",
+      cloth: "#4E311D",
+      plate: "#C16436",
+      dishes: ["baby-back-ribs", "cheeseburger", "french-fries", "cobb-salad", "potato-soup"],
+      drink: "beer",
+    },
     colors: {
       accent: "#C16436",
       dark: "#4E311D",
@@ -40,6 +68,13 @@ export const brands = {
   MQ: {
     name: "Mallowmere",
     logo: { mark: "star", face: "bebas-neue/400Regular", spacing: 0.08, capitals: true },
+    table: {
+      wood: "walnut",
+      cloth: "#efe6d6",
+      plate: "#A1784D",
+      dishes: ["sirloin", "corn-on-the-cob", "pork-chop", "grilled-chicken", "potato-soup"],
+      drink: "tea",
+    },
     colors: {
       accent: "#A1784D",
       dark: "#503C27",
@@ -57,6 +92,13 @@ export const brands = {
       capitals: true,
       stacked: true,
     },
+    table: {
+      wood: "#f1ece2",
+      cloth: "#1F1F1F",
+      plate: "#86714D",
+      dishes: ["filet-mignon", "seared-scallops", "asparagus", "lobster-tail", "lobster-bisque"],
+      drink: "red",
+    },
     colors: {
       accent: "#86714D",
       dark: "#1F1F1F",
@@ -70,6 +112,19 @@ export const brands = {
   A38: {
     name: "Ambervale 38",
     logo: { mark: "leaf", face: "jost/400Regular", spacing: 0.14, capitals: true },
+    table: {
+      wood: "ash",
+      cloth: "#73994A",
+      plate: "#73994A",
+      dishes: [
+        "grilled-salmon",
+        "spinach-salad",
+        "vegetable-flatbread",
+        "roast-chicken",
+        "tomato-soup",
+      ],
+      drink: "white",
+    },
     colors: {
       accent: "#73994A",
       dark: "#394D25",
@@ -82,6 +137,13 @@ export const brands = {
   UZ: {
     name: "Ulverdan",
     logo: { mark: "anchor", face: "cabin/700Bold", spacing: 0.12, capitals: true },
+    table: {
+      wood: "grey",
+      cloth: "#E9EAEC",
+      plate: "#485062",
+      dishes: ["steamed-lobster", "oysters", "linguine-clams", "crab-cakes", "clam-chowder"],
+      drink: "white",
+    },
     colors: {
       accent: "#485062",
       dark: "#242831",
@@ -94,6 +156,13 @@ export const brands = {
   NQ: {
     name: "Nuvamar",
     logo: { mark: "tree-palm", face: "poppins/600SemiBold", spacing: 0.02, stacked: true },
+    table: {
+      wood: "ash",
+      cloth: "#00A9A1",
+      plate: "#8F278A",
+      dishes: ["jerk-chicken", "coconut-shrimp", "island-salad", "mahi-mahi", "black-bean-soup"],
+      drink: "punch",
+    },
     colors: {
       accent: "#8F278A",
       dark: "#481445",
@@ -105,6 +174,13 @@ export const brands = {
   IW: {
     name: "Ironwyke",
     logo: { mark: "shell", face: "sorts-mill-goudy/400Regular", spacing: 0.16, capitals: true },
+    table: {
+      wood: "slate",
+      cloth: "#E2DBCC",
+      plate: "#6F644F",
+      dishes: ["prime-rib", "oysters", "beet-goat-cheese-salad", "short-ribs", "french-onion-soup"],
+      drink: "beer",
+    },
     colors: {
       accent: "#6F644F",
       dark: "#383228",
@@ -122,6 +198,13 @@ export const brands = {
       spacing: -0.01,
       capitals: true,
     },
+    table: {
+      wood: "slate",
+      cloth: "#BE2F37",
+      plate: "#BE2F37",
+      dishes: ["bacon-burger", "chicken-wings", "nachos", "steak-salad", "black-bean-soup"],
+      drink: "cola",
+    },
     colors: {
       accent: "#BE2F37",
       dark: "#1C1A1A",
@@ -134,6 +217,13 @@ export const brands = {
   WJ: {
     name: "Wenjarra",
     logo: { mark: "sun", face: "montserrat/800ExtraBold", spacing: -0.01 },
+    table: {
+      wood: "ash",
+      cloth: "#009BE5",
+      plate: "#E50019",
+      dishes: ["fish-tacos", "fried-shrimp", "crab-legs", "fish-and-chips", "clam-chowder"],
+      drink: "punch",
+    },
     colors: {
       accent: "#E50019",
       dark: "#006A9E",

@@ -14,8 +14,12 @@ const exportAll = (values) =>
 /** Where a picture lies: `*` stands for the brand's folder. What all brands share is drawn once. */
 function placeOf(table, name) {
   const { sameAs = name } = table[name];
-  const { shared, scale = 3 } = table[sameAs];
-  return { folder: shared ? "common" : "*", file: sameAs, suffix: `@${scale}x.png` };
+  const { shared = table === commonPictures, scale = 3 } = table[sameAs];
+  return {
+    folder: shared ? "common" : "*",
+    file: sameAs,
+    suffix: scale === 1 ? ".png" : `@${scale}x.png`,
+  };
 }
 
 const pathsOf = (table) =>
@@ -77,6 +81,16 @@ export function listFiles(group) {
   };
 }
 
+/** The pictures of a table that are drawn for a brand; those of all brands come with the first. */
+const drawnFor = (code, table, entries) =>
+  Object.keys(entries)
+    .filter((name) => !entries[name].sameAs && (code === "PQ" || !entries[name].shared))
+    .map((name) => {
+      const { folder, suffix } = placeOf(entries, name);
+      const file = `public/pictures/${folder.replace("*", code)}/${name}${suffix}`;
+      return { painter: "picture", name, code, table, file };
+    });
+
 export function listPictures(group) {
   if (group === "food")
     return foodIndex.map(({ name }) => ({
@@ -85,23 +99,9 @@ export function listPictures(group) {
       file: `public/pictures/food/${name}.png`,
     }));
   if (group !== "brands") return [];
-  const ofTable = (table, code) =>
-    Object.keys(table)
-      .filter((name) => !table[name].sameAs && (code === "PQ" || !table[name].shared))
-      .map((name) => {
-        const { folder, suffix } = placeOf(table, name);
-        return {
-          painter: "brand",
-          name,
-          code,
-          file: `public/pictures/${folder.replace("*", code)}/${name}${suffix}`,
-        };
-      });
-  return [
-    ...ofTable(commonPictures, "PQ"),
-    ...Object.keys(brands).flatMap((code) => [
-      ...ofTable(pictureTable, code),
-      ...ofTable(appPictures, code),
-    ]),
-  ];
+  return Object.keys(brands).flatMap((code) => [
+    ...(code === "PQ" ? drawnFor(code, "common", commonPictures) : []),
+    ...drawnFor(code, "brand", pictureTable),
+    ...drawnFor(code, "app", appPictures),
+  ]);
 }

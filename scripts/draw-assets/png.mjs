@@ -49,7 +49,7 @@ function chunk(name, data) {
 
 const bits = 5;
 const cellOf = (red, green, blue, alpha) =>
-  ((alpha >> 6) << (3 * bits)) |
+  ((alpha >> 3) << (3 * bits)) |
   ((red >> (8 - bits)) << (2 * bits)) |
   ((green >> (8 - bits)) << bits) |
   (blue >> (8 - bits));
@@ -105,10 +105,11 @@ function measure(cells) {
 }
 
 function mapToPalette(bytes, width, height, palette, dither) {
-  const nearest = new Int16Array(1 << (3 * 6 + 2)).fill(-1);
+  const nearest = new Map();
   const find = (red, green, blue, alpha) => {
-    const key = ((alpha >> 6) << 18) | ((red >> 2) << 12) | ((green >> 2) << 6) | (blue >> 2);
-    if (nearest[key] >= 0) return nearest[key];
+    const key = ((alpha >> 3) << 18) | ((red >> 2) << 12) | ((green >> 2) << 6) | (blue >> 2);
+    const known = nearest.get(key);
+    if (known !== undefined) return known;
     let best = 0;
     let least = Number.POSITIVE_INFINITY;
     for (let index = 0; index < palette.length; index++) {
@@ -120,7 +121,7 @@ function mapToPalette(bytes, width, height, palette, dither) {
         (color[3] - alpha) ** 2 * 2;
       if (far < least) [least, best] = [far, index];
     }
-    nearest[key] = best;
+    nearest.set(key, best);
     return best;
   };
   const clamp = (value) => Math.min(255, Math.max(0, value));

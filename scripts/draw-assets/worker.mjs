@@ -2,11 +2,10 @@
 import { parentPort } from "node:worker_threads";
 
 const painters = {
-  food: async (name) => (await import("./food/draw-food.mjs")).drawFood(name),
-  brand: async (name, code) =>
-    (await import("./pictures/draw-picture.mjs")).drawPicture(name, code),
+  food: async ({ name }) => (await import("./food/draw-food.mjs")).drawFood(name),
+  picture: async (job) => (await import("./pictures/draw-picture.mjs")).drawPicture(job),
 };
 
-parentPort.on("message", async ({ painter, name, code, file }) => {
-  parentPort.postMessage({ file, picture: await painters[painter](name, code) });
+parentPort.on("message", async (job) => {
+  parentPort.postMessage({ file: job.file, picture: await painters[job.painter](job) });
 });

@@ -8,6 +8,6 @@ import { dishes } from "./menu.mjs";
 export function drawFood(name) {
   const scene = new Scene(600, 450);
   scene.frame.scale = 1.14;
-  dishes[name][2]({ scene, chance: seeded(name) });
+  dishes[name][2]({ scene, chance: seeded(name), serving: "table" });
   return encodePng(shade(scene), 600, 450);
 }

@@ -43,7 +43,7 @@ export function glass(
       (u, v) =>
         Math.hypot(u, v) > foot ? -1 : 2.4 - Math.max(0, Math.hypot(u, v) - foot + 2) * 0.6,
       (ink, u, v) => {
-        ink.times(Math.hypot(u, v) > foot - 3 ? 1.25 : 0.94);
+        ink.mix(light("#dfe6e8"), Math.hypot(u, v) > foot - 3 ? 0.4 : 0.12);
         ink.gloss = 0.9;
       },
     );

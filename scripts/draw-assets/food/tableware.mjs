@@ -75,7 +75,7 @@ function cloth(scene, color, at) {
   const base = light(color);
   scene.put(
     { ...at, ground: 0 },
-    (u, v) => 6 + 0.4 * Math.sin(u * 2.1) * Math.sin(v * 2.1) + 4 * noise(u / 170, v / 120),
+    (u, v) => 3.4 + 0.4 * Math.sin(u * 2.1) * Math.sin(v * 2.1) + noise(u / 170, v / 120),
     (ink, u, v) => {
       ink.fill(base, 0);
       ink.times(0.97 + 0.05 * noise(u / 2, v / 40) + 0.05 * noise(u / 40, v / 2));

@@ -160,12 +160,14 @@ function pack({ box, layers }, steps) {
   return box ? `${box.join(" ")}|${text}` : text;
 }
 
+export const composeDrawing = (drawing) => pack(compose(drawing));
+
 /** The layers of every drawing that the table names, but for the logos: those are each brand's own. */
 export function composeIcons() {
   const drawings = {};
   for (const icons of Object.values(iconTable))
     for (const drawing of Object.values(icons))
-      if (!drawing.startsWith("logo ")) drawings[drawing] ??= pack(compose(drawing));
+      if (!drawing.startsWith("logo ")) drawings[drawing] ??= composeDrawing(drawing);
   return drawings;
 }
 

@@ -1,4 +1,159 @@
-/** Every picture of a brand: width and height in points. */
-export const pictureTable = {};
-export const commonPictures = {};
-export const appPictures = {};
+import * as mark from "./marks.mjs";
+import * as phones from "./phones.mjs";
+import * as place from "./places.mjs";
+import * as table from "./tables.mjs";
+
+/**
+ * Every picture that a screen may ask for by name.
+ *   size     width and height in points; `scale` is how many dots a point has (3, photographs 2)
+ *   scene    draws it as things on a table, lit from above; `zoom` brings them nearer
+ *   art      draws it flat, as SVG
+ *   shared   looks the same for every brand
+ *   sameAs   shows what another picture shows
+ */
+const photo = (size, scene, options) => ({ size, scale: 2, scene, ...options });
+const flat = (size, art, options) => ({ size, art, ...options });
+/** A ground that repeats. A browser counts its dots as points, so it has one dot for each. */
+const tile = (art) => ({ size: [96, 96], scale: 1, art });
+const like = (name) => ({ sameAs: name });
+const club = (code) => flat([100, 120], mark.club(code), { shared: true });
+
+/** What the first steps tell, by brand, in the order of the texts on them. */
+const stepsOf = {
+  PQ: ["order", "waitlist", "find", "account"],
+  DZ: ["account", "pay", "order", "waitlist"],
+  FW: ["order", "find", "account", "waitlist"],
+  MQ: ["account", "waitlist", "find", "order"],
+  A38: ["reserve", "order", "account", "find"],
+  NQ: ["welcome", "order", "find", "waitlist"],
+  QN: ["welcome", "reserve", "wine", "order"],
+};
+const step = (number) =>
+  photo([390, 640], (k, brand) =>
+    phones.steps[(stepsOf[brand.code] ?? stepsOf.PQ)[number]](k, brand),
+  );
+
+export const pictureTable = {
+  "hero-image": photo([390, 520], table.laidTable),
+
+  "rd-about-bg-mobile": flat([390, 320], mark.cornerMark({ width: 390, height: 320 }), {
+    scale: 2,
+  }),
+  "rd-timings-bg-mobile": flat([390, 360], mark.cornerMark({ width: 390, height: 360 }), {
+    scale: 2,
+  }),
+  "phone-in-hand-modal": { size: [82, 100], scene: phones.inHand },
+
+  "menu-item-details-top-image": photo([390, 260], table.emptyPlace),
+  "sodium-indicator": flat([24, 22], mark.sodium, { shared: true }),
+  "order-settings-bg-texture-two": tile(mark.marksPattern()),
+  "togo-delivery-modal-pickup": { size: [60, 60], scene: table.toGoBag, zoom: 0.24 },
+
+  "empty-cart": { size: [150, 160], scene: table.emptyBag, zoom: 0.58 },
+  "breadstick-tilted": { size: [64, 64], scene: table.bread, zoom: 0.36 },
+
+  "bg-texture": tile(mark.weave()),
+  "delivery-img": photo([300, 300], table.packed),
+  "confirm-pickup-texture-bg": tile(mark.marksPattern({ opacity: 0.05, size: 20 })),
+
+  "gratuity-texture": tile(mark.weave({ opacity: 0.035 })),
+  "slider-end": flat([30, 30], mark.sliderThumb),
+  "geo-trust-secured-card": flat([60, 30], mark.secured, { shared: true }),
+  "mobile-visa-logo": flat([42, 12], mark.cardNames.visa, { shared: true }),
+  "mobile-mastercard": flat([36, 24], mark.cardNames.mastercard, { shared: true }),
+  "mobile-discover-card": flat([66, 12], mark.cardNames.discover, { shared: true }),
+  "american-express-logo": flat([60, 18], mark.cardNames.americanExpress, { shared: true }),
+  "jcb-card-logo": flat([30, 14], mark.cardNames.jcb, { shared: true }),
+
+  "orvalo-map": photo([390, 200], place.wholeMap),
+  "order-confirmation-car": { size: [280, 180], scale: 2, scene: place.parkedCar },
+  "location-access-modal-icon": { size: [165, 153], scene: place.foldedMap },
+  "curbside-waiting-stand": { size: [106, 178], scene: place.waitingStand },
+  "curbside-checkin-togo": { size: [140, 176], scene: place.parkingSign },
+  "parking-board": like("curbside-checkin-togo"),
+  "track-your-order-bg": photo([390, 130], table.packedWide, { zoom: 0.9 }),
+  "green-bg-tick": flat([30, 30], mark.tick, { shared: true }),
+
+  "mobile-pay-table-tent-scan": { size: [180, 160], scene: phones.scanTent },
+  "mobile-pay-check-scan": { size: [160, 190], scene: phones.scanCheck },
+  "mobile-pay-check-scan-closeup": { size: [180, 120], scene: phones.checkFoot },
+  "mobile-pay-restaurant": { size: [180, 160], scene: phones.paidAndGone },
+  "mobile-pay-cards": { size: [160, 130], scene: phones.fannedCards },
+  "mobile-pay-scan-guidelines": { size: [300, 260], scale: 2, scene: phones.whereTheCodeIs },
+  "mobile-pay-check-error": { size: [170, 180], scene: phones.checkWithClock },
+  "mobile-pay-web-img": { size: [120, 170], scene: phones.oneCheck },
+
+  jw_no_wait: { size: [160, 96], scene: table.freeTable, zoom: 0.48 },
+  jw_unavailable: {
+    size: [160, 96],
+    scene: (k, brand) => table.freeTable(k, brand, { taken: true }),
+    zoom: 0.48,
+  },
+  "remote-checkin-bg-img": photo([390, 120], table.tableEdge),
+  "wcac-order-ahead-bg-img": photo([375, 175], table.spread([0, 3])),
+  "order-ahead-bg-img": photo([390, 190], table.spread([3, 0])),
+  "pre-checkin-bg-color": flat([390, 300], mark.wash({ width: 390, height: 300 }), { scale: 1 }),
+  "wine-while-you-wait": { size: [48, 48], scene: table.wineOnly, zoom: 0.33 },
+  "phone-in-hand": like("phone-in-hand-modal"),
+  "waitlist-location-header-bg-texture": tile(mark.marksPattern({ opacity: 0.06, size: 18 })),
+
+  "locations-infographic": { size: [112, 104], scene: place.mapAndGlass, zoom: 0.7 },
+  "brand-circle": flat([160, 160], mark.emblem),
+
+  "mobile-onboarding-screen-ios-01": step(0),
+  "mobile-onboarding-screen-ios-02": step(1),
+  "mobile-onboarding-screen-ios-03": step(2),
+  "mobile-onboarding-screen-ios-04": step(3),
+  "mobile-onboarding-screen-android-01": like("mobile-onboarding-screen-ios-01"),
+  "mobile-onboarding-screen-android-02": like("mobile-onboarding-screen-ios-02"),
+  "mobile-onboarding-screen-android-03": like("mobile-onboarding-screen-ios-03"),
+  "mobile-onboarding-screen-android-04": like("mobile-onboarding-screen-ios-04"),
+
+  "pq-club": club("PQ"),
+  "dunmarrow-club": club("DZ"),
+  "fenwise-club": club("FW"),
+  "mallow-club": club("MQ"),
+  "nuvamar-club": club("NQ"),
+  "quarr-club": club("QN"),
+  "ulverdan-club": club("UZ"),
+  "ambervale-club": club("A38"),
+  "jx-club": club("JX"),
+
+  "join-eclub-background": photo([390, 280], table.spread([0, 2, 3], { scale: 0.56, gap: 196 })),
+  "join-eclub-building": photo([390, 220], place.houseOf, { zoom: 0.72 }),
+  "join-eclub-text": like("phone-in-hand-modal"),
+  "join-eclub-bg-desktop": {
+    size: [1280, 480],
+    scale: 1,
+    scene: table.spread([1, 0, 2, 3], { scale: 1.1, gap: 360 }),
+  },
+
+  "chicken-alfredo-togo-bag": like("delivery-img"),
+  "a-to-go-specialist": like("track-your-order-bg"),
+  "when-you-arrive": like("order-confirmation-car"),
+  "check-in-using": like("phone-in-hand-modal"),
+  recaptcha: flat([150, 48], mark.humanCheck),
+  "bestseller-bg": like("order-ahead-bg-img"),
+  "waitlist-bannerBg": like("order-settings-bg-texture-two"),
+  "order-confirmation-suggestion-1": like("wcac-order-ahead-bg-img"),
+  "soup-salad-sticks": photo([390, 200], table.soupAndSalad),
+  "menu-listing-sodium-warning": like("sodium-indicator"),
+  "waiter-taking-order": like("soup-salad-sticks"),
+  "background-texture": like("bg-texture"),
+};
+for (const entry of Object.values(pictureTable)) entry.size ??= pictureTable[entry.sameAs].size;
+
+/** Pictures that belong to no brand. */
+export const commonPictures = {
+  "background-texture": tile(mark.weave({ ground: "#F6F3EE" })),
+  "linen-texture": tile(mark.weave({ ground: "#EFE9DF", opacity: 0.07 })),
+};
+
+/** What a phone shows before the app runs, and a browser in its tab; `dots` wide and high. */
+const beforeStart = (dots, art) => ({ size: [dots, dots], scale: 1, art, view: 100 });
+export const appPictures = {
+  "app-icon": beforeStart(1024, mark.appIcon),
+  "adaptive-icon": beforeStart(1024, mark.appMark),
+  splash: beforeStart(1024, mark.splash),
+  favicon: beforeStart(48, mark.favicon),
+};

@@ -15,16 +15,21 @@ export class Scene {
     this.green = new Float32Array(points);
     this.blue = new Float32Array(points);
     this.gloss = new Float32Array(points);
-    this.frame = { x: width / 2, y: height / 2, scale: 1, turn: 0 };
+    this.frame = { x: width / 2, y: height / 2, scale: 1, turn: 0, lift: 0 };
   }
 
   /**
    * Lets `draw` work in a frame of its own: its middle is 0, 0, and what it draws is moved, turned
-   * and scaled. So one recipe makes a picture of its own and a plate on a laid table.
+   * scaled and lifted. So one recipe makes a picture of its own and a plate on a laid table.
    */
-  within({ x, y, scale = 1, turn = 0 }, draw) {
+  within({ x, y, scale = 1, turn = 0, lift = 0 }, draw) {
     const outer = this.frame;
-    this.frame = { ...this.#toTable(x, y), scale: outer.scale * scale, turn: outer.turn + turn };
+    this.frame = {
+      ...this.#toTable(x, y),
+      scale: outer.scale * scale,
+      turn: outer.turn + turn,
+      lift: outer.lift + lift * outer.scale,
+    };
     draw();
     this.frame = outer;
   }
@@ -39,7 +44,7 @@ export class Scene {
     const at = this.#toTable(x, y);
     const column = Math.min(this.columns - 1, Math.max(0, Math.round(at.x * this.detail)));
     const row = Math.min(this.rows - 1, Math.max(0, Math.round(at.y * this.detail)));
-    return this.level[row * this.columns + column] / this.frame.scale;
+    return (this.level[row * this.columns + column] - this.frame.lift) / this.frame.scale;
   }
 
   /** The height on which a thing of this size comes to rest: the mean of what lies under it. */
@@ -62,12 +67,12 @@ export class Scene {
    */
   put({ x, y, turn = 0, reach, side, ground = this.restAt(x, y, reach) }, shape, dye) {
     const { level } = this;
-    const { scale } = this.frame;
+    const { scale, lift } = this.frame;
     this.#visit({ x, y, turn, reach, side }, (index, u, v) => {
       const rise = shape(u, v);
       // Outside a shape some curves have no value at all.
       if (!(rise >= 0)) return;
-      const height = (ground + rise) * scale;
+      const height = lift + (ground + rise) * scale;
       if (height < level[index]) return;
       level[index] = height;
       this.#colour(index, dye, u, v, rise);

@@ -1,4 +1,7 @@
-/** Lights a scene from the upper left, with soft shadows, and gives its picture as RGBA bytes. */
+/**
+ * Lights a scene from the upper left, with soft shadows, and gives its picture as RGBA bytes.
+ * Where a scene has no table, the picture is transparent but for the shadows.
+ */
 const sun = { x: -0.5, y: -0.62, rise: 0.78 };
 const sunLight = [1.72, 1.62, 1.46];
 const skyLight = [0.6, 0.63, 0.68];
@@ -10,6 +13,7 @@ export function shade(scene, { exposure = 1 } = {}) {
   const open = findHollows(coarse, width, height);
 
   const picture = new Float32Array(width * height * 3);
+  const covered = new Float32Array(width * height);
   const inverse = 1 / Math.hypot(sun.x, sun.y, sun.rise);
   const [lx, ly, lz] = [sun.x * inverse, sun.y * inverse, sun.rise * inverse];
   // Half way between the light and the eye, which looks straight down.
@@ -23,6 +27,7 @@ export function shade(scene, { exposure = 1 } = {}) {
     const coarseRow = Math.min(height - 1, Math.floor(row / detail)) * width;
     for (let column = 0; column < columns; column++) {
       const index = row * columns + column;
+      if (level[index] <= 0) continue;
       const before = Math.max(0, column - 1);
       const after = Math.min(columns - 1, column + 1);
       const slopeX = limit(
@@ -46,6 +51,7 @@ export function shade(scene, { exposure = 1 } = {}) {
         shine = gloss * (narrow * narrow * 1.1 + eighth * second * 0.07) * (0.25 + 0.75 * shadow);
       }
       const at = target * 3;
+      covered[target] += share;
       picture[at] +=
         (scene.red[index] * (sunLight[0] * direct + skyLight[0] * ambient) + shine) * share;
       picture[at + 1] +=
@@ -55,7 +61,9 @@ export function shade(scene, { exposure = 1 } = {}) {
         (scene.blue[index] * (sunLight[2] * direct + skyLight[2] * ambient) + shine * 0.9) * share;
     }
   }
-  return toBytes(picture, exposure * 0.62);
+  const isBare = covered.some((share) => share < 0.5);
+  const shadows = isBare ? blur(lit, width, height, Math.ceil(width / 90)) : lit;
+  return toBytes(picture, covered, shadows, exposure * 0.62);
 }
 
 const limit = (slope) => Math.min(2.2, Math.max(-2.2, slope));
@@ -136,18 +144,25 @@ function runningMean(source, length, lines, radius, step, lineStep) {
   return result;
 }
 
-function toBytes(picture, exposure) {
-  const bytes = Buffer.alloc((picture.length / 3) * 4, 255);
-  const steps = Uint8Array.from(
-    { length: 4097 },
-    (_, step) => 255 * (step / 4096) ** (1 / 2.2) + 0.5,
-  );
-  for (let index = 0, at = 0; index < picture.length; index += 3, at += 4)
+const steps = Uint8Array.from(
+  { length: 4097 },
+  (_, step) => 255 * (step / 4096) ** (1 / 2.2) + 0.5,
+);
+
+function toBytes(picture, covered, lit, exposure) {
+  const bytes = Buffer.alloc(covered.length * 4, 255);
+  for (let index = 0; index < covered.length; index++) {
+    const cover = covered[index];
+    // A bare point shows nothing but the shadow that falls on it.
+    const alpha = cover >= 0.999 ? 1 : cover + (1 - cover) * (1 - lit[index]) * 0.38;
+    const at = index * 4;
+    bytes[at + 3] = Math.round(alpha * 255);
     for (let channel = 0; channel < 3; channel++) {
-      const value = picture[index + channel] * exposure;
+      const value = alpha ? (picture[index * 3 + channel] * exposure) / alpha : 0;
       // Bright light fades into white instead of being cut off.
       const toned = value < 0.6 ? value : 0.6 + 0.4 * (1 - Math.exp((0.6 - value) / 0.4));
       bytes[at + channel] = steps[Math.min(4096, (toned * 4096 + 0.5) | 0)];
     }
+  }
   return bytes;
 }

@@ -33,9 +33,9 @@ import {
 import { bakedPotato, drizzle, fries, mash, rice, sauce, shortPasta } from "../pasta.mjs";
 import { lobsterTail } from "../sea.mjs";
 import { cream } from "../sweets.mjs";
-import { board, bowl, plate, pool } from "../tableware.mjs";
+import { bowl, pool } from "../tableware.mjs";
 import { dip } from "./italian.mjs";
-import { lay, plated } from "./settings.mjs";
+import { boarded, lay, plated } from "./settings.mjs";
 
 const middle = { x: 0, y: 0 };
 const herbs = (k, count = 40, radius = 90, at = middle) => parsley(k, { ...at, radius, count });
@@ -51,14 +51,11 @@ const platedOf = (title, tags, draw, place = "grill") => [
     draw(k);
   },
 ];
-/** On a board when it is a picture of its own, on a plate when it stands on a laid table. */
-const boarded = (title, tags, draw, wood = "oak") => [
+const onBoard = (title, tags, draw, wood = "oak") => [
   title,
   tags,
   (k) => {
-    lay(k, "grill", { fork: false });
-    if (k.onLaidTable) plate(k, {});
-    else board(k, { long: 236, wide: 158, wood });
+    boarded(k, "grill", { wood });
     draw(k);
   },
 ];
@@ -171,7 +168,7 @@ export const steaks = {
     broccoli(k, { x: -108, y: 64, size: 0.9 });
     herbs(k, 60, 100);
   }),
-  "baby-back-ribs": boarded("Baby Back Ribs", "grill steakhouse", (k) => {
+  "baby-back-ribs": onBoard("Baby Back Ribs", "grill steakhouse", (k) => {
     ribs(k, { x: -40, y: -10, turn: -0.12, count: 9, gap: 30, long: 74 });
     corn(k, { x: 158, y: 60, turn: -1.2, long: 72 });
     dip(k, { x: 168, y: -70, radius: 46, color: "#6b200f", other: "#3f1008" });
@@ -235,7 +232,7 @@ export const steaks = {
     },
     "cellar",
   ),
-  "beef-kebab": boarded("Beef Kebab", "grill island", (k) => {
+  "beef-kebab": onBoard("Beef Kebab", "grill island", (k) => {
     for (const side of [-1, 0, 1]) skewer(k, { x: -20, y: side * 62, turn: -0.08, long: 178 });
     dip(k, { x: 196, y: 60, radius: 34, color: "#f4f1e6", other: "#dfe6c9" });
     citrus(k, { x: 190, y: -70, radius: 26, kind: "lime" });
@@ -323,7 +320,7 @@ export const steaks = {
 };
 
 const withFries = (title, tags, options, draw = () => {}) =>
-  boarded(title, tags, (k) => {
+  onBoard(title, tags, (k) => {
     burger(k, { x: -66, y: 6, radius: 98, ...options });
     fries(k, { x: 122, y: 10, radius: 66, count: 66, long: 42 });
     draw(k);
@@ -333,7 +330,7 @@ const chicken = ["#ecd0a4", "#b9793c"];
 const lettuce = ["#7ba53d", "#c3d58a"];
 const tomato = ["#d2402a", "#ef8f6a"];
 const halves = (title, tags, layers, options = {}) =>
-  boarded(title, tags, (k) => {
+  onBoard(title, tags, (k) => {
     for (const [x, y, turn] of [
       [-110, -42, -0.25],
       [-48, 56, -0.12],
@@ -462,7 +459,7 @@ export const burgers = {
         ),
       ),
   ),
-  "hot-dog": boarded("Grilled Hot Dog", "grill children", (k) => {
+  "hot-dog": onBoard("Grilled Hot Dog", "grill children", (k) => {
     for (const side of [-1, 1]) {
       const y = side * 46 - 6;
       stick(k, { x: -40, y: y - 15, long: 122, radius: 22, color: "#d9a458" });

@@ -16,9 +16,9 @@ import { breaded, meatball, slices } from "../meat.mjs";
 import { bakedSquare, noodles, ravioli, sauce, shortPasta } from "../pasta.mjs";
 import { calamari, shellfish, shrimp } from "../sea.mjs";
 import { ramekin } from "../sweets.mjs";
-import { board, bowl, napkin, plate, pool } from "../tableware.mjs";
+import { bowl, napkin, plate, pool } from "../tableware.mjs";
 import { saladHelpers } from "./salads-and-soups.mjs";
-import { lay, plated } from "./settings.mjs";
+import { boarded, lay, plated, servedOn } from "./settings.mjs";
 
 const { crumbled, shavings } = saladHelpers;
 const middle = { x: 0, y: 0 };
@@ -275,9 +275,7 @@ export const pasta = {
 };
 
 const shared = (k, place = "trattoria") => {
-  lay(k, place, { fork: false });
-  if (k.onLaidTable) return plate(k, {});
-  return board(k, { long: 236, wide: 156, wood: place === "trattoria" ? "walnut" : "oak" });
+  boarded(k, place, { wood: place === "trattoria" ? "walnut" : "oak" });
 };
 
 export const starters = {
@@ -342,7 +340,7 @@ export const starters = {
     "italian",
     (k) => {
       lay(k, "trattoria", { fork: false });
-      if (k.onLaidTable) plate(k, {});
+      if (k.serving !== "table") servedOn(k, plate);
       else {
         napkin(k, {
           x: -20,

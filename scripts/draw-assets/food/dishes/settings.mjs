@@ -1,8 +1,9 @@
-import { bowl, cutlery, napkin, plate, table } from "../tableware.mjs";
+import { board, bowl, cutlery, napkin, plate, table } from "../tableware.mjs";
 
 /**
- * The tables that dishes stand on. A kitchen's `lay` decides whether a dish brings its own table
- * (a picture of its own) or only its plate (one of several on a laid table).
+ * The tables that dishes stand on. A kitchen's `serving` says how much of this a dish brings along:
+ * "table" for a picture of its own, "plate" for one of several on a laid table, and "food" alone
+ * for what is packed in a box.
  */
 const tables = {
   trattoria: { wood: "oak", cloth: ["#f3efe6", "#a2402a"] },
@@ -13,7 +14,7 @@ const tables = {
 };
 
 export function lay(kitchen, place, { cloth = true, fork = true, spoon = false } = {}) {
-  if (kitchen.onLaidTable) return;
+  if (kitchen.serving !== "table") return;
   const { wood, cloth: colors } = tables[place];
   table(kitchen, wood, { seed: Math.floor(kitchen.chance.next() * 50) });
   const side = kitchen.chance.pick([-1, 1]);
@@ -36,15 +37,27 @@ export function lay(kitchen, place, { cloth = true, fork = true, spoon = false }
     });
 }
 
+/** The plate, bowl or board under a dish, unless its food is packed in a box. */
+export function servedOn(kitchen, ware, options = {}) {
+  if (kitchen.serving !== "food") ware(kitchen, options);
+}
+
 /** A table and a plate on it, so close that the plate fills the picture. */
 export function plated(kitchen, place, options = {}) {
   lay(kitchen, place, options);
-  if (!kitchen.onLaidTable) kitchen.scene.frame.scale *= 1.14;
-  plate(kitchen, { radius: 176, ...options });
+  if (kitchen.serving === "table") kitchen.scene.frame.scale *= 1.14;
+  servedOn(kitchen, plate, { radius: 176, ...options });
 }
 
 export function bowled(kitchen, place, options = {}) {
   lay(kitchen, place, { spoon: true, ...options });
-  plate(kitchen, { radius: 186 });
-  bowl(kitchen, { radius: 148, ...options });
+  servedOn(kitchen, plate, { radius: 186 });
+  servedOn(kitchen, bowl, { radius: 148, ...options });
+}
+
+/** On a board when it is a picture of its own, on a plate when it stands on a laid table. */
+export function boarded(kitchen, place, { wood = "oak", wide = 158 } = {}) {
+  lay(kitchen, place, { fork: false });
+  if (kitchen.serving === "table") board(kitchen, { long: 236, wide, wood });
+  else servedOn(kitchen, plate, { radius: 196 });
 }

@@ -1,0 +1,35 @@
+import { brands } from "../brands.mjs";
+import { encodePng } from "../png.mjs";
+import { seeded } from "../relief/random.mjs";
+import { Scene } from "../relief/scene.mjs";
+import { shade } from "../relief/shade.mjs";
+import { appPictures, commonPictures, pictureTable } from "./picture-table.mjs";
+import { rasterise } from "./print.mjs";
+
+const tables = { brand: pictureTable, common: commonPictures, app: appPictures };
+
+export function drawPicture({ name, code, table }) {
+  const { size, scale = 3, scene: draw, art, zoom = 1, view } = tables[table][name];
+  const brand = { code, ...brands[code] };
+  const [width, height] = size.map((points) => points * scale);
+  if (art) {
+    const [across, down] = view ? [view, view] : size;
+    const { pixels } = rasterise(art(brand), across, down, { scale: width / across });
+    return encodePng(plainAlpha(pixels), width, height, { dither: 0 });
+  }
+  const scene = new Scene(width, height);
+  scene.frame.scale = scale * zoom;
+  draw({ scene, chance: seeded(name), serving: "plate" }, brand);
+  return encodePng(shade(scene), width, height);
+}
+
+/** The renderer gives colours multiplied by their alpha; a PNG keeps them apart. */
+function plainAlpha(pixels) {
+  for (let at = 0; at < pixels.length; at += 4) {
+    const alpha = pixels[at + 3];
+    if (alpha === 0 || alpha === 255) continue;
+    for (let channel = 0; channel < 3; channel++)
+      pixels[at + channel] = Math.min(255, Math.round((pixels[at + channel] * 255) / alpha));
+  }
+  return pixels;
+}
