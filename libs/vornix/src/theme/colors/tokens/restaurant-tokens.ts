@@ -104,7 +104,7 @@ export const restaurantTokens = {
   amenitiesActionButtonsColor: "action",
   orderFromHereButtonTextColor: "onAccent",
   restCallNowCTATextColor: "onAccent",
-  viewDirectionButtonTextColor: "action",
+  viewDirectionButtonTextColor: "onAccent",
   restaurantLocationBottomSheetBackdropColor: "backdrop",
   restuarantLocationBottomSheetLocationText: "body",
 

@@ -1,0 +1,79 @@
+// @vitest-environment jsdom
+import { fireEvent, screen } from "@testing-library/react";
+import { runInAction } from "mobx";
+import { expect, test, vi } from "vitest";
+import type { CurrentRestaurant, FeatureHooks } from "vornix/core/feature-hooks";
+import { renderWidget } from "../testing/render-widget";
+import { RestaurantLocationActionSheet } from "./restaurant-location-action-sheet";
+import { restaurantPlace } from "./restaurant-place";
+
+const restaurant: CurrentRestaurant = {
+  restaurantNumber: 1003,
+  address: { address1: "1 Main St", address2: "Suite 2", city: "Orlando", state: "FL" },
+  contactDetail: {
+    address: {
+      coordinates: { latitude: 28.47, longitude: -81.45 },
+      country: "US",
+      zipCode: "328096611",
+    },
+    phoneDetail: [
+      { type: "Third", phoneNumber: "4075550103" },
+      { type: "Secondary", phoneNumber: "4075550102" },
+    ],
+  },
+  currentDayHoursObj: [{ hourCode: "OP", startTime: "11:00 AM", endTime: "10:00 PM" }],
+  features: { locationDetailEnabled: true },
+};
+
+test("a restaurant's place is told from its record, and the screen may say otherwise", () => {
+  expect(restaurantPlace(restaurant, "Sand Lake", { latitude: 0, hours: "" })).toEqual({
+    name: "Sand Lake",
+    address: "1 Main St Suite 2,\nOrlando, FL 32809",
+    phone: "(407) 555-0102",
+    hours: "11:00 AM - 10:00 PM",
+    latitude: 28.47,
+    longitude: -81.45,
+  });
+  const overrides = {
+    city: "Ottawa",
+    state: "ON",
+    zipCode: "K1A 0B1",
+    country: "CA",
+    hours: "Noon",
+  };
+  expect(restaurantPlace(restaurant, "Sand Lake", overrides)).toMatchObject({
+    address: "1 Main St Suite 2,\nOttawa, ON K1A 0B1",
+    hours: "Noon",
+  });
+  const closed = { ...restaurant, currentDayHoursObj: [{ hourCode: "OP", startTime: "11:00 AM" }] };
+  expect(restaurantPlace(closed, "", {}).hours).toBe("");
+  expect(restaurantPlace(null, undefined, {})).toMatchObject({ name: "", address: "", phone: "" });
+});
+
+test("its sheet leads to the maps app, to the restaurant's page and to other restaurants", () => {
+  const [openLink, navigate, onClose] = [vi.fn(async () => true), vi.fn(), vi.fn()];
+  const { store, rerender } = renderWidget(null, { openLink });
+  const menuList: FeatureHooks = {
+    orderSettingsModel: {
+      currentRestaurant: restaurant,
+      deliveryOrPickupLocationName: "Surf & Turf",
+    },
+    menuListModel: { bottomTabsContainReservations: true },
+  };
+  runInAction(() => Object.assign(store, { menuList }));
+  rerender(<RestaurantLocationActionSheet isOpen navigation={{ navigate }} onClose={onClose} />);
+
+  fireEvent.click(screen.getByText("Get Directions"));
+  expect(openLink).toHaveBeenCalledWith("maps:0,0?q=Surf %26 Turf@28.47,-81.45");
+  expect(onClose).not.toHaveBeenCalled();
+  fireEvent.click(screen.getByText("Surf & Turf"));
+  fireEvent.click(screen.getByText("Change location"));
+  expect(navigate.mock.calls.map(([route, params]) => [route, params])).toEqual([
+    ["RestaurantDetails", { restaurantNumber: 1003 }],
+    ["LocationsTopTabScreen", undefined],
+  ]);
+  expect(onClose).toHaveBeenCalledTimes(2);
+
+  rerender(<RestaurantLocationActionSheet isOpen onClose={onClose} />);
+  expect(screen.queryByText("Change location")).toBeNull();
+});

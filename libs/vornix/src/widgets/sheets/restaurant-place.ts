@@ -1,0 +1,71 @@
+import type { PhoneDetail } from "vornix/api/types/restaurant-types";
+import type { CurrentRestaurant } from "vornix/core/feature-hooks";
+import { zipDeterminer } from "vornix/foundation/location";
+import { formatPhoneNumber } from "vornix/foundation/phone";
+
+/** What a screen may say of a restaurant in place of the one that the guest orders from. */
+export interface RestaurantOverrides {
+  restaurantName?: string | null;
+  address1?: string | null;
+  address2?: string | null;
+  city?: string | null;
+  state?: string | null;
+  zipCode?: number | string | null;
+  country?: string | null;
+  hours?: string | null;
+  latitude?: number | null;
+  longitude?: number | null;
+}
+
+/** Where a restaurant is and how to reach it, ready to be shown. */
+export interface RestaurantPlace {
+  name: string;
+  address: string;
+  phone: string;
+  hours: string;
+  latitude?: number;
+  longitude?: number;
+}
+
+function findPhone(phones: PhoneDetail[] | undefined): string {
+  for (const type of ["Primary", "Secondary", "Third"]) {
+    const found = phones?.find((phone) => phone.type === type);
+    if (found) return formatPhoneNumber(found.phoneNumber) ?? "";
+  }
+  return "";
+}
+
+function openingHours(restaurant: CurrentRestaurant | null | undefined): string {
+  const today = restaurant?.currentDayHoursObj?.find(({ hourCode }) => hourCode === "OP");
+  return today?.startTime && today.endTime ? `${today.startTime} - ${today.endTime}` : "";
+}
+
+const join = (parts: (string | null | undefined)[], separator: string) =>
+  parts.filter(Boolean).join(separator);
+
+/** An override that is empty or 0 gives way to what is known of the restaurant itself. */
+export function restaurantPlace(
+  restaurant: CurrentRestaurant | null | undefined,
+  locationName: string | undefined,
+  overrides: RestaurantOverrides,
+): RestaurantPlace {
+  const { address, contactDetail } = restaurant ?? {};
+  const position = contactDetail?.address.coordinates;
+  const zipCode = overrides.zipCode
+    ? zipDeterminer({ zipCode: overrides.zipCode, country: overrides.country })
+    : zipDeterminer(contactDetail?.address ?? {});
+  const street = join(
+    [overrides.address1 || address?.address1, overrides.address2 || address?.address2],
+    " ",
+  );
+  const region = join([overrides.state || address?.state, zipCode], " ");
+  const town = join([overrides.city || address?.city, region], ", ");
+  return {
+    name: overrides.restaurantName || locationName || "",
+    address: join([street, town], ",\n"),
+    phone: findPhone(contactDetail?.phoneDetail),
+    hours: overrides.hours || openingHours(restaurant),
+    latitude: overrides.latitude || position?.latitude,
+    longitude: overrides.longitude || position?.longitude,
+  };
+}
