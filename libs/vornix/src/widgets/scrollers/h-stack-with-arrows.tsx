@@ -1,0 +1,59 @@
+import { type Ref, useLayoutEffect, useState } from "react";
+import type { View } from "react-native";
+import { Box, type BoxProps } from "vornix/ui/elements/box";
+import { HStack } from "vornix/ui/elements/stack";
+import { useHorizontalScroll } from "../hooks/use-horizontal-scroll";
+import { ArrowIcon } from "../small/arrow-icon";
+import { ScrollArrow } from "./scroll-arrow";
+
+const step = 200;
+/** Less than this is no reason for a button. */
+const leastRest = 5;
+
+export interface HStackWithArrowsProps extends BoxProps {
+  /** Of the buttons; without it, they are as high as the row. */
+  parentHeight?: number;
+  /** Raises the buttons. */
+  offsetTop?: number;
+}
+
+/** A row of a web page that a mouse can drag, with a button at each end where it goes on. */
+export function HStackWithArrows(props: HStackWithArrowsProps) {
+  const { parentHeight, offsetTop, children, ...stack } = props;
+  const [fits, setFits] = useState(true);
+  const [shown, setShown] = useState({ left: false, right: false });
+  const [row, offset, isDragged] = useHorizontalScroll(fits);
+
+  // Any drawing can change what the row holds.
+  useLayoutEffect(() => {
+    const { scrollWidth = 0, clientWidth = 0 } = row.current ?? {};
+    const left = offset !== 0;
+    const right = scrollWidth - Math.trunc(offset) - clientWidth >= leastRest;
+    setFits(scrollWidth <= clientWidth);
+    if (left !== shown.left || right !== shown.right) setShown({ left, right });
+  });
+  const scrollBy = (distance: number) =>
+    row.current?.scrollBy({ behavior: "smooth", left: distance });
+  const arrow = {
+    background: "hStackArrowsBg",
+    height: parentHeight ? `${parentHeight}px` : "100%",
+    offsetTop,
+  } as const;
+  return (
+    <Box width="100%">
+      <Box ref={row as unknown as Ref<View>} style={scroller}>
+        <HStack {...stack} pointerEvents={isDragged ? "none" : "auto"}>
+          {children}
+        </HStack>
+      </Box>
+      <ScrollArrow {...arrow} isShown={shown.left} onPress={() => scrollBy(-step)} side="left">
+        <ArrowIcon direction="left" height={12} stroke="hStackArrowsColor" width={6} />
+      </ScrollArrow>
+      <ScrollArrow {...arrow} isShown={shown.right} onPress={() => scrollBy(step)} side="right">
+        <ArrowIcon direction="right" height={12} stroke="hStackArrowsColor" width={6} />
+      </ScrollArrow>
+    </Box>
+  );
+}
+
+const scroller = { overflowX: "auto", scrollbarWidth: "none" } as object;

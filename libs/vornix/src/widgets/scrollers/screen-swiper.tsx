@@ -1,0 +1,57 @@
+import type { ReactNode } from "react";
+import { Box } from "vornix/ui/elements/box";
+import { Button } from "vornix/ui/elements/button";
+import type { PressableProps } from "vornix/ui/elements/create-pressable";
+import { useInsets } from "vornix/ui/overlay/use-insets";
+import type { Color, KitProps } from "vornix/ui/style/style-types";
+import { BrandIcon } from "../small/brand-icon";
+import { PageSwiper, type PageSwiperProps } from "./page-swiper";
+
+export interface ScreenSwiperProps extends Omit<PageSwiperProps, "children"> {
+  /** Gives the pages. */
+  displayScreenSwiperImages: () => ReactNode;
+  showBrandLogo?: boolean;
+  swiperContentMarginBottom?: KitProps["mb"];
+  backgroundColor?: Color;
+  /** The button below the pages, such as "GET STARTED". */
+  showButton?: boolean;
+  buttonText?: string;
+  buttonFunction?: () => void;
+  buttonBackgroundColor?: Color;
+  buttonTextColor?: Color;
+  buttonProps?: PressableProps;
+}
+
+/** A screen of slides, as the app shows them to a new guest. */
+export function ScreenSwiper(props: ScreenSwiperProps) {
+  const { displayScreenSwiperImages, showBrandLogo, showButton, ...swiper } = props;
+  const { buttonText = "SOME TEXT", buttonTextColor = "#FFFFFF" } = props;
+  const { top, bottom } = useInsets();
+  return (
+    <Box bg={props.backgroundColor ?? "#FFFFFF"} flex={1} pb={`${bottom}px`} pt={`${top}px`}>
+      {showBrandLogo && (
+        <Box height="8%" px={8} py={1}>
+          <BrandIcon alt="brand-logo" height="100%" iconName="brand-logo-onboarding" width="100%" />
+        </Box>
+      )}
+      <Box flex={1} mb={props.swiperContentMarginBottom ?? 41}>
+        <PageSwiper {...swiper}>{displayScreenSwiperImages()}</PageSwiper>
+      </Box>
+      {showButton && (
+        <Button
+          bg={props.buttonBackgroundColor ?? "secondary.300"}
+          mb={4}
+          mx={4}
+          radiusValue={8}
+          size="lg"
+          variant="borderRadiusValue"
+          {...props.buttonProps}
+          _text={{ color: buttonTextColor, fontSize: 18, fontWeight: 400 }}
+          onPress={() => props.buttonFunction?.()}
+        >
+          {buttonText.toUpperCase()}
+        </Button>
+      )}
+    </Box>
+  );
+}

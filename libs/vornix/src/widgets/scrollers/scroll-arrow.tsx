@@ -1,0 +1,60 @@
+import type { ReactNode } from "react";
+import { Box } from "vornix/ui/elements/box";
+import { Button } from "vornix/ui/elements/button";
+import type { Color, KitProps } from "vornix/ui/style/style-types";
+import { TrackComp } from "../tracking/track-comp";
+
+export interface ScrollArrowProps {
+  side: "left" | "right";
+  isShown: boolean;
+  onPress: () => void;
+  background: Color;
+  height?: KitProps["height"];
+  /** Names the button for the analytics reports; without it, its presses aren't reported. */
+  dataLinkInfo?: string;
+  offsetTop?: number;
+  /** Drawn beneath the button. */
+  fade?: ReactNode;
+  children: ReactNode;
+}
+
+/** A button over the end of a row that scrolls it on. Beside the button the row stays in reach. */
+export function ScrollArrow(props: ScrollArrowProps) {
+  const { side, isShown, onPress, background, dataLinkInfo, offsetTop = 0 } = props;
+  if (!isShown) return null;
+  const button = (
+    <Button
+      accessibilityLabel={`Scroll ${side}`}
+      bg={background}
+      height={props.height}
+      minW="32px"
+      onPress={onPress}
+      opacity={0.9}
+      px={2}
+      rounded={0}
+      variant="ghost"
+    >
+      {props.children}
+    </Button>
+  );
+  return (
+    <Box
+      bottom={`${offsetTop}px`}
+      justifyContent="center"
+      pointerEvents="box-none"
+      position="absolute"
+      top={`${-offsetTop}px`}
+      zIndex={1}
+      {...{ [side]: 0 }}
+    >
+      {props.fade}
+      {dataLinkInfo ? (
+        <TrackComp className="trackContent" dataLinkInfo={dataLinkInfo}>
+          {button}
+        </TrackComp>
+      ) : (
+        button
+      )}
+    </Box>
+  );
+}

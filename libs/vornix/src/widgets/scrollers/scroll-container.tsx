@@ -1,0 +1,40 @@
+import type { ReactNode, Ref } from "react";
+import { type ScrollView as NativeScrollView, useWindowDimensions, type View } from "react-native";
+import { extractNumberFromPixels } from "vornix/foundation/conversions";
+import { Box } from "vornix/ui/elements/box";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { useHeaderHeight } from "../hooks/use-header-height";
+import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
+
+export interface ScrollContainerProps {
+  /** False where what is inside scrolls by itself. */
+  scrollRequired?: boolean;
+  children?: ReactNode;
+  ref?: Ref<NativeScrollView | View>;
+}
+
+/** The body of a page under its header. */
+export function ScrollContainer({ scrollRequired = true, children, ref }: ScrollContainerProps) {
+  const isPhoneApp = useIsPlatformMobile();
+  const { height } = useWindowDimensions();
+  const headerHeight = extractNumberFromPixels(useHeaderHeight());
+  if (!isPhoneApp)
+    return (
+      <Box height={`${height - headerHeight}px`} ref={ref as Ref<View>} style={scrolling}>
+        {children}
+      </Box>
+    );
+  if (!scrollRequired)
+    return (
+      <Box flex={1} ref={ref as Ref<View>}>
+        {children}
+      </Box>
+    );
+  return (
+    <ScrollView contentContainerStyle={{ flexGrow: 1 }} flex={1} ref={ref as Ref<NativeScrollView>}>
+      <Box flex={1}>{children}</Box>
+    </ScrollView>
+  );
+}
+
+const scrolling = { overflowY: "auto" } as object;
