@@ -1,0 +1,26 @@
+import { useEffect } from "react";
+import { useStore } from "vornix/core/use-store";
+import { Logger } from "vornix/foundation/logger";
+
+/**
+ * Asks once, when the app has started, whether its version may still run. If not, the app shows
+ * nothing but its update screen. A failure of the question lets the guest in.
+ */
+export function AppUpdateManager() {
+  const { common, user } = useStore();
+  useEffect(() => {
+    const { otaModel } = common;
+    if (!otaModel) return;
+    otaModel.isForcedUpdateFromVersionMismatch = false;
+    try {
+      const version = otaModel.currentApplicationVersionForForceUpdate;
+      Logger.log(`*^ application version====> ${version}`);
+      if (version && user.forceUpdateNeeded(version)) {
+        otaModel.isForcedUpdateFromVersionMismatch = true;
+      }
+    } catch (failure) {
+      Logger.log(`Forced Update from version mismatch error ${failure}`);
+    }
+  }, [common, user]);
+  return null;
+}
