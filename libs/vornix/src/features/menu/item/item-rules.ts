@@ -8,6 +8,7 @@ import {
   decodeIsAdvanceOrderingProduct,
   findMenuItemAvailibity,
 } from "vornix/foundation/ordering/item-availability";
+import { standInImage } from "../listing/menu-images";
 import { containsId } from "./contains-id";
 import { readIndicatorSettings } from "./indicators";
 import { ItemPage } from "./item-page";
@@ -165,10 +166,7 @@ export abstract class ItemRules extends ItemPage {
   }
 
   getImageUrl(imageUrl: string | undefined) {
-    if (imageUrl) return imageUrl;
-    return this._appAttributes?.concept?.conceptCode === "DZ"
-      ? this.configs?.mediaRoot_menulistingimage_url
-      : this.configs?.mediaRoot_stoneimage_url;
+    return imageUrl || standInImage(this._appAttributes);
   }
 
   @computed protected get indicatorSettings() {

@@ -3,14 +3,17 @@ import type { MenuItemRecord } from "vornix/api/types/menu-types";
 
 type Attributes = AppAttributes | null | undefined;
 
-/** Only "null" says that an item has no picture of its own; the brand's stands in for it. */
-export function itemImage({ imageURL }: MenuItemRecord, attributes: Attributes) {
-  if (imageURL !== null) return imageURL;
+/** The brand's picture for items without one of their own. */
+export function standInImage(attributes: Attributes) {
   const configs = attributes?.configs;
   return attributes?.concept?.conceptCode === "DZ"
     ? configs?.mediaRoot_menulistingimage_url
     : configs?.mediaRoot_stoneimage_url;
 }
+
+/** In the menu only "null" says that an item has no picture of its own. */
+export const itemImage = ({ imageURL }: MenuItemRecord, attributes: Attributes) =>
+  imageURL !== null ? imageURL : standInImage(attributes);
 
 /** Menus have pictures unless the setting says otherwise. */
 export function areImagesSupported(attributes: Attributes): boolean {

@@ -1,0 +1,30 @@
+import type { CommerceItem } from "vornix/api/types/order-types";
+import { toInteger } from "vornix/foundation/conversions";
+
+export interface BreadLine {
+  breadCount: number;
+  displayName: string;
+}
+
+/** The bread of a cart's line and that of its options. */
+export function breadOfItem({ breadCount, displayName, quantity, subItem }: CommerceItem) {
+  const sources = [
+    { breadCount, displayName },
+    ...(subItem ?? []).map((option) => ({
+      breadCount: option.breadCount,
+      displayName: option.configOptionName || option.displayName || "",
+    })),
+  ];
+  return sources
+    .map((source) => ({ ...source, breadCount: toInteger(source.breadCount, 0) }))
+    .filter((source) => source.breadCount > 0)
+    .map((source) => ({ ...source, breadCount: quantity * source.breadCount, quantity }));
+}
+
+/** A check lists the bread among the things that were packed, in the till's own words. */
+export function breadOfCheck(packed: { name: string; quantity: number | string }): BreadLine[] {
+  const breadCount = toInteger(packed.quantity, 0);
+  const name = /extra stick/i.test(packed.name) ? "Extra Breadsticks" : packed.name;
+  if (!(breadCount > 0) || !/stick|croissant/i.test(name)) return [];
+  return [{ breadCount, displayName: breadCount === 1 ? name.replace(/s$/, "") : name }];
+}

@@ -1,0 +1,52 @@
+import { action, computed, observable, observableRef } from "mobx";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { TableCheck } from "vornix/api/types/check-types";
+import type { CommerceItem } from "vornix/api/types/order-types";
+import { actionWrite } from "vornix/core/action-write";
+import { BrandRules } from "vornix/foundation/brand-rules";
+import { type BreadLine, breadOfCheck, breadOfItem } from "./bread-lines";
+
+type PackagingItems = NonNullable<TableCheck["order"]>["packagingItems"];
+
+/** The bread that comes with an order for free, counted from a cart or from a table's check. */
+export class BreadSticksModel {
+  @actionWrite @observableRef accessor cartItems: CommerceItem[] | null | undefined;
+  @actionWrite @observableRef accessor checkDetailItems: PackagingItems;
+  /** The restaurant counts its bread. */
+  @actionWrite @observable accessor isBreadCountEnabled: boolean | undefined;
+  @observableRef accessor _appAttributes: AppAttributes | null | undefined;
+
+  @action setAppAttributesData(attributes?: AppAttributes | null) {
+    this._appAttributes = attributes;
+  }
+
+  @computed get breadStickItems(): (BreadLine & { quantity: number })[] {
+    return (this.cartItems ?? []).flatMap(breadOfItem);
+  }
+
+  @computed get totalBreadCount(): number {
+    return this.breadStickItems.reduce((total, { breadCount }) => total + breadCount, 0);
+  }
+
+  @computed get checkDetailBreadStickItems(): BreadLine[] {
+    return (this.checkDetailItems?.packagingItem ?? []).flatMap(breadOfCheck);
+  }
+
+  /** What the brand calls its bread: "breadsticks", "rolls"; many brands have none. */
+  @computed get brandSpecificProduct() {
+    return new BrandRules(this._appAttributes?.currentConceptCode).brandSpecificProduct();
+  }
+
+  get brandCode() {
+    return this._appAttributes?.concept?.conceptCode;
+  }
+
+  /** Where more bread can be ordered. */
+  get breadSticksTogoLink() {
+    return this._appAttributes?.configs.breadCountUpsellUrlTogo ?? "";
+  }
+
+  get breadSticksCateringLink() {
+    return this._appAttributes?.configs.breadCountUpsellUrlCatering ?? "";
+  }
+}

@@ -1,0 +1,161 @@
+import { configure } from "mobx";
+import moment from "moment";
+import { expect, it } from "vitest";
+import { createInstance } from "vornix/api/api-services";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { CommerceOrder } from "vornix/api/types/order-types";
+import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import type { SessionDetails } from "vornix/api/types/user-types";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { createSandbox } from "../../../../../../sandbox/sandbox";
+import { CartModel } from "./cart-model";
+
+const { TOGO_PICKUP, GIFT_CARD, CATERING_DELIVERY, CATERING_PICKUP, ORDER_AHEAD, TOGO_DELIVERY } =
+  ORDER_TYPES;
+
+configure({ enforceActions: "always" });
+
+const session = (orderTypeValue: number, more: object = {}) =>
+  ({ orderContext: { orderTypeValue, itemCount: 4 }, ...more }) as SessionDetails;
+
+const attributes = (configs: Record<string, unknown>) => ({ configs }) as unknown as AppAttributes;
+
+const order = (subTotalWithoutItemDiscount: number | string, more: object = {}) =>
+  ({
+    ...{ orderId: "o1", subTotalWithoutItemDiscount },
+    commerceItems: [{ id: "ci1", displayName: "Soup", quantity: 3, breadCount: 2 }],
+    ...more,
+  }) as CommerceOrder;
+
+function openModel(type: number, details = {}) {
+  const model = new CartModel();
+  model.setSessionDetails(session(type, details));
+  return model;
+}
+
+it("shows the servers' order in rows", async () => {
+  const services = createInstance();
+  createSandbox({ now: "2026-05-01T16:00:00Z" }).connect().attach(services);
+  const evening = moment("2026-05-01 18:00", "YYYY-MM-DD HH:mm").toDate();
+  await services.Times.setOrderRestaurantAndPickupTime(evening, "1001", undefined, null);
+  const answer = await services.Cart.addItem(null, {
+    ...{ productId: "ribeye", skuId: ["ribeye/12-oz"], quantity: 2, restaurantNum: "1001" },
+    selectedIds: ["temperature:rare", "first-side:rice-pilaf"],
+    guestName: "Ana",
+  });
+  const model = new CartModel();
+  model.setCartData(answer.order);
+  expect(model.cartItems).toMatchObject([
+    {
+      ...{ productId: "ribeye", skuId: "ribeye/12-oz", quantity: 2, breadCount: 4, label: "Ana" },
+      price: String(model.totalCartAmount),
+      selectedProperties: [
+        { selectedId: "temperature:rare", options: [{ name: "Rare" }] },
+        { selectedId: "first-side:rice-pilaf", options: [{ name: "Rice pilaf" }] },
+      ],
+    },
+  ]);
+  expect(model.noOfCartItems).toBe(2);
+});
+
+it("names options as the guest chose them, and finds a picture for each row", () => {
+  const model = new CartModel();
+  const rows = (item: object) =>
+    model.getCartItemsFromCommerceItems(order(0, { commerceItems: [item] }).commerceItems);
+  const subItem = [
+    { optionType: "No", description: "No Onions", displayName: "Toppings" },
+    { optionType: "Extra", configOptionName: "Onions", description: "Red onions" },
+    { skuDisplayName: "Rice", displayName: "Side" },
+  ];
+  const [{ selectedProperties, price }] = rows({ quantity: 1, subItem });
+  expect(selectedProperties.map(({ name, options }) => [name, options[0].name])).toEqual([
+    ["", "No Onions"],
+    ["", "Extra Onions"],
+    ["Side", "Rice"],
+  ]);
+  expect(price).toBe("");
+
+  expect(rows({})[0].imageUrl).toBeUndefined();
+  model.setAppAttributesData(attributes({ mediaRoot_stoneimage_url: "/stone.png" }));
+  expect(rows({})[0].imageUrl).toBe("/stone.png");
+  expect(rows({ productRef: { largeImage: "/a.png" } })[0].imageUrl).toBe("/a.png");
+  expect(model.getCartItemsFromCommerceItems(null)).toEqual([]);
+});
+
+it("counts by the session only while no cart is known", () => {
+  const model = openModel(TOGO_PICKUP);
+  expect(model.noOfCartItems).toBe(4);
+  model.setCartData(order(20));
+  expect(model.noOfCartItems).toBe(3);
+
+  // The session in hand still counts what the cart held.
+  model.setCartData(null);
+  model.setSessionDetails(model._sessionDetails);
+  expect(model.noOfCartItems).toBe(0);
+  model.setSessionDetails(session(TOGO_PICKUP));
+  expect(model.noOfCartItems).toBe(4);
+});
+
+it("knows an order of gift cards until it is given up", () => {
+  const model = openModel(GIFT_CARD);
+  expect(model.isOrderTypeGiftCard).toBe(true);
+  model.setCartData(null);
+  expect(model.isOrderTypeGiftCard).toBe(false);
+  model.setCartData(order(25));
+  expect(model.isOrderTypeGiftCard).toBe(true);
+  model.setOrderTypeValue(ORDER_AHEAD);
+  expect(model.isOrderTypeGiftCard).toBe(false);
+});
+
+const qualified = "Your order qualifies for delivery";
+const missing = (amount: string) => `$${amount} of items needed to qualify for delivery`;
+
+it.each([
+  [CATERING_DELIVERY, 200, missing("50.00"), false, true],
+  [CATERING_DELIVERY, "249.99", missing("0.01"), false, true],
+  [CATERING_DELIVERY, 250, qualified, true, true],
+  // The sum of ten items for $100, as some servers add them.
+  [CATERING_DELIVERY, 1000.0000000000001, qualified, true, true],
+  [CATERING_DELIVERY, 1000.01, qualified, true, false],
+  [CATERING_DELIVERY, "", undefined, false, true],
+  [TOGO_PICKUP, 5000, undefined, false, true],
+])("order type %s for %s: %s", (type, subtotal, header, isQualified, isCheckoutEnabled) => {
+  const limits = {
+    cateringDeliveryMinOrderAmountThreshold: 250,
+    cateringDeliveryOrderAmountThreshold: 1000,
+  };
+  const model = openModel(type, limits);
+  const emptyText = model.deliveryCartMessage;
+  expect(emptyText?.startsWith("Minimum of $250. 10%")).toBe(
+    type === CATERING_DELIVERY || undefined,
+  );
+  expect(model.deliveryOrderCartHeaderMessage).toBeUndefined();
+
+  model.setCartData(order(subtotal, { priceInfo: { total: 1100 } }));
+  expect(model.deliveryOrderCartHeaderMessage).toBe(header);
+  expect(model.isOrderQualifiedForCateringDelivery).toBe(isQualified);
+  expect(model.isCheckoutEnabled).toBe(isCheckoutEnabled);
+  expect(model.checkoutButtonDisplayAmount).toBe(type === CATERING_DELIVERY ? 1100 : subtotal);
+  expect(model.deliveryCartMessage).toBeUndefined();
+});
+
+it.each([
+  [TOGO_PICKUP, "false", 100],
+  [CATERING_PICKUP, "false", 200],
+  [CATERING_DELIVERY, "false", 300],
+  [ORDER_AHEAD, "false", 400],
+  [TOGO_DELIVERY, "false", 100],
+  [TOGO_DELIVERY, "true", 500],
+  [TOGO_DELIVERY, true, 500],
+  [GIFT_CARD, "false", undefined],
+])("order type %s, scheduled deliveries %s: at most %s", (type, isScheduled, limit) => {
+  const model = openModel(type, {
+    orderAmountThreshold: 100,
+    cateringPickupOrderAmountThreshold: 200,
+    orderAheadOrderAmountThreshold: 400,
+    externalDeliveryOrderAmountThreshold: 500,
+  });
+  model.setRestaurantDetailData({ catDeliveryMaxOrderAmount: 300 } as RestaurantDetails);
+  model.setAppAttributesData(attributes({ extDeliveryScheduledEnabled: isScheduled }));
+  expect(model._maxThresholdOrderAmount).toBe(limit);
+});

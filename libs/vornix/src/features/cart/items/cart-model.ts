@@ -1,0 +1,199 @@
+import { action, computed, observable, observableRef } from "mobx";
+import { sumOfAmounts } from "vornix/api/services/payment-details";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { CommerceItem, CommerceOrder } from "vornix/api/types/order-types";
+import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import type { SessionDetails } from "vornix/api/types/user-types";
+import { ORDER_TYPES, resolveOrderType } from "vornix/foundation/order-types";
+import { type CartItemRow, cartRow } from "./cart-rows";
+import { CartScreenState } from "./cart-screen-state";
+
+const { TOGO_PICKUP, GIFT_CARD, CATERING_DELIVERY, CATERING_PICKUP, ORDER_AHEAD, TOGO_DELIVERY } =
+  ORDER_TYPES;
+
+/**
+ * The guest's cart as the screens show it: its rows, their count, the amounts, and the limits that
+ * an order of its type has. The menu store hands in the order after each answer of the servers.
+ */
+export class CartModel extends CartScreenState {
+  @observableRef accessor _cart: CommerceOrder | null | undefined;
+  @observableRef accessor _currentItemAddedToCart: CommerceItem[] | null | undefined;
+  @observableRef accessor _sessionDetails: SessionDetails | null | undefined;
+  @observableRef accessor _restaurantDetail: RestaurantDetails | null | undefined;
+  @observableRef accessor _appAttributes: AppAttributes | null | undefined;
+  @observable accessor _orderTypeValue: number | null | undefined;
+  /** The cart was emptied after the session had counted its items. */
+  @observable private accessor isCleared = false;
+
+  @action setCartData(order?: CommerceOrder | null) {
+    this._cart = order;
+    this.isCleared = !order;
+  }
+
+  @action setCurrentItemAddedToCart(items?: CommerceItem[] | null) {
+    this._currentItemAddedToCart = items;
+  }
+
+  @action setSessionDetails(details?: SessionDetails | null) {
+    if (details !== this._sessionDetails) this.isCleared = false;
+    this._sessionDetails = details;
+  }
+
+  @action setRestaurantDetailData(restaurant?: RestaurantDetails | null) {
+    this._restaurantDetail = restaurant;
+  }
+
+  @action setAppAttributesData(attributes?: AppAttributes | null) {
+    this._appAttributes = attributes;
+  }
+
+  @action setOrderTypeValue(type?: number | null) {
+    this._orderTypeValue = type;
+  }
+
+  // The order and its items
+
+  @computed get orderId() {
+    return this._cart?.orderId;
+  }
+
+  @computed get orderType() {
+    return resolveOrderType(this._orderTypeValue, this._sessionDetails);
+  }
+
+  @computed get cartItems(): CartItemRow[] {
+    return this.getCartItemsFromCommerceItems(this._cart?.commerceItems);
+  }
+
+  getCartItemsFromCommerceItems(items?: CommerceItem[] | null): CartItemRow[] {
+    return (items ?? []).map((item) => cartRow(item, this._appAttributes));
+  }
+
+  /** Until the cart is loaded, the session knows it. It alone knows how many gift cards there are. */
+  @computed get noOfCartItems(): number | undefined {
+    if (this.isCleared) return 0;
+    if (!this._cart || this.orderType === GIFT_CARD) {
+      return this._sessionDetails?.orderContext?.itemCount;
+    }
+    return this.cartItems.reduce((count, { quantity }) => count + quantity, 0);
+  }
+
+  /** The cart holds gift cards, which are ordered alone. */
+  @computed get isOrderTypeGiftCard() {
+    return this.orderType === GIFT_CARD && Boolean(this.noOfCartItems);
+  }
+
+  @computed get currentItemAddedToCart() {
+    return this._currentItemAddedToCart?.map(({ productRef, quantity }) => ({
+      imageUrl: productRef?.largeImageUrl,
+      menuTitle: productRef?.displayName,
+      quantity,
+    }));
+  }
+
+  // Amounts
+
+  /** Not a number while no cart is loaded, so that it exceeds no limit and misses none. */
+  @computed get totalCartAmount(): number {
+    return sumOfAmounts(Number.parseFloat(String(this._cart?.subTotalWithoutItemDiscount)));
+  }
+
+  @computed get checkoutButtonDisplayAmount(): number {
+    return this.isDelivered
+      ? this.cateringDeliveryOrderTotalAmmountIncludingDeliveryFee
+      : this.totalCartAmount;
+  }
+
+  /** What an order of this type may come to; the servers refuse more. */
+  @computed get _maxThresholdOrderAmount(): number | undefined {
+    const session = this._sessionDetails;
+    switch (this.orderType) {
+      case TOGO_PICKUP:
+        return session?.orderAmountThreshold;
+      case CATERING_PICKUP:
+        return session?.cateringPickupOrderAmountThreshold;
+      case CATERING_DELIVERY:
+        return this._restaurantDetail?.catDeliveryMaxOrderAmount;
+      case ORDER_AHEAD:
+        return session?.orderAheadOrderAmountThreshold;
+      case TOGO_DELIVERY:
+        return this.extDeliveryScheduledEnabled
+          ? session?.externalDeliveryOrderAmountThreshold
+          : session?.orderAmountThreshold;
+      default:
+        return undefined;
+    }
+  }
+
+  // Catering that is delivered
+
+  private get isDelivered() {
+    return this.orderType === CATERING_DELIVERY;
+  }
+
+  @computed get minDeliveryAmmount() {
+    return this._sessionDetails?.cateringDeliveryMinOrderAmountThreshold ?? 0;
+  }
+
+  @computed get maxDeliveryAmmount() {
+    return this._sessionDetails?.cateringDeliveryOrderAmountThreshold ?? 0;
+  }
+
+  @computed get isCheckoutEnabled() {
+    return !(this.isDelivered && this.totalCartAmount > this.maxDeliveryAmmount);
+  }
+
+  @computed get isOrderQualifiedForCateringDelivery() {
+    const hasItems = this.cartItems.length > 0;
+    return this.isDelivered && hasItems && this.minDeliveryAmmount <= this.totalCartAmount;
+  }
+
+  @computed get deliveryOrderCartHeaderMessage() {
+    const missing = this.minDeliveryAmmount - this.totalCartAmount;
+    if (!this.isDelivered || this.cartItems.length === 0 || Number.isNaN(missing)) return undefined;
+    return missing > 0
+      ? `$${missing.toFixed(2)} of items needed to qualify for delivery`
+      : "Your order qualifies for delivery";
+  }
+
+  @computed get deliveryCartMessage() {
+    if (!this.isDelivered || this.cartItems.length > 0) return undefined;
+    return `Minimum of $${this.minDeliveryAmmount}. 10% delivery fee of upto $500, then $5 for every dollar thereafter`;
+  }
+
+  get catertingDeliveryOrderDeliveryFee() {
+    return this._cart?.deliveryFee ?? 0;
+  }
+
+  get cateringDeliverycostPerPerson() {
+    return this._cart?.costPerPerson ?? 0;
+  }
+
+  get cateringDeliveryOrderTotalAmmountIncludingDeliveryFee() {
+    return this._cart?.priceInfo?.total ?? 0;
+  }
+
+  // What the servers' settings say
+
+  private get configs() {
+    return this._appAttributes?.configs;
+  }
+
+  get maximumNumberOfGuests() {
+    return Number(this.configs?.maximumNumberOfGuests || 99);
+  }
+
+  /** What the courses are called, by their codes. */
+  get courseOptionsType() {
+    return this._appAttributes?.courseOptions;
+  }
+
+  get emptyCartSwitchGiftCardsUrl() {
+    return this.configs?.emptyCartSwitchGiftCardsUrl;
+  }
+
+  /** To-go deliveries can be ordered for later. The servers send a text or a boolean. */
+  get extDeliveryScheduledEnabled() {
+    return String(this.configs?.extDeliveryScheduledEnabled) === "true";
+  }
+}

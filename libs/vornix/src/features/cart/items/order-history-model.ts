@@ -1,0 +1,139 @@
+import { action, observable, observableRef } from "mobx";
+import type { LastOrder } from "vornix/api/services/confirmation-service";
+import { paymentDetails } from "vornix/api/services/payment-details";
+import type { CommerceItem } from "vornix/api/types/order-types";
+import type { ProfileOrder } from "vornix/api/types/user-types";
+import { actionWrite } from "vornix/core/action-write";
+import { describeLookupPeriod } from "./lookup-period";
+import { type ReorderRecord, reorderRequest, summarizeOrder, unknownItems } from "./reorder-items";
+import { ReorderRules } from "./reorder-rules";
+
+/**
+ * The guest's past orders, newest first: to look at, and to order again. An account's orders arrive
+ * as summaries, and the items of each when somebody asks for it; those that the device has kept
+ * come with their items.
+ */
+export class OrderHistoryModel extends ReorderRules {
+  @actionWrite @observableRef accessor userProfileOrders: ProfileOrder[] = [];
+  /** The same orders with their items. */
+  @observableRef accessor orderHistoryForReorder: ReorderRecord[] | undefined;
+  /** The type of order for which the items were last checked. */
+  @observable accessor currentOrderType = 0;
+
+  @action setOrderType(type: number) {
+    this.currentOrderType = type;
+  }
+
+  get recentOrder() {
+    return this.orderHistoryForReorder?.[0];
+  }
+
+  get previousOrders() {
+    return this.orderHistoryForReorder?.slice(1);
+  }
+
+  get recentOrderBasicDetails() {
+    return this.userProfileOrders[0] ?? null;
+  }
+
+  get previousOrdersBasicDetails() {
+    return this.userProfileOrders.slice(1);
+  }
+
+  // Filling the lists
+
+  @action setInitialOrderHistoryForReorder(orders: ProfileOrder[]) {
+    this.orderHistoryForReorder = orders.map((order) => ({ ...order, ...unknownItems }));
+  }
+
+  @action setProfileOrdersAndHistoryForNonLoggedInUsersApp(details: LastOrder[]) {
+    const orders = details.flatMap(({ order }) => order ?? []);
+    this.userProfileOrders = orders.map(summarizeOrder);
+    this.orderHistoryForReorder = orders.map((order) => ({
+      ...summarizeOrder(order),
+      ...unknownItems,
+      isOrderAlreadyDecoded: true,
+      commerceItems: order.commerceItems ?? [],
+    }));
+  }
+
+  /** Without an order in the answer the items stay unknown, and can be asked for again. */
+  @action setOrderHistoryForReorderEachItem(orderId: string, details: LastOrder | null) {
+    const order = details?.order;
+    if (!order) return;
+    this.orderHistoryForReorder = this.orderHistoryForReorder?.map((record) =>
+      record.orderId === orderId ? this.checked(record, order.commerceItems) : record,
+    );
+  }
+
+  /** Checks again what can be had, after menu, time or order type have changed. */
+  @action updateOrderHistoryForReorderEachItem() {
+    this.orderHistoryForReorder = this.orderHistoryForReorder?.map((record) =>
+      record.isOrderAlreadyDecoded ? this.checked(record) : record,
+    );
+  }
+
+  checkProfileOrderAvailabilityForNonLoggedInUsersApp() {
+    this.updateOrderHistoryForReorderEachItem();
+  }
+
+  private checked(record: ReorderRecord, commerceItems = record.commerceItems): ReorderRecord {
+    const decodedItems = this._decodeOrderHistoryItems(commerceItems);
+    const isOrderUnAvailable = this._isOrderUnAvailable(decodedItems);
+    return {
+      ...record,
+      ...{ commerceItems, decodedItems, isOrderUnAvailable, isOrderAlreadyDecoded: true },
+    };
+  }
+
+  // Ordering again
+
+  /** The order, and perhaps the one item of it, that is being ordered again. */
+  @observableRef accessor currentOrderDetails: { orderId: string; itemId?: string } | null = null;
+
+  @action setCurrentOrderDetails(details: { orderId: string; itemId?: string } | null) {
+    this.currentOrderDetails = details;
+  }
+
+  getRequiredAddToCartData(orderId: string, itemId: string) {
+    const item = this.itemsOf(orderId)?.find(({ id }) => id === itemId);
+    if (!item) return undefined;
+    const { displayName: productName, priceInfo: productPrice } = item;
+    return { ...reorderRequest(item), productName, productPrice };
+  }
+
+  getRequiredAddAllToCartData(orderId: string) {
+    return this.itemsOf(orderId)?.map((item) => ({
+      ...reorderRequest(item),
+      isUnavailable: !this.canBeReordered(item),
+      itemCourse: item.itemCourse,
+    }));
+  }
+
+  getItemName(orderId: string, productId: string): string {
+    const item = this.itemsOf(orderId)?.find((each) => each.productId === productId);
+    return item?.displayName ?? "";
+  }
+
+  private itemsOf(orderId: string): CommerceItem[] | undefined {
+    return this.orderHistoryForReorder?.find((order) => order.orderId === orderId)?.commerceItems;
+  }
+
+  // Looking at one order
+
+  /** The order that the list of reorders opens on. */
+  @actionWrite @observable accessor selectedOrderId = "";
+  @actionWrite @observableRef accessor currentOrderHistoryItemSummary: LastOrder | null = null;
+  @actionWrite @observable accessor isIndividualOrderHistoryItemLoading = false;
+
+  /** The payments of the opened order. */
+  getPaymentDetails() {
+    return paymentDetails(this.currentOrderHistoryItemSummary?.order?.paymentGroup);
+  }
+
+  /** How far back the history goes; the setting may have a sign. */
+  get expiryTime(): string {
+    const days = Number(this._appAttributes?.configs.orderLookupExpiryDays) || 0;
+    return describeLookupPeriod(Math.abs(days));
+  }
+}

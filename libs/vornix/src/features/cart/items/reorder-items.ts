@@ -1,0 +1,82 @@
+import type { CommerceItem, CommerceOrder } from "vornix/api/types/order-types";
+import type { ProfileOrder } from "vornix/api/types/user-types";
+
+/** A past order whose items can be ordered again. */
+export interface ReorderRecord extends ProfileOrder {
+  /** Its items are known. */
+  isOrderAlreadyDecoded: boolean;
+  commerceItems: CommerceItem[];
+  decodedItems: ReorderItem[];
+  /** None of its items can be had. */
+  isOrderUnAvailable: boolean;
+}
+
+/** One item of a past order, as lists show it. */
+export interface ReorderItem {
+  id: string;
+  name: string;
+  /** A text for each chosen option. */
+  customizations?: string[];
+  isAvailable: boolean;
+  isAlcohol?: boolean;
+  isDiscontinued: boolean;
+  /** Or a word about them. */
+  calorieCount: string;
+  imageUrl?: string;
+  price?: number;
+}
+
+export const unknownItems = {
+  isOrderAlreadyDecoded: false,
+  commerceItems: [],
+  decodedItems: [],
+  isOrderUnAvailable: false,
+};
+
+export const reorderItem = (
+  item: CommerceItem,
+  customizations: string[] | undefined,
+  isAvailable: boolean,
+): ReorderItem => ({
+  id: item.id,
+  name: item.displayName,
+  customizations,
+  isAvailable,
+  isAlcohol: item.isAlcohol,
+  isDiscontinued: false,
+  calorieCount: item.calValue || item.fdamessage || "",
+  imageUrl: item.productRef?.largeImage || item.productRef?.largeImageUrl,
+  price: item.priceInfo?.amount,
+});
+
+/** What the cart needs to take the item once more. */
+export const reorderRequest = (item: CommerceItem) => ({
+  productId: item.productId,
+  catalogRefIds: item.catalogRefId,
+  selectedIds: item.subItem?.flatMap(({ selectedId }) => selectedId ?? []),
+  quantity: item.quantity,
+  configQuantity: 1,
+  fromPage: "reorder",
+  smartRecommended: false,
+  itemInstructions: item.itemInstructions,
+  guestName: "",
+});
+
+/** An order that this device has kept, in the form of the account's own list. */
+export const summarizeOrder = (order: CommerceOrder): ProfileOrder => ({
+  orderId: order.orderId,
+  orderNumber: order.orderNumber,
+  restaurantName: order.restaurantName,
+  submittedDate: order.submittedDate,
+  orderType: order.orderType,
+  pickupTime: order.pickupTime,
+  pickupDate: order.pickupDate,
+  items: order.commerceItems?.map(({ productId, displayName, productRef }) => ({
+    productid: productId,
+    productDisplayName: displayName,
+    productLargeImageUrl: productRef?.largeImageUrl,
+  })),
+  amount: order.priceInfo?.total,
+  extDeliveryTrackingUrl: order.shippingGroup?.extDeliveryTrackingUrl,
+  deliveryDate: order.deliveryDate,
+});

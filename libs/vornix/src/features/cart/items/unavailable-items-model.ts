@@ -1,0 +1,57 @@
+import { action, computed, observable, observableRef } from "mobx";
+import type { UIError } from "vornix/api/errors/ui-error";
+import type { PlatformUtil } from "vornix/core/platform-util";
+import { PlatformType } from "vornix/foundation/platform-type";
+
+/** A line of the cart that can't be had at the wished place and time. */
+export interface UnavailableItem {
+  /** The line's id in the order. */
+  id: string;
+  productId: string;
+  displayName: string;
+}
+
+interface Refusal {
+  unAvailableItems: UnavailableItem[];
+  /** The server's own words. */
+  errorMessage?: string | null;
+}
+
+/**
+ * What the dialog of items that aren't available shows. Menu and checkout share one model, since
+ * either may choose the pickup time that the kitchen refuses.
+ */
+export class UnavailableItemsModel {
+  @observableRef accessor _unavailableProducts: Refusal | null = null;
+  @observable accessor displayUnavailableItemIssueModal = false;
+
+  constructor(private readonly platformUtil: PlatformUtil) {}
+
+  @computed get unavailableProducts() {
+    return this._unavailableProducts;
+  }
+
+  @computed get productsID() {
+    return this._unavailableProducts?.unAvailableItems.map(({ productId }) => productId);
+  }
+
+  @action setUnavailableProducts(items: UnavailableItem[] | null, errorMessage?: string | null) {
+    this._unavailableProducts = items && { unAvailableItems: items, errorMessage };
+  }
+
+  @action setDisplayUnavailableItemIssueModal(isShown: boolean) {
+    this.displayUnavailableItemIssueModal = isShown;
+  }
+
+  /** Opens the dialog when the failure names refused lines, and tells whether it did. */
+  submitErrorHandler({ errors }: UIError): boolean {
+    const { message, unavailableItems } = errors?.[0] ?? {};
+    if (!message || !unavailableItems?.length) return false;
+    this.setUnavailableProducts(unavailableItems as UnavailableItem[], message);
+    this.setDisplayUnavailableItemIssueModal(true);
+    if (this.platformUtil.PLATFORM_TYPE === PlatformType.APP) {
+      this.platformUtil.navigateToRoute("/Cart");
+    }
+    return true;
+  }
+}
