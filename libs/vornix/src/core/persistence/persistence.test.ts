@@ -1,10 +1,10 @@
 import { observable, runInAction } from "mobx";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { persisted } from "./persisted";
+import { persisted, persistedAs } from "./persisted";
 import { Persistence } from "./persistence";
 
 class Contact {
-  @persisted @observable accessor _email = "";
+  @persistedAs("_email") @observable accessor email = "";
   @persisted @observable accessor _ids = observable.map<string, number>();
   @observable accessor _code = "secret";
 }
@@ -26,11 +26,11 @@ test("saves marked fields once, after the last change, and restores them", async
   await persistence.hydrate("C", model);
   await persistence.hydrate("C", model);
   runInAction(() => {
-    model._email = "a";
+    model.email = "a";
   });
   await vi.advanceTimersByTimeAsync(400);
   runInAction(() => {
-    model._email = "ann@example.com";
+    model.email = "ann@example.com";
     model._ids.set("7", 1);
   });
   await vi.advanceTimersByTimeAsync(600);
@@ -38,7 +38,7 @@ test("saves marked fields once, after the last change, and restores them", async
 
   const next = new Contact();
   await persistence.hydrate("C", next);
-  expect([next._email, next._ids.get("7"), next._code]).toEqual(["ann@example.com", 1, "secret"]);
+  expect([next.email, next._ids.get("7"), next._code]).toEqual(["ann@example.com", 1, "secret"]);
 });
 
 test("a replaced model writes first, then its successor restores that and saves alone", async () => {
@@ -46,12 +46,12 @@ test("a replaced model writes first, then its successor restores that and saves 
   const [old, successor] = [new Contact(), new Contact()];
   await persistence.hydrate("C", old);
   runInAction(() => {
-    old._email = "typed just now";
+    old.email = "typed just now";
   });
   await persistence.hydrate("C", successor);
-  expect(successor._email).toBe("typed just now");
+  expect(successor.email).toBe("typed just now");
   runInAction(() => {
-    old._email = "late";
+    old.email = "late";
   });
   await persistence.release("C", old);
   await vi.advanceTimersByTimeAsync(600);
@@ -63,9 +63,9 @@ test("unreadable text changes nothing, and a cleared key stays clear", async () 
   const persistence = new Persistence(storage);
   const model = new Contact();
   await persistence.hydrate("C", model);
-  expect(model._email).toBe("");
+  expect(model.email).toBe("");
   runInAction(() => {
-    model._email = "x";
+    model.email = "x";
   });
   persistence.cancelWrites(["C"]);
   await vi.advanceTimersByTimeAsync(600);

@@ -1,5 +1,5 @@
 import { isObservableMap, reaction, runInAction, toJS } from "mobx";
-import { persistedNamesOf } from "./persisted";
+import { persistedFieldsOf } from "./persisted";
 
 /** A place that keeps texts under keys. */
 export interface TextStorage {
@@ -94,8 +94,8 @@ export class Persistence {
 function snapshot(model: object): Record<string, unknown> {
   const fields = model as Record<string, unknown>;
   return Object.fromEntries(
-    persistedNamesOf(model).map((name) => {
-      const value = toJS(fields[name]);
+    persistedFieldsOf(model).map(([field, name]) => {
+      const value = toJS(fields[field]);
       return [name, value instanceof Map ? Object.fromEntries(value) : value];
     }),
   );
@@ -114,11 +114,11 @@ function parseRecord(text: string | null): Record<string, unknown> {
 function restore(model: object, saved: Record<string, unknown>) {
   const fields = model as Record<string, unknown>;
   runInAction(() => {
-    for (const name of persistedNamesOf(model)) {
+    for (const [field, name] of persistedFieldsOf(model)) {
       if (!(name in saved)) continue;
-      const field = fields[name];
-      if (isObservableMap(field)) field.replace(saved[name] ?? {});
-      else fields[name] = saved[name];
+      const value = fields[field];
+      if (isObservableMap(value)) value.replace(saved[name] ?? {});
+      else fields[field] = saved[name];
     }
   });
 }
