@@ -1,0 +1,26 @@
+import moment from "moment";
+import type { DateValue } from "vornix/foundation/dates";
+
+/** The days of a list "DD/MM/YYYY", joined by "@". */
+export const holidaysOf = (list?: string | null): Date[] =>
+  (list ?? "")
+    .split("@")
+    .map((day) => moment(day, "DD/MM/YYYY"))
+    .filter((day) => day.isValid())
+    .map((day) => day.toDate());
+
+/** Whole days until then; none once it has passed. */
+export const daysUntil = (date: DateValue): number =>
+  Math.max(0, moment(date).diff(moment(), "days"));
+
+/** The midnights from the first day on, up to the last one without it. */
+export function daysBetween(from: DateValue, to: DateValue, excluded: DateValue[]): Date[] {
+  const days: Date[] = [];
+  const end = moment(to).startOf("day");
+  // A day begins at one o'clock where clocks change at midnight, hence its start each time.
+  for (let day = moment(from).startOf("day"); day < end; ) {
+    if (!excluded.some((date) => day.isSame(date, "day"))) days.push(day.toDate());
+    day = day.clone().add(1, "day").startOf("day");
+  }
+  return days;
+}

@@ -1,0 +1,208 @@
+import { action, computed, observableRef } from "mobx";
+import moment from "moment";
+import type { CapacitySlot } from "vornix/api/types/times-types";
+import { actionWrite } from "vornix/core/action-write";
+import { toInteger } from "vornix/foundation/conversions";
+import { DATE_CONSIDERATIONS, type DateValue } from "vornix/foundation/dates";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { OrderTime } from "./order-time";
+import { holds, overlap, type TimeSlot } from "./time-slot";
+import {
+  cateringWindows,
+  earliestDelivery,
+  mealWindows,
+  safeWindows,
+  type TimeWindow,
+} from "./time-windows";
+
+const { CATERING_DELIVERY, TOGO_DELIVERY } = ORDER_TYPES;
+
+/** The times that the restaurant offers on the day in question, and the one among them in use. */
+export class OfferedSlots extends OrderTime {
+  /** Chosen in a list of times. */
+  @observableRef accessor _selectedTimeSlotFromDD: TimeSlot | null | undefined;
+  /** Proposed by the time sheet when the order's own time is full. */
+  @observableRef accessor _selectedTimeSlot: TimeSlot | null | undefined;
+
+  @computed get isRestaurantClosedToday(): boolean {
+    const { restaurantClosed, times } = this._capacitySlotsResponse ?? {};
+    return restaurantClosed === true || (times?.lunch === false && times.dinner === false);
+  }
+
+  @computed get availableSlots(): TimeSlot[] {
+    if (this.isRestaurantClosedToday) return [];
+    if (this._fetchTimeOrderType === CATERING_DELIVERY) return this.cateringSlots;
+    const isScheduled = this.extDeliveryScheduledEnabled && this.deliveryMode === "later";
+    if (this._fetchTimeOrderType === TOGO_DELIVERY && isScheduled) return this.scheduledSlots;
+    return this.filterSlotsIfOverlap(
+      this.generateKVSlots(mealWindows(this._capacitySlotsResponse?.times)),
+      this.fullSlots,
+    );
+  }
+
+  get areSlotsAvailable() {
+    return this.availableSlots.length > 0;
+  }
+
+  get firstAvailableSlot(): TimeSlot | null {
+    return this.availableSlots[0] ?? null;
+  }
+
+  // The slot in use
+
+  /** The one that holds the servers' time, else the day's first. */
+  @computed get currentAPITimeSlot(): TimeSlot | null {
+    return this._getKVSlot(this.serverTime);
+  }
+
+  @computed get currentTimeSlot(): TimeSlot | null {
+    return this._selectedTimeSlotFromDD ?? this.currentAPITimeSlot;
+  }
+
+  get selectedTimeSlotFromDD() {
+    return this.currentTimeSlot;
+  }
+
+  @actionWrite set selectedTimeSlotFromDD(slot: TimeSlot | null | undefined) {
+    this._selectedTimeSlotFromDD = slot;
+  }
+
+  get selectedTimeSlot() {
+    return this._selectedTimeSlot ?? this.currentTimeSlot;
+  }
+
+  @actionWrite set selectedTimeSlot(slot: TimeSlot | null | undefined) {
+    this._selectedTimeSlot = slot;
+  }
+
+  @action onTimeSlotSelection(label?: string | null) {
+    this._selectedTimeSlotFromDD = this._getSlotByStartTimeStr(label);
+  }
+
+  // Look-ups
+
+  _getKVSlot(time = Number.NaN): TimeSlot | null {
+    return this.availableSlots.find((slot) => holds(slot, time)) ?? this.firstAvailableSlot;
+  }
+
+  /** The slot in which the time lies counts, although it began earlier. */
+  getNextAvailableKVSlot(time: number): TimeSlot | null {
+    return this.availableSlots.find(({ endTimeInMs }) => endTimeInMs >= time) ?? null;
+  }
+
+  _getCapSlot(time: number): TimeSlot | null {
+    return this._sortedSlots.find((slot) => holds(slot, time)) ?? null;
+  }
+
+  _getSlotByStartTimeStr(label?: string | null): TimeSlot | null {
+    return this.availableSlots.find(({ startTime }) => startTime === label) ?? null;
+  }
+
+  isTimeWithinSlot(time: number, { startTimeInMs, endTimeInMs }: TimeSlot) {
+    return startTimeInMs <= time && time <= endTimeInMs;
+  }
+
+  // How they come about
+
+  /** One slot for each step of the windows, in their order. The last begins at a window's end. */
+  generateKVSlots(
+    windows: TimeWindow[],
+    step: number | undefined = this._capacitySlotsResponse?.interval,
+  ): TimeSlot[] {
+    const length = Number(step) * 60_000;
+    const slots: TimeSlot[] = [];
+    if (!(length > 0)) return slots;
+    for (const { startTime, endTime } of windows) {
+      const last = this._getTimeOfSelectedDay(endTime, "HH:mm");
+      let start = this._getTimeOfSelectedDay(startTime, "HH:mm");
+      for (; start <= last; start += length) {
+        const end = start + length;
+        slots.push({
+          startTime: moment(start).format(DATE_CONSIDERATIONS.TIME_FORMAT),
+          startTimeInMs: start,
+          endTime: moment(end).format("hh:mm A"),
+          endTimeInMs: end,
+          isAvailable: true,
+        });
+      }
+    }
+    return slots;
+  }
+
+  filterSlotsIfOverlap(slots: TimeSlot[], blocked: TimeSlot[]): TimeSlot[] {
+    return slots.filter((slot) => !blocked.some((full) => overlap(slot, full)));
+  }
+
+  filterBySafeSlotsForDay(day: DateValue, slots: TimeSlot[]): TimeSlot[] {
+    const windows = safeWindows(this._capacitySlotsResponse?.safeTimeSlot);
+    if (!windows.length) return slots;
+    const spans = windows.map(({ startTime, endTime }) => [
+      timeOn(day, startTime, "HH:mm"),
+      timeOn(day, endTime, "HH:mm"),
+    ]);
+    return slots.filter(({ startTimeInMs }) =>
+      spans.some(([start, end]) => start <= startTimeInMs && startTimeInMs <= end),
+    );
+  }
+
+  /** The kitchen's slots, free and full ones, by their start. */
+  @computed get _sortedSlots(): TimeSlot[] {
+    const { availableSlots, unavailableSlots } = this._capacitySlotsResponse?.capacitySlots ?? {};
+    return [
+      ...this._convertToUCPSlots(availableSlots, true),
+      ...this._convertToUCPSlots(unavailableSlots, false),
+    ].sort((a, b) => a.startTimeInMs - b.startTimeInMs);
+  }
+
+  /** Leaves out slots whose times can't be read. */
+  _convertToUCPSlots(slots: CapacitySlot[] | null | undefined, isAvailable: boolean): TimeSlot[] {
+    return (slots ?? []).flatMap(({ startTime = "", endTime = "" }) => {
+      const startTimeInMs = this._getTimeOfSelectedDay(startTime, "hh:mm A");
+      let endTimeInMs = this._getTimeOfSelectedDay(endTime, "hh:mm A");
+      // The day's last slot may end at midnight.
+      if (endTimeInMs <= startTimeInMs) endTimeInMs = moment(endTimeInMs).add(1, "day").valueOf();
+      const isReadable = startTimeInMs < endTimeInMs;
+      return isReadable ? [{ startTime, startTimeInMs, endTime, endTimeInMs, isAvailable }] : [];
+    });
+  }
+
+  _getTimeOfSelectedDay(time: string, pattern: string): number {
+    return timeOn(this.selectedCalendarDate, time, pattern);
+  }
+
+  get extDeliveryScheduledEnabled(): boolean {
+    return String(this._appAttributes?.configs?.extDeliveryScheduledEnabled) === "true";
+  }
+
+  @computed private get fullSlots() {
+    return this._sortedSlots.filter(({ isAvailable }) => !isAvailable);
+  }
+
+  private get cateringSlots(): TimeSlot[] {
+    const response = this._capacitySlotsResponse;
+    if (!response?.requestedDate) return [];
+    const slots = this.generateKVSlots(cateringWindows(response));
+    const safe = this.filterBySafeSlotsForDay(response.requestedDate, slots);
+    return this.filterSlotsIfOverlap(safe, this.fullSlots);
+  }
+
+  /** Today's begin some time ahead. Our delivery partner knows no full kitchen. */
+  private get scheduledSlots(): TimeSlot[] {
+    const { extDeliveryInterval, extScheduledDeliveryThreshold } =
+      this._appAttributes?.configs ?? {};
+    const step = toInteger(extDeliveryInterval, 0);
+    const threshold = toInteger(extScheduledDeliveryThreshold, 0);
+    const slots = this.generateKVSlots(mealWindows(this._capacitySlotsResponse?.times), step);
+    const isToday = moment(this.selectedCalendarDate).isSame(moment(), "day");
+    if (!isToday || !(threshold > 0)) return slots;
+    const earliest = earliestDelivery(this.restaurantLocalTime, threshold, step);
+    return slots.filter(({ startTimeInMs }) => startTimeInMs >= earliest);
+  }
+}
+
+/** A wall-clock time on a day; not a number when the text is no time. */
+const timeOn = (day: DateValue, time: string, pattern: string): number =>
+  // Without digits it would read as midnight.
+  /\d/.test(time)
+    ? moment(`${moment(day).format("MM/DD/YYYY")} ${time}`, `MM/DD/YYYY ${pattern}`).valueOf()
+    : Number.NaN;

@@ -1,0 +1,142 @@
+import { computed, observableRef } from "mobx";
+import moment, { type Moment } from "moment";
+import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
+import { actionWrite } from "vornix/core/action-write";
+import { DATE_CONSIDERATIONS, type DateValue } from "vornix/foundation/dates";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import {
+  adjustServerTimestamp,
+  applyTimezone,
+  getAdjustedRestaurantLocalTime,
+} from "vornix/foundation/time-zones";
+import { TimeInputs } from "./time-inputs";
+
+const { DATE_TIME_FORMAT_WITH_SLASH, DATE_TIME_FORMAT_WITH_TIME } = DATE_CONSIDERATIONS;
+
+/**
+ * The time that the order has, and the day it falls on.
+ *
+ * Restaurants say their times as texts of their own wall clock. The model places these texts on
+ * the device's clock, wherever the phone is, and counts in the moments that result: they compare
+ * as the restaurant's times do, and screens show them unchanged. Only whether a time has passed is
+ * judged in the restaurant's time zone.
+ */
+export class OrderTime extends TimeInputs {
+  /** The day that the guest chose. */
+  @observableRef accessor _selectedCalendarDate: Date | null | undefined;
+
+  @computed get isDeliveryOrder() {
+    const type = this.sessionOrderType;
+    return type === ORDER_TYPES.CATERING_DELIVERY || type === ORDER_TYPES.TOGO_DELIVERY;
+  }
+
+  @computed get isDineInOrder() {
+    return this.sessionOrderType === ORDER_TYPES.ORDER_AHEAD;
+  }
+
+  /** What the restaurant's clock showed when its times were fetched. */
+  @computed get restaurantLocalTime(): number {
+    return adjustServerTimestamp(this._capacitySlotsResponse?.currentTime?.time);
+  }
+
+  // These three follow the clock, so they are worked out anew for everyone who asks.
+
+  get dateTimeAtRestaurantLocationTimezone(): Moment {
+    const { timeZone, dayLightSavingTime } = this._sessionDetails?.restaurantDetails ?? {};
+    return getAdjustedRestaurantLocalTime(timeZone, dayLightSavingTime);
+  }
+
+  get isValidDeliveryDate(): boolean {
+    const { deliveryDate, deliveryTime } = this.sessionDelivery ?? {};
+    return !(this.isDeliveryOrder && this.hasPassed(deliveryDate, deliveryTime));
+  }
+
+  get validPickupTime(): boolean {
+    const { actualPickupDate, actualPickupTime } = this._sessionDetails?.orderContext ?? {};
+    const type = this.sessionOrderType;
+    const isPickup = type === ORDER_TYPES.TOGO_PICKUP || type === ORDER_TYPES.CATERING_PICKUP;
+    return !(isPickup && this.hasPassed(actualPickupDate, actualPickupTime));
+  }
+
+  // The order's time, in milliseconds
+
+  @computed get selectedTimeOnPageLoad(): number | undefined {
+    const time = this.isDeliveryOrder
+      ? this.isValidDeliveryDate && this.sessionDelivery?.actualDeliveryDateTime
+      : this.validPickupTime && this._sessionDetails?.orderContext?.actualPickupDateTime;
+    return time ? time.getTime() : undefined;
+  }
+
+  @computed get currentAPIPickupTime(): number {
+    if (!this.hasOrder && this._localdateTimeSelection) {
+      return this._localdateTimeSelection.valueOf();
+    }
+    return this.serverTime ?? (this._currentRequestedDate || Date.now());
+  }
+
+  /** The time as the servers know it. */
+  @computed protected get serverTime(): number | undefined {
+    const isSetWithRestaurant =
+      this.recentTimeSelectionFromAPI === ERecentTimeSelectionFromAPI.LOCATION_CONFIRMATION_API;
+    const setTime = isSetWithRestaurant ? undefined : this.setPickupTime;
+    return setTime?.valueOf() ?? this.selectedTimeOnPageLoad;
+  }
+
+  @computed get isFreshSession(): boolean {
+    return !this._sessionDetails?.orderContext?.actualPickupTime && !this._setPickupTimeResponse;
+  }
+
+  @computed get doesCartHaveItemWithNoPickupTime(): boolean {
+    const itemCount = this._sessionDetails?.orderContext?.itemCount ?? 0;
+    return itemCount > 0 && !this.setPickupTime && !this.selectedTimeOnPageLoad;
+  }
+
+  /** The time that a delivery order keeps when it becomes a pickup. */
+  @computed get deliveryDateForPickupSwitch(): Moment {
+    const delivery = this.isValidDeliveryDate && this.sessionDelivery?.actualDeliveryDateTime;
+    return this.setPickupTime ?? moment(delivery || undefined);
+  }
+
+  @computed get needMoreCookTime() {
+    return this._setPickupTimeResponse?.moreCookTimeFlag;
+  }
+
+  // The day whose slots are offered
+
+  @computed get selectedCalendarDate(): Date {
+    if (this._selectedCalendarDate) return this._selectedCalendarDate;
+    const time = this.currentAPIPickupTime || this._currentRequestedDate || undefined;
+    return moment(time).startOf("day").toDate();
+  }
+
+  /** A date made for the restaurant's time zone keeps its day and time. */
+  @actionWrite set selectedCalendarDate(date: DateValue | null | undefined) {
+    const text = date && moment(date).format(DATE_TIME_FORMAT_WITH_TIME);
+    this._selectedCalendarDate = text ? moment(text, DATE_TIME_FORMAT_WITH_TIME).toDate() : null;
+  }
+
+  protected get hasOrder() {
+    return Boolean(this._orderID || this._sessionDetails?.orderContext?.orderId);
+  }
+
+  private get sessionOrderType() {
+    return this._sessionDetails?.orderContext?.orderTypeValue;
+  }
+
+  private get sessionDelivery() {
+    return this._sessionDetails?.deliveryGroup?.deliveryServiceDateTime;
+  }
+
+  private get setPickupTime(): Moment | undefined {
+    const time = this._setPickupTimeResponse?.actualPickupDateTime;
+    return time ? moment(time, DATE_TIME_FORMAT_WITH_TIME) : undefined;
+  }
+
+  /** The current minute counts as passed. */
+  private hasPassed(date?: string, time?: string): boolean {
+    if (!date || !time) return false;
+    const zone = this._sessionDetails?.restaurantDetails?.timeZone;
+    const now = this.dateTimeAtRestaurantLocationTimezone.clone().startOf("minute");
+    return applyTimezone(`${date} ${time}`, DATE_TIME_FORMAT_WITH_SLASH, zone) <= now;
+  }
+}

@@ -1,0 +1,105 @@
+import { action, computed, observable, observableRef } from "mobx";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { PickupTimes, SetPickupTime, TimedMeal } from "vornix/api/types/times-types";
+import { ERecentTimeSelectionFromAPI, type SessionDetails } from "vornix/api/types/user-types";
+import { actionWrite } from "vornix/core/action-write";
+import type { PlatformUtil } from "vornix/core/platform-util";
+import type { DateValue } from "vornix/foundation/dates";
+
+/** False: the restaurant doesn't serve this meal on that day. */
+type MealWindow = Partial<TimedMeal> | false | null;
+
+/** When a restaurant takes orders on one day. */
+export interface CapacitySlotsResponse extends Omit<Partial<PickupTimes>, "times"> {
+  times?: { lunch?: MealWindow; dinner?: MealWindow } | null;
+}
+
+export type SetPickupTimeResponse = Partial<SetPickupTime>;
+
+export type TimeSource = keyof typeof ERecentTimeSelectionFromAPI;
+
+/**
+ * What the time model is told by the store that owns it: the servers' answers about the order's
+ * time, each replaced as a whole, and the guest's choice of the soonest time.
+ */
+export class TimeInputs {
+  @observableRef accessor _appAttributes: AppAttributes | null | undefined;
+  @observableRef accessor _sessionDetails: SessionDetails | null | undefined;
+  @observableRef accessor _capacitySlotsResponse: CapacitySlotsResponse | null | undefined;
+  @observableRef accessor _setPickupTimeResponse: SetPickupTimeResponse | null | undefined;
+  /** Which of these answers has set the order's time last. */
+  @observable accessor _recentTimeSelectionFromAPI: TimeSource | null | undefined;
+  /** The day and the order type for which the slots were fetched. */
+  @observable accessor _currentRequestedDate: number | null | undefined;
+  @observable accessor _fetchTimeOrderType: number | undefined;
+  /** Minutes that the dishes in the cart take. */
+  @observable accessor _cartLeadTime: number | null | undefined;
+  @observable accessor _orderID: string | null | undefined = null;
+  /** The time chosen while there is no order yet. */
+  @observableRef accessor _localdateTimeSelection: DateValue | null | undefined = null;
+  /** Whether a to-go delivery comes as soon as possible or later. */
+  @actionWrite @observable accessor deliveryMode: string | null | undefined = null;
+  /** Whether the guest wants the soonest time; null as long as they haven't said. */
+  @observable accessor _isAsapOptionSelected: boolean | null = null;
+
+  constructor(readonly platformUtil: PlatformUtil) {}
+
+  @action setAppAttributes(attributes?: AppAttributes | null) {
+    this._appAttributes = attributes;
+  }
+
+  @action setSessionDetails(details?: SessionDetails | null) {
+    this._sessionDetails = details;
+    const hasTime = Boolean(details?.orderContext?.actualPickupTime);
+    if (hasTime && !details?.asapSelected) this._isAsapOptionSelected = false;
+  }
+
+  get capacitySlotsResponse() {
+    return this._capacitySlotsResponse;
+  }
+
+  @action setCapacitySlotsResponse(response?: CapacitySlotsResponse | null) {
+    this._capacitySlotsResponse = response;
+  }
+
+  @action setPickupTimeResponse(response?: SetPickupTimeResponse | null) {
+    this._setPickupTimeResponse = response;
+  }
+
+  @computed get recentTimeSelectionFromAPI(): TimeSource {
+    return this._recentTimeSelectionFromAPI ?? ERecentTimeSelectionFromAPI.SESSION_DETAILS;
+  }
+
+  @action setRecentTimeSelectionFromAPi(source?: TimeSource | null) {
+    this._recentTimeSelectionFromAPI = source;
+  }
+
+  @actionWrite set currentRequestedDate(day: number | null | undefined) {
+    this._currentRequestedDate = day;
+  }
+
+  get fetchTimeOrderType() {
+    return this._fetchTimeOrderType;
+  }
+
+  /** The servers send the type as a number or as a text. */
+  @actionWrite set setFetchTimeOrderTypeData(type: number | string | null | undefined) {
+    this._fetchTimeOrderType = type == null || type === "" ? undefined : Number(type);
+  }
+
+  @action setCartLeadTime(minutes?: number | null) {
+    this._cartLeadTime = minutes;
+  }
+
+  @action setOrderID(id?: string | null) {
+    this._orderID = id;
+  }
+
+  get localdateTimeSelection() {
+    return this._localdateTimeSelection;
+  }
+
+  @action setLocaldateTimeSelection(time?: DateValue | null) {
+    this._localdateTimeSelection = time;
+  }
+}

@@ -1,0 +1,172 @@
+import moment from "moment-timezone";
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { pickupTimes } from "vornix/api/services/times/pickup-times";
+import { sessionDetails } from "vornix/api/services/user/session-details";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { PickupTimesRecord } from "vornix/api/types/times-types";
+import type { SessionRecord } from "vornix/api/types/user-types";
+import { createMemoryPlatform } from "vornix/core/testing/memory-platform";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { TimeModel } from "./time-model";
+
+const { TOGO_PICKUP, CATERING_DELIVERY, TOGO_DELIVERY } = ORDER_TYPES;
+
+/** The restaurant's clock, as the servers send it: this moment is May 1st in all zones below. */
+const serverTime = (time: string) => ({
+  currentTime: { time: moment.tz(`2026-05-01 ${time}`, "America/New_York").valueOf() },
+});
+
+const lunch = { startTime: "11:00", endTime: "12:00" };
+const full = (startTime: string, endTime: string) => ({
+  capacitySlots: { capacityDate: "2026-05-01", unavailableSlots: [{ startTime, endTime }] },
+});
+
+/** A model of a store that has just fetched the times of May 1st. */
+function openModel(
+  times: PickupTimesRecord = {},
+  session: SessionRecord = {},
+  attributes: object = {},
+) {
+  const model = new TimeModel(createMemoryPlatform().platform);
+  model.setSessionDetails(sessionDetails(session));
+  model.setAppAttributes(attributes as AppAttributes);
+  const answer = { interval: 15, leadTime: 20, ...serverTime("10:00"), times: { lunch }, ...times };
+  model.setCapacitySlotsResponse(pickupTimes(answer, new Date(2026, 4, 1)));
+  model.setRecentTimeSelectionFromAPi("FETCH_TIME_API");
+  model.setFetchTimeOrderTypeData = session.orderContext?.orderTypeValue ?? TOGO_PICKUP;
+  return model;
+}
+
+const starts = (model: TimeModel) => model.availableSlots.map(({ startTime }) => startTime).join();
+
+const orderAt = (actualPickupTime: string, more: object = {}): SessionRecord => ({
+  orderContext: {
+    ...{ orderId: "o1", orderTypeValue: TOGO_PICKUP, itemCount: 1, actualPickupTime },
+    ...{ actualPickupDate: "05/01/2026", ...more },
+  },
+  restaurantDetails: { timeZone: "America/New_York", dayLightSavingTime: true },
+});
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: moment.tz("2026-05-01 10:00", "America/New_York").toDate() });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
+});
+
+describe.each(["America/New_York", "America/Los_Angeles", "Asia/Tokyo"])(
+  "a phone in %s",
+  (zone) => {
+    beforeEach(() => {
+      vi.stubEnv("TZ", zone);
+    });
+
+    it.each<[string, PickupTimesRecord, string]>([
+      ["to the window's end", {}, "11:00 AM,11:15 AM,11:30 AM,11:45 AM,12:00 PM"],
+      [
+        "of short times",
+        { times: { lunch: { startTime: "9:0", endTime: "9:15" } } },
+        "9:00 AM,9:15 AM",
+      ],
+      ["but full ones", full("11:15 AM", "11:45 AM"), "11:00 AM,11:45 AM,12:00 PM"],
+      [
+        "whatever can't be read",
+        full("soon", "later"),
+        "11:00 AM,11:15 AM,11:30 AM,11:45 AM,12:00 PM",
+      ],
+      [
+        "until midnight",
+        {
+          ...full("11:45 PM", "12:00 AM"),
+          times: { lunch: false, dinner: { startTime: "23:30", endTime: "23:45" } },
+        },
+        "11:30 PM",
+      ],
+      ["unless the restaurant is closed", { restaurantClosed: true }, ""],
+      ["unless it says no step", { interval: 0 }, ""],
+      [
+        "in windows that can be read",
+        { times: { lunch: { startTime: "noon", endTime: "13:00" } } },
+        "",
+      ],
+    ])("offers the slots of a day %s", (_, times, expected) => {
+      expect(starts(openModel(times))).toBe(expected);
+    });
+
+    it.each([
+      ["before the first day", "04-30-2026", {}, ""],
+      ["on it, from its own start", "05-01-2026", {}, "12:00 PM,12:30 PM,1:00 PM"],
+      ["on it, from the hour", "05-01-2026", { restCurrenthoursForDeliveryDate: 13 }, "1:00 PM"],
+      ["later", "05-02-2026", {}, "11:00 AM,11:30 AM,12:00 PM,12:30 PM,1:00 PM"],
+      [
+        "outside the rush",
+        "05-02-2026",
+        { safeTimeSlot: "9:0#11:30,13:00#14:00" },
+        "11:00 AM,11:30 AM,1:00 PM",
+      ],
+      [
+        "with no rush told",
+        "05-02-2026",
+        { safeTimeSlot: ",x" },
+        "11:00 AM,11:30 AM,12:00 PM,12:30 PM,1:00 PM",
+      ],
+    ])("delivers catering %s", (_, requestedDate, more, expected) => {
+      const days = { requestedDate, restaurantAvailableDate: "05-01-2026" };
+      const model = openModel(
+        { ...days, interval: 30, firstTimeSlot: "11:00#12:00#13:00", ...more },
+        { orderContext: { orderTypeValue: CATERING_DELIVERY } },
+      );
+      model.selectedCalendarDate = moment(requestedDate, "MM-DD-YYYY");
+      expect(starts(model)).toBe(expected);
+    });
+
+    it.each([
+      ["10:07", "30", "10:45"],
+      ["10:41", "10", "11:00"],
+      ["10:41", "0", "10:30"],
+    ])("brings an order of %s after %s minutes at the earliest", (time, threshold, expected) => {
+      const configs = { extDeliveryInterval: "15", extScheduledDeliveryThreshold: threshold };
+      const model = openModel(
+        { ...serverTime(time), times: { lunch: { startTime: "10:30", endTime: "12:00" } } },
+        { orderContext: { orderTypeValue: TOGO_DELIVERY } },
+        { configs: { ...configs, extDeliveryScheduledEnabled: true } },
+      );
+      model.deliveryMode = "later";
+      expect(model.firstAvailableSlot?.startTime).toBe(`${expected} AM`);
+      model.selectedCalendarDate = new Date(2026, 4, 2);
+      expect(model.firstAvailableSlot?.startTime).toBe("10:30 AM");
+    });
+
+    it.each<[string, PickupTimesRecord, number | null, number, boolean]>([
+      [
+        "the cart's time",
+        { capacitySlots: { availableSlots: [{ startTime: "10:15 AM", endTime: "10:30 AM" }] } },
+        35,
+        35,
+        true,
+      ],
+      ["the kitchen's next free slot", full("10:15 AM", "10:30 AM"), 35, 60, true],
+      ["longer than the limit", full("10:15 AM", "11:15 AM"), null, 75, false],
+      ["never", { times: {} }, null, -1, false],
+    ])("has the soonest time after %s", (_, times, cartLeadTime, minutes, isPossible) => {
+      const model = openModel({ asapCutoffTime: 60, asapEnabled: true, ...times });
+      model.setCartLeadTime(cartLeadTime);
+      expect(model.asapTextForModalOption).toBe(`ASAP (${minutes} min) after checkout`);
+      expect(model.isAsapCutOffReached).toBe(!isPossible);
+      model.syncAsapSelectionData();
+      // Without a slot there is nothing to settle.
+      expect(model.isAsapSelected).toBe(minutes === -1 ? null : isPossible);
+    });
+
+    it("tells by the restaurant's clock whether the order's time has passed", () => {
+      const model = openModel({}, orderAt("10:01 AM"));
+      expect([model.validPickupTime, model.selectedTimeOnPageLoad]).toEqual([
+        true,
+        new Date(2026, 4, 1, 10, 1).getTime(),
+      ]);
+      vi.advanceTimersByTime(60_000);
+      expect(model.validPickupTime).toBe(false);
+    });
+  },
+);

@@ -1,0 +1,123 @@
+import { action, computed, observable } from "mobx";
+import moment from "moment";
+import type { DateValue } from "vornix/foundation/dates";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { daysBetween, daysUntil, holidaysOf } from "./calendar-days";
+import { SoonestTime } from "./soonest-time";
+import { soonestTimeLabel, timeLabel } from "./time-labels";
+import { holds } from "./time-slot";
+
+/** What screens say of the order's time, and the days that their calendars offer. */
+export class TimeTexts extends SoonestTime {
+  // The order's time in words
+
+  @computed get displayDate(): string | undefined {
+    if (this.isRestaurantClosedToday) return "Restaurant Closed Today";
+    if (!this.areSlotsAvailable) return "No Slots Available";
+    const time = this.currentAPIPickupTime;
+    const slotStart = this.currentAPITimeSlot?.startTimeInMs;
+    const isSoonest = this.hasOrder ? this.isAsapSelectedFromAPI : this.isAsapSelected;
+    if (isSoonest && !this.isAsapCutOffReached) {
+      return this._formatAsapTime(time, this._effectiveLeadTime);
+    }
+    if (!this.hasOrder) {
+      return this._getFormattedDate(this._localdateTimeSelection ? time : slotStart);
+    }
+    if (isSoonest) {
+      const next = this._ensureSlotOrAdvance(time);
+      return next ? this._getFormattedDate(next) : undefined;
+    }
+    if (!time) return "-";
+    const shown = (this.isSelectedDateDayOfPickup && slotStart) || time;
+    if (this.doesApiPickupTimeHasSlot) return this._getFormattedDate(shown);
+    // No slot follows while the guest looks at an earlier day than the order's.
+    return this._getFormattedDate(this._ensureSlotOrAdvance(shown) ?? shown);
+  }
+
+  get calendarDisplayDate() {
+    return this._getFormattedDate(this.selectedCalendarDate, false);
+  }
+
+  _getFormattedDate(time?: DateValue, withTime = true) {
+    return timeLabel(time, withTime, this.isWeb);
+  }
+
+  _formatAsapTime(time: DateValue, minutes: number) {
+    return soonestTimeLabel(time, minutes, this.isWeb);
+  }
+
+  protected get isWeb() {
+    return this.platformUtil.PLATFORM_TYPE === PlatformType.WEB;
+  }
+
+  // How the order's time lies to the slots
+
+  @computed get isSelectedDateDayOfPickup(): boolean {
+    return moment(this.currentAPIPickupTime).isSame(this.currentTimeSlot?.startTimeInMs, "day");
+  }
+
+  /** Whether the order's time is among those offered, or needn't be. */
+  @computed get doesApiPickupTimeHasSlot(): boolean {
+    if (this.isFreshSession || this.isAsapSelected) return true;
+    return this.availableSlots.some((slot) => holds(slot, this.currentAPIPickupTime));
+  }
+
+  _ensureSlotOrAdvance(time: number): number | undefined {
+    return this.getNextAvailableKVSlot(time)?.startTimeInMs;
+  }
+
+  // Calendar
+
+  /** False when a dish in the cart can't be ready today. */
+  @observable accessor _canCheckoutWithTodaysDate = true;
+
+  get canCheckoutWithTodaysDate() {
+    return this._canCheckoutWithTodaysDate;
+  }
+
+  @action setCanCheckoutWithTodaysDate(canCheckout: boolean) {
+    this._canCheckoutWithTodaysDate = canCheckout;
+  }
+
+  /** The chosen slot on the chosen day. */
+  get selectedCalendarTime(): Date {
+    if (!this._selectedTimeSlot) return new Date(this.currentAPIPickupTime);
+    const day = moment(this._selectedCalendarDate ?? undefined).format("MM/DD/YYYY");
+    return moment(`${day} ${this._selectedTimeSlot.startTime}`, "MM/DD/YYYY h:mm A").toDate();
+  }
+
+  get maxFutureDate(): Date {
+    const { futureDaysThreshold, cateringDeliveryFutureDaysThreshold } = this._appAttributes ?? {};
+    const days = this.isDeliveryOrder ? cateringDeliveryFutureDaysThreshold : futureDaysThreshold;
+    const closingDate = this._capacitySlotsResponse?.restPermClosedDate;
+    const limit = closingDate ? daysUntil(closingDate) : Number.POSITIVE_INFINITY;
+    return moment()
+      .add(Math.min(days || 30, limit), "days")
+      .toDate();
+  }
+
+  getHolidayList(): Date[] {
+    const { restaurantClosed, restaurantHolidays } = this._capacitySlotsResponse ?? {};
+    const isTodayOut = restaurantClosed || !this._canCheckoutWithTodaysDate;
+    return [...(isTodayOut ? [new Date()] : []), ...holidaysOf(restaurantHolidays)];
+  }
+
+  /** Deliveries need a day's notice. */
+  get calendarConfig() {
+    const today = moment(this.restaurantLocalTime);
+    return {
+      minDate: (this.isDeliveryOrder ? today.add(1, "day") : today).toDate(),
+      maxDate: this.maxFutureDate,
+      excludeDates: this.getHolidayList(),
+    };
+  }
+
+  getDatesBetween(from: DateValue, to: DateValue, excluded: DateValue[]): Date[] {
+    return daysBetween(from, to, excluded);
+  }
+
+  get calendarDates(): Date[] {
+    const { minDate, maxDate, excludeDates } = this.calendarConfig;
+    return this.getDatesBetween(minDate, maxDate, excludeDates);
+  }
+}

@@ -1,0 +1,49 @@
+import moment from "moment";
+import { ensureTimeLength } from "vornix/foundation/clock-times";
+import type { CapacitySlotsResponse } from "./time-inputs";
+
+/** From the first slot's start to the last one's, "HH:mm". */
+export interface TimeWindow {
+  startTime: string;
+  endTime: string;
+}
+
+/** Lunch and dinner, as far as the restaurant serves them. */
+export const mealWindows = (times: CapacitySlotsResponse["times"]): TimeWindow[] =>
+  [times?.lunch, times?.dinner].flatMap((meal) => {
+    const { startTime, endTime } = meal || {};
+    return startTime
+      ? [{ startTime: ensureTimeLength(startTime), endTime: ensureTimeLength(endTime) }]
+      : [];
+  });
+
+/** When catering can be delivered on the requested day. */
+export function cateringWindows(response?: CapacitySlotsResponse | null): TimeWindow[] {
+  const { requestedDate, restaurantAvailableDate, firstTimeSlot } = response ?? {};
+  if (!requestedDate || !restaurantAvailableDate || !firstTimeSlot) return [];
+  const [laterDayStart, firstDayStart, endTime] = firstTimeSlot.split("#").map(ensureTimeLength);
+  if (moment(requestedDate).isAfter(restaurantAvailableDate, "day")) {
+    return [{ startTime: laterDayStart, endTime }];
+  }
+  if (!moment(requestedDate).isSame(restaurantAvailableDate, "day")) return [];
+  const hour = ensureTimeLength(`${response?.restCurrenthoursForDeliveryDate ?? 0}:00`);
+  const [, startTime] = [firstDayStart, hour].sort();
+  return [{ startTime, endTime }];
+}
+
+/** The hours outside the restaurant's rush; none means that all are fine. */
+export const safeWindows = (safeTimeSlot?: string | null): TimeWindow[] =>
+  (safeTimeSlot ?? "")
+    .split(",")
+    .filter((window) => window.length > 1)
+    .map((window) => {
+      const [startTime, endTime] = window.split("#").map(ensureTimeLength);
+      return { startTime, endTime };
+    });
+
+/** The first time after the threshold at which a slot of so many minutes can begin. */
+export function earliestDelivery(now: number, threshold: number, step: number): number {
+  const earliest = moment(now).add(threshold, "minutes").startOf("minute");
+  const overhang = earliest.minute() % step;
+  return earliest.add(overhang && step - overhang, "minutes").valueOf();
+}
