@@ -1,0 +1,67 @@
+// @vitest-environment jsdom
+import { fireEvent, screen } from "@testing-library/react";
+import { observable, runInAction } from "mobx";
+import { expect, test, vi } from "vitest";
+import type { FeatureHooks, UnavailableItem, UnavailableItems } from "vornix/core/feature-hooks";
+import { renderWidget } from "../testing/render-widget";
+import LunchIssueModal from "./unavailable-items-modal";
+
+const soup = { id: "row1", productId: "soup" };
+const items = [soup, { ...soup, id: "row2" }, { id: "row3", productId: "gone" }];
+
+/** The menu's store after a change of time that three rows of the cart don't allow. */
+function createMenuList(menulistItems = [{ id: "soup", name: "Minestrone" }]) {
+  const unavailableItemsModel: UnavailableItems = observable({
+    unavailableProducts: { unAvailableItems: items, errorMessage: "Only at lunch" },
+    get productsID() {
+      return this.unavailableProducts?.unAvailableItems.map(({ productId }) => productId) ?? [];
+    },
+    displayUnavailableItemIssueModal: true,
+    setDisplayUnavailableItemIssueModal(isShown: boolean) {
+      this.displayUnavailableItemIssueModal = isShown;
+    },
+    setUnavailableProducts(_items?: UnavailableItem[] | null) {
+      this.unavailableProducts = null;
+    },
+  } as UnavailableItems);
+  return {
+    menuListModel: { menulistItems },
+    unavailableItemsModel,
+    handleUnavailableItemsModalCTAClick: vi.fn(async () => {}),
+    handleUnavailableItemsModalCancelClick: vi.fn(async () => {}),
+  } satisfies FeatureHooks;
+}
+
+function open(menuList = createMenuList()) {
+  const { store, rerender } = renderWidget(null);
+  runInAction(() => Object.assign(store, { menuList }));
+  rerender(<LunchIssueModal />);
+  return menuList;
+}
+
+test("each missing dish is named once; going on removes every row, also of unknown dishes", () => {
+  const menuList = open();
+  expect(screen.getAllByText("Minestrone")).toHaveLength(1);
+  expect(screen.getByText("quantity: 2")).toBeTruthy();
+  expect(screen.getAllByText("Not Available")).toHaveLength(1);
+  fireEvent.click(screen.getByText("Continue"));
+  expect(menuList.handleUnavailableItemsModalCTAClick).toHaveBeenCalledWith(items);
+  expect(menuList.unavailableItemsModel.unavailableProducts).toBeNull();
+  expect(screen.queryByRole("dialog")).toBeNull();
+});
+
+test.each([
+  ["the close icon", () => fireEvent.click(screen.getByRole("button", { name: "Close" }))],
+  ["the back action", () => fireEvent.keyDown(document, { key: "Escape" })],
+])("%s takes the change back", (_name, leave) => {
+  const menuList = open();
+  leave();
+  expect(menuList.handleUnavailableItemsModalCancelClick).toHaveBeenCalledOnce();
+  expect(menuList.handleUnavailableItemsModalCTAClick).not.toHaveBeenCalled();
+  expect(screen.queryByRole("dialog")).toBeNull();
+});
+
+test("nothing shows before the menu is there", () => {
+  open(createMenuList([]));
+  expect(screen.queryByRole("dialog")).toBeNull();
+});

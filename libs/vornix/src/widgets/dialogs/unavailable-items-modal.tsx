@@ -1,0 +1,95 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { Logger } from "vornix/foundation/logger";
+import { Box } from "vornix/ui/elements/box";
+import { Button } from "vornix/ui/elements/button";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { Modal } from "vornix/ui/overlay/modal";
+import { ModalBody, ModalContent, ModalFooter, ModalHeader } from "vornix/ui/overlay/modal-parts";
+import { PlatformImage } from "../media/platform-image";
+import { BrandIcon } from "../small/brand-icon";
+import { countDishes, type UnavailableDish } from "./unavailable-items";
+
+const title = "Item(s) not available";
+
+/**
+ * Tells which dishes of the cart can't be had at the time or the restaurant that the guest has just
+ * chosen: they go on without those, or take the change back.
+ */
+const LunchIssueModal = observer(function LunchIssueModal() {
+  const { menuList } = useStore();
+  const model = menuList?.unavailableItemsModel;
+  const menu = menuList?.menuListModel?.menulistItems ?? [];
+  const record = model?.unavailableProducts;
+
+  /** The store works on while the modal is already gone. */
+  function leave(work: Promise<unknown> | undefined) {
+    work?.catch((failure) => Logger.log(failure));
+    model?.setDisplayUnavailableItemIssueModal(false);
+    model?.setUnavailableProducts(null, null);
+  }
+  const cancel = () => leave(menuList?.handleUnavailableItemsModalCancelClick?.());
+  const goOn = () =>
+    leave(menuList?.handleUnavailableItemsModalCTAClick?.(record?.unAvailableItems ?? []));
+
+  const isKnown = Boolean(record && menu.length);
+  return (
+    <Modal isOpen={isKnown && Boolean(model?.displayUnavailableItemIssueModal)} onClose={cancel}>
+      <ModalContent bg="mobileAppAuthBg" radiusValue={12} variant="borderRadiusValue">
+        <ModalHeader borderBottomWidth={1} borderColor="lunchIssueModalSeparator" pb={4}>
+          {title}
+        </ModalHeader>
+        <Pressable
+          accessibilityLabel="Close"
+          alignItems="center"
+          boxSize="44px"
+          justifyContent="center"
+          onPress={cancel}
+          position="absolute"
+          right={1}
+          top="10px"
+        >
+          <BrandIcon height={25} iconName="close" width={25} />
+        </Pressable>
+        <ModalBody bg="lunchIssueModalBody" space={4}>
+          <Text textAlign="center">{record?.errorMessage}</Text>
+          {countDishes(model?.productsID ?? [], menu).map((dish) => (
+            <DishRow key={dish.id} {...dish} />
+          ))}
+        </ModalBody>
+        <ModalFooter bg="lunchIssueModalBody">
+          <Button
+            _text={{ color: "white", textTransform: "uppercase" }}
+            bg="secondary.300"
+            onPress={goOn}
+            radiusValue={8}
+            variant="borderRadiusValue"
+          >
+            Continue
+          </Button>
+        </ModalFooter>
+      </ModalContent>
+    </Modal>
+  );
+});
+
+const DishRow = ({ name, imageUrl, quantity }: UnavailableDish) => (
+  <HStack alignItems="center" space={3}>
+    {imageUrl ? (
+      <Box bg="role.section" overflow="hidden" radiusValue={4} variant="borderRadiusValue">
+        <PlatformImage alt="" imageUri={imageUrl} style={{ height: 56, width: 56 }} />
+      </Box>
+    ) : null}
+    <Box flexShrink={1} minW={0}>
+      <Text>{name}</Text>
+      <Text color="themeErrorTextColor" fontSize="xs">
+        Not Available
+      </Text>
+      <Text color="themeGrey" fontSize="xs">{`quantity: ${quantity}`}</Text>
+    </Box>
+  </HStack>
+);
+
+export default LunchIssueModal;
