@@ -1,10 +1,10 @@
 import { observable, runInAction } from "mobx";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { persisted, persistedAs } from "./persisted";
+import { persisted, persistedUnderscored } from "./persisted";
 import { Persistence } from "./persistence";
 
 class Contact {
-  @persistedAs("_email") @observable accessor email = "";
+  @persistedUnderscored @observable accessor email = "";
   @persisted @observable accessor _ids = observable.map<string, number>();
   @observable accessor _code = "secret";
 }

@@ -4,6 +4,7 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { CommerceItem, CommerceOrder } from "vornix/api/types/order-types";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { SessionDetails } from "vornix/api/types/user-types";
+import { toBoolean } from "vornix/foundation/conversions";
 import { ORDER_TYPES, resolveOrderType } from "vornix/foundation/order-types";
 import { type CartItemRow, cartRow } from "./cart-rows";
 import { CartScreenState } from "./cart-screen-state";
@@ -194,6 +195,6 @@ export class CartModel extends CartScreenState {
 
   /** To-go deliveries can be ordered for later. The servers send a text or a boolean. */
   get extDeliveryScheduledEnabled() {
-    return String(this.configs?.extDeliveryScheduledEnabled) === "true";
+    return toBoolean(this.configs?.extDeliveryScheduledEnabled, false);
   }
 }

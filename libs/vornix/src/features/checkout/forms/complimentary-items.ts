@@ -1,0 +1,178 @@
+import { action, computed, observable, observableRef } from "mobx";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { CheckoutAttributes } from "vornix/api/types/checkout-attributes";
+import type { SessionDetails } from "vornix/api/types/user-types";
+import { actionWrite } from "vornix/core/action-write";
+import { persistedUnderscored } from "vornix/core/persistence/persisted";
+import { BrandRules } from "vornix/foundation/brand-rules";
+import { toInteger } from "vornix/foundation/conversions";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { isSwitchedOn } from "vornix/foundation/switches";
+
+const { TOGO_PICKUP, CATERING_DELIVERY, CATERING_PICKUP, TOGO_DELIVERY } = ORDER_TYPES;
+
+export interface Condiment {
+  condimentName: string;
+  isSelected: boolean;
+}
+
+/** "true" and "false" say what is chosen at first; any other text leaves it to the guest. */
+const defaultChoice = (setting?: string) =>
+  setting === "true" || setting === "false" ? setting === "true" : null;
+
+/**
+ * What a restaurant packs with an order for free, from forks to ice: what the order offers, and
+ * what the guest has chosen of it.
+ */
+export class ComplimentaryItems {
+  /** Null until the guest has chosen. */
+  @persistedUnderscored @actionWrite @observable accessor includeSilverware: boolean | null = null;
+  /** Of silverware, where it is counted. */
+  @persistedUnderscored @actionWrite @observable accessor quantity: number | null = 1;
+  @persistedUnderscored @actionWrite @observable accessor noOfGuest: number | null = null;
+  @persistedUnderscored @actionWrite @observable accessor plates = false;
+  @persistedUnderscored @actionWrite @observable accessor heatingkit = false;
+  @persistedUnderscored @actionWrite @observable accessor bowls = false;
+  @persistedUnderscored @actionWrite @observable accessor cups = false;
+  @persistedUnderscored @actionWrite @observable accessor ice = false;
+  @persistedUnderscored @actionWrite @observable accessor isBreadIncluded: boolean | null = null;
+  @persistedUnderscored @actionWrite @observable accessor condimentsList: Condiment[] = [];
+
+  @observableRef accessor _appAttributes: AppAttributes | null | undefined;
+  @observableRef accessor _checkoutAttributes: CheckoutAttributes | null | undefined;
+  @observableRef accessor _sessionDetails: SessionDetails | null | undefined;
+
+  /** Settings fill in what the guest hasn't chosen; condiments are chosen anew each time. */
+  @action setAppAttributes(attributes?: AppAttributes | null) {
+    this._appAttributes = attributes;
+    const names = attributes?.condiments ?? [];
+    this.condimentsList = names.map((condimentName) => ({ condimentName, isSelected: false }));
+    this.includeSilverware ??= defaultChoice(this.configs?.defaultSilverwareValue);
+    this.isBreadIncluded ??= this.configs?.isBreadIncluded !== "false";
+    this.quantity ??= toInteger(this.configs?.defaultQtyDisplay) || null;
+  }
+
+  @action setSessionDetails(details?: SessionDetails | null) {
+    this._sessionDetails = details;
+  }
+
+  @action selectCondiment({ condimentName }: Condiment, isSelected: boolean) {
+    this.condimentsList = this.condimentsList.map((condiment) =>
+      condiment.condimentName === condimentName ? { condimentName, isSelected } : condiment,
+    );
+  }
+
+  get selectedCondiments(): string {
+    const selected = this.condimentsList.filter(({ isSelected }) => isSelected);
+    return selected.map(({ condimentName }) => condimentName).join(",");
+  }
+
+  protected get configs() {
+    return this._appAttributes?.configs;
+  }
+
+  // The order
+
+  get orderTypeValue() {
+    return this._sessionDetails?.orderContext?.orderTypeValue;
+  }
+
+  get isToGoOrder() {
+    return this.orderTypeValue === TOGO_PICKUP;
+  }
+
+  get isToGoDeliveryOrder() {
+    return this.orderTypeValue === TOGO_DELIVERY;
+  }
+
+  get isFoodItem() {
+    return Boolean(this._checkoutAttributes?.foodItemPresent);
+  }
+
+  get isSoupItem() {
+    return Boolean(this._checkoutAttributes?.soupItemPresent);
+  }
+
+  get isBeverageItem() {
+    return Boolean(this._checkoutAttributes?.beverageItemPresent);
+  }
+
+  // What it offers
+
+  get isComplementaryItemsEnabled() {
+    return Boolean(this._checkoutAttributes?.complimentaryItemEnabled);
+  }
+
+  get isComplementaryItemEnabledForToGoPickup() {
+    return this.isComplementaryItemsEnabled && this.isToGoOrder;
+  }
+
+  /** To-go orders come with silverware alone. */
+  get showAllItems() {
+    return this.isComplementaryItemsEnabled && !this.isToGoOrder && !this.isToGoDeliveryOrder;
+  }
+
+  get showHeatingKit() {
+    return this.isFoodItem && this.orderTypeValue === CATERING_DELIVERY;
+  }
+
+  get isBreadSelectionEnabled() {
+    return Boolean(this._checkoutAttributes?.utensilsList?.includes("BC"));
+  }
+
+  get isNoOfGuestsEnabled() {
+    const isPickup = this.isToGoOrder || this.orderTypeValue === CATERING_PICKUP;
+    return isPickup && Boolean(this._checkoutAttributes?.noOfGuestEnabled);
+  }
+
+  /** A to-go order doesn't go on without an answer. */
+  get isSilverwareAsked() {
+    const isToGo = this.isToGoOrder || this.isToGoDeliveryOrder;
+    return isToGo && this.isComplementaryItemsEnabled;
+  }
+
+  get isSilverwareRequired() {
+    return this.configs?.defaultSilverwareValue === "";
+  }
+
+  get isQuantityEnabled() {
+    return isSwitchedOn(this.configs?.complimentary_Items_Quantity_Enabled);
+  }
+
+  get isQuantityVisible() {
+    return this.isQuantityEnabled && Boolean(this.includeSilverware);
+  }
+
+  get isSilverWareShown() {
+    const isOffered =
+      this.isComplementaryItemEnabledForToGoPickup || this.showAllItems || this.isToGoDeliveryOrder;
+    return isOffered && Boolean(this.includeSilverware);
+  }
+
+  get showSilverwareYesOptionFirst() {
+    return this.configs?.showSilverwareYesOptionFirst || false;
+  }
+
+  get displayComplimentaryItemsBelow() {
+    const rules = new BrandRules(this._appAttributes?.currentConceptCode);
+    return rules.displayComplimentaryItemsOptionsBelow();
+  }
+
+  get addExtraCheese() {
+    const { plates, heatingkit, bowls, cups, ice } = this;
+    return this.showAllItems && (plates || heatingkit || bowls || cups || ice);
+  }
+
+  // For how many
+
+  get cateringOrderPartysize() {
+    if (this.orderTypeValue !== CATERING_DELIVERY) return undefined;
+    return this._checkoutAttributes?.deliveryGroup?.partySize || undefined;
+  }
+
+  /** Null while the guest has emptied the field. */
+  @computed get guestCount(): number | null {
+    if (this.isQuantityVisible) return this.quantity;
+    return this.isNoOfGuestsEnabled ? this.noOfGuest : 1;
+  }
+}

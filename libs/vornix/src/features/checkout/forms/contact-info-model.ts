@@ -1,0 +1,215 @@
+import { action, computed, observable, observableRef } from "mobx";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import { actionWrite } from "vornix/core/action-write";
+import { fieldErrors } from "vornix/core/forms/field-errors";
+import type { Messages } from "vornix/core/messages/messages";
+import { persisted, persistedUnderscored } from "vornix/core/persistence/persisted";
+import type { PlatformUtil } from "vornix/core/platform-util";
+import { toInteger } from "vornix/foundation/conversions";
+import { getMaxDobDate } from "vornix/foundation/dates";
+import { MONTHS } from "vornix/foundation/months";
+import { normalizePhoneNumber } from "vornix/foundation/phone";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { isSwitchedOn } from "vornix/foundation/switches";
+import { isEmailValid, isPhoneNumberValid } from "vornix/foundation/validation";
+import { object, string } from "yup";
+import { birthDays, birthMonths, birthYears } from "./birth-dates";
+import { reportMissingDetails, showMissingDetails } from "./missing-details";
+import { onlyWhile } from "./only-while";
+
+const phone = string()
+  .required("Please enter phone number")
+  .test(
+    "phone",
+    "Phone number is not valid",
+    (text) => text === undefined || isPhoneNumberValid(text),
+  );
+
+const rules = object({
+  fName: string().required("Please enter first name"),
+  lName: string().required("Please enter last name").min(2, "Must be minimum 2 characters"),
+  emailId: string().required("Please enter email").email("Please enter valid email"),
+  phoneNumber: onlyWhile("phoneNumberVisible", phone),
+  eclubeDate: onlyWhile("isDOBErrorValid", string().required("Please select date")),
+  eclubeMonth: onlyWhile("isDOBErrorValid", string().required("Please select month")),
+  eclubeYear: onlyWhile("isDOBErrorValid", string().required("Please select year")),
+});
+
+/**
+ * Who orders, and how to reach them; with it goes the choice to join the eClub, which sends offers
+ * and may ask for a birthday. The device keeps the contact for the next order.
+ */
+export class ContactInfoModel {
+  @persistedUnderscored @actionWrite @observable accessor fName: string | undefined;
+  @persistedUnderscored @actionWrite @observable accessor lName: string | undefined;
+  @persistedUnderscored @actionWrite @observable accessor emailId: string | undefined;
+  @persisted @observable accessor _phoneNumber: string | undefined;
+  /** A curbside pickup asks for a phone number of its own. */
+  @actionWrite @observable accessor phoneNumberVisible: boolean | undefined;
+
+  @actionWrite @observable accessor splOffer = true;
+  @actionWrite @observable accessor eclubeDate = "";
+  /** "1" to "12". */
+  @actionWrite @observable accessor eclubeMonth = "";
+  @actionWrite @observable accessor eclubeYear = "";
+
+  /** A wallet pays. */
+  @actionWrite @observable accessor isSmartPaySelected = false;
+  @actionWrite @observable accessor isApplePaySelected = false;
+
+  @actionWrite @observable accessor showFormError = false;
+  @actionWrite @observable accessor showPhoneErrorForExternalDelivery = false;
+  /** Where the form and its fields stand on the screen, to scroll to what fails. */
+  @observable accessor errorsYPosition: Record<string, number> = {};
+  /** The elements to scroll to on a web page. */
+  componentRef: unknown;
+  phoneNumberRef: unknown;
+
+  @observableRef accessor _appAttributes: AppAttributes | null | undefined;
+
+  constructor(readonly platformUtil: PlatformUtil) {}
+
+  @action setAppAttributes(attributes?: AppAttributes | null) {
+    this._appAttributes = attributes;
+  }
+
+  @action setErrorsYPosition(key: string, position: number) {
+    this.errorsYPosition[key] = position;
+  }
+
+  get phoneNumber() {
+    return this._phoneNumber;
+  }
+
+  @actionWrite set phoneNumber(typed: string | undefined) {
+    this._phoneNumber = normalizePhoneNumber(typed, this._phoneNumber);
+  }
+
+  private get configs() {
+    return this._appAttributes?.configs;
+  }
+
+  get firstNameMaxLength() {
+    return Number(this.configs?.checkout_name_maxlength || 32);
+  }
+
+  get emailMaxLength() {
+    return Number(this.configs?.email_maxlength || 40);
+  }
+
+  // Validity
+
+  @computed get errors() {
+    return fieldErrors(rules, this);
+  }
+
+  get isFirstNameValid() {
+    return Boolean(this.fName);
+  }
+
+  get isLastNameValid() {
+    return (this.lName?.length ?? 0) >= 2;
+  }
+
+  get isEmailValid() {
+    return isEmailValid(this.emailId) && !this.errors.emailId;
+  }
+
+  get isPhoneValid() {
+    return !this.phoneNumberVisible || isPhoneNumberValid(this.phoneNumber);
+  }
+
+  @computed get isContactInfoValid() {
+    return this.isFirstNameValid && this.isLastNameValid && this.isEmailValid && this.isPhoneValid;
+  }
+
+  /** PayPal and Google Pay bring the contact along. */
+  @computed get isValid() {
+    const isContactGiven = this.isSmartPaySelected && !this.isApplePaySelected;
+    const isBirthdayFine = !this.isDOBErrorValid || this.isDOBValid;
+    return (isContactGiven || this.isContactInfoValid) && isBirthdayFine;
+  }
+
+  handleInvalidModel(appMessages: Messages, isMobile = false) {
+    const { isPhoneValid, platformUtil } = this;
+    const element = isPhoneValid ? this.componentRef : this.phoneNumberRef;
+    const offset = isPhoneValid ? (isMobile ? 30 : 0) : 80;
+    showMissingDetails(appMessages, "checkout.contactInfoModel.contactInfoInvalid", () => {
+      void platformUtil.scrollToElement(element, offset);
+    });
+    const intent = "Error modal for contact details missing";
+    reportMissingDetails(platformUtil, intent, "ContactInfo-Error-Modal");
+  }
+
+  // The eClub
+
+  get enableSpecialOffers() {
+    return isSwitchedOn(this.configs?.onlineorder_enable_crm_precheck);
+  }
+
+  get showDOBFields() {
+    return Boolean(this._appAttributes?.dOBMandatoryonSignup);
+  }
+
+  get isDOBMandatory() {
+    return this.showDOBFields;
+  }
+
+  get isDateValid() {
+    return this.eclubeDate !== "";
+  }
+
+  get isMonthValid() {
+    return this.eclubeMonth !== "";
+  }
+
+  get isYearValid() {
+    return this.eclubeYear !== "";
+  }
+
+  get isDOBValid() {
+    return this.isDateValid && this.isMonthValid && this.isYearValid;
+  }
+
+  /** A birthday may be left out, but not half of it. */
+  @computed get isDOBErrorValid() {
+    const isAsked = this.enableSpecialOffers && this.splOffer && this.isDOBMandatory;
+    return isAsked && (this.isDateValid || this.isMonthValid || this.isYearValid);
+  }
+
+  get maxDobYear() {
+    return getMaxDobDate().year;
+  }
+
+  get maxDobMonth() {
+    return getMaxDobDate().month + 1;
+  }
+
+  get maxDobDate() {
+    return getMaxDobDate().date;
+  }
+
+  get generateYears() {
+    const { startYear, endYear } = this.configs ?? {};
+    return birthYears(toInteger(startYear, Number.NaN), toInteger(endYear, Number.NaN));
+  }
+
+  /** The names of the months from January on. */
+  get generatedMonths(): string[] {
+    const isApp = this.platformUtil.PLATFORM_TYPE === PlatformType.APP;
+    return birthMonths(Number(this.eclubeYear)).map((month) => {
+      const { code, fullName } = MONTHS[month - 1];
+      return isApp ? code : fullName;
+    });
+  }
+
+  get calendarDays() {
+    if (!this.isMonthValid || !this.isYearValid) return [];
+    return birthDays(Number(this.eclubeYear), Number(this.eclubeMonth));
+  }
+
+  /** Forgets the day when another month or year doesn't have it. */
+  @action validateEclubDate() {
+    if (!this.calendarDays.includes(Number(this.eclubeDate))) this.eclubeDate = "";
+  }
+}

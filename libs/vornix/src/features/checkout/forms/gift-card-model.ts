@@ -1,0 +1,99 @@
+import { action, observable, observableRef } from "mobx";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import { actionWrite } from "vornix/core/action-write";
+import { DEFAULT_MAX_CC_NUMBER_LENGTH } from "vornix/foundation/card-form";
+import { InputAction } from "vornix/foundation/input-action";
+import { insertDelimiters } from "vornix/foundation/insert-delimiters";
+
+const hyphens = [4, 8, 12];
+const withoutHyphens = (number: string) => number.replaceAll("-", "");
+
+/** A gift card while the guest enters it, and which of the saved ones the account page deals with. */
+export class GiftCardModel {
+  @observable accessor _gcNumber = "";
+  @observable accessor _giftCardPin = "";
+  @actionWrite @observable accessor isCaptchaValid = false;
+  @actionWrite @observable accessor captchaToken: string | null = null;
+  /** In dollars, once it was asked for. */
+  @actionWrite @observable accessor gcBalance: number | null = null;
+  @actionWrite @observable accessor saveGiftCardToProfile = false;
+  /** The account's id of the card, once it is saved. */
+  @actionWrite @observable accessor giftCardID: string | null = null;
+
+  /** Shown under the number, under the PIN, and above both. */
+  @actionWrite @observable accessor errorMessage = "";
+  @actionWrite @observable accessor giftCardPinErrorMessage = "";
+  @actionWrite @observable accessor giftCardNumberAndPinErrorMessage = "";
+
+  /** The saved card whose removal waits for the guest's word. */
+  @actionWrite @observableRef accessor giftCardToDelete: { id?: string } | null = null;
+  /** Which of the saved cards is open. */
+  @actionWrite @observable accessor cardIndexToLoadDetails: number | null = null;
+  @actionWrite @observable accessor isRefreshingBalance = false;
+
+  /** The length of a complete number with its hyphens. */
+  readonly maxLength = DEFAULT_MAX_CC_NUMBER_LENGTH + hyphens.length;
+
+  @observableRef accessor _appAttributes: AppAttributes | null | undefined;
+
+  @action setAppAttributesData(attributes?: AppAttributes | null) {
+    this._appAttributes = attributes;
+  }
+
+  get gcNumber() {
+    return this._gcNumber;
+  }
+
+  /** Groups the digits as on the card; whatever holds anything else is ignored. */
+  @actionWrite set gcNumber(typed: string) {
+    const isDeleting = typed.length < this._gcNumber.length;
+    const direction = isDeleting ? InputAction.DELETE : InputAction.ADD;
+    const number = insertDelimiters(typed, hyphens, "-", direction);
+    if (!typed || /^\d+$/.test(withoutHyphens(number))) this._gcNumber = number;
+  }
+
+  get rawGCNumber() {
+    return withoutHyphens(this._gcNumber);
+  }
+
+  get isGCNumberValid() {
+    return this._gcNumber.length === this.maxLength;
+  }
+
+  get giftCardPin() {
+    return this._giftCardPin;
+  }
+
+  @actionWrite set giftCardPin(typed: string) {
+    if (/^\d*$/.test(typed)) this._giftCardPin = typed;
+  }
+
+  get giftCardPinMaxLength() {
+    return Number(this._appAttributes?.configs.giftCardPinMaxLength) || 4;
+  }
+
+  /** Not every card has one. */
+  get isGiftCardPinValid() {
+    const { length } = this._giftCardPin;
+    return length === 0 || length === this.giftCardPinMaxLength;
+  }
+
+  get isValid() {
+    return this.isCaptchaValid && (this.gcBalance ?? 0) > 0;
+  }
+
+  @action reset() {
+    this._gcNumber = "";
+    this._giftCardPin = "";
+    this.isCaptchaValid = false;
+    this.captchaToken = null;
+    this.gcBalance = null;
+    this.saveGiftCardToProfile = false;
+    this.errorMessage = "";
+    this.giftCardPinErrorMessage = "";
+    this.giftCardNumberAndPinErrorMessage = "";
+    this.giftCardToDelete = null;
+    this.cardIndexToLoadDetails = null;
+    this.isRefreshingBalance = false;
+  }
+}

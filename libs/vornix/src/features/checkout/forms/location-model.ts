@@ -1,0 +1,57 @@
+import { observable, observableRef } from "mobx";
+import type { SessionDetails } from "vornix/api/types/user-types";
+import { actionWrite } from "vornix/core/action-write";
+import { persistedUnderscored } from "vornix/core/persistence/persisted";
+
+/** The restaurant that prepares the order. */
+export interface OrderRestaurant {
+  restaurantName: string;
+  address1: string;
+  address2: string;
+  city: string;
+  /** Its code. */
+  state: string;
+  zip: string;
+  phoneNumber: string;
+  lat?: string;
+  lng?: string;
+  countryCode?: string;
+  resturantNumber?: string;
+}
+
+/** Where the order is delivered to. */
+export interface OrderAddress {
+  address1?: string;
+  /** Suite or apartment; the guest may change it during the checkout. */
+  address2?: string;
+  city?: string;
+  state?: string;
+  postalCode?: string;
+  country?: string;
+  latitude?: number;
+  longitude?: number;
+  stateCode?: string;
+  countyCode?: string;
+}
+
+const unknownRestaurant: OrderRestaurant = {
+  restaurantName: "",
+  address1: "",
+  address2: "",
+  city: "",
+  state: "",
+  zip: "",
+  phoneNumber: "",
+  lat: "",
+  lng: "",
+};
+
+/** Where an order comes from and where it goes to. */
+export class LocationModel {
+  @actionWrite @observable accessor location = unknownRestaurant;
+  @actionWrite @observable accessor deliveryAddress: OrderAddress | undefined;
+  /** The suite as last typed, which outlives a restart while the order is open. */
+  @persistedUnderscored @actionWrite @observable accessor deliveryAddressTwo = "";
+  @actionWrite @observableRef accessor sessionDetails: SessionDetails | null | undefined;
+  @actionWrite @observable accessor locationDateTime: { actualPickupDateTime?: Date | null } = {};
+}

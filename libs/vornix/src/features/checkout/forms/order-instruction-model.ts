@@ -1,0 +1,160 @@
+import { action, computed, observable, observableRef } from "mobx";
+import type { CheckoutAttributes } from "vornix/api/types/checkout-attributes";
+import type { DeliveryQuote } from "vornix/api/types/delivery-types";
+import type { CommerceOrder } from "vornix/api/types/order-types";
+import { actionWrite } from "vornix/core/action-write";
+import { fieldErrors, hasErrors } from "vornix/core/forms/field-errors";
+import { persisted, persistedUnderscored } from "vornix/core/persistence/persisted";
+import type { PlatformUtil } from "vornix/core/platform-util";
+import { toBoolean, toInteger } from "vornix/foundation/conversions";
+import { toMoment } from "vornix/foundation/dates";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import {
+  getMinMaxQuotes,
+  getQuoteDropOffETAPrePostThreshold,
+} from "vornix/foundation/ordering/delivery-window";
+import { boolean, number, object } from "yup";
+import { ComplimentaryItems } from "./complimentary-items";
+import { reportMissingDetails } from "./missing-details";
+import { onlyWhile } from "./only-while";
+
+const count = number().typeError("Please specify a number").required("Please specify a number");
+
+const rules = object({
+  includeSilverware: onlyWhile("isSilverwareAsked", boolean().required("Please select an option")),
+  quantity: onlyWhile("isQuantityVisible", count),
+  noOfGuest: onlyWhile("isNoOfGuestsEnabled", count),
+});
+
+/**
+ * What the guest tells the restaurant and the driver beside the items: wishes, the bag, what to pack
+ * for free, where to leave a delivery. It also says when a delivery comes. All choices are kept
+ * while the order is open.
+ */
+export class OrderInstructionModel extends ComplimentaryItems {
+  @persisted @observable accessor _specialInstructions = "";
+  @persistedUnderscored @actionWrite @observable accessor showSpecialInstructions = false;
+
+  @persistedUnderscored @actionWrite @observable accessor driverInstructions = "";
+  /** Otherwise the driver leaves the order there. */
+  @persistedUnderscored @actionWrite @observable accessor meetAtDoor = true;
+  /** The order has a bag, which costs a fee; null until the servers have said so. */
+  @persistedUnderscored @actionWrite @observable accessor isBagFeeSelected: boolean | null = null;
+
+  /** For what a catering may be delivered. */
+  @actionWrite @observableRef accessor occasionInfo: { deliveryOccasionType: string }[] | undefined;
+  @actionWrite @observable accessor occasionSelected: string | undefined;
+
+  @observableRef accessor togoDeliveryQuote: DeliveryQuote | null | undefined;
+  @observable accessor deliveryDropOffDateTime: string | number | null | undefined;
+  @observableRef accessor order: CommerceOrder | null | undefined;
+
+  /** Asks the screen to scroll to the first thing that is missing. */
+  @observable accessor showError = false;
+  @observable accessor errorsYPosition: Record<string, number> = {};
+  /** The element to scroll to on a web page. */
+  componentRef: unknown;
+
+  constructor(readonly platformUtil: PlatformUtil) {
+    super();
+  }
+
+  @action setCheckoutAttributes(attributes?: CheckoutAttributes | null) {
+    this._checkoutAttributes = attributes;
+    this.isBagFeeSelected = attributes?.carryoutBagDetails?.cartHasBag ?? null;
+  }
+
+  @action setTogoDeliveryQuote(quote?: DeliveryQuote | null) {
+    this.togoDeliveryQuote = quote;
+    this.deliveryDropOffDateTime = quote?.dropOffEta;
+  }
+
+  @action setDeliveryDropOffDateTime(time?: string | number | null) {
+    this.deliveryDropOffDateTime = time;
+  }
+
+  @action setCartOrder(order?: CommerceOrder | null) {
+    this.order = order;
+  }
+
+  @action setShowError(isShown: boolean) {
+    this.showError = isShown;
+  }
+
+  @action setErrorsYPosition(key: string, position: number) {
+    this.errorsYPosition[key] = position;
+  }
+
+  // Wishes
+
+  get displaySpecialInstructions() {
+    return Boolean(this._appAttributes?.orderDescEnabled);
+  }
+
+  /** Turned off, they don't go with the order, but the text stays for a change of mind. */
+  get specialInstructions() {
+    return this.showSpecialInstructions ? this._specialInstructions : "";
+  }
+
+  @actionWrite set specialInstructions(text: string) {
+    this._specialInstructions = text;
+  }
+
+  get special_instruction_maxlength(): number {
+    switch (this.orderTypeValue) {
+      case ORDER_TYPES.CATERING_DELIVERY:
+        return toInteger(this.configs?.delivery_checkout_special_instruction_maxlength) || 256;
+      case ORDER_TYPES.CATERING_PICKUP:
+        return toInteger(this.configs?.catering_checkout_special_instruction_maxlength) || 256;
+      default:
+        return toInteger(this.configs?.togo_checkout_special_instruction_maxlength) || 50;
+    }
+  }
+
+  get isTogoBagFeeEnabled() {
+    return Boolean(this._checkoutAttributes?.carryoutBagDetails?.isEnabled);
+  }
+
+  // The delivery
+
+  get meetAtDoorLabel() {
+    return this.meetAtDoor ? "Meet at my door" : "Leave at my door";
+  }
+
+  get extDeliveryScheduledEnabled() {
+    return toBoolean(this.configs?.extDeliveryScheduledEnabled, false);
+  }
+
+  /** "30-45 mins", or "Mar 7 at 6:05 PM" for a delivery at a chosen time. */
+  get timeEstimate(): string | null {
+    const quote = this.togoDeliveryQuote;
+    if (!quote) return null;
+    if (this.order?.shippingGroup?.scheduledSelected) {
+      const dropOff = this.deliveryDropOffDateTime;
+      return dropOff ? toMoment(dropOff).format("MMM D [at] h:mm A") : null;
+    }
+    const { quoteDropOffETAPreThreshold: pre, quoteDropOffETAPostThreshold: post } =
+      this.configs ?? {};
+    const { minTime, maxTime } = getMinMaxQuotes(quote, {
+      dropOffETAPreThreshold: getQuoteDropOffETAPrePostThreshold(pre, "PRE"),
+      dropOffETAPostThreshold: getQuoteDropOffETAPrePostThreshold(post, "POST"),
+    });
+    return `${minTime}-${maxTime} mins`;
+  }
+
+  // Validity
+
+  @computed get errors() {
+    return fieldErrors(rules, this);
+  }
+
+  @computed get isValid() {
+    return !hasErrors(this.errors);
+  }
+
+  handleInvalidModel(isMobile = false) {
+    void this.platformUtil.scrollToElement(this.componentRef, isMobile ? 30 : 0);
+    const intent = "Error modal for missing order instruction items";
+    reportMissingDetails(this.platformUtil, intent, "OrderInfo-Error-Modal");
+  }
+}

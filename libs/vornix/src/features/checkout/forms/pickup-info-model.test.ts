@@ -1,0 +1,47 @@
+import { expect, it } from "vitest";
+import { createMemoryPlatform } from "vornix/core/testing/memory-platform";
+import { PickupInfoModel } from "./pickup-info-model";
+
+const openModel = (values: object = {}) =>
+  Object.assign(new PickupInfoModel(createMemoryPlatform().platform), values);
+
+const curbside = { isPickupEligible: true, isCurbsidePickupSelected: true };
+const car = { vehicleType: "SUV", vehicleColor: "Red", curbSideMobile: "(407) 555-0100" };
+const person = (pickupPerson: string) => ({ isPickingOrder: true, pickupPerson });
+
+it.each([
+  ["inside the restaurant", {}, {}],
+  [
+    "at the car",
+    curbside,
+    {
+      vehicleType: "Please select vehicle type",
+      vehicleColor: "Please select vehicle color",
+      curbSideMobile: "Please enter phone number",
+    },
+  ],
+  ["at a known car", { ...curbside, ...car }, {}],
+  [
+    "of a catering that is delivered",
+    { ...curbside, isPickupEligible: false },
+    { curbSideMobile: "Please enter phone number" },
+  ],
+  ["by somebody", person(""), { pickupPerson: "This field is mandatory" }],
+  ["by Ana-Li", person("Ana-Li"), { pickupPerson: "Only alphabets are allowed for this field" }],
+  ["by a long name", person("a".repeat(33)), { pickupPerson: "Max. characters allowed are 32" }],
+  [
+    "by Leo with half a phone number",
+    { ...person("Leo"), pickupPersonMobile: "(407) 555" },
+    { pickupPersonMobile: "Phone number is not valid" },
+  ],
+])("a pickup %s", (_kind, values, errors) => {
+  const model = openModel(values);
+  expect(model.errors).toEqual(errors);
+  expect(model.isValid).toBe(Object.keys(errors).length === 0);
+});
+
+it("forgets the name when the guest comes after all", () => {
+  const model = openModel({ ...person("Leo"), pickupPersonMobile: "(407) 555-0100" });
+  model.isPickingOrder = false;
+  expect([model.pickupPerson, model.pickupPersonMobile]).toEqual(["", "(407) 555-0100"]);
+});
