@@ -150,7 +150,7 @@ export class ComplimentaryItems {
   }
 
   get showSilverwareYesOptionFirst() {
-    return this.configs?.showSilverwareYesOptionFirst || false;
+    return isSwitchedOn(this.configs?.showSilverwareYesOptionFirst);
   }
 
   get displayComplimentaryItemsBelow() {
