@@ -1,5 +1,5 @@
 import type { ComponentType } from "react";
-import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
+import { Platform, type StyleProp, StyleSheet, type TextStyle } from "react-native";
 import Svg, { Path, type SvgProps } from "react-native-svg";
 
 export interface IconProps extends Omit<SvgProps, "style" | "fill"> {
@@ -40,6 +40,9 @@ function paintOf(layer: string, color: string, against: string) {
   }
 }
 
+/** A browser's drawings have no such attribute as `accessible`. */
+const onPhone = Platform.OS !== "web" || undefined;
+
 /**
  * Draws an icon from its layers, written as one text: "sM4 12h16|f…". A layer strokes (`s`, finely
  * `u`) or fills (`f`, palely `t`) in the icon's colour, or does so in the one that stands out from
@@ -64,7 +67,7 @@ function Drawing({
       strokeWidth={1.75}
       strokeLinecap={look.sharp ? "butt" : "round"}
       strokeLinejoin={look.sharp ? "miter" : "round"}
-      {...(label ? { role: "img", accessible: true } : { "aria-hidden": true })}
+      {...(label ? { role: "img", accessible: onPhone } : { "aria-hidden": true })}
       {...props}
       accessibilityLabel={label}
       style={placed as SvgProps["style"]}

@@ -2,7 +2,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { Stage } from "../../../../../gallery/stage";
+import { brand, Stage } from "../../../../../gallery/stage";
 import { ArrowIcon } from "./arrow-icon";
 import { AuthFooterText } from "./auth-footer-text";
 import { CardLayout } from "./card-layout";
@@ -50,8 +50,8 @@ export const Drawings = () => (
             key={number}
             height={178}
             imageName="curbside-waiting-stand"
-            toLeftTag="Welcome"
-            toRightTag="Pennafor"
+            toLeftTag={brand}
+            toRightTag="GO"
             waitingNumber={number}
             width={106}
           />
