@@ -193,7 +193,7 @@ export class OfferedSlots extends OrderTime {
     const step = toInteger(extDeliveryInterval, 0);
     const threshold = toInteger(extScheduledDeliveryThreshold, 0);
     const slots = this.generateKVSlots(mealWindows(this._capacitySlotsResponse?.times), step);
-    const isToday = moment(this.selectedCalendarDate).isSame(moment(), "day");
+    const isToday = moment(this.selectedCalendarDate).isSame(this.restaurantLocalTime, "day");
     if (!isToday || !(threshold > 0)) return slots;
     const earliest = earliestDelivery(this.restaurantLocalTime, threshold, step);
     return slots.filter(({ startTimeInMs }) => startTimeInMs >= earliest);

@@ -1,14 +1,10 @@
 import { computed, observableRef } from "mobx";
-import moment, { type Moment } from "moment";
-import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
+import type { Moment } from "moment";
+import moment from "moment-timezone/builds/moment-timezone-with-data-10-year-range";
 import { actionWrite } from "vornix/core/action-write";
-import { DATE_CONSIDERATIONS, type DateValue } from "vornix/foundation/dates";
+import { DATE_CONSIDERATIONS, type DateValue, toMoment } from "vornix/foundation/dates";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
-import {
-  adjustServerTimestamp,
-  applyTimezone,
-  getAdjustedRestaurantLocalTime,
-} from "vornix/foundation/time-zones";
+import { applyTimezone, getAdjustedRestaurantLocalTime } from "vornix/foundation/time-zones";
 import { TimeInputs } from "./time-inputs";
 
 const { DATE_TIME_FORMAT_WITH_SLASH, DATE_TIME_FORMAT_WITH_TIME } = DATE_CONSIDERATIONS;
@@ -34,9 +30,16 @@ export class OrderTime extends TimeInputs {
     return this.sessionOrderType === ORDER_TYPES.ORDER_AHEAD;
   }
 
-  /** What the restaurant's clock showed when its times were fetched. */
+  /**
+   * What the restaurant's clock showed when its times were fetched. The servers send the moment at
+   * which New York's clocks show the same. Its day is the restaurant's: far from there, the phone
+   * may have another.
+   */
   @computed get restaurantLocalTime(): number {
-    return adjustServerTimestamp(this._capacitySlotsResponse?.currentTime?.time);
+    const time = this._capacitySlotsResponse?.currentTime?.time;
+    if (!time) return moment().startOf("day").valueOf();
+    const clock = moment(toMoment(time)).tz("America/New_York").startOf("minute");
+    return onDeviceClock(clock).getTime();
   }
 
   // These three follow the clock, so they are worked out anew for everyone who asks.
@@ -76,10 +79,7 @@ export class OrderTime extends TimeInputs {
 
   /** The time as the servers know it. */
   @computed protected get serverTime(): number | undefined {
-    const isSetWithRestaurant =
-      this.recentTimeSelectionFromAPI === ERecentTimeSelectionFromAPI.LOCATION_CONFIRMATION_API;
-    const setTime = isSetWithRestaurant ? undefined : this.setPickupTime;
-    return setTime?.valueOf() ?? this.selectedTimeOnPageLoad;
+    return this.setPickupTime?.valueOf() ?? this.selectedTimeOnPageLoad;
   }
 
   @computed get isFreshSession(): boolean {
@@ -111,8 +111,7 @@ export class OrderTime extends TimeInputs {
 
   /** A date made for the restaurant's time zone keeps its day and time. */
   @actionWrite set selectedCalendarDate(date: DateValue | null | undefined) {
-    const text = date && moment(date).format(DATE_TIME_FORMAT_WITH_TIME);
-    this._selectedCalendarDate = text ? moment(text, DATE_TIME_FORMAT_WITH_TIME).toDate() : null;
+    this._selectedCalendarDate = date ? onDeviceClock(moment(date)) : null;
   }
 
   protected get hasOrder() {
@@ -140,3 +139,7 @@ export class OrderTime extends TimeInputs {
     return applyTimezone(`${date} ${time}`, DATE_TIME_FORMAT_WITH_SLASH, zone) <= now;
   }
 }
+
+/** The same day and time of day in the device's zone, whatever zone they were made for. */
+const onDeviceClock = (date: Moment): Date =>
+  moment(date.format(DATE_TIME_FORMAT_WITH_TIME), DATE_TIME_FORMAT_WITH_TIME).toDate();

@@ -49,6 +49,13 @@ export class TimeInputs {
   }
 
   @action setSessionDetails(details?: SessionDetails | null) {
+    const isSameOrder =
+      details?.orderContext?.orderId === this._sessionDetails?.orderContext?.orderId;
+    if (!isSameOrder) {
+      // Times of the order before don't hold for this one.
+      this._setPickupTimeResponse = null;
+      this._localdateTimeSelection = null;
+    }
     this._sessionDetails = details;
     const hasTime = Boolean(details?.orderContext?.actualPickupTime);
     if (hasTime && !details?.asapSelected) this._isAsapOptionSelected = false;
@@ -70,8 +77,11 @@ export class TimeInputs {
     return this._recentTimeSelectionFromAPI ?? ERecentTimeSelectionFromAPI.SESSION_DETAILS;
   }
 
+  /** A time that was set together with the restaurant stands in the session; it outdates others. */
   @action setRecentTimeSelectionFromAPi(source?: TimeSource | null) {
     this._recentTimeSelectionFromAPI = source;
+    const isInSession = source === ERecentTimeSelectionFromAPI.LOCATION_CONFIRMATION_API;
+    if (isInSession) this._setPickupTimeResponse = null;
   }
 
   @actionWrite set currentRequestedDate(day: number | null | undefined) {

@@ -11,7 +11,7 @@ import { TimeModel } from "./time-model";
 
 const { TOGO_PICKUP, CATERING_DELIVERY, TOGO_DELIVERY } = ORDER_TYPES;
 
-/** The restaurant's clock, as the servers send it: this moment is May 1st in all zones below. */
+/** The restaurant's clock, as the servers send it. */
 const serverTime = (time: string) => ({
   currentTime: { time: moment.tz(`2026-05-01 ${time}`, "America/New_York").valueOf() },
 });
@@ -47,6 +47,10 @@ const orderAt = (actualPickupTime: string, more: object = {}): SessionRecord => 
   restaurantDetails: { timeZone: "America/New_York", dayLightSavingTime: true },
 });
 
+const wantSoonest = (model: TimeModel) => {
+  model.isAsapOptionSelected = true;
+};
+
 beforeEach(() => {
   vi.useFakeTimers({ now: moment.tz("2026-05-01 10:00", "America/New_York").toDate() });
 });
@@ -55,118 +59,246 @@ afterEach(() => {
   vi.unstubAllEnvs();
 });
 
-describe.each(["America/New_York", "America/Los_Angeles", "Asia/Tokyo"])(
-  "a phone in %s",
-  (zone) => {
-    beforeEach(() => {
-      vi.stubEnv("TZ", zone);
-    });
+const zones = ["America/New_York", "America/Los_Angeles", "Asia/Tokyo"];
 
-    it.each<[string, PickupTimesRecord, string]>([
-      ["to the window's end", {}, "11:00 AM,11:15 AM,11:30 AM,11:45 AM,12:00 PM"],
-      [
-        "of short times",
-        { times: { lunch: { startTime: "9:0", endTime: "9:15" } } },
-        "9:00 AM,9:15 AM",
-      ],
-      ["but full ones", full("11:15 AM", "11:45 AM"), "11:00 AM,11:45 AM,12:00 PM"],
-      [
-        "whatever can't be read",
-        full("soon", "later"),
-        "11:00 AM,11:15 AM,11:30 AM,11:45 AM,12:00 PM",
-      ],
-      [
-        "until midnight",
-        {
-          ...full("11:45 PM", "12:00 AM"),
-          times: { lunch: false, dinner: { startTime: "23:30", endTime: "23:45" } },
-        },
-        "11:30 PM",
-      ],
-      ["unless the restaurant is closed", { restaurantClosed: true }, ""],
-      ["unless it says no step", { interval: 0 }, ""],
-      [
-        "in windows that can be read",
-        { times: { lunch: { startTime: "noon", endTime: "13:00" } } },
-        "",
-      ],
-    ])("offers the slots of a day %s", (_, times, expected) => {
-      expect(starts(openModel(times))).toBe(expected);
-    });
+// At this hour it is May 1st in all of them.
+describe.each(zones)("a phone in %s", (zone) => {
+  beforeEach(() => {
+    vi.stubEnv("TZ", zone);
+  });
 
-    it.each([
-      ["before the first day", "04-30-2026", {}, ""],
-      ["on it, from its own start", "05-01-2026", {}, "12:00 PM,12:30 PM,1:00 PM"],
-      ["on it, from the hour", "05-01-2026", { restCurrenthoursForDeliveryDate: 13 }, "1:00 PM"],
-      ["later", "05-02-2026", {}, "11:00 AM,11:30 AM,12:00 PM,12:30 PM,1:00 PM"],
-      [
-        "outside the rush",
-        "05-02-2026",
-        { safeTimeSlot: "9:0#11:30,13:00#14:00" },
-        "11:00 AM,11:30 AM,1:00 PM",
-      ],
-      [
-        "with no rush told",
-        "05-02-2026",
-        { safeTimeSlot: ",x" },
-        "11:00 AM,11:30 AM,12:00 PM,12:30 PM,1:00 PM",
-      ],
-    ])("delivers catering %s", (_, requestedDate, more, expected) => {
-      const days = { requestedDate, restaurantAvailableDate: "05-01-2026" };
-      const model = openModel(
-        { ...days, interval: 30, firstTimeSlot: "11:00#12:00#13:00", ...more },
-        { orderContext: { orderTypeValue: CATERING_DELIVERY } },
-      );
-      model.selectedCalendarDate = moment(requestedDate, "MM-DD-YYYY");
-      expect(starts(model)).toBe(expected);
-    });
+  it.each<[string, PickupTimesRecord, string]>([
+    ["to the window's end", {}, "11:00 AM,11:15 AM,11:30 AM,11:45 AM,12:00 PM"],
+    [
+      "of short times",
+      { times: { lunch: { startTime: "9:0", endTime: "9:15" } } },
+      "9:00 AM,9:15 AM",
+    ],
+    ["but full ones", full("11:15 AM", "11:45 AM"), "11:00 AM,11:45 AM,12:00 PM"],
+    [
+      "whatever can't be read",
+      full("soon", "later"),
+      "11:00 AM,11:15 AM,11:30 AM,11:45 AM,12:00 PM",
+    ],
+    [
+      "until midnight",
+      {
+        ...full("11:45 PM", "12:00 AM"),
+        times: { lunch: false, dinner: { startTime: "23:30", endTime: "23:45" } },
+      },
+      "11:30 PM",
+    ],
+    ["unless the restaurant is closed", { restaurantClosed: true }, ""],
+    ["unless it says no step", { interval: 0 }, ""],
+    [
+      "in windows that can be read",
+      { times: { lunch: { startTime: "noon", endTime: "13:00" } } },
+      "",
+    ],
+  ])("offers the slots of a day %s", (_, times, expected) => {
+    expect(starts(openModel(times))).toBe(expected);
+  });
 
-    it.each([
-      ["10:07", "30", "10:45"],
-      ["10:41", "10", "11:00"],
-      ["10:41", "0", "10:30"],
-    ])("brings an order of %s after %s minutes at the earliest", (time, threshold, expected) => {
-      const configs = { extDeliveryInterval: "15", extScheduledDeliveryThreshold: threshold };
-      const model = openModel(
-        { ...serverTime(time), times: { lunch: { startTime: "10:30", endTime: "12:00" } } },
-        { orderContext: { orderTypeValue: TOGO_DELIVERY } },
-        { configs: { ...configs, extDeliveryScheduledEnabled: true } },
-      );
-      model.deliveryMode = "later";
-      expect(model.firstAvailableSlot?.startTime).toBe(`${expected} AM`);
-      model.selectedCalendarDate = new Date(2026, 4, 2);
-      expect(model.firstAvailableSlot?.startTime).toBe("10:30 AM");
-    });
+  it.each([
+    ["before the first day", "04-30-2026", {}, ""],
+    ["on it, from its own start", "05-01-2026", {}, "12:00 PM,12:30 PM,1:00 PM"],
+    ["on it, from the hour", "05-01-2026", { restCurrenthoursForDeliveryDate: 13 }, "1:00 PM"],
+    ["later", "05-02-2026", {}, "11:00 AM,11:30 AM,12:00 PM,12:30 PM,1:00 PM"],
+    [
+      "outside the rush",
+      "05-02-2026",
+      { safeTimeSlot: "9:0#11:30,13:00#14:00" },
+      "11:00 AM,11:30 AM,1:00 PM",
+    ],
+    [
+      "with no rush told",
+      "05-02-2026",
+      { safeTimeSlot: ",x" },
+      "11:00 AM,11:30 AM,12:00 PM,12:30 PM,1:00 PM",
+    ],
+  ])("delivers catering %s", (_, requestedDate, more, expected) => {
+    const days = { requestedDate, restaurantAvailableDate: "05-01-2026" };
+    const model = openModel(
+      { ...days, interval: 30, firstTimeSlot: "11:00#12:00#13:00", ...more },
+      { orderContext: { orderTypeValue: CATERING_DELIVERY } },
+    );
+    model.selectedCalendarDate = moment(requestedDate, "MM-DD-YYYY");
+    expect(starts(model)).toBe(expected);
+  });
 
-    it.each<[string, PickupTimesRecord, number | null, number, boolean]>([
-      [
-        "the cart's time",
-        { capacitySlots: { availableSlots: [{ startTime: "10:15 AM", endTime: "10:30 AM" }] } },
-        35,
-        35,
-        true,
-      ],
-      ["the kitchen's next free slot", full("10:15 AM", "10:30 AM"), 35, 60, true],
-      ["longer than the limit", full("10:15 AM", "11:15 AM"), null, 75, false],
-      ["never", { times: {} }, null, -1, false],
-    ])("has the soonest time after %s", (_, times, cartLeadTime, minutes, isPossible) => {
-      const model = openModel({ asapCutoffTime: 60, asapEnabled: true, ...times });
-      model.setCartLeadTime(cartLeadTime);
-      expect(model.asapTextForModalOption).toBe(`ASAP (${minutes} min) after checkout`);
-      expect(model.isAsapCutOffReached).toBe(!isPossible);
-      model.syncAsapSelectionData();
-      // Without a slot there is nothing to settle.
-      expect(model.isAsapSelected).toBe(minutes === -1 ? null : isPossible);
-    });
+  it.each([
+    ["10:07", "30", "10:45"],
+    ["10:41", "10", "11:00"],
+    ["10:41", "0", "10:30"],
+  ])("brings an order of %s after %s minutes at the earliest", (time, threshold, expected) => {
+    const configs = { extDeliveryInterval: "15", extScheduledDeliveryThreshold: threshold };
+    const model = openModel(
+      { ...serverTime(time), times: { lunch: { startTime: "10:30", endTime: "12:00" } } },
+      { orderContext: { orderTypeValue: TOGO_DELIVERY } },
+      { configs: { ...configs, extDeliveryScheduledEnabled: true } },
+    );
+    model.deliveryMode = "later";
+    expect(model.firstAvailableSlot?.startTime).toBe(`${expected} AM`);
+    model.selectedCalendarDate = new Date(2026, 4, 2);
+    expect(model.firstAvailableSlot?.startTime).toBe("10:30 AM");
+  });
 
-    it("tells by the restaurant's clock whether the order's time has passed", () => {
-      const model = openModel({}, orderAt("10:01 AM"));
-      expect([model.validPickupTime, model.selectedTimeOnPageLoad]).toEqual([
-        true,
-        new Date(2026, 4, 1, 10, 1).getTime(),
-      ]);
-      vi.advanceTimersByTime(60_000);
-      expect(model.validPickupTime).toBe(false);
-    });
-  },
-);
+  it.each<[string, PickupTimesRecord, number | null, number, boolean]>([
+    [
+      "the cart's time",
+      { capacitySlots: { availableSlots: [{ startTime: "10:15 AM", endTime: "10:30 AM" }] } },
+      35,
+      35,
+      true,
+    ],
+    ["the kitchen's next free slot", full("10:15 AM", "10:30 AM"), 35, 60, true],
+    ["longer than the limit", full("10:15 AM", "11:15 AM"), null, 75, false],
+    ["never", { times: {} }, null, -1, false],
+  ])("has the soonest time after %s", (_, times, cartLeadTime, minutes, isPossible) => {
+    const model = openModel({ asapCutoffTime: 60, asapEnabled: true, ...times });
+    model.setCartLeadTime(cartLeadTime);
+    expect(model.asapTextForModalOption).toBe(`ASAP (${minutes} min) after checkout`);
+    expect(model.isAsapCutOffReached).toBe(!isPossible);
+    model.syncAsapSelectionData();
+    // Without a slot there is nothing to settle.
+    expect(model.isAsapSelected).toBe(minutes === -1 ? null : isPossible);
+  });
+
+  it("tells by the restaurant's clock whether the order's time has passed", () => {
+    const model = openModel({}, orderAt("10:01 AM"));
+    expect([model.validPickupTime, model.selectedTimeOnPageLoad]).toEqual([
+      true,
+      new Date(2026, 4, 1, 10, 1).getTime(),
+    ]);
+    vi.advanceTimersByTime(60_000);
+    expect(model.validPickupTime).toBe(false);
+  });
+
+  it.each<[string, string, SessionRecord?, PickupTimesRecord?, ((model: TimeModel) => void)?]>([
+    ["the first slot", "Today, 11:00 AM"],
+    [
+      "the time chosen before there is an order",
+      "Today, 11:30 AM",
+      {},
+      {},
+      (model) => model.setLocaldateTimeSelection(new Date(2026, 4, 1, 11, 30)),
+    ],
+    [
+      "the soonest time",
+      "Today, ASAP (60 min) after checkout",
+      {},
+      { asapCutoffTime: 60 },
+      wantSoonest,
+    ],
+    ["a slot when the soonest time is impossible", "Today, 11:00 AM", {}, {}, wantSoonest],
+    ["the order's slot", "Today, 11:15 AM", orderAt("11:20 AM")],
+    [
+      "the order's soonest time",
+      "Today, ASAP (60 min) after checkout",
+      orderAt("11:20 AM"),
+      { asapSelected: true, asapCutoffTime: 60 },
+    ],
+    [
+      "its slot when that is impossible",
+      "Today, 11:15 AM",
+      orderAt("11:20 AM"),
+      { asapSelected: true },
+    ],
+    [
+      "another day",
+      "Fri, May 15ᵗʰ, 11:00 AM",
+      orderAt("11:00 AM", { actualPickupDate: "05/15/2026" }),
+    ],
+    [
+      "the order's day while the guest looks at an earlier one",
+      "Tomorrow, 11:30 AM",
+      orderAt("11:30 AM", { actualPickupDate: "05/02/2026" }),
+      {},
+      (model) => {
+        model.selectedCalendarDate = new Date(2026, 4, 1);
+      },
+    ],
+    [
+      "a closed restaurant",
+      "Restaurant Closed Today",
+      orderAt("11:00 AM"),
+      { restaurantClosed: true },
+    ],
+    ["no free time", "No Slots Available", orderAt("11:00 AM"), { times: {} }],
+  ])("shows %s: %s", (_, expected, session, times, prepare) => {
+    const model = openModel(times, session);
+    prepare?.(model);
+    expect(model.displayDate).toBe(expected);
+  });
+});
+
+it("takes the order's time from the answer that set it last", () => {
+  const model = openModel();
+  wantSoonest(model);
+  model.setSessionDetails(sessionDetails(orderAt("11:15 AM")));
+  const slot = () => model.currentTimeSlot?.startTime;
+  expect([slot(), model.isAsapSelected]).toEqual(["11:15 AM", false]);
+
+  model.setPickupTimeResponse({ actualPickupDateTime: "2026-05-01 11:45:00", asapSelected: true });
+  model.setRecentTimeSelectionFromAPi("SET_PICKUP_TIME_API");
+  expect([slot(), model.isAsapSelectedFromAPI]).toEqual(["11:45 AM", true]);
+  model.setRecentTimeSelectionFromAPi("LOCATION_CONFIRMATION_API");
+  model.setRecentTimeSelectionFromAPi("FETCH_TIME_API");
+  expect([slot(), model.isAsapSelectedFromAPI]).toEqual(["11:15 AM", false]);
+
+  model.onTimeSlotSelection("11:30 AM");
+  expect(slot()).toBe("11:30 AM");
+  model.onTimeSlotSelection("011:30 AM");
+  expect(slot()).toBe("11:15 AM");
+
+  model.setPickupTimeResponse({ actualPickupDateTime: "2026-05-01 11:45:00" });
+  model.setSessionDetails(sessionDetails({ orderContext: { orderTypeValue: TOGO_PICKUP } }));
+  expect([slot(), model.isFreshSession]).toEqual(["11:00 AM", true]);
+});
+
+it("keeps the day of a date that was made for the restaurant's time zone", () => {
+  vi.stubEnv("TZ", "Asia/Tokyo");
+  vi.setSystemTime(moment.tz("2026-05-01 20:00", "America/New_York").toDate());
+  const model = openModel({}, orderAt("11:00 AM"));
+  model.selectedCalendarDate = model.dateTimeAtRestaurantLocationTimezone;
+  expect(model.selectedCalendarDate).toEqual(new Date(2026, 4, 1, 20));
+});
+
+it("offers the days until the limit, also across a change of clocks", () => {
+  vi.stubEnv("TZ", "America/New_York");
+  vi.setSystemTime(new Date(2026, 9, 30, 14));
+  const now = { currentTime: { time: Date.now() } };
+  const days = (times: PickupTimesRecord, type: number = TOGO_PICKUP) =>
+    openModel({ ...now, ...times }, { orderContext: { orderTypeValue: type } }, limits)
+      .calendarDates.map((date) => moment(date).format("D HH"))
+      .join();
+  const limits = { futureDaysThreshold: 4, cateringDeliveryFutureDaysThreshold: 3 };
+  expect(days({})).toBe("30 00,31 00,1 00,2 00");
+  expect(days({ restaurantClosed: true, restaurantHolidays: "01/11/2026@" })).toBe("31 00,2 00");
+  expect(days({}, CATERING_DELIVERY)).toBe("31 00,1 00");
+  // Two and a half days are left.
+  expect(days({ restPermClosedDate: "11-02-2026" })).toBe("30 00,31 00");
+  expect(days({ restPermClosedDate: "10-20-2026" })).toBe("");
+});
+
+it("opens the sheet at the order's time, or at the first free one if that has filled up", () => {
+  const model = openModel({}, orderAt("11:30 AM"));
+  model.isCapacityError = true;
+  model.setTimeModalShown(true);
+  expect(model.selectedTimeSlot?.startTime).toBe("11:00 AM");
+
+  model.resetTimeModel();
+  model.isCapacityError = false;
+  model.onTimeSlotSelection("11:45 AM");
+  wantSoonest(model);
+  model.setTimeModalShown(true);
+  expect([model.selectedTimeSlot?.startTime, model.isAsapSelected]).toEqual(["11:30 AM", false]);
+});
+
+it("says once that the order's time is no longer offered", () => {
+  expect(openModel({}, orderAt("11:50 AM")).shouldShowAutomaticTimeUpdateMessage).toBe(false);
+  const model = openModel({}, orderAt("12:30 PM"));
+  expect(model.shouldShowAutomaticTimeUpdateMessage).toBe(true);
+  model.timeUpdatedModalAcknowledged = true;
+  expect(model.shouldShowAutomaticTimeUpdateMessage).toBeUndefined();
+});

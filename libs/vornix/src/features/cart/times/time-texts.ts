@@ -99,7 +99,8 @@ export class TimeTexts extends SoonestTime {
   getHolidayList(): Date[] {
     const { restaurantClosed, restaurantHolidays } = this._capacitySlotsResponse ?? {};
     const isTodayOut = restaurantClosed || !this._canCheckoutWithTodaysDate;
-    return [...(isTodayOut ? [new Date()] : []), ...holidaysOf(restaurantHolidays)];
+    const today = new Date(this.restaurantLocalTime);
+    return [...(isTodayOut ? [today] : []), ...holidaysOf(restaurantHolidays)];
   }
 
   /** Deliveries need a day's notice. */
