@@ -69,7 +69,9 @@ for (const file of files) {
       from,
       ...layers[from].flatMap((name) => [name, library + name]),
     ];
-    if (allowed && !isTest && !allowed.includes(to))
+    // The shapes of the services' records are everybody's.
+    const isRecordType = typeOnly && to === `${library}api`;
+    if (allowed && !isTest && !isRecordType && !allowed.includes(to))
       problems.push(`${file} may not import ${specifier}`);
     if (!typeOnly) runtime.push(target);
   }
