@@ -1,4 +1,12 @@
+// The first two have to load before everything else: packages take random numbers from one, and
+// the other handles the touches of all screens.
+import "react-native-get-random-values";
+import "react-native-gesture-handler";
+import "./platform/start/load-settings";
 import { registerRootComponent } from "expo";
-import { App } from "./App";
+import { MobileApp } from "./App";
+import { device } from "./platform/current-phone";
+import { routeLogs } from "./platform/start/route-logs";
 
-registerRootComponent(App);
+routeLogs(device.crashReporter);
+registerRootComponent(MobileApp);

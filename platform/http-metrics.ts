@@ -32,8 +32,9 @@ export function createHttpMetrics(monitor: Pick<PerformanceMonitor, "createHttpM
       await handle(stop(response.config, response));
       return response;
     },
-    async httpErrorResponseInterceptor(failure: AxiosError) {
-      await handle(stop(failure?.config, failure?.response));
+    async httpErrorResponseInterceptor(failure: unknown) {
+      const { config, response } = (failure ?? {}) as Partial<AxiosError>;
+      await handle(stop(config, response));
       throw failure;
     },
   };

@@ -1,5 +1,6 @@
+import "../platform/start/load-settings";
 import { AppRegistry } from "react-native";
-import { App } from "../App";
+import { MobileApp } from "../App";
 
-AppRegistry.registerComponent("Vornix", () => App);
+AppRegistry.registerComponent("Vornix", () => MobileApp);
 AppRegistry.runApplication("Vornix", { rootTag: document.getElementById("root") });

@@ -9,6 +9,7 @@ const { brand, ...settings } = Object.fromEntries(new URLSearchParams(location.s
 const environment = makeBuildEnvironment({
   APP_CONCEPT_CODE: brand,
   SANDBOX_ADDRESS: location.origin,
+  DEEP_LINK_HOST_PREFIX1: location.host,
   ...settings,
 });
 

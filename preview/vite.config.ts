@@ -1,5 +1,6 @@
 import { defineConfig, type Plugin } from "vite";
 import { define, esbuild, resolve } from "../vite.shared";
+import { brandFaces } from "./brand-faces";
 
 /** With `npm run dev`, the sandbox services answer from the same address as the preview. */
 export const sandboxServices: Plugin = {
@@ -21,7 +22,7 @@ export const sandboxServices: Plugin = {
 export default defineConfig(({ command }) => ({
   root: import.meta.dirname,
   publicDir: "../libs/vornix/src/assets/generated/public",
-  plugins: [sandboxServices],
+  plugins: [sandboxServices, brandFaces],
   define: { ...define, "process.env": "globalThis.process.env", global: "globalThis" },
   esbuild,
   resolve,

@@ -3,6 +3,7 @@ import type { BiometricSensor } from "./biometrics";
 import type { Connectivity } from "./connectivity";
 import type { CookieJar } from "./cookie-jar";
 import type { BotManager, DeviceFingerprint } from "./fraud-signals";
+import type { IncomingLinks } from "./incoming-links";
 import type { GeoFence, LocationService } from "./location";
 import type { NotificationCentre, PushService } from "./notifications";
 import type { PerformanceMonitor } from "./performance";
@@ -12,6 +13,7 @@ import type {
   BugReporter,
   CrashReporter,
   RemoteConfiguration,
+  ScreenViews,
   SessionReplay,
 } from "./reporting";
 import type { SignInBrowser } from "./sign-in-browser";
@@ -46,6 +48,7 @@ export interface Device {
   push: PushService;
   sensor: BiometricSensor;
   links: { open(url: string): Promise<unknown>; openSettings(): Promise<unknown> };
+  incomingLinks: IncomingLinks;
   signInBrowser: SignInBrowser;
   microphone: Microphone;
   voice: VoiceClient;
@@ -58,6 +61,7 @@ export interface Device {
   performance: PerformanceMonitor;
   remoteConfiguration: RemoteConfiguration;
   crashReporter: CrashReporter;
+  screenViews: ScreenViews;
   bugReporter: BugReporter;
   sessionReplay: SessionReplay;
   backgroundFetch: BackgroundFetch;

@@ -50,6 +50,13 @@ export const openDevice = (): Device => ({
   push: pushService,
   sensor: biometricSensor,
   links: { open: (url) => Linking.openURL(url), openSettings: () => Linking.openSettings() },
+  incomingLinks: {
+    getOpening: () => Linking.getInitialURL(),
+    onOpen(listener) {
+      const subscription = Linking.addEventListener("url", ({ url }) => listener(url));
+      return () => subscription.remove();
+    },
+  },
   signInBrowser: {
     toRedirectUri: (configured) => configured,
     async open(url, redirectUri) {

@@ -23,6 +23,7 @@ export function openDevice() {
   void states.hydrate("state", phone);
   addEventListener("pagehide", () => void states.release("state", phone));
   showBanners(phone, notificationCentre);
+  simulated.incomingLinks.opening = openingLink();
   offerShareSheet();
 
   return {
@@ -48,4 +49,11 @@ export function openDevice() {
     },
     signInBrowser: signInPage,
   } satisfies Device & Record<string, unknown>;
+}
+
+/** The page's address counts as the link that opened the app, without the preview's own settings. */
+function openingLink() {
+  const address = new URL(location.href);
+  for (const name of ["brand", "os"]) address.searchParams.delete(name);
+  return address.href;
 }

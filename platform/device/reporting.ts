@@ -9,6 +9,14 @@ export interface RemoteConfiguration {
 export interface CrashReporter {
   log(line: string): void;
   recordError(error: Error): void;
+  setUserId(id: string): void;
+  /** Goes out with every report from then on. */
+  setAttribute(name: string, value: string): void;
+}
+
+/** Counts which screens guests look at. */
+export interface ScreenViews {
+  logScreenView(name: string): void;
 }
 
 export interface BugReporterOptions {

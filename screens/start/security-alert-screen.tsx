@@ -1,16 +1,10 @@
-import { hideAsync } from "expo-splash-screen";
-import { useEffect } from "react";
-import { InteractionManager, StatusBar } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import ApiServices from "vornix/api/api-services";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
-import { Center } from "vornix/ui/elements/center";
-import { Text } from "vornix/ui/elements/text";
-import { scaling } from "vornix/widgets/layout/scaling";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
-import { getStatusBarProps } from "../../platform/status-bar";
+import { NoticeScreen } from "./notice-screen";
+import { ScreenStatusBar } from "./screen-status-bar";
+import { useHiddenSplash } from "./use-hidden-splash";
 
 /**
  * Stands in the app's place while someone else answers for the group's services. The brand's web
@@ -18,45 +12,25 @@ import { getStatusBarProps } from "../../platform/status-bar";
  */
 export function SecurityAlertScreen() {
   const { platformUtil } = useStore();
-  const { top, bottom } = useSafeAreaInsets();
-  const { barStyle, backgroundColor, setTranslucent } = getStatusBarProps("AppError");
-
-  useEffect(() => {
-    const settled = InteractionManager.runAfterInteractions(() => hideAsync());
-    return () => settled.cancel();
-  }, []);
+  useHiddenSplash();
 
   return (
-    <Center flex={1} bg="mobileAppAuthBg" px={8} pt={`${top}px`} pb={`${bottom}px`}>
-      {barStyle.style && (
-        <StatusBar
-          animated={barStyle.animated}
-          backgroundColor={backgroundColor}
-          barStyle={barStyle.style}
-          translucent={setTranslucent}
-        />
+    <NoticeScreen
+      iconName="exclamation-with-theme-border"
+      text={t(
+        "text.security_alert.body",
+        "We can't make sure that this connection is safe, so we have paused the app to protect your details. Please try another network, or order on our website.",
       )}
-      <BrandIcon
-        iconName="exclamation-with-theme-border"
-        width={scaling.hs(116)}
-        height={scaling.vs(102)}
-      />
-      <Text fontSize={24} fontWeight="700" mt={6} textAlign="center" accessibilityRole="header">
-        {t("text.security_alert.title", "Security Alert")}
-      </Text>
-      <Text mt={3} mb={8} textAlign="center">
-        {t(
-          "text.security_alert.body",
-          "We can't make sure that this connection is safe, so we have paused the app to protect your details. Please try another network, or order on our website.",
-        )}
-      </Text>
+      title={t("text.security_alert.title", "Security Alert")}
+    >
+      <ScreenStatusBar screen="AppError" />
       <Button
         alignSelf="stretch"
-        variant="criticalModeOrderCTA"
         onPress={() => platformUtil.redirectToURL(ApiServices.Config.getDefaultAPIPrefix())}
+        variant="criticalModeOrderCTA"
       >
         {t("button.security_alert.order_from_website", "Order From Website")}
       </Button>
-    </Center>
+    </NoticeScreen>
   );
 }

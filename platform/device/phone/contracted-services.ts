@@ -2,7 +2,13 @@ import { requireOptionalNativeModule } from "expo";
 import type { AnalyticsSdk } from "../analytics";
 import type { BotManager, DeviceFingerprint } from "../fraud-signals";
 import type { PerformanceMonitor } from "../performance";
-import type { BugReporter, CrashReporter, RemoteConfiguration, SessionReplay } from "../reporting";
+import type {
+  BugReporter,
+  CrashReporter,
+  RemoteConfiguration,
+  ScreenViews,
+  SessionReplay,
+} from "../reporting";
 import type { VoiceClient } from "../voice";
 import type { ApplePay, GooglePay, PayPalVault } from "../wallets";
 
@@ -80,6 +86,12 @@ export const remoteConfiguration = requireOptionalNativeModule<RemoteConfigurati
 export const crashReporter = requireOptionalNativeModule<CrashReporter>("CrashReporter") ?? {
   log: () => {},
   recordError: () => {},
+  setUserId: () => {},
+  setAttribute: () => {},
+};
+
+export const screenViews = requireOptionalNativeModule<ScreenViews>("ScreenViews") ?? {
+  logScreenView: () => {},
 };
 
 export const bugReporter = requireOptionalNativeModule<BugReporter>("BugReporter") ?? {

@@ -2,7 +2,7 @@ import { observable, runInAction } from "mobx";
 import type { AnalyticsSdk } from "../analytics";
 import type { BotManager, DeviceFingerprint } from "../fraud-signals";
 import type { PerformanceMonitor } from "../performance";
-import type { CrashReporter, RemoteConfiguration } from "../reporting";
+import type { CrashReporter, RemoteConfiguration, ScreenViews } from "../reporting";
 
 export interface TrackedEvent {
   type: "action" | "state";
@@ -78,6 +78,8 @@ export const simulatedBotManager: BotManager = {
 export class CrashLog implements CrashReporter {
   readonly lines: string[] = [];
   readonly errors: Error[] = [];
+  readonly attributes: Record<string, string> = {};
+  userId: string | undefined;
 
   log(line: string) {
     this.lines.push(line);
@@ -86,6 +88,22 @@ export class CrashLog implements CrashReporter {
 
   recordError(error: Error) {
     this.errors.push(error);
+  }
+
+  setUserId(id: string) {
+    this.userId = id;
+  }
+
+  setAttribute(name: string, value: string) {
+    this.attributes[name] = value;
+  }
+}
+
+export class ScreenViewLog implements ScreenViews {
+  readonly names: string[] = [];
+
+  logScreenView(name: string) {
+    this.names.push(name);
   }
 }
 

@@ -1,5 +1,6 @@
 import type { SystemInformation } from "../system";
 import { simulateBiometrics } from "./biometrics";
+import { SimulatedLinks } from "./incoming-links";
 import { SimulatedGeoFence, simulateLocation } from "./location";
 import { SimulatedNotifications } from "./notifications";
 import { PhoneState } from "./phone-state";
@@ -7,6 +8,7 @@ import { type Ask, simulateAlerts } from "./prompts";
 import {
   AnalyticsLog,
   CrashLog,
+  ScreenViewLog,
   SimulatedConfiguration,
   simulatedBotManager,
   simulatedFingerprint,
@@ -51,6 +53,7 @@ export function simulatePhone(system: Partial<SystemInformation>, ask: Ask) {
     geoFence: new SimulatedGeoFence(phone),
     notificationCentre: notifications,
     push: notifications,
+    incomingLinks: new SimulatedLinks(),
     sensor: simulateBiometrics(phone, ask),
     microphone: simulateMicrophone(phone, ask),
     voice: simulatedVoice,
@@ -61,6 +64,7 @@ export function simulatePhone(system: Partial<SystemInformation>, ask: Ask) {
     botManager: simulatedBotManager,
     remoteConfiguration: new SimulatedConfiguration(),
     crashReporter: new CrashLog(),
+    screenViews: new ScreenViewLog(),
     bugReporter: { setAppVersion: () => {}, launch: async () => {} },
     sessionReplay: { initialize: () => {} },
     backgroundFetch: { configure: async () => "available" },

@@ -31,6 +31,14 @@ export interface UnavailableItems {
   setUnavailableProducts(items?: UnavailableItem[] | null, message?: string | null): void;
 }
 
+export interface ReservationSummary {
+  reservationDateinTimestamp?: Date | number | null;
+  /** "HH:mm:ss". */
+  reservationTime?: string | null;
+  noOfGuests?: number | string | null;
+  restDetails?: Pick<RestaurantRecord, "restaurantName" | "contactDetail"> | null;
+}
+
 /**
  * What `core` itself and the widgets that all features share ask of the stores of features. A slot
  * of the root store has this type until its feature declares the store's own.
@@ -43,6 +51,7 @@ export interface FeatureHooks {
   fetchTimes?(): Promise<unknown>;
   validateGeoFence?(event: unknown, region: unknown): unknown;
   handleOnDeviceNotification?(): unknown;
+  showGeoFenceAlert?: boolean;
   deliveryModel?: { setShowTogoDeliveryUnavailableErrorModal(show: boolean): void };
 
   orderSettingsModel?: {
@@ -52,11 +61,31 @@ export interface FeatureHooks {
   menuListModel?: {
     bottomTabsContainReservations?: boolean;
     searchRestaurantsPageSize?: number;
+    /** The lists of restaurants then tell whether each has a waitlist. */
+    showRestStatusFlag?: boolean;
     menulistItems?: { id: string; name?: string; imageUrl?: string }[] | null;
   };
   unavailableItemsModel?: UnavailableItems;
   handleUnavailableItemsModalCTAClick?(items: UnavailableItem[]): Promise<unknown>;
   handleUnavailableItemsModalCancelClick?(): Promise<unknown>;
+
+  cartModel?: {
+    noOfCartItems?: number;
+    setItemAddedToCartMessageVisibility?(isShown: boolean): void;
+  };
+  menuDetailModel?: { menuItem?: { name?: string } | null };
+
+  /** Of an order just placed. */
+  shareText?: string;
+  clearValues?(): void;
+
+  joinWaitlistModel?: { waitListId?: string | null };
+  isEditReservation?: boolean;
+  reservationModel?: ReservationSummary;
+
+  wineListSelectLocation?(restaurantNumber: number | string): Promise<unknown>;
+  shouldShowWineLockerOnboarding?(): Promise<boolean>;
+  wineLockerModel?: { resetGiftAWine(): void };
 
   flow?: PaymentFlow | null;
   isMobilePayFlowActive?: boolean;

@@ -5,12 +5,21 @@ export interface IndicatorRecord {
   longDescription?: string;
 }
 
+/** The servers can close the app for everyone, with a word to the guests. */
+interface CriticalMode {
+  isActive?: boolean | string;
+  message?: string;
+  /** Where guests order meanwhile. */
+  target?: string;
+}
+
 interface VersionRules {
   minVersion?: string;
   /** Comma-separated. */
   forceVersions?: string;
   notifyVersions?: string;
   updateMessage?: string;
+  criticalMode?: CriticalMode;
 }
 
 interface WalletConfig {

@@ -1,0 +1,41 @@
+/** How Metro packs the phones' bundle: with the pictures and faces of the build's own brand. */
+const { spawnSync } = require("node:child_process");
+const { mkdirSync, writeFileSync } = require("node:fs");
+const { join } = require("node:path");
+const { getDefaultConfig } = require("expo/metro-config");
+require("tsx/cjs");
+const { toConceptCode } = require("./environment/brands");
+const { fontFilesOf } = require("./libs/vornix/src/theme/fonts");
+
+const brand = toConceptCode(process.env.APP_CONCEPT_CODE);
+const generated = join(__dirname, "libs/vornix/src/assets/generated");
+
+spawnSync(process.execPath, [join(__dirname, "scripts/draw-assets/main.mjs")], {
+  stdio: "inherit",
+});
+
+/** Metro finds only files that are named in the code, so the brand's faces are named in a file. */
+const faces = Object.entries(fontFilesOf(brand)).map(
+  ([face, file]) => `  ${JSON.stringify(face)}: require("@expo-google-fonts/${file}"),\n`,
+);
+mkdirSync(join(generated, "faces"), { recursive: true });
+writeFileSync(join(generated, `faces/${brand}.js`), `exports.faces = {\n${faces.join("")}};\n`);
+
+const brandModules = {
+  "vornix/assets/generated/build-brand": join(generated, `brands/${brand}.js`),
+  "vornix/assets/generated/build-faces": join(generated, `faces/${brand}.js`),
+};
+
+const config = getDefaultConfig(__dirname);
+
+config.resolver.resolveRequest = (context, name, platform) =>
+  Object.hasOwn(brandModules, name)
+    ? { type: "sourceFile", filePath: brandModules[name] }
+    : context.resolveRequest(context, name, platform);
+
+/** A module runs when it is first used, not when the app starts. */
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: false, inlineRequires: true },
+});
+
+module.exports = config;

@@ -1,0 +1,14 @@
+import { getEnvProps } from "vornix/foundation/environment";
+import { Logger } from "vornix/foundation/logger";
+import type { AnalyticsSdk } from "../device/analytics";
+
+/** Writes into the log what a tester has in hand. Settings may be secret: only their names go in. */
+export async function describeBuild(analytics: AnalyticsSdk) {
+  const settings = getEnvProps();
+  Logger.log(`Settings: ${Object.keys(settings).join(", ")}`);
+  Logger.log(`Environment: ${settings.APP_KV_SERVICES_ENV}`);
+  Logger.log(`Development services: ${settings.APP_DEV_ENDPOINT_OVERRIDE}`);
+  Logger.log(`Live services: ${settings.APP_PRD_ENDPOINT_OVERRIDE}`);
+  analytics.setLogLevel("verbose");
+  Logger.log({ analytics: await analytics.describe() });
+}

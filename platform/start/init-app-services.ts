@@ -1,0 +1,82 @@
+import type { Root } from "vornix/core/root";
+import { getEnvProps, replaceEnvProps } from "vornix/foundation/environment";
+import { Logger } from "vornix/foundation/logger";
+import type { AppUtil } from "../app-util";
+import type { Device } from "../device/device";
+import type { BackgroundFetch } from "../device/reporting";
+import { attempt } from "./attempt";
+import { isBugseeEnabled, launchBugReporter } from "./bug-reporter";
+import { connectServices, setEndpointsOverride } from "./connect-services";
+import { describeBuild } from "./describe-build";
+import { isDevelopmentBuild } from "./development-build";
+import { getEnvironmentOverrides } from "./environment-choice";
+import { initFirebaseRemoteConfig } from "./remote-configuration";
+import { measureForBoth, requestLog } from "./request-log";
+import { registerRequestSteps } from "./request-steps";
+
+/** Those that would bring back a session or a cart of the app's last run. */
+const cookiesOfTheLastRun = ["ADD_TO_CART_COOKIE", "KRV_LOGGED_IN", "JSESSIONID"];
+
+/**
+ * What has to stand before the first store loads: the settings, the way to the services, and what
+ * watches over the app. It fails only where the services can't be reached without the step that
+ * failed.
+ */
+export async function initAppServices(device: Device, appUtil: AppUtil, root: Root) {
+  const { analytics, botManager, performance, system } = device;
+  await initFirebaseRemoteConfig(device.remoteConfiguration);
+  await attempt("performance monitoring", async () => {
+    await performance.enableCollection();
+    await appUtil.startTrace("app_startup");
+    await appUtil.startTrace("app_bootstrap");
+  });
+
+  const isDevelopment = isDevelopmentBuild();
+  if (isDevelopment) {
+    await attempt("the tester's choice of servers", () => applyEnvironmentChoice(appUtil));
+    void attempt("a description of the build", () => describeBuild(analytics));
+  }
+  setEndpointsOverride();
+  connectServices(device, appUtil.setAPIPrefix);
+  registerRequestSteps(
+    root.network,
+    isDevelopment ? measureForBoth(performance, requestLog) : performance,
+  );
+
+  await attempt("the bot manager", () =>
+    botManager.configureSDK(getEnvProps().APP_DEV_ENDPOINT_OVERRIDE ?? ""),
+  );
+  await attempt("the background fetch", () => initBackgroundFetch(device.backgroundFetch));
+  if (isBugseeEnabled(system)) {
+    const version = appUtil.getApplicationVersion();
+    await attempt("the bug reporter", () => launchBugReporter(device, version));
+  }
+  await attempt("clearing the cookies of the last run", async () => {
+    if (system.os === "android") await device.cookies.clearSession();
+    await appUtil.clearCookies(cookiesOfTheLastRun);
+  });
+  await attempt("analytics", () => analytics.setPrivacyStatus("optedIn"));
+}
+
+/** A tester's servers take the place of the build's, wherever these are asked for. */
+async function applyEnvironmentChoice(appUtil: AppUtil) {
+  const choice = await getEnvironmentOverrides(appUtil);
+  if (!choice) return;
+  replaceEnvProps({
+    ...getEnvProps(),
+    APP_DEV_ENDPOINT_OVERRIDE: choice.apiEndPoint,
+    APP_PRD_ENDPOINT_OVERRIDE: choice.apiEndPoint,
+    APP_SITE_ID: choice.siteId,
+    APP_CONCEPT_CODE: choice.conceptCode,
+  });
+}
+
+const quarterOfAnHour = 15;
+
+/** The system wakes the app now and then; there is nothing to do yet when it does. */
+async function initBackgroundFetch(backgroundFetch: BackgroundFetch) {
+  const status = await backgroundFetch.configure(quarterOfAnHour, async () => {
+    Logger.log("[BackgroundFetch] task");
+  });
+  Logger.log(`[BackgroundFetch] configure status: ${status}`);
+}

@@ -1,0 +1,26 @@
+import { createReadStream, readFileSync } from "node:fs";
+import { join } from "node:path";
+import type { Plugin } from "vite";
+import { fontFiles } from "../libs/vornix/src/theme/fonts";
+
+const folder = join(import.meta.dirname, "../node_modules/@expo-google-fonts");
+const files = new Set(Object.values(fontFiles).flatMap((faces) => Object.values(faces)));
+
+/** Serves the font files of all brands under `/faces/`, where the app looks for the shown one's. */
+export const brandFaces: Plugin = {
+  name: "brand-faces",
+  configureServer(server) {
+    server.middlewares.use("/faces", (request, response, next) => {
+      const file = (request.url ?? "").slice(1);
+      if (!files.has(file)) return next();
+      response.setHeader("Content-Type", "font/ttf");
+      createReadStream(join(folder, file)).pipe(response);
+    });
+  },
+  generateBundle() {
+    for (const file of files) {
+      const source = readFileSync(join(folder, file));
+      this.emitFile({ type: "asset", fileName: `faces/${file}`, source });
+    }
+  },
+};

@@ -1,0 +1,65 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
+import { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
+import { AppUpdateManager } from "vornix/widgets/updates/app-update-manager";
+import { AppNavigator } from "../../navigation/app-navigator";
+import { readLink } from "../../navigation/links/read-link";
+import { openRoute, outermostNavigator } from "../../navigation/open-route";
+import { appUtil, device } from "../../platform/current-phone";
+import { BusyIndicator } from "./busy-indicator";
+import { links } from "./current-app";
+import { DataLayer } from "./data-layer";
+import { DropDownAlert } from "./drop-down-alert";
+import { ErrorBoundary } from "./error-boundary";
+import { GeoFenceAlert } from "./geo-fence-alert";
+import { RouteReports } from "./route-reports";
+
+const container = createNavigationContainerRef<ParamListBase>();
+const navigator = outermostNavigator(container);
+const reports = new RouteReports(device, appUtil);
+
+function followLink(link: string) {
+  const screen = readLink(link);
+  if (screen) openRoute(navigator, screen.name, screen.params);
+}
+
+/** The app itself: its screens, and what stands above all of them. */
+export function AppContainer() {
+  const root = useStore();
+  const [isReady, setReady] = useState(false);
+
+  useEffect(() => (isReady ? links.connect(followLink) : undefined), [isReady]);
+
+  function begin() {
+    appUtil.setNavigationProp(navigator);
+    reports.begin(container.getCurrentRoute()?.name);
+    root.timeSinceStartup = Math.round(performance.now());
+    setReady(true);
+  }
+
+  return (
+    <ErrorBoundary>
+      <AppUpdateManager />
+      <NavigationContainer
+        documentTitle={{ enabled: false }}
+        onReady={begin}
+        onStateChange={() => reports.change(container.getCurrentRoute()?.name)}
+        ref={container}
+      >
+        <DataLayer />
+        <ErrorDialog />
+        <SuccessDialog />
+        <GeoFenceAlert />
+        <AppNavigator />
+        <BusyIndicator />
+        <DropDownAlert />
+      </NavigationContainer>
+    </ErrorBoundary>
+  );
+}

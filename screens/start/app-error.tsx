@@ -1,0 +1,17 @@
+import { BusyIndicator } from "./busy-indicator";
+import { CriticalModeFallback } from "./critical-mode-fallback";
+import { ScreenStatusBar } from "./screen-status-bar";
+
+interface AppErrorProps {
+  error: unknown;
+  onResetError: () => void;
+}
+
+/** The app could not start; the guest can try again. */
+export const AppError = ({ error, onResetError }: AppErrorProps) => (
+  <>
+    <ScreenStatusBar screen="AppError" />
+    <CriticalModeFallback error={error} resetError={onResetError} />
+    <BusyIndicator />
+  </>
+);

@@ -1,0 +1,22 @@
+import { Center } from "vornix/ui/elements/center";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { HomeScreenSkeleton } from "../frame/skeletons/home-screen-skeleton";
+import { BusyIndicator } from "./busy-indicator";
+import { ScreenStatusBar } from "./screen-status-bar";
+
+/** What the guest sees while the app loads: the outline of the home screen or, with `showSplash`, the brand. */
+export const AppLoading = ({ showSplash }: { showSplash: boolean }) => (
+  <>
+    <ScreenStatusBar screen="AppLoading" />
+    {showSplash ? <AppLoadingComponent /> : <HomeScreenSkeleton />}
+    <BusyIndicator />
+  </>
+);
+
+const AppLoadingComponent = () => (
+  <Center bg="secondary200Mobile" flex={1}>
+    <Center bg="mobileAppAuthBg" rounded="full" size={40}>
+      <BrandIcon height={80} iconName="logo" width={80} />
+    </Center>
+  </Center>
+);

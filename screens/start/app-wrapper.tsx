@@ -1,0 +1,39 @@
+import { observer } from "mobx-react-lite";
+import { type ComponentType, useEffect } from "react";
+import { useStore } from "vornix/core/use-store";
+import { AppError } from "./app-error";
+import { AppLoading } from "./app-loading";
+import { OnBoardingScreen } from "./on-boarding-screen";
+import type { Startup } from "./startup";
+
+let AppContainer: ComponentType;
+
+/** The container brings the navigators along, whose code loads while the stores do. */
+export async function loadScreens() {
+  ({ AppContainer } = await import("./app-container"));
+}
+
+/** Starts the app's stores, and shows the guest what there is to see meanwhile and afterwards. */
+export const AppWrapper = observer(function AppWrapper({ startup }: { startup: Startup }) {
+  const root = useStore();
+  const { platformUtil } = root;
+
+  useEffect(() => {
+    void startup.runStartup();
+    void reportLocationPermission(platformUtil);
+  }, [startup, platformUtil]);
+
+  const error = startup.error ?? root.reloadFailure;
+  if (error) return <AppError error={error} onResetError={() => void startup.startAgain()} />;
+  if (startup.isFreshInstall) return <OnBoardingScreen onContinue={() => startup.welcomed()} />;
+  if (startup.isLoading || root.reloadInProgress) {
+    return <AppLoading showSplash={root.reloadInProgress} />;
+  }
+  return <AppContainer />;
+});
+
+async function reportLocationPermission(platform: ReturnType<typeof useStore>["platformUtil"]) {
+  const { status } = await platform.getForegroundLocationPermissions();
+  const data = { LocationService: status };
+  platform.dispatchEvent("AnalyticsEvent", "locationPermissionSystemLevel", data);
+}

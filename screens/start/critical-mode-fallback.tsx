@@ -1,0 +1,83 @@
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useEffect } from "react";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import ApiServices from "vornix/api/api-services";
+import { useStore } from "vornix/core/use-store";
+import { getEnvProps } from "vornix/foundation/environment";
+import { t } from "vornix/foundation/texts";
+import { Button } from "vornix/ui/elements/button";
+import { Center } from "vornix/ui/elements/center";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { hideSplash } from "./use-hidden-splash";
+
+interface CriticalModeFallbackProps {
+  /** What went wrong, if something did. */
+  error?: unknown;
+  resetError?: () => void;
+  /** The app, which shows while nothing is wrong. */
+  children?: ReactNode;
+}
+
+/**
+ * Stands in the app's place when the servers have closed it for this kind of phone, when a screen
+ * has failed, and when the app could not start.
+ */
+export const CriticalModeFallback = observer(function CriticalModeFallback({
+  error,
+  resetError,
+  children,
+}: CriticalModeFallbackProps) {
+  const { common, platformUtil } = useStore();
+  const { top, bottom } = useSafeAreaInsets();
+  const isAndroid = platformUtil.getDeviceOS() === "android";
+  const mode = common.appAttributes?.mobileApp?.[isAndroid ? "android" : "ios"]?.criticalMode;
+  const isLive = getEnvProps().APP_KV_SERVICES_ENV === "production";
+  const isShown = Boolean(error) || String(mode?.isActive) === "true";
+
+  useEffect(() => {
+    if (!isShown) return;
+    hideSplash();
+    // The console leads to the crash reporter.
+    if (isLive && error instanceof Error) console.error(error);
+  }, [isShown, isLive, error]);
+
+  if (!isShown) return children;
+
+  async function orderFromWebsite() {
+    const isOpened = mode?.target && (await platformUtil.openLink(mode.target));
+    if (!isOpened) platformUtil.redirectToURL(ApiServices.Config.getDefaultAPIPrefix());
+  }
+  return (
+    <Center bg="criticalModeBg" flex={1} pb={`${bottom + 24}px`} pt={`${top + 24}px`} px={8}>
+      <BrandIcon height={48} iconName="critical-mode-brand-logo" width={200} />
+      <Center flex={1}>
+        <Center bg="mobileBg" mb={8} rounded="full" size={48}>
+          <BrandIcon height={110} iconName="mobile-critical-mode" width={110} />
+        </Center>
+        <Text accessibilityRole="header" fontSize={24} fontWeight="700" textAlign="center">
+          {t("text.criticalmode.heading_text", "Something ain't right...")}
+        </Text>
+        {mode?.message ? (
+          <Text mt={3} textAlign="center">
+            {mode.message}
+          </Text>
+        ) : null}
+        {error && !isLive ? (
+          <Text color="role.error" mt={3} noOfLines={6} textAlign="center">
+            {String(error)}
+          </Text>
+        ) : null}
+      </Center>
+      <Button
+        alignSelf="stretch"
+        onPress={error ? resetError : orderFromWebsite}
+        variant="criticalModeOrderCTA"
+      >
+        {error
+          ? t("button.criticalmode.go_back_to_home", "GO BACK TO HOME")
+          : t("button.criticalmode.order_from_website", "ORDER FROM WEBSITE")}
+      </Button>
+    </Center>
+  );
+});

@@ -1,0 +1,18 @@
+import { reaction } from "mobx";
+import { useEffect } from "react";
+import { useStore } from "vornix/core/use-store";
+
+/** Keeps the global that every analytics event is sent with equal to the analytics model's record. */
+export function DataLayer() {
+  const { analyticsModel } = useStore().user;
+  useEffect(
+    () =>
+      reaction(
+        () => JSON.stringify(analyticsModel.dataLayerJSON ?? {}),
+        (record) => Object.assign(globalThis, { digitalData: JSON.parse(record) }),
+        { fireImmediately: true },
+      ),
+    [analyticsModel],
+  );
+  return null;
+}

@@ -1,0 +1,21 @@
+import { t } from "vornix/foundation/texts";
+import { NoticeScreen } from "./notice-screen";
+import { ScreenStatusBar } from "./screen-status-bar";
+import { useHiddenSplash } from "./use-hidden-splash";
+
+/** Stands in the app's place while the phone has no connection. The app comes back by itself. */
+export function NoNetwork() {
+  useHiddenSplash();
+  return (
+    <NoticeScreen
+      iconName="wifi-disconnected"
+      text={t(
+        "text.no_network.body",
+        "Please check your internet connection. It looks like you’re not connected to the internet. Please return to the app once you are back online.",
+      )}
+      title={t("text.no_network.title", "No internet connection")}
+    >
+      <ScreenStatusBar screen="AppError" />
+    </NoticeScreen>
+  );
+}

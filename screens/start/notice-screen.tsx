@@ -1,0 +1,31 @@
+import type { ReactNode } from "react";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Center } from "vornix/ui/elements/center";
+import { Text } from "vornix/ui/elements/text";
+import { scaling } from "vornix/widgets/layout/scaling";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+
+interface NoticeScreenProps {
+  iconName: string;
+  title: string;
+  text: string;
+  /** What the guest can do. */
+  children?: ReactNode;
+}
+
+/** Fills the screen in the app's place, and says why. */
+export function NoticeScreen({ iconName, title, text, children }: NoticeScreenProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <Center bg="mobileAppAuthBg" flex={1} pb={`${bottom}px`} pt={`${top}px`} px={8}>
+      <BrandIcon height={scaling.vs(102)} iconName={iconName} width={scaling.hs(116)} />
+      <Text accessibilityRole="header" fontSize={24} fontWeight="700" mt={6} textAlign="center">
+        {title}
+      </Text>
+      <Text mb={8} mt={3} textAlign="center">
+        {text}
+      </Text>
+      {children}
+    </Center>
+  );
+}

@@ -1,0 +1,26 @@
+import type { AppUtil } from "../../platform/app-util";
+import type { Device } from "../../platform/device/device";
+
+/** Tells the bridge, the crash reporter and the count of screen views where the guest is. */
+export class RouteReports {
+  private current = "";
+
+  constructor(
+    private readonly device: Pick<Device, "crashReporter" | "screenViews">,
+    private readonly appUtil: Pick<AppUtil, "setCurrentRoute">,
+  ) {}
+
+  begin(name = "") {
+    this.current = name;
+    this.appUtil.setCurrentRoute(name);
+    this.device.crashReporter.log("App mounted.");
+  }
+
+  change(name = "") {
+    this.device.crashReporter.setAttribute("lastNavigationRoute", this.current);
+    if (name === this.current) return;
+    this.current = name;
+    this.appUtil.setCurrentRoute(name);
+    this.device.screenViews.logScreenView(name);
+  }
+}

@@ -1,0 +1,37 @@
+import { Dimensions } from "react-native";
+import { getEnvProps } from "vornix/foundation/environment";
+import { handle } from "vornix/foundation/handle";
+import type { Theme } from "vornix/ui/style/theme-types";
+import { appUtil, device } from "../../platform/current-phone";
+import { logFailure } from "../../platform/log-failure";
+import { initAppServices } from "../../platform/start/init-app-services";
+import type { ServicesGuard } from "../../platform/start/services-guard";
+import { getConceptTheme } from "./concept-theme";
+import { root } from "./current-app";
+import { loadAssets } from "./load-assets";
+
+/** How the first screen is drawn. */
+export interface Look {
+  theme: Theme;
+  faces: ReadonlySet<string> | undefined;
+  /** Why the services can't be reached, if they can't. */
+  failure: unknown;
+}
+
+/** Brings the app to where its first screen can be drawn. */
+export async function startServices(guard: ServicesGuard): Promise<Look> {
+  const [failure] = await handle(initAppServices(device, appUtil, root));
+  const { height, width } = Dimensions.get("window");
+  root.onAppLayout({ height, width });
+  const code = getEnvProps().APP_CONCEPT_CODE;
+  root.styleCode = code;
+
+  const [theme, [missing, faces]] = await Promise.all([
+    getConceptTheme(code),
+    handle(loadAssets(code)),
+    guard.verify(),
+  ]);
+  if (missing) logFailure("The first screen is drawn without the brand's faces:", missing);
+  void handle(appUtil.stopTrace("app_bootstrap"));
+  return { theme, faces, failure };
+}

@@ -1,0 +1,111 @@
+import { observable, observableRef, runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import type { Root } from "vornix/core/root";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { sharedRun } from "vornix/foundation/guards/shared-run";
+import { handle } from "vornix/foundation/handle";
+import { initi18n } from "vornix/foundation/texts";
+
+/** For so long after the start, failures of what goes on loading stay without a dialog. */
+const quietTime = 4_000;
+
+/** What the steps load beside the stores. */
+interface Loads {
+  loadAssets(conceptCode?: string): Promise<unknown>;
+  /** The code of the screens that follow. */
+  loadScreens(): Promise<unknown>;
+  hideSplash(): void;
+}
+
+/**
+ * Loads what every screen needs: the texts, the first stores, the brand's assets. It outlives the
+ * view that shows it, so a connection that is lost on the way doesn't begin everything twice.
+ */
+export class Startup {
+  /** Why the app could not start. It stays until a later try succeeds. */
+  @observableRef accessor error: unknown = null;
+  @observable accessor isLoading = true;
+  @observable accessor isFreshInstall = false;
+
+  private readonly runs = new LatestRequest();
+  private quiet: ReturnType<typeof setTimeout> | undefined;
+
+  constructor(
+    private readonly root: Root,
+    private readonly loads: Loads,
+  ) {}
+
+  /** Resolves when the steps have succeeded or failed. */
+  readonly runStartup = sharedRun(async () => {
+    const isNewest = this.runs.start();
+    const [failure] = await handle(this.load());
+    if (!isNewest()) return;
+    runInAction(() => {
+      this.error = failure;
+      this.isLoading = failure !== null;
+    });
+  });
+
+  /** The guest tries again, from clean stores. */
+  startAgain() {
+    runInAction(() => {
+      this.error ??= this.root.reloadFailure;
+    });
+    this.root.clearAll();
+    this.runStartup.forget();
+    return this.runStartup();
+  }
+
+  /** The new guest has seen the introduction. */
+  welcomed() {
+    this.root.platformUtil.setFreshInstall(false);
+    runInAction(() => {
+      this.isFreshInstall = false;
+    });
+  }
+
+  private async load() {
+    const { root } = this;
+    const { appMessages, platformUtil } = root;
+    const isFreshInstall = await platformUtil.isFreshInstall();
+    runInAction(() => {
+      this.isFreshInstall = isFreshInstall;
+      this.isLoading = true;
+    });
+    clearTimeout(this.quiet);
+    appMessages.supressErrorDialog = true;
+
+    await this.measured("root_store_init", () => this.loadBrand());
+    await this.measured("dovu_init", () => root.initComponent("DOVU"));
+
+    this.quiet = setTimeout(() => {
+      appMessages.supressErrorDialog = false;
+    }, quietTime);
+  }
+
+  /** The servers have the last word on the brand, whatever the build was made for. */
+  private async loadBrand() {
+    const { root, loads } = this;
+    const builtFor = root.styleCode;
+    const [texts] = await Promise.all([
+      ApiServices.Common.getResourceBundles(),
+      root.init(),
+      loads.loadAssets(builtFor),
+      loads.loadScreens(),
+    ]);
+    loads.hideSplash();
+    const code = root.common.appAttributes?.currentConceptCode;
+    if (code) root.styleCode = code;
+    await Promise.all([initi18n(texts), code !== builtFor && loads.loadAssets(code)]);
+  }
+
+  private async measured(name: string, work: () => Promise<unknown>) {
+    const { platformUtil } = this.root;
+    void handle(platformUtil.startTrace(name));
+    try {
+      await work();
+    } finally {
+      void handle(platformUtil.stopTrace(name));
+    }
+  }
+}

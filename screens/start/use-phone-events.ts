@@ -1,0 +1,34 @@
+import { useEffect } from "react";
+import { AppState, Dimensions, Keyboard } from "react-native";
+import { handle } from "vornix/foundation/handle";
+import { device } from "../../platform/current-phone";
+import type { ServicesGuard } from "../../platform/start/services-guard";
+import { root } from "./current-app";
+
+/** Keeps the stores informed of what happens to the phone while the app is drawn. */
+export function usePhoneEvents(guard: ServicesGuard) {
+  useEffect(() => {
+    const readWindow = () => {
+      const { height, width } = Dimensions.get("window");
+      return { height, width };
+    };
+    const subscriptions = [
+      Dimensions.addEventListener("change", () => root.onAppLayout(readWindow())),
+      // While the keyboard shows, its height counts as the app's.
+      Keyboard.addListener("keyboardDidShow", ({ endCoordinates: { height } }) =>
+        root.onAppLayout({ ...readWindow(), height, keyboardShown: true }),
+      ),
+      Keyboard.addListener("keyboardDidHide", () =>
+        root.onAppLayout({ ...readWindow(), keyboardShown: false }),
+      ),
+      AppState.addEventListener("change", (state) =>
+        guard.noteAppState(state, () => handle(root.onStateChange(state))),
+      ),
+    ];
+    const stopWatching = device.connectivity.onChange(guard.noteConnection);
+    return () => {
+      for (const subscription of subscriptions) subscription?.remove();
+      stopWatching();
+    };
+  }, [guard]);
+}
