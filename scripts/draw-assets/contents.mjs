@@ -2,7 +2,12 @@ import { brands, sharedBrands } from "./brands.mjs";
 import { foodIndex } from "./food/menu.mjs";
 import { composeIcons, composeLogo } from "./icons/compose.mjs";
 import { iconTable } from "./icons/icon-table.mjs";
-import { appPictures, commonPictures, pictureTable } from "./pictures/picture-table.mjs";
+import {
+  appPictures,
+  commonPictures,
+  menuPictures,
+  pictureTable,
+} from "./pictures/picture-table.mjs";
 
 /** Which files each group of drawings consists of. */
 
@@ -101,6 +106,7 @@ export function listPictures(group) {
   if (group !== "brands") return [];
   return Object.keys(brands).flatMap((code) => [
     ...(code === "PQ" ? drawnFor(code, "common", commonPictures) : []),
+    ...(code === "PQ" ? drawnFor("food", "menu", menuPictures) : []),
     ...drawnFor(code, "brand", pictureTable),
     ...drawnFor(code, "app", appPictures),
   ]);

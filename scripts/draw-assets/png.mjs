@@ -22,7 +22,7 @@ export function encodePng(bytes, width, height, { colors = 256, dither = 0.75 } 
     chunk("IHDR", header),
     chunk("PLTE", Buffer.from(palette.flatMap((color) => color.slice(0, 3).map(Math.round)))),
     ...(isOpaque ? [] : [chunk("tRNS", Buffer.from(alphas))]),
-    chunk("IDAT", deflateSync(rows, { level: 8 })),
+    chunk("IDAT", deflateSync(rows, { level: 6 })),
     chunk("IEND", Buffer.alloc(0)),
   ]);
 }
@@ -56,23 +56,25 @@ const cellOf = (red, green, blue, alpha) =>
 
 /** Cuts the space of colours in two where it is fullest and widest, again and again. */
 function makePalette(bytes, count) {
-  const sums = new Map();
+  const clear = 1 << (3 * bits + 5);
+  const places = new Int32Array(clear + 1).fill(-1);
+  const sums = [];
   for (let at = 0; at < bytes.length; at += 4) {
     const alpha = bytes[at + 3];
-    const cell = alpha === 0 ? -1 : cellOf(bytes[at], bytes[at + 1], bytes[at + 2], alpha);
-    let sum = sums.get(cell);
-    if (!sum) {
-      sum = [0, 0, 0, 0, 0];
-      sums.set(cell, sum);
-    }
-    for (let channel = 0; channel < 4; channel++) sum[channel] += bytes[at + channel];
+    const cell = alpha === 0 ? clear : cellOf(bytes[at], bytes[at + 1], bytes[at + 2], alpha);
+    if (places[cell] < 0) places[cell] = sums.push([0, 0, 0, 0, 0]) - 1;
+    const sum = sums[places[cell]];
+    sum[0] += bytes[at];
+    sum[1] += bytes[at + 1];
+    sum[2] += bytes[at + 2];
+    sum[3] += alpha;
     sum[4]++;
   }
-  const cells = [...sums.values()].map((sum) => [
-    ...sum.slice(0, 4).map((value) => value / sum[4]),
-    sum[4],
-  ]);
-  const boxes = [measure(cells)];
+  const cells = sums.map((sum) => [...sum.slice(0, 4).map((value) => value / sum[4]), sum[4]]);
+  const isClear = (cell) => cell[3] === 0;
+  const boxes = [cells.filter(isClear), cells.filter((cell) => !isClear(cell))]
+    .filter((box) => box.length)
+    .map(measure);
   while (boxes.length < count) {
     let widest = 0;
     for (let index = 1; index < boxes.length; index++)
@@ -105,11 +107,14 @@ function measure(cells) {
 }
 
 function mapToPalette(bytes, width, height, palette, dither) {
-  const nearest = new Map();
+  const isOpaque = palette.every((color) => color[3] === 255);
+  const nearest = new Int16Array(1 << (isOpaque ? 18 : 23)).fill(-1);
+  const clear = palette.findIndex((color) => color[3] === 0);
   const find = (red, green, blue, alpha) => {
-    const key = ((alpha >> 3) << 18) | ((red >> 2) << 12) | ((green >> 2) << 6) | (blue >> 2);
-    const known = nearest.get(key);
-    if (known !== undefined) return known;
+    if (alpha === 0) return clear;
+    const tint = ((red >> 2) << 12) | ((green >> 2) << 6) | (blue >> 2);
+    const key = isOpaque ? tint : ((alpha >> 3) << 18) | tint;
+    if (nearest[key] >= 0) return nearest[key];
     let best = 0;
     let least = Number.POSITIVE_INFINITY;
     for (let index = 0; index < palette.length; index++) {
@@ -121,7 +126,7 @@ function mapToPalette(bytes, width, height, palette, dither) {
         (color[3] - alpha) ** 2 * 2;
       if (far < least) [least, best] = [far, index];
     }
-    nearest.set(key, best);
+    nearest[key] = best;
     return best;
   };
   const clamp = (value) => Math.min(255, Math.max(0, value));

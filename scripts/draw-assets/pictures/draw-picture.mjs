@@ -3,10 +3,15 @@ import { encodePng } from "../png.mjs";
 import { seeded } from "../relief/random.mjs";
 import { Scene } from "../relief/scene.mjs";
 import { shade } from "../relief/shade.mjs";
-import { appPictures, commonPictures, pictureTable } from "./picture-table.mjs";
+import { appPictures, commonPictures, menuPictures, pictureTable } from "./picture-table.mjs";
 import { rasterise } from "./print.mjs";
 
-const tables = { brand: pictureTable, common: commonPictures, app: appPictures };
+const tables = {
+  brand: pictureTable,
+  common: commonPictures,
+  app: appPictures,
+  menu: menuPictures,
+};
 
 export function drawPicture({ name, code, table }) {
   const { size, scale = 3, scene: draw, art, zoom = 1, view } = tables[table][name];

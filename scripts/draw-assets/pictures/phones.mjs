@@ -224,9 +224,9 @@ export const steps = {
   }),
   welcome: step((k, brand) => {
     const { dishes } = brand.table;
-    serve(k, dishes[1], { x: -104, y: -96, scale: 0.4, lift: 2 });
-    serve(k, dishes[2], { x: 108, y: -84, scale: 0.4, lift: 2 });
-    serve(k, dishes[3], { x: 96, y: 98, scale: 0.38, lift: 2 });
+    serve(k, dishes[1], { x: -104, y: -96, scale: 0.4 });
+    serve(k, dishes[2], { x: 108, y: -84, scale: 0.4 });
+    serve(k, dishes[3], { x: 96, y: 98, scale: 0.38 });
     k.scene.within({ x: -112, y: 92, scale: 0.8 }, () =>
       pour(k, brand.table.drink, { x: 0, y: 0, radius: 60 }),
     );

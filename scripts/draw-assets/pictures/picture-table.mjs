@@ -86,11 +86,11 @@ export const pictureTable = {
   jw_no_wait: { size: [160, 96], scene: table.freeTable, zoom: 0.48 },
   jw_unavailable: {
     size: [160, 96],
-    scene: (k, brand) => table.freeTable(k, brand, { taken: true }),
+    scene: (k, brand) => table.freeTable(k, brand, { isTaken: true }),
     zoom: 0.48,
   },
   "remote-checkin-bg-img": photo([390, 120], table.tableEdge),
-  "wcac-order-ahead-bg-img": photo([375, 175], table.spread([0, 3])),
+  "wcac-order-ahead-bg-img": like("order-ahead-bg-img"),
   "order-ahead-bg-img": photo([390, 190], table.spread([3, 0])),
   "pre-checkin-bg-color": flat([390, 300], mark.wash({ width: 390, height: 300 }), { scale: 1 }),
   "wine-while-you-wait": { size: [48, 48], scene: table.wineOnly, zoom: 0.33 },
@@ -119,14 +119,9 @@ export const pictureTable = {
   "ambervale-club": club("A38"),
   "jx-club": club("JX"),
 
-  "join-eclub-background": photo([390, 280], table.spread([0, 2, 3], { scale: 0.56, gap: 196 })),
-  "join-eclub-building": photo([390, 220], place.houseOf, { zoom: 0.72 }),
+  "join-eclub-background": like("order-ahead-bg-img"),
   "join-eclub-text": like("phone-in-hand-modal"),
-  "join-eclub-bg-desktop": {
-    size: [1280, 480],
-    scale: 1,
-    scene: table.spread([1, 0, 2, 3], { scale: 1.1, gap: 360 }),
-  },
+  "join-eclub-bg-desktop": like("order-ahead-bg-img"),
 
   "chicken-alfredo-togo-bag": like("delivery-img"),
   "a-to-go-specialist": like("track-your-order-bg"),
@@ -135,10 +130,10 @@ export const pictureTable = {
   recaptcha: flat([150, 48], mark.humanCheck),
   "bestseller-bg": like("order-ahead-bg-img"),
   "waitlist-bannerBg": like("order-settings-bg-texture-two"),
-  "order-confirmation-suggestion-1": like("wcac-order-ahead-bg-img"),
-  "soup-salad-sticks": photo([390, 200], table.soupAndSalad),
+  "order-confirmation-suggestion-1": like("order-ahead-bg-img"),
+  "soup-salad-sticks": like("order-ahead-bg-img"),
   "menu-listing-sodium-warning": like("sodium-indicator"),
-  "waiter-taking-order": like("soup-salad-sticks"),
+  "waiter-taking-order": like("order-ahead-bg-img"),
   "background-texture": like("bg-texture"),
 };
 for (const entry of Object.values(pictureTable)) entry.size ??= pictureTable[entry.sameAs].size;
@@ -156,4 +151,35 @@ export const appPictures = {
   "adaptive-icon": beforeStart(1024, mark.appMark),
   splash: beforeStart(1024, mark.splash),
   favicon: beforeStart(48, mark.favicon),
+};
+
+/** For the sandbox services' menus: a band for each course, and restaurants from the street. */
+const band = (wood, dishes, scale = 0.66) => ({
+  size: [780, 260],
+  scale: 1,
+  scene: table.band(wood, dishes, scale),
+});
+const house = (name) => ({
+  size: [780, 440],
+  scale: 1,
+  zoom: 1.32,
+  scene: (k) => place.namedHouse(k, name),
+});
+export const menuPictures = {
+  "banner-salads": band("ash", ["greek-salad", "caesar-salad", "beet-goat-cheese-salad"]),
+  "banner-soups": band("oak", ["tomato-soup", "minestrone", "clam-chowder"]),
+  "banner-starters": band("oak", ["calamari", "stuffed-mushrooms", "coconut-shrimp"]),
+  "banner-pasta": band("oak", ["fettuccine-alfredo", "spaghetti-meatballs", "lasagna"]),
+  "banner-grill": band("walnut", ["sirloin", "ribeye", "lamb-chops"]),
+  "banner-seafood": band("grey", ["grilled-salmon", "steamed-lobster", "seared-scallops"]),
+  "banner-burgers": band("walnut", ["fish-tacos", "cheeseburger", "club-sandwich"]),
+  "banner-pizza": band("slate", ["margherita-pizza", "vegetable-flatbread", "pepperoni-pizza"]),
+  "banner-children": band("ash", ["kids-spaghetti", "kids-burger", "kids-chicken-fingers"]),
+  "banner-sides": band("walnut", ["green-beans", "french-fries", "rice-pilaf"]),
+  "banner-desserts": band("marble", ["chocolate-cake", "fruit-tart", "cheesecake"]),
+  "banner-wine": band("slate", ["rose-wine", "red-wine", "white-wine"]),
+  "banner-drinks": band("ash", ["mojito", "mai-tai", "margarita"]),
+  "banner-brunch": band("oak", ["omelette", "pancakes", "eggs-benedict"]),
+  "banner-catering": band("oak", ["salad-tray", "pasta-tray", "sandwich-platter"], 0.54),
+  ...Object.fromEntries(Object.keys(place.houses).map((name) => [name, house(name)])),
 };

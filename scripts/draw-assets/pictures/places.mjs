@@ -1,4 +1,6 @@
 import { mottled, plain } from "../food/dyes.mjs";
+import { letters } from "../icons/letters.mjs";
+import { boxOf, place, writePath } from "../icons/paths.mjs";
 import { noise, rough } from "../relief/noise.mjs";
 import { light } from "../relief/scene.mjs";
 import { slab } from "../relief/shapes.mjs";
@@ -78,7 +80,7 @@ export const parkedCar = (k, brand) => {
 export const waitingStand = (k, brand) =>
   sign(
     k,
-    { y: 6, long: 98, wide: 112, post: 46, color: brand.colors.accent },
+    { y: 3, long: 98, wide: 112, post: 40, color: brand.colors.accent },
     block(16, 56, 66, 1.2, "#ffffff55") +
       logo(brand, "wordmark", { x: 19, y: 90, width: 60, height: 15, color: "#fff" }),
   );
@@ -87,17 +89,17 @@ export const waitingStand = (k, brand) =>
 export const parkingSign = (k, brand) =>
   sign(
     k,
-    { y: 14, long: 132, wide: 126, post: 32, color: brand.colors.accent },
+    { y: 6, long: 132, wide: 118, post: 24, color: brand.colors.accent },
     text("TO GO PARKING", {
       x: 66,
-      y: 21,
+      y: 22,
       size: 11.5,
       weight: 600,
       color: "#ffffff",
       spacing: 0.6,
     }) +
-      block(11, 29, 110, 74, "#ffffff", 7) +
-      logo(brand, "wordmark", { x: 36, y: 106, width: 60, height: 13, color: "#fff" }),
+      block(11, 32, 110, 66, "#ffffff", 7) +
+      logo(brand, "wordmark", { x: 36, y: 101, width: 60, height: 12, color: "#fff" }),
   );
 
 const wallColors = {
@@ -230,7 +232,7 @@ export function front(
     for (const side of [-1, 1]) {
       slab(
         scene,
-        { x: side * 60, y: -66, ground: 28 },
+        { x: side * 108, y: -66, ground: 28 },
         { long: 4.5, wide: 8, high: 9, uneven: 0 },
         plain("#ffe9b8", 0.4),
       );
@@ -377,3 +379,12 @@ export const houseOf = (k, brand) => {
   });
   street(k, { ...fronts[brand.code], awning: accent, board: dark, lettering });
 };
+
+/** One of the `houses`, with its own name above the door. */
+export function namedHouse(k, name) {
+  const { name: words, face, ...look } = houses[name];
+  const outlines = letters(words, { face, size: 20, spacing: 0.06 });
+  const { left, right, top, bottom } = boxOf(outlines);
+  const centred = place(outlines, { x: 118 - (left + right) / 2, y: 15 - (top + bottom) / 2 });
+  street(k, { ...look, lettering: `<path fill="#fbf3df" d="${writePath(centred)}"/>` });
+}

@@ -3,15 +3,19 @@ import { cork, glass, straw } from "../food/drinks.mjs";
 import { plain } from "../food/dyes.mjs";
 import { citrus, grains, oneLeaf, scatter } from "../food/garden.mjs";
 import { dishes } from "../food/menu.mjs";
-import { cutlery, napkin, plate, table } from "../food/tableware.mjs";
+import { board, cutlery, napkin, plate, table } from "../food/tableware.mjs";
+import { slab } from "../relief/shapes.mjs";
 import { logo, print, rasterise } from "./print.mjs";
 import { bag, takeaway } from "./things.mjs";
 
 /** Pictures of a brand's food: laid tables, and bags and boxes to take home. */
 
+/** What lies on a napkin stands this much higher than what lies on the bare table. */
+const overCloth = 9;
+
 export function serve(kitchen, name, at, serving = "plate") {
   kitchen.serving = serving;
-  kitchen.scene.within({ lift: 7, ...at }, () => dishes[name][2](kitchen));
+  kitchen.scene.within(at, () => dishes[name][2](kitchen));
 }
 
 const pours = {
@@ -57,12 +61,12 @@ export function laidTable(k, brand) {
   const side = brand.name.length % 2 ? 1 : -1;
   cover(k, brand);
   cloth(k, brand, { x: side * 152, y: 30, turn: 1.45, long: 120, wide: 50 });
-  serve(k, fourth, { x: side * -130, y: -208, scale: 0.52, turn: 0.5 });
-  serve(k, second, { x: side * 118, y: -140, scale: 0.5, turn: -0.3 });
-  serve(k, third, { x: side * -128, y: 196, scale: 0.52, turn: 0.2 });
-  serve(k, first, { x: side * -18, y: 22, scale: 0.68 });
-  cutlery(k, "fork", { x: side * 143, y: 16, turn: 0.08 * side, size: 0.74, ground: 10 });
-  cutlery(k, "knife", { x: side * 166, y: 18, turn: 0.05 * side, size: 0.74, ground: 10 });
+  serve(k, fourth, { x: side * -130, y: -208, scale: 0.52, turn: 0.5, lift: overCloth });
+  serve(k, second, { x: side * 118, y: -140, scale: 0.5, turn: -0.3, lift: overCloth });
+  serve(k, third, { x: side * -128, y: 196, scale: 0.52, turn: 0.2, lift: overCloth });
+  serve(k, first, { x: side * -18, y: 22, scale: 0.68, lift: overCloth });
+  cutlery(k, "fork", { x: side * 143, y: 16, turn: 0.08 * side, size: 0.74, ground: 18 });
+  cutlery(k, "knife", { x: side * 166, y: 18, turn: 0.05 * side, size: 0.74, ground: 18 });
   k.scene.within({ x: side * 84, y: 196, scale: 0.72 }, () =>
     pour(k, brand.table.drink, { x: 0, y: 0, radius: 68 }),
   );
@@ -81,6 +85,7 @@ export const spread =
     cloth(k, brand, { x: gap * 0.5, y: 60, turn: 0.3, long: 120, wide: 60 });
     for (const [index, dish] of order.entries())
       serve(k, brand.table.dishes[dish], {
+        lift: overCloth,
         x: (index - middle) * gap,
         y: index % 2 ? 18 : -14,
         scale,
@@ -100,35 +105,31 @@ export function emptyPlace(k, brand) {
     { x: 0, y: 0, long: 80, wide: 80 },
     rasterise(`<g opacity="0.5">${mark}</g>`, 100, 100, { scale: 3 }),
   );
-  cutlery(k, "fork", { x: -140, y: -18, size: 0.85, ground: 12 });
+  cutlery(k, "fork", { x: -140, y: -18, size: 0.85, ground: 18 });
   cutlery(k, "knife", { x: 140, y: -10, size: 0.85 });
 }
 
 /** Dinner ready to be carried out: boxes and a bag. */
 export function packed(k, brand) {
-  const [first, second, third, fourth] = brand.table.dishes;
+  const [first, , , fourth] = brand.table.dishes;
   cover(k, brand);
-  bag(k, { x: 112, y: -6, turn: 0.12, size: 1 }, brand);
-  takeaway(k, { x: -52, y: -56, turn: -0.08, size: 0.82 }, () =>
-    serve(k, fourth, { x: 0, y: 0 }, "food"),
+  bag(k, { x: 84, y: -4, turn: 0.1, size: 0.84 }, brand);
+  takeaway(k, { x: -70, y: -68, turn: -0.06, size: 0.76 }, () =>
+    serve(k, fourth, { x: 0, y: 0, lift: 6 }, "food"),
   );
-  takeaway(k, { x: -76, y: 78, turn: 0.05, size: 0.82 }, () =>
-    serve(k, first, { x: 0, y: 0 }, "food"),
+  takeaway(k, { x: -78, y: 66, turn: 0.05, size: 0.76 }, () =>
+    serve(k, first, { x: 0, y: 0, lift: 6 }, "food"),
   );
-  k.scene.within({ x: 44, y: 98, scale: 0.62 }, () =>
-    cutlery(k, "fork", { x: 0, y: -30, turn: 0.9 }, plain("#d9b98a", 0.1)),
-  );
-  return [second, third];
 }
 
 export function packedWide(k, brand) {
   const { dishes: menu } = brand.table;
   cover(k, brand);
   takeaway(k, { x: -128, y: -6, turn: -0.06, size: 0.7 }, () =>
-    serve(k, menu[0], { x: 0, y: 0 }, "food"),
+    serve(k, menu[0], { x: 0, y: 0, lift: 6 }, "food"),
   );
   takeaway(k, { x: 34, y: 8, turn: 0.07, size: 0.7 }, () =>
-    serve(k, menu[3], { x: 0, y: 0 }, "food"),
+    serve(k, menu[3], { x: 0, y: 0, lift: 6 }, "food"),
   );
   bag(k, { x: 152, y: 18, turn: 0.14, size: 0.72 }, brand);
 }
@@ -145,50 +146,35 @@ export function wineOnly(k, brand) {
   pour(k, brand.table.drink === "white" ? "white" : "red", { x: 0, y: 0, radius: 60 });
 }
 
-/** A table for two with its chairs, free and laid. */
-export function freeTable(k, brand, { taken = false } = {}) {
+/** A table for two with its chairs: free and laid, or with guests' dinner on it. */
+export function freeTable(k, brand, { isTaken = false } = {}) {
   const { scene } = k;
-  const seat = plain(brand.colors.accent, 0.15);
-  const wood = plain("#6a4429", 0.25);
   for (const side of [-1, 1]) {
-    scene.put(
-      { x: side * 112, y: 0, reach: 44, ground: 1 },
-      (u, v) =>
-        ((Math.abs(u) / 38) ** 5 + (Math.abs(v) / 40) ** 5) ** 0.2 > 1
-          ? -1
-          : 14 + 5 * Math.sqrt(1 - ((Math.abs(u) / 38) ** 5 + (Math.abs(v) / 40) ** 5) ** 0.2),
-      seat,
-    );
-    scene.put(
-      { x: side * 150, y: 0, reach: 8, side: 44, ground: 1 },
-      (u, v) => (Math.abs(u) > 6 || Math.abs(v) > 42 ? -1 : 36 - Math.max(0, Math.abs(v) - 38)),
-      wood,
+    const seat = { long: 38, wide: 40, high: 18, square: 5, uneven: 0, edge: 0.5 };
+    slab(scene, { x: side * 112, y: 0, ground: 1 }, seat, plain(brand.colors.accent, 0.15));
+    const back = { long: 42, wide: 6, high: 34, square: 4, uneven: 0, edge: 0.6 };
+    slab(
+      scene,
+      { x: side * 149, y: 0, turn: Math.PI / 2, ground: 1 },
+      back,
+      plain("#6a4429", 0.25),
     );
   }
-  scene.within({ x: 0, y: 0 }, () => {
-    const top = plain("#a9784c", 0.2);
-    scene.put(
-      { x: 0, y: 0, reach: 92, ground: 30 },
-      (u, v) => (((Math.abs(u) / 90) ** 7 + (Math.abs(v) / 84) ** 7) ** 0.143 > 1 ? -1 : 6),
-      top,
-    );
-  });
+  scene.within({ x: 0, y: 0, lift: 24 }, () =>
+    board(k, { long: 88, wide: 82, round: 7, wood: "oak" }),
+  );
   for (const side of [-1, 1]) {
-    scene.within({ x: side * 52, y: 0, scale: 0.17 }, () =>
-      scene.put(
-        { x: 0, y: 0, reach: 190, ground: 220 },
-        (u, v) => {
-          const out = Math.hypot(u, v) / 190;
-          return out > 1 ? -1 : 10 + 22 * Math.max(0, out - 0.66);
-        },
-        plain("#f7f3ec", 0.4),
-      ),
-    );
+    const place = { x: side * 48, y: 0, turn: side * Math.PI * 0.5, scale: 0.2, lift: 42 };
+    if (isTaken) serve(k, brand.table.dishes[side > 0 ? 0 : 3], place);
+    else
+      scene.within(place, () => {
+        plate(k, { radius: 180, ring: brand.table.plate });
+        cutlery(k, "fork", { x: -214, y: -30, size: 1.4 });
+        cutlery(k, "knife", { x: 214, y: -30, size: 1.4 });
+      });
   }
-  scene.put(
-    { x: 0, y: taken ? 0 : -2, reach: 13, ground: 36 },
-    (u, v) => (Math.hypot(u, v) > 12 ? -1 : 9),
-    plain(taken ? "#c8323a" : "#5f9a4a", 0.3),
+  scene.within({ x: 0, y: 0, scale: 0.2, lift: 42 }, () =>
+    pour(k, isTaken ? "red" : "white", { x: 0, y: 0, radius: 52 }),
   );
 }
 
@@ -208,3 +194,10 @@ export function tableEdge(k, brand) {
   serve(k, menu[2], { x: 134, y: 38, scale: 0.4, lift: 2 });
   serve(k, menu[0], { x: 0, y: 44, scale: 0.5, lift: 8 });
 }
+
+/** A long table with three dishes side by side. */
+export const band = (wood, dishes, scale) => (k) => {
+  table(k, wood, { seed: 11 });
+  for (const [index, dish] of dishes.entries())
+    serve(k, dish, { x: (index - 1) * 262, y: 4, scale });
+};

@@ -140,7 +140,7 @@ export function takeaway(
       },
       dye,
     );
-    scene.within({ x: 0, y: 0, scale: 0.62 }, fill);
+    scene.within({ x: 0, y: 0, scale: 0.55 }, fill);
   });
 }
 

@@ -66,56 +66,83 @@ export class Scene {
    * It lies within `reach` of it, or in a box of `reach` along and `side` across.
    */
   put({ x, y, turn = 0, reach, side, ground = this.restAt(x, y, reach) }, shape, dye) {
-    const { level } = this;
+    const { columns, level, red, green, blue, gloss } = this;
     const { scale, lift } = this.frame;
-    this.#visit({ x, y, turn, reach, side }, (index, u, v) => {
-      const rise = shape(u, v);
-      // Outside a shape some curves have no value at all.
-      if (!(rise >= 0)) return;
-      const height = lift + (ground + rise) * scale;
-      if (height < level[index]) return;
-      level[index] = height;
-      this.#colour(index, dye, u, v, rise);
+    const { left, right, top, bottom, cos, sin, startU, startV } = this.#area({
+      x,
+      y,
+      turn,
+      reach,
+      side,
     });
+    for (let row = top; row <= bottom; row++) {
+      for (let column = left; column <= right; column++) {
+        const u = startU + (column - left) * cos + (row - top) * sin;
+        const v = startV + (row - top) * cos - (column - left) * sin;
+        const rise = shape(u, v);
+        // Outside a shape some curves have no value at all.
+        if (!(rise >= 0)) continue;
+        const index = row * columns + column;
+        const height = lift + (ground + rise) * scale;
+        if (height < level[index]) continue;
+        level[index] = height;
+        ink.red = red[index];
+        ink.green = green[index];
+        ink.blue = blue[index];
+        ink.gloss = gloss[index];
+        dye(ink, u, v, rise);
+        red[index] = ink.red;
+        green[index] = ink.green;
+        blue[index] = ink.blue;
+        gloss[index] = ink.gloss;
+      }
+    }
   }
 
   /** Colours what lies on the table already, without changing its height: sauce, char, shine. */
   stain(at, dye) {
-    this.#visit(at, (index, u, v) => this.#colour(index, dye, u, v, 0));
+    const { columns, red, green, blue, gloss } = this;
+    const { left, right, top, bottom, cos, sin, startU, startV } = this.#area(at);
+    for (let row = top; row <= bottom; row++) {
+      for (let column = left; column <= right; column++) {
+        const index = row * columns + column;
+        ink.red = red[index];
+        ink.green = green[index];
+        ink.blue = blue[index];
+        ink.gloss = gloss[index];
+        const u = startU + (column - left) * cos + (row - top) * sin;
+        dye(ink, u, startV + (row - top) * cos - (column - left) * sin, 0);
+        red[index] = ink.red;
+        green[index] = ink.green;
+        blue[index] = ink.blue;
+        gloss[index] = ink.gloss;
+      }
+    }
   }
 
-  #visit({ x, y, turn = 0, reach, side }, visit) {
+  /** The points that a thing may cover, and how its own measures run over them. */
+  #area({ x, y, turn = 0, reach, side }) {
     const { detail, columns, rows, frame } = this;
     const middle = this.#toTable(x, y);
-    const cos = Math.cos(turn + frame.turn) / frame.scale;
-    const sin = Math.sin(turn + frame.turn) / frame.scale;
-    const square = frame.scale * frame.scale;
-    const [along, across] = [Math.abs(cos) * square, Math.abs(sin) * square];
+    const cos = Math.cos(turn + frame.turn);
+    const sin = Math.sin(turn + frame.turn);
+    const [along, across] = [Math.abs(cos) * frame.scale, Math.abs(sin) * frame.scale];
     const wide = side === undefined ? reach * frame.scale : along * reach + across * side;
     const high = side === undefined ? reach * frame.scale : across * reach + along * side;
     const left = Math.max(0, Math.floor((middle.x - wide) * detail));
     const right = Math.min(columns - 1, Math.ceil((middle.x + wide) * detail));
     const top = Math.max(0, Math.floor((middle.y - high) * detail));
     const bottom = Math.min(rows - 1, Math.ceil((middle.y + high) * detail));
-    for (let row = top; row <= bottom; row++) {
-      const dy = (row + 0.5) / detail - middle.y;
-      for (let column = left; column <= right; column++) {
-        const dx = (column + 0.5) / detail - middle.x;
-        visit(row * columns + column, dx * cos + dy * sin, dy * cos - dx * sin);
-      }
-    }
-  }
-
-  #colour(index, dye, u, v, rise) {
-    ink.red = this.red[index];
-    ink.green = this.green[index];
-    ink.blue = this.blue[index];
-    ink.gloss = this.gloss[index];
-    dye(ink, u, v, rise);
-    this.red[index] = ink.red;
-    this.green[index] = ink.green;
-    this.blue[index] = ink.blue;
-    this.gloss[index] = ink.gloss;
+    const dx = ((left + 0.5) / detail - middle.x) / frame.scale;
+    const dy = ((top + 0.5) / detail - middle.y) / frame.scale;
+    const step = 1 / (detail * frame.scale);
+    return {
+      ...{ left, right, top, bottom },
+      cos: cos * step,
+      sin: sin * step,
+      startU: dx * cos + dy * sin,
+      startV: dy * cos - dx * sin,
+    };
   }
 }
 

@@ -22,11 +22,15 @@ export function slab(
       const y = Math.abs(v / wide);
       const round =
         square === 2 ? Math.sqrt(x * x + y * y) : (x ** square + y ** square) ** (1 / square);
-      if (round > 1.6) return -1;
-      const angle = uneven
-        ? noise((u / long) * 1.6 + seed, (v / wide) * 1.6 + seed * 1.7) * uneven * 1.6
-        : 0;
-      const inside = 1 - (round + angle);
+      // The outline only matters near it.
+      const most = uneven * 1.6;
+      if (round > 1 + most) return -1;
+      const isDeep = 1 - round - most >= edge;
+      const shift =
+        isDeep || !uneven
+          ? 0
+          : most * noise((u / long) * 1.6 + seed, (v / wide) * 1.6 + seed * 1.7);
+      const inside = 1 - round - shift;
       if (inside <= 0) return -1;
       const rise = inside >= edge ? 1 : Math.sqrt(1 - (1 - inside / edge) ** 2);
       return high * rise + (bumps ? bumps * rise * (1 + rough(u / 5 + seed, v / 5)) : 0);
@@ -110,25 +114,26 @@ export function slice(scene, at, radius, high, dye, { long = 1, hole = 0 } = {})
   );
 }
 
+const along = Array.from({ length: 129 }, (_, step) => step / 128);
+const leafWidth = Float32Array.from(along, (way) => Math.sin(Math.PI * way ** 0.8));
+const leafHeight = Float32Array.from(along, (way) => Math.sin(Math.PI * way) ** 0.6);
+
 /** A leaf with a rib, its sides bent up: basil, spinach, mint, lettuce. */
 export function leaf(scene, at, { long, wide, high = 6, wavy = 0 }, dye) {
   scene.put(
     { reach: long, side: wide * (1 + wavy), ...at },
     (u, v) => {
-      if (Math.abs(v) > wide * (1 + wavy)) return -1;
-      const way = (u / long + 1) / 2;
-      if (way <= 0 || way >= 1) return -1;
-      const half =
-        wide * Math.sin(Math.PI * way ** 0.8) * (1 + wavy * noise(u / 4, at.x + v * 0.02));
-      const side = Math.abs(v) / half;
+      const step = (u / long + 1) * 64;
+      if (!(step > 0 && step < 128)) return -1;
+      const flat = wide * leafWidth[step | 0];
+      const off = Math.abs(v);
+      if (off >= flat * (1 + wavy)) return -1;
+      const half = wavy ? flat * (1 + wavy * noise(u / 4, at.x + v * 0.02)) : flat;
+      const side = off / half;
       if (side >= 1) return -1;
       const ruffle = wavy ? wavy * 5 * side * (1 + noise(u / 3.5 + at.x, v / 5)) : 0;
-      return (
-        1 +
-        high * (0.35 + 0.65 * side ** 1.4) * Math.sin(Math.PI * way) ** 0.6 +
-        ruffle -
-        Math.max(0, 0.12 - side) * 5
-      );
+      const bend = 0.35 + 0.65 * side * (0.4 + 0.6 * side);
+      return 1 + high * bend * leafHeight[step | 0] + ruffle - Math.max(0, 0.12 - side) * 5;
     },
     dye,
   );

@@ -33,7 +33,7 @@ export function lay(kitchen, place, { cloth = true, fork = true, spoon = false }
       x: side * 226,
       y: -20,
       turn: side * 0.06,
-      ground: 14,
+      ground: 18,
     });
 }
 
@@ -59,5 +59,7 @@ export function bowled(kitchen, place, options = {}) {
 export function boarded(kitchen, place, { wood = "oak", wide = 158 } = {}) {
   lay(kitchen, place, { fork: false });
   if (kitchen.serving === "table") board(kitchen, { long: 236, wide, wood });
-  else servedOn(kitchen, plate, { radius: 196 });
+  // What fills a board has to move together on a plate or in a box.
+  else kitchen.scene.frame.scale *= 0.78;
+  if (kitchen.serving === "plate") plate(kitchen, { radius: 226 });
 }
