@@ -1,34 +1,11 @@
-import { type ReactNode, useEffect, useState } from "react";
+import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import type { Color, KitProps } from "vornix/ui/style/style-types";
-import { ThemeProvider } from "vornix/ui/style/theme-provider";
-import { fontFilesOf } from "./fonts";
-import { ThemeRegistry } from "./theme-registry";
-
-const brand = new URLSearchParams(location.search).get("brand") ?? "PQ";
-const name = brand === "A38" ? "theme38" : `theme${brand}`;
-const theme = ThemeRegistry[name as "themePQ"] ?? ThemeRegistry.themePQ;
-
-const here = import.meta.url;
-const fontFolder = "../../../../node_modules/@expo-google-fonts";
-
-/** Loads the brand's faces under the names that its theme uses. */
-function useFaces() {
-  const [faces, setFaces] = useState<ReadonlySet<string>>();
-  useEffect(() => {
-    const loading = Object.entries(fontFilesOf(brand)).map(async ([face, file]) => {
-      const url = new URL(`${fontFolder}/${file}`, here);
-      document.fonts.add(await new FontFace(face, `url(${url})`).load());
-      return face;
-    });
-    Promise.all(loading).then((loaded) => setFaces(new Set(loaded)));
-  }, []);
-  return faces;
-}
+import { brand, Stage } from "../../../../gallery/stage";
 
 function Section({ title, children }: { title: string; children: ReactNode }) {
   return (
@@ -146,17 +123,13 @@ const Buttons = () => (
   </Section>
 );
 
-export function Brand() {
-  const faces = useFaces();
-  if (!faces) return null;
-  return (
-    <ThemeProvider theme={theme} platform="ios" faces={faces}>
-      <ScrollView>
-        <Colors />
-        <Type />
-        <Pressables />
-        <Buttons />
-      </ScrollView>
-    </ThemeProvider>
-  );
-}
+export const Brand = () => (
+  <Stage isScreen>
+    <ScrollView>
+      <Colors />
+      <Type />
+      <Pressables />
+      <Buttons />
+    </ScrollView>
+  </Stage>
+);
