@@ -2,6 +2,7 @@ import { PlatformType } from "vornix/foundation/platform-type";
 import type { Device } from "./device/device";
 import { analytics } from "./operations/analytics";
 import { biometrics } from "./operations/biometrics";
+import { camera } from "./operations/camera";
 import { cookies } from "./operations/cookies";
 import { deviceInformation } from "./operations/device-information";
 import { fraudSignals } from "./operations/fraud-signals";
@@ -40,6 +41,7 @@ export function createAppUtil(device: Device) {
       return recognition.deviceAuth;
     },
     ...signIn,
+    ...camera(device),
     ...fraudSignals(device),
     ...voiceCalls(device, () => signIn.trySilentAuthentication()),
     ...webOnly,

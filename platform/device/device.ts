@@ -7,6 +7,7 @@ import type { IncomingLinks } from "./incoming-links";
 import type { GeoFence, LocationService } from "./location";
 import type { NotificationCentre, PushService } from "./notifications";
 import type { PerformanceMonitor } from "./performance";
+import type { Permission } from "./permission";
 import type { PinnedRequests } from "./pinned-request";
 import type {
   BackgroundFetch,
@@ -19,7 +20,7 @@ import type {
 import type { SignInBrowser } from "./sign-in-browser";
 import type { SecureStore, TextStore } from "./storage";
 import type { Alerts, SystemInformation } from "./system";
-import type { Microphone, VoiceClient } from "./voice";
+import type { VoiceClient } from "./voice";
 import type { ApplePay, GooglePay, PayPalVault } from "./wallets";
 
 export type Fetch = (address: string, options?: RequestInit) => Promise<Response>;
@@ -50,7 +51,8 @@ export interface Device {
   links: { open(url: string): Promise<unknown>; openSettings(): Promise<unknown> };
   incomingLinks: IncomingLinks;
   signInBrowser: SignInBrowser;
-  microphone: Microphone;
+  microphone: Permission;
+  camera: Permission;
   voice: VoiceClient;
 
   applePay: ApplePay;

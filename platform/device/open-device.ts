@@ -68,6 +68,10 @@ export const openDevice = (): Device => ({
     isAllowed: async () => (await Camera.getMicrophonePermissionsAsync()).granted,
     request: async () => (await Camera.requestMicrophonePermissionsAsync()).granted,
   },
+  camera: {
+    isAllowed: async () => (await Camera.getCameraPermissionsAsync()).granted,
+    request: async () => (await Camera.requestCameraPermissionsAsync()).granted,
+  },
   backgroundFetch,
   ...services,
 });

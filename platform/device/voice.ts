@@ -18,9 +18,3 @@ export interface VoiceClient {
   connect(token: string, parameters: Record<string, string>): Promise<VoiceCall>;
   getAudioDevices(): Promise<{ audioDevices: AudioDevice[]; selectedDevice?: AudioDevice }>;
 }
-
-export interface Microphone {
-  isAllowed(): Promise<boolean>;
-  /** Shows the system's dialog while the guest has not decided. */
-  request(): Promise<boolean>;
-}

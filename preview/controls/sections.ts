@@ -154,6 +154,14 @@ export const surroundings = ({ phone }: Phone) =>
   section(
     "Around the phone",
     choice(
+      "Camera",
+      decisions,
+      () => phone.camera,
+      (decision) => {
+        phone.camera = decision;
+      },
+    ),
+    choice(
       "Connection",
       [
         ["On", true],

@@ -22,6 +22,7 @@ export class PhoneState {
   @persisted @actionWrite @observable accessor backgroundLocation: Decision = "undetermined";
   @persisted @actionWrite @observable accessor notifications: Decision = "undetermined";
   @persisted @actionWrite @observable accessor microphone: Decision = "undetermined";
+  @persisted @actionWrite @observable accessor camera: Decision = "undetermined";
 
   @persisted @actionWrite @observable accessor areLocationServicesOn = true;
   @persisted @actionWrite @observableRef accessor position = {

@@ -3,6 +3,7 @@ import { simulateBiometrics } from "./biometrics";
 import { SimulatedLinks } from "./incoming-links";
 import { SimulatedGeoFence, simulateLocation } from "./location";
 import { SimulatedNotifications } from "./notifications";
+import { simulatePermission } from "./permission";
 import { PhoneState } from "./phone-state";
 import { type Ask, simulateAlerts } from "./prompts";
 import {
@@ -14,7 +15,7 @@ import {
   simulatedFingerprint,
   TraceLog,
 } from "./services";
-import { simulatedVoice, simulateMicrophone } from "./voice";
+import { simulatedVoice } from "./voice";
 import { simulateWallets } from "./wallets";
 
 const systems: Record<SystemInformation["os"], SystemInformation> = {
@@ -55,7 +56,8 @@ export function simulatePhone(system: Partial<SystemInformation>, ask: Ask) {
     push: notifications,
     incomingLinks: new SimulatedLinks(),
     sensor: simulateBiometrics(phone, ask),
-    microphone: simulateMicrophone(phone, ask),
+    microphone: simulatePermission(phone, "microphone", ask),
+    camera: simulatePermission(phone, "camera", ask),
     voice: simulatedVoice,
     ...simulateWallets(ask),
     analytics: new AnalyticsLog(),

@@ -1,23 +1,4 @@
-import type { AudioDevice, Microphone, VoiceCall, VoiceCallEvent, VoiceClient } from "../voice";
-import type { PhoneState } from "./phone-state";
-import type { Ask } from "./prompts";
-
-export function simulateMicrophone(phone: PhoneState, ask: Ask): Microphone {
-  return {
-    isAllowed: async () => phone.microphone === "granted",
-    async request() {
-      if (phone.microphone === "undetermined") {
-        const answer = await ask({
-          title: "Allow the app to use the microphone?",
-          message: "You can call restaurants with it.",
-          choices: ["Don’t Allow", "Allow"],
-        });
-        phone.microphone = answer === "Allow" ? "granted" : "denied";
-      }
-      return phone.microphone === "granted";
-    },
-  };
-}
+import type { AudioDevice, VoiceCall, VoiceCallEvent, VoiceClient } from "../voice";
 
 /** A call that rings for a moment and is then answered. */
 class SimulatedCall implements VoiceCall {

@@ -23,6 +23,7 @@ export interface PlatformUtil
     Biometrics,
     FraudSignals,
     VoiceCalls,
+    Camera,
     WebOnly {
   PLATFORM_TYPE: (typeof PlatformType)[keyof typeof PlatformType];
 }
@@ -292,6 +293,11 @@ export interface FraudSignals {
 export interface VoiceCalls {
   /** A token for a call to a restaurant; the provider knows the application that places it. */
   getTwilioAccessToken(identity: string, applicationSid?: string): Promise<string>;
+}
+
+export interface Camera {
+  /** Shows the system's dialog while the guest has not decided. */
+  requestCameraPermission(): Promise<boolean>;
 }
 
 /** Asked by code that the web pages share; on the phone these do next to nothing. */

@@ -119,6 +119,7 @@ const permissions = {
   requestBiometricPermission: async () => CapabilityPermissionStatus.UNAVAILABLE,
   showLocalNotification: async () => undefined,
   scheduleLocalNotification: async () => undefined,
+  requestCameraPermission: async () => false,
   cancelScheduledNotification: nothingLater,
 
   getForegroundLocationPermissions: async () => locationDenied,
