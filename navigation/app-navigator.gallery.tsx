@@ -1,11 +1,14 @@
 import { NavigationContainer } from "@react-navigation/native";
-import { Stage } from "../gallery/stage";
+import { FrameStage } from "../screens/frame/testing/frame-stage";
 import { AppNavigator } from "./app-navigator";
 
-export const Tabs = () => (
-  <Stage isScreen>
+const App = ({ isSignedIn }: { isSignedIn?: boolean }) => (
+  <FrameStage isSignedIn={isSignedIn}>
     <NavigationContainer>
       <AppNavigator />
     </NavigationContainer>
-  </Stage>
+  </FrameStage>
 );
+
+export const Tabs = () => <App />;
+export const SignedIn = () => <App isSignedIn />;

@@ -1,29 +1,59 @@
-import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import type { ParamListBase } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { Center } from "vornix/ui/elements/center";
-import { Text } from "vornix/ui/elements/text";
+import { Observer, observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { useStore } from "vornix/core/use-store";
+import { brandTabs } from "../screens/frame/brand-tabs";
+import { ScreenStatusBar } from "../screens/start/screen-status-bar";
+import { BottomTabNavigator } from "./bottom-tabs";
+import { usePageChanges } from "./page-changes";
+import { reservationRoutes, rootRoutes, wineRoutes } from "./root-routes";
+import { screens } from "./screens";
 
 const Stack = createNativeStackNavigator<ParamListBase>();
-const Tabs = createBottomTabNavigator<ParamListBase>();
 
-const Later = ({ route }: { route: { name: string } }) => (
-  <Center flex={1}>
-    <Text>{route.name}</Text>
-  </Center>
+/** On an iPhone a modal screen is a sheet, which the status bar doesn't cover. */
+const measuredAnew = ({ children }: { children: ReactNode }) => (
+  <SafeAreaProvider>{children}</SafeAreaProvider>
 );
 
-const BottomTabNavigator = () => (
-  <Tabs.Navigator backBehavior="none" screenOptions={{ headerShown: false }}>
-    {["Home", "MenuStack", "Location", "More"].map((name) => (
-      <Tabs.Screen component={Later} key={name} name={name} />
-    ))}
-  </Tabs.Navigator>
-);
+/**
+ * The outermost navigator: the tabs, and every screen that stands over them. An app that is too old
+ * for the services gives way to the call to update it.
+ */
+export const AppNavigator = observer(function AppNavigator() {
+  const { common } = useStore();
+  const mustUpdate = common.otaModel?.isForcedUpdateFromVersionMismatch;
+  return mustUpdate ? <screens.AppUpdateAvailable /> : <RootStack />;
+});
 
-/** The outermost navigator: the tabs, and every screen that stands over them. */
-export const AppNavigator = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false }}>
-    <Stack.Screen component={BottomTabNavigator} name="AppStack" />
-  </Stack.Navigator>
-);
+const RootStack = observer(function RootStack() {
+  const store = useStore();
+  const { page, listeners } = usePageChanges();
+  const routes = {
+    ...rootRoutes,
+    ...(brandTabs(store).containReservations ? null : reservationRoutes),
+    ...(store.isWineLockerAvailable ? wineRoutes : null),
+  };
+  return (
+    <>
+      <Observer>{() => <ScreenStatusBar screen={page.get()} />}</Observer>
+      <Stack.Navigator
+        screenListeners={listeners}
+        screenOptions={{ gestureEnabled: false, headerShown: false }}
+      >
+        <Stack.Screen component={BottomTabNavigator as never} name="AppStack" />
+        {Object.entries(routes).map(([name, options]) => (
+          <Stack.Screen
+            component={screens[name as keyof typeof screens]}
+            key={name}
+            layout={options.presentation === "modal" ? measuredAnew : undefined}
+            name={name}
+            options={options}
+          />
+        ))}
+      </Stack.Navigator>
+    </>
+  );
+});

@@ -1,4 +1,11 @@
+import { observer } from "mobx-react-lite";
+import { useWindowDimensions } from "react-native";
+import { useStore } from "vornix/core/use-store";
+import { Box } from "vornix/ui/elements/box";
+import { Text } from "vornix/ui/elements/text";
+import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { ScreenSwiper } from "vornix/widgets/scrollers/screen-swiper";
+import { slides } from "./slides";
 
 export interface OnboardingProps {
   /** Leads into the app; it is called with false, for the install is no longer fresh. */
@@ -8,17 +15,52 @@ export interface OnboardingProps {
 const start = "GET STARTED";
 
 /** The slides that introduce the app to a new guest. */
-export const Onboarding = ({ buttonFunction }: OnboardingProps) => (
-  <ScreenSwiper
-    activeDotColor="onboardingActiveDotColor"
-    backgroundColor="onboardingScreenBGColor"
-    buttonBackgroundColor="onboardingButtonBackgroundColor"
-    buttonFunction={() => buttonFunction(false)}
-    buttonText={start}
-    buttonTextColor="onboardingButtonTextColor"
-    displayScreenSwiperImages={() => null}
-    inactiveDotColor="onboardingInactiveDotColor"
-    showBrandLogo
-    showButton
-  />
-);
+export const Onboarding = observer(function Onboarding({ buttonFunction }: OnboardingProps) {
+  const { styleCode = "", platformUtil } = useStore();
+  const system = platformUtil.getDeviceOS() === "android" ? "android" : "ios";
+  // Under the picture a small phone has little room for words.
+  const isSmall = useWindowDimensions().height < 640;
+  const pages = slides[styleCode.toUpperCase()] ?? [];
+  return (
+    <ScreenSwiper
+      activeDotColor="onboardingActiveDotColor"
+      backgroundColor="onboardingScreenBGColor"
+      buttonBackgroundColor="onboardingButtonBackgroundColor"
+      buttonFunction={() => buttonFunction(false)}
+      buttonText={start}
+      buttonTextColor="onboardingButtonTextColor"
+      displayScreenSwiperImages={() =>
+        pages.map(({ heading, message }, index) => (
+          <Box flex={1} key={heading}>
+            <BrandImage
+              alt=""
+              fileName={`mobile-onboarding-screen-${system}-0${index + 1}`}
+              height="100%"
+              resizeMode="contain"
+              width="100%"
+            />
+            <Box variant="onboardingScreenTextContainer">
+              <Text
+                accessibilityRole="header"
+                fontSize={isSmall ? 20 : 24}
+                mb={isSmall ? 1 : 3}
+                textAlign="center"
+                variant="OnboardingScreenTitleTextColor"
+              >
+                {heading}
+              </Text>
+              {message.split("/n").map((line) => (
+                <Text fontSize={isSmall ? 14 : 16} fontWeight={300} key={line} textAlign="center">
+                  {line}
+                </Text>
+              ))}
+            </Box>
+          </Box>
+        ))
+      }
+      inactiveDotColor="onboardingInactiveDotColor"
+      showBrandLogo
+      showButton
+    />
+  );
+});

@@ -1,0 +1,162 @@
+// @vitest-environment jsdom
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from "@react-navigation/native";
+import { act, configure, fireEvent, screen, waitFor } from "@testing-library/react";
+import { runInAction } from "mobx";
+import { afterEach, expect, test, vi } from "vitest";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { PlatformUtil } from "vornix/core/platform-util";
+import { replaceEnvProps } from "vornix/foundation/environment";
+import { renderWidget } from "vornix/widgets/testing/render-widget";
+import { AppNavigator } from "./app-navigator";
+import { openRoute, outermostNavigator } from "./open-route";
+import { screensToCome } from "./screens-to-come";
+
+// Screens load when they are first opened, which takes its time on a busy machine.
+configure({ asyncUtilTimeout: 4_000 });
+
+const container = createNavigationContainerRef<ParamListBase>();
+const open = (name: string, params?: object) =>
+  act(() => openRoute(outermostNavigator(container), name, params));
+const currentRoute = () => container.getCurrentRoute()?.name;
+const rootRoutes = () => container.getRootState()?.routes.map(({ name }) => name);
+
+function openApp(brand = "PQ", platform?: Partial<PlatformUtil>) {
+  const app = renderWidget(null, platform);
+  act(() =>
+    runInAction(() => {
+      app.store.common._appAttributes = { currentConceptCode: brand, configs: {} } as AppAttributes;
+    }),
+  );
+  const trySilentLogin = vi.spyOn(app.store.user, "trySilentLogin").mockResolvedValue();
+  app.rerender(
+    <NavigationContainer ref={container}>
+      <AppNavigator />
+    </NavigationContainer>,
+  );
+  return { ...app, trySilentLogin };
+}
+afterEach(() => replaceEnvProps({}));
+
+const tabs = () => screen.getAllByRole("tab").map((tab) => tab.textContent);
+const pressTab = (name: string) => fireEvent.click(screen.getByRole("tab", { name }));
+
+test("every screen that is still to be built opens and says its name", async () => {
+  replaceEnvProps({ APP_KV_SERVICES_ENV: "development" });
+  openApp("QN");
+  const left = Object.entries(screensToCome);
+  for (const [route, name] of left) {
+    if (route === "Location") continue; // a tab of other brands
+    open(route);
+    expect(await screen.findAllByText(name), route).not.toHaveLength(0);
+  }
+  console.log(`${left.length} screens are still to be built`);
+});
+
+test("tabs and routes follow the brand", () => {
+  const { store } = openApp("PQ");
+  expect(tabs()).toEqual(["Home", "Menu", "Locations", "More"]);
+  open("WineListStack");
+  expect(currentRoute()).toBe("Home");
+  open("ReservationsWithTopTabs");
+  expect(rootRoutes()).toEqual(["AppStack", "ReservationsWithTopTabs"]);
+
+  act(() =>
+    runInAction(() => {
+      store.common._appAttributes = { currentConceptCode: "QN", configs: {} } as AppAttributes;
+    }),
+  );
+  expect(tabs()).toEqual(["Home", "Menu", "Reservations", "More"]);
+  expect(rootRoutes()).toHaveLength(1);
+  open("WineListStack");
+  expect(currentRoute()).toBe("WineListStack");
+});
+
+test("home begins anew at each visit, and the other tabs stay as they were", async () => {
+  const { phone } = openApp();
+  const home = screen.getByRole("heading", { name: "Home" });
+  pressTab("More");
+  expect(home.isConnected).toBe(false);
+  fireEvent.click(await screen.findByRole("button", { name: "Settings" }));
+  expect(currentRoute()).toBe("Settings");
+
+  pressTab("Home");
+  expect(currentRoute()).toBe("Home");
+  pressTab("More");
+  expect(currentRoute()).toBe("Settings");
+  const pages = phone.events.filter(({ name }) => name === "PageView");
+  expect(pages.map(({ data }) => data)).toEqual(
+    expect.arrayContaining([{ pageName: "Home" }, { pageName: "Settings" }]),
+  );
+  expect(phone.events).toContainEqual(expect.objectContaining({ name: "generalClick" }));
+});
+
+test("the call to update stands in the place of all screens", () => {
+  const { store } = openApp();
+  open("CheckoutStack");
+  act(() => {
+    if (store.common.otaModel) store.common.otaModel.isForcedUpdateFromVersionMismatch = true;
+  });
+  expect(screen.queryByRole("tab")).toBeNull();
+  act(() => {
+    if (store.common.otaModel) store.common.otaModel.isForcedUpdateFromVersionMismatch = false;
+  });
+  expect(currentRoute()).toBe("Home");
+});
+
+test("who opened the account gets the guest back", async () => {
+  openApp();
+  open("JoinWaitlist");
+  open("MyAccount", { NavigatedFrom: "JoinWaitlist" });
+  fireEvent.click(await screen.findByRole("img", { name: "back" }));
+  expect(currentRoute()).toBe("JoinWaitlist");
+  open("MyAccount", [{ name: "NavigatedFrom", value: "Homescreen" }]);
+  fireEvent.click(await screen.findByRole("img", { name: "back" }));
+  expect(currentRoute()).toBe("Home");
+  pressTab("More");
+  expect(currentRoute()).toBe("Profile");
+});
+
+const remembered = async (key: string) => (key === "AZURE_AUTH_USER_ID" ? "guest" : null);
+const nobody = async () => null;
+const yes = async () => true;
+const no = async () => false;
+
+test.each([
+  ["nobody is remembered", { getFromLocalStorage: nobody, isBiometricsEnabled: yes }, {}, 1],
+  [
+    "a remembered guest with biometrics",
+    { getFromLocalStorage: remembered, isBiometricsEnabled: yes },
+    {},
+    0,
+  ],
+  [
+    "a remembered guest without",
+    { getFromLocalStorage: remembered, isBiometricsEnabled: no },
+    {},
+    1,
+  ],
+  [
+    "biometrics are skipped",
+    { getFromLocalStorage: remembered, isBiometricsEnabled: yes },
+    { BYPASS_BIOMETRIC_AUTH_FOR_SAVED_CREDS: "true" },
+    1,
+  ],
+])("at the start, when %s", async (_, platform, environment, silentSignIns) => {
+  replaceEnvProps(environment);
+  const stopTrace = vi.fn(async () => {});
+  const performBiometricAuthentication = vi.fn(() => new Promise<boolean>(() => {}));
+  const { trySilentLogin } = openApp("PQ", {
+    ...platform,
+    stopTrace,
+    performBiometricAuthentication,
+  });
+  await waitFor(() => {
+    expect(trySilentLogin).toHaveBeenCalledTimes(silentSignIns);
+    expect(performBiometricAuthentication).toHaveBeenCalledTimes(1 - silentSignIns);
+  });
+  expect(stopTrace).toHaveBeenCalledWith("app_startup");
+});

@@ -1,0 +1,42 @@
+import type { ParamListBase } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { AuthHeader } from "../screens/frame/headers/auth-header";
+import { withHeader } from "./header-options";
+import { screens } from "./screens";
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+const withoutBack = withHeader(({ navigation }) => <AuthHeader navigation={navigation} />);
+const withBack = (title?: string) =>
+  withHeader(({ navigation }) => (
+    <AuthHeader navigation={navigation} onBack={() => navigation.goBack()} title={title} />
+  ));
+const withBackToLogin = withHeader(({ navigation }) => (
+  <AuthHeader navigation={navigation} onBack={() => navigation.replace("Login")} />
+));
+
+/** Signing in inside the app. Only links lead here: guests sign in on the provider's own page. */
+export const AuthStack = () => (
+  <Stack.Navigator screenOptions={{ gestureEnabled: false, ...withBack() }}>
+    <Stack.Screen component={screens.Login} name="Login" options={withoutBack} />
+    <Stack.Screen component={screens.SocialLink} name="SocialLink" options={withBackToLogin} />
+    <Stack.Screen component={screens.ForgotPassword} name="ForgotPassword" />
+    <Stack.Screen component={screens.CreateAccount} name="CreateAccount" options={withoutBack} />
+    <Stack.Screen
+      component={screens.CreateAccountForAppleSignin}
+      name="CreateAccountForAppleSignin"
+    />
+    <Stack.Screen component={screens.CheckYourMail} name="CheckYourMail" />
+    <Stack.Screen component={screens.ResetPassword} name="ResetPassword" />
+    <Stack.Screen
+      component={screens.ConfirmPassword}
+      name="ConfirmPassword"
+      options={withBack("Change Password")}
+    />
+    <Stack.Screen
+      component={screens["Auth.BiometricAuth"]}
+      name="Auth.BiometricAuth"
+      options={{ headerShown: false, presentation: "transparentModal" }}
+    />
+  </Stack.Navigator>
+);

@@ -1,0 +1,91 @@
+/**
+ * The screens that are still to be built, by the names of their routes, and what guests call them.
+ * Whoever builds one takes it out here and adds it to `screens.ts`.
+ */
+export const screensToCome = {
+  AppUpdateAvailable: "Update the App",
+  DefaultMores: "Developer Settings",
+
+  // Tabs
+  Home: "Home",
+  MenuStack: "Menu",
+  ReservationsWithTopTabs: "Reservations",
+  Location: "Locations",
+
+  // The guest's account
+  MyAccount: "My Account",
+  Settings: "Settings",
+  EditProfileInfo: "Edit Profile Information",
+  PaymentOptions: "Payment Options",
+  OrderHistory: "Order History",
+  OrderHistoryDetails: "Order Details",
+  DeleteAccount: "Delete Account",
+  AddCard: "Add a Card",
+  ShowGiftCard: "Gift Card",
+  ShowCreditCard: "Card",
+  EditEmail: "Edit Email",
+  ChangePassword: "Change Password",
+  ChangeFirstName: "First Name",
+  ChangeLastName: "Last Name",
+  ChangeMobileNumber: "Mobile Number",
+  ChangeBirthday: "Birthday",
+  CreateAccountConfirmation: "Welcome",
+  Faqs: "FAQs",
+  PrivacyNotice: "Privacy Notice",
+  LegalNotice: "Legal Notice",
+
+  // Signing in
+  Login: "Log In",
+  SocialLink: "Link Your Account",
+  ForgotPassword: "Forgot Password",
+  CreateAccount: "Create Account",
+  CreateAccountForAppleSignin: "Create Account",
+  CheckYourMail: "Check Your Mail",
+  ResetPassword: "Reset Password",
+  ConfirmPassword: "Change Password",
+
+  // Menu and order
+  CategorySeeAll: "Menu",
+  MenuDetails: "Item Details",
+  Cart: "Cart",
+  CheckoutStack: "Checkout",
+  EnterCVV: "Security Code",
+  OrderConfirmation: "Order Confirmation",
+  OrderTracking: "Order Tracking",
+  CurbsidePickup: "Curbside Pickup",
+  CurbsideCheckin: "Curbside Check-in",
+  DineInPreOrderCheckout: "Checkout",
+  DineInPreOrderConfirmation: "Confirmation",
+  DeliveryAddress: "Delivery Address",
+  RestaurantDateTime: "Delivery Details",
+  TogoDelivery: "Delivery Address",
+  DeliveryRestaurantAndTime: "Delivery Details",
+  MobilePay: "Mobile Pay",
+  HowMobilePayWorks: "How Mobile Pay Works",
+  QRScanner: "Scan QR Code",
+
+  // Restaurants, waitlist and reservations
+  HomescreenPromotion: "Our Offers",
+  RestaurantDetails: "Restaurant",
+  LocationChangeOverlay: "Select Location",
+  PreferredLocation: "Preferred Location",
+  LocationsTopTabScreen: "Select Location",
+  JoinWaitlist: "Join Waitlist",
+  EditWaitlist: "Edit Waitlist",
+  WaitlistDetails: "Waitlist Details",
+  WaitlistVisibility: "Waitlist",
+  ReserveTable: "Reserve a Table",
+  ReservationConfirmation: "Reservation Confirmation",
+  MyReservations: "My Reservations",
+  ActiveCallScreen: "Call the Restaurant",
+
+  // Wine
+  WineListStack: "Wine List",
+  WineDetailsModal: "Wine",
+  WineLockerStack: "Wine Locker",
+  Keyholders: "Keyholders",
+  AddKeyholder: "Add New Keyholder",
+  EditKeyholder: "Edit Keyholder",
+  GiftWine: "Gift a Wine",
+  WineGiftConfirmation: "Confirmation",
+} as const;

@@ -1,0 +1,36 @@
+import { ScreenToCome, type ScreenToComeProps } from "../screens/frame/screen-to-come";
+import { MoreStackSkeleton } from "../screens/frame/skeletons/more-stack-skeleton";
+import { loadLater, type Screen } from "./load-later";
+import { screensToCome } from "./screens-to-come";
+
+const loadMoreStack = async () => (await import("./more-stack")).MoreStack;
+const loadBiometrics = () => import("../screens/frame/biometrics/biometric-screens");
+
+/**
+ * The screens that stand, by the names of their routes. Nothing of a screen may load before the
+ * guest opens it, so each comes by an import of its own.
+ */
+const standing = {
+  More: loadLater(loadMoreStack, { Skeleton: MoreStackSkeleton }),
+  MoreStack: loadLater(loadMoreStack),
+  Profile: loadLater(async () => (await import("../screens/frame/more-menu/more-menu")).MoreMenu),
+  AuthStack: loadLater(async () => (await import("./auth-stack")).AuthStack),
+  "App.Biometric": loadLater(async () => (await loadBiometrics()).AppBiometricScreen),
+  "Auth.BiometricAuth": loadLater(async () => (await loadBiometrics()).AuthBiometricScreen),
+};
+
+type StandingName = keyof typeof standing;
+type NameToCome = keyof typeof screensToCome;
+
+const placeholders = Object.entries(screensToCome).map(([route, name]) => [
+  route,
+  ({ navigation }: Pick<ScreenToComeProps, "navigation">) => (
+    <ScreenToCome name={name} navigation={navigation} />
+  ),
+]);
+
+/** What the navigators draw for a route. */
+export const screens: Record<StandingName | NameToCome, Screen> = {
+  ...Object.fromEntries(placeholders),
+  ...standing,
+};

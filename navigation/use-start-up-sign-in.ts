@@ -1,0 +1,32 @@
+import { useEffect } from "react";
+import { InteractionManager } from "react-native";
+import type { PlatformUtil } from "vornix/core/platform-util";
+import { useStore } from "vornix/core/use-store";
+import { getEnvProps } from "vornix/foundation/environment";
+import { type Navigator, openRoute } from "./open-route";
+
+/**
+ * Signs a remembered guest in when the app has started, and again whenever that has changed. Where
+ * the guest wants it, the phone first makes sure that it is them.
+ */
+export function useStartUpSignIn(navigation: Navigator) {
+  const { user, platformUtil } = useStore();
+  const { isAuthenticated } = user;
+  useEffect(() => {
+    const settled = InteractionManager.runAfterInteractions(async () => {
+      void platformUtil.stopTrace("app_startup");
+      if (!isAuthenticated && (await wantsBiometrics(platformUtil))) {
+        openRoute(navigation, "App.Biometric");
+      } else {
+        void user.trySilentLogin();
+      }
+    });
+    return () => settled.cancel();
+  }, [isAuthenticated, navigation, platformUtil, user]);
+}
+
+async function wantsBiometrics(platformUtil: PlatformUtil) {
+  const remembersGuest = await platformUtil.getFromLocalStorage("AZURE_AUTH_USER_ID");
+  const skips = getEnvProps().BYPASS_BIOMETRIC_AUTH_FOR_SAVED_CREDS === "true";
+  return remembersGuest && !skips && platformUtil.isBiometricsEnabled(true);
+}

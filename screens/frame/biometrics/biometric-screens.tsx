@@ -1,0 +1,54 @@
+import { useStore } from "vornix/core/use-store";
+import { handle } from "vornix/foundation/handle";
+import { BiometricAuthentication } from "./biometric-authentication";
+
+interface StartProps {
+  navigation: { goBack(): void };
+}
+
+interface SignInProps extends StartProps {
+  navigation: StartProps["navigation"] & { popToTop(): void };
+}
+
+/** Signs a remembered guest in at the start, once the phone has recognised them. */
+export function AppBiometricScreen({ navigation }: StartProps) {
+  const { user } = useStore();
+  const forgetGuest = useForgetGuest();
+  const andClose = (work: Promise<unknown>) => void handle(work).then(() => navigation.goBack());
+  return (
+    <BiometricAuthentication
+      onError={() => andClose(user.logout(new Error("Authentication failed.")))}
+      onFailure={() => andClose(forgetGuest())}
+      onSuccess={() => andClose(user.trySilentLogin())}
+    />
+  );
+}
+
+/** Signs a guest in again with the saved credentials, and then leaves the sign-in. */
+export function AuthBiometricScreen({ navigation }: SignInProps) {
+  const { user } = useStore();
+  const forgetGuest = useForgetGuest();
+  const andClose = (work: Promise<unknown>) => void handle(work).then(() => navigation.goBack());
+  const signInAgain = async () => {
+    const [failure] = await handle(user.refreshSession());
+    if (failure) return andClose(user.logout(failure as unknown as Error, true));
+    navigation.popToTop();
+    navigation.goBack();
+  };
+  return (
+    <BiometricAuthentication
+      onError={() => andClose(user.logout(new Error("Authentication error.")))}
+      onFailure={() => andClose(forgetGuest())}
+      onSuccess={signInAgain}
+    />
+  );
+}
+
+/** Whom the phone doesn't recognise isn't asked again, and signs in anew. */
+function useForgetGuest() {
+  const { user, platformUtil } = useStore();
+  return async () => {
+    await handle(platformUtil.removeAzureAuthUserID());
+    user.loginModal.promptBiometricAuth = false;
+  };
+}

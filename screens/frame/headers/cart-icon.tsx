@@ -1,0 +1,38 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { Box } from "vornix/ui/elements/box";
+import { Center } from "vornix/ui/elements/center";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+
+/** The cart, with the number of what is in it. */
+export const CartIcon = observer(function CartIcon() {
+  const items = useStore().menuList?.cartModel?.noOfCartItems ?? 0;
+  return (
+    <Box accessibilityLabel={items > 0 ? `cart, ${items}` : "cart"} accessible>
+      <BrandIcon
+        height={28}
+        iconName={items > 0 ? "my-account-cart" : "checkout-cart-icon"}
+        width={28}
+      />
+      {items > 0 && (
+        <Center
+          bg="role.accent"
+          borderColor="myAccountCartAmountTextBorderColor"
+          borderWidth={1}
+          height="20px"
+          minWidth="20px"
+          position="absolute"
+          px={1}
+          right="-8px"
+          rounded="full"
+          top="-6px"
+        >
+          <Text color="myAccountCartAmountTextColor" fontSize={12} lineHeight={4}>
+            {items}
+          </Text>
+        </Center>
+      )}
+    </Box>
+  );
+});

@@ -1,0 +1,33 @@
+import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { openRoute } from "../../../navigation/open-route";
+import { BackIcon } from "./back-icon";
+import type { HeaderProps } from "./header-props";
+import { HeaderTitle } from "./header-title";
+
+export interface CommonHeaderProps extends HeaderProps {
+  title: string;
+  /** A press on it leads to the home screen. */
+  rightIcon?: string;
+  /** The arrow leaves the whole flow instead of going back one screen. */
+  takeToHomeScreen?: boolean;
+}
+
+export function CommonHeader(props: CommonHeaderProps) {
+  const { navigation, title, rightIcon, takeToHomeScreen = false } = props;
+  const goHome = () => openRoute(navigation, "Home");
+  return (
+    <CustomMobileHeader
+      leftIcon={<BackIcon />}
+      onLeftIconPress={takeToHomeScreen ? goHome : () => navigation.goBack()}
+      onRightIconPress={goHome}
+      rightIcon={
+        rightIcon && (
+          <BrandIcon alt="home" fill="role.onHeader" height={24} iconName={rightIcon} width={24} />
+        )
+      }
+      rightIconFlex={0.3}
+      title={<HeaderTitle>{title}</HeaderTitle>}
+    />
+  );
+}

@@ -1,0 +1,21 @@
+import { useStore } from "vornix/core/use-store";
+import type { HeaderProps } from "./header-props";
+import { MoreHeader } from "./more-header";
+import { HamburgerRightIcon } from "./wine-menu-button";
+
+/** Its arrow gives up the gift that the guest has begun. */
+export function GiftWineHeader({ navigation }: HeaderProps) {
+  const { wineLocker } = useStore();
+  const goBack = () => {
+    wineLocker?.wineLockerModel?.resetGiftAWine();
+    navigation.goBack();
+  };
+  return (
+    <MoreHeader
+      heading="GIFT A WINE"
+      navigation={navigation}
+      onLeftIconPress={goBack}
+      rightIconOverride={<HamburgerRightIcon navigation={navigation} />}
+    />
+  );
+}

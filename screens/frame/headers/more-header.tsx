@@ -1,0 +1,71 @@
+import type { ReactNode } from "react";
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { openRoute } from "../../../navigation/open-route";
+import { readParam } from "../../../navigation/route-params";
+import { CartIcon } from "./cart-icon";
+import type { HeaderProps } from "./header-props";
+import { HeaderTitle } from "./header-title";
+
+export interface MoreHeaderProps extends HeaderProps {
+  heading: string;
+  /** The way to the cart. */
+  showRightIcon?: boolean;
+  /** Stands in the cart's place. */
+  rightIconOverride?: ReactNode;
+  rightIconFlex?: number;
+  fromMenu?: boolean;
+  /** Of the screen below, which other screens may have opened and want back. */
+  route?: { params?: object };
+  onLeftIconPress?: () => void;
+}
+
+const openers: Record<string, string | undefined> = {
+  Homescreen: "Home",
+  JoinWaitlist: "JoinWaitlist",
+};
+
+/** The header of the account's screens, and of some others. */
+export function MoreHeader(props: MoreHeaderProps) {
+  const { navigation, heading, rightIconOverride, route, onLeftIconPress } = props;
+
+  const goBack = () => {
+    const opener = readParam(route?.params, "NavigatedFrom", 0);
+    if (typeof opener !== "string") return (onLeftIconPress ?? navigation.goBack)();
+    // Nothing of the visit stays in the More tab.
+    openRoute(navigation, "Profile");
+    const origin = openers[opener];
+    if (origin) openRoute(navigation, origin);
+  };
+  const cart = props.showRightIcon && (
+    <TrackComp dataLinkInfo="my account profile|cart">
+      <Pressable
+        accessibilityRole="button"
+        hitSlop={8}
+        onPress={() => openRoute(navigation, "Cart")}
+      >
+        <CartIcon />
+      </Pressable>
+    </TrackComp>
+  );
+  return (
+    <CustomMobileHeader
+      fromMenu={props.fromMenu}
+      leftIcon={
+        <BrandIcon
+          alt={t("accessibility.button.more_stack_header_back_button", "back")}
+          height={28}
+          iconName="arrow-left"
+          width={28}
+        />
+      }
+      onLeftIconPress={goBack}
+      rightIcon={rightIconOverride ?? cart}
+      rightIconFlex={props.rightIconFlex}
+      title={<HeaderTitle>{heading}</HeaderTitle>}
+    />
+  );
+}

@@ -1,0 +1,17 @@
+import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
+import type { HeaderProps } from "./header-props";
+import { HeaderTitle } from "./header-title";
+import { MenuIcon, openWineMenu } from "./wine-menu-button";
+
+export interface NoBackHeaderProps extends HeaderProps {
+  title: string;
+}
+
+export const NoBackHeader = ({ navigation, title }: NoBackHeaderProps) => (
+  <CustomMobileHeader
+    onRightIconPress={() => openWineMenu(navigation)}
+    rightIcon={<MenuIcon />}
+    rightIconFlex={1}
+    title={<HeaderTitle color="reservationHeaderTitleColor">{title}</HeaderTitle>}
+  />
+);

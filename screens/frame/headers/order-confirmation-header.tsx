@@ -1,0 +1,29 @@
+import { useStore } from "vornix/core/use-store";
+import { t } from "vornix/foundation/texts";
+import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
+import { share } from "vornix/widgets/layout/share";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { HeaderTitle } from "./header-title";
+
+const title = "Order Confirmation";
+
+/** An order that is placed has no way back to its checkout. */
+export function OrderConfirmationHeader() {
+  const store = useStore();
+  return (
+    <CustomMobileHeader
+      onRightIconPress={() =>
+        share({ type: "general", message: store.orderConfirmation?.shareText })
+      }
+      rightIcon={
+        <BrandIcon
+          alt={t("accessibility.button.order_confirmation_header_share_button", "share")}
+          height={20}
+          iconName="share"
+          width={17}
+        />
+      }
+      title={<HeaderTitle color="checkoutTopTabTextColor">{title}</HeaderTitle>}
+    />
+  );
+}

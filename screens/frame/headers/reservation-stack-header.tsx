@@ -1,0 +1,82 @@
+import { runInAction } from "mobx";
+import { observer } from "mobx-react-lite";
+import type { Root } from "vornix/core/root";
+import { useStore } from "vornix/core/use-store";
+import { Center } from "vornix/ui/elements/center";
+import { Text } from "vornix/ui/elements/text";
+import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
+import { share } from "vornix/widgets/layout/share";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { useLogIn } from "../use-log-in";
+import { BackIcon } from "./back-icon";
+import type { HeaderProps } from "./header-props";
+import { HeaderTitle } from "./header-title";
+import { InitialsAvatar } from "./initials-avatar";
+import { reservationShareText } from "./reservation-share-text";
+
+export interface ReservationStackHeaderProps extends HeaderProps {
+  title: string;
+  /** Above a reservation just made: there is no way back to its form, but it can be shared. */
+  fromConfirmation?: boolean;
+}
+
+const logIn = "Log In";
+
+export const ReservationStackHeader = observer(function ReservationStackHeader(
+  props: ReservationStackHeaderProps,
+) {
+  const { navigation, title, fromConfirmation = false } = props;
+  const store = useStore();
+  const startLogIn = useLogIn();
+
+  const goBack = () => {
+    stopEditing(store);
+    navigation.goBack();
+  };
+  const findRightSide = () => {
+    if (fromConfirmation) {
+      return { rightIcon: <ShareIcon />, onRightIconPress: () => shareReservation(store) };
+    }
+    if (store.user.isLoggedIn)
+      return { rightIcon: <Guest name={store.user.userProfile?.firstName} /> };
+    return {
+      rightIcon: <Text color="reserveTableHeaderRightButtonText">{logIn}</Text>,
+      onRightIconPress: startLogIn,
+    };
+  };
+  return (
+    <CustomMobileHeader
+      leftIcon={fromConfirmation ? null : <BackIcon />}
+      onLeftIconPress={goBack}
+      rightIconFlex={1}
+      title={<HeaderTitle color="reservationHeaderTitleColor">{title}</HeaderTitle>}
+      {...findRightSide()}
+    />
+  );
+});
+
+const ShareIcon = () => <BrandIcon alt="share" height={20} iconName="share" width={17} />;
+
+const Guest = ({ name }: { name?: string }) => (
+  <Center maxWidth="72px">
+    <InitialsAvatar />
+    <Text color="reservationHeaderTitleColor" fontSize={10} lineHeight={3} noOfLines={1}>
+      {name}
+    </Text>
+  </Center>
+);
+
+const stopEditing = ({ reservation }: Root) =>
+  runInAction(() => {
+    if (reservation) reservation.isEditReservation = false;
+  });
+
+function shareReservation({ common, reservation }: Root) {
+  const { concept, productionURL } = common.appAttributes ?? {};
+  if (!reservation?.reservationModel) return;
+  void share({
+    type: "general",
+    message: reservationShareText(concept?.conceptCodeDesc ?? "", reservation.reservationModel),
+    url: productionURL && `https://${productionURL}/reservations`,
+  });
+}

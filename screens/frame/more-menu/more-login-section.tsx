@@ -1,0 +1,41 @@
+import { useStore } from "vornix/core/use-store";
+import { t } from "vornix/foundation/texts";
+import { Button } from "vornix/ui/elements/button";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useLogIn } from "../use-log-in";
+
+const createAccount = "CREATE ACCOUNT";
+const logIn = "LOG IN";
+
+/** Tells a guest what an account is good for, and leads to one. */
+export function MoreLoginSection() {
+  const { user } = useStore();
+  return (
+    <VStack borderColor="role.line" borderTopWidth={1} px={4} py={4} space={4}>
+      <Text fontSize={13} textAlign="center">
+        {t("more.section.bottom.text", "Enjoy features like Reorder and Adding Favorite Locations")}
+      </Text>
+      <HStack justifyContent="space-evenly">
+        <Button
+          accessibilityLabel={t(
+            "accessibility.button.more_tab_login_menu_create_account_button",
+            "create_account",
+          )}
+          onPress={() => user.doLogin(true)}
+          variant="outline"
+          width="45%"
+        >
+          {createAccount}
+        </Button>
+        <Button
+          accessibilityLabel={t("accessibility.button.more_tab_login_menu_login_button", "login")}
+          onPress={useLogIn()}
+          width="45%"
+        >
+          {logIn}
+        </Button>
+      </HStack>
+    </VStack>
+  );
+}

@@ -1,0 +1,17 @@
+import { useEffect, useRef } from "react";
+import { InteractionManager } from "react-native";
+import { useStore } from "vornix/core/use-store";
+import { useLogIn } from "../use-log-in";
+
+/** Links of the web site ask the menu to sign a guest in, or to make them an account. */
+export function useLinkAction(action: unknown) {
+  const { user } = useStore();
+  const logIn = useRef(useLogIn());
+  useEffect(() => {
+    if (user.isLoggedIn) return;
+    if (action === "create-account") void user.doLogin(true);
+    if (action !== "login") return;
+    const settled = InteractionManager.runAfterInteractions(() => logIn.current());
+    return () => settled.cancel();
+  }, [action, user]);
+}

@@ -1,0 +1,50 @@
+import { runInAction } from "mobx";
+import type { Root } from "vornix/core/root";
+import { ERROR_STRINGS } from "vornix/foundation/error-texts";
+import { handle } from "vornix/foundation/handle";
+import { type Navigator, openRoute } from "../../../navigation/open-route";
+
+/* Rows of the More menu whose way depends on what the guest has chosen before. */
+
+/** Leads to the guest's place on a waitlist, to the form for one, or to a restaurant that has one. */
+export function openWaitlist({ joinWaitlist, menuList }: Root, navigation: Navigator) {
+  if (joinWaitlist?.joinWaitlistModel?.waitListId) return openRoute(navigation, "WaitlistDetails");
+  const restaurant = menuList?.orderSettingsModel?.currentRestaurant;
+  const isOpen = restaurant && !restaurant.restaurantHours?.[0]?.isRestaurantClosed;
+  if (isOpen && restaurant.features?.waitListOn) return openRoute(navigation, "JoinWaitlist");
+  runInAction(() => {
+    if (menuList?.menuListModel) menuList.menuListModel.showRestStatusFlag = true;
+  });
+  openRoute(navigation, "LocationChangeOverlay");
+}
+
+/** The list of the guest's restaurant, or the choice of one. */
+export async function openWineList(store: Root, navigation: Navigator) {
+  const { wineList, menuList, appMessages } = store;
+  const restaurant = menuList?.orderSettingsModel?.currentRestaurant;
+  if (!restaurant?.restaurantNumber || !wineList?.wineListSelectLocation) {
+    return openRoute(navigation, "WineListStack");
+  }
+  const [failure] = await handle(wineList.wineListSelectLocation(restaurant.restaurantNumber));
+  if (!failure) return openRoute(navigation, "WineListLocation");
+  appMessages.showError(
+    ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG,
+    "Couldn't fetch Wine List",
+    null,
+    { okBtnText: "Okay" },
+  );
+}
+
+/** The first visit begins with a word on what a wine locker is. */
+export async function openWineLocker({ wineLocker }: Root, navigation: Navigator) {
+  const isFirstVisit = await wineLocker?.shouldShowWineLockerOnboarding?.();
+  openRoute(navigation, isFirstVisit ? "WineLockerOnboarding" : "WineLockerStack");
+}
+
+export function openTogoDelivery({ platformUtil, delivery }: Root, navigation: Navigator) {
+  platformUtil.dispatchEvent("AnalyticsEvent", "generalClick", {
+    LinkName: "pq|more|togo-delivery",
+  });
+  delivery?.clearValues?.();
+  openRoute(navigation, "TogoDelivery");
+}

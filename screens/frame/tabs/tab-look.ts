@@ -1,0 +1,14 @@
+const tabs: Record<string, { text?: string; icon: string }> = {
+  Home: { text: "Home", icon: "home" },
+  // Its text is the brand's own.
+  MenuStack: { icon: "menu" },
+  ReservationsWithTopTabs: { text: "Reservations", icon: "reserve-now" },
+  Location: { text: "Locations", icon: "location" },
+  More: { text: "More", icon: "more" },
+};
+
+export const determineTabBarText = (route: string, menuLabel?: string) =>
+  route === "MenuStack" ? menuLabel : tabs[route]?.text;
+
+export const determineIconAndFamily = (isFocused: boolean, route: string) =>
+  tabs[route] && `${tabs[route].icon}-${isFocused ? "active" : "inactive"}`;
