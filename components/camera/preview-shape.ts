@@ -1,0 +1,23 @@
+export interface PreviewShape {
+  ratio: string;
+  /** Above and below the picture, in points. */
+  margin: number;
+}
+
+const readRatio = (ratio: string) => {
+  const [long, short] = ratio.split(":").map(Number);
+  return long / short;
+};
+
+/**
+ * The ratio that fills the screen best without being cut off. Only when none fits, the camera's
+ * first one is taken, and it then fills the whole height.
+ */
+export function fitPreview(ratios: string[], width: number, height: number): PreviewShape | null {
+  const spare = (ratio: string) => height / width - readRatio(ratio);
+  const [best = ratios[0]] = ratios
+    .filter((ratio) => spare(ratio) >= 0)
+    .sort((a, b) => spare(a) - spare(b));
+  if (!best) return null;
+  return { ratio: best, margin: Math.max(0, Math.floor((height - readRatio(best) * width) / 2)) };
+}

@@ -1,0 +1,72 @@
+import BottomSheet, { type BottomSheetProps, BottomSheetView } from "@gorhom/bottom-sheet";
+import { type ReactNode, type RefObject, use, useEffect, useRef, useState } from "react";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { Box } from "vornix/ui/elements/box";
+import { Backdrop } from "vornix/ui/overlay/backdrop";
+import { Overlay } from "vornix/ui/overlay/overlay";
+import type { Color } from "vornix/ui/style/style-types";
+import { TappableHandle, useSheetSurface } from "./sheet-surface";
+
+type Operation = RefObject<(() => void) | null | undefined>;
+
+export interface BottomSheetModalWrapperProps extends Omit<BottomSheetProps, "children"> {
+  title?: ReactNode;
+  renderContent: ReactNode;
+  /** As tall as its content, instead of stopping at `snapPoints`. */
+  respectContentHeight?: boolean;
+  /** Filled with the operations that open and close the sheet. */
+  presentModalRef: Operation;
+  closeModalRef: Operation;
+  backdropColor?: Color;
+}
+
+/** A sheet over the whole screen. Its caller opens it by an operation, not by a flag. */
+export function BottomSheetModalWrapper(props: BottomSheetModalWrapperProps) {
+  const { title, renderContent, respectContentHeight, backdropColor, ...others } = props;
+  const { presentModalRef, closeModalRef, snapPoints, index = 0, ...sheet } = others;
+  const [isPresented, setIsPresented] = useState(false);
+  const shown = useRef<BottomSheet>(null);
+  const { backgroundStyle, contentStyle } = useSheetSurface();
+  const insets = use(SafeAreaInsetsContext);
+  const close = () => shown.current?.close();
+
+  useEffect(() => {
+    presentModalRef.current = () => setIsPresented(true);
+    closeModalRef.current = () => shown.current?.close();
+  }, [presentModalRef, closeModalRef]);
+
+  const stops = respectContentHeight
+    ? { enableDynamicSizing: true }
+    : { enableDynamicSizing: false, index, snapPoints };
+  const content = (
+    <>
+      <Box width="100%">{title}</Box>
+      {renderContent}
+    </>
+  );
+  return (
+    <Overlay isOpen={isPresented} onBack={close}>
+      <Backdrop color={backdropColor} onPress={respectContentHeight ? close : undefined} />
+      <BottomSheet
+        backgroundStyle={backgroundStyle}
+        enablePanDownToClose
+        handleComponent={TappableHandle}
+        {...sheet}
+        {...stops}
+        onClose={() => {
+          setIsPresented(false);
+          sheet.onClose?.();
+        }}
+        ref={shown}
+      >
+        {respectContentHeight ? (
+          <BottomSheetView style={[contentStyle, { paddingBottom: insets?.bottom }]}>
+            {content}
+          </BottomSheetView>
+        ) : (
+          content
+        )}
+      </BottomSheet>
+    </Overlay>
+  );
+}

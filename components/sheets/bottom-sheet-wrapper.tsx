@@ -1,0 +1,60 @@
+import BottomSheet, { type BottomSheetProps, BottomSheetView } from "@gorhom/bottom-sheet";
+import { NavigationContext } from "@react-navigation/native";
+import { type ReactNode, use } from "react";
+import type { PressableProps } from "react-native";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { Box } from "vornix/ui/elements/box";
+import { HandleTapContext, TappableHandle, useSheetSurface } from "./sheet-surface";
+
+export interface BottomSheetWrapperProps extends Omit<BottomSheetProps, "children"> {
+  title?: ReactNode;
+  renderContent: ReactNode;
+  /** As tall as its content, instead of stopping at `snapPoints`. */
+  respectContentHeight?: boolean;
+  /** A tap on the bar at the sheet's upper edge. */
+  onTapHandle?: PressableProps["onPress"];
+  /**
+   * Stands in for the title where the sheet belongs to the search for a restaurant itself, and not
+   * to the screen on which an order's restaurant is changed.
+   */
+  searchTabs?: ReactNode;
+}
+
+function useIsBesideLocationChange() {
+  const routeNames = use(NavigationContext)?.getState()?.routeNames;
+  return routeNames?.includes("LocationChangeOverlay") ?? false;
+}
+
+/** A sheet that stays in place on a screen and can be dragged to several heights. */
+export function BottomSheetWrapper(props: BottomSheetWrapperProps) {
+  const { title, renderContent, respectContentHeight, onTapHandle, searchTabs, ...sheet } = props;
+  const { snapPoints, bottomInset = 0, ...rest } = sheet;
+  const { backgroundStyle, contentStyle } = useSheetSurface();
+  const isBesideLocationChange = useIsBesideLocationChange();
+  const insets = use(SafeAreaInsetsContext);
+  const look = { backgroundStyle, handleComponent: TappableHandle, index: 0, ...rest };
+  const titleBox = title ? <Box width="100%">{title}</Box> : null;
+
+  return (
+    <HandleTapContext value={onTapHandle}>
+      {respectContentHeight ? (
+        <BottomSheet {...look} enableDynamicSizing>
+          <BottomSheetView style={[contentStyle, { paddingBottom: insets?.bottom }]}>
+            {titleBox}
+            {renderContent}
+          </BottomSheetView>
+        </BottomSheet>
+      ) : (
+        <BottomSheet
+          {...look}
+          bottomInset={bottomInset}
+          enableDynamicSizing={false}
+          snapPoints={snapPoints}
+        >
+          {isBesideLocationChange ? titleBox : searchTabs}
+          {renderContent}
+        </BottomSheet>
+      )}
+    </HandleTapContext>
+  );
+}

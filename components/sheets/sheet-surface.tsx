@@ -1,0 +1,33 @@
+import { BottomSheetHandle, type BottomSheetHandleProps } from "@gorhom/bottom-sheet";
+import { createContext, use } from "react";
+import { Pressable, type PressableProps } from "react-native";
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import { useToken } from "vornix/ui/style/use-token";
+
+/** The card that a bottom sheet is drawn on, with the brand's colours and corners. */
+export function useSheetSurface() {
+  const [backgroundColor, line] = useToken("colors", ["role.card", "role.line"]);
+  const slot = useToken<StyleRecord>("components.ActionsheetContent.variants", "topRounded");
+  const radius = slot?.borderTopRadius === 0 ? 0 : 16;
+  const corners = { borderTopLeftRadius: radius, borderTopRightRadius: radius };
+  return {
+    backgroundStyle: { ...corners, backgroundColor, boxShadow: "0 -2px 10px rgba(0, 0, 0, 0.12)" },
+    handleIndicatorStyle: { backgroundColor: line },
+    /** For content that reaches up to the sheet's corners. */
+    contentStyle: { ...corners, overflow: "hidden" } as const,
+  };
+}
+
+/** What a tap on the handle does. The sheet makes its handle itself, so it can't be told by props. */
+export const HandleTapContext = createContext<PressableProps["onPress"]>(undefined);
+
+/** The bar by which a sheet can be moved; some screens also let it be tapped. */
+export function TappableHandle(props: BottomSheetHandleProps) {
+  const onTap = use(HandleTapContext);
+  const { handleIndicatorStyle } = useSheetSurface();
+  return (
+    <Pressable accessibilityRole={onTap ? "adjustable" : undefined} onPress={onTap}>
+      <BottomSheetHandle {...props} indicatorStyle={handleIndicatorStyle} />
+    </Pressable>
+  );
+}
