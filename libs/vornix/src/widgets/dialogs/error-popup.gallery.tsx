@@ -42,3 +42,16 @@ export const Login = () => (
     />
   </Stage>
 );
+
+export const NextSlot = () => (
+  <Stage isScreen>
+    <ErrorPopup
+      isDateAndTimePicker
+      isOpen
+      popupDetails={{
+        title: "Time not available",
+        subTitle: "The restaurant is busy. You can have your order a little later.",
+      }}
+    />
+  </Stage>
+);

@@ -31,3 +31,22 @@ test("a guest who isn't signed in can do that or leave", () => {
   fireEvent.click(screen.getByText("CANCEL"));
   expect([login, leave].map((action) => action.mock.calls.length)).toEqual([1, 1]);
 });
+
+test("the next free time can be looked at by date or by hour, one at a time", () => {
+  const handleConfirm = vi.fn();
+  renderWidget(
+    <ErrorPopup
+      confirmText="Later"
+      handleConfirm={handleConfirm}
+      isDateAndTimePicker
+      isOpen
+      popupDetails={{ title: "Busy" }}
+    />,
+  );
+  const rows = () => [/\d{4}$/, /[AP]M$/].map((text) => screen.queryAllByText(text).length);
+  expect(rows()).toEqual([1, 1]);
+  fireEvent.click(screen.getByText(/\d{4}$/));
+  expect(rows()).toEqual([1, 0]);
+  fireEvent.click(screen.getByText("CONFIRM"));
+  expect(handleConfirm).toHaveBeenCalledExactlyOnceWith();
+});

@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
-import { Button } from "vornix/ui/elements/button";
-import type { PressableProps } from "vornix/ui/elements/pressable";
-import { HStack } from "vornix/ui/elements/stack";
+import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 import { Modal } from "vornix/ui/overlay/modal";
 import { ModalBody, ModalContent } from "vornix/ui/overlay/modal-parts";
 import { BrandIcon, type BrandIconProps } from "../small/brand-icon";
+import { NextAvailableSlotPopup } from "./next-available-slot-popup";
+import { FilledButton, TwoButtons } from "./two-buttons";
 
 export interface ErrorPopupProps {
   isOpen: boolean;
@@ -24,17 +24,23 @@ export interface ErrorPopupProps {
   confirmText?: string;
   handleConfirm?: () => void;
   errorCode?: string;
+  /** Offers the next free time instead, with two buttons. */
+  isDateAndTimePicker?: boolean;
 }
-
-const FilledButton = (props: PressableProps) => (
-  <Button _text={{ color: "errorModalOKButtonTextColor" }} bg="secondary.300" {...props} />
-);
 
 /**
  * What a screen itself has to tell about a failure. It stays until the screen closes it, which its
  * buttons usually do.
  */
 export function ErrorPopup(props: ErrorPopupProps) {
+  return props.isDateAndTimePicker ? (
+    <NextAvailableSlotPopup {...props} />
+  ) : (
+    <MessagePopup {...props} />
+  );
+}
+
+function MessagePopup(props: ErrorPopupProps) {
   const { title, subTitle } = props.popupDetails;
   return (
     <Modal backdropColor="errorModalBackgroundColor" isOpen={props.isOpen}>
@@ -71,29 +77,20 @@ export function ErrorPopup(props: ErrorPopupProps) {
             </Text>
           ) : null}
           {props.modalBody}
-          <HStack mt={6} space={3} width="100%">
+          <Box mt={6} width="100%">
             {props.dualButtons ? (
-              <>
-                <Button
-                  _text={{ color: "secondary.300" }}
-                  bg="white"
-                  borderColor="secondary.300"
-                  flex={1}
-                  onPress={() => props.handleCancel?.()}
-                  variant="outline"
-                >
-                  {props.cancelText || "CANCEL"}
-                </Button>
-                <FilledButton flex={1} onPress={() => props.handleConfirm?.()}>
-                  {props.confirmText || "CONFIRM"}
-                </FilledButton>
-              </>
+              <TwoButtons
+                cancelText={props.cancelText || "CANCEL"}
+                confirmText={props.confirmText || "CONFIRM"}
+                onCancel={props.handleCancel}
+                onConfirm={props.handleConfirm}
+              />
             ) : (
-              <FilledButton flex={1} onPress={() => props.onClick?.()}>
+              <FilledButton onPress={() => props.onClick?.()}>
                 {props.buttonLabel || "OK"}
               </FilledButton>
             )}
-          </HStack>
+          </Box>
           {props.errorCode ? (
             <Text alignSelf="flex-end" color="themeGrey" fontSize={11} mt={3}>
               {props.errorCode}
