@@ -1,0 +1,5 @@
+/* The headers of the stack screens, in one place for the navigators. */
+export { JoinWaitlistHeader } from "vornix/widgets/headers/join-waitlist-header";
+export { LocationsTopTabScreenHeader } from "vornix/widgets/headers/locations-top-tab-screen-header";
+export { WineLockerHeader } from "vornix/widgets/headers/wine-locker-header";
+export { MoreHeader } from "../screens/frame/headers/more-header";
