@@ -5,7 +5,7 @@ import { LocationsTopTabScreenHeader } from "vornix/widgets/headers/locations-to
 import { CommonHeader, type CommonHeaderProps } from "../screens/frame/headers/common-header";
 import { GiftWineHeader } from "../screens/frame/headers/gift-wine-header";
 import { MenuDetailsHeader } from "../screens/frame/headers/menu-details-header";
-import { MoreHeader, type MoreHeaderProps } from "../screens/frame/headers/more-header";
+import { MoreHeader } from "../screens/frame/headers/more-header";
 import { NoBackHeader } from "../screens/frame/headers/no-back-header";
 import { OrderConfirmationHeader } from "../screens/frame/headers/order-confirmation-header";
 import { OrderHistoryHeader } from "../screens/frame/headers/order-history-header";
@@ -30,16 +30,12 @@ const overlay: Options = { presentation: "transparentModal", animation: "fade" }
 
 const common = (title: string, rest?: Partial<CommonHeaderProps>) =>
   withHeader(({ navigation }) => <CommonHeader navigation={navigation} title={title} {...rest} />);
-const more = (heading: string, rest?: Partial<MoreHeaderProps>) =>
-  withHeader(({ navigation }) => (
-    <MoreHeader heading={heading} navigation={navigation} {...rest} />
-  ));
-const withWineMenu = (heading: string) =>
+const more = (heading: string, hasWineMenu = false) =>
   withHeader(({ navigation }) => (
     <MoreHeader
       heading={heading}
       navigation={navigation}
-      rightIconOverride={<HamburgerRightIcon navigation={navigation} />}
+      rightIconOverride={hasWineMenu && <HamburgerRightIcon navigation={navigation} />}
     />
   ));
 const reservation = (title: string, fromConfirmation = false) =>
@@ -80,7 +76,7 @@ export const rootRoutes: Routes = {
   MobilePay: card,
   HowMobilePayWorks: modal,
   MenuDetails: withHeader(MenuDetailsHeader),
-  QRScanner: more("Scan QR Code", { fromMenu: true }),
+  QRScanner: more("Scan QR Code"),
   JoinWaitlist: withHeader(({ navigation }) => (
     <JoinWaitlistHeader
       heading={t("text.joinwaitlist.header.title", "Join Waitlist")}
@@ -111,8 +107,8 @@ export const reservationRoutes: Routes = {
 };
 
 export const wineRoutes: Routes = {
-  Keyholders: withWineMenu("KEYHOLDERS"),
-  AddKeyholder: withWineMenu("ADD NEW KEYHOLDER"),
+  Keyholders: more("KEYHOLDERS", true),
+  AddKeyholder: more("ADD NEW KEYHOLDER", true),
   EditKeyholder: more("EDIT KEYHOLDER"),
   WineListStack: card,
   LocationsTopTabScreen: withHeader(LocationsTopTabScreenHeader),

@@ -11,9 +11,9 @@ export const CartIcon = observer(function CartIcon() {
   return (
     <Box accessibilityLabel={items > 0 ? `cart, ${items}` : "cart"} accessible>
       <BrandIcon
-        height={28}
+        height={24}
         iconName={items > 0 ? "my-account-cart" : "checkout-cart-icon"}
-        width={28}
+        width={24}
       />
       {items > 0 && (
         <Center

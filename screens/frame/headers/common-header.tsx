@@ -18,6 +18,7 @@ export function CommonHeader(props: CommonHeaderProps) {
   const goHome = () => openRoute(navigation, "Home");
   return (
     <CustomMobileHeader
+      fromMenu
       leftIcon={<BackIcon />}
       onLeftIconPress={takeToHomeScreen ? goHome : () => navigation.goBack()}
       onRightIconPress={goHome}
@@ -26,7 +27,6 @@ export function CommonHeader(props: CommonHeaderProps) {
           <BrandIcon alt="home" fill="role.onHeader" height={24} iconName={rightIcon} width={24} />
         )
       }
-      rightIconFlex={0.3}
       title={<HeaderTitle>{title}</HeaderTitle>}
     />
   );

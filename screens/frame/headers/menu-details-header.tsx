@@ -17,6 +17,7 @@ export const MenuDetailsHeader = observer(function MenuDetailsHeader({ navigatio
   };
   return (
     <CustomMobileHeader
+      fromMenu
       leftIcon={
         <BrandIcon
           alt={t("accessibility.button.menu_details_header_back_button", "go back")}
@@ -28,7 +29,6 @@ export const MenuDetailsHeader = observer(function MenuDetailsHeader({ navigatio
       onLeftIconPress={() => navigation.goBack()}
       onRightIconPress={openCart}
       rightIcon={<CartIcon />}
-      rightIconFlex={1}
       title={
         <Box accessibilityLabel={menuList?.menuDetailModel?.menuItem?.name} mr={1.5}>
           <HeaderTitle color="menuDetailsHeaderTitleColor">

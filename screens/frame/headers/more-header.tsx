@@ -16,8 +16,6 @@ export interface MoreHeaderProps extends HeaderProps {
   showRightIcon?: boolean;
   /** Stands in the cart's place. */
   rightIconOverride?: ReactNode;
-  rightIconFlex?: number;
-  fromMenu?: boolean;
   /** Of the screen below, which other screens may have opened and want back. */
   route?: { params?: object };
   onLeftIconPress?: () => void;
@@ -53,18 +51,17 @@ export function MoreHeader(props: MoreHeaderProps) {
   );
   return (
     <CustomMobileHeader
-      fromMenu={props.fromMenu}
+      fromMenu
       leftIcon={
         <BrandIcon
           alt={t("accessibility.button.more_stack_header_back_button", "back")}
-          height={28}
+          height={24}
           iconName="arrow-left"
-          width={28}
+          width={24}
         />
       }
       onLeftIconPress={goBack}
       rightIcon={rightIconOverride ?? cart}
-      rightIconFlex={props.rightIconFlex}
       title={<HeaderTitle>{heading}</HeaderTitle>}
     />
   );

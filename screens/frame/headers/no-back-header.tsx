@@ -9,9 +9,9 @@ export interface NoBackHeaderProps extends HeaderProps {
 
 export const NoBackHeader = ({ navigation, title }: NoBackHeaderProps) => (
   <CustomMobileHeader
+    fromMenu
     onRightIconPress={() => openWineMenu(navigation)}
     rightIcon={<MenuIcon />}
-    rightIconFlex={1}
     title={<HeaderTitle color="reservationHeaderTitleColor">{title}</HeaderTitle>}
   />
 );

@@ -12,18 +12,19 @@ export function OrderConfirmationHeader() {
   const store = useStore();
   return (
     <CustomMobileHeader
+      fromMenu
       onRightIconPress={() =>
         share({ type: "general", message: store.orderConfirmation?.shareText })
       }
       rightIcon={
         <BrandIcon
           alt={t("accessibility.button.order_confirmation_header_share_button", "share")}
-          height={20}
+          height={24}
           iconName="share"
-          width={17}
+          width={24}
         />
       }
-      title={<HeaderTitle color="checkoutTopTabTextColor">{title}</HeaderTitle>}
+      title={<HeaderTitle>{title}</HeaderTitle>}
     />
   );
 }

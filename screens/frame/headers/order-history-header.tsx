@@ -26,7 +26,12 @@ export function OrderHistoryHeader({ navigation }: HeaderProps) {
           position="absolute"
           right={1}
         >
-          <BrandIcon height={20} iconName="mobile-auth-close-icon-variant" width={20} />
+          <BrandIcon
+            fill="role.onHeader"
+            height={20}
+            iconName="mobile-auth-close-icon-variant"
+            width={20}
+          />
         </Pressable>
       </HStack>
       <Divider bg="role.line" />

@@ -11,6 +11,7 @@ const reorder = "Reorder";
 /** The header of the list of past orders, with the way to order one again. */
 export const PastOrdersHeader = ({ navigation }: HeaderProps) => (
   <CustomMobileHeader
+    fromMenu
     leftIcon={<BackIcon />}
     onLeftIconPress={() => navigation.goBack()}
     onRightIconPress={() => openRoute(navigation, "ReOrder")}
@@ -19,7 +20,6 @@ export const PastOrdersHeader = ({ navigation }: HeaderProps) => (
         {reorder}
       </Text>
     }
-    rightIconFlex={1}
     title={<HeaderTitle color="orderHistoryHeaderTitleColor">{title}</HeaderTitle>}
   />
 );

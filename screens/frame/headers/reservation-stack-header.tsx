@@ -46,16 +46,16 @@ export const ReservationStackHeader = observer(function ReservationStackHeader(
   };
   return (
     <CustomMobileHeader
+      fromMenu
       leftIcon={fromConfirmation ? null : <BackIcon />}
       onLeftIconPress={goBack}
-      rightIconFlex={1}
       title={<HeaderTitle color="reservationHeaderTitleColor">{title}</HeaderTitle>}
       {...findRightSide()}
     />
   );
 });
 
-const ShareIcon = () => <BrandIcon alt="share" height={20} iconName="share" width={17} />;
+const ShareIcon = () => <BrandIcon alt="share" height={24} iconName="share" width={24} />;
 
 const Guest = ({ name }: { name?: string }) => (
   <Center maxWidth="72px">

@@ -18,6 +18,7 @@ export const SecureCheckoutHeader = observer(function SecureCheckoutHeader({
   const { isLoggedIn } = useStore().user;
   return (
     <CustomMobileHeader
+      fromMenu
       leftIcon={<BackIcon />}
       onLeftIconPress={() => navigation.goBack()}
       onRightIconPress={useLogIn()}
@@ -28,7 +29,6 @@ export const SecureCheckoutHeader = observer(function SecureCheckoutHeader({
           </Text>
         )
       }
-      rightIconFlex={isLoggedIn ? 0.3 : 1}
       shadow={1}
       title={
         <HStack

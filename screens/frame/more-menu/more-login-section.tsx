@@ -22,7 +22,9 @@ export function MoreLoginSection() {
             "accessibility.button.more_tab_login_menu_create_account_button",
             "create_account",
           )}
+          minHeight="44px"
           onPress={() => user.doLogin(true)}
+          px={1}
           variant="outline"
           width="45%"
         >
@@ -30,7 +32,9 @@ export function MoreLoginSection() {
         </Button>
         <Button
           accessibilityLabel={t("accessibility.button.more_tab_login_menu_login_button", "login")}
+          minHeight="44px"
           onPress={useLogIn()}
+          px={1}
           width="45%"
         >
           {logIn}

@@ -27,6 +27,7 @@ const mobilePayForMembers = "MobilePay is only available to the logged-in user."
 export const MoreMenu = observer(function MoreMenu({ navigation, route }: MoreMenuProps) {
   const store = useStore();
   const { user, common } = store;
+  const { bottom } = useInsets();
   const [isAskingToLogIn, setIsAskingToLogIn] = useState(false);
   const isFromWineScreen = Boolean(readParam(route.params, "fromWineScreen"));
   useLinkAction(readParam(route.params, "action"));
@@ -41,7 +42,12 @@ export const MoreMenu = observer(function MoreMenu({ navigation, route }: MoreMe
   };
   const rows = menuRows({ store, navigation, isFromWineScreen, openMobilePay });
   return (
-    <Box bg="profileScreenMainModalBackgroundColor" flex={1}>
+    <Box
+      bg="profileScreenMainModalBackgroundColor"
+      flex={1}
+      // In its tab, the bar of tabs stands below it.
+      pb={isFromWineScreen ? `${bottom}px` : 0}
+    >
       <Band onClose={isFromWineScreen ? () => navigation.goBack() : undefined} />
       <Box
         bg="profileScreenMainModalBackgroundColor"

@@ -1,0 +1,47 @@
+// @vitest-environment jsdom
+import { expect, test, vi } from "vitest";
+import { renderWidget } from "vornix/widgets/testing/render-widget";
+import { AppBiometricScreen, AuthBiometricScreen } from "./biometric-screens";
+
+const passes = async () => true;
+const givesUp = async () => false;
+const breaks = async () => {
+  throw new Error("The sensor is gone");
+};
+
+/** Draws one of the screens, and waits until it has closed. */
+async function recognise(Screen: typeof AuthBiometricScreen, prompt: () => Promise<boolean>) {
+  const steps: string[] = [];
+  const step = (name: string) => vi.fn(async () => void steps.push(name));
+  const prompts = vi.fn(prompt);
+  const platform = {
+    performBiometricAuthentication: prompts,
+    removeAzureAuthUserID: step("forget"),
+  };
+  const { store, rerender } = renderWidget(null, platform);
+  const { user } = store;
+  user.loginModal.promptBiometricAuth = true;
+  user.trySilentLogin = step("sign in silently");
+  user.refreshSession = step("sign in again") as typeof user.refreshSession;
+  user.logout = vi.fn(async (error) => void steps.push(`sign out: ${error?.message}`));
+  const goBack = vi.fn(() => void steps.push("back"));
+  const navigation = { goBack, popToTop: () => void steps.push("to the first") };
+  rerender(<Screen navigation={navigation} />);
+  rerender(<Screen navigation={{ ...navigation }} />);
+  await vi.waitFor(() => expect(goBack).toHaveBeenCalled());
+  expect(prompts).toHaveBeenCalledOnce();
+  return { steps: steps.join(", "), user };
+}
+
+test.each([
+  ["a known guest at the start", AppBiometricScreen, passes, "sign in silently, back"],
+  ["a stranger at the start", AppBiometricScreen, givesUp, "forget, back"],
+  ["nobody at the start", AppBiometricScreen, breaks, "sign out: Authentication failed., back"],
+  ["a known guest", AuthBiometricScreen, passes, "sign in again, to the first, back"],
+  ["a stranger", AuthBiometricScreen, givesUp, "forget, back"],
+  ["nobody", AuthBiometricScreen, breaks, "sign out: Authentication error., back"],
+])("the phone recognises %s", async (_, Screen, prompt, expected) => {
+  const { steps, user } = await recognise(Screen, prompt);
+  expect(steps).toBe(expected);
+  if (prompt === givesUp) expect(user.loginModal.promptBiometricAuth).toBe(false);
+});
