@@ -6,7 +6,7 @@ import { oneLeaf, tomatoSlice } from "./garden.mjs";
 
 /** Bread, and what is made with it: burgers, sandwiches, pizza, tacos. */
 
-export function bun({ scene, chance }, { x, y, radius = 74, high = 46, seeds = true, ground }) {
+function bun({ scene, chance }, { x, y, radius = 74, high = 46, seeds = true, ground }) {
   const dye = baked("#c98238", "#8a4716", radius, {
     gloss: 0.42,
     seed: chance.next() * 9,
@@ -191,22 +191,6 @@ export function toast(
           0.3 * rough(u / 6 + seed, v / 6),
       );
     },
-  );
-}
-
-export function roll({ scene, chance }, { x, y, radius = 30, color = "#d09448" }) {
-  slab(
-    scene,
-    { x, y, turn: chance.turn() },
-    {
-      long: radius * 1.12,
-      wide: radius,
-      high: radius,
-      uneven: 0.05,
-      edge: 0.95,
-      seed: chance.next() * 30,
-    },
-    baked(color, "#8f4f1b", radius, { gloss: 0.38, seed: chance.next() * 9 }),
   );
 }
 

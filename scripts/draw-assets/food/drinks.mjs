@@ -2,7 +2,7 @@ import { noise, rough } from "../relief/noise.mjs";
 import { light } from "../relief/scene.mjs";
 import { ball, brick, slab, slice, strand } from "../relief/shapes.mjs";
 import { mottled, plain } from "./dyes.mjs";
-import { citrus, oneLeaf } from "./garden.mjs";
+import { oneLeaf } from "./garden.mjs";
 
 /** Glasses, cups and bottles, seen from above like everything else. */
 
@@ -100,7 +100,7 @@ export function glass(
   chance.next();
 }
 
-export function iceCube({ scene, chance }, { x, y, size = 16, ground }) {
+function iceCube({ scene, chance }, { x, y, size = 16, ground }) {
   const white = light("#ffffff");
   brick(
     scene,
@@ -129,10 +129,6 @@ export function straw({ scene }, { x, y, turn = -0.9, long = 90, color = "#c8323
     },
   );
 }
-
-/** A slice on the rim of a glass. */
-export const garnish = (kitchen, { x, y, kind = "lime", radius = 26, turn = -0.7, z = 58 }) =>
-  citrus(kitchen, { x, y, kind, radius, turn, ground: z, high: 7 });
 
 export const mint = (kitchen, { x, y, z = 56, count = 6 }) => {
   for (let index = 0; index < count; index++)
@@ -280,22 +276,6 @@ export const cork = ({ scene }, { x, y, turn = 0.6 }) =>
     8.5,
     mottled("#c79a66", "#8f6338", 4, { gloss: 0 }),
   );
-
-export function grapes(
-  { scene, chance },
-  { x, y, count = 22, color = "#5a2742", other = "#8a4a6a", radius = 44 },
-) {
-  for (let index = 0; index < count; index++) {
-    const far = radius * Math.sqrt(chance.next());
-    const way = chance.turn();
-    ball(
-      scene,
-      { x: x + far * Math.cos(way), y: y + far * 0.7 * Math.sin(way) },
-      chance.around(11, 1.3),
-      mottled(color, other, 8, { gloss: 0.5, seed: index }),
-    );
-  }
-}
 
 export const blossom = ({ scene }, { x, y, size = 16, color = "#f4a7c0", z }) => {
   for (let index = 0; index < 5; index++)

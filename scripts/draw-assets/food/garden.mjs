@@ -5,7 +5,7 @@ import { mottled, plain } from "./dyes.mjs";
 
 /** Vegetables, salad, fruit and herbs. */
 
-export const greens = {
+const greens = {
   romaine: ["#6f9a35", "#c3d58a"],
   spinach: ["#3d6b24", "#87a860"],
   spring: ["#5f8f2e", "#a8c46a"],
@@ -120,9 +120,6 @@ export function tomatoSlice({ scene }, { x, y, radius = 26, ground }) {
     ink.mix(skin, (out - 0.88) * 9);
   });
 }
-
-export const cherryTomato = ({ scene }, { x, y, radius = 13, color = "#cf2f1e" }) =>
-  ball(scene, { x, y }, radius, plain(color, 0.85));
 
 export function halfTomato({ scene, chance }, { x, y, radius = 14 }) {
   const [flesh, seed] = ["#e0523a", "#f2c982"].map(light);

@@ -123,16 +123,6 @@ export function breaded(
   );
 }
 
-export function patty({ scene, chance }, { x, y, radius = 84, high = 18 }) {
-  const seed = chance.next() * 90;
-  slab(
-    scene,
-    { x, y },
-    { long: radius, high, uneven: 0.05, edge: 0.2, bumps: 3.5, seed },
-    mottled("#5b3119", "#2a150b", 8, { gloss: 0.26, seed }),
-  );
-}
-
 export function meatball({ scene, chance }, { x, y, radius = 24, color = "#7a4424" }) {
   const seed = chance.next() * 90;
   const dye = mottled(color, "#3d1e10", 7, { gloss: 0.3, seed });

@@ -77,7 +77,7 @@ const row = (y, name, price, weight = 400) =>
 const dashes = (y) => `<path d="M12 ${y}H128" stroke="#aaa" stroke-dasharray="3 2.5"/>`;
 
 /** A table's check of 140 by 250 points, its code at the foot. */
-export const checkArt = (brand, chance) =>
+const checkArt = (brand, chance) =>
   logo(brand, "wordmark", { x: 30, y: 12, width: 80, height: 20, color: "#333" }) +
   text("Table 12  ·  Your server: Maya", { x: 70, y: 45, size: 7, color: "#777" }) +
   dashes(53) +

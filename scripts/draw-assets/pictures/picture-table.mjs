@@ -1,3 +1,4 @@
+import { wines } from "../food/dishes/drinks.mjs";
 import * as mark from "./marks.mjs";
 import * as phones from "./phones.mjs";
 import * as place from "./places.mjs";
@@ -120,6 +121,7 @@ export const pictureTable = {
   "jx-club": club("JX"),
 
   "join-eclub-background": like("order-ahead-bg-img"),
+  "join-eclub-building": photo([390, 220], place.houseOf, { zoom: 0.72 }),
   "join-eclub-text": like("phone-in-hand-modal"),
   "join-eclub-bg-desktop": like("order-ahead-bg-img"),
 
@@ -159,6 +161,12 @@ const band = (wood, dishes, scale = 0.66) => ({
   scale: 1,
   scene: table.band(wood, dishes, scale),
 });
+const onBar = (room, glasses) => ({
+  size: [780, 260],
+  scale: 1,
+  zoom: 0.66,
+  scene: table.barBand(room, glasses),
+});
 const house = (name) => ({
   size: [780, 440],
   scale: 1,
@@ -177,8 +185,13 @@ export const menuPictures = {
   "banner-children": band("ash", ["kids-spaghetti", "kids-burger", "kids-chicken-fingers"]),
   "banner-sides": band("walnut", ["green-beans", "french-fries", "rice-pilaf"]),
   "banner-desserts": band("marble", ["chocolate-cake", "fruit-tart", "cheesecake"]),
-  "banner-wine": band("slate", ["rose-wine", "red-wine", "white-wine"]),
-  "banner-drinks": band("ash", ["mojito", "mai-tai", "margarita"]),
+  "banner-wine": onBar("cellar", [wines.white, wines.rose, wines.red, wines.sparkling]),
+  "banner-drinks": onBar("coast", [
+    { shape: "coupe", color: "#dbe88f", deep: "#a9c155", fill: 0.06, salt: true },
+    { shape: "hurricane", color: "#f09a34", deep: "#c2481a", fill: 0.08, ice: 4 },
+    { shape: "highball", color: "#f6a9a6", deep: "#de6a76", fill: 0.1, ice: 4 },
+    { shape: "pint", color: "#e8a52c", deep: "#a9660f", fill: 0.02, foam: "#fdf4dd" },
+  ]),
   "banner-brunch": band("oak", ["omelette", "pancakes", "eggs-benedict"]),
   "banner-catering": band("oak", ["salad-tray", "pasta-tray", "sandwich-platter"], 0.54),
   ...Object.fromEntries(Object.keys(place.houses).map((name) => [name, house(name)])),

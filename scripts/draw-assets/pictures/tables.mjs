@@ -3,6 +3,7 @@ import { cork, glass, straw } from "../food/drinks.mjs";
 import { plain } from "../food/dyes.mjs";
 import { citrus, grains, oneLeaf, scatter } from "../food/garden.mjs";
 import { dishes } from "../food/menu.mjs";
+import { bar, standingGlass } from "../food/standing.mjs";
 import { board, cutlery, napkin, plate, table } from "../food/tableware.mjs";
 import { slab } from "../relief/shapes.mjs";
 import { logo, print, rasterise } from "./print.mjs";
@@ -134,14 +135,6 @@ export function packedWide(k, brand) {
   bag(k, { x: 152, y: 18, turn: 0.14, size: 0.72 }, brand);
 }
 
-/** Soup, salad and bread. */
-export function soupAndSalad(k, brand) {
-  cover(k, brand);
-  serve(k, brand.table.dishes[4], { x: -92, y: 6, scale: 0.46 });
-  serve(k, brand.table.dishes[2], { x: 92, y: -4, scale: 0.48 });
-  k.scene.within({ x: 4, y: 66, scale: 0.5 }, () => stick(k, { x: 0, y: 0, turn: 0.3 }));
-}
-
 export function wineOnly(k, brand) {
   pour(k, brand.table.drink === "white" ? "white" : "red", { x: 0, y: 0, radius: 60 });
 }
@@ -200,4 +193,12 @@ export const band = (wood, dishes, scale) => (k) => {
   table(k, wood, { seed: 11 });
   for (const [index, dish] of dishes.entries())
     serve(k, dish, { x: (index - 1) * 262, y: 4, scale });
+};
+
+/** Glasses in a row on a bar. */
+export const barBand = (room, glasses) => (k) => {
+  bar(k, room);
+  const gap = ((k.scene.width / k.scene.frame.scale) * 0.84) / glasses.length;
+  for (const [index, glassLook] of glasses.entries())
+    standingGlass(k, { x: (index - (glasses.length - 1) / 2) * gap, ...glassLook });
 };

@@ -3,7 +3,7 @@
  * one after the other, each resting on what lies there already; `shade` then lights the whole.
  */
 export class Scene {
-  constructor(width, height, detail = 2) {
+  constructor(width, height, detail = 1.5) {
     this.width = width;
     this.height = height;
     this.detail = detail;

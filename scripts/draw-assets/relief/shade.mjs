@@ -19,7 +19,13 @@ export function shade(scene, { exposure = 1 } = {}) {
   // Half way between the light and the eye, which looks straight down.
   const halfLength = 1 / Math.hypot(lx, ly, lz + 1);
   const [hx, hy, hz] = [lx * halfLength, ly * halfLength, (lz + 1) * halfLength];
-  const share = 1 / (detail * detail);
+  const countOf = (length, dots) => {
+    const counts = new Uint8Array(length);
+    for (let dot = 0; dot < dots; dot++) counts[Math.min(length - 1, Math.floor(dot / detail))]++;
+    return counts;
+  };
+  const across = countOf(width, columns);
+  const down = countOf(height, rows);
 
   for (let row = 0; row < rows; row++) {
     const above = Math.max(0, row - 1) * columns;
@@ -51,6 +57,7 @@ export function shade(scene, { exposure = 1 } = {}) {
         shine = gloss * (narrow * narrow * 1.1 + eighth * second * 0.07) * (0.25 + 0.75 * shadow);
       }
       const at = target * 3;
+      const share = 1 / (across[target % width] * down[Math.floor(target / width)]);
       covered[target] += share;
       picture[at] +=
         (scene.red[index] * (sunLight[0] * direct + skyLight[0] * ambient) + shine) * share;
@@ -117,7 +124,7 @@ function findHollows(level, width, height) {
 }
 
 /** Three passes of a running mean come close to a soft blur, at a cost that doesn't grow. */
-export function blur(source, width, height, radius) {
+function blur(source, width, height, radius) {
   let current = source;
   for (let pass = 0; pass < 2; pass++) {
     current = runningMean(current, width, height, radius, 1, width);

@@ -23,21 +23,23 @@ const sharedColors: Record<string, string> = {
  * needs some twenty of the four hundred.
  */
 export function brandIcons({ sharp, colors, logos }: BrandLook): Record<string, IconComponent> {
-  const table: Record<string, IconComponent> = {};
-  for (const [role, names] of Object.entries(icons)) {
+  const roles: Record<string, string> = {};
+  for (const [role, names] of Object.entries(icons)) for (const name in names) roles[name] = role;
+
+  const made: Record<string, IconComponent> = {};
+  const make = (name: string) => {
+    const role = roles[name];
+    const drawing = icons[role][name];
     const color = colors[role] ?? sharedColors[role];
     const against = role === "white" ? colors.accent : "#FFFFFF";
-    for (const [name, drawing] of Object.entries(names))
-      Object.defineProperty(table, name, {
-        enumerable: true,
-        configurable: true,
-        get() {
-          const layers = drawings[drawing] ?? logos[drawing];
-          const value = createIcon(layers, { color, against, sharp });
-          Object.defineProperty(table, name, { enumerable: true, value });
-          return value;
-        },
-      });
-  }
-  return table;
+    return createIcon(drawings[drawing] ?? logos[drawing], { color, against, sharp });
+  };
+  return new Proxy(made, {
+    get(_, name: string) {
+      if (Object.hasOwn(roles, name)) made[name] ??= make(name);
+      return made[name];
+    },
+    ownKeys: () => Object.keys(roles),
+    getOwnPropertyDescriptor: () => ({ configurable: true, enumerable: true }),
+  });
 }

@@ -60,6 +60,12 @@ const onBoard = (title, tags, draw, wood = "oak") => [
   },
 ];
 
+/** An onion ring from the fryer. */
+const friedRing = (k, at) => {
+  const crust = mottled("#d9953a", "#96541a", 6, { gloss: 0.12, share: 0.35, seed: at.x });
+  slice(k.scene, at, k.chance.around(38, 8), 16, crust, { hole: 0.56 });
+};
+
 export const steaks = {
   ribeye: platedOf("Ribeye", "steakhouse grill", (k) => {
     steak(k, { x: 24, y: 18, long: 122, wide: 88 });
@@ -106,19 +112,19 @@ export const steaks = {
     k.scene.within({ x: 8, y: -14, turn: -0.35 }, () => {
       slab(
         k.scene,
-        { x: 0, y: 0, ground: 26 },
+        { x: 0, y: 0, ground: 38 },
         { long: 9, wide: 74, high: 7, uneven: 0.1, edge: 0.5 },
         baked("#efdcc0", "#a87c50", 60),
       );
       slab(
         k.scene,
-        { x: 0, y: -72, ground: 26 },
+        { x: 0, y: -72, ground: 38 },
         { long: 54, wide: 9, high: 7, uneven: 0.12, edge: 0.5 },
         baked("#efdcc0", "#a87c50", 50),
       );
     });
-    onionRing(k, { x: -112, y: 78, radius: 30, color: "#d9993f" });
-    onionRing(k, { x: -84, y: 104, radius: 28, color: "#d9993f" });
+    friedRing(k, { x: -112, y: 78 });
+    friedRing(k, { x: -84, y: 104 });
     grains(k, { x: 14, y: 0, radius: 90, count: 70 });
   }),
   "prime-rib": platedOf("Prime Rib", "steakhouse fine-dining", (k) => {
@@ -530,16 +536,7 @@ export const sharing = {
     dip(k, { ...middle, radius: 32, color: "#fdfaf2", other: "#efe9da" });
   }),
   "onion-rings": platedOf("Onion Rings", "grill steakhouse", (k) => {
-    scatter(k, { x: -10, y: 10, radius: 82, count: 21 }, (at) =>
-      slice(
-        k.scene,
-        at,
-        k.chance.around(38, 8),
-        16,
-        mottled("#d9953a", "#96541a", 6, { gloss: 0.12, share: 0.35, seed: at.x }),
-        { hole: 0.56 },
-      ),
-    );
+    scatter(k, { x: -10, y: 10, radius: 82, count: 21 }, (at) => friedRing(k, at));
     dip(k, { x: 108, y: -80, radius: 38, color: "#d9853c", other: "#b9652a" });
   }),
 };
