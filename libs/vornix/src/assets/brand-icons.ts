@@ -34,12 +34,15 @@ export function brandIcons({ sharp, colors, logos }: BrandLook): Record<string, 
     const against = role === "white" ? colors.accent : "#FFFFFF";
     return createIcon(drawings[drawing] ?? logos[drawing], { color, against, sharp });
   };
+  const isKnown = (name: string | symbol) => Object.hasOwn(roles, name);
   return new Proxy(made, {
     get(_, name: string) {
-      if (Object.hasOwn(roles, name)) made[name] ??= make(name);
+      if (!isKnown(name)) return undefined;
+      made[name] ??= make(name);
       return made[name];
     },
     ownKeys: () => Object.keys(roles),
-    getOwnPropertyDescriptor: () => ({ configurable: true, enumerable: true }),
+    getOwnPropertyDescriptor: (_, name) =>
+      isKnown(name) ? { configurable: true, enumerable: true } : undefined,
   });
 }
