@@ -120,6 +120,21 @@ test("who opened the account gets the guest back", async () => {
   expect(currentRoute()).toBe("Profile");
 });
 
+test("the sign-in has its own way back, and one out of all of it", async () => {
+  openApp();
+  open("AuthStack");
+  expect(await screen.findByText("Log In")).toBeTruthy();
+  expect(screen.queryByRole("button", { name: "go back" })).toBeNull();
+  open("SocialLink");
+  fireEvent.click(screen.getByRole("button", { name: "go back" }));
+  expect(currentRoute()).toBe("Login");
+
+  open("ResetPassword", { uid: "u1", fptoken: "t1" });
+  expect(container.getCurrentRoute()?.params).toEqual({ uid: "u1", fptoken: "t1" });
+  fireEvent.click(screen.getByRole("button", { name: "Close Screen" }));
+  expect(rootRoutes()).toEqual(["AppStack"]);
+});
+
 const remembered = async (key: string) => (key === "AZURE_AUTH_USER_ID" ? "guest" : null);
 const nobody = async () => null;
 const yes = async () => true;

@@ -49,7 +49,6 @@ export const screensToCome = {
   MenuDetails: "Item Details",
   Cart: "Cart",
   CheckoutStack: "Checkout",
-  EnterCVV: "Security Code",
   OrderConfirmation: "Order Confirmation",
   OrderTracking: "Order Tracking",
   CurbsidePickup: "Curbside Pickup",
@@ -62,7 +61,6 @@ export const screensToCome = {
   DeliveryRestaurantAndTime: "Delivery Details",
   MobilePay: "Mobile Pay",
   HowMobilePayWorks: "How Mobile Pay Works",
-  QRScanner: "Scan QR Code",
 
   // Restaurants, waitlist and reservations
   HomescreenPromotion: "Our Offers",

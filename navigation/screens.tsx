@@ -15,6 +15,10 @@ const standing = {
   MoreStack: loadLater(loadMoreStack),
   Profile: loadLater(async () => (await import("../screens/frame/more-menu/more-menu")).MoreMenu),
   AuthStack: loadLater(async () => (await import("./auth-stack")).AuthStack),
+  QRScanner: loadLater(async () => (await import("../components/camera/qr-scanner")).QRScanner),
+  EnterCVV: loadLater(
+    async () => (await import("../components/sheets/enter-cvv-bottom-sheet")).EnterCVVBottomSheet,
+  ),
   "App.Biometric": loadLater(async () => (await loadBiometrics()).AppBiometricScreen),
   "Auth.BiometricAuth": loadLater(async () => (await loadBiometrics()).AuthBiometricScreen),
 };

@@ -6,7 +6,7 @@ const isSet = ([, value]: [string, unknown]) => value !== undefined && value !==
 export const HorizontalLine = (props: BoxProps) => (
   <Box
     bg="gray.300"
-    h="px"
+    h="1px"
     maxWidth="214px"
     mx={3}
     width={{ base: "24px", md: "214px" }}
