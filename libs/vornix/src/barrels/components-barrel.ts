@@ -9,6 +9,7 @@ export { TimePicker } from "vornix/widgets/dates/time-picker";
 export { TwoRadioButtons } from "vornix/widgets/dates/two-radio-buttons";
 export { ConfirmationModal } from "vornix/widgets/dialogs/confirmation-modal";
 export { ErrorPopup } from "vornix/widgets/dialogs/error-popup";
+export { LoginPopup } from "vornix/widgets/dialogs/login-popup";
 export { ModalHeader } from "vornix/widgets/dialogs/modal-header";
 export { ModalWrapper } from "vornix/widgets/dialogs/modal-wrapper";
 export { SuccessConfirmationModal } from "vornix/widgets/dialogs/success-confirmation-modal";
