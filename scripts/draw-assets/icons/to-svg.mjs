@@ -19,6 +19,6 @@ export function layersToSvg(
     const paint = paints[layer[0].toLowerCase()](/[SF]/.test(layer[0]) ? against : color);
     return `<path ${paint} d="${layer.slice(1)}"/>`;
   });
-  const ends = sharp ? 'stroke-linecap="butt"' : 'stroke-linecap="round" stroke-linejoin="round"';
+  const ends = sharp ? 'stroke-linecap="square"' : 'stroke-linecap="round" stroke-linejoin="round"';
   return `<svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="0 0 ${box}" fill="none" ${ends}>${paths.join("")}</svg>`;
 }

@@ -99,6 +99,13 @@ export const marksPattern =
     );
   };
 
+/** The same artwork `times` across and down. */
+export const repeat = (art, size, times) =>
+  Array.from({ length: times * times }, (_, index) => {
+    const [x, y] = [(index % times) * size, Math.floor(index / times) * size];
+    return `<g transform="translate(${x} ${y})">${art}</g>`;
+  }).join("");
+
 /** A weave of fine threads. */
 export const weave =
   ({ opacity = 0.05, ground } = {}) =>

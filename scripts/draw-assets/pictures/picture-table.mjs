@@ -14,8 +14,15 @@ import * as table from "./tables.mjs";
  */
 const photo = (size, scene, options) => ({ size, scale: 2, scene, ...options });
 const flat = (size, art, options) => ({ size, art, ...options });
-/** A ground that repeats. A browser counts its dots as points, so it has one dot for each. */
-const tile = (art) => ({ size: [96, 96], scale: 1, art });
+/**
+ * A ground that repeats, or covers an area as it is. A browser counts the dots of what it repeats
+ * as points, so it has one dot for each.
+ */
+const tile = (art) => ({
+  size: [384, 384],
+  scale: 1,
+  art: (brand) => mark.repeat(art(brand), 96, 4),
+});
 const like = (name) => ({ sameAs: name });
 const club = (code) => flat([100, 120], mark.club(code), { shared: true });
 

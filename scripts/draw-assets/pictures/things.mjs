@@ -332,7 +332,7 @@ export function pin(kitchen, { x = 0, y = 0, size = 1, color, mark }) {
             : 26 * Math.max(0, 1 - ((v + 12) / 48) ** 1.35) ** 0.8;
         return Math.abs(u) >= half || v < -38 || v > 36
           ? -1
-          : 6 + 9 * Math.sqrt(1 - (u / half) ** 2) * Math.min(1, half / 16);
+          : 6 + 9 * Math.sqrt(1 - (u / half) ** 2) * ((1.3 * half) / (half + 8));
       },
       dye,
     );

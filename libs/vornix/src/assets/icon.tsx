@@ -65,7 +65,7 @@ function Drawing({
       viewBox={`0 0 ${box}`}
       fill="none"
       strokeWidth={1.75}
-      strokeLinecap={look.sharp ? "butt" : "round"}
+      strokeLinecap={look.sharp ? "square" : "round"}
       strokeLinejoin={look.sharp ? "miter" : "round"}
       {...(label ? { role: "img", accessible: onPhone } : { "aria-hidden": true })}
       {...props}

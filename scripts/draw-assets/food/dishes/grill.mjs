@@ -352,8 +352,7 @@ export const burgers = {
     "grill steakhouse",
     { layers: ["lettuce", "cheese", "onion"], cheese: "#f4d27a" },
     (k) => {
-      for (const turn of [0.4, 0.75]) bacon(k, { x: -40, y: 40, turn, long: 104 });
-      burger(k, { x: -66, y: 6, radius: 98, layers: [] });
+      for (const turn of [0.35, 0.7]) bacon(k, { x: -2, y: 62, turn, long: 62 });
     },
   ),
   "mushroom-burger": withFries(
