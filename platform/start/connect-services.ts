@@ -1,6 +1,8 @@
 import ApiServices from "vornix/api/api-services";
 import type { MessageEncryptionUtil } from "vornix/api/config";
+import { endpoints } from "vornix/api/endpoints";
 import type { EnvironmentName } from "vornix/api/environments";
+import { hosts } from "vornix/api/hosts";
 import { getEnvProps } from "vornix/foundation/environment";
 import { getMessageEncryptionOptions } from "../../environment/encryption-options";
 import type { Device } from "../device/device";
@@ -33,12 +35,22 @@ export function connectServices(
     Config.setAPIPrefix(address);
     Config.setDefaultAPIPrefix(address);
     setCookiePrefix(address);
+    if (settings.SANDBOX_ADDRESS && address.startsWith(settings.SANDBOX_ADDRESS))
+      askSandboxForMaps();
   }
 
   Config.setMessageEncryptionUtil(loadedWhenUsed(getRandomBytes));
   Config.setMessageEncryptionOpts(getMessageEncryptionOptions());
   Config.setCommonQueryParams({ locale: settings.APP_DEFAULT_LOCALE });
   Config.setCommonProps({ siteId: settings.APP_SITE_ID });
+}
+
+/** The sandbox answers for the map service, too, which asks for an account otherwise. */
+function askSandboxForMaps() {
+  for (const [key, address] of Object.entries(endpoints)) {
+    if (!address.startsWith(hosts.mapbox)) continue;
+    ApiServices.Config.overrideEndpoint(key, address.slice(hosts.mapbox.length));
+  }
 }
 
 /** The services take the app for a page of theirs. A browser names the origin by itself. */

@@ -36,8 +36,8 @@ export async function initAppServices(device: Device, appUtil: AppUtil, root: Ro
     await attempt("the tester's choice of servers", () => applyEnvironmentChoice(appUtil));
     void attempt("a description of the build", () => describeBuild(analytics));
   }
-  setEndpointsOverride();
   connectServices(device, appUtil.setAPIPrefix);
+  setEndpointsOverride();
   registerRequestSteps(
     root.network,
     isDevelopment ? measureForBoth(performance, requestLog) : performance,
