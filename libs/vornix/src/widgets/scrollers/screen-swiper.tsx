@@ -28,7 +28,7 @@ export function ScreenSwiper(props: ScreenSwiperProps) {
   const { buttonText = "SOME TEXT", buttonTextColor = "#FFFFFF" } = props;
   const { top, bottom } = useInsets();
   return (
-    <Box bg={props.backgroundColor ?? "#FFFFFF"} flex={1} pb={`${bottom}px`} pt={`${top}px`}>
+    <Box bg={props.backgroundColor ?? "#FFFFFF"} flex={1} pb={`${bottom}px`} pt={`${top + 12}px`}>
       {showBrandLogo && (
         <Box height="8%" px={8} py={1}>
           <BrandIcon alt="brand-logo" height="100%" iconName="brand-logo-onboarding" width="100%" />
