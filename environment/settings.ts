@@ -9,6 +9,8 @@ export const defaultSettings = {
   APP_KV_SERVICES_ENV: "development",
   SSL_PINNING_ENABLED: "false",
   MOBILEPAY_MORE_MENU_ENABLED: "true",
+  /** A page of the brand's web site, or an address of its own. */
+  JOIN_ECLUB_PUNCHOUT_LINK: "/customer-service/join-eclub",
   /** The app's own scheme for links. */
   APP_ID: "vornix",
 } as const;
@@ -59,7 +61,6 @@ export const furtherSettings = [
   "DEEP_LINK_HOST_PREFIX6",
   "APP_STORE_URL",
   "PLAY_STORE_URL",
-  "JOIN_ECLUB_PUNCHOUT_LINK",
   "FAQ_PUNCHOUT_LINK",
   "ALLERGEN_NUTRITIONAL_INFO_PREFIX_LINK",
   "HOME_SCREEN_VIDEO_URL",
