@@ -9,7 +9,7 @@ import {
   pictureTable,
 } from "./pictures/picture-table.mjs";
 
-/** Which files each group of drawings consists of. */
+/** What there is to draw, and the modules that lead the app to it. */
 
 const exportAll = (values) =>
   Object.entries(values)
@@ -68,46 +68,46 @@ const allBrands = [
   ...Object.entries(sharedBrands),
 ];
 
-export function listFiles(group) {
-  if (group === "food") return { "food/food.json": JSON.stringify(foodIndex) };
-  if (group === "icons")
-    return { "icons.js": exportAll({ drawings: composeIcons(), icons: iconTable }) };
-  return {
-    ...Object.fromEntries(
-      allBrands.map(([code, as]) => [`brands/${code}.js`, brandModule(code, as)]),
-    ),
-    // A browser finds out which brand it shows when the page opens, so it gets the looks of all.
-    "all-brands.js": exportAll({
-      looks: Object.fromEntries(Object.keys(brands).map((code) => [code, lookOf(code)])),
-      sharedBrands,
-      brandPictures: pathsOf(pictureTable),
-      commonPictures: pathsOf(commonPictures),
-    }),
-  };
-}
+/** The modules by which the app finds its icons and pictures. */
+export const listModules = () => ({
+  "icons.js": exportAll({ drawings: composeIcons(), icons: iconTable }),
+  "food/food.json": JSON.stringify(foodIndex),
+  ...Object.fromEntries(
+    allBrands.map(([code, as]) => [`brands/${code}.js`, brandModule(code, as)]),
+  ),
+  // A browser finds out which brand it shows when the page opens, so it gets the looks of all.
+  "all-brands.js": exportAll({
+    looks: Object.fromEntries(Object.keys(brands).map((code) => [code, lookOf(code)])),
+    sharedBrands,
+    brandPictures: pathsOf(pictureTable),
+    commonPictures: pathsOf(commonPictures),
+  }),
+});
 
-/** The pictures of a table that are drawn for a brand; those of all brands come with the first. */
-const drawnFor = (code, table, entries) =>
+const drawn = (table, entries, code, folderName = code) =>
   Object.keys(entries)
-    .filter((name) => !entries[name].sameAs && (code === "PQ" || !entries[name].shared))
+    .filter((name) => !entries[name].sameAs)
     .map((name) => {
       const { folder, suffix } = placeOf(entries, name);
-      const file = `public/pictures/${folder.replace("*", code)}/${name}${suffix}`;
+      const file = `public/pictures/${folder.replace("*", folderName)}/${name}${suffix}`;
       return { painter: "picture", name, code, table, file };
     });
 
+/** The pictures of a group: "food", "common" for those of all brands, or a brand's own. */
 export function listPictures(group) {
+  const ofBrands = drawn("brand", pictureTable, brands[group] ? group : "PQ");
+  const isShared = ({ name }) => pictureTable[name].shared;
+  if (group === "modules") return [];
   if (group === "food")
-    return foodIndex.map(({ name }) => ({
-      painter: "food",
-      name,
-      file: `public/pictures/food/${name}.png`,
-    }));
-  if (group !== "brands") return [];
-  return Object.keys(brands).flatMap((code) => [
-    ...(code === "PQ" ? drawnFor(code, "common", commonPictures) : []),
-    ...(code === "PQ" ? drawnFor("food", "menu", menuPictures) : []),
-    ...drawnFor(code, "brand", pictureTable),
-    ...drawnFor(code, "app", appPictures),
-  ]);
+    return foodIndex.map(({ name }) => {
+      const file = `public/pictures/food/${name}.png`;
+      return { painter: "food", name, file };
+    });
+  if (group === "common")
+    return [
+      ...drawn("common", commonPictures, "PQ"),
+      ...drawn("menu", menuPictures, "PQ", "food"),
+      ...ofBrands.filter(isShared),
+    ];
+  return [...ofBrands.filter((picture) => !isShared(picture)), ...drawn("app", appPictures, group)];
 }

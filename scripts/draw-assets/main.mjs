@@ -2,22 +2,41 @@
  * Draws the app's pictures and icons into `libs/vornix/src/assets/generated/`. What was drawn from
  * the same tables and code before is left alone, so a second run takes no time. It can be stopped
  * at any moment; the next run goes on where it was.
+ *
+ *     node scripts/draw-assets/main.mjs         # all brands
+ *     node scripts/draw-assets/main.mjs PQ DZ   # only these, in a fraction of the time
  */
 import { createHash } from "node:crypto";
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from "node:fs";
 import { availableParallelism } from "node:os";
 import { dirname, join } from "node:path";
 import { Worker } from "node:worker_threads";
+import { brands, sharedBrands } from "./brands.mjs";
 
 const here = import.meta.dirname;
 const generated = join(here, "../../libs/vornix/src/assets/generated");
 
+const foodCode = ["relief", "food", "png.mjs"];
+const allCode = [...foodCode, "icons", "pictures", "brands.mjs", "contents.mjs"];
+
 /** What is drawn together, and the code that it depends on. */
-const groups = {
-  icons: { code: ["icons", "brands.mjs", "pictures/picture-table.mjs"] },
-  food: { code: ["relief", "food", "png.mjs"] },
-  brands: { code: ["relief", "food", "icons", "pictures", "brands.mjs", "png.mjs"] },
-};
+const chosen = process.argv.slice(2).map((code) => sharedBrands[code] ?? code);
+const groups = [
+  ["modules", allCode],
+  ["food", foodCode],
+  ["common", allCode],
+  ...Object.keys(brands)
+    .filter((code) => !chosen.length || chosen.includes(code))
+    .map((code) => [code, allCode]),
+];
 
 function* filesOf(path) {
   if (/\.mjs$/.test(path)) yield path;
@@ -31,10 +50,13 @@ function fingerprint(code) {
   return hash.digest("hex");
 }
 
+/** Puts a file in its place in one go, for another run may be reading or writing it just now. */
 const write = (file, content) => {
   const path = join(generated, file);
+  const draft = `${path}.${process.pid}`;
   mkdirSync(dirname(path), { recursive: true });
-  writeFileSync(path, content);
+  writeFileSync(draft, content);
+  renameSync(draft, path);
 };
 
 /** Shares the pictures among the processors. */
@@ -59,19 +81,20 @@ function drawAll(jobs) {
   return Promise.all(Array.from({ length: count }, () => new Promise(draw)));
 }
 
-for (const [name, { code }] of Object.entries(groups)) {
+for (const [name, code] of groups) {
   const state = fingerprint(code);
   const stamp = join(generated, `.${name}`);
   const before = existsSync(stamp) ? readFileSync(stamp, "utf8") : "";
   if (before === `${state} done`) continue;
-  const { listFiles, listPictures } = await import("./contents.mjs");
+  const { listModules, listPictures } = await import("./contents.mjs");
   const pictures = listPictures(name);
   if (before !== state)
     for (const { file } of pictures) rmSync(join(generated, file), { force: true });
   write(`.${name}`, state);
-  for (const [file, content] of Object.entries(await listFiles(name))) write(file, content);
+  if (name === "modules")
+    for (const [file, content] of Object.entries(listModules())) write(file, content);
   const missing = pictures.filter(({ file }) => !existsSync(join(generated, file)));
-  if (missing.length) console.log(`Drawing ${missing.length} pictures …`);
+  if (missing.length) console.log(`Drawing ${missing.length} pictures (${name}) …`);
   await drawAll(missing);
   write(`.${name}`, `${state} done`);
 }
