@@ -1,4 +1,5 @@
 import type { StoreFactories } from "vornix/core/page-stores";
+import { MenuList } from "./menu/menu-list/menu-list";
 import { Restaurant } from "./restaurants/restaurant";
 
 /**
@@ -7,7 +8,6 @@ import { Restaurant } from "./restaurants/restaurant";
  */
 type NotBuiltYet =
   | "delivery"
-  | "menuList"
   | "payment"
   | "checkout"
   | "gcCheckout"
@@ -31,4 +31,5 @@ type NotBuiltYet =
 /** How the store of each feature is made. The app hands this to its root store. */
 export const pageStores: Required<Omit<StoreFactories, NotBuiltYet>> = {
   restaurant: (root) => new Restaurant(root),
+  menuList: (root, flags) => new MenuList(root, flags),
 };
