@@ -26,3 +26,17 @@ export async function openApp(address = "/"): Promise<Page> {
   await page.goto(address);
   return page;
 }
+
+/** Answers one of the phone's own questions, such as whether the app may know the position. */
+export const answer = (page: Page, choice: string) =>
+  page.getByRole("button", { name: choice, exact: true }).click();
+
+/** Opens the app for the first time, and goes through the introduction to its tabs. */
+export async function openTabs(address = "/"): Promise<Page> {
+  const page = await openApp(address);
+  await answer(page, "Allow");
+  await answer(page, "Allow");
+  await page.getByRole("button", { name: "GET STARTED" }).click();
+  await page.getByRole("tab", { name: "Home" }).waitFor();
+  return page;
+}

@@ -1,0 +1,49 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { answer, artefacts, openTabs } from "./open-app";
+
+const openMore = (page: Page) => page.getByRole("tab", { name: "More" }).click();
+const row = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+
+test.each([
+  ["PQ", "Locations", "Menu & Order"],
+  ["DZ", "Locations", "Menu & Order"],
+  ["A38", "Locations", "Menu & Order"],
+  ["QN", "Reservations", "Wine Locker"],
+])("brand %s has its own tabs and menu", async (brand, thirdTab, firstRow) => {
+  const page = await openTabs(`/?brand=${brand}`);
+  const tabs = await page.getByRole("tab").allTextContents();
+  expect(tabs).toEqual(["Home", "Menu", thirdTab, "More"]);
+  await page.screenshot({ path: `${artefacts}/home-${brand}.png` });
+
+  await openMore(page);
+  await row(page, firstRow).waitFor();
+  await page.screenshot({ path: `${artefacts}/more-${brand}.png` });
+});
+
+test("a guest signs in, is known at the next start, and signs out", async () => {
+  const page = await openTabs();
+  await openMore(page);
+  await page.getByText("LOG IN", { exact: true }).click();
+  const form = page.frameLocator("iframe[title='Sign in']");
+  await form.getByLabel("E-mail").fill("ana@example.com");
+  await form.getByLabel("Password").fill("Welcome1!");
+  await form.getByRole("button", { name: "Sign in" }).click();
+  await answer(page, "Recognised");
+  await page.getByText("Ana Ortega").waitFor();
+  await page.screenshot({ path: `${artefacts}/more-signed-in.png` });
+
+  await row(page, "My Account").click();
+  await page.getByRole("img", { name: "back" }).click();
+  await page.getByText("Ana Ortega").waitFor();
+
+  await page.reload();
+  await answer(page, "Recognised");
+  await openMore(page);
+  await page.getByText("Ana Ortega").waitFor();
+
+  await row(page, "Log Out").click();
+  await page.getByRole("tab", { name: "Home", selected: true }).waitFor();
+  await openMore(page);
+  await page.getByText("LOG IN", { exact: true }).waitFor();
+});
