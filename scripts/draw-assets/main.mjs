@@ -81,6 +81,8 @@ function drawAll(jobs) {
   return Promise.all(Array.from({ length: count }, () => new Promise(draw)));
 }
 
+const missing = [];
+const begun = [];
 for (const [name, code] of groups) {
   const state = fingerprint(code);
   const stamp = join(generated, `.${name}`);
@@ -91,10 +93,12 @@ for (const [name, code] of groups) {
   if (before !== state)
     for (const { file } of pictures) rmSync(join(generated, file), { force: true });
   write(`.${name}`, state);
+  begun.push([`.${name}`, `${state} done`]);
   if (name === "modules")
     for (const [file, content] of Object.entries(listModules())) write(file, content);
-  const missing = pictures.filter(({ file }) => !existsSync(join(generated, file)));
-  if (missing.length) console.log(`Drawing ${missing.length} pictures (${name}) …`);
-  await drawAll(missing);
-  write(`.${name}`, `${state} done`);
+  missing.push(...pictures.filter(({ file }) => !existsSync(join(generated, file))));
 }
+
+if (missing.length) console.log(`Drawing ${missing.length} pictures …`);
+await drawAll(missing);
+for (const [stamp, state] of begun) write(stamp, state);
