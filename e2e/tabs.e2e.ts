@@ -21,8 +21,7 @@ test.each([
   await page.screenshot({ path: `${artefacts}/more-${brand}.png` });
 });
 
-test("a guest signs in, is known at the next start, and signs out", async () => {
-  const page = await openTabs();
+async function signIn(page: Page) {
   await openMore(page);
   await page.getByText("LOG IN", { exact: true }).click();
   const form = page.frameLocator("iframe[title='Sign in']");
@@ -31,8 +30,12 @@ test("a guest signs in, is known at the next start, and signs out", async () => 
   await form.getByRole("button", { name: "Sign in" }).click();
   await answer(page, "Recognised");
   await page.getByText("Ana Ortega").waitFor();
-  await page.screenshot({ path: `${artefacts}/more-signed-in.png` });
+}
 
+test("a guest signs in, is known at the next start, and signs out", async () => {
+  const page = await openTabs();
+  await signIn(page);
+  await page.screenshot({ path: `${artefacts}/more-signed-in.png` });
   await row(page, "My Account").click();
   await page.getByRole("img", { name: "back" }).click();
   await page.getByText("Ana Ortega").waitFor();
@@ -46,4 +49,15 @@ test("a guest signs in, is known at the next start, and signs out", async () => 
   await page.getByRole("tab", { name: "Home", selected: true }).waitFor();
   await openMore(page);
   await page.getByText("LOG IN", { exact: true }).waitFor();
+});
+
+test("whom the phone doesn't recognise is signed out, and not asked again", async () => {
+  const page = await openTabs();
+  await signIn(page);
+  for (const choices of [["CANCEL"], []]) {
+    await page.reload();
+    for (const choice of choices) await answer(page, choice);
+    await openMore(page);
+    await page.getByText("LOG IN", { exact: true }).waitFor();
+  }
 });

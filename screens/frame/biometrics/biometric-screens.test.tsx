@@ -16,12 +16,13 @@ async function recognise(Screen: typeof AuthBiometricScreen, prompt: () => Promi
   const prompts = vi.fn(prompt);
   const platform = {
     performBiometricAuthentication: prompts,
-    removeAzureAuthUserID: step("forget"),
+    signOutUser: step("forget"),
   };
   const { store, rerender } = renderWidget(null, platform);
   const { user } = store;
   user.loginModal.promptBiometricAuth = true;
   user.trySilentLogin = step("sign in silently");
+  user.getAndSetSessionDetails = vi.fn(async () => {});
   user.refreshSession = step("sign in again") as typeof user.refreshSession;
   user.logout = vi.fn(async (error) => void steps.push(`sign out: ${error?.message}`));
   const goBack = vi.fn(() => void steps.push("back"));
@@ -43,5 +44,7 @@ test.each([
 ])("the phone recognises %s", async (_, Screen, prompt, expected) => {
   const { steps, user } = await recognise(Screen, prompt);
   expect(steps).toBe(expected);
-  if (prompt === givesUp) expect(user.loginModal.promptBiometricAuth).toBe(false);
+  if (prompt !== givesUp) return;
+  expect(user.loginModal.promptBiometricAuth).toBe(false);
+  expect(user.getAndSetSessionDetails).toHaveBeenCalledOnce();
 });

@@ -44,11 +44,15 @@ export function AuthBiometricScreen({ navigation }: SignInProps) {
   );
 }
 
-/** Whom the phone doesn't recognise isn't asked again, and signs in anew. */
+/**
+ * Signs out whom the phone doesn't recognise. The start may have renewed their sign-in already, and
+ * the session tells who is signed in, so it is read again.
+ */
 function useForgetGuest() {
   const { user, platformUtil } = useStore();
   return async () => {
-    await handle(platformUtil.removeAzureAuthUserID());
+    await handle(platformUtil.signOutUser());
     user.loginModal.promptBiometricAuth = false;
+    void handle(user.getAndSetSessionDetails());
   };
 }
