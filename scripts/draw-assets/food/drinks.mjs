@@ -2,7 +2,7 @@ import { noise, rough } from "../relief/noise.mjs";
 import { light } from "../relief/scene.mjs";
 import { ball, brick, slab, slice, strand } from "../relief/shapes.mjs";
 import { mottled, plain } from "./dyes.mjs";
-import { oneLeaf } from "./garden.mjs";
+import { oneLeaf } from "./leaves.mjs";
 
 /** Glasses, cups and bottles, seen from above like everything else. */
 

@@ -1,10 +1,18 @@
+import { brunch } from "./dishes/brunch.mjs";
+import { burgers } from "./dishes/burgers.mjs";
 import { trays } from "./dishes/catering.mjs";
+import { grillKids } from "./dishes/children.mjs";
+import { desserts } from "./dishes/desserts.mjs";
 import { drinks } from "./dishes/drinks.mjs";
-import { burgers, grillKids, sharing, sides, steaks } from "./dishes/grill.mjs";
-import { flatbreads, kids, pasta, starters } from "./dishes/italian.mjs";
-import { salads, soups } from "./dishes/salads-and-soups.mjs";
+import { pasta } from "./dishes/pasta.mjs";
+import { flatbreads, kids } from "./dishes/pizzas.mjs";
+import { salads } from "./dishes/salads.mjs";
 import { fish, shellfishStarters } from "./dishes/seafood.mjs";
-import { brunch, desserts } from "./dishes/sweet.mjs";
+import { sharing } from "./dishes/sharing.mjs";
+import { sides } from "./dishes/sides.mjs";
+import { soups } from "./dishes/soups.mjs";
+import { starters } from "./dishes/starters.mjs";
+import { steaks } from "./dishes/steaks.mjs";
 
 /** Every dish by its course: name: [title, cuisines, how to draw it]. */
 export const courses = {

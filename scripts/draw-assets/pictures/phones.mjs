@@ -1,5 +1,6 @@
 import { bottle } from "../food/drinks.mjs";
 import { cutlery, plate } from "../food/tableware.mjs";
+import { pin, streetMap } from "./outdoors.mjs";
 import { block, code, logo, rasterise, text } from "./print.mjs";
 import {
   accountScreen,
@@ -12,7 +13,7 @@ import {
   wineScreen,
 } from "./screens.mjs";
 import { pour, serve } from "./tables.mjs";
-import { bag, hand, paper, phone, pin, sheet, streetMap } from "./things.mjs";
+import { bag, hand, paper, phone, sheet } from "./things.mjs";
 
 /** Pictures in which a phone plays a part: the first steps, and paying at the table. */
 

@@ -1,4 +1,5 @@
 import { wines } from "../food/dishes/drinks.mjs";
+import * as houses from "./houses.mjs";
 import * as mark from "./marks.mjs";
 import * as phones from "./phones.mjs";
 import * as place from "./places.mjs";
@@ -128,7 +129,7 @@ export const pictureTable = {
   "jx-club": club("JX"),
 
   "join-eclub-background": like("order-ahead-bg-img"),
-  "join-eclub-building": photo([390, 220], place.houseOf, { zoom: 0.72 }),
+  "join-eclub-building": photo([390, 220], houses.houseOf, { zoom: 0.72 }),
   "join-eclub-text": like("phone-in-hand-modal"),
   "join-eclub-bg-desktop": like("order-ahead-bg-img"),
 
@@ -178,7 +179,7 @@ const house = (name) => ({
   size: [780, 440],
   scale: 1,
   zoom: 1.32,
-  scene: (k) => place.namedHouse(k, name),
+  scene: (k) => houses.namedHouse(k, name),
 });
 export const menuPictures = {
   "banner-salads": band("ash", ["greek-salad", "caesar-salad", "beet-goat-cheese-salad"]),
@@ -201,5 +202,5 @@ export const menuPictures = {
   ]),
   "banner-brunch": band("oak", ["omelette", "pancakes", "eggs-benedict"]),
   "banner-catering": band("oak", ["salad-tray", "pasta-tray", "sandwich-platter"], 0.54),
-  ...Object.fromEntries(Object.keys(place.houses).map((name) => [name, house(name)])),
+  ...Object.fromEntries(Object.keys(houses.houses).map((name) => [name, house(name)])),
 };

@@ -1,9 +1,11 @@
+import { bar } from "../food/bar.mjs";
 import { stick } from "../food/bread.mjs";
 import { cork, glass, straw } from "../food/drinks.mjs";
 import { plain } from "../food/dyes.mjs";
-import { citrus, grains, oneLeaf, scatter } from "../food/garden.mjs";
+import { citrus } from "../food/fruit.mjs";
+import { grains, oneLeaf, scatter } from "../food/leaves.mjs";
 import { dishes } from "../food/menu.mjs";
-import { bar, standingGlass } from "../food/standing.mjs";
+import { standingGlass } from "../food/standing.mjs";
 import { board, cutlery, napkin, plate, table } from "../food/tableware.mjs";
 import { slab } from "../relief/shapes.mjs";
 import { logo, print, rasterise } from "./print.mjs";

@@ -1,14 +1,17 @@
 import { slab } from "../../relief/shapes.mjs";
-import { croutons, sandwichHalf } from "../bread.mjs";
+import { croutons } from "../bread.mjs";
 import { plain } from "../dyes.mjs";
-import { cucumber, halfTomato, olive, onionRing, parsley, salad, strawberry } from "../garden.mjs";
+import { strawberry } from "../fruit.mjs";
+import { parsley, salad } from "../leaves.mjs";
 import { meatball } from "../meat.mjs";
-import { sauce, shortPasta } from "../pasta.mjs";
+import { shortPasta } from "../pasta.mjs";
+import { sandwichHalf } from "../sandwiches.mjs";
+import { sauce } from "../sauces.mjs";
+import { cucumber, halfTomato, olive, onionRing } from "../slices.mjs";
 import { brownie, cannoli, cookie, tart } from "../sweets.mjs";
 import { pan } from "../tableware.mjs";
-import { lay } from "./settings.mjs";
+import { lay, middle } from "./settings.mjs";
 
-const middle = { x: 0, y: 0 };
 const tray = (title, draw, place = "trattoria", color = "#c9c9c7") => [
   title,
   "catering",

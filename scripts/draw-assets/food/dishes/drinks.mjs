@@ -1,8 +1,10 @@
 import { ball, slab } from "../../relief/shapes.mjs";
+import { bar } from "../bar.mjs";
 import { blossom, cherry, cup } from "../drinks.mjs";
 import { plain } from "../dyes.mjs";
-import { citrus, oneLeaf, strawberry } from "../garden.mjs";
-import { bar, standingBottle, standingGlass, standingStraw, stick } from "../standing.mjs";
+import { citrus, strawberry } from "../fruit.mjs";
+import { oneLeaf } from "../leaves.mjs";
+import { standingBottle, standingGlass, standingStraw, stick } from "../standing.mjs";
 import { cookie } from "../sweets.mjs";
 import { lay } from "./settings.mjs";
 

@@ -1,19 +1,10 @@
 import { ball, slab } from "../../relief/shapes.mjs";
 import { mottled, plain } from "../dyes.mjs";
-import {
-  asparagus,
-  avocado,
-  beans,
-  broccoli,
-  citrus,
-  corn,
-  grains,
-  oneLeaf,
-  parsley,
-  scatter,
-} from "../garden.mjs";
+import { citrus } from "../fruit.mjs";
+import { grains, oneLeaf, parsley, scatter } from "../leaves.mjs";
 import { breaded, slices } from "../meat.mjs";
-import { drizzle, fries, rice, sauce } from "../pasta.mjs";
+import { fries, rice } from "../potatoes.mjs";
+import { dip, drizzle, sauce } from "../sauces.mjs";
 import {
   cake,
   crabLegs,
@@ -24,12 +15,12 @@ import {
   shellfish,
   shrimp,
 } from "../sea.mjs";
+import { avocado } from "../slices.mjs";
 import { cream, dots } from "../sweets.mjs";
 import { bowl, pan, plate, pool } from "../tableware.mjs";
-import { dip } from "./italian.mjs";
-import { lay, plated } from "./settings.mjs";
+import { asparagus, beans, broccoli, corn } from "../vegetables.mjs";
+import { lay, middle, plated } from "./settings.mjs";
 
-const middle = { x: 0, y: 0 };
 const herbs = (k, count = 50, radius = 100, at = middle) => parsley(k, { ...at, radius, count });
 const lemons = (k, ...places) => {
   for (const [x, y] of places) citrus(k, { x, y, radius: 26 });

@@ -1,4 +1,8 @@
+import { parsley } from "../leaves.mjs";
 import { board, bowl, cutlery, napkin, plate, table } from "../tableware.mjs";
+
+/** The middle of a plate, a bowl or a table. */
+export const middle = { x: 0, y: 0 };
 
 /**
  * The tables that dishes stand on. A kitchen's `serving` says how much of this a dish brings along:
@@ -63,3 +67,24 @@ export function boarded(kitchen, place, { wood = "oak", wide = 158 } = {}) {
   else kitchen.scene.frame.scale *= 0.78;
   if (kitchen.serving === "plate") plate(kitchen, { radius: 226 });
 }
+
+export const herbs = (k, count = 40, radius = 90, at = middle) =>
+  parsley(k, { ...at, radius, count });
+
+export const platedOf = (title, tags, draw, place = "grill") => [
+  title,
+  tags,
+  (k) => {
+    plated(k, place);
+    draw(k);
+  },
+];
+
+export const onBoard = (title, tags, draw, wood = "oak") => [
+  title,
+  tags,
+  (k) => {
+    boarded(k, "grill", { wood });
+    draw(k);
+  },
+];
