@@ -63,7 +63,7 @@ describe("what a failed call tells the guest", () => {
       "the server's list",
       failure({ statusCode: 400, errors: [closing, null], unavailableItems: items }),
       [
-        { ...mapped, statusCode: "400" },
+        { ...mapped, serverCode: "CRT448", statusCode: "400" },
         { title, statusCode: "400" },
       ],
       [raw, { title }],
@@ -96,7 +96,7 @@ describe("what a failed call tells the guest", () => {
     const source = failure({ errors: [closing] });
     expect(new InitiateCheckoutUIError(source, true).errors).toEqual([mapped]);
     expect(new UIError({ statusCode: 400, errors: [closing] }).errors).toEqual([
-      { ...mapped, statusCode: "400" },
+      { ...mapped, serverCode: "CRT448", statusCode: "400" },
     ]);
     expect(new UIError(failure({ errors: {} })).errors).toBeUndefined();
   });

@@ -8,6 +8,8 @@ export interface UIErrorEntry {
   title: string;
   message?: string;
   code?: string;
+  /** The server's own code, where `code` is the app's word for it. */
+  serverCode?: string;
   statusCode?: string;
   unavailableItems?: unknown[];
   statusMessage?: string;
@@ -54,7 +56,11 @@ export class UIError {
     const errors = body.errors ?? [];
     if (!Array.isArray(errors)) return;
     const statusCode = asText(body.statusCode);
-    this.errors = errors.map((error) => ({ ...mappedEntry(error, body), statusCode }));
+    this.errors = errors.map((error) => ({
+      ...mappedEntry(error, body),
+      serverCode: asText(error?.errorCode),
+      statusCode,
+    }));
   }
 }
 
