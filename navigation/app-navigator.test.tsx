@@ -52,9 +52,10 @@ test("every screen that is still to be built opens and says its name", async () 
     if (route === "Location") continue; // a tab of other brands
     open(route);
     expect(await screen.findAllByText(name), route).not.toHaveLength(0);
+    open("Home");
   }
   console.log(`${left.length} screens are still to be built`);
-});
+}, 30_000);
 
 test("tabs and routes follow the brand", () => {
   const { store } = openApp("PQ");

@@ -1,9 +1,10 @@
-import type { ParamListBase } from "@react-navigation/native";
+import { DefaultTheme, type ParamListBase, ThemeProvider } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { Observer, observer } from "mobx-react-lite";
-import type { ReactNode } from "react";
+import { type ReactNode, useMemo } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { useStore } from "vornix/core/use-store";
+import { useToken } from "vornix/ui/style/use-token";
 import { brandTabs } from "../screens/frame/brand-tabs";
 import { ScreenStatusBar } from "../screens/start/screen-status-bar";
 import { BottomTabNavigator } from "./bottom-tabs";
@@ -12,6 +13,15 @@ import { reservationRoutes, rootRoutes, wineRoutes } from "./root-routes";
 import { screens } from "./screens";
 
 const Stack = createNativeStackNavigator<ParamListBase>();
+
+/** Screens without a ground of their own stand on the brand's. */
+function usePageTheme() {
+  const background = useToken("colors", "role.page") ?? DefaultTheme.colors.background;
+  return useMemo(
+    () => ({ ...DefaultTheme, colors: { ...DefaultTheme.colors, background } }),
+    [background],
+  );
+}
 
 /** On an iPhone a modal screen is a sheet, which the status bar doesn't cover. */
 const measuredAnew = ({ children }: { children: ReactNode }) => (
@@ -37,7 +47,7 @@ const RootStack = observer(function RootStack() {
     ...(store.isWineLockerAvailable ? wineRoutes : null),
   };
   return (
-    <>
+    <ThemeProvider value={usePageTheme()}>
       <Observer>{() => <ScreenStatusBar screen={page.get()} />}</Observer>
       <Stack.Navigator
         screenListeners={listeners}
@@ -54,6 +64,6 @@ const RootStack = observer(function RootStack() {
           />
         ))}
       </Stack.Navigator>
-    </>
+    </ThemeProvider>
   );
 });

@@ -1,0 +1,36 @@
+// @vitest-environment jsdom
+import { cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { useState } from "react";
+import { afterEach, expect, test } from "vitest";
+import { loadLater } from "./load-later";
+
+afterEach(cleanup);
+
+function Presses() {
+  const [count, setCount] = useState(0);
+  return (
+    <button onClick={() => setCount(count + 1)} type="button">
+      {count}
+    </button>
+  );
+}
+
+const Skeleton = () => <progress />;
+
+test.each([
+  [true, "0"],
+  [false, "1"],
+])(
+  "with other parameters a screen that starts anew (%s) forgets its state",
+  async (startsAnew, left) => {
+    const Screen = loadLater(async () => Presses, { Skeleton, startsAnew });
+    const params = { restaurantNumber: 1 };
+    const { rerender } = render(<Screen route={{ params }} />);
+    expect(screen.getByRole("progressbar")).toBeTruthy();
+    fireEvent.click(await screen.findByRole("button"));
+    rerender(<Screen route={{ params }} />);
+    expect(screen.getByRole("button").textContent).toBe("1");
+    rerender(<Screen route={{ params: { restaurantNumber: 2 } }} />);
+    expect(screen.getByRole("button").textContent).toBe(left);
+  },
+);
