@@ -1,4 +1,6 @@
 import type { StoreFactories } from "vornix/core/page-stores";
+import { Payment } from "./checkout/payment/payment";
+import { Delivery } from "./delivery/delivery";
 import { MenuList } from "./menu/menu-list/menu-list";
 import { Restaurant } from "./restaurants/restaurant";
 
@@ -7,8 +9,6 @@ import { Restaurant } from "./restaurants/restaurant";
  * them gets nothing. Whoever builds one takes its name out here and adds it below.
  */
 type NotBuiltYet =
-  | "delivery"
-  | "payment"
   | "checkout"
   | "gcCheckout"
   | "curbside"
@@ -32,4 +32,6 @@ type NotBuiltYet =
 export const pageStores: Required<Omit<StoreFactories, NotBuiltYet>> = {
   restaurant: (root) => new Restaurant(root),
   menuList: (root, flags) => new MenuList(root, flags),
+  delivery: (root, { isTogo }) => new Delivery(root, isTogo),
+  payment: (root) => new Payment(root),
 };

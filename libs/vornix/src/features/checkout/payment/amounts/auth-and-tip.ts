@@ -1,0 +1,23 @@
+/**
+ * Every payment goes out as two sums, the authorisation for the order and the tip. All amounts here
+ * are in cents.
+ */
+export interface AuthAndTip {
+  auth: number;
+  tip: number;
+}
+
+/** The banks take no authorisation of nothing, so the tip leaves a cent for it. */
+const leastAuth = 1;
+
+export function splitPayment(amount: number, tipShare: number): AuthAndTip {
+  const tip = amount * tipShare > amount ? amount - leastAuth : Math.round(amount * tipShare);
+  return { auth: amount - tip, tip };
+}
+
+/** What is left for a card, a wallet or the restaurant after the gift cards have paid. */
+export function remainingPayment(due: AuthAndTip, paid: AuthAndTip): AuthAndTip {
+  const auth = due.auth - paid.auth;
+  const tip = due.tip - paid.tip;
+  return auth >= 0 ? { auth, tip } : { auth: leastAuth, tip: tip + auth - leastAuth };
+}

@@ -1,0 +1,24 @@
+import { type AuthAndTip, splitPayment } from "./auth-and-tip";
+
+export interface GiftCardShare extends AuthAndTip {
+  used: number;
+}
+
+/**
+ * What each gift card pays, in cents: one after another, each gives what it has until all is paid.
+ * Tips are rounded on the running sum, because the services refuse payments that miss the order's
+ * total by a cent.
+ */
+export function shareAmongGiftCards(balances: number[], due: AuthAndTip): GiftCardShare[] {
+  const total = Math.max(due.auth + due.tip, 0);
+  const tipShare = total ? due.tip / total : 0;
+  let covered = 0;
+  return balances.map((balance) => {
+    const used = Math.min(Math.max(balance, 0), total - covered);
+    const before = splitPayment(covered, tipShare);
+    covered += used;
+    if (tipShare > 1) return { used, ...splitPayment(used, tipShare) };
+    const after = splitPayment(covered, tipShare);
+    return { used, auth: after.auth - before.auth, tip: after.tip - before.tip };
+  });
+}

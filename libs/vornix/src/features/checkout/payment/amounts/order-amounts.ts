@@ -1,0 +1,25 @@
+import { toCents } from "./cents";
+
+/** What an order or a table's check costs, in dollars. */
+export interface OrderPriceInfo {
+  rawSubTotal?: number;
+  discountAmount?: number | null;
+  tax?: number | null;
+  shipping?: number | null;
+  bagFee?: number | null;
+  amountAlreadyPaid?: number | null;
+  gratuityAlreadyPaid?: number | null;
+}
+
+/** The same in cents, added up. */
+export function totalsOf(prices: OrderPriceInfo | null | undefined) {
+  const orderAmount = toCents(prices?.rawSubTotal) - toCents(prices?.discountAmount);
+  const extras = toCents(prices?.tax) + toCents(prices?.shipping) + toCents(prices?.bagFee);
+  const orderTotal = orderAmount + extras;
+  const amountPaid = toCents(prices?.amountAlreadyPaid);
+  return { orderAmount, orderTotal, amountPaid, remaining: orderTotal - amountPaid };
+}
+
+/** The tip in cents: a percentage of the amount that tips are taken on. */
+export const percentageTip = (tippableAmount: number | null | undefined, percentage: number) =>
+  Math.round((toCents(tippableAmount) * percentage) / 100) || 0;

@@ -1,0 +1,54 @@
+import type { SavedGiftCard } from "vornix/api/types/payment-types";
+import type { GiftCardModel } from "../../forms/gift-card-model";
+
+/** A gift card that the guest can pay with: a saved one, or one entered for this payment. */
+export interface GiftCardEntry {
+  card: SavedGiftCard;
+  /** In dollars; only the cards that are applied to the total have amounts. */
+  amountUsed: number;
+  proratedAmount: number;
+  proratedTip: number;
+  /** The card chosen first pays first. */
+  selectionOrder: number;
+  isVisible: boolean;
+  isSelected: boolean;
+  isDisabled: boolean;
+  isSavedCard: boolean;
+}
+
+const isEmpty = ({ giftCardBalance }: SavedGiftCard) => giftCardBalance <= 0;
+
+const entryOf = (card: SavedGiftCard, isSavedCard: boolean): GiftCardEntry => ({
+  card,
+  amountUsed: 0,
+  proratedAmount: 0,
+  proratedTip: 0,
+  selectionOrder: 0,
+  isVisible: true,
+  isSelected: false,
+  isDisabled: isSavedCard && isEmpty(card),
+  isSavedCard,
+});
+
+export const savedGiftCard = (card: SavedGiftCard) => entryOf(card, true);
+
+export function enteredGiftCard(form: GiftCardModel, isSavedCard: boolean): GiftCardEntry {
+  const card = {
+    giftCardBalance: form.gcBalance ?? 0,
+    giftCardInfoId: form.giftCardID ?? String(Date.now()),
+    giftCardName: form.rawGCNumber,
+    giftCardNumber: form.rawGCNumber,
+  };
+  return { ...entryOf(card, isSavedCard), isDisabled: false };
+}
+
+/** A card entered once more has its new balance, and may have been saved meanwhile. */
+export function renewGiftCard(known: GiftCardEntry, form: GiftCardModel, isSavedCard: boolean) {
+  known.card = {
+    ...known.card,
+    giftCardBalance: form.gcBalance ?? 0,
+    giftCardInfoId: form.giftCardID ?? known.card.giftCardInfoId,
+  };
+  known.isSavedCard ||= isSavedCard;
+  known.isDisabled = known.isSavedCard && isEmpty(known.card);
+}

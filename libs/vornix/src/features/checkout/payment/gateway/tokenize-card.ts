@@ -1,0 +1,101 @@
+import moment from "moment";
+import ApiServices from "vornix/api/api-services";
+import { ERRORS } from "vornix/foundation/errors";
+import { handle } from "vornix/foundation/handle";
+import type { Payment } from "../payment";
+import { encryptAccount } from "./encrypt-account";
+import type { PaymentPurpose } from "./purposes";
+import { refuse, requestCardKey } from "./session-key";
+
+/** The gateway's names; every other card counts as a Visa. */
+const gatewayTypes: Record<string, string | undefined> = {
+  mastercard: "MASTERCARD",
+  "american-express": "AMEX",
+  amex: "AMEX",
+  discover: "DISCOVER",
+  jcb: "DISCOVER",
+  "diners-club": "DISCOVER",
+};
+
+type GatewayFailure = Error & { response?: { status?: number; data?: { code?: unknown } } };
+
+/** Swaps the entered card for a token of the gateway, with which it pays from then on. */
+export async function tokenizeCard(
+  store: Payment,
+  paymentCorrelationId: string | undefined,
+  orderId: string,
+  merchantId: string | undefined,
+  purpose: PaymentPurpose,
+) {
+  const key = await requestCardKey(store, paymentCorrelationId, purpose);
+  const request = await tokenRequest(store, merchantId, key.publicKey);
+  const [failure, token] = await handle<CardAnswer, GatewayFailure>(
+    ApiServices.Payment.getPaymentTokenRSA(key, request),
+  );
+  if (token?.paymentToken) {
+    const { paymentToken, provider, cardType } = token;
+    store.creditCardInfo.paymentToken = { paymentToken, provider, cardType };
+    return;
+  }
+  await report(store, orderId, failure?.response?.data?.code);
+  const isCardAtFault = !failure || failure.response?.status === 400;
+  if (isCardAtFault) refuse(store, ERRORS.CC_TOKENIZATION_BUSINESS_FAULT, false);
+  refuse(store, ERRORS.CC_TOKENIZATION_TECHNICAL_FAILURE, true);
+}
+
+type CardAnswer = Awaited<ReturnType<typeof ApiServices.Payment.getPaymentTokenRSA>>;
+
+async function tokenRequest(store: Payment, merchantId: string | undefined, publicKey: string) {
+  const { credit } = store.creditCardInfo.cardAccountRSA;
+  const { billingAddress } = credit;
+  const secrets = await encryptAccount(
+    store.rootStore.platformUtil,
+    {
+      paymentCardToken: credit.cardNumber,
+      securityCode: credit.securityCode,
+      expirationMonth: credit.expiryDate.month,
+      expirationYear: credit.expiryDate.year,
+    },
+    publicKey,
+  );
+  return {
+    merchantId,
+    account: {
+      type: "CREDIT",
+      credit: {
+        securityCode: secrets.securityCode,
+        cardType: gatewayTypes[credit.cardType.toLowerCase()] ?? "VISA",
+        expiryDate: { year: secrets.expirationYear, month: secrets.expirationMonth },
+        cardNumber: secrets.paymentCardToken,
+        nameOnCard: credit.nameOnCard,
+        billingAddress: billingAddress.streetAddress
+          ? billingAddress
+          : { postalCode: billingAddress.postalCode },
+      },
+    },
+    referenceToken: { tokenType: "TRANS_ARMOR" },
+  };
+}
+
+/** Tells the services which card was refused, by what may be known of it. */
+async function report(store: Payment, orderId: string, code: unknown) {
+  const { user, platformUtil } = store.rootStore;
+  const { card, cardType, zipCode, saveCreditCard } = store.creditCardInfo;
+  const record = {
+    BIN: Number(card.cardNumber.slice(0, 6)),
+    last4Digits: Number(card.cardNumber.slice(-4)),
+    cardType,
+    zipCode: Number(zipCode),
+    expMonth: Number(card.expMonth),
+    expYear: Number(card.expYear),
+    orderId,
+    status: code === undefined ? null : String(code),
+    name: card.nameOnCard,
+    savedCard: saveCreditCard,
+    transactionType: store.flow,
+    localTime: moment().format("YYYY-MM-DDTHH:mm:ss.SSS[Z]"),
+    referer: platformUtil.getHostName(),
+  };
+  const token = await user.getTokenSilentIfLoggedIn();
+  await handle(ApiServices.Payment.logCCTokenizationFailure(record, token));
+}

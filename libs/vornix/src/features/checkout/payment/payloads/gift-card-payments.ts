@@ -1,0 +1,15 @@
+import type { GiftCardEntry } from "../cards/gift-card-entry";
+
+/** The services take numbers. One too long for that would name another card, and goes as text. */
+function numberOf(giftCardNumber: string): number | string {
+  const digits = giftCardNumber.replaceAll("-", "");
+  return Number.isSafeInteger(Number(digits)) ? Number(digits) : digits;
+}
+
+export const giftCardPayments = (applied: GiftCardEntry[]) => ({
+  giftCards: applied.map(({ card, proratedAmount, proratedTip }) => ({
+    giftCardNumber: numberOf(card.giftCardNumber),
+    amount: proratedAmount,
+    tipAmount: proratedTip,
+  })),
+});

@@ -1,0 +1,230 @@
+import { action, computed, runInAction } from "mobx";
+import type { SavedGiftCard } from "vornix/api/types/payment-types";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { PaymentFlow, PaymentMethods } from "vornix/foundation/payment-flow";
+import { GiftCardModel } from "../forms/gift-card-model";
+import { type AuthAndTip, remainingPayment, splitPayment } from "./amounts/auth-and-tip";
+import { toCents, toDollars } from "./amounts/cents";
+import { shareAmongGiftCards } from "./amounts/gift-card-shares";
+import { percentageTip, totalsOf } from "./amounts/order-amounts";
+import {
+  enteredGiftCard,
+  type GiftCardEntry,
+  renewGiftCard,
+  savedGiftCard,
+} from "./cards/gift-card-entry";
+import { PaymentState } from "./payment-state";
+
+/** A payment as the services take it, in dollars. */
+export interface AuthAndTipAmounts {
+  authAmount: number;
+  tipAmount: number;
+}
+
+const inDollars = ({ auth, tip }: AuthAndTip): AuthAndTipAmounts => ({
+  authAmount: toDollars(auth),
+  tipAmount: toDollars(tip),
+});
+
+/** An entry is found again by its card's number. */
+interface NamedGiftCard {
+  card: Pick<SavedGiftCard, "giftCardNumber">;
+}
+
+const isNumber = (number: string) => (entry: GiftCardEntry) => entry.card.giftCardNumber === number;
+
+/** What there is to pay, how much of it the gift cards pay, and what is left for the rest. */
+export class PaymentAmounts extends PaymentState {
+  protected readonly giftCardLoads = new LatestRequest();
+
+  get isPayAtRest() {
+    return this.activePaymentTab === PaymentMethods.PAY_AT_RESTAURANT;
+  }
+
+  // The total
+
+  @computed private get totals() {
+    return totalsOf(this.orderPriceInfo);
+  }
+
+  /** In cents. */
+  @computed private get tip() {
+    if (this.isPayAtRest) return 0;
+    const { showCustomAmount, tipAmount, selectedTipPercentage } = this.gratuityModel;
+    if (showCustomAmount) return toCents(tipAmount);
+    return percentageTip(this.tippableAmount, selectedTipPercentage);
+  }
+
+  /** In cents, and in the two sums that it is paid in. */
+  private get due(): AuthAndTip {
+    return { auth: this.totals.remaining, tip: this.tip };
+  }
+
+  get gratuity() {
+    return toDollars(this.tip);
+  }
+  get orderAmount() {
+    return toDollars(this.totals.orderAmount);
+  }
+  get orderTotal() {
+    return toDollars(this.totals.orderTotal);
+  }
+  get amountPaid() {
+    return toDollars(this.totals.amountPaid);
+  }
+  get remainingOrderTotal() {
+    return toDollars(this.totals.remaining);
+  }
+  get orderTotalIncludingGratuity() {
+    return toDollars(this.totals.remaining + this.tip);
+  }
+  /** What the gift cards leave. */
+  get toPay() {
+    return toDollars(this.totals.remaining + this.tip - toCents(this.totalGCPaidAmount));
+  }
+
+  getAuthAndTipAmounts(amount: number, tipShare: number) {
+    return inDollars(splitPayment(toCents(amount), tipShare));
+  }
+
+  // Gift cards
+
+  /** At the restaurant none is used; the choice comes back when the guest pays online again. */
+  @computed get giftCards(): GiftCardEntry[] {
+    if (!this.isPayAtRest) return this._giftCards;
+    return this._giftCards.map((entry) => ({ ...entry, isSelected: false }));
+  }
+
+  /** The saved ones, in place of all that were there; a list still on its way is older. */
+  @action setGiftCards(cards?: SavedGiftCard[] | null) {
+    this.giftCardLoads.start();
+    this._giftCards = (cards ?? []).map(savedGiftCard);
+  }
+
+  /** Takes the card of the entry form into the payment, and empties the form. */
+  @action addNewGiftCard(isSavedCard = false) {
+    const form = this.giftCardInfo;
+    const { rawGCNumber: giftCardNumber } = form;
+    if (!giftCardNumber) return true;
+    const known = this._giftCards.find(isNumber(giftCardNumber));
+    if (known) renewGiftCard(known, form, isSavedCard);
+    else this._giftCards.push(enteredGiftCard(form, isSavedCard));
+    if (!this.isMaxGCLimit) this.selectGiftCard({ card: { giftCardNumber } }, true);
+    this.startGiftCardForm();
+    return true;
+  }
+
+  @action startGiftCardForm() {
+    const form = new GiftCardModel();
+    form.setAppAttributesData(this._appAttributes);
+    this.giftCardInfo = form;
+  }
+
+  /** A card that is selected again pays last. */
+  @action selectGiftCard({ card }: NamedGiftCard, isSelected: boolean) {
+    const entry = this._giftCards.find(isNumber(card.giftCardNumber));
+    if (!entry) return;
+    entry.isSelected = isSelected;
+    if (!isSelected) return;
+    entry.selectionOrder = 1 + Math.max(...this._giftCards.map((other) => other.selectionOrder));
+  }
+
+  @action removeGiftCard({ card }: NamedGiftCard) {
+    const isRemoved = isNumber(card.giftCardNumber);
+    this._giftCards = this._giftCards.filter((entry) => !isRemoved(entry));
+  }
+
+  deSelectGiftCards() {
+    runInAction(() => {
+      for (const entry of this._giftCards) entry.isSelected = false;
+    });
+  }
+
+  /** The selected ones in the order of their choice, each with what it pays. */
+  @computed get appliedGiftCards(): GiftCardEntry[] {
+    const selected = this.giftCards
+      .filter((entry) => entry.isSelected)
+      .sort((a, b) => a.selectionOrder - b.selectionOrder);
+    const balances = selected.map(({ card }) => toCents(card.giftCardBalance));
+    const shares = shareAmongGiftCards(balances, this.due);
+    return selected.map((entry, index) => ({
+      ...entry,
+      amountUsed: toDollars(shares[index].used),
+      proratedAmount: toDollars(shares[index].auth),
+      proratedTip: toDollars(shares[index].tip),
+    }));
+  }
+
+  @computed private get paidByGiftCards(): AuthAndTip {
+    const sumOf = (amounts: number[]) => amounts.reduce((sum, amount) => sum + toCents(amount), 0);
+    return {
+      auth: sumOf(this.appliedGiftCards.map((entry) => entry.proratedAmount)),
+      tip: sumOf(this.appliedGiftCards.map((entry) => entry.proratedTip)),
+    };
+  }
+
+  get totalGCPaidAmount() {
+    return toDollars(this.paidByGiftCards.auth + this.paidByGiftCards.tip);
+  }
+  get totalGCAuthAndTipAmounts() {
+    return inDollars(this.paidByGiftCards);
+  }
+  /** For the card, the wallet or the restaurant. */
+  get remainingAuthAndTipAmounts() {
+    return inDollars(remainingPayment(this.due, this.paidByGiftCards));
+  }
+
+  get isAnyGiftCardSelected() {
+    return this.giftCards.some((entry) => entry.isSelected);
+  }
+
+  /** Below 0 while the selected cards fall short. */
+  @computed get selectedGCRemainingBal() {
+    const balance = this.giftCards
+      .filter((entry) => entry.isSelected)
+      .reduce((sum, { card }) => sum + toCents(card.giftCardBalance), 0);
+    return toDollars(balance - this.totals.remaining - this.tip);
+  }
+
+  get isSelectedGiftCardsSufficient() {
+    return this.selectedGCRemainingBal >= 0;
+  }
+
+  // Limits on gift cards
+
+  @computed get maximumGCAllowedPerOrder() {
+    const configs = this.rootStore.common.appAttributes?.configs;
+    const isTableCheck = this.flow === PaymentFlow.MPAY_CLQ || this.flow === PaymentFlow.MPAY_TLQ;
+    const limit = isTableCheck
+      ? configs?.maximumGCAllowedPerCheck || "1"
+      : configs?.maximumGCAllowedPerOrder || "3";
+    return Number.parseInt(limit, 10);
+  }
+
+  get isMaxGCLimit() {
+    return this.appliedGiftCards.length >= this.maximumGCAllowedPerOrder;
+  }
+
+  showMaxGCExceededPopup() {
+    const limit = this.maximumGCAllowedPerOrder;
+    this.appMessages.showError(
+      `Max ${limit} gift card(s) allowed per order`,
+      `You can only select ${limit} gift card(s) for online payment of this order. If you would like to use more than ${limit} gift card(s) please contact your server.`,
+      null,
+      { okBtnText: "OK" },
+    );
+  }
+
+  get canAddGiftCard() {
+    return this._giftCards.length < (this.savedGiftCardsLimit ?? 0);
+  }
+
+  get cardAlreadySaved() {
+    const isEntered = isNumber(this.giftCardInfo.rawGCNumber);
+    return this._giftCards.some((entry) => entry.isSavedCard && isEntered(entry));
+  }
+
+  get isGiftCardPinFeatureEnable() {
+    return Boolean(this._appAttributes?.paymentFlagInfo?.gcCheckBalanceWithPINEnable);
+  }
+}

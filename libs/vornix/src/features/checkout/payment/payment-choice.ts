@@ -1,0 +1,132 @@
+import { action, computed, runInAction } from "mobx";
+import type { SavedCreditCard } from "vornix/api/types/payment-types";
+import { actionWrite } from "vornix/core/action-write";
+import type { Messages } from "vornix/core/messages/messages";
+import { getCardTypeInfo } from "vornix/foundation/card-types";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { OnlinePaymentTypes, PaymentMethods } from "vornix/foundation/payment-flow";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { t } from "vornix/foundation/texts";
+import { reportMissingDetails } from "../forms/missing-details";
+import { type SavedCardEntry, savedCardEntries } from "./cards/saved-card-entry";
+import { PaymentAmounts } from "./payment-amounts";
+
+const { CREDIT_CARD, PAYPAL, GOOGLE_PAY, APPLE_PAY, NONE } = OnlinePaymentTypes;
+const wallets: OnlinePaymentTypes[] = [PAYPAL, GOOGLE_PAY, APPLE_PAY];
+
+/** With what the guest pays: a saved card, a new one, a wallet, or none of them yet. */
+export class PaymentChoice extends PaymentAmounts {
+  protected readonly creditCardLoads = new LatestRequest();
+
+  // Saved cards
+
+  /** While something else pays, none reads as selected; the choice comes back afterwards. */
+  @computed get creditCards(): SavedCardEntry[] {
+    const isUnused =
+      this.isPayAtRest || this.isOnlinePaySelected || this.isSelectedGiftCardsSufficient;
+    if (!isUnused) return this._creditCards;
+    return this._creditCards.map((entry) => ({ ...entry, isSelected: false }));
+  }
+
+  /** A list still on its way is older than this one. */
+  @action setCreditCards(cards?: SavedCreditCard[] | null) {
+    this.creditCardLoads.start();
+    this._creditCards = savedCardEntries(cards ?? []);
+  }
+
+  @action selectCreditCard({ card }: Pick<SavedCardEntry, "card">) {
+    for (const entry of this._creditCards) {
+      entry.isSelected = entry.card.paymentCardToken === card.paymentCardToken;
+    }
+    this._activeOtherOptionTab = NONE;
+  }
+
+  deSelectCreditCards() {
+    runInAction(() => {
+      for (const entry of this._creditCards) entry.isSelected = false;
+    });
+  }
+
+  /** The entry itself: screens write its security code. */
+  get selectedCreditCard(): SavedCardEntry | null {
+    return this.creditCards.find((entry) => entry.isSelected) ?? null;
+  }
+
+  get isSavedCreditCardSelected() {
+    return this.selectedCreditCard !== null;
+  }
+
+  /** Web pages begin with the default card; on the phone the guest chooses. */
+  setDefaultCreditCard(cards?: SavedCreditCard[] | null) {
+    if (this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP) return;
+    const card = cards?.find(({ isDefault }) => isDefault);
+    if (card) this.selectCreditCard({ card });
+  }
+
+  // Other ways to pay online
+
+  get onlinePaymentsOrder() {
+    const order: OnlinePaymentTypes[] = [CREDIT_CARD];
+    if (this.isPayPalEnabled) order.push(PAYPAL);
+    if (this.isApplePayEnabled) order.push(APPLE_PAY);
+    if (this.isGooglePayEnabled) order.push(GOOGLE_PAY);
+    return order;
+  }
+
+  /** What was chosen stays, and shows again once it is needed again. */
+  get activeOtherOptionTab(): OnlinePaymentTypes {
+    const isUnused = this.isPayAtRest || this.isSavedCreditCardSelected || this.toPay <= 0;
+    return isUnused ? NONE : this._activeOtherOptionTab;
+  }
+
+  @actionWrite set activeOtherOptionTab(option: OnlinePaymentTypes) {
+    this._activeOtherOptionTab = option;
+    if (option !== NONE) this.deSelectCreditCards();
+  }
+
+  private isPayingOnlineBy(options: OnlinePaymentTypes[]) {
+    const isOnline = this.activePaymentTab === PaymentMethods.ONLINE;
+    return isOnline && options.includes(this._activeOtherOptionTab) && this.toPay > 0;
+  }
+
+  get isSmartPaySelected() {
+    return this.isPayingOnlineBy(wallets);
+  }
+
+  get isOnlinePaySelected() {
+    return this.isPayingOnlineBy([CREDIT_CARD, ...wallets]);
+  }
+
+  // Whether the guest has said how to pay
+
+  @computed get isValid() {
+    if (this.isPayAtRest) return true;
+    const saved = this.selectedCreditCard;
+    if (saved) return !this.paymentCVVEnabled || hasSecurityCode(saved);
+    return (
+      this.isSelectedGiftCardsSufficient ||
+      this.creditCardInfo.isValid ||
+      wallets.includes(this.activeOtherOptionTab)
+    );
+  }
+
+  handleInvalidModel(appMessages: Messages, isMobile = false) {
+    const { platformUtil } = this.rootStore;
+    const prefix = "checkout.payment.paymentDetailsInvalid";
+    const message =
+      this.activeOtherOptionTab === NONE
+        ? t(`${prefix}.noOnlinePaymentTypeSelected.message`, "Please select a Payment method.")
+        : t(`${prefix}.message`, "Please enter all required fields.");
+    appMessages.showError(t(`${prefix}.title`, "Missing Details"), message, null, {
+      okBtnText: "OK",
+      okBtnOnClick: () =>
+        void platformUtil.scrollToElement(this.errorsYPosition.cvvError, isMobile ? 50 : 0),
+    });
+    const intent = "Error modal for missing payment";
+    reportMissingDetails(platformUtil, intent, "PaymentInfo-Error-Modal");
+  }
+}
+
+/** A card of an unknown kind has a code of three digits, as most have. */
+const hasSecurityCode = ({ card, paymentCVV }: SavedCardEntry) =>
+  paymentCVV?.length === (getCardTypeInfo(card.creditCardType)?.code.size ?? 3);

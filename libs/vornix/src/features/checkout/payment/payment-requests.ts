@@ -1,0 +1,131 @@
+import { computed } from "mobx";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { enteredCardPayment, savedCardPayment } from "./payloads/card-payments";
+import { giftCardPayments } from "./payloads/gift-card-payments";
+import {
+  applePayPayment,
+  googlePayPayment,
+  payPalCheckPayment,
+  payPalPayment,
+} from "./payloads/wallet-payments";
+import { PaymentChoice } from "./payment-choice";
+import { applePayRequest } from "./wallets/apple-pay-request";
+import { googlePayMethods, googlePayRequest } from "./wallets/google-pay-request";
+import {
+  applePayMerchantId,
+  googlePayGatewayMerchantId,
+  googlePayMerchantId,
+} from "./wallets/merchant-ids";
+import { payPalRequest } from "./wallets/pay-pal-request";
+import { summaryLines } from "./wallets/summary-lines";
+
+/** The payment in the words of others: what the wallets are asked, and what the services are sent. */
+export class PaymentRequests extends PaymentChoice {
+  protected get attributes() {
+    return this.rootStore.common.appAttributes;
+  }
+
+  // To the wallets
+
+  @computed private get summary() {
+    return summaryLines({
+      subtotal: this.subTotalWithoutItemDiscount,
+      couponDiscount: this.couponModel.couponDiscount,
+      shipping: this.orderPriceInfo?.shipping,
+      tax: this.orderPriceInfo?.tax,
+      gratuity: this.gratuity,
+      giftCards: this.appliedGiftCards,
+    });
+  }
+
+  get applePayPaymentRequest() {
+    const wanted = {
+      phone: this.requestPhoneNumberFromAppleOrGooglePay,
+      shipping: this.requestShippingFieldsFromAppleOrGooglePay,
+      isApp: this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP,
+    };
+    return applePayRequest(this.attributes, wanted, this.summary, this.toPay);
+  }
+
+  get googlePayPaymentRequest() {
+    const isPartlyPaid = this.isAnyGiftCardSelected || this.amountPaid > 0;
+    return googlePayRequest(
+      this.attributes,
+      this.requestPhoneNumberFromAppleOrGooglePay,
+      this.summary,
+      { toPay: this.toPay, isPartlyPaid },
+    );
+  }
+
+  /** Asks whether the phone could pay, before there is anything to pay. */
+  get googlePayIsReadyToPayRequest() {
+    return {
+      ...googlePayMethods(this.attributes, this.requestPhoneNumberFromAppleOrGooglePay),
+      existingPaymentMethodRequired: true,
+    };
+  }
+
+  get payPalPaymentRequest() {
+    return payPalRequest(this.attributes, this.summary);
+  }
+
+  get applePayPaymentMerchantId() {
+    return applePayMerchantId(this.attributes);
+  }
+  get googlePayPaymentMerchantId() {
+    return googlePayMerchantId(this.attributes);
+  }
+  get googlePayGatewayMerchantId() {
+    return googlePayGatewayMerchantId(this.attributes);
+  }
+
+  // To the services: one record for each way to pay
+
+  get gcPaymentPayload() {
+    return giftCardPayments(this.appliedGiftCards);
+  }
+
+  get payAtRestaurantPayload() {
+    const { authAmount: amount, tipAmount } = this.remainingAuthAndTipAmounts;
+    return { inStorePayment: { amount, tipAmount } };
+  }
+
+  get applePayPaymentPayload() {
+    return applePayPayment(this.applePayAuthorization, this.remainingAuthAndTipAmounts);
+  }
+  get googlePayPaymentPayload() {
+    return googlePayPayment(this.googlePayAuthorization, this.remainingAuthAndTipAmounts);
+  }
+  get payPalPaymentPayload() {
+    return payPalPayment(this.payPalData, this.remainingAuthAndTipAmounts);
+  }
+  get payPalPaymentPayloadMP() {
+    return payPalCheckPayment(this.payPalData, this.remainingAuthAndTipAmounts);
+  }
+
+  private get acceptClientType() {
+    return this.isMobilePayFlowActive ? "mobile-mobilePay" : this.rootStore.acceptClientType;
+  }
+
+  /** Holds the security code: `paymentCVV` goes no further than its check. */
+  get savedCCPaymentPayload() {
+    const selected = this.selectedCreditCard;
+    if (!selected) return null;
+    return savedCardPayment(
+      selected.card,
+      selected.paymentCVV,
+      this.remainingAuthAndTipAmounts,
+      this.userProfile,
+      this.acceptClientType,
+    );
+  }
+
+  /** As above, for the card that the guest has entered. */
+  get formCCPaymentPayload() {
+    return enteredCardPayment(
+      this.creditCardInfo,
+      this.remainingAuthAndTipAmounts,
+      this.acceptClientType,
+    );
+  }
+}

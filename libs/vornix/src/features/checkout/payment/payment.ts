@@ -1,0 +1,211 @@
+import { action, reaction, runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { UserProfile } from "vornix/api/types/user-types";
+import type { Store } from "vornix/core/base";
+import type { PayPalApproval } from "vornix/core/platform-util";
+import { BrandRules } from "vornix/foundation/brand-rules";
+import { Errors } from "vornix/foundation/error-texts";
+import { handle } from "vornix/foundation/handle";
+import { rewritePrice, writePrice } from "../../menu/listing/menu-prices";
+import type { PaymentPurpose } from "./gateway/purposes";
+import { checkSecurityCode } from "./gateway/security-code";
+import { tokenizeCard } from "./gateway/tokenize-card";
+import { tokenizePayPal } from "./gateway/tokenize-pay-pal";
+import { type CardPayment, editedCard } from "./payloads/card-payments";
+import { PaymentRequests } from "./payment-requests";
+import { BillingPlace } from "./profile/billing-place";
+import { cardToSave, deleteCard, type SaveMode, saveCard } from "./profile/credit-cards";
+import * as giftCards from "./profile/gift-cards";
+import { showFailure } from "./profile/show-failure";
+
+declare module "vornix/core/page-stores" {
+  interface PageStores {
+    payment: Payment;
+  }
+}
+
+const tipKey = "GRATUITY_INFO";
+
+/**
+ * How the guest pays. One store serves all who take money or save a means of payment: the checkout,
+ * Mobile Pay, the purchase of gift cards and the account. Whoever starts to use it sets `flow`.
+ *
+ * This class is the list of what the store can do. What it holds stands in `PaymentState`, the sums
+ * in `PaymentAmounts`, the guest's choice in `PaymentChoice`, what others are sent in
+ * `PaymentRequests`, and the work in the folders beside it.
+ */
+export class Payment extends PaymentRequests implements Store {
+  private readonly billingPlace = new BillingPlace(this);
+
+  // Life cycle
+
+  setupReactions() {
+    const { common, user } = this.rootStore;
+    this.installReactions([
+      reaction(
+        () => common.appAttributes,
+        (attributes) => this._processAppAttributes(attributes),
+      ),
+      reaction(
+        () => [user.userProfile, user.isLoggedIn],
+        () => {
+          this._processUserProfile(user.isLoggedIn, user.userProfile);
+          void this.fetchAndUpdatePaymentMethods();
+        },
+      ),
+    ]);
+  }
+
+  /** The reset is done when this returns, so that the next store to start can set the flow. */
+  async init() {
+    const { common, user, platformUtil } = this.rootStore;
+    void this.reset();
+    this.own(tipKey, () => platformUtil.releasePersisted(tipKey, this.gratuityModel));
+    await handle(platformUtil.hydrateUsingSessionStorage(tipKey, this.gratuityModel));
+    this._processAppAttributes(common.appAttributes);
+    this._processUserProfile(user.isLoggedIn, user.userProfile);
+    void this.fetchAndUpdatePaymentMethods();
+  }
+
+  async refresh() {}
+
+  @action _processAppAttributes(attributes?: AppAttributes | null) {
+    this._appAttributes = attributes;
+    if (!attributes) return;
+    const { configs } = attributes;
+    if (configs?.paymentCVV_enabled) this.paymentCVVEnabled = configs.paymentCVV_enabled === "true";
+    this.savedGiftCardsLimit = attributes.SavedGiftCardMaxLimit;
+    this.giftCardInfo.setAppAttributesData(attributes);
+    if (configs) this._giftCardRecaptchaSiteKey = configs.gcbalance_captcha_public_key;
+  }
+
+  /** Guests with an account give the whole address of a new card, and save it. */
+  @action _processUserProfile(isLoggedIn: boolean, profile?: UserProfile | null) {
+    if (!isLoggedIn || !profile) return;
+    this.creditCardInfo.fullAVSEnabled = true;
+    this.creditCardInfo.saveCreditCard = true;
+    this.creditCardInfo.saveCardMandateEnabled = true;
+    this.creditCardInfo.agreeDisclaimer = true;
+    this.userProfile = profile;
+  }
+
+  // Cards at the gateway. These reject with one of `ERRORS`, which the callers tell apart.
+
+  /** Swaps the entered card for a token; `creditCardInfo.paymentToken` then holds it. */
+  tokenizeCreditCardPayment(
+    merchantId: string | undefined,
+    paymentCorrelationId: string | undefined,
+    orderId: string,
+    purpose: PaymentPurpose,
+  ) {
+    return tokenizeCard(this, paymentCorrelationId, orderId, merchantId, purpose);
+  }
+
+  /** Proves a saved card by its security code. The order's id plays no part. */
+  validateSecurityCode(
+    paymentCorrelationId: string | undefined,
+    _orderId: string,
+    purpose: PaymentPurpose,
+    card: CardPayment,
+    merchantId: string | undefined,
+  ) {
+    return checkSecurityCode(this, paymentCorrelationId, purpose, card, merchantId);
+  }
+
+  /** Fills `payPalData`. The gateway's own failure reaches the caller as it is. */
+  tokenizePayPalRSA(
+    paymentCorrelationId: string | undefined,
+    approval: PayPalApproval["approval"],
+    deviceData: string | undefined,
+    merchantId: string | undefined,
+    purpose: PaymentPurpose,
+  ) {
+    return tokenizePayPal(this, paymentCorrelationId, approval, deviceData, merchantId, purpose);
+  }
+
+  /** For the wallet of a browser. */
+  async getApplePayMerchantSession(_validationAddress?: string) {
+    const { user, platformUtil } = this.rootStore;
+    const token = user.isLoggedIn ? await user.ensureAuth() : null;
+    return ApiServices.Payment.getApplePaySessionToken(
+      token,
+      this.trackingIdWRTFlow ?? "",
+      this.flow ?? "",
+      platformUtil.getHostName(),
+    );
+  }
+
+  // The account's means of payment
+
+  /** Never rejects: the guest is told of a failure, and the lists stay. */
+  async fetchAndUpdatePaymentMethods() {
+    const { user } = this.rootStore;
+    if (!user.isLoggedIn) return;
+    const areNewestCards = this.creditCardLoads.start();
+    const areNewestGiftCards = this.giftCardLoads.start();
+    const [failure, saved] = await handle(
+      user.ensureAuth().then((token) => ApiServices.Payment.getPaymentMethods(token)),
+    );
+    if (failure) {
+      if (areNewestCards()) this.showFailure(failure, Errors.GET_PAYMENT_METHODS_FAILED);
+      return;
+    }
+    runInAction(() => {
+      if (areNewestGiftCards()) this.setGiftCards(saved.giftCards);
+      if (!areNewestCards()) return;
+      this.setCreditCards(saved.creditCards);
+      this.setDefaultCreditCard(saved.creditCards);
+    });
+  }
+
+  async fetchAndUpdateGiftCards() {
+    const { user } = this.rootStore;
+    const form = this.giftCardInfo;
+    const areNewest = this.giftCardLoads.start();
+    form.isRefreshingBalance = true;
+    const [failure, saved] = await handle(
+      user.ensureAuth().then((token) => ApiServices.Payment.getGiftCards(token)),
+    );
+    form.isRefreshingBalance = false;
+    if (!areNewest()) return;
+    if (failure) this.showFailure(failure, Errors.GET_GIFT_CARDS_FAILED);
+    else this.setGiftCards(saved.giftCards);
+  }
+
+  /** Looks up what the entered gift card still holds. Rejects on failure, as the next one does. */
+  getGiftCardBalance = () => giftCards.checkBalance(this);
+  saveGiftCardToProfile = (isFromCheckout = false) => giftCards.saveGiftCard(this, isFromCheckout);
+  deleteGiftCard = () => giftCards.deleteGiftCard(this);
+
+  saveCreditCardToProfile = () => saveCard(this, "Save");
+  updateCreditCardAndSaveToUserProfile = () => saveCard(this, "Update");
+  deleteCreditCardFromUserProfile = ({ cardIndex }: { cardIndex: number }) =>
+    deleteCard(this, cardIndex);
+  prepareSaveEditCreditCardPayload = (mode: SaveMode) => cardToSave(this, mode);
+  prepareEditCreditCardValidationPayload = () =>
+    editedCard(this.creditCardInfo, this.rootStore.acceptClientType);
+
+  updateCityStateCountryFromZip = () => this.billingPlace.follow();
+  resolveStateAndCountryFromZip = () => this.billingPlace.resolve();
+
+  private showFailure(failure: unknown, ownWords: Error) {
+    showFailure(this.appMessages, failure, ownWords);
+  }
+
+  // Prices
+
+  formatPrice(amount: number) {
+    return writePrice(amount, this.pricingFormat);
+  }
+  /** A text of the servers keeps its sign: "-$4.5" gives "-$4.50". */
+  showFormattedPrice(price?: number | string | null) {
+    if (price === undefined || price === null || price === "") return "";
+    if (typeof price === "number") return this.formatPrice(price);
+    return rewritePrice(price, this.pricingFormat);
+  }
+
+  private get pricingFormat() {
+    return new BrandRules(this._appAttributes?.currentConceptCode).pricingFormat();
+  }
+}

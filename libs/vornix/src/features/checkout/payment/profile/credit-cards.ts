@@ -1,0 +1,87 @@
+import ApiServices from "vornix/api/api-services";
+import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
+import { handle } from "vornix/foundation/handle";
+import type { Payment } from "../payment";
+import { showFailure } from "./show-failure";
+
+/** A new card, or another date, address or name for a saved one. */
+export type SaveMode = "Save" | "Update";
+
+/** The gateway sees the card first, so that the account only ever gets its token. */
+async function provideToken(store: Payment, mode: SaveMode) {
+  const { paymentCorrelationId, fullAVSmerchantID, partialAVSmerchantID } =
+    store.rootStore.common.appAttributes ?? {};
+  const isFullAddress = store.creditCardInfo.fullAVSEnabled;
+  const merchantId = isFullAddress ? fullAVSmerchantID : partialAVSmerchantID;
+  if (mode === "Save") {
+    await store.tokenizeCreditCardPayment(merchantId, paymentCorrelationId, "", "PROFILE");
+    return;
+  }
+  const card = store.prepareEditCreditCardValidationPayload();
+  await store.validateSecurityCode(paymentCorrelationId, "", "PROFILE", card, merchantId);
+}
+
+export async function cardToSave(store: Payment, mode: SaveMode) {
+  const [failure] = await handle(provideToken(store, mode));
+  if (failure) {
+    const reason =
+      ApiServices.Common.checkAndGetErrorDescription(failure) ??
+      Errors.SAVE_CREDIT_CARD_TO_PROFILE_FAILED;
+    store.appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, reason.message);
+    throw reason;
+  }
+  const form = store.creditCardInfo;
+  const { address1, address2, city, country, postalCode, state } = form.billingAddress;
+  const { firstName, lastName, card, paymentToken } = form;
+  const isNew = mode === "Save";
+  return {
+    creditCard: {
+      acceptClientType: "app-profile-addcard",
+      isDefault: form.isDefault,
+      creditCardType: isNew ? paymentToken?.cardType : form.savedCardType,
+      expirationMonth: card.expMonth,
+      expirationYear: card.expYear,
+      paymentCardToken: isNew ? paymentToken?.paymentToken : form.savedCardPaymentToken,
+      billingAddress: { address1, address2, city, country, firstName, lastName, postalCode, state },
+    },
+  };
+}
+
+async function send(store: Payment, mode: SaveMode) {
+  const request = await cardToSave(store, mode);
+  const token = await store.rootStore.user.ensureAuth();
+  return ApiServices.Payment.saveCreditCard(token, request);
+}
+
+/** Never rejects: the guest is told of a failure, and the saved cards stay as they were. */
+export async function saveCard(store: Payment, mode: SaveMode) {
+  const [failure, answer] = await handle(send(store, mode));
+  if (failure) {
+    const ownWords =
+      mode === "Save"
+        ? Errors.SAVE_CREDIT_CARD_TO_PROFILE_FAILED
+        : Errors.UPDATE_CREDIT_CARD_AND_SAVE_TO_PROFILE_FAILED;
+    return abandon(store, failure, ownWords);
+  }
+  if (mode === "Save") {
+    store.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "credit card added", {});
+  }
+  store.creditCardInfo.resetCreditCardModel();
+  store.setCreditCards(answer.creditCards);
+}
+
+export async function deleteCard(store: Payment, cardIndex: number) {
+  const paymentCardToken = store.creditCards[cardIndex]?.card.paymentCardToken ?? "";
+  const [failure, answer] = await handle(
+    store.rootStore.user
+      .ensureAuth()
+      .then((token) => ApiServices.Payment.deleteCreditCard(token, { paymentCardToken })),
+  );
+  if (failure) return abandon(store, failure, Errors.DELETE_CREDIT_CARD_FROM_USER_PROFILE);
+  store.setCreditCards(answer.creditCards);
+}
+
+function abandon(store: Payment, failure: unknown, ownWords: Error) {
+  showFailure(store.appMessages, failure, ownWords);
+  store.creditCardInfo.resetCreditCardFormFlow();
+}
