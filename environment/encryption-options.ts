@@ -1,4 +1,4 @@
-import { AES_128_CBC, RSA_1_5 } from "vornix/api/encryption/encrypted-document";
+import { AES_128_CBC, RSA_1_5 } from "vornix/api/encryption/algorithms";
 import { getEnvProps } from "vornix/foundation/environment";
 
 type Servers = "STG" | "PRD";

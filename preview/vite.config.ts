@@ -1,6 +1,7 @@
 import { defineConfig, type Plugin } from "vite";
 import { define, esbuild, resolve } from "../vite.shared";
 import { brandFaces } from "./brand-faces";
+import { preloadStart } from "./preload-start";
 
 /** With `npm run dev`, the sandbox services answer from the same address as the preview. */
 export const sandboxServices: Plugin = {
@@ -19,10 +20,19 @@ export const sandboxServices: Plugin = {
   },
 };
 
+/** Big packages stand apart, so that a browser reads them side by side. */
+const packages: Record<string, RegExp> = {
+  react: /node_modules\/(react|react-dom|scheduler)\/|commonjsHelpers/,
+  native: /node_modules\/(react-native-web|react-native-svg|@react-native)\//,
+  errors: /foundation\/(errors|error-texts)\.ts$|api\/errors\/error-responses/,
+};
+const manualChunks = (id: string) =>
+  Object.keys(packages).find((chunk) => packages[chunk].test(id));
+
 export default defineConfig(({ command }) => ({
   root: import.meta.dirname,
   publicDir: "../libs/vornix/src/assets/generated/public",
-  plugins: [sandboxServices, brandFaces],
+  plugins: [sandboxServices, brandFaces, preloadStart],
   define: { ...define, "process.env": "globalThis.process.env", global: "globalThis" },
   esbuild,
   resolve,
@@ -32,9 +42,11 @@ export default defineConfig(({ command }) => ({
   build: {
     outDir: "../dist/preview",
     emptyOutDir: true,
+    copyPublicDir: false,
     target: "es2022",
     chunkSizeWarningLimit: 2000,
     commonjsOptions: { transformMixedEsModules: true },
+    rollupOptions: { output: { manualChunks } },
   },
   server: { fs: { allow: [".."] } },
   appType: command === "serve" ? "spa" : undefined,

@@ -16,12 +16,32 @@ const types: Record<string, string> = {
 };
 
 const preview = join(import.meta.dirname, "../dist/preview");
+/** Pictures are served from where they are drawn: there are too many to copy. */
+const pictures = join(import.meta.dirname, "../libs/vornix/src/assets/generated/public");
+
+const fileIn = (folder: string, path: string) => {
+  const file = join(folder, path);
+  return file.startsWith(`${folder}/`) && existsSync(file) && statSync(file).isFile() && file;
+};
+
+/** An address can be anything; one that can't be decoded names no file. */
+const readPath = (address: string) => {
+  try {
+    return normalize(decodeURIComponent(address));
+  } catch {
+    return "/";
+  }
+};
 
 /** A file of the preview, or its page for any other address: the app reads the path itself. */
-function sendPreview(path: string, response: ServerResponse) {
-  const asked = join(preview, normalize(decodeURI(path)));
-  const isFile = asked.startsWith(preview) && existsSync(asked) && statSync(asked).isFile();
-  const file = isFile ? asked : join(preview, "index.html");
+function sendPreview(address: string, response: ServerResponse) {
+  const path = readPath(address);
+  const asked = fileIn(preview, path) || fileIn(pictures, path);
+  if (!asked && path.startsWith("/pictures/")) {
+    response.writeHead(404).end();
+    return;
+  }
+  const file = asked || join(preview, "index.html");
   const isNamedByContent = file.includes("/assets/");
   response.writeHead(200, {
     "Content-Type": types[extname(file)] ?? "application/octet-stream",

@@ -4,7 +4,8 @@ import { join } from "node:path";
 import { buildPreview, drawAssets, install, root } from "./lib/prepare.mjs";
 
 install();
-drawAssets();
+// The first brand is enough to begin with; the others are drawn while the app runs.
+drawAssets("PQ");
 buildPreview();
 
 const server = spawn(
@@ -15,5 +16,14 @@ const server = spawn(
     stdio: "inherit",
   },
 );
-for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => server.kill(signal));
+const drawing = spawn(process.execPath, [join(root, "scripts/draw-assets/main.mjs")], {
+  cwd: root,
+  stdio: "ignore",
+});
+for (const signal of ["SIGINT", "SIGTERM"]) {
+  process.on(signal, () => {
+    drawing.kill(signal);
+    server.kill(signal);
+  });
+}
 server.on("exit", (code) => process.exit(code ?? 0));

@@ -75,9 +75,9 @@ export function install() {
     fail("The packages could not be installed.");
 }
 
-/** Draws the pictures and icons that have changed; the script itself knows which. */
-export function drawAssets() {
-  if (!runNode("scripts/draw-assets/main.mjs")) fail("The pictures could not be drawn.");
+/** Draws the pictures and icons that have changed, of all brands or of these. */
+export function drawAssets(...brands) {
+  if (!runNode("scripts/draw-assets/main.mjs", ...brands)) fail("The pictures could not be drawn.");
 }
 
 /** Builds the preview when the code has changed since it was last built. */
