@@ -119,6 +119,20 @@ test("who opened the account gets the guest back", async () => {
   expect(currentRoute()).toBe("Home");
   pressTab("More");
   expect(currentRoute()).toBe("Profile");
+  expect(container.canGoBack()).toBe(false);
+});
+
+test("wine screens open the More menu over themselves", async () => {
+  openApp("QN");
+  open("Keyholders");
+  fireEvent.click(screen.getByRole("img", { name: "menu" }));
+  fireEvent.click(await screen.findByRole("button", { name: "close" }));
+  expect(currentRoute()).toBe("Keyholders");
+
+  fireEvent.click(screen.getByRole("img", { name: "menu" }));
+  fireEvent.click(await screen.findByRole("button", { name: "Settings" }));
+  expect(rootRoutes()).toEqual(["AppStack", "Keyholders", "MoreStack"]);
+  expect(currentRoute()).toBe("Settings");
 });
 
 test("the sign-in has its own way back, and one out of all of it", async () => {

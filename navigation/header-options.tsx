@@ -7,7 +7,7 @@ import type { ComponentType } from "react";
 import type { Navigator } from "./open-route";
 
 export interface HeaderPlace {
-  navigation: Navigator & Pick<NativeStackNavigationProp<ParamListBase>, "replace">;
+  navigation: Navigator & Pick<NativeStackNavigationProp<ParamListBase>, "replace" | "popTo">;
   route: { params?: object };
 }
 

@@ -1,10 +1,9 @@
 import { useStore } from "vornix/core/use-store";
-import type { HeaderProps } from "./header-props";
-import { MoreHeader } from "./more-header";
+import { MoreHeader, type MoreHeaderProps } from "./more-header";
 import { HamburgerRightIcon } from "./wine-menu-button";
 
 /** Its arrow gives up the gift that the guest has begun. */
-export function GiftWineHeader({ navigation }: HeaderProps) {
+export function GiftWineHeader({ navigation }: Pick<MoreHeaderProps, "navigation">) {
   const { wineLocker } = useStore();
   const goBack = () => {
     wineLocker?.wineLockerModel?.resetGiftAWine();

@@ -19,6 +19,7 @@ const navigation = {
   navigate: () => {},
   canGoBack: () => true,
   goBack: () => {},
+  popTo: () => {},
 };
 
 const Headers = ({ children, ...stage }: FrameStageProps) => (

@@ -4,13 +4,13 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import { openRoute } from "../../../navigation/open-route";
+import { type Navigator, openRoute } from "../../../navigation/open-route";
 import { readParam } from "../../../navigation/route-params";
 import { CartIcon } from "./cart-icon";
-import type { HeaderProps } from "./header-props";
 import { HeaderTitle } from "./header-title";
 
-export interface MoreHeaderProps extends HeaderProps {
+export interface MoreHeaderProps {
+  navigation: Navigator & { popTo(route: string): void };
   heading: string;
   /** The way to the cart. */
   showRightIcon?: boolean;
@@ -34,7 +34,7 @@ export function MoreHeader(props: MoreHeaderProps) {
     const opener = readParam(route?.params, "NavigatedFrom", 0);
     if (typeof opener !== "string") return (onLeftIconPress ?? navigation.goBack)();
     // Nothing of the visit stays in the More tab.
-    openRoute(navigation, "Profile");
+    navigation.popTo("Profile");
     const origin = openers[opener];
     if (origin) openRoute(navigation, origin);
   };
