@@ -79,6 +79,11 @@ export interface FeatureHooks {
   shareText?: string;
   clearValues?(): void;
 
+  /** Asks whether a dine-in order placed ahead is to become a pickup. */
+  dineInOrderModel?: { setSwitchFromDineInMessageVisibility(isVisible: boolean): void };
+  /** The request follows the restaurant that the guest chooses. */
+  privateDiningModel?: { selectedRestDetails?: unknown };
+
   joinWaitlistModel?: { waitListId?: string | null };
   isEditReservation?: boolean;
   reservationModel?: ReservationSummary;

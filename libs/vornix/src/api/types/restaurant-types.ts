@@ -108,6 +108,8 @@ export interface RestaurantRecord {
   /** From where the guest searched. */
   miles?: number;
   catDeliveryMaxOrderAmount?: number;
+  /** The kitchen reads what guests write beside a dish. */
+  enableItemLevelInstruction?: boolean;
   geoFenceLocationRadius?: number;
   numParkingSpots?: number;
   /** "MM/DD/YYYY" texts. */

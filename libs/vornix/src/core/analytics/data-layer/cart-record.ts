@@ -63,7 +63,7 @@ function cartItem(item: CommerceItem, categoriesOf: CategoriesOf) {
   };
 }
 
-function priceWithoutOptions({ priceInfo, subItem }: CommerceItem): number {
+export function priceWithoutOptions({ priceInfo, subItem }: CommerceItem): number {
   const cents = (amount = 0) => Math.round(amount * 100);
   const options = (subItem ?? []).reduce((sum, option) => sum + cents(option.unitPrice), 0);
   return (cents(priceInfo?.listPrice) - options) / 100;

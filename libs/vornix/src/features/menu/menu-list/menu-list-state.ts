@@ -9,6 +9,7 @@ import type { Messages } from "vornix/core/messages/messages";
 import type { StoreFlags } from "vornix/core/page-stores";
 import type { Position } from "vornix/core/platform-util";
 import type { Root } from "vornix/core/root";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { BreadSticksModel } from "../../cart/items/bread-sticks-model";
@@ -21,6 +22,8 @@ import { MenuDetailModel } from "../item/menu-detail-model";
 import { MenuListModel } from "../listing/menu-list-model";
 import { OrderTypeSelectionOptInModel } from "../listing/order-type-selection-opt-in-model";
 import { SearchModel } from "../listing/search-model";
+import { AnswersInOrder } from "./answers-in-order";
+import { OneAfterAnother } from "./one-after-another";
 
 /**
  * What the menu store holds: its models, its own few values, and what follows from them and from
@@ -58,11 +61,6 @@ export class MenuListState extends Base {
   validateGeoFence?: (event: unknown, region: unknown, isSilent?: boolean) => Promise<unknown>;
   handleOnDeviceNotification?: () => Promise<unknown>;
 
-  /** Still to come. */
-  fetchTimes?: () => Promise<unknown>;
-  handleUnavailableItemsModalCTAClick?: (items: { id?: string }[]) => Promise<unknown>;
-  handleUnavailableItemsModalCancelClick?: () => Promise<unknown>;
-
   appMessages: Messages;
   analyticsModel: AnalyticsModel;
 
@@ -91,6 +89,23 @@ export class MenuListState extends Base {
   @actionWrite @observable accessor isOrderHistoryLoading = false;
   /** Names the guest to analytics, also one who isn't signed in. */
   @actionWrite @observable accessor userUniqueId: string | null = null;
+
+  /** What the guest wanted to add before restaurant and time were confirmed. */
+  pendingAction: (() => Promise<unknown>) | null = null;
+  /** The time of the confirmation with which a dine-in order has ended. */
+  expiredConfirmation: number | string | undefined;
+
+  // What may overtake itself
+
+  readonly orderChanges = new OneAfterAnother();
+  readonly restaurantChanges = new OneAfterAnother();
+  readonly sessions = new LatestRequest();
+  readonly searches = new AnswersInOrder();
+  readonly timeLoads = new AnswersInOrder();
+  readonly suggestions = new LatestRequest();
+  readonly menuLoads = new LatestRequest();
+  readonly dishLoads = new LatestRequest();
+  readonly dishRecommendations = new LatestRequest();
 
   constructor(
     readonly rootStore: Root,

@@ -1,0 +1,93 @@
+import ApiServices from "vornix/api/api-services";
+import type { CartItemInput } from "vornix/api/types/cart-types";
+import type { CartAnswer } from "vornix/api/types/order-types";
+import { handle } from "vornix/foundation/handle";
+import { Logger } from "vornix/foundation/logger";
+import { firstErrorOf } from "../first-error";
+import { inBackground } from "../in-background";
+import type { MenuList } from "../menu-list";
+import { addRequest, type DishToAdd } from "./add-request";
+import { keepOrder, keepOrderType, readCart, tokenOf } from "./keep-order";
+import { reportAdd } from "./report-add";
+
+interface AfterAdd {
+  showsMessage?: boolean;
+  checksOut?: boolean;
+}
+
+/** Puts one dish into the cart, and tells the guest. */
+export async function addDish(store: MenuList, dish: DishToAdd, after: AfterAdd = {}) {
+  const { cartModel, menuListModel, menuDetailModel, timeModel, rootStore } = store;
+  const [failure, answer] = await handle(sendDish(store, dish));
+  cartModel.setIsAddToCartLoading(false);
+  menuListModel.setCurrentAddToCartLoadingItemID();
+  cartModel.toggleCartContainerLoader(false);
+  if (failure) {
+    const tryAgain = () => addDish(store, dish, after);
+    inBackground(store.handleOrderError(failure, { productId: dish.productId, tryAgain }));
+    return;
+  }
+  cartModel.toggleEditMenuCustomizationModal(false);
+  menuListModel.toggleShowQuickAddMenuCustomizationModal(false);
+  cartModel.toggleSmartRecommendationMenuListModal(false);
+  const line = answer.order.commerceItems?.at(-1);
+  if (line) {
+    cartModel.setCurrentItemAddedToCart([line]);
+    unlessItFails(() => reportAdd(store, dish, line));
+  }
+
+  if (answer.isAsapSelected) {
+    await handle(store.getTimeSlotsBasedOnLeadTime(Number(answer.leadTime)));
+  }
+  timeModel.setCartLeadTime(answer.leadTime);
+  menuDetailModel.specialInstructions = "";
+  menuDetailModel.label = "";
+  menuDetailModel.setIsItemCourseSwitched(false);
+  menuDetailModel.quantity = 1;
+  if (after.checksOut) inBackground(store.tryCheckout());
+  if (after.showsMessage) store.showItemAddedMessage();
+  if (dish.fromPage === "menu-detail") rootStore.platformUtil.navigateToRoute("/menu");
+}
+
+/** The dish is in the cart now: nothing that only tells of it may look like a failure. */
+function unlessItFails(work: () => void) {
+  try {
+    work();
+  } catch (failure) {
+    Logger.log(failure);
+  }
+}
+
+/** Sends a dish to the order, or begins one with it. */
+export async function sendDish(store: MenuList, dish: DishToAdd): Promise<CartAnswer> {
+  const { common, user } = store.rootStore;
+  const token = await tokenOf(store);
+  return store.orderChanges.next(async () => {
+    const isFirst = !common.orderID;
+    const answer = await addOrFindOut(store, addRequest(store, dish), token);
+    keepOrder(store, answer.order);
+    keepOrderType(store, answer.order);
+    common.orderID = answer.order.orderId;
+    store.timeModel.setOrderID(answer.order.orderId);
+    if (isFirst) user.updateSessionOrderContext(answer);
+    return answer;
+  });
+}
+
+/**
+ * A failure without the server's own code may mean that only the answer was lost. Then the cart
+ * tells whether the dish is in it, so that a guest who tries again doesn't get it twice.
+ */
+async function addOrFindOut(store: MenuList, request: CartItemInput, token: string | null) {
+  const { cartItems, orderId, noOfCartItems } = store.cartModel;
+  const known = new Set(cartItems.map(({ id }) => id));
+  const isCartKnown = Boolean(orderId) || !noOfCartItems;
+  const [failure, answer] = await handle(ApiServices.Cart.addItem(token, request));
+  if (answer?.order) return answer;
+  if (isCartKnown && !firstErrorOf(failure).code) {
+    const [, order] = await handle(readCart(store));
+    const added = order?.commerceItems?.find(({ id }) => !known.has(id));
+    if (order && added?.productId === request.productId) return { order };
+  }
+  throw failure ?? new Error("No order in the answer");
+}

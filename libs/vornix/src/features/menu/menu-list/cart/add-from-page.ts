@@ -1,0 +1,73 @@
+import type { MenuDetailModel } from "../../item/menu-detail-model";
+import type { MenuList } from "../menu-list";
+import { askToConfirm } from "../times/confirm";
+import { addDish } from "./add-dish";
+
+/** What a screen says of an add. Without a product it means the dish that is open there. */
+export interface AddFromPage {
+  productId?: string;
+  /** "menu-details" for the page of a dish, "quick-add" for its sheet. */
+  type?: string;
+  isSimpleProduct?: boolean;
+  isFrom?: string;
+  isRecommended?: boolean;
+}
+
+/** Adds the dish as the guest has put it together, after all that has to be asked before. */
+export async function addFromPage(store: MenuList, model: MenuDetailModel, add: AddFromPage) {
+  const { cartModel, menuListModel, orderSettingsModel } = store;
+  const { productId = "", type = "menu-details", isSimpleProduct = false } = add;
+  const { isFrom = "menu-list", isRecommended } = add;
+  menuListModel.setQuickAddItemData({ productId, type, isSimpleProduct, isFrom, isRecommended });
+  const endProgress = () => {
+    menuListModel.setCurrentAddToCartLoadingItemID();
+    cartModel.setIsAddToCartLoading(false);
+  };
+  if (!isSimpleProduct && type === "quick-add" && productId) {
+    menuListModel.toggleShowQuickAddMenuCustomizationModal(true);
+    endProgress();
+    const { menuItem, menuItemSku } = model;
+    const { analyticsModel } = store;
+    analyticsModel.dispatchProductDetailsModalEvent(
+      ...([type, menuItem.id, menuItemSku.code, menuItem.name, false] as const),
+    );
+    return;
+  }
+  const { selectedProductId, selectedSkuId } = model;
+  if (!selectedProductId || !selectedSkuId || !model.isValid) {
+    const text = selectedSkuId ? "You forgot to add customizations" : "Please Make a Selection.";
+    store.appMessages.showError("Error", text);
+    endProgress();
+    return;
+  }
+  if (!productId) cartModel.setIsAddToCartLoading(true);
+  if (!orderSettingsModel.locationTimeConfirmed) {
+    await askToConfirm(store, () => addFromPage(store, model, add));
+  } else if (cartModel.isOrderTypeGiftCard) {
+    cartModel.setGiftCardPresentMessageVisibility(true);
+  } else {
+    const isUpsell = isFrom === "upsell-recommendation";
+    await addDish(
+      store,
+      {
+        productId: selectedProductId,
+        skuId: selectedSkuId,
+        selectedIds: model.selectedIds,
+        quantity: model.quantity,
+        instructions: model.specialInstructions,
+        guestName: model.label,
+        course: model.itemCourse,
+        fromPage: type === "menu-details" ? "menu-detail" : "menu",
+        addedFrom: offeredAt(store, selectedProductId, isFrom),
+        isRecommended: model.isFromRecommended,
+      },
+      { showsMessage: !isUpsell, checksOut: isUpsell },
+    );
+  }
+  endProgress();
+}
+
+function offeredAt({ menuListModel }: MenuList, productId: string, isFrom: string) {
+  if (menuListModel.route === "recommendations") return "guest-favourites";
+  return menuListModel.isItemSuggested(productId) ? "suggested-menu" : isFrom;
+}

@@ -1,0 +1,179 @@
+import ApiServices from "vornix/api/api-services";
+import type { CartAnswer } from "vornix/api/types/order-types";
+import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
+import { handle } from "vornix/foundation/handle";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import type { CartItemRow } from "../../../cart/items/cart-rows";
+import { firstErrorOf } from "../first-error";
+import { inBackground } from "../in-background";
+import type { MenuList } from "../menu-list";
+import { addDish } from "./add-dish";
+import { type DishToAdd, lineFields } from "./add-request";
+import { keepOrder, readCart, tokenOf } from "./keep-order";
+
+type ChangedLine = Omit<DishToAdd, "fromPage" | "addedFrom"> & { commerceId: string };
+
+const optionsOf = ({ selectedProperties }: CartItemRow) =>
+  selectedProperties.flatMap(({ selectedId }) => selectedId ?? []);
+
+/** Sends a change of the order, and shows what has become of it. */
+async function change(store: MenuList, send: (token: string | null) => Promise<CartAnswer>) {
+  const token = await tokenOf(store);
+  return store.orderChanges.next(async () => {
+    const [failure, answer] = await handle(send(token));
+    if (answer?.order) {
+      keepOrder(store, answer.order);
+      return answer;
+    }
+    // Without the server's own code, only the answer may have been lost.
+    if (!firstErrorOf(failure).code) await handle(readCart(store));
+    throw failure ?? new Error("No order in the answer");
+  });
+}
+
+/** Saves the line of the edit sheet. */
+export async function saveEditedLine(store: MenuList) {
+  const { menuEditModel: model } = store;
+  const { selectedProductId, selectedSkuId, editMenuId } = model;
+  if (!selectedProductId || !selectedSkuId || !editMenuId || !model.isValid) {
+    store.appMessages.showError("Error", "You forgot to add customizations");
+    return;
+  }
+  await changeLine(store, {
+    productId: selectedProductId,
+    skuId: selectedSkuId,
+    selectedIds: model.selectedIds,
+    quantity: model.quantity,
+    instructions: model.specialInstructions,
+    guestName: model.label,
+    course: model.itemCourse,
+    commerceId: editMenuId,
+  });
+}
+
+/** Serves a dish with the other course. */
+export async function switchCourse(store: MenuList, row: CartItemRow) {
+  const { itemCourse, defaultCourse, alternateCourse } = row;
+  store.cartModel.toggleCartContainerLoader(true);
+  await changeLine(store, {
+    productId: row.productId,
+    skuId: row.skuId,
+    selectedIds: optionsOf(row),
+    quantity: row.quantity,
+    instructions: row.specialInstructions,
+    guestName: row.label,
+    course: itemCourse === defaultCourse ? alternateCourse : defaultCourse,
+    commerceId: row.id,
+  });
+  store.cartModel.toggleCartContainerLoader(false);
+}
+
+async function changeLine(store: MenuList, { commerceId, ...line }: ChangedLine) {
+  const { cartModel, rootStore, analyticsModel } = store;
+  cartModel.setIsAddToCartLoading(true);
+  const [failure, answer] = await handle(
+    change(store, (token) => {
+      const { orderID } = rootStore.common;
+      return ApiServices.Cart.updateItem(token, {
+        ...lineFields(line),
+        ...{ orderId: orderID, commerceId },
+      });
+    }),
+  );
+  if (failure) {
+    cartModel.setIsAddToCartLoading(false);
+    const tryAgain = () => changeLine(store, { commerceId, ...line });
+    inBackground(store.handleOrderError(failure, { productId: line.productId, tryAgain }));
+    return;
+  }
+  await store.fetchTimes();
+  analyticsModel.dispatchUpdateCartEvent(line.productId, [line.skuId], line.quantity);
+  cartModel.setCurrentItemAddedToCart(answer.order.commerceItems?.slice(-1));
+  cartModel.setIsAddToCartLoading(false);
+  cartModel.toggleEditMenuCustomizationModal(false);
+}
+
+export async function removeLine(store: MenuList, row: CartItemRow) {
+  const { cartModel, timeModel, rootStore } = store;
+  cartModel.toggleCartContainerLoader(true);
+  const [failure, answer] = await handle(
+    change(store, (token) => {
+      const { orderID } = rootStore.common;
+      return ApiServices.Cart.deleteItem(token, { orderId: orderID, commerceId: row.id });
+    }),
+  );
+  if (failure) {
+    const isGone = firstErrorOf(failure).code === "errorRemovingItemFromOrder";
+    if (isGone) await store._loadCart();
+    cartModel.toggleCartContainerLoader(false);
+    if (!isGone) await store.handleOrderError(failure);
+    return;
+  }
+  await store.fetchTimes();
+  cartModel.toggleCartContainerLoader(false);
+  timeModel.setCartLeadTime(answer.leadTime);
+  store.analyticsModel.dispatchDeleteCartItemEvent(
+    ...([store.restaurantId, store.restaurantNumber] as const),
+    ...([row.price, row.productId, row.skuId, row.menuTitle, row.breadCount] as const),
+    store.breadSticksModel.totalBreadCount,
+  );
+}
+
+/** The cart isn't loaded again: whoever removes lines that were refused has more to do first. */
+export async function removeLines(store: MenuList, lines: { id?: string }[]) {
+  const { common, user } = store.rootStore;
+  const token = await user.getTokenSilentIfLoggedIn();
+  const outcomes = await store.orderChanges.next(() =>
+    Promise.allSettled(
+      lines.flatMap(({ id }) =>
+        id ? ApiServices.Cart.deleteItem(token, { orderId: common.orderID, commerceId: id }) : [],
+      ),
+    ),
+  );
+  const failed = outcomes.find(({ status }) => status === "rejected");
+  if (failed?.status === "rejected") await store.handleOrderError(failed.reason);
+}
+
+export async function copyLine(store: MenuList, row: CartItemRow) {
+  const { analyticsModel, rootStore } = store;
+  const type = rootStore.user.sessionDetails?.orderContext?.orderTypeValue;
+  store.cartModel.toggleCartContainerLoader(true);
+  await addDish(store, {
+    productId: row.productId,
+    skuId: row.skuId,
+    selectedIds: optionsOf(row),
+    quantity: row.quantity,
+    instructions: row.specialInstructions,
+    guestName: row.label,
+    course: type === ORDER_TYPES.ORDER_AHEAD ? row.itemCourse : undefined,
+    fromPage: "cart",
+    addedFrom: "cart-item-duplicate",
+  });
+  analyticsModel.dispatchCartViewEvent(analyticsModel.cart);
+}
+
+/** Answers whether the cart is empty now. */
+export async function emptyCart(store: MenuList): Promise<boolean> {
+  const { cartModel, breadSticksModel, rootStore } = store;
+  const { common, user } = rootStore;
+  const token = await user.getTokenSilentIfLoggedIn();
+  const [failure] = await handle(
+    store.orderChanges.next(async () => {
+      const { orderId } = await ApiServices.Cart.clearCart(token, {
+        orderId: common.orderID,
+        orderType: user.sessionDetails?.orderContext?.orderTypeValue,
+      });
+      common.orderID = orderId;
+      cartModel.setCartData(null);
+      breadSticksModel.cartItems = null;
+    }),
+  );
+  if (!failure) return true;
+  const { title, message } = ApiServices.Common.handleUIErrorAndOverride(failure, {
+    title: ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG,
+    message: Errors.CLEAR_CART_ERROR.message,
+  });
+  const options = { undismissible: true, okBtnText: "Okay" };
+  rootStore.appMessages.showError(title, message, null, options);
+  return false;
+}

@@ -1,0 +1,52 @@
+import { action } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import type { CommerceOrder } from "vornix/api/types/order-types";
+import { handle } from "vornix/foundation/handle";
+import { firstErrorOf } from "../first-error";
+import type { MenuList } from "../menu-list";
+
+/** Hands an order to all that show it. */
+export const keepOrder = action(function keepOrder(
+  { cartModel, breadSticksModel, analyticsModel }: MenuList,
+  order: CommerceOrder,
+) {
+  cartModel.setCartData(order);
+  breadSticksModel.cartItems = order.commerceItems;
+  analyticsModel.setCartData(order);
+});
+
+/** The type of the order counts before that of the session. */
+export const keepOrderType = action(function keepOrderType(store: MenuList, order: CommerceOrder) {
+  store.menuListModel.setOrderTypeValue(order.orderType);
+  store.menuDetailModel.setOrderTypeValue(order);
+  store.orderSettingsModel.setOrderTypeValue(order.orderType);
+  store.cartModel.setOrderTypeValue(order.orderType);
+});
+
+/** Without an order nothing changes. */
+export function populateCart(store: MenuList, order?: CommerceOrder | null) {
+  if (!order) return;
+  keepOrder(store, order);
+  keepOrderType(store, order);
+}
+
+export async function loadCart(store: MenuList) {
+  const [failure] = await handle(store.orderChanges.next(() => readCart(store)));
+  if (!failure || !firstErrorOf(failure).code) return;
+  const dialog = { title: "Unexpected Error", message: "Error Loading Cart Items." };
+  const { title, message } = ApiServices.Common.handleUIErrorAndOverride(failure, dialog);
+  store.appMessages.showError(title, message, null, { undismissible: true, okBtnText: "Okay" });
+}
+
+/** To be called in the order's own turn. */
+export async function readCart(store: MenuList) {
+  const { common, user } = store.rootStore;
+  const token = await user.getTokenSilentIfLoggedIn();
+  const answer = await ApiServices.Cart.getCartDetails({ orderId: common.orderID }, token);
+  populateCart(store, answer?.order);
+  return answer?.order;
+}
+
+/** A guest who is signed in but whose sign-in has expired signs in again first. */
+export const tokenOf = async ({ rootStore: { user } }: MenuList) =>
+  user.isLoggedIn ? user.ensureAuth() : null;

@@ -1,0 +1,41 @@
+import type { CommerceItem } from "vornix/api/types/order-types";
+import { priceWithoutOptions } from "vornix/core/analytics/data-layer/cart-record";
+import type { MenuList } from "../menu-list";
+import type { DishToAdd } from "./add-request";
+
+/** How analytics names the place of an add, by the page and by where the dish was offered there. */
+const places: Record<string, [cartAddLocation: string, primaryCategory: string]> = {
+  "menu menu-list": ["menu list", "menu"],
+  "menu suggested-menu": ["recommendations-menu list", "menu"],
+  "menu-detail menu-list": ["product details", "menu"],
+  "menu smart-recommendations": ["recommendations-product details", "recommendations"],
+  "menu guest-favourites": ["recommendations-guest favourites", "recommendations"],
+  "cart cart-item-duplicate": ["cart-item-duplicate", "cart"],
+  "menu upsell-recommendation": ["recommendations-upsell", "recommendations"],
+  "reorder reorder": ["reorder", "reorder"],
+};
+
+/** A whole order that is ordered again is told in its own way. */
+export function reportAdd(
+  store: MenuList,
+  dish: DishToAdd,
+  line: CommerceItem,
+  isWholeOrder = false,
+) {
+  const { analyticsModel, breadSticksModel } = store;
+  const { fromPage, addedFrom, isRecommended = false } = dish;
+  const [cartAddLocation, category] = places[`${fromPage} ${addedFrom}`] ?? ["menu-list", "menu"];
+  const isCopy = addedFrom === "cart-item-duplicate";
+  const [menuType, pageType, primary] = isWholeOrder
+    ? ["quick-add", fromPage, "menu"]
+    : [fromPage, "Menu", category];
+  analyticsModel.dispatchAddToCartEvent(
+    ...([menuType, pageType, primary, undefined, undefined, undefined] as const),
+    ...([priceWithoutOptions(line), line.priceInfo?.listPrice, "USD", line.subItem] as const),
+    ...([dish.productId, line.displayName, line.productRef?.description] as const),
+    ...([line.catalogRefId, isRecommended, isWholeOrder, isCopy, line.breadCount] as const),
+    ...([breadSticksModel.totalBreadCount, { "&&events": "event158=1" }, cartAddLocation] as const),
+    line.itemInstructions,
+  );
+  if (isRecommended) analyticsModel.dispatchFromSmartRecommendationEvent();
+}

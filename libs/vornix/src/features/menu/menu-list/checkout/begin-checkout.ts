@@ -1,0 +1,56 @@
+import ApiServices from "vornix/api/api-services";
+import { type DateValue, toMoment } from "vornix/foundation/dates";
+import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { inBackground } from "../in-background";
+import type { MenuList } from "../menu-list";
+
+/** When the delivery service expects its driver at the restaurant. */
+const estimateKey = "CREATE_QUOTE_PICKUPETA";
+
+/** Tells the servers that the guest checks out, and opens the checkout of the order's type. */
+export async function beginCheckout(store: MenuList) {
+  const { cartModel, orderSettingsModel, timeModel, rootStore } = store;
+  const { common, platformUtil, user } = rootStore;
+  const isDelivery = orderSettingsModel.isTogoDeliveryOrder;
+  cartModel.setIsCheckoutLoading(true);
+  try {
+    const jwtToken = await user.getTokenSilentIfLoggedIn();
+    const requestedPickupDateTime = isDelivery ? await pickupByDriver(store) : undefined;
+    if (isDelivery && !requestedPickupDateTime) {
+      common.showDeliveryErrorPopUp(TOGO_DELIVERY_ERROR_POP_UP_TYPE.ERROR_ORDER_FAILED);
+      return;
+    }
+    await ApiServices.Cart.initiateCheckout({
+      jwtToken,
+      orderId: common.orderID,
+      requestedPickupDateTime,
+      shouldOverrideErrorCodes: isDelivery,
+      scheduledSelected: user.sessionDetails?.deliveryGroup?.scheduledSelected,
+      asapSelected: isDelivery ? timeModel.togoDeliveryAsapSelected : null,
+    });
+    const type = user.sessionDetails?.orderContext?.orderTypeValue;
+    const isDineIn = type === ORDER_TYPES.ORDER_AHEAD;
+    const path = isDineIn ? "/order-ahead/checkout" : "/commerce/checkout";
+    if (store.isApp) platformUtil.navigateToRoute(path);
+    else platformUtil.redirectToURL(path);
+  } catch (failure) {
+    if (store.isApp && platformUtil.navHistory()?.name === "CheckoutStack") platformUtil.goBack();
+    inBackground(store._showCheckoutError(failure));
+  } finally {
+    cartModel.setIsCheckoutLoading(false);
+  }
+}
+
+/** When the driver fetches the order; nothing when there is no time left. */
+async function pickupByDriver(store: MenuList): Promise<DateValue | undefined> {
+  const { timeModel, rootStore } = store;
+  const isFetched = await store.fetchTimes(undefined, undefined, true);
+  const slot = timeModel.firstAvailableSlot;
+  if (!isFetched || !slot) return undefined;
+  if (timeModel.extDeliveryScheduledEnabled && !timeModel.isASAPSelected) {
+    const estimate = await rootStore.platformUtil.getFromLocalStorage(estimateKey);
+    if (estimate && toMoment(estimate).isValid()) return toMoment(estimate);
+  }
+  return new Date(slot.startTimeInMs);
+}

@@ -1,0 +1,51 @@
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { inBackground } from "../in-background";
+import { askForRecommendations } from "../menu/recommendations";
+import type { MenuList } from "../menu-list";
+
+/** "true" once the guest has seen the offer on the way to this checkout. */
+export const offeredKey = "UPSELL_CHECKOUT_CONFIRMATION";
+
+const { TOGO_PICKUP, TOGO_DELIVERY, CATERING_PICKUP, CATERING_DELIVERY } = ORDER_TYPES;
+const typesWithOffer: readonly (number | undefined)[] = [
+  ...[TOGO_PICKUP, TOGO_DELIVERY],
+  ...[CATERING_PICKUP, CATERING_DELIVERY],
+];
+
+/** The way to the checkout, on which the guest may be offered what goes well with the order. */
+export async function leaveCart(store: MenuList) {
+  const { cartModel } = store;
+  cartModel.setIsCheckoutLoading(true);
+  if (!store.checkCartValidity()) {
+    cartModel.setIsCheckoutLoading(false);
+    return;
+  }
+  const isOffered = await offerMore(store).catch(() => false);
+  if (!isOffered) inBackground(store.tryCheckout());
+}
+
+/** Answers whether there is an offer for the guest to look at. */
+async function offerMore(store: MenuList): Promise<boolean> {
+  const { cartModel, menuListModel, restaurantId, restaurantNumber } = store;
+  const { enableShoppingCartSmartRec, orderType } = menuListModel;
+  if (!enableShoppingCartSmartRec || !typesWithOffer.includes(orderType)) return false;
+  if (await store.loadSmartRecommendationCheckOutConfirmationData()) return false;
+  const products = await askForRecommendations(store, {
+    orderType,
+    restaurantNumber: Number(restaurantNumber),
+    numberOfRecommendations: store.upsellRecommendationsThreshold,
+    origin: store.upsellRecommendationsMboxName,
+    recType: "shoppingCart",
+  });
+  store.analyticsModel.dispatchSmartRecommendationsForCheckoutEvent(
+    restaurantId,
+    restaurantNumber,
+    products,
+  );
+  menuListModel.setCheckoutSmartRecommendationList(products);
+  if (!menuListModel.checkoutsmartrecommendations.length) return false;
+  cartModel.toggleSmartRecommendationMenuListModal(true);
+  cartModel.setIsCheckoutLoading(false);
+  inBackground(store.saveSmartRecommendationCheckOutSession("true"));
+  return true;
+}

@@ -1,0 +1,33 @@
+import type { DialogOptions } from "vornix/core/messages/dialog-options";
+import type { MenuList } from "./menu-list";
+
+/** An error dialog that a failure calls for. */
+export interface DialogDescription {
+  title?: string | null;
+  message?: string | null;
+  additionalMessages?: string[] | null;
+  options?: DialogOptions;
+  /** It offers the days and times of a scheduled order. */
+  showDateTimeSelection?: boolean;
+  /** It asks whether the dish stays out, or the order comes later. */
+  showLeadTimeRadioSelection?: boolean;
+}
+
+export function showDialog({ appMessages }: MenuList, dialog?: DialogDescription | null) {
+  if (!dialog) return;
+  appMessages.showError(
+    dialog.title,
+    dialog.message,
+    dialog.additionalMessages,
+    dialog.options,
+    dialog.showDateTimeSelection,
+    dialog.showLeadTimeRadioSelection,
+  );
+}
+
+/** The server's own words, with a button that only closes. */
+export const genericDialog = (message?: string): DialogDescription => ({
+  title: "Something Went Wrong",
+  message,
+  options: { undismissible: true, okBtnText: "Ok" },
+});

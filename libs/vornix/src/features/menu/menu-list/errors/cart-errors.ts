@@ -1,0 +1,140 @@
+import moment from "moment";
+import { UIError, type UIErrorEntry } from "vornix/api/errors/ui-error";
+import { toMoment } from "vornix/foundation/dates";
+import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
+import { t } from "vornix/foundation/texts";
+import { type DialogDescription, genericDialog } from "../dialog";
+import { firstErrorOf } from "../first-error";
+import { inBackground } from "../in-background";
+import type { MenuList } from "../menu-list";
+import { offerDay } from "../times/another-day";
+import { amountDialog, isDeliverySession, paragraph, restaurantPhone } from "./error-texts";
+import { askForLaterOrder, closeDishSheets } from "./lead-time";
+import { timeInMessage, withoutHiddenTime } from "./time-conflict";
+
+/** The change that failed, for the dialogs that can make it possible. */
+export interface FailedChange {
+  productId?: string;
+  tryAgain?: () => Promise<unknown>;
+}
+
+type Answer = DialogDescription | null;
+type Describe = (
+  store: MenuList,
+  error: Partial<UIErrorEntry>,
+  change: FailedChange,
+) => Answer | Promise<Answer>;
+
+const updateFailed = () => ({
+  title: "Something Went Wrong",
+  message: t("error.cart.update.failed.message", "Cart update failed. Please try again"),
+});
+
+const tooLarge: Describe = (store, { code = "" }) =>
+  amountDialog(store, code, isDeliverySession(store));
+
+const byCode: Record<string, Describe> = {
+  CRT481: needsMoreTime,
+  CRT408: notBefore,
+  cart_TimeConflicts: readyLater,
+  CRT419: tooLarge,
+  CRT420: tooLarge,
+  CRT412: (_, { message }) => ({ title: "Missing Selection", message }),
+  CRT459: (_, { message }) => ({ title: "Something Went Wrong", message }),
+  CRT417: (store) => ({
+    title: "Max Quantity Exceeded Error",
+    options: {
+      isRichText: true,
+      i18ResourceString: isDeliverySession(store)
+        ? "error.ext_delivery_items_cart_quantity_exceeds_threshold"
+        : "error.items_cart_quantity_exceeds_threshold",
+      params: { 0: restaurantPhone(store) },
+    },
+  }),
+  CRT482: () => ({
+    title: "This item cannot be added to cart",
+    options: { isRichText: true, i18ResourceString: "error.lunchOnlyItemText" },
+  }),
+  500: updateFailed,
+};
+
+/** What the guest is told when the cart can't be changed; null when that happens elsewhere. */
+export async function describeCartError(
+  store: MenuList,
+  failure: unknown,
+  change: FailedChange = {},
+): Promise<Answer> {
+  if (!(failure instanceof UIError)) return updateFailed();
+  const error = firstErrorOf(failure);
+  const describe = byCode[error.code ?? ""];
+  return describe ? describe(store, error, change) : genericDialog(error.message);
+}
+
+function needsMoreTime(
+  store: MenuList,
+  { message }: Partial<UIErrorEntry>,
+  { tryAgain }: FailedChange,
+): Answer | Promise<Answer> {
+  if (store.orderSettingsModel.isTogoDeliveryOrder) {
+    const { ERROR_ORDER_FAILED } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
+    store.rootStore.common.showDeliveryErrorPopUp(ERROR_ORDER_FAILED);
+    return null;
+  }
+  const title = t("label.item_requires_additional_time.title", "This Item Requires More Time");
+  return askForLaterOrder(store, title, paragraph(message), tryAgain);
+}
+
+/** The dish has to be ordered ahead: its first day is offered, and the order moves there with it. */
+function notBefore(
+  store: MenuList,
+  { message }: Partial<UIErrorEntry>,
+  { productId, tryAgain }: FailedChange,
+): Answer {
+  const { timeModel, menuListModel } = store;
+  const dish = menuListModel.menulistItems.find(({ id }) => id === productId);
+  const formerDay = timeModel.currentAPIPickupTime;
+  const firstDay = moment.max(moment(), toMoment(dish?.productAvailableStartDate));
+  inBackground(offerDay(store, firstDay));
+  return {
+    title: t("label.advance_ordering_error_title", "Item(s) Not Available."),
+    showDateTimeSelection: true,
+    options: {
+      undismissible: true,
+      isRichText: true,
+      normalHtml: paragraph(dish?.unAvailableMessage || message),
+      okBtnText: "Continue",
+      okBtnOnClick: async () => {
+        const start = timeModel.currentTimeSlot?.startTimeInMs;
+        if (start && (await store.setOrderPickupTime(new Date(start)))) await tryAgain?.();
+      },
+      cancelBtnText: "Cancel",
+      cancelBtnOnClick: () => inBackground(offerDay(store, formerDay)),
+    },
+  };
+}
+
+/** The kitchen names a later time, and the order moves there if the guest agrees. */
+function readyLater(
+  store: MenuList,
+  { message = "" }: Partial<UIErrorEntry>,
+  { tryAgain }: FailedChange,
+): Answer {
+  const time = timeInMessage(message, store.isApp);
+  return {
+    title: t("change_pickup_title", "Change in pickup time"),
+    options: {
+      undismissible: true,
+      isRichText: true,
+      normalHtml: withoutHiddenTime(message),
+      cancelBtnText: "Cancel",
+      okBtnText: "Ok",
+      okBtnOnClick: async () => {
+        closeDishSheets(store);
+        store.timeModel.resetTimeModel();
+        await store.setOrderPickupTime(time);
+        await tryAgain?.();
+        await store.fetchTimes(time);
+      },
+    },
+  };
+}

@@ -1,0 +1,115 @@
+import type { UIErrorEntry } from "vornix/api/errors/ui-error";
+import { formatAMPM } from "vornix/foundation/dates";
+import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
+import { t } from "vornix/foundation/texts";
+import { getUnavailableItemsForError } from "vornix/foundation/unavailable-items";
+import { type DialogDescription, genericDialog } from "../dialog";
+import { firstErrorOf } from "../first-error";
+import { inBackground } from "../in-background";
+import type { MenuList } from "../menu-list";
+import { offerTomorrow } from "../times/another-day";
+import { amountDialog, paragraph, reportError } from "./error-texts";
+import type { RefusedLine } from "./unavailable-lines";
+
+type Answer = DialogDescription | null;
+type ServerError = Partial<UIErrorEntry>;
+
+const { ERROR_ORDER_FAILED, ERROR_DELIVERY_UNAVAILABLE } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
+
+const popUp = (kind: TOGO_DELIVERY_ERROR_POP_UP_TYPE) => (store: MenuList) => {
+  store.rootStore.common.showDeliveryErrorPopUp(kind);
+  return null;
+};
+
+const byCode: Record<string, (store: MenuList, error: ServerError) => Answer | Promise<Answer>> = {
+  CRT426: takeNextTime,
+  CRT411: (store) =>
+    askForTime(store, "Our Apologies, You will need to select a new date and time"),
+  CRT481: (store, { message }) =>
+    store.orderSettingsModel.isTogoDeliveryOrder
+      ? popUp(ERROR_ORDER_FAILED)(store)
+      : askForTime(store, message, true),
+  CRT460: (store) => amountDialog(store, "CRT460", false),
+  CRT422: (store, { message }) => {
+    reportError(store, "CRT422 | cart amount less than coupon value", message);
+    return genericDialog(message);
+  },
+  DELIVERY_UNAVAILABLE: popUp(ERROR_DELIVERY_UNAVAILABLE),
+  RESTAURANT_CLOSING_SOON: popUp(ERROR_ORDER_FAILED),
+};
+
+/** What the guest is told when the checkout can't begin; null when that happens elsewhere. */
+export async function describeCheckoutError(store: MenuList, failure: unknown): Promise<Answer> {
+  const error = firstErrorOf(failure);
+  const { code, message } = error;
+  if (error.unavailableItems?.length || code === "OrderService-601") {
+    return goOnWithoutSoldOut(store, error);
+  }
+  if (!code) return { title: "Something Went Wrong", message };
+  return byCode[code]?.(store, error) ?? genericDialog(message);
+}
+
+function goOnWithoutSoldOut(store: MenuList, error: ServerError): DialogDescription {
+  const lines = (error.unavailableItems ?? []) as RefusedLine[];
+  const text = error.message || error.statusMessage;
+  return {
+    title: "Item(s) Not Available.",
+    options: {
+      undismissible: true,
+      isRichText: true,
+      normalHtml: (text ? paragraph(text) : "") + getUnavailableItemsForError(lines),
+      cancelBtnText: "Cancel",
+      okBtnText: "Continue",
+      okBtnOnClick: async () => {
+        if (lines.length) await store.deleteMultipleCartItem(lines);
+        await store.setOrderPickupTime(undefined, false);
+        await store._loadCart();
+        if (store.cartModel.noOfCartItems) inBackground(store.tryCheckout());
+      },
+    },
+  };
+}
+
+/** The order's time has passed: it gets the first free one, and the guest checks out again. */
+async function takeNextTime(store: MenuList, { message }: ServerError): Promise<Answer> {
+  const isFetched = await store.fetchTimes();
+  const slot = store.timeModel.firstAvailableSlot;
+  const start = isFetched && slot ? new Date(slot.startTimeInMs) : null;
+  if (!start) return { title: "Something Went Wrong", message };
+  // A refusal has shown its own dialog.
+  if (!(await store.setOrderPickupTime(start))) return null;
+  const time = formatAMPM(start);
+  return {
+    title: t("pickuptime_update_title", "New pickup time"),
+    message: t(
+      "label.pickuptime_passed.initCheckout.message",
+      `Your pickup time has been updated to \n ${time}.\nProceed to Checkout`,
+      [time],
+    ),
+  };
+}
+
+/** The dishes stay in the cart, so today stays blocked when they can't be ready. */
+async function askForTime(
+  store: MenuList,
+  html?: string,
+  blocksToday = false,
+): Promise<DialogDescription> {
+  if (blocksToday) store.timeModel.setCanCheckoutWithTodaysDate(false);
+  const goBack = await offerTomorrow(store);
+  return {
+    title: "Item(s) Not Available.",
+    showDateTimeSelection: true,
+    options: {
+      undismissible: true,
+      isRichText: true,
+      normalHtml: paragraph(html),
+      cancelBtnText: "Cancel",
+      cancelBtnOnClick: goBack,
+      okBtnText: "Continue",
+      okBtnOnClick: async () => {
+        if (await store.setOrderPickupTime()) inBackground(store.tryCheckout());
+      },
+    },
+  };
+}

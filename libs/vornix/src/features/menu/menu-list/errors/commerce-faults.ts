@@ -1,0 +1,82 @@
+import ApiServices from "vornix/api/api-services";
+import type { CommerceErrors } from "vornix/api/services/cart/commerce-errors";
+import { getUnavailableItemsForError } from "vornix/foundation/unavailable-items";
+import type { DialogDescription } from "../dialog";
+import type { MenuList } from "../menu-list";
+import type { FailedChange } from "./cart-errors";
+import { paragraph } from "./error-texts";
+import { askForLaterOrder } from "./lead-time";
+
+/** The same for failures in the form of the commerce server, which has codes of its own. */
+export async function describeCommerceFault(
+  store: MenuList,
+  failure: unknown,
+  { tryAgain }: FailedChange = {},
+): Promise<DialogDescription | null> {
+  const errors = ApiServices.Cart.parseErrors(failure);
+  const { faultCode, faultDescription: message } = errors?.faults?.[0] ?? {};
+  if (!faultCode) return null;
+  store.analyticsModel.dispatchOrderErrorEvent(faultCode, message);
+  switch (faultCode) {
+    case "sessionExpired":
+      return sessionExpired(store);
+    case "itemNotAvailable":
+      return {
+        title: "Something went wrong",
+        message: message || "Item not available",
+        options: {
+          undismissible: true,
+          okBtnText: "OK",
+          okBtnOnClick: () => void store._loadAvailability(),
+        },
+      };
+    case "itemMenuPeriodSwitch":
+      return {
+        title: "This item cannot be added to cart",
+        options: { isRichText: true, i18ResourceString: "error.lunchOnlyItemText" },
+      };
+    case "asap_not_available_add_item":
+      return askForLaterOrder(store, "Item(s) Not Available.", paragraph(message), tryAgain);
+    case "atg.droplet.DropletException":
+      return formFault(store, message, errors?.unAvailableItems);
+    default:
+      return { title: "Something went wrong", message };
+  }
+}
+
+const sessionExpired = ({ isApp, rootStore }: MenuList): DialogDescription => ({
+  title: "Your session has expired",
+  message: "Your session has expired due to inactivity. Kindly create a new order.",
+  options: {
+    undismissible: true,
+    okBtnText: "Ok",
+    okBtnOnClick: () => {
+      if (isApp) void rootStore.reloadApp();
+      else rootStore.platformUtil.navReload();
+    },
+  },
+});
+
+function formFault(
+  store: MenuList,
+  message: string | undefined,
+  lines: CommerceErrors["unAvailableItems"] | undefined,
+): DialogDescription | null {
+  if (message === "Invalid_restaurantId") {
+    if (!store.restaurantId) void store.openLocationSearchModal();
+    return null;
+  }
+  if (!lines) return { title: "Something went wrong", message };
+  return {
+    title: "Item(s) Not Available.",
+    options: {
+      undismissible: true,
+      isRichText: true,
+      i18ResourceString: "error.items_not_available_info",
+      normalHtml: getUnavailableItemsForError(lines),
+      okBtnText: "Continue",
+      cancelBtnText: "Cancel",
+      cancelBtnOnClick: () => void store.handleUnavailableItemsModalCancelClick(),
+    },
+  };
+}

@@ -1,0 +1,53 @@
+import type { DialogDescription } from "../dialog";
+import type { MenuList } from "../menu-list";
+import { offerTomorrow } from "../times/another-day";
+
+/** What the dialog's second choice means: the order comes later, with the dish. */
+const laterOrder = "2";
+
+export function closeDishSheets({ cartModel, menuListModel }: MenuList) {
+  cartModel.toggleEditMenuCustomizationModal(false);
+  menuListModel.toggleShowQuickAddMenuCustomizationModal(false);
+}
+
+/**
+ * A dish takes longer than is left today: the guest leaves it out, or chooses a later time for the
+ * whole order. Until then the order stays as it is.
+ */
+export async function askForLaterOrder(
+  store: MenuList,
+  title: string,
+  html: string,
+  tryAgain?: () => Promise<unknown>,
+): Promise<DialogDescription> {
+  const { timeModel } = store;
+  timeModel.setCanCheckoutWithTodaysDate(false);
+  const goBack = await offerTomorrow(store);
+  const leaveOut = () => {
+    timeModel.setCanCheckoutWithTodaysDate(true);
+    goBack();
+  };
+  return {
+    title,
+    showLeadTimeRadioSelection: true,
+    options: {
+      undismissible: true,
+      isRichText: true,
+      normalHtml: html,
+      cancelBtnText: "Cancel",
+      cancelBtnOnClick: leaveOut,
+      okBtnText: "Continue",
+      okBtnOnClick: async (choice) => {
+        if (choice !== laterOrder) {
+          leaveOut();
+          return;
+        }
+        closeDishSheets(store);
+        timeModel.isAsapOptionSelected = false;
+        await store.setOrderPickupTime();
+        await tryAgain?.();
+        await store.fetchTimes();
+      },
+    },
+  };
+}

@@ -1,0 +1,28 @@
+import { DomUtils, parseDocument } from "htmlparser2";
+import moment from "moment";
+
+/** The server hides the new time in its message, for the app to read. */
+const markedTime = /caluclatedPickupTime[^>]*>([^<]*)</;
+
+/** When the order can be ready; now, when the message doesn't say. */
+export function timeInMessage(html: string, isApp: boolean): Date {
+  const text = isApp ? markedTime.exec(html)?.[1] : textOfThirdSpan(html);
+  const time = moment(text ?? "", "MM/DD/YY HH:mm A");
+  return time.isValid() ? time.toDate() : new Date();
+}
+
+function textOfThirdSpan(html: string) {
+  const spans = DomUtils.getElementsByTagName("span", parseDocument(html));
+  return spans[2] && DomUtils.textContent(spans[2]);
+}
+
+/** The message as the guest reads it. */
+export function withoutHiddenTime(html: string): string {
+  const page = parseDocument(html);
+  const hidden = DomUtils.findOne(
+    ({ name, attribs }) => name === "span" && attribs.class === "hide",
+    page.children,
+  );
+  if (hidden) DomUtils.removeElement(hidden);
+  return DomUtils.getInnerHTML(page);
+}

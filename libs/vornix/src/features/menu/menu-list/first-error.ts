@@ -1,0 +1,5 @@
+import { UIError, type UIErrorEntry } from "vornix/api/errors/ui-error";
+
+/** What a service says of its failure; the first reason is the one that counts. */
+export const firstErrorOf = (failure: unknown): Partial<UIErrorEntry> =>
+  (failure instanceof UIError && failure.errors?.[0]) || {};

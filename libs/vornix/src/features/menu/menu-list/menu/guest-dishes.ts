@@ -1,0 +1,72 @@
+import ApiServices from "vornix/api/api-services";
+import type { Favorites } from "vornix/api/types/menu-types";
+import { readJson } from "vornix/foundation/guards/read-json";
+import { handle } from "vornix/foundation/handle";
+import { Logger } from "vornix/foundation/logger";
+import { inBackground } from "../in-background";
+import type { MenuList } from "../menu-list";
+
+/* The dishes that a signed-in guest likes or often orders. Their lists are kept until sign-out. */
+
+const favoritesKey = "FAVORITE_PRODUCTS";
+const oftenOrderedKey = "FREQUENTLY_ORDERED_ITEMS";
+
+const isFavorites = (value: unknown): value is Favorites =>
+  Array.isArray((value as Favorites).favorites);
+const isRecord = (value: unknown): value is { productList?: string[] } =>
+  typeof value === "object" && value !== null;
+
+export async function loadOftenOrdered({ rootStore, menuListModel, fromPrivateDining }: MenuList) {
+  if (fromPrivateDining) return;
+  const { platformUtil, user } = rootStore;
+  const [, text] = await handle(platformUtil.getFromLocalStorage(oftenOrderedKey));
+  const kept = readJson(text, isRecord);
+  if (kept) {
+    menuListModel.setFrequentlyOrderItemData(kept);
+    return;
+  }
+  const token = await user.getTokenSilentIfLoggedIn();
+  const items = await ApiServices.Menu.getFrequesntlyOrderedItem(token);
+  menuListModel.setFrequentlyOrderItemData(items);
+  if (items) inBackground(platformUtil.saveInLocalStorage(oftenOrderedKey, JSON.stringify(items)));
+}
+
+export async function loadFavorites({ rootStore }: MenuList): Promise<Favorites> {
+  const { platformUtil } = rootStore;
+  const kept = readJson(await platformUtil.getFromLocalStorage(favoritesKey), isFavorites);
+  if (kept) return kept;
+  const favorites = await ApiServices.Menu.getFavorites();
+  inBackground(platformUtil.saveInLocalStorage(favoritesKey, JSON.stringify(favorites)));
+  return favorites;
+}
+
+export async function addFavorite(store: MenuList, productId: string) {
+  try {
+    const answer = await ApiServices.Menu.saveToFavorites(productId);
+    if (answer?.status !== "success") return;
+    await store.rootStore.platformUtil.clearLocalStorage([favoritesKey]);
+    const { giftListId, giftListItemId } = answer;
+    store.menuListModel.setFavorite({ giftListId, giftListItemId, productId });
+    store.analyticsModel.dispatchSaveToFavoritesEvent(giftListId, giftListItemId, productId);
+  } catch (failure) {
+    Logger.log(failure);
+  }
+}
+
+export async function removeFavorite(store: MenuList, productId: string) {
+  const { menuListModel } = store;
+  const favorite = menuListModel.favorites.find((each) => each.productId === productId);
+  if (!favorite) return;
+  const { giftListId = "", giftListItemId = "" } = favorite;
+  try {
+    const answer = await ApiServices.Menu.removeFromFavorites(giftListItemId, giftListId);
+    await store.rootStore.platformUtil.clearLocalStorage([favoritesKey]);
+    store.analyticsModel.dispatchRemoveFromFavoritesEvent(giftListId, giftListItemId, productId);
+    if (answer?.successResponse?.status !== "success") return;
+    menuListModel.setFavorites(
+      menuListModel.favorites.filter((each) => each.productId !== productId),
+    );
+  } catch (failure) {
+    Logger.log(failure);
+  }
+}

@@ -1,0 +1,101 @@
+import ApiServices from "vornix/api/api-services";
+import type { Menu, UnavailableItemsData } from "vornix/api/types/menu-types";
+import { readJson } from "vornix/foundation/guards/read-json";
+import { handle } from "vornix/foundation/handle";
+import { inBackground } from "../in-background";
+import type { MenuList } from "../menu-list";
+
+/** The last menu, for as long as the app runs. */
+export const menuKey = "MENU_LIST";
+
+interface KeptMenu {
+  restaurantNumber: string;
+  menu: Menu;
+}
+
+const isKeptMenu = (value: unknown): value is KeptMenu =>
+  Array.isArray((value as KeptMenu).menu.subCategories);
+
+/** Without a restaurant guests look at the menu of the default one, where the brand has it. */
+const menuNumberOf = ({ restaurantNumber, menuListModel, appAttributes }: MenuList) =>
+  restaurantNumber ??
+  (menuListModel.isDefaultMenuSupported
+    ? appAttributes?.configs.defaultMenuRestaurantNum
+    : undefined);
+
+/** Fills the menu page. A menu that another restaurant has overtaken is dropped. */
+export async function loadPageData(store: MenuList) {
+  const { menuListModel, restaurantId } = store;
+  const restaurantNumber = menuNumberOf(store);
+  if (store.fromPrivateDining || !restaurantNumber) return;
+
+  const isNewest = store.menuLoads.start();
+  store.loading = { menuList: true };
+  menuListModel.setReturantId(restaurantId);
+  // The menu marks what is recommended or sold out, so it is shown once all three are there.
+  const [[failure, menu]] = await Promise.all([
+    handle(findMenu(store, restaurantNumber)),
+    menuListModel.recommendations.length ? undefined : store._loadRecommendations(),
+    store._unavailableItems ? undefined : store._loadAvailability(),
+  ]);
+  if (!isNewest()) return;
+  // The restaurant has changed, and its own load is about to begin.
+  if (menuNumberOf(store) !== restaurantNumber) return;
+  if (menu) showMenu(store, menu);
+  store.loading = { menuList: false };
+  if (failure) {
+    store.appMessages.showError(
+      "Error Loading Menu 1",
+      "We could not load menu at this time. Please try again",
+    );
+  }
+}
+
+async function findMenu({ rootStore, currentChannel }: MenuList, restaurantNumber: string) {
+  const { platformUtil } = rootStore;
+  const kept = readJson(await platformUtil.getFromSessionStorage(menuKey), isKeptMenu);
+  if (kept?.restaurantNumber === restaurantNumber) return kept.menu;
+  const menu = await ApiServices.Menu.getMenu({
+    restaurantNum: restaurantNumber,
+    channel: currentChannel,
+  });
+  const text = JSON.stringify({ restaurantNumber, menu } satisfies KeptMenu);
+  inBackground(platformUtil.saveInSessionStorage(menuKey, text));
+  return menu;
+}
+
+function showMenu(store: MenuList, menu: Menu) {
+  const { menuListModel, menuDetailModel, orderHistoryModel } = store;
+  menuListModel.setMenuDetailData(menu);
+  orderHistoryModel.setMenuDetailData(menu);
+  store.menuList = menu;
+  menuDetailModel.setMenuListData(menuListModel.menulistItems);
+  store.analyticsModel.menuListMap = Object.fromEntries(menuDetailModel.menulistMap);
+  store.searchModel.setMenuListData(menu);
+  if (store.rootStore.user.isLoggedIn) {
+    const { recentOrder } = orderHistoryModel;
+    if (recentOrder) inBackground(store.getAndSetOrderHistoryForReorder(recentOrder.orderId, true));
+  } else if (store.isApp) orderHistoryModel.checkProfileOrderAvailabilityForNonLoggedInUsersApp();
+}
+
+/** What the restaurant has run out of; the menu works without knowing it. */
+export async function loadAvailability(store: MenuList) {
+  const { restaurantId, restaurantNumber } = store;
+  const isNeeded = !store.fromConfirmation && !store.fromPrivateDining && !store.fromRestDetails;
+  if (!isNeeded || !restaurantId) return;
+  const [failure, items] = await handle(ApiServices.Menu.get86edItemIds(restaurantNumber));
+  if (failure || store.restaurantNumber !== restaurantNumber) return;
+  setUnavailableItems(store, items);
+  if (!items) return;
+  const { analyticsModel } = store;
+  analyticsModel.dispatchUnavailableItemsEvent(restaurantId, restaurantNumber, items.productIds);
+}
+
+function setUnavailableItems(store: MenuList, items: UnavailableItemsData | null) {
+  store.menuListModel.setUnavailableItemsData(items);
+  store.orderHistoryModel.setUnavailableItemsData(items);
+  store.menuDetailModel.setUnavailableItemsData(items);
+  store.menuEditModel.setUnavailableItemsData(items);
+  store.menuQuickAddModel.setUnavailableItemsData(items);
+  store._unavailableItems = items;
+}

@@ -1,0 +1,29 @@
+const longestWait = 10_000;
+
+/**
+ * Sends changes of the order one after another. Each then knows what the one before has left (the
+ * first item brings the order its id), and the answer that comes last is the newest.
+ *
+ *     const answer = await store.orderChanges.next(() => ApiServices.Cart.addItem(token, item));
+ *
+ * Only the request and the keeping of its answer belong in there: whatever waits for another change
+ * would wait for itself.
+ */
+export class OneAfterAnother {
+  private last: Promise<unknown> = Promise.resolve();
+
+  next<T>(change: () => Promise<T>): Promise<T> {
+    const run = withinTime(this.last).then(change);
+    this.last = run.catch(() => {});
+    return run;
+  }
+}
+
+/** A change that gets no answer must not hold up the others for ever. */
+function withinTime(work: Promise<unknown>) {
+  let timer: ReturnType<typeof setTimeout>;
+  const timeout = new Promise((resolve) => {
+    timer = setTimeout(resolve, longestWait);
+  });
+  return Promise.race([work, timeout]).finally(() => clearTimeout(timer));
+}

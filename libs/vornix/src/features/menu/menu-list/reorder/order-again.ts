@@ -1,0 +1,99 @@
+import { Logger } from "vornix/foundation/logger";
+import { addDish, sendDish } from "../cart/add-dish";
+import type { DishToAdd } from "../cart/add-request";
+import { reportAdd } from "../cart/report-add";
+import type { MenuList } from "../menu-list";
+import { askToConfirm } from "../times/confirm";
+
+/** What has to be settled before anything is ordered again; false when that comes first. */
+async function isReady(store: MenuList, orderAgain: () => Promise<unknown>): Promise<boolean> {
+  const { cartModel, menuListModel, orderSettingsModel } = store;
+  if (menuListModel.isDefaultMenuSupported && !store.restaurantId) {
+    await store.openLocationSearchModal();
+    return false;
+  }
+  if (!orderSettingsModel.locationTimeConfirmed) {
+    await askToConfirm(store, orderAgain);
+    return false;
+  }
+  if (!cartModel.isOrderTypeGiftCard) return true;
+  cartModel.setGiftCardPresentMessageVisibility(true);
+  return false;
+}
+
+type Request = NonNullable<
+  ReturnType<MenuList["orderHistoryModel"]["getRequiredAddAllToCartData"]>
+>[number];
+
+const dishOf = (request: Omit<Request, "isUnavailable" | "itemCourse">): DishToAdd => ({
+  productId: request.productId,
+  skuId: request.catalogRefIds,
+  selectedIds: request.selectedIds,
+  quantity: request.quantity,
+  instructions: request.itemInstructions,
+  guestName: request.guestName,
+  fromPage: "reorder",
+  addedFrom: "reorder",
+});
+
+/** Puts one dish of a past order into the cart. */
+export async function orderDishAgain(store: MenuList, orderId: string, itemId: string) {
+  const { orderHistoryModel } = store;
+  orderHistoryModel.setCurrentOrderDetails({ orderId, itemId });
+  const request = orderHistoryModel.getRequiredAddToCartData(orderId, itemId);
+  if (!request || !(await isReady(store, () => orderDishAgain(store, orderId, itemId)))) return;
+  await addDish(store, dishOf(request), { showsMessage: true });
+}
+
+/** Puts a whole past order into the cart, as far as its dishes can be had. */
+export async function orderAllAgain(store: MenuList, orderId: string) {
+  const { appMessages, orderHistoryModel } = store;
+  orderHistoryModel.setCurrentOrderDetails({ orderId });
+  if (!(await isReady(store, () => orderAllAgain(store, orderId)))) return;
+  const requests = orderHistoryModel.getRequiredAddAllToCartData(orderId) ?? [];
+  const available = requests.filter(({ isUnavailable }) => !isUnavailable);
+  const missing = requests.filter(({ isUnavailable }) => isUnavailable);
+  if (!missing.length) {
+    await addAll(store, available);
+    return;
+  }
+  const names = missing.map(
+    ({ productId }) => `-${orderHistoryModel.getItemName(orderId, productId)}\n`,
+  );
+  appMessages.showError(
+    "Item(s) Not Available",
+    `One or more of the items that you are trying to reorder from your original order are not currently available.\n\nIf you proceed the following items will not be added to the cart : \n\n${names.join("")}`,
+    null,
+    {
+      undismissible: true,
+      cancelBtnText: "Cancel",
+      okBtnText: "Continue",
+      okBtnOnClick: () => void addAll(store, available),
+    },
+  );
+}
+
+/** One after another, so that all go into the same order; a failure doesn't stop the others. */
+async function addAll(store: MenuList, requests: Request[]) {
+  const { cartModel, appMessages } = store;
+  let added = 0;
+  for (const request of requests) {
+    const dish = { ...dishOf(request), course: request.itemCourse };
+    try {
+      const { order } = await sendDish(store, dish);
+      added += 1;
+      const line = order.commerceItems?.at(-1);
+      if (line) reportAdd(store, dish, line, true);
+    } catch (failure) {
+      Logger.log(failure);
+    }
+  }
+  if (added) {
+    cartModel.setCurrentItemAddedToCart(cartModel._cart?.commerceItems?.slice(-added));
+    store.showItemAddedMessage();
+  }
+  if (added < requests.length) {
+    const text = "Some of the items could not be added to the cart.";
+    appMessages.showError("Something went wrong", text);
+  }
+}

@@ -1,0 +1,114 @@
+import ApiServices from "vornix/api/api-services";
+import { UIError } from "vornix/api/errors/ui-error";
+import type { LastOrder } from "vornix/api/services/confirmation-service";
+import type { ProfileOrder } from "vornix/api/types/user-types";
+import { readJson } from "vornix/foundation/guards/read-json";
+import { handle } from "vornix/foundation/handle";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { inBackground } from "../in-background";
+import type { MenuList } from "../menu-list";
+
+/* The guest's past orders. An account's are kept on the phone until sign-out or the next order. */
+
+const detailsKey = "ORDER_HISTORY_DETAILS_NEW";
+const summariesKey = "PROFILE_ORDER_HISTORY";
+const historyKey = "ORDER_HISTORY";
+const ownOrdersKey = "RECENT_ORDER_DETAILS_CLOUD";
+
+const isList = <T>(value: unknown): value is T[] => Array.isArray(value);
+const isDetailsMap = (value: unknown): value is Record<string, LastOrder | null> =>
+  typeof value === "object" && value !== null && !Array.isArray(value);
+
+/** What the phone has kept under a key, or else what the service says, which it then keeps. */
+async function keptOrLoaded<T>(
+  { rootStore }: MenuList,
+  key: string,
+  load: (token: string | null) => Promise<T[]>,
+): Promise<T[]> {
+  const { platformUtil, user } = rootStore;
+  const kept = readJson(await platformUtil.getFromLocalStorage(key), isList<T>);
+  if (kept) return kept;
+  const loaded = await load(await user.getTokenSilentIfLoggedIn());
+  inBackground(platformUtil.saveInLocalStorage(key, JSON.stringify(loaded)));
+  return loaded;
+}
+
+export const loadOrderSummaries = (store: MenuList) =>
+  keptOrLoaded(
+    store,
+    summariesKey,
+    async (token) => (await ApiServices.User.getProfileOrders(token)).orderSummary,
+  );
+
+export const loadOrderHistory = (store: MenuList) =>
+  keptOrLoaded<unknown>(
+    store,
+    historyKey,
+    async (token) => (await ApiServices.User.getOrderHistory(token)) ?? [],
+  );
+
+/** Shows the past orders of a guest who is signed in, and what they often order. */
+export async function showOrdersOfAccount(store: MenuList) {
+  const { orderHistoryModel, analyticsModel, appMessages, isApp } = store;
+  store.isOrderHistoryLoading = true;
+  try {
+    const all = await store._getUserProfileOrders();
+    // Catering is ordered on the web site.
+    const isKept = ({ orderType }: ProfileOrder) =>
+      !isApp || orderType !== ORDER_TYPES.CATERING_DELIVERY;
+    const orders = all.filter(isKept);
+    orderHistoryModel.userProfileOrders = orders;
+    orderHistoryModel.setInitialOrderHistoryForReorder(orders);
+    if (orders[0]) inBackground(store.getAndSetOrderHistoryForReorder(orders[0].orderId));
+    analyticsModel.dispatchSetOrderHistoryDataEvent(all);
+    await store._loadFrequentlyOrderedItem();
+  } catch (failure) {
+    if (failure instanceof UIError) {
+      appMessages.showError("Order History", "Unable to load Order History. Please try again.");
+    }
+  } finally {
+    store.isOrderHistoryLoading = false;
+  }
+}
+
+/** For a guest without an account, the phone itself keeps what they ordered on it. */
+export async function showOrdersOfPhone({ rootStore, orderHistoryModel }: MenuList) {
+  if (rootStore.user.isLoggedIn) return;
+  const [, text] = await handle(rootStore.platformUtil.getFromLocalStorage(ownOrdersKey));
+  const orders = readJson(text, isList<LastOrder>);
+  if (!orders || rootStore.user.isLoggedIn) return;
+  const dateOf = ({ order }: LastOrder) => order?.submittedDate ?? 0;
+  orderHistoryModel.setProfileOrdersAndHistoryForNonLoggedInUsersApp(
+    orders.filter(Boolean).sort((a, b) => dateOf(b) - dateOf(a)),
+  );
+}
+
+/** A past order with all its dishes, asked for once. */
+export async function loadPastOrder(store: MenuList, orderId: string): Promise<LastOrder | null> {
+  const { orderHistoryModel, rootStore } = store;
+  const { platformUtil, user } = rootStore;
+  const readKept = async () =>
+    readJson(await platformUtil.getFromLocalStorage(detailsKey), isDetailsMap) ?? {};
+  orderHistoryModel.isIndividualOrderHistoryItemLoading = true;
+  try {
+    const kept = (await readKept())[orderId];
+    if (kept) return kept;
+    const token = await user.getTokenSilentIfLoggedIn();
+    const details = await ApiServices.Confirmation.getLastOrder(orderId, token);
+    // Other orders may have come in meanwhile.
+    const all = JSON.stringify({ ...(await readKept()), [orderId]: details });
+    inBackground(platformUtil.saveInLocalStorage(detailsKey, all));
+    return details;
+  } finally {
+    orderHistoryModel.isIndividualOrderHistoryItemLoading = false;
+  }
+}
+
+/** Makes an order of the list known with its dishes; with `force`, checks again what can be had. */
+export async function preparePastOrder(store: MenuList, orderId: string, force = false) {
+  const { orderHistoryModel } = store;
+  const record = orderHistoryModel.orderHistoryForReorder?.find((each) => each.orderId === orderId);
+  if (!record || (record.isOrderAlreadyDecoded && !force)) return;
+  const details = await store.checkAndGetOrderDetailsForOrderHistoryItem(orderId);
+  orderHistoryModel.setOrderHistoryForReorderEachItem(orderId, details);
+}

@@ -1,0 +1,40 @@
+import { t } from "vornix/foundation/texts";
+import { type DialogDescription, genericDialog } from "../dialog";
+import { describeRefusedLines, type RefusedLine } from "../errors/unavailable-lines";
+import { firstErrorOf } from "../first-error";
+import type { MenuList } from "../menu-list";
+import { describeLaterPickup } from "../times/another-day";
+
+const noTimeToday = "CRT499";
+const noDelivery = "CRT449";
+
+export const changeFailed = (): DialogDescription => ({
+  title: t("restaurant_update_failure_heading", "Something Went Wrong"),
+  message: t("restaurant_update_failure_message", "Unable to change your location"),
+});
+
+/** The buttons of these dialogs finish the change or give it up; any other failure ends it. */
+export function isFinishedByDialog(failure: unknown): boolean {
+  const { code, unavailableItems } = firstErrorOf(failure);
+  return code === noTimeToday || Boolean(unavailableItems?.length);
+}
+
+/** What the guest is told when the order can't move to a restaurant. */
+export async function describeChangeError(
+  store: MenuList,
+  failure: unknown,
+  restaurantNumber: string | number,
+): Promise<DialogDescription | null | undefined> {
+  const { code, message, unavailableItems } = firstErrorOf(failure);
+  if (code === "CRT410" || code === "CRT416") {
+    return { ...genericDialog(message), title: changeFailed().title };
+  }
+  if (code === noTimeToday) return describeLaterPickup(store);
+  if (code === noDelivery) {
+    return store.handleExternalDeliveryNotEnabled(false, false, restaurantNumber);
+  }
+  if (unavailableItems?.length) {
+    return describeRefusedLines(store, unavailableItems as RefusedLine[]);
+  }
+  return changeFailed();
+}

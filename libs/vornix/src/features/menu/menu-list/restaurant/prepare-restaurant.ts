@@ -1,0 +1,120 @@
+import type { SessionDetails } from "vornix/api/types/user-types";
+import { Logger } from "vornix/foundation/logger";
+import { inBackground } from "../in-background";
+import type { MenuList } from "../menu-list";
+import { positionAt } from "./search-places";
+import { takesToGoOrders } from "./search-restaurants";
+
+/**
+ * Gives the store the restaurant that the session names. Without one, it finds the nearest, lists
+ * them all or lets the guest choose, as the app's settings and the open screens want it.
+ */
+export async function prepareRestaurant(store: MenuList, session: SessionDetails | null) {
+  if (!session || store.escapeLocationSelectionForDIPO) return;
+  try {
+    const number = session.restaurantDetails?.restaurantNumber;
+    const isRestored = await store._loadCookiedLocation(number);
+    if (store.fromPrivateDining) return;
+    const isLocated = await locateGuest(store, isRestored);
+    if (isRestored) await listForStates(store, number);
+    else if (!store.isLocationSelectionMandatory && !isLocated) await store._loadPageData();
+    else await findRestaurant(store, isLocated, number);
+  } catch (failure) {
+    Logger.log(failure);
+  }
+}
+
+/** Answers whether the phone knows where the guest is. A browser may tell it later. */
+async function locateGuest(store: MenuList, isRestored: boolean): Promise<boolean> {
+  const { user } = store.rootStore;
+  if (!store.isApp) {
+    const isWanted = !isRestored && store.isLocationSelectionMandatory;
+    const locate = async () => {
+      await user.obtainUserGeoCoordinates();
+      store.setLocationData(user.currentUserLocation);
+    };
+    if (isWanted) inBackground(locate());
+    return false;
+  }
+  if (user.foreGroundLocationPermissions?.status === "denied") return false;
+  if (!user.currentUserLocation) await user.obtainUserGeoCoordinates();
+  if (!user.currentUserLocation) return false;
+  store.setLocationData(user.currentUserLocation);
+  return true;
+}
+
+async function listForStates(store: MenuList, number?: string | number) {
+  const { restaurantSearchResults, shouldShowLocationSearchByState } = store.orderSettingsModel;
+  if (shouldShowLocationSearchByState && !restaurantSearchResults?.length) {
+    await store.getAllRestaurants(number);
+  }
+}
+
+async function findRestaurant(store: MenuList, isLocated: boolean, number?: string | number) {
+  if (store.fromRestDetails) return;
+  if (!store.orderSettingsModel.shouldShowLocationSearchByState) {
+    await store.selectNearestRestaurant();
+    if (isLocated && !store.restaurantId) await store._loadPageData();
+    return;
+  }
+  const isOnListPage = store.fromLocationSearch || store.fromMyAccount || store.fromEclub;
+  if (!isOnListPage && store.isApp && !number) await store.selectNearestRestaurant();
+  else await store.getAllRestaurants(number);
+  if (!isOnListPage) await store.openLocationSearchModal();
+}
+
+/** Chooses the nearest restaurant that takes orders, or lets the guest search. */
+export async function selectNearest(store: MenuList) {
+  if (!store.isApp) return;
+  const { orderSettingsModel: settings, rootStore } = store;
+  const position = rootStore.user.currentUserLocation;
+  if (!position) {
+    await store.openLocationSearchModal();
+    return;
+  }
+  store.setLocationData(position);
+  await store.searchRestaurants(position.coords);
+  const results = settings.restaurantSearchResults ?? [];
+  const nearest = results.find(takesToGoOrders);
+  if (nearest) {
+    inBackground(store.selectRestaurant(nearest.restaurantNumber));
+    settings.setSelectedLocationState(nearest.contactDetail.address.stateName ?? "all");
+  } else if (!results.length) await store.openLocationSearchModal();
+}
+
+export async function openRestaurantSearch(store: MenuList) {
+  const { analyticsModel, fromLocationSearch, orderSettingsModel: settings } = store;
+  const { user } = store.rootStore;
+  try {
+    if (!fromLocationSearch) {
+      settings.showRestaurantSearchModal = true;
+      analyticsModel.dispatchDisplayModalEvent(
+        "Show location search",
+        "Display the location search modal",
+        "LocationSearchModal",
+      );
+    }
+    if (settings.shouldShowLocationSearchByState) return;
+    await user.obtainUserGeoCoordinates();
+    const { searchedLocationDetail: place } = settings;
+    if (!store.isApp && place) {
+      settings.locationSearchStringWithoutSearchMode = place.searchString;
+      const position = positionAt({ latitude: Number(place.lat), longitude: Number(place.long) });
+      store.setLocationData(position);
+      await store.searchRestaurantsWithoutDistanceCalculations(position.coords);
+      return;
+    }
+    if (!user.currentUserLocation) return;
+    const { coords } = user.currentUserLocation;
+    store.setLocationData(user.currentUserLocation);
+    if (fromLocationSearch) {
+      settings.showYouAreHere = true;
+      await store.searchRestaurantsWithoutDistanceCalculations(coords);
+    } else {
+      analyticsModel.dispatchLocationSearchModalEvent(coords);
+      await store.searchRestaurants(coords);
+    }
+  } catch (failure) {
+    Logger.log(failure);
+  }
+}

@@ -1,0 +1,49 @@
+import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restaurant-constants";
+import { inBackground } from "../in-background";
+import type { MenuList } from "../menu-list";
+
+const { NEARBY, FAVORITES, RECENT } = WEB_LOCATION_SEARCH_THREE_TAB_NAMES;
+/** Opening hours of older results may have ended. */
+const fiveMinutes = 5 * 60_000;
+
+/** The results with the guest's favourites marked; a guest who isn't signed in has none. */
+export function markFavorites<List extends ListedRestaurant[] | undefined>(
+  { rootStore }: MenuList,
+  restaurants: List,
+): List | ListedRestaurant[] {
+  const { isLoggedIn, favoriteLocations } = rootStore.user;
+  if (!isLoggedIn) return restaurants;
+  const favorites = new Set(favoriteLocations.map(({ atgRestaurantId }) => atgRestaurantId));
+  return (restaurants ?? []).map((restaurant) => ({
+    ...restaurant,
+    isFavourite: favorites.has(restaurant.atgRestaurantId),
+  }));
+}
+
+/** The list of the open tab. Results that have grown old are searched again, and follow later. */
+export function refreshOldResults(store: MenuList): ListedRestaurant[] {
+  const results = store.restaurantSearchResults ?? [];
+  const { favoriteRestaurants = [], recentRestaurants = [] } = store.rootStore.restaurant ?? {};
+  const tab = store.orderSettingsModel.locationSearchTab;
+  const shown =
+    { [FAVORITES]: favoriteRestaurants, [RECENT]: recentRestaurants }[tab as number] ?? results;
+  const age = Date.now() - (results[0]?.timeAtResponse ?? Date.now());
+  if (age >= fiveMinutes && store.locationData) {
+    const { coords } = store.locationData;
+    inBackground(store.searchRestaurantsWithoutDistanceCalculations(coords));
+    if (store.rootStore.user.isLoggedIn) store.restSearchResultsWithIsfavorite(results);
+  }
+  return shown;
+}
+
+/** The restaurants that the map pins. */
+export function restaurantsOnMap(store: MenuList): ListedRestaurant[] | undefined {
+  const { restaurantSearchResults, locationSearchTab } = store.orderSettingsModel;
+  if (!store.fromLocationSearch) return restaurantSearchResults;
+  const { favoriteRestaurants = [], recentRestaurants = [] } = store.rootStore.restaurant ?? {};
+  if (locationSearchTab === NEARBY) return restaurantSearchResults ?? [];
+  if (locationSearchTab === FAVORITES) return favoriteRestaurants;
+  if (locationSearchTab === RECENT) return recentRestaurants;
+  return store.rootStore.user.isLoggedIn ? [...recentRestaurants, ...favoriteRestaurants] : [];
+}

@@ -1,0 +1,110 @@
+import ApiServices from "vornix/api/api-services";
+import type { Position } from "vornix/core/platform-util";
+import type { Coordinates } from "vornix/foundation/location";
+import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restaurant-constants";
+import { inBackground } from "../in-background";
+import type { MenuList } from "../menu-list";
+import { saveSearch } from "./saved-places";
+
+const shortestText = 3;
+const shortestAddress = 4;
+
+/** A place that was searched for, in the form of the guest's own position. */
+export const positionAt = ({ latitude, longitude }: Coordinates): Position => ({
+  coords: { latitude, longitude },
+});
+
+/** Searches around the place that the guest typed, and remembers it. */
+export async function searchByText(store: MenuList, text: string) {
+  if (text.length < shortestText) return;
+  const [place] = featuresOf(await findPlaces(text));
+  const { orderSettingsModel: settings } = store;
+  if (!place) {
+    store.searches.start().mayStore();
+    settings.setIsLocationsListLoading(false);
+    store.restaurantSearchResults = [];
+    store.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "locationSearchNoResults", {});
+    return;
+  }
+  const [longitude, latitude] = place.center;
+  const entry = { searchString: text, label: text, lat: latitude, long: longitude };
+  void saveSearch(store, entry);
+  settings.searchedLocationDetail = entry;
+  store.setLocationData(positionAt({ latitude, longitude }));
+  inBackground(store.searchRestaurantsWithoutDistanceCalculations({ latitude, longitude }));
+}
+
+export async function suggestPlaces(store: MenuList, text: string) {
+  if (text.length < shortestAddress) return;
+  const { orderSettingsModel: settings, fromLocationSearch } = store;
+  const { user } = store.rootStore;
+  const isNewest = store.suggestions.start();
+  settings.setIsSearchResultLoading(true);
+  const ofRestaurant = settings.currentRestaurant?.contactDetail.address.coordinates;
+  const near = fromLocationSearch && ofRestaurant ? ofRestaurant : store.locationData?.coords;
+  const suggestions = await ApiServices.Location.getMapboxPlaceSuggestions(
+    null,
+    text,
+    store.appAttributes?.currentConceptCode,
+    user.foregroundLocationPermissionGranted,
+    false,
+    near && { lat: near.latitude, lng: near.longitude },
+    fromLocationSearch,
+  );
+  if (!isNewest()) return;
+  settings.setAddressSuggestionsData(suggestions);
+  settings.setIsSearchResultLoading(false);
+}
+
+/** Opens the list by states at the guest's own. */
+export async function chooseOwnState(store: MenuList) {
+  const { orderSettingsModel: settings } = store;
+  const position = store.rootStore.user.currentUserLocation;
+  if (settings.currentRestaurantId || !position) return;
+  const { latitude, longitude } = position.coords;
+  const [place] = featuresOf(await store.getStateBasedOnCoords(latitude, longitude));
+  const region = place?.context
+    ?.findLast(({ id }) => id.includes("region."))
+    ?.text.trim()
+    .toLowerCase();
+  if (region && settings.allRests.some(({ state }) => state.toLowerCase() === region)) {
+    settings.setSelectedLocationState(region);
+  }
+}
+
+export const findPlaces = (text: string) =>
+  ApiServices.Location.getMapboxPlaceSuggestionsUsingText(null, text);
+
+const featuresOf = (answer: Awaited<ReturnType<typeof findPlaces>>) =>
+  "features" in answer ? answer.features : [];
+
+/** Searches around the guest instead of the place searched before. */
+export async function searchAroundGuest(store: MenuList) {
+  const { orderSettingsModel: settings } = store;
+  const { user } = store.rootStore;
+  settings.locationSearchString = "";
+  settings.searchedLocationDetail = null;
+  if (store.fromLocationSearch || store.fromEclub) settings.showYouAreHere = true;
+  store.showSearchThisArea = false;
+  await user.obtainUserGeoCoordinates();
+  if (user.currentUserLocation) {
+    store.setLocationData(user.currentUserLocation);
+    inBackground(store.searchRestaurants(user.currentUserLocation.coords));
+  }
+  settings.setLocationSearchTab(WEB_LOCATION_SEARCH_THREE_TAB_NAMES.NEARBY);
+}
+
+/** Searches again for the text in the search field, or else around the guest. */
+export async function searchAgain(store: MenuList) {
+  const { orderSettingsModel: settings, locationData } = store;
+  const { user } = store.rootStore;
+  if (settings.locationSearchString) {
+    if (locationData) await store.searchRestaurants(locationData.coords);
+    return;
+  }
+  if (!user.foregroundLocationPermissionGranted || !user.currentUserLocation) return;
+  store.setLocationData(user.currentUserLocation);
+  settings.locationSearchLabel = "";
+  settings.locationSearchString = "";
+  await store.searchRestaurants(user.currentUserLocation.coords);
+}

@@ -1,0 +1,87 @@
+import ApiServices from "vornix/api/api-services";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { populateCart } from "../cart/keep-order";
+import { showDialog } from "../dialog";
+import type { MenuList } from "../menu-list";
+import { describeChangeError, isFinishedByDialog } from "./change-errors";
+
+export interface RestaurantChoice {
+  /** Whatever the guest has chosen, an order isn't moved as the soonest possible one. */
+  asap?: boolean | null;
+  setsTime?: boolean;
+  isDineIn?: boolean;
+}
+
+/**
+ * Moves the order to another restaurant. The server's session then names it, and from there it
+ * becomes the store's own. Answers whether the order is there.
+ */
+export async function selectRestaurant(
+  store: MenuList,
+  number: string | number,
+  choice: RestaurantChoice = {},
+): Promise<boolean> {
+  const { menuListModel, orderSettingsModel: settings, isApp, rootStore } = store;
+  settings.setResturantSelectedForChangeNumber(number);
+  try {
+    if (isChange(store, number, choice)) {
+      menuListModel.setCategories([]);
+      const dineInOrder = isApp && settings.isDineInEnabled ? rootStore.dineInOrder : null;
+      // The order stays what it is until the guest has answered.
+      if (dineInOrder) dineInOrder.dineInOrderModel?.setSwitchFromDineInMessageVisibility(true);
+      else await moveOrder(store, number, choice);
+    }
+    await rootStore.user.updateSession();
+    settings.showRestaurantSearchModal = false;
+    settings.setResturantSelectedForChangeNumber(null);
+    if (choice.setsTime) await store.setOrderPickupTime();
+  } catch (failure) {
+    if (!isApp) settings.showRestaurantSearchModal = false;
+    menuListModel.updateMenuItemsAvailabity();
+    if (!isFinishedByDialog(failure)) settings.setResturantSelectedForChangeNumber(null);
+    showDialog(store, await describeChangeError(store, failure, number));
+    return false;
+  }
+  await store.saveToMyLocations(String(number));
+  return true;
+}
+
+/** The session names a new restaurant before its details are here. */
+function isChange(store: MenuList, number: string | number, { isDineIn }: RestaurantChoice) {
+  const { common, user } = store.rootStore;
+  const ofSession = user.sessionDetails?.restaurantDetails?.restaurantNumber;
+  const current = String(ofSession ?? store.restaurantNumber);
+  return current !== String(number) || Boolean(isDineIn && !common.orderID);
+}
+
+async function moveOrder(
+  store: MenuList,
+  number: string | number,
+  { asap, isDineIn }: RestaurantChoice,
+) {
+  const { analyticsModel, restaurantNumber: previous, timeModel, rootStore } = store;
+  const { common, user } = rootStore;
+  const isSoonest = previous !== undefined && asap == null && Boolean(timeModel.isAsapSelected);
+  const token = await user.getTokenSilentIfLoggedIn();
+  await store.orderChanges.next(async () => {
+    const answer = await ApiServices.Restaurant.updateLocation(
+      {
+        validateCartItems: true,
+        asapSelected: isSoonest,
+        restaurantNum: number,
+        orderId: common.orderID,
+        orderType: isDineIn
+          ? ORDER_TYPES.ORDER_AHEAD
+          : (user.sessionDetails?.orderContext?.orderTypeValue ?? ORDER_TYPES.TOGO_PICKUP),
+      },
+      token,
+    );
+    populateCart(store, answer?.order);
+  });
+  analyticsModel.dispatchLocationChangedEvent(number, previous, timeModel.isAsapSelected);
+  analyticsModel.dispatchUserChangeLocationSuccessEvent({
+    previousRestNumber: previous,
+    currentRestNumber: number,
+  });
+  await store.storeReset();
+}

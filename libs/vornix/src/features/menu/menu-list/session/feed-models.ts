@@ -1,0 +1,57 @@
+import { action } from "mobx";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { SessionDetails } from "vornix/api/types/user-types";
+import type { MenuList } from "../menu-list";
+
+/** Hands the servers' settings to the store and all its models. */
+export const feedAttributes = action(function feedAttributes(
+  store: MenuList,
+  attributes: AppAttributes | null,
+) {
+  store.appAttributes = attributes;
+  store.timeModel.setAppAttributes(attributes);
+  store.menuListModel.setAttributes(attributes);
+  store.menuDetailModel.setAppAttributesData(attributes);
+  store.cartModel.setAppAttributesData(attributes);
+  store.menuEditModel.setAppAttributesData(attributes);
+  store.menuQuickAddModel.setAppAttributesData(attributes);
+  store.orderHistoryModel.setAppAttributesData(attributes);
+  store.orderSettingsModel.setAppAttributes(attributes);
+  store.searchModel.setAppAttributesData(attributes);
+  store.breadSticksModel.setAppAttributesData(attributes);
+});
+
+/** Hands a session to all models, at once, so that none shows an order that another has left. */
+export const feedSession = action(function feedSession(
+  store: MenuList,
+  session: SessionDetails | null,
+) {
+  const { orderHistoryModel, orderSettingsModel, menuListModel, timeModel } = store;
+  const orderType = session?.orderContext?.orderTypeValue;
+  timeModel.setSessionDetails(session);
+  store.cartModel.setSessionDetails(session);
+  orderHistoryModel.setSessionDetails(session);
+  menuListModel.setSessionDetails(session);
+  store.menuDetailModel.setSessionDetails(session);
+  store.menuEditModel.setSessionDetails(session);
+  store.menuQuickAddModel.setSessionDetails(session);
+  orderSettingsModel.setSessionDetails(session);
+
+  // The type of the cart before no longer counts.
+  store.cartModel.setOrderTypeValue(orderType);
+  menuListModel.setOrderTypeValue(orderType);
+  store.menuDetailModel.setOrderTypeValue({ orderType });
+  orderSettingsModel.setOrderTypeValue(orderType);
+  orderSettingsModel.currentOrderType = orderType;
+
+  if (session) {
+    const { orderId } = session.orderContext;
+    timeModel.setOrderID(orderId);
+    store.rootStore.common.orderID = orderId;
+    store.processSessionPickupDateTime(session);
+  }
+  menuListModel.updateMenuItemsAvailabity();
+  const isOtherType = orderHistoryModel.currentOrderType !== orderType;
+  if (isOtherType) orderHistoryModel.updateOrderHistoryForReorderEachItem();
+  orderHistoryModel.setOrderType(orderType ?? 0);
+});

@@ -1,0 +1,84 @@
+import moment from "moment";
+import type { PickupConfirmation } from "vornix/api/types/order-types";
+import type { SessionDetails } from "vornix/api/types/user-types";
+import { DATE_CONSIDERATIONS, toMoment } from "vornix/foundation/dates";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { applyTimezone, getAdjustedRestaurantLocalTime } from "vornix/foundation/time-zones";
+import { inBackground } from "../in-background";
+import type { MenuList } from "../menu-list";
+import { feedSession } from "./feed-models";
+
+const { CATERING_DELIVERY, CATERING_PICKUP, ORDER_AHEAD, TOGO_PICKUP } = ORDER_TYPES;
+
+const isCateringDelivery = (session: SessionDetails | null) =>
+  session?.orderContext?.orderTypeValue === CATERING_DELIVERY;
+
+/**
+ * Takes over how the server sees the order: its type, its restaurant, its time and whether the
+ * guest has confirmed them. A newer session ends the work on the one before.
+ */
+export async function followSession(store: MenuList, session: SessionDetails | null) {
+  const isNewest = store.sessions.start();
+  // The switch refreshes the session, and that one is followed in its turn.
+  const hasNoTime = !session?.deliveryGroup?.deliveryServiceDateTime?.actualDeliveryDateTime;
+  if (isCateringDelivery(session) && hasNoTime && (await store.deliveryToPickupSwitch())) return;
+  if (!isNewest()) return;
+
+  feedSession(store, session);
+  const { user } = store.rootStore;
+  store.userUniqueId = (user.isLoggedIn && user.userProfile?.userId) || nameOfVisit(store);
+  await store.prepareLocation(session);
+  // The phone offers no catering.
+  if (store.isApp && isCateringDelivery(session)) inBackground(store.deliveryToPickupSwitch());
+  if (!isNewest()) return;
+  await store.validateSessionRequestedPickupTime(session);
+  if (!isNewest() || !session?.orderContext?.orderId) return;
+  await store.processSessionLocationConfirmed(session.orderContext.pickupLocationTimeConfirmation);
+}
+
+const nameOfVisit = ({ rootStore }: MenuList) =>
+  `${moment().format("YYYY-MM-DDTHH:mm:ssZ")}${rootStore.platformUtil.randomUniqueId()}`;
+
+/** An order whose time has passed gets the first free one. */
+export async function keepTimeAhead(store: MenuList, session: SessionDetails | null) {
+  const { orderId, itemCount, actualPickupDate, actualPickupTime } = session?.orderContext ?? {};
+  if (!orderId) {
+    await store.processSessionLocationConfirmed(null);
+    return;
+  }
+  const { restaurantNumber, timeZone, dayLightSavingTime } = session?.restaurantDetails ?? {};
+  const orderType = store.menuListModel.orderType ?? session?.orderContext?.orderTypeValue;
+  const isPickup = orderType === TOGO_PICKUP || orderType === CATERING_PICKUP;
+  if (!isPickup || !restaurantNumber || !itemCount || !actualPickupDate) return;
+
+  const pattern = DATE_CONSIDERATIONS.DATE_TIME_FORMAT_WITH_SLASH;
+  const time = applyTimezone(`${actualPickupDate} ${actualPickupTime}`, pattern, timeZone);
+  const now = getAdjustedRestaurantLocalTime(timeZone, dayLightSavingTime).startOf("minute");
+  if (time > now) return;
+  const isFetched = await store.fetchTimes(null, undefined, false, restaurantNumber);
+  const slot = store.timeModel.firstAvailableSlot;
+  if (isFetched && slot) await store.setOrderPickupTime(new Date(slot.startTimeInMs));
+}
+
+/** A confirmation of restaurant and time holds for some minutes. */
+export async function followConfirmation(
+  store: MenuList,
+  confirmation?: PickupConfirmation | null,
+) {
+  const { orderSettingsModel, rootStore } = store;
+  if (!confirmation?.confirmed) {
+    orderSettingsModel.setLocationTimeConfirmData(false);
+    return;
+  }
+  const age = moment().diff(toMoment(confirmation.time), "minutes");
+  const hasExpired = age > store.locationTimeConfirmExpiredThreshold;
+  const type = rootStore.user.sessionDetails?.orderContext?.orderTypeValue;
+  if (!hasExpired || type !== ORDER_AHEAD) {
+    orderSettingsModel.setLocationTimeConfirmData(!hasExpired);
+    return;
+  }
+  // A dine-in order ends with its confirmation. Should the server keep that, once is enough.
+  if (store.expiredConfirmation === confirmation.time || !(await store.clearCart())) return;
+  store.expiredConfirmation = confirmation.time;
+  await rootStore.user.updateSession();
+}

@@ -1,0 +1,119 @@
+import { reaction } from "mobx";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { inBackground } from "../in-background";
+import type { MenuList } from "../menu-list";
+
+/** How the store follows the guest, the session, the settings and its own models. */
+export function menuListReactions(store: MenuList) {
+  const { rootStore, cartModel, menuListModel, orderSettingsModel: settings, timeModel } = store;
+  const { common, user } = rootStore;
+  return [
+    reaction(
+      () => common.appAttributes,
+      (attributes) => store._processAppAttributes(attributes ?? null),
+    ),
+    reaction(
+      () => user.sessionDetails,
+      (session) => inBackground(store._processSessionDetails(session)),
+    ),
+    reaction(
+      () => [user.userProfile, user.isLoggedIn],
+      () => {
+        if (user.isLoggedIn) inBackground(store._processUserProfile(true));
+      },
+    ),
+
+    // The restaurant
+    reaction(
+      () => user.currentUserLocation,
+      (position) => {
+        // An order that has its restaurant stays there, also while that is still being loaded.
+        const isOpen = user.sessionDetails && !user.sessionDetails.restaurantDetails;
+        const isWanted = isOpen && !store.restaurantId && !settings.shouldShowLocationSearchByState;
+        if (position && isWanted) inBackground(store.selectNearestRestaurant());
+      },
+    ),
+    reaction(
+      () => rootStore.restaurant?.detail,
+      (restaurant) => {
+        if (!restaurant) return;
+        store.locationTimeExplicitlySelected = false;
+        inBackground(store.processSelectedRestaurant(restaurant));
+      },
+    ),
+    reaction(
+      () => settings.showRestaurantSearchModal,
+      (isOpen) => {
+        settings.setShowLocationSettings(true);
+        if (!isOpen) settings.setFilterTogo(false);
+      },
+    ),
+    reaction(
+      () => [store.restaurantSearchResults, user.favoriteLocations],
+      () => void store.restSearchResultsWithIsfavorite(store.restaurantSearchResults),
+    ),
+
+    // The time
+    reaction(
+      () => timeModel.currentAPITimeSlot?.startTimeInMs,
+      () => {
+        const slot = timeModel.currentTimeSlot;
+        menuListModel.setPickupTimeData(slot);
+        menuListModel.updateMenuItemsAvailabity();
+        store.orderHistoryModel.setPickupTimeData(slot);
+        store.menuEditModel.setPickupTimeData(slot);
+        store.menuQuickAddModel.setPickupTimeData(slot);
+        store.menuDetailModel.setPickupTimeData(slot);
+      },
+    ),
+    reaction(
+      () => settings.showTimeSidebar,
+      (isOpen) => {
+        if (!isOpen) return;
+        timeModel.resetTimeModel();
+        inBackground(store.fetchTimes());
+      },
+    ),
+    reaction(
+      () => settings.showOrderSettingsConfirmationModal,
+      (isOpen) => {
+        if (!isOpen) store.pendingAction = null;
+      },
+    ),
+
+    // The cart
+    reaction(
+      () => [cartModel.orderId, store.isCartShown],
+      () => {
+        const isMissing = !cartModel.orderId && store.isCartShown && common.orderID;
+        if (isMissing) inBackground(store.callOrderDetailsOnCartOprn());
+      },
+    ),
+    reaction(
+      () => cartModel.noOfCartItems,
+      (count) => {
+        store.cartItemCount = count;
+      },
+    ),
+
+    // The offer of delivery
+    reaction(
+      () => store.showTogoDeliveryModal,
+      (isShown) => {
+        if (!isShown || !store.fromMenuList) return;
+        store.analyticsModel.dispatchInitialTogoDeliveryModalEvent();
+      },
+    ),
+    reaction(
+      () => user.sessionDetails,
+      (session) => {
+        const { orderTypeSelectionOptInModel: offer } = store;
+        const isDelivery = session?.orderContext?.orderTypeValue === ORDER_TYPES.TOGO_DELIVERY;
+        if (!isDelivery || offer.orderTypeOptInMap.size) return;
+        const number = store.restaurantNumber ?? session.restaurantDetails?.restaurantNumber;
+        offer.setKeyValueOrderTypeOptInMap(number ?? "default", true);
+      },
+      { fireImmediately: true },
+    ),
+  ];
+}

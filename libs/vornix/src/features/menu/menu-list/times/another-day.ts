@@ -1,0 +1,79 @@
+import moment from "moment";
+import type { DateValue } from "vornix/foundation/dates";
+import { t } from "vornix/foundation/texts";
+import type { DialogDescription } from "../dialog";
+import { FETCH_TIME_TYPE } from "../fetch-time-type";
+import { inBackground } from "../in-background";
+import type { MenuList } from "../menu-list";
+import { showTimeChange } from "./fetch-times";
+
+/** Lets the guest choose among the times of a day; the order keeps its own until they have. */
+export function offerDay(store: MenuList, day: DateValue) {
+  store.timeModel.selectedCalendarDate = day;
+  store.timeModel.selectedTimeSlotFromDD = null;
+  return store.fetchTimes(day, FETCH_TIME_TYPE.USER_ACTION);
+}
+
+/** Resolves with the way back to the day before. */
+export async function offerTomorrow(store: MenuList) {
+  const formerDay = store.timeModel.selectedCalendarDate;
+  await offerDay(store, moment().add(1, "day"));
+  return () => inBackground(offerDay(store, formerDay));
+}
+
+/** For an order that the kitchen can't make as soon as possible. */
+export async function describeLaterPickup(store: MenuList): Promise<DialogDescription> {
+  const { orderSettingsModel, timeModel, rootStore } = store;
+  timeModel.resetTimeModel();
+  const goBack = await offerTomorrow(store);
+  if (timeModel.firstAvailableSlot) {
+    timeModel.selectedTimeSlotFromDD = timeModel.firstAvailableSlot;
+  }
+  return {
+    title: "",
+    showDateTimeSelection: true,
+    options: {
+      undismissible: true,
+      isRichText: true,
+      normalHtml: "<p>Our Apologies, You will need to select a new date and time</p>",
+      cancelBtnText: "Cancel",
+      cancelBtnOnClick: () => {
+        orderSettingsModel.setResturantSelectedForChangeNumber(null);
+        timeModel.resetTimeModel();
+        goBack();
+      },
+      okBtnText: "Continue",
+      okBtnOnClick: async () => {
+        timeModel.isAsapOptionSelected = false;
+        await (rootStore.common.orderID
+          ? store.setOrderPickupTime()
+          : store.onLocationTimeConfirm());
+        await finishRestaurantChange(store);
+      },
+    },
+  };
+}
+
+/** A change of restaurant that has waited for a dialog's answer. */
+export async function finishRestaurantChange(store: MenuList) {
+  const { resturantSelectedForChangeNumber: number } = store.orderSettingsModel;
+  if (!number || String(number) === store.restaurantNumber) return;
+  await store.selectRestaurant(number, false);
+}
+
+/** A dish that takes longer than the order's time allows moves the order, with a word about it. */
+export async function followLeadTime(store: MenuList, leadTime: number) {
+  const { timeModel, orderSettingsModel } = store;
+  const before = moment(timeModel.currentAPIPickupTime);
+  const ready = before.clone().add(leadTime, "minutes");
+  if (!ready.isSame(before, "day")) {
+    if (!(await store.fetchTimes(ready)) || !(await store.setOrderPickupTime(ready))) return;
+  } else if (leadTime > timeModel.asapCutoffTime) {
+    const isFetched = await store.fetchTimes();
+    const slot = timeModel.firstAvailableSlot;
+    if (!isFetched || !slot) return;
+    if (!(await store.setOrderPickupTime(new Date(slot.startTimeInMs)))) return;
+    if (orderSettingsModel.isTogoDeliveryOrder) return;
+  } else return;
+  showTimeChange(store, t("pickuptime_update_copy", "Your pickup time has been updated."));
+}

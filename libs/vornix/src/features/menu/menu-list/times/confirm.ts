@@ -1,0 +1,84 @@
+import { formatAMPM, formatDate } from "vornix/foundation/dates";
+import { handle } from "vornix/foundation/handle";
+import type { MenuList } from "../menu-list";
+
+/*
+ * Before the first dish goes into the cart, the guest confirms restaurant and time in a sheet. What
+ * they wanted to add waits until then, and is forgotten when they close the sheet.
+ */
+
+/** Opens the sheet; `pending` runs once the guest has confirmed. */
+export async function askToConfirm(store: MenuList, pending: () => Promise<unknown>) {
+  const { orderSettingsModel, timeModel } = store;
+  timeModel.resetTimeModel();
+  await store.fetchTimes();
+  orderSettingsModel.showOrderSettingsConfirmationModal = true;
+  store.pendingAction = pending;
+}
+
+/** With `skipsPending` the guest only changes the time, and nothing is added. */
+export async function confirmPlaceAndTime(store: MenuList, skipsPending = false) {
+  const { orderSettingsModel, timeModel } = store;
+  orderSettingsModel.toggleConfirmTimeLocationLoader(true);
+  timeModel.syncAsapSelectionData();
+  const [failure] = await handle(store.setOrderPickupTimeAndLocation());
+  orderSettingsModel.toggleConfirmTimeLocationLoader(false);
+  if (failure) {
+    await store._showOrderPickupTimeError(failure);
+    return;
+  }
+  const pending = store.pendingAction;
+  store.pendingAction = null;
+  orderSettingsModel.showOrderSettingsConfirmationModal = false;
+  orderSettingsModel.setLocationTimeConfirmData(true);
+  if (!skipsPending) await pending?.();
+}
+
+/** A dish that has to be put together: first place and time, then its sheet. */
+export async function openQuickAdd(
+  store: MenuList,
+  productId: string,
+  type = "quick-add",
+  isFrom = "menu-list",
+) {
+  const { menuListModel, orderSettingsModel, analyticsModel } = store;
+  menuListModel.setQuickAddItemData({ productId, type, isSimpleProduct: false, isFrom });
+  if (orderSettingsModel.locationTimeConfirmed) {
+    menuListModel.toggleShowQuickAddMenuCustomizationModal(true);
+    return;
+  }
+  await askToConfirm(store, () => store.addToCart(productId, type, false, isFrom));
+  menuListModel.setCurrentAddToCartLoadingItemID();
+  analyticsModel.dispatchDisplayModalEvent(
+    "Show pickup details",
+    "Display the pickup details",
+    "ConfirmPickupDetails",
+  );
+}
+
+export function changeRestaurantInstead(store: MenuList) {
+  const { timeModel, rootStore } = store;
+  void store.openLocationSearchModal();
+  const start = timeModel.selectedTimeSlot?.startTimeInMs;
+  store.analyticsModel.dispatchLocationConfirmChangeEvent(
+    store.restaurantId,
+    store.restaurantNumber,
+    true,
+    formatDate(timeModel.selectedCalendarDate),
+    start ? formatAMPM(start) : undefined,
+    false,
+    rootStore.user.sessionDetails?.orderContext?.orderTypeValue,
+    false,
+  );
+}
+
+export function changeTimeInstead({ orderSettingsModel, timeModel, analyticsModel }: MenuList) {
+  orderSettingsModel.showOrderSettingsConfirmationModal = false;
+  orderSettingsModel.showTimeSidebar = true;
+  const start = timeModel.currentTimeSlot?.startTimeInMs;
+  analyticsModel.dispatchTimeConfirmChangeEvent(
+    formatDate(timeModel.selectedCalendarDate),
+    start ? formatAMPM(start) : undefined,
+    timeModel.isAsapSelected,
+  );
+}

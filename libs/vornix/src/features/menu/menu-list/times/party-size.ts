@@ -1,0 +1,17 @@
+import ApiServices from "vornix/api/api-services";
+import { handle } from "vornix/foundation/handle";
+import type { MenuList } from "../menu-list";
+
+export async function setPartySize(store: MenuList, partySize: number, orderId?: string | null) {
+  const { cartModel, orderSettingsModel } = store;
+  cartModel.toggleCartContainerLoader(true);
+  const [failure] = await handle(
+    ApiServices.Cart.setCateringDeliveryPartySize({ partySize, orderId }),
+  );
+  if (failure) await store.handleOrderError(failure);
+  else {
+    await store._loadCart();
+    orderSettingsModel.setDeliveryOrderPartySize(partySize);
+  }
+  cartModel.toggleCartContainerLoader(false);
+}

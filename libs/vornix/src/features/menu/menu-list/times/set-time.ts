@@ -1,0 +1,106 @@
+import ApiServices from "vornix/api/api-services";
+import { LocationTimeUIError } from "vornix/api/errors/ui-error";
+import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
+import { type DateValue, formatAMPM, formatDate } from "vornix/foundation/dates";
+import type { UnavailableItem } from "../../../cart/items/unavailable-items-model";
+import { firstErrorOf } from "../first-error";
+import { inBackground } from "../in-background";
+import type { MenuList } from "../menu-list";
+
+const { SET_PICKUP_TIME_API, LOCATION_CONFIRMATION_API } = ERecentTimeSelectionFromAPI;
+
+/** Without a time, it is the one that the guest chose, or the soonest. Answers whether it is set. */
+export async function setOrderTime(
+  store: MenuList,
+  time?: DateValue | null,
+  validateCartItems = true,
+): Promise<boolean> {
+  try {
+    if (store.rootStore.common.orderID) await store._setOrderPickupTime(time, validateCartItems);
+    else {
+      await store._setOrderPickupTimeAndLocation(time);
+      store.orderSettingsModel.setPickupDatetimeselected(true);
+    }
+    return true;
+  } catch (failure) {
+    const { unavailableItems, message } = firstErrorOf(failure);
+    if (store.isApp && failure instanceof LocationTimeUIError && unavailableItems?.length) {
+      const { unavailableItemsModel } = store;
+      unavailableItemsModel.setUnavailableProducts(unavailableItems as UnavailableItem[], message);
+      unavailableItemsModel.setDisplayUnavailableItemIssueModal(true);
+    } else inBackground(store._showOrderPickupTimeError(failure));
+    return false;
+  }
+}
+
+export async function sendTime(
+  store: MenuList,
+  time: DateValue | null | undefined,
+  validateCartItems: boolean,
+) {
+  const { timeModel, rootStore } = store;
+  const wished = wishedTime(store, time);
+  const token = await rootStore.user.getTokenSilentIfLoggedIn();
+  await store.orderChanges.next(async () => {
+    const answer = await ApiServices.Times.setOrderPickupTime(
+      wished.date,
+      rootStore.common.orderID,
+      token,
+      wished.isSoonest,
+      validateCartItems,
+    );
+    timeModel.setPickupTimeResponse(answer);
+    timeModel.setRecentTimeSelectionFromAPi(SET_PICKUP_TIME_API);
+  });
+  store.orderSettingsModel.setPickupDatetimeselected(true);
+  store.analyticsModel.dispatchSetOrderPickupTimeEvent(
+    formatDate(wished.date),
+    formatAMPM(wished.date),
+    timeModel.isAsapSelected,
+  );
+}
+
+/** Sets the restaurant along with the time, as an order that has neither needs. */
+export async function sendTimeAndRestaurant(
+  store: MenuList,
+  time?: DateValue | null,
+  restaurantNumber?: string | number,
+  orderType = store.orderSettingsModel.orderType,
+) {
+  const { orderSettingsModel, timeModel, rootStore } = store;
+  const number = restaurantNumber ?? orderSettingsModel.currentRestaurant?.restaurantNumber;
+  if (!number) return;
+  const wished = wishedTime(store, time);
+  const token = await rootStore.user.getTokenSilentIfLoggedIn();
+  await store.orderChanges.next(async () => {
+    const answer = await ApiServices.Times.setOrderRestaurantAndPickupTime(
+      wished.date,
+      number,
+      rootStore.common.orderID,
+      token,
+      wished.isSoonest,
+      false,
+      orderType,
+    );
+    if (answer) {
+      rootStore.user.updateSessionOrderContext(answer);
+      rootStore.common.orderID = answer.order?.orderId;
+      timeModel.setOrderID(answer.order?.orderId);
+    } else timeModel.setLocaldateTimeSelection(wished.date);
+    timeModel.setRecentTimeSelectionFromAPi(LOCATION_CONFIRMATION_API);
+  });
+  store.analyticsModel.dispatchSetOrderPickupTimeAndLocationEvent(
+    restaurantNumber ?? orderSettingsModel.currentRestaurantId,
+    number,
+    formatDate(wished.date),
+    formatAMPM(wished.date),
+    timeModel.isAsapSelected,
+    { "&&events": `event161:${store.cartModel.orderId}` },
+  );
+}
+
+/** A time that is named is never sent as the soonest. */
+function wishedTime({ timeModel }: MenuList, time?: DateValue | null) {
+  const date = time ?? new Date(timeModel.currentTimeSlot?.startTimeInMs ?? Date.now());
+  return { date, isSoonest: !time && Boolean(timeModel.isAsapSelected) };
+}
