@@ -16,26 +16,26 @@ export function MoreLoginSection() {
       <Text fontSize={13} textAlign="center">
         {t("more.section.bottom.text", "Enjoy features like Reorder and Adding Favorite Locations")}
       </Text>
-      <HStack justifyContent="space-evenly">
+      <HStack space={3}>
         <Button
           accessibilityLabel={t(
             "accessibility.button.more_tab_login_menu_create_account_button",
             "create_account",
           )}
+          flex={1}
           minHeight="44px"
           onPress={() => user.doLogin(true)}
           px={1}
           variant="outline"
-          width="45%"
         >
           {createAccount}
         </Button>
         <Button
           accessibilityLabel={t("accessibility.button.more_tab_login_menu_login_button", "login")}
+          flex={1}
           minHeight="44px"
           onPress={useLogIn()}
           px={1}
-          width="45%"
         >
           {logIn}
         </Button>
