@@ -1,3 +1,6 @@
+import { toBase64 } from "vornix/api/encryption/bytes";
+import { encryptWithRSA } from "vornix/api/encryption/rsa";
+import { readPublicKey } from "vornix/api/encryption/rsa-keys";
 import { AuthSecurityLevel, AuthType } from "vornix/foundation/auth-types";
 import { flattenObjectWithDot } from "vornix/foundation/flatten-object";
 import {
@@ -71,6 +74,8 @@ const unavailable = async () => {
   throw new Error("Not available on this phone");
 };
 
+const randomBytes = (length: number) => crypto.getRandomValues(new Uint8Array(length));
+
 const device = {
   setAPIPrefix: nothing,
   setCookie: nothingLater,
@@ -108,7 +113,8 @@ const device = {
   getDFPSessionId: noneLater,
   getSensorData: noneLater,
   setLogLevel: nothing,
-  encryptUsingRSA: async (text: string) => `encrypted ${text.length} characters`,
+  encryptUsingRSA: async (text: string, publicKey: string) =>
+    toBase64(encryptWithRSA(new TextEncoder().encode(text), readPublicKey(publicKey), randomBytes)),
   getTwilioAccessToken: unavailable,
 };
 

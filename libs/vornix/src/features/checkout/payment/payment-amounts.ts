@@ -116,7 +116,7 @@ export class PaymentAmounts extends PaymentState {
 
   @action startGiftCardForm() {
     const form = new GiftCardModel();
-    form.setAppAttributesData(this._appAttributes);
+    form.setAppAttributesData(this.appAttributes);
     this.giftCardInfo = form;
   }
 
@@ -193,7 +193,7 @@ export class PaymentAmounts extends PaymentState {
   // Limits on gift cards
 
   @computed get maximumGCAllowedPerOrder() {
-    const configs = this.rootStore.common.appAttributes?.configs;
+    const configs = this.appAttributes?.configs;
     const isTableCheck = this.flow === PaymentFlow.MPAY_CLQ || this.flow === PaymentFlow.MPAY_TLQ;
     const limit = isTableCheck
       ? configs?.maximumGCAllowedPerCheck || "1"
@@ -225,6 +225,6 @@ export class PaymentAmounts extends PaymentState {
   }
 
   get isGiftCardPinFeatureEnable() {
-    return Boolean(this._appAttributes?.paymentFlagInfo?.gcCheckBalanceWithPINEnable);
+    return Boolean(this.appAttributes?.paymentFlagInfo?.gcCheckBalanceWithPINEnable);
   }
 }

@@ -21,10 +21,6 @@ import { summaryLines } from "./wallets/summary-lines";
 
 /** The payment in the words of others: what the wallets are asked, and what the services are sent. */
 export class PaymentRequests extends PaymentChoice {
-  protected get attributes() {
-    return this.rootStore.common.appAttributes;
-  }
-
   // To the wallets
 
   @computed private get summary() {
@@ -44,13 +40,13 @@ export class PaymentRequests extends PaymentChoice {
       shipping: this.requestShippingFieldsFromAppleOrGooglePay,
       isApp: this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP,
     };
-    return applePayRequest(this.attributes, wanted, this.summary, this.toPay);
+    return applePayRequest(this.appAttributes, wanted, this.summary, this.toPay);
   }
 
   get googlePayPaymentRequest() {
     const isPartlyPaid = this.isAnyGiftCardSelected || this.amountPaid > 0;
     return googlePayRequest(
-      this.attributes,
+      this.appAttributes,
       this.requestPhoneNumberFromAppleOrGooglePay,
       this.summary,
       { toPay: this.toPay, isPartlyPaid },
@@ -60,23 +56,23 @@ export class PaymentRequests extends PaymentChoice {
   /** Asks whether the phone could pay, before there is anything to pay. */
   get googlePayIsReadyToPayRequest() {
     return {
-      ...googlePayMethods(this.attributes, this.requestPhoneNumberFromAppleOrGooglePay),
+      ...googlePayMethods(this.appAttributes, this.requestPhoneNumberFromAppleOrGooglePay),
       existingPaymentMethodRequired: true,
     };
   }
 
   get payPalPaymentRequest() {
-    return payPalRequest(this.attributes, this.summary);
+    return payPalRequest(this.appAttributes, this.summary);
   }
 
   get applePayPaymentMerchantId() {
-    return applePayMerchantId(this.attributes);
+    return applePayMerchantId(this.appAttributes);
   }
   get googlePayPaymentMerchantId() {
-    return googlePayMerchantId(this.attributes);
+    return googlePayMerchantId(this.appAttributes);
   }
   get googlePayGatewayMerchantId() {
-    return googlePayGatewayMerchantId(this.attributes);
+    return googlePayGatewayMerchantId(this.appAttributes);
   }
 
   // To the services: one record for each way to pay

@@ -1,5 +1,4 @@
 import { action, computed, observable, observableRef } from "mobx";
-import type { AppAttributes } from "vornix/api/types/app-attributes";
 import { GC_EVENT_TYPE, type RSATokenData } from "vornix/api/types/payment-types";
 import type { UserProfile } from "vornix/api/types/user-types";
 import { CreditCardModel } from "vornix/core/account/credit-card-model";
@@ -102,8 +101,6 @@ export class PaymentState extends Base {
   @observable accessor errorsYPosition: Record<string, number> = {};
 
   @actionWrite @observableRef accessor userProfile: UserProfile | null = null;
-  @observableRef accessor _appAttributes: AppAttributes | null | undefined;
-  @observable accessor _giftCardRecaptchaSiteKey: string | undefined;
 
   constructor(readonly rootStore: Root) {
     super();
@@ -161,8 +158,12 @@ export class PaymentState extends Base {
     this.gratuityModel.selectedTipPercentage = 0;
   }
 
+  get appAttributes() {
+    return this.rootStore.common.appAttributes;
+  }
+
   get giftCardRecaptchaSiteKey() {
-    return this._giftCardRecaptchaSiteKey;
+    return this.appAttributes?.configs?.gcbalance_captcha_public_key;
   }
 
   get isOrderSessionRSARetryCountExhausted() {

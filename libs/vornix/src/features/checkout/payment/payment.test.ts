@@ -1,32 +1,184 @@
-import { afterEach, expect, test } from "vitest";
-import { openTestApp, type TestAppOptions } from "vornix/core/testing/test-app";
-import { Payment } from "./payment";
+import { runInAction } from "mobx";
+import { expect, test } from "vitest";
+import { replaceEnvProps } from "vornix/foundation/environment";
+import type { Payment } from "./payment";
+import { card, enterGiftCard, openPayment } from "./testing/open-payment";
 
-type App = ReturnType<typeof openTestApp>;
-const opened: App[] = [];
+const digits = (payment: Payment) =>
+  payment.appliedGiftCards.map((entry) => entry.card.giftCardNumber.slice(-2));
 
-afterEach(() => {
-  for (const { root } of opened.splice(0)) root.clearAll();
+test("Amounts follow the prices, the tip and where the guest pays", async () => {
+  const { payment } = await openPayment();
+  payment.orderPriceInfo = { rawSubTotal: 40.1, discountAmount: 5, tax: 2.46, bagFee: 0.1 };
+  payment.tippableAmount = 35.1;
+  payment.gratuityModel.selectedTipPercentage = 15;
+  expect(payment).toMatchObject({
+    orderAmount: 35.1,
+    orderTotal: 37.66,
+    gratuity: 5.27,
+    orderTotalIncludingGratuity: 42.93,
+    toPay: 42.93,
+  });
+
+  payment.activePaymentTab = "payatrest";
+  expect(payment.payAtRestaurantPayload).toEqual({
+    inStorePayment: { amount: 37.66, tipAmount: 0 },
+  });
+
+  payment.activePaymentTab = "online";
+  payment.gratuityModel.showCustomAmount = true;
+  payment.gratuityModel.customAmount = "3.33";
+  expect(payment.gratuity).toBe(3.33);
+  payment.tippableAmount = 0;
+  expect(payment.gratuity).toBe(0);
 });
 
-/** The app with its payment store, for a guest of the sandbox or for one without an account. */
-async function open(login?: string, options?: TestAppOptions) {
-  const app = openTestApp({ factories: { payment: (root) => new Payment(root) }, ...options });
-  opened.push(app);
-  await app.root.init();
-  if (login) {
-    app.signInPageAnswers(login);
-    await app.root.user.doLogin();
-  }
-  await app.root.initComponent("Checkout");
-  const { payment } = app.root;
-  if (!payment) throw new Error("No payment store");
-  return { ...app, payment };
-}
+test("Gift cards pay in the order of their choice, and rest while the guest pays elsewhere", async () => {
+  const { payment } = await openPayment();
+  payment.orderPriceInfo = { rawSubTotal: 30 };
+  enterGiftCard(payment, "6006491000000011", 10);
+  enterGiftCard(payment, "6006491000000022", 10);
+  enterGiftCard(payment, "6006491000000033", 5);
+  payment.selectGiftCard(payment.giftCards[0], true);
+  expect(digits(payment)).toEqual(["22", "33", "11"]);
+  expect(payment.remainingAuthAndTipAmounts).toEqual({ authAmount: 5, tipAmount: 0 });
 
-test("A signed-in guest finds the saved cards", async () => {
-  const { payment } = await open("ana@example.com");
+  payment.activePaymentTab = "payatrest";
+  expect(payment.appliedGiftCards).toEqual([]);
+  payment.activePaymentTab = "online";
+  expect(digits(payment)).toEqual(["22", "33", "11"]);
+
+  payment.removeGiftCard(payment.giftCards[1]);
+  expect(payment.toPay).toBe(15);
+  payment.deSelectGiftCards();
+  expect(payment.isAnyGiftCardSelected).toBe(false);
+});
+
+test("A gift card entered once more pays with its new balance", async () => {
+  const { payment } = await openPayment();
+  payment.orderPriceInfo = { rawSubTotal: 20 };
+  enterGiftCard(payment, "6006491000000025", 25);
+  expect(payment.isSelectedGiftCardsSufficient).toBe(true);
+  enterGiftCard(payment, "6006491000000025", 5);
+  expect(payment.giftCards).toHaveLength(1);
+  expect(payment.toPay).toBe(15);
+});
+
+test("A gift card's number keeps all its digits", async () => {
+  const { payment } = await openPayment();
+  payment.orderPriceInfo = { rawSubTotal: 20 };
+  enterGiftCard(payment, "6006491000000025", 5);
+  enterGiftCard(payment, "9999999999999999", 5);
+  const numbers = payment.gcPaymentPayload.giftCards.map((entry) => entry.giftCardNumber);
+  expect(numbers).toEqual([6006491000000025, "9999999999999999"]);
+});
+
+test("A table's check takes fewer gift cards than an order", async () => {
+  const { payment, root } = await openPayment();
+  runInAction(() => {
+    const attributes = root.common._appAttributes;
+    if (attributes) attributes.configs.maximumGCAllowedPerCheck = "1";
+  });
+  payment.orderPriceInfo = { rawSubTotal: 30 };
+  payment.flow = "TLQ";
+  enterGiftCard(payment, "6006491000000011", 10);
+  enterGiftCard(payment, "6006491000000022", 10);
+  expect(digits(payment)).toEqual(["11"]);
+  payment.flow = "CHECKOUT";
+  expect(payment.isMaxGCLimit).toBe(false);
+});
+
+test("Of a saved card, a new card, a wallet and gift cards, what isn't needed rests", async () => {
+  const { payment } = await openPayment("ana@example.com");
+  payment.orderPriceInfo = { rawSubTotal: 20 };
+  const [visa, expired] = payment.creditCards;
+  expect([visa.hasExpired, expired.hasExpired]).toEqual([false, true]);
+  expect(payment.isValid).toBe(false);
+
+  payment.selectCreditCard(visa);
+  expect(payment.isValid).toBe(false);
+  runInAction(() => {
+    if (payment.selectedCreditCard) payment.selectedCreditCard.paymentCVV = "123";
+  });
+  expect(payment.isValid).toBe(true);
+
+  payment.activeOtherOptionTab = "paypal";
+  expect(payment.isSavedCreditCardSelected).toBe(false);
+  expect(payment.isSmartPaySelected).toBe(true);
+  expect(payment.isValid).toBe(true);
+
+  payment.selectGiftCard(payment.giftCards[0], true);
+  expect(payment.activeOtherOptionTab).toBe("none");
+  expect(payment.isValid).toBe(true);
+  payment.selectGiftCard(payment.giftCards[0], false);
+  expect(payment.activeOtherOptionTab).toBe("paypal");
+
+  payment.activeOtherOptionTab = "cc";
+  expect(payment.isValid).toBe(false);
+  Object.assign(payment.creditCardInfo, card("4000003000001111"));
+  expect(payment.isValid).toBe(true);
+});
+
+test.each([
+  ["none", "Please select a Payment method."],
+  ["cc", "Please enter all required fields."],
+] as const)("Says what is missing with the option %s", async (option, message) => {
+  const { payment, root } = await openPayment();
+  payment.orderPriceInfo = { rawSubTotal: 20 };
+  payment.activeOtherOptionTab = option;
+  payment.handleInvalidModel(root.appMessages);
+  expect(root.appMessages.subTitles).toEqual([message]);
+});
+
+test("A new start forgets the flow and the card, and keeps the tip and the gift cards", async () => {
+  replaceEnvProps({ APP_ORDER_SESSION_TOKEN_RETRY_COUNT: "5" });
+  const { payment, phone } = await openPayment();
+  enterGiftCard(payment, "6006491000000011", 10);
+  Object.assign(payment.creditCardInfo, card("4000003000001111"));
+  payment.allowedPaymentMethods = "PAY_REST";
+  payment.flow = "CHECKOUT";
+  payment.gratuityModel.selectedTipPercentage = 20;
+
+  const started = payment.init();
+  expect(payment).toMatchObject({ flow: null, activePaymentTab: "online" });
+  payment.flow = "CLQ";
+  await started;
+  await payment.init();
+  expect(payment.orderSessionRSARetryCount).toBe(5);
+  expect(payment.creditCardInfo.isCreditCardFormDetailsEmpty).toBe(true);
+  expect(payment.giftCards).toHaveLength(1);
+  payment.gratuityModel.selectedTipPercentage = 25;
+  await payment.dispose();
+  expect(JSON.parse(phone.texts.session.get("GRATUITY_INFO") ?? "")).toMatchObject({
+    _selectedTipPercentage: 25,
+  });
+  replaceEnvProps({});
+});
+
+test("A list of saved cards that was asked for before a change doesn't undo it", async () => {
+  const { payment, sandbox, root } = await openPayment("ana@example.com");
+  sandbox.faults.add({ effect: "slow", endpoint: "PAYMENT_METHODS", delay: 50, times: 1 });
+  const slow = payment.fetchAndUpdatePaymentMethods();
+  await payment.deleteCreditCardFromUserProfile({ cardIndex: 0 });
+  await slow;
+  expect(payment.creditCards).toHaveLength(1);
+  expect(payment.giftCards).toHaveLength(1);
+
+  sandbox.faults.add({ effect: "refused", endpoint: "PAYMENT_METHODS", status: 500 });
   await payment.fetchAndUpdatePaymentMethods();
-  expect(payment.creditCards.length).toBeGreaterThan(0);
-  expect(payment.giftCards.length).toBeGreaterThan(0);
+  expect(root.appMessages.title).toBe("Unexpected Error");
+  expect(payment.creditCards).toHaveLength(1);
+});
+
+test("Prices are written the brand's way, with the sign that the servers gave them", async () => {
+  const { payment } = await openPayment();
+  const prices = [0, 4.5, "-$4.5", "", null, undefined];
+  expect(prices.map((price) => payment.showFormattedPrice(price))).toEqual([
+    payment.formatPrice(0),
+    payment.formatPrice(4.5),
+    `-${payment.formatPrice(4.5)}`,
+    "",
+    "",
+    "",
+  ]);
 });

@@ -6,6 +6,7 @@ import type { Store } from "vornix/core/base";
 import type { PayPalApproval } from "vornix/core/platform-util";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { Errors } from "vornix/foundation/error-texts";
+import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { handle } from "vornix/foundation/handle";
 import { rewritePrice, writePrice } from "../../menu/listing/menu-prices";
 import type { PaymentPurpose } from "./gateway/purposes";
@@ -71,13 +72,11 @@ export class Payment extends PaymentRequests implements Store {
   async refresh() {}
 
   @action _processAppAttributes(attributes?: AppAttributes | null) {
-    this._appAttributes = attributes;
     if (!attributes) return;
-    const { configs } = attributes;
-    if (configs?.paymentCVV_enabled) this.paymentCVVEnabled = configs.paymentCVV_enabled === "true";
+    const needsCode = attributes.configs?.paymentCVV_enabled;
+    if (needsCode) this.paymentCVVEnabled = needsCode === "true";
     this.savedGiftCardsLimit = attributes.SavedGiftCardMaxLimit;
     this.giftCardInfo.setAppAttributesData(attributes);
-    if (configs) this._giftCardRecaptchaSiteKey = configs.gcbalance_captcha_public_key;
   }
 
   /** Guests with an account give the whole address of a new card, and save it. */
@@ -175,11 +174,14 @@ export class Payment extends PaymentRequests implements Store {
 
   /** Looks up what the entered gift card still holds. Rejects on failure, as the next one does. */
   getGiftCardBalance = () => giftCards.checkBalance(this);
-  saveGiftCardToProfile = (isFromCheckout = false) => giftCards.saveGiftCard(this, isFromCheckout);
+  saveGiftCardToProfile = oneAtATime(
+    (isFromCheckout?: boolean) => giftCards.saveGiftCard(this, Boolean(isFromCheckout)),
+    "join",
+  );
   deleteGiftCard = () => giftCards.deleteGiftCard(this);
 
-  saveCreditCardToProfile = () => saveCard(this, "Save");
-  updateCreditCardAndSaveToUserProfile = () => saveCard(this, "Update");
+  saveCreditCardToProfile = oneAtATime(() => saveCard(this, "Save"), "join");
+  updateCreditCardAndSaveToUserProfile = oneAtATime(() => saveCard(this, "Update"), "join");
   deleteCreditCardFromUserProfile = ({ cardIndex }: { cardIndex: number }) =>
     deleteCard(this, cardIndex);
   prepareSaveEditCreditCardPayload = (mode: SaveMode) => cardToSave(this, mode);
@@ -198,6 +200,7 @@ export class Payment extends PaymentRequests implements Store {
   formatPrice(amount: number) {
     return writePrice(amount, this.pricingFormat);
   }
+
   /** A text of the servers keeps its sign: "-$4.5" gives "-$4.50". */
   showFormattedPrice(price?: number | string | null) {
     if (price === undefined || price === null || price === "") return "";
@@ -206,6 +209,6 @@ export class Payment extends PaymentRequests implements Store {
   }
 
   private get pricingFormat() {
-    return new BrandRules(this._appAttributes?.currentConceptCode).pricingFormat();
+    return new BrandRules(this.appAttributes?.currentConceptCode).pricingFormat();
   }
 }

@@ -10,7 +10,7 @@ export type SaveMode = "Save" | "Update";
 /** The gateway sees the card first, so that the account only ever gets its token. */
 async function provideToken(store: Payment, mode: SaveMode) {
   const { paymentCorrelationId, fullAVSmerchantID, partialAVSmerchantID } =
-    store.rootStore.common.appAttributes ?? {};
+    store.appAttributes ?? {};
   const isFullAddress = store.creditCardInfo.fullAVSEnabled;
   const merchantId = isFullAddress ? fullAVSmerchantID : partialAVSmerchantID;
   if (mode === "Save") {

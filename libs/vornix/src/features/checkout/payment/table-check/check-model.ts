@@ -1,0 +1,181 @@
+import { action, computed, observable, observableRef } from "mobx";
+import moment from "moment";
+import { PaymentMethod, type TableCheck } from "vornix/api/types/check-types";
+import { actionWrite } from "vornix/core/action-write";
+import type { DialogueCode } from "vornix/foundation/dialogue-codes";
+import { toCents, toDollars } from "../amounts/cents";
+import { type CheckItem, checkItems } from "./check-items";
+import { type PreAppliedPayment, preAppliedPayments } from "./check-payments";
+import { formatPayCode } from "./pay-code";
+
+/** The error of a screen of its own, for guests who came by a link or a scanned code. */
+export interface CallInError {
+  title: string;
+  message: string;
+  icon: string;
+}
+
+export interface CheckDetails {
+  managingPartnerName?: string;
+  serverName?: string;
+  checkRestaurantNumber?: number;
+  /** "MM/DD/YYYY" and "h:mm A", as the clock stood at the restaurant. */
+  checkCreationDate: string;
+  checkCreationTime: string;
+  checkLevelDiscount?: number;
+  checkItems: CheckItem[];
+}
+
+/** The table's check that a guest pays with the phone: its pay code, the check, and what failed. */
+export class CheckModel {
+  @observable accessor _paymentCode = "";
+  /** Shown under the code. */
+  @actionWrite @observable accessor errorMessage: string | null = "";
+  /** The check with its order, as the service answered last. */
+  @actionWrite @observableRef accessor order: TableCheck | null | undefined;
+  @actionWrite @observableRef accessor callInError: CallInError | null = null;
+  @actionWrite @observable accessor showHowMobilePayWorksModal = false;
+  /** Of the last failure. */
+  @actionWrite @observable accessor dialogueCode: DialogueCode | null = null;
+
+  // The pay code
+
+  get paymentCode() {
+    return this._paymentCode;
+  }
+
+  @actionWrite set paymentCode(typed: string) {
+    this._paymentCode = formatPayCode(typed, this._paymentCode);
+  }
+
+  get isValid() {
+    return this._paymentCode.length > 12 && !this.errorMessage;
+  }
+
+  // How the services name the check
+
+  get voskCheckId() {
+    return this.order?.order?.orderIDs?.orderID?.[0]?.id ?? null;
+  }
+  get voskCheckNumber() {
+    return this.order?.checkNumber ?? this.order?.order?.checkNumber;
+  }
+  get voskTableNumber() {
+    return this.order?.tableNumber;
+  }
+  get mpTransactionID() {
+    return this.order?.transactionId;
+  }
+
+  // What is on the check
+
+  @computed get checkDetails(): Partial<CheckDetails> {
+    const { order: check } = this;
+    const order = check?.order;
+    if (!order || !Object.keys(order).length) return {};
+    const created = order.createDate ? moment(order.createDate as Date) : null;
+    return {
+      managingPartnerName: order.managingPartnerName,
+      serverName: order.employee?.name?.nickName,
+      checkRestaurantNumber: check.restNumber,
+      checkCreationDate: created?.format("MM/DD/YYYY") ?? "",
+      checkCreationTime: created?.format("h:mm A") ?? "",
+      checkLevelDiscount: check.couponDiscount,
+      checkItems: checkItems(order.orderItems?.orderItem?.[0]?.orderLineItems?.orderLineItem),
+    };
+  }
+
+  get subtotalOnPrintedCheck() {
+    const subtotal = toCents(this.order?.order?.subTotal?.value);
+    return toDollars(subtotal - toCents(this.order?.couponDiscount));
+  }
+
+  get containsPreAppliedCoupons() {
+    return (this.order?.couponDiscount ?? 0) > 0;
+  }
+
+  // What has been paid
+
+  private get paymentItems() {
+    return this.order?.order?.paymentItems?.paymentItem;
+  }
+
+  @computed get preAppliedPayments() {
+    return preAppliedPayments(this.paymentItems);
+  }
+
+  private paymentsOf(type: PreAppliedPayment["type"]) {
+    return this.preAppliedPayments.payments.filter((payment) => payment.type === type);
+  }
+
+  get preAppliedCreditCardPayments() {
+    return this.paymentsOf("CREDIT_CARD");
+  }
+  get preAppliedGiftCardPayments() {
+    return this.paymentsOf("GIFT_CARD");
+  }
+  get preAppliedGooglePayPayments() {
+    return this.paymentsOf("GOOGLEPAY");
+  }
+  get preAppliedApplePayPayments() {
+    return this.paymentsOf("APPLEPAY");
+  }
+  get preAppliedPayPalPayments() {
+    return this.paymentsOf("PAYPAL");
+  }
+  get preAppliedOtherPayments() {
+    return this.paymentsOf("OTHER");
+  }
+
+  // What came of the last payment
+
+  get showPaymentErrors() {
+    return Boolean(this.order?.paymentErrors?.length);
+  }
+
+  private paymentErrorsOf(method: string) {
+    return (this.order?.paymentErrors ?? []).filter((error) => error.paymentMethod === method);
+  }
+
+  get creditCardPaymentErrors() {
+    return this.paymentErrorsOf(PaymentMethod.CREDIT_CARD);
+  }
+  get giftCardPaymentErrors() {
+    return this.paymentErrorsOf(PaymentMethod.GIFT_CARD);
+  }
+
+  get containsSessionExpiredPaymentError() {
+    return (this.order?.paymentErrors ?? []).some(
+      ({ reasonCode, reasonDescription }) =>
+        reasonCode === "AUTH_FAILED" && reasonDescription === "CONSUMER_DETAILS_NOT_FOUND",
+    );
+  }
+
+  /** The payment went through without a word of failure, and still there is something to pay. */
+  private get isLeftOpen() {
+    const balance = this.order?.order?.balance?.value ?? 0;
+    return balance > 0 && this.order?.paymentErrors?.length === 0;
+  }
+
+  get containsPartialPayment() {
+    return this.isLeftOpen && Boolean(this.paymentItems?.length);
+  }
+
+  get generalPaymentFailure() {
+    return this.isLeftOpen && !this.order?.order?.paymentItems;
+  }
+
+  @action clearPaymentErrors() {
+    if (!this.order) return;
+    const { paymentErrors: _, ...check } = this.order;
+    this.order = check;
+  }
+
+  /** The error of its own screen stays until that screen is left. */
+  @action resetValues() {
+    this._paymentCode = "";
+    this.errorMessage = "";
+    this.order = null;
+    this.dialogueCode = null;
+  }
+}

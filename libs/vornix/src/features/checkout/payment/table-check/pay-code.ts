@@ -1,0 +1,11 @@
+import { InputAction } from "vornix/foundation/input-action";
+import { insertDelimiters } from "vornix/foundation/insert-delimiters";
+
+/** Groups the digits as on the printed check, while they are typed. Codes of links have letters. */
+export function formatPayCode(typed: string, before: string): string {
+  if (typed.length <= 3) return typed;
+  const isDeleting = before !== "" && typed.length <= before.length;
+  const direction = isDeleting ? InputAction.DELETE : InputAction.ADD;
+  const grouped = insertDelimiters(typed, [3, 6, 9], "-", direction);
+  return /^\d+$/.test(grouped.replaceAll("-", "")) ? grouped : typed;
+}
