@@ -1,3 +1,4 @@
+import type { Place } from "vornix/foundation/location";
 import { fillPath } from "../address";
 import { type GeocodingAnswer, placeRecords } from "./location/places";
 import { askDistanceMatrix, mapServiceToken } from "./restaurant/driving-distances";
@@ -9,12 +10,10 @@ interface Point {
 }
 
 /** A place that the map service suggests; its position has the longitude first. */
-export interface PlaceFeature {
-  place_name?: string;
+export interface PlaceFeature extends Place {
   text?: string;
   center: [number, number];
-  geometry?: { coordinates: [number, number] };
-  context?: { id: string; text: string }[];
+  geometry: { coordinates: [number, number] };
 }
 
 export interface PlaceSuggestions {

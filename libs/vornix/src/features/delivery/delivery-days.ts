@@ -1,0 +1,23 @@
+import moment, { type Moment } from "moment";
+
+export interface DeliveryDay {
+  /** "2026-12-17" */
+  value: string;
+  /** "Today, 12/17", "Saturday, 12/19" */
+  label: string;
+  isClosed: boolean;
+}
+
+const nameOf = (day: Moment, offset: number) => ["Today", "Tomorrow"][offset] ?? day.format("dddd");
+
+/** The next so many days, today first, without those on which the restaurant stays closed. */
+export function deliveryDays(count: number, closedDays: Date[]): DeliveryDay[] {
+  const days: DeliveryDay[] = [];
+  for (let offset = 0; offset < count; offset++) {
+    const day = moment().add(offset, "days");
+    if (closedDays.some((closed) => day.isSame(closed, "day"))) continue;
+    const label = `${nameOf(day, offset)}, ${day.format("M/D")}`;
+    days.push({ value: day.format("YYYY-MM-DD"), label, isClosed: false });
+  }
+  return days;
+}

@@ -1,0 +1,297 @@
+import { action, computed, observable, observableRef } from "mobx";
+import type { PlaceSuggestions } from "vornix/api/services/location-service";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { DeliveryQuote } from "vornix/api/types/delivery-types";
+import type { ListedRestaurant, RestaurantDetails } from "vornix/api/types/restaurant-types";
+import type { SessionDetails } from "vornix/api/types/user-types";
+import { actionWrite } from "vornix/core/action-write";
+import { persisted, persistedUnderscored } from "vornix/core/persistence/persisted";
+import type { PlatformUtil } from "vornix/core/platform-util";
+import { BrandRules } from "vornix/foundation/brand-rules";
+import { getLocationObjectDetails, type Place } from "vornix/foundation/location";
+import { holidaysOf } from "../cart/times/calendar-days";
+import type { CapacitySlotsResponse } from "../cart/times/time-inputs";
+import { type DeliveryDay, deliveryDays } from "./delivery-days";
+import {
+  addressLines,
+  addressText,
+  type DeliveryLocation,
+  isSameAddress,
+  locationOf,
+} from "./delivery-location";
+import { onlineOrderingHours } from "./ordering-hours";
+import { scheduledEstimate, soonestEstimate, type TimeEstimate } from "./time-estimate";
+
+/** Whether a courier brings the order as soon as possible or at a time of the guest's choice. */
+export const DeliveryModeType = { ASAP: "asap", LATER: "later" } as const;
+export type DeliveryModeType = (typeof DeliveryModeType)[keyof typeof DeliveryModeType];
+
+/** A setting that counts as missing only without a text. */
+const numberOf = (setting: string | undefined, usual: number) =>
+  setting ? Number(setting) : usual;
+
+/**
+ * What the pages of a delivery show and fill in: the address, the restaurants that deliver there,
+ * the courier's quote, and which dialogs are open. The delivery store owns and feeds it.
+ */
+export class DeliveryModel {
+  @observableRef accessor _sessionDetails: SessionDetails | null | undefined;
+  @observableRef accessor _appAttributes: AppAttributes | null | undefined;
+  /** Of the delivering restaurant. */
+  @observableRef accessor _capacitySlotsResponse: CapacitySlotsResponse | null | undefined;
+
+  constructor(
+    readonly platformUtil: PlatformUtil,
+    /** An outside partner brings the order; otherwise it is catering, with the restaurant's driver. */
+    readonly isToGo = false,
+  ) {}
+
+  // The address
+
+  /** Empty after the guest has left the pages. */
+  @persistedUnderscored @actionWrite @observable accessor locationSearchString: string | null = "";
+  /** "28.25, -81.5"; none for an address that only the order's session has told. */
+  @persistedUnderscored @actionWrite @observable accessor selectedUserLocationCoordinates:
+    | string
+    | null
+    | undefined;
+  @persistedUnderscored @observableRef accessor selectedUserLocation:
+    | DeliveryLocation
+    | null
+    | undefined;
+  /** What stands in the field is an address that was picked, and nothing half typed. */
+  @persistedUnderscored @actionWrite @observable accessor isAddressSelected = false;
+  @persistedUnderscored @actionWrite @observable accessor suiteOrApartmentNumber = "";
+  @persistedUnderscored @actionWrite @observable accessor selectedAddressType = "none";
+  /** The name of a company, a school or the like. */
+  @persistedUnderscored @actionWrite @observable accessor otherDetails = "";
+
+  @observableRef accessor addressSuggestions: PlaceSuggestions | never[] | undefined;
+  @observable accessor isSearchResultLoading = false;
+  @observable accessor isSuggestionsOpen = false;
+  @actionWrite @observable accessor isAddressSearchActive = false;
+
+  @actionWrite set suggestionsOpen(isOpen: boolean) {
+    this.isSuggestionsOpen = isOpen;
+  }
+
+  @action setIsSearchResultLoading(isLoading: boolean) {
+    this.isSearchResultLoading = isLoading;
+  }
+
+  @action setAddressSuggestionsData(suggestions: PlaceSuggestions | never[]) {
+    this.addressSuggestions = suggestions;
+  }
+
+  /** Takes the coordinates of a place on the map, longitude first. */
+  @action setSelectedUserLocationCoordinates([longitude, latitude]: [number, number]) {
+    this.selectedUserLocationCoordinates = `${latitude}, ${longitude}`;
+  }
+
+  /** A quote for another address is none for this one. */
+  @action setSelectedUserLocation(place: Place) {
+    this.selectedUserLocation = getLocationObjectDetails(place);
+    this.forgetQuote();
+  }
+
+  @computed get formatedDeliveryAddress(): string {
+    return addressLines(this.locationSearchString, this.suiteOrApartmentNumber);
+  }
+
+  @computed get allDeliveryAddressTypes(): { label: string; value: string }[] {
+    const types = this._appAttributes?.deliveryAddressTypes as Record<string, string> | undefined;
+    if (!types) return [];
+    const choices = Object.entries(types).map(([value, label]) => ({ label, value }));
+    return [{ label: "Select Address Type*", value: "none" }, ...choices];
+  }
+
+  get isContinueButtonEnabled() {
+    return this.isAddressSelected && (this.isToGo || this.selectedAddressType !== "none");
+  }
+
+  get isNonResidentalDeliveryAddressSelected() {
+    return !this.isToGo && ["Business", "Other"].includes(this.selectedAddressType);
+  }
+
+  // The order's session
+
+  /**
+   * Takes over the order's address only when it has changed: the guest may be about to replace it,
+   * and has then picked another one already.
+   */
+  @action setSessionDetails(details?: SessionDetails | null) {
+    const before = this._sessionDetails?.deliveryGroup;
+    const delivery = details?.deliveryGroup;
+    this._sessionDetails = details;
+    if (isSameAddress(before, delivery)) return;
+    if (delivery?.address1) {
+      const isElsewhere = delivery.address1 !== this.selectedUserLocation?.addressLine1;
+      if (isElsewhere) {
+        this.suiteOrApartmentNumber = "";
+        this.forgetQuote();
+      }
+      this.locationSearchString = this.locationStringFromSessionDetails;
+      this.selectedUserLocation = locationOf(delivery);
+      this.selectedUserLocationCoordinates = null;
+      this.isAddressSelected = true;
+    }
+    if (delivery?.address2) this.suiteOrApartmentNumber = delivery.address2;
+  }
+
+  @computed get locationStringFromSessionDetails(): string {
+    return addressText(locationOf(this._sessionDetails?.deliveryGroup));
+  }
+
+  /** The order's restaurant before it became a delivery; there the guest can fetch it instead. */
+  get previousRestaurantNumber() {
+    return this._sessionDetails?.restaurantDetails?.restaurantNumber;
+  }
+
+  get cateringDeliveryMinOrderAmount() {
+    return this._sessionDetails?.cateringDeliveryMinOrderAmountThreshold;
+  }
+
+  /** Of an order that began with the delivery's address. */
+  @actionWrite @observable accessor orderId = "";
+
+  // The restaurants
+
+  @actionWrite @observableRef accessor deliveryRestaurantsAvailable: ListedRestaurant[] = [];
+  /** The one of them that delivers. */
+  @actionWrite @observableRef accessor deliveryFrom: ListedRestaurant | null | undefined;
+  /** Where the guest can fetch the order when none delivers. */
+  @actionWrite @observableRef accessor nearbyRestaurants: ListedRestaurant[] | null | undefined;
+  @observableRef accessor togoDeliveryRestaurantDetails: RestaurantDetails | null | undefined;
+  /** A search for delivering restaurants has been answered. */
+  @actionWrite @observable accessor isDeliveryRestaurantApiCallStatus = false;
+  /** The restaurant doesn't deliver there, as it said when asked for its times. */
+  @actionWrite @observable accessor donotDeliver = false;
+
+  @action setTogoDeliveryRestaurantDetails(details?: RestaurantDetails | null) {
+    this.togoDeliveryRestaurantDetails = details;
+  }
+
+  get togoDeliveryRestaurantName() {
+    return this.deliveryFrom?.restaurantName ?? "";
+  }
+
+  @computed get togoDeliveryRestaurantAddress(): string {
+    const { street1, city, stateCode, zipCode } = this.deliveryFrom?.contactDetail?.address ?? {};
+    const region = [stateCode, String(zipCode ?? "").slice(0, 5)].filter(Boolean).join(" ");
+    return [street1, city, region].filter(Boolean).join(", ");
+  }
+
+  @computed get togoDeliveryOnlineOrderingHours() {
+    const details = this.togoDeliveryRestaurantDetails;
+    return details ? onlineOrderingHours(details) : undefined;
+  }
+
+  // Time and guests
+
+  @actionWrite @observable accessor deliveryMode: DeliveryModeType = DeliveryModeType.ASAP;
+  @actionWrite @observable accessor noOfGuests: number | undefined;
+
+  get maximumNumberOfGuestsDelivery() {
+    return numberOf(this.configs?.maximumNumberOfGuests, 99);
+  }
+
+  @action setCapacitySlotsResponse(response?: CapacitySlotsResponse | null) {
+    this._capacitySlotsResponse = response;
+  }
+
+  /** The days on which the restaurant stays closed. */
+  getHolidayList(): Date[] {
+    const { restaurantClosed, restaurantHolidays } = this._capacitySlotsResponse ?? {};
+    return [...(restaurantClosed ? [new Date()] : []), ...holidaysOf(restaurantHolidays)];
+  }
+
+  /** Asked anew each time, since they follow the clock. */
+  get availableDates(): DeliveryDay[] {
+    return deliveryDays(this.extDeliveryScheduleDays, this.getHolidayList());
+  }
+
+  get extDeliveryScheduleDays() {
+    return numberOf(this.configs?.extDeliveryScheduleDays, 7);
+  }
+
+  /** The servers send a flag or a text. */
+  get extDeliveryScheduledEnabled() {
+    return String(this.configs?.extDeliveryScheduledEnabled) === "true";
+  }
+
+  // The courier's quote, and the delivery that came of it
+
+  @persisted @observableRef accessor _quoteData: DeliveryQuote | null | undefined;
+  @observableRef accessor togoDeliveryOrderDetails: unknown;
+  @actionWrite @observable accessor showQuote = false;
+
+  get togoDeliveryQuote() {
+    return this._quoteData;
+  }
+
+  @action setTogoDeliveryQuote(quote?: DeliveryQuote | null) {
+    this._quoteData = quote;
+  }
+
+  @action forgetQuote() {
+    this._quoteData = null;
+    this.showQuote = false;
+  }
+
+  @action setTogoDeliveryOrderDetails(details: unknown) {
+    this.togoDeliveryOrderDetails = details;
+  }
+
+  @computed get timeEstimate(): TimeEstimate | undefined {
+    if (!this._quoteData) return undefined;
+    return this.deliveryMode === DeliveryModeType.LATER
+      ? scheduledEstimate(this._quoteData)
+      : soonestEstimate(this._quoteData, this.configs);
+  }
+
+  /** For the next visit of the page that offers a time. */
+  @action reset() {
+    this.showQuote = false;
+    this.deliveryMode = DeliveryModeType.ASAP;
+  }
+
+  // Pages and dialogs
+
+  @actionWrite @observable accessor showPickupBtn = false;
+  /** No restaurant delivers: the page lists those where the guest can fetch the order. */
+  @actionWrite @observable accessor isUnableDeliveryLocationPage = false;
+  @actionWrite @observable accessor isUnableDeliveryModelOpen = false;
+  @actionWrite @observable accessor isSelectRestaurantPopupOpen = false;
+  @observable accessor showTogoDeliveryFetchTimesErrorModal = false;
+  @observable accessor showTogoDeliveryUnavailableErrorModal = false;
+
+  @action setShowTogoDeliveryFetchTimesErrorModal(isShown: boolean) {
+    this.showTogoDeliveryFetchTimesErrorModal = isShown;
+  }
+
+  @action setShowTogoDeliveryUnavailableErrorModal(isShown: boolean) {
+    this.showTogoDeliveryUnavailableErrorModal = isShown;
+  }
+
+  // The brand and the servers' settings
+
+  @action setAppAttributes(attributes?: AppAttributes | null) {
+    this._appAttributes = attributes;
+  }
+
+  private get configs() {
+    return this._appAttributes?.configs;
+  }
+
+  get brandCodeInfo() {
+    return this._appAttributes?.concept;
+  }
+
+  get checkoutShippingPriceTooltip() {
+    return this.configs?.checkout_shipping_price_tooltip;
+  }
+
+  get showDeliveryTextureBg() {
+    return new BrandRules(this._appAttributes?.currentConceptCode).deliveryTextureBg();
+  }
+}

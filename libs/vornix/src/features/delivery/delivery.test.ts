@@ -1,0 +1,472 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import ApiServices from "vornix/api/api-services";
+import type { PlaceSuggestions } from "vornix/api/services/location-service";
+import { openTestApp, type TestAppOptions } from "vornix/core/testing/test-app";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { Delivery } from "./delivery";
+
+const noon = "2026-05-01T16:00:00Z";
+const orlando = "12 Main Street, Orlando";
+const tampa = "500 Bay Road, Tampa";
+const chicago = "7 Lake Drive, Chicago";
+
+/** Orlando's restaurant is 1001, Kissimmee's 1002 delivers there as well, Tampa's is 1003. */
+async function openApp(isTogo = true, platform: TestAppOptions["platform"] = {}) {
+  const app = openTestApp({
+    platform,
+    factories: { delivery: (root) => new Delivery(root, isTogo) },
+  });
+  await app.root.init();
+  await app.root.initComponent("ToGoDelivery");
+  const store = app.root.delivery as Delivery;
+  return { ...app, store, model: store.deliveryModel };
+}
+type App = Awaited<ReturnType<typeof openApp>>;
+
+/** As the address field does it. */
+async function pick({ store, model }: App, text: string) {
+  await store.searchAddressSuggestions(text);
+  const [place] = (model.addressSuggestions as PlaceSuggestions).features;
+  model.locationSearchString = place.place_name;
+  model.setSelectedUserLocationCoordinates(place.geometry.coordinates);
+  model.setSelectedUserLocation(place);
+  model.isAddressSelected = true;
+}
+
+let app: App;
+const routes = () => app.phone.openedRoutes.map(({ path }) => path);
+const faultCodes = () =>
+  app.phone.events
+    .filter(({ name }) => name === "errorCode")
+    .map(({ data }) => (data as { faultCode?: string }).faultCode);
+const dialog = () => {
+  const { showErrorDialog, title, subTitles } = app.root.appMessages;
+  return showErrorDialog ? [title, ...(subTitles ?? [])].join(": ") : null;
+};
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date(noon), toFake: ["Date"] });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
+});
+
+describe("the search for an address", () => {
+  beforeEach(async () => {
+    app = await openApp();
+  });
+
+  it("begins with the fourth letter, and shows the last text's places", async () => {
+    const { store, model, sandbox } = app;
+    await store.searchAddressSuggestions("12 ");
+    expect(model.isSearchResultLoading).toBe(true);
+    sandbox.faults.add({ effect: "slow", delay: 60, times: 1 });
+    const late = store.searchAddressSuggestions(orlando);
+    await store.searchAddressSuggestions(tampa);
+    await late;
+    const { features } = model.addressSuggestions as PlaceSuggestions;
+    expect(features[0].place_name).toContain("Tampa");
+    expect(model.isSearchResultLoading).toBe(false);
+    expect(sandbox.calls.to("MAPBOX_SEARCH_AUTOCOMPLETE")).toHaveLength(2);
+  });
+});
+
+describe("a courier's delivery", () => {
+  beforeEach(async () => {
+    app = await openApp();
+  });
+
+  it("goes from the address to a quote, and on to the menu", async () => {
+    const { store, model, root, phone, sandbox } = app;
+    await pick(app, orlando);
+    model.suiteOrApartmentNumber = "4 B";
+    const step = store.onDeliveryAddressContinue();
+    expect(store.isDeliveryLoading).toBe(true);
+    await Promise.all([step, store.onDeliveryAddressContinue()]);
+    expect(store.isDeliveryLoading).toBe(false);
+    expect(routes()).toEqual(["/DeliveryRestaurantAndTime"]);
+    expect(model.deliveryFrom?.restaurantNumber).toBe(1001);
+
+    const [{ body: request }] = sandbox.calls.to("EXTERNAL_DELIVERY_CREATE_QUOTE");
+    expect(request).toMatchObject({
+      dropOffAddress: { addressLine2: "4 B", state: "Florida", stateCode: "FL", country: "US" },
+      pickupRestaurantNumber: 1001,
+      pickupDate: "05/01/2026",
+      scheduledSelected: false,
+      asapSelected: true,
+    });
+    const quote = model.togoDeliveryQuote;
+    expect(phone.texts.local.get("CREATE_QUOTE_PICKUPETA")).toBe(quote?.pickupEta);
+    store.dispatchTogoDeliveryQuote();
+    expect(phone.events.at(-1)?.data).toMatchObject({
+      "address.city": "Orlando",
+      "timeEstimate.message": model.timeEstimate?.message,
+      deliveryDate: "05-01-2026",
+      quoteId: quote?.quoteId,
+    });
+
+    await Promise.all([store.confirmTogoDelivery(), store.confirmTogoDelivery()]);
+    const deliveries = sandbox.calls.to("EXTERNAL_DELIVERY_CREATE");
+    expect(deliveries).toHaveLength(1);
+    expect(deliveries[0].body).toMatchObject({
+      dropOffAddress: { state: "FL", latitude: expect.any(Number) },
+      quote: { quoteId: quote?.quoteId },
+      restaurantNum: 1001,
+      deliveryTime: (request as { pickupTime: string }).pickupTime,
+    });
+    expect(root.user.sessionDetails?.orderContext.orderTypeValue).toBe(6);
+    expect(routes().at(-1)).toBe("/menu");
+  });
+
+  const refuse = (endpoint: "GET_EXTERNAL_DELIVERY_RESTAURANTS" | "PICKUP_TIMES") => () =>
+    app.sandbox.faults.add({ effect: "refused", endpoint, code: "X1", message: "No" });
+  const refuseQuote = (code: string) => () =>
+    app.sandbox.faults.add({
+      effect: "refused",
+      endpoint: "EXTERNAL_DELIVERY_CREATE_QUOTE",
+      code,
+      message: "No",
+    });
+  it.each([
+    ["nobody delivers", chicago, null, "isUnableDeliveryModelOpen", "Unable to Deliver"],
+    [
+      "the search fails",
+      tampa,
+      refuse("GET_EXTERNAL_DELIVERY_RESTAURANTS"),
+      "isUnableDeliveryModelOpen",
+      "X1",
+    ],
+    [
+      "the times can't be had",
+      tampa,
+      refuse("PICKUP_TIMES"),
+      "showTogoDeliveryFetchTimesErrorModal",
+      "Togo Delivery Quote - Times Unavailable",
+    ],
+    [
+      "the restaurant is closed",
+      "9 Hill Road, Denver",
+      null,
+      "showTogoDeliveryFetchTimesErrorModal",
+      "Togo Delivery Quote - Times Unavailable",
+    ],
+    [
+      "the order is refused",
+      tampa,
+      refuseQuote("ORD-421"),
+      "showTogoDeliveryFetchTimesErrorModal",
+      "ORD-421",
+    ],
+    ["the courier is", tampa, refuseQuote("X2"), "showTogoDeliveryUnavailableErrorModal", "X2"],
+  ] as const)(
+    "stays on the address when %s, with nothing of an earlier one",
+    async (_, address, disturb, modal, code) => {
+      const { store, model } = app;
+      await pick(app, orlando);
+      await store.onDeliveryAddressContinue();
+      await pick(app, address);
+      disturb?.();
+      await store.onDeliveryAddressContinue();
+      expect(routes()).toHaveLength(1);
+      expect(model[modal]).toBe(true);
+      expect(faultCodes().at(-1)).toBe(code);
+      expect(store.isDeliveryLoading).toBe(false);
+      expect(model.togoDeliveryQuote).toBeNull();
+      expect(model.deliveryFrom?.restaurantNumber).not.toBe(1001);
+    },
+  );
+
+  it("goes no further with an address that the guest has replaced or cleared", async () => {
+    const { store, model, sandbox } = app;
+    const slowly = (endpoint: "PICKUP_TIMES" | "EXTERNAL_DELIVERY_CREATE_QUOTE") =>
+      sandbox.faults.add({ effect: "slow", delay: 60, times: 1, endpoint });
+    await pick(app, orlando);
+    slowly("EXTERNAL_DELIVERY_CREATE_QUOTE");
+    const first = store.onDeliveryAddressContinue();
+    await vi.waitFor(() => {
+      expect(sandbox.calls.to("EXTERNAL_DELIVERY_CREATE_QUOTE")).toHaveLength(1);
+    });
+    await pick(app, tampa);
+    await first;
+    expect(model.togoDeliveryQuote).toBeNull();
+
+    slowly("PICKUP_TIMES");
+    const second = store.onDeliveryAddressContinue();
+    store.clearValues();
+    expect([store.isDeliveryLoading, model.isContinueButtonEnabled]).toEqual([false, false]);
+    await second;
+    expect(routes()).toEqual([]);
+    expect(sandbox.calls.to("EXTERNAL_DELIVERY_CREATE_QUOTE")).toHaveLength(1);
+  });
+
+  it("looks up where the order's own address lies, and says so when nobody knows", async () => {
+    const { store, model, root, sandbox } = app;
+    await pick(app, orlando);
+    await store.onDeliveryAddressContinue();
+    await store.confirmTogoDelivery();
+    expect(model.selectedUserLocationCoordinates).toBeNull();
+    await store.onDeliveryAddressContinue();
+    expect(routes().at(-1)).toBe("/DeliveryRestaurantAndTime");
+    expect(model.selectedUserLocationCoordinates).toContain("28.");
+
+    await root.user.updateSession();
+    model.selectedUserLocationCoordinates = null;
+    sandbox.faults.add({ effect: "refused", endpoint: "MAPBOX_SEARCH_AUTOCOMPLETE" });
+    await store.onDeliveryAddressContinue();
+    expect(dialog()).toBe("We're Sorry: We can't find the provided address");
+    expect(model.deliveryFrom).toBeUndefined();
+    expect(routes()).toHaveLength(3);
+  });
+
+  it("gets a quote first when there is none for the address", async () => {
+    const { store, model, sandbox } = app;
+    await pick(app, orlando);
+    await store.onDeliveryAddressContinue();
+    await pick(app, tampa);
+    await store.confirmTogoDelivery();
+    expect(sandbox.calls.to("EXTERNAL_DELIVERY_CREATE")).toEqual([]);
+    expect(model.deliveryFrom?.restaurantNumber).toBe(1003);
+    expect(model.togoDeliveryQuote).toBeTruthy();
+  });
+
+  it("knows the restaurant's hours by the restaurant's own clock", async () => {
+    vi.stubEnv("TZ", "America/Los_Angeles");
+    vi.setSystemTime("2026-05-01T18:30:00Z");
+    const { store, model } = app;
+    await pick(app, "3 Sea Drive, Torrance");
+    await store.onDeliveryAddressContinue();
+    await vi.waitFor(() => expect(model.togoDeliveryOnlineOrderingHours).toBeDefined());
+    const hours = () => [store.isEarlyHours, store.isAfterHours];
+    expect(hours()).toEqual([false, false]);
+    vi.setSystemTime("2026-05-01T17:30:00Z");
+    await store.fetchTimes();
+    expect(hours()).toEqual([true, false]);
+  });
+
+  it("keeps the day of its times when the session is loaded again", async () => {
+    const { store, root, sandbox } = app;
+    await pick(app, orlando);
+    await ApiServices.Times.setOrderRestaurantAndPickupTime(
+      new Date(2026, 4, 3, 18),
+      1001,
+      null,
+      null,
+    );
+    await root.user.updateSession();
+    await store.onDeliveryAddressContinue();
+    await root.user.updateSession();
+    await store.confirmTogoDelivery();
+    const [{ body }] = sandbox.calls.to("EXTERNAL_DELIVERY_CREATE");
+    expect(body).toMatchObject({ deliveryDate: "05/01/2026" });
+  });
+
+  it("that is refused never leads on, and one that stands always does", async () => {
+    const { store, model, sandbox } = app;
+    await pick(app, orlando);
+    await store.onDeliveryAddressContinue();
+    const endpoint = "EXTERNAL_DELIVERY_CREATE";
+    const unavailableItems = [
+      { id: "ci1", displayName: "Soup" },
+      { id: "ci2", displayName: "Bread" },
+    ];
+    sandbox.faults.add({ effect: "refused", endpoint, times: 1, body: { unavailableItems } });
+    await store.confirmTogoDelivery();
+    const { dialogOptions } = app.root.appMessages;
+    expect(dialog()).toContain("Item(s) Not Available.");
+    expect(dialogOptions?.normalHtml).toBe("<p><b>-Soup</b></p><p><b>-Bread</b></p>");
+    expect(model.showTogoDeliveryUnavailableErrorModal).toBe(false);
+
+    sandbox.faults.add({ effect: "refused", endpoint, times: 1 });
+    dialogOptions?.okBtnOnClick?.();
+    await vi.waitFor(() => expect(model.showTogoDeliveryUnavailableErrorModal).toBe(true));
+    expect(routes()).toHaveLength(1);
+
+    sandbox.faults.add({ effect: "refused", endpoint: "INIT_DETAILS" });
+    await store.confirmTogoDelivery();
+    expect(routes().at(-1)).toBe("/menu");
+    expect(sandbox.calls.submittedTwice()).toEqual([]);
+  });
+});
+
+describe("fetching the order instead", () => {
+  const changes = () =>
+    app.sandbox.calls.to("LOCATION_TIME").map(({ body }) => {
+      const { restaurantNum, requestedPickupDate } = body as Record<string, unknown>;
+      return [restaurantNum, requestedPickupDate];
+    });
+
+  it("takes today's first time, whatever day was chosen", async () => {
+    app = await openApp();
+    const { store, root } = app;
+    await pick(app, orlando);
+    await store.onDeliveryAddressContinue();
+    await store.confirmTogoDelivery();
+    store.timeModel.selectedCalendarDate = new Date(2026, 4, 5);
+    await store.deliveryToPickupSwitch(1002);
+    expect(changes()).toEqual([[1002, "05/01/2026"]]);
+    expect(root.user.sessionDetails?.orderContext.orderTypeValue).toBe(0);
+    expect(routes().at(-1)).toBe("/menu");
+    expect(store.deliveryModel.togoDeliveryQuote).toBeNull();
+  });
+
+  it.each(["deliveryToPickupSwitch", "onOrderPickupPress"] as const)(
+    "changes nothing when %s gets no times",
+    async (operation) => {
+      app = await openApp();
+      const { store, sandbox } = app;
+      await pick(app, orlando);
+      await store.onDeliveryAddressContinue();
+      await store.confirmTogoDelivery();
+      const day = new Date(2026, 4, 5);
+      store.timeModel.selectedCalendarDate = day;
+      sandbox.faults.add({ effect: "refused", endpoint: "PICKUP_TIMES", times: 1 });
+      await store[operation](1001);
+      expect(dialog()).toBe("Something went wrong: Delivery to pickup switch failed");
+      expect(changes()).toEqual([]);
+      expect(routes().at(-1)).toBe("/menu");
+      expect(store.timeModel.selectedCalendarDate).toEqual(day);
+      await vi.waitFor(() => expect(store.timeModel.areSlotsAvailable).toBe(true));
+      expect(sandbox.calls.to("PICKUP_TIMES").at(-1)?.query).toMatchObject({
+        orderType: "6",
+        pickupDate: "05/05/2026",
+      });
+    },
+  );
+
+  it("leads a guest without a restaurant to the menu", async () => {
+    app = await openApp();
+    await app.store.deliveryToPickupSwitch(app.model.previousRestaurantNumber);
+    expect(routes()).toEqual(["/menu"]);
+    await app.store.selectRestaurant(1002);
+    expect(app.root.user.sessionDetails?.restaurantDetails?.restaurantNumber).toBe(1002);
+  });
+});
+
+describe("catering", () => {
+  const PLATFORM_TYPE = PlatformType.WEB;
+  beforeEach(async () => {
+    app = await openApp(false, { PLATFORM_TYPE });
+    app.model.selectedAddressType = "Home";
+  });
+
+  it("goes from the address over day and guests to the menu", async () => {
+    const { store, model, root, sandbox } = app;
+    await pick(app, orlando);
+    await store.onDeliveryAddressContinue();
+    expect(routes()).toEqual(["/delivery/restaurant-date-and-time"]);
+    expect(sandbox.calls.to("SET_DELIVERY_ADDRESS")[0].body).toMatchObject({
+      city: "Orlando",
+      restaurantNum: 1001,
+      type: "Home",
+    });
+    expect(store.timeModel.areSlotsAvailable).toBe(true);
+    model.noOfGuests = 20;
+    await store.setDeliveryTime();
+    expect(sandbox.calls.to("SET_DELIVERY_TIME")[0].body).toMatchObject({
+      deliveryDate: "05/02/2026",
+      deliveryTime: "1:30 PM",
+      partySize: 20,
+    });
+    expect(root.user.sessionDetails?.orderContext.orderTypeValue).toBe(2);
+    expect(routes().at(-1)).toBe("/menu");
+
+    const endpoint = "SET_DELIVERY_TIME";
+    sandbox.faults.add({ effect: "refused", endpoint, times: 1, message: "Too many guests" });
+    await store.setDeliveryTime();
+    expect(dialog()).toBe("Error: Too many guests");
+    sandbox.faults.add({ effect: "broken", endpoint });
+    await store.setDeliveryTime();
+    expect(dialog()).toBe("Error: Something went wrong.");
+  });
+
+  it("lists restaurants nearby when none delivers, and goes on with none of before", async () => {
+    const { store, model, sandbox } = app;
+    await pick(app, orlando);
+    await store.onDeliveryAddressContinue();
+    await pick(app, chicago);
+    await store.onDeliveryAddressContinue();
+    expect(model).toMatchObject({
+      isUnableDeliveryLocationPage: true,
+      isUnableDeliveryModelOpen: true,
+      deliveryFrom: undefined,
+    });
+    expect(model.nearbyRestaurants?.[0].restaurantNumber).toBe(1008);
+
+    await pick(app, tampa);
+    sandbox.faults.add({ effect: "refused", endpoint: "GET_DELIVERY_RESTAURANTS" });
+    await store.onDeliveryAddressContinue();
+    expect(sandbox.calls.to("SET_DELIVERY_ADDRESS")).toHaveLength(1);
+    expect(routes()).toHaveLength(1);
+  });
+
+  it("shows the restaurant that the order has, also when it refuses another", async () => {
+    const { store, model, sandbox } = app;
+    await pick(app, orlando);
+    await store.onDeliveryAddressContinue();
+    const [first, second] = model.deliveryRestaurantsAvailable;
+    await store.changeDeliveryRestaurant(second);
+    expect(sandbox.calls.to("SET_DELIVERY_ADDRESS").at(-1)?.body).toMatchObject({
+      restaurantNum: second.restaurantNumber,
+    });
+    sandbox.faults.add({ effect: "refused", endpoint: "SET_DELIVERY_ADDRESS" });
+    await store.changeDeliveryRestaurant(first);
+    expect(model.deliveryFrom).toBe(second);
+    expect(dialog()).toBe("We're Sorry: We can't deliver to the provided address");
+  });
+
+  it("moves on to a day with free times, but not beyond the calendar", async () => {
+    const { store, root, sandbox } = app;
+    const attributes = root.common.appAttributes;
+    if (!attributes) throw new Error("No settings");
+    store.timeModel.setAppAttributes({ ...attributes, futureDaysThreshold: 4 });
+    await pick(app, orlando);
+    await store.getDeliveryRestaurants();
+    const closed = { response: { times: {}, capacitySlots: {}, restaurantClosed: true } };
+    const endpoint = "PICKUP_TIMES";
+    sandbox.faults.add({ effect: "refused", status: 200, endpoint, body: closed, times: 2 });
+    await store.fetchTimes();
+    await vi.waitFor(() => expect(store.timeModel.areSlotsAvailable).toBe(true));
+    expect(store.timeModel.selectedCalendarDate.getDate()).toBe(4);
+
+    sandbox.faults.add({ effect: "refused", status: 200, endpoint, body: closed });
+    await store.fetchTimes();
+    const asked = () => sandbox.calls.to(endpoint).map(({ query }) => query.pickupDate);
+    await vi.waitFor(() => expect(asked().at(-1)).toBe("05/05/2026"));
+    await new Promise((rest) => setTimeout(rest, 30));
+    expect(asked().at(-1)).toBe("05/05/2026");
+  });
+
+  it("never shows the times of one day on another", async () => {
+    const { store, sandbox } = app;
+    await pick(app, orlando);
+    await store.onDeliveryAddressContinue();
+    sandbox.faults.add({ effect: "refused", endpoint: "PICKUP_TIMES", times: 2 });
+    expect(await store.fetchTimes()).toBe(false);
+    expect(store.timeModel.areSlotsAvailable).toBe(true);
+    store.timeModel.selectedCalendarDate = new Date(2026, 4, 9);
+    await store.fetchTimes();
+    expect(store.timeModel.areSlotsAvailable).toBe(false);
+    expect(dialog()).toBe("Error: Something went wrong");
+  });
+});
+
+it.each([
+  [PlatformType.WEB, "Tampa"],
+  [PlatformType.APP, undefined],
+])("opens again on %s with the address %s", async (PLATFORM_TYPE, city) => {
+  app = await openApp(true, { PLATFORM_TYPE });
+  await pick(app, tampa);
+  await app.store.dispose();
+  await app.root.initComponent("ToGoDelivery", false, false);
+  const { deliveryModel } = app.root.delivery as Delivery;
+  expect(deliveryModel.selectedUserLocation?.city).toBe(city);
+  expect(deliveryModel.isContinueButtonEnabled).toBe(Boolean(city));
+});
+
+it("counts the start of a form once", async () => {
+  app = await openApp();
+  app.store.dispatchDeliveryFormStartEvent("Togo Delivery Address");
+  app.store.dispatchDeliveryFormStartEvent("Togo Delivery Address");
+  expect(app.phone.events.filter(({ name }) => name === "Form Start")).toHaveLength(1);
+});

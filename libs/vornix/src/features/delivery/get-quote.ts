@@ -1,0 +1,64 @@
+import ApiServices from "vornix/api/api-services";
+import type { DeliveryQuote } from "vornix/api/types/delivery-types";
+import { formatDate } from "vornix/foundation/dates";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { handle } from "vornix/foundation/handle";
+import { firstErrorOf } from "../menu/menu-list/first-error";
+import { dropOff, quoteRequest } from "./courier-requests";
+import type { Delivery } from "./delivery";
+
+/** The checkout asks for the order to be ready by then. */
+const pickupTimeKey = "CREATE_QUOTE_PICKUPETA";
+
+/** Asks the courier service when and for how much it would bring the order. */
+export class QuoteDesk {
+  private readonly requests = new LatestRequest();
+
+  constructor(private readonly store: Delivery) {}
+
+  /** None when it is refused, or when the guest wants another address or time by then. */
+  async ask(time: Date): Promise<DeliveryQuote | undefined> {
+    const { deliveryModel, rootStore } = this.store;
+    const isNewest = this.requests.start();
+    const isSameAddress = this.store.watchAddress();
+    const address = deliveryModel.selectedUserLocation;
+    const position = address && (await this.store.places.locate(address));
+    if (!position) return undefined;
+    const request = quoteRequest(this.store, time, address, position);
+    const [failure, quote] = await handle(ApiServices.Delivery.getQuote(time, request));
+    if (!isNewest() || !isSameAddress()) return undefined;
+    if (failure) {
+      this.refuse(failure);
+      return undefined;
+    }
+    deliveryModel.setTogoDeliveryQuote(quote);
+    if (quote.pickupEta) {
+      await handle(rootStore.platformUtil.saveInLocalStorage(pickupTimeKey, quote.pickupEta));
+    }
+    deliveryModel.showQuote = true;
+    return quote;
+  }
+
+  private refuse(failure: Error) {
+    const isOrderRefused = firstErrorOf(failure).code === "ORD-421";
+    if (isOrderRefused) this.store.showOrderFailed();
+    else this.store.deliveryModel.setShowTogoDeliveryUnavailableErrorModal(true);
+    this.store.reportFailure(failure);
+  }
+}
+
+/** What analytics learns of the quote that the guest sees. */
+export function quoteRecord(store: Delivery) {
+  const { deliveryModel, timeModel, rootStore, isApp } = store;
+  const start = timeModel.firstAvailableSlot?.startTimeInMs ?? Date.now();
+  const record = {
+    timeEstimate: deliveryModel.timeEstimate,
+    address: dropOff(store, deliveryModel.selectedUserLocation ?? {}),
+    deliveryDate: formatDate(start, "-"),
+    togoDeliveryType: timeModel.togoDeliveryAsapEnabled ? "asap" : "scheduled",
+    quoteId: deliveryModel.togoDeliveryQuote?.quoteId,
+  };
+  return isApp
+    ? rootStore.platformUtil.flattenObjectWithDot(record, "")
+    : { analyticsPayload: record };
+}

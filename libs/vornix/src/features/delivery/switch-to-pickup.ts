@@ -1,0 +1,87 @@
+import ApiServices from "vornix/api/api-services";
+import type { Delivery } from "./delivery";
+
+type RestaurantNumber = string | number;
+
+/** Makes a pickup of a delivery, and leads the guest away from the delivery pages. */
+
+export async function pickUpAt(store: Delivery, restaurantNumber?: RestaurantNumber) {
+  const { rootStore, appMessages, isTogo } = store;
+  const goBackToDelivery = rememberDelivery(store);
+  try {
+    const isPickup = restaurantNumber ? await setFirstTimeToday(store, restaurantNumber) : false;
+    if (isPickup || isTogo) return rootStore.platformUtil.navigateToRoute("/menu");
+    goBackToDelivery();
+    appMessages.showError("Error", "No pickup time available.");
+  } catch {
+    goBackToDelivery();
+    showSwitchError(store);
+  }
+}
+
+export async function pickUpInstead(store: Delivery) {
+  const { deliveryModel, rootStore, appMessages, isApp } = store;
+  const { previousRestaurantNumber } = deliveryModel;
+  const goBackToDelivery = rememberDelivery(store);
+  try {
+    if (previousRestaurantNumber && !(await setFirstTimeToday(store, previousRestaurantNumber))) {
+      appMessages.showError("Error", "No pickup time available.");
+    }
+    const page = isApp ? "/home" : "/order-online?orderType=delivery";
+    rootStore.platformUtil.navigateToRoute(page);
+  } catch {
+    goBackToDelivery();
+    showSwitchError(store);
+  }
+}
+
+/** Gives an order that has no restaurant yet the one that the guest chose for the pickup. */
+export async function moveOrder(store: Delivery, restaurantNumber: RestaurantNumber) {
+  const { common, user, platformUtil } = store.rootStore;
+  try {
+    const order = {
+      validateCartItems: true,
+      asapSelected: false,
+      restaurantNum: restaurantNumber,
+      orderId: common.orderID,
+      orderType: user.sessionDetails?.orderContext?.orderTypeValue ?? 0,
+    };
+    const token = await user.getTokenSilentIfLoggedIn();
+    await ApiServices.Restaurant.updateLocation(order, token);
+    await user.updateSession();
+    platformUtil.navigateToRoute("/menu");
+  } catch {
+    showSwitchError(store);
+  }
+}
+
+/** False when today has no free time. */
+async function setFirstTimeToday(store: Delivery, restaurantNumber: RestaurantNumber) {
+  const { deliveryModel, timeModel, rootStore, orderId } = store;
+  const today = new Date();
+  timeModel.selectedCalendarDate = today;
+  const times = await store.times.load({ isPickup: true, restaurantNumber, date: today });
+  if (times !== true) throw new Error("No times for the pickup");
+  const slot = timeModel.firstAvailableSlot;
+  if (!slot) return false;
+  const token = await rootStore.user.getTokenSilentIfLoggedIn();
+  const start = new Date(slot.startTimeInMs);
+  await ApiServices.Times.setOrderRestaurantAndPickupTime(start, restaurantNumber, orderId, token);
+  deliveryModel.forgetQuote();
+  await rootStore.user.updateSession();
+  return true;
+}
+
+/** For guests who stay: the chosen day comes back, and with it the times of the delivery. */
+function rememberDelivery({ timeModel, times }: Delivery) {
+  const day = timeModel.selectedCalendarDate;
+  return () => {
+    times.drop();
+    timeModel.selectedCalendarDate = day;
+    void times.load({});
+  };
+}
+
+function showSwitchError({ appMessages }: Delivery) {
+  appMessages.showError("Something went wrong", "Delivery to pickup switch failed");
+}

@@ -1,0 +1,42 @@
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { DeliveryQuote } from "vornix/api/types/delivery-types";
+import { toMoment } from "vornix/foundation/dates";
+import {
+  getMinMaxQuotes,
+  getQuoteDropOffETAPrePostThreshold,
+} from "vornix/foundation/ordering/delivery-window";
+
+/** When a delivery arrives. Only one that comes as soon as possible has a window in minutes. */
+export interface TimeEstimate {
+  /** "40-55 Minutes", or "Dec 17 at 5:30 PM" */
+  message: string;
+  minTime?: number;
+  maxTime?: number;
+  /** The courier takes so long that the guest should know why. */
+  deliveryHighDemandThresholdExceeded?: boolean;
+}
+
+export const scheduledEstimate = ({ dropOffEta }: DeliveryQuote): TimeEstimate => ({
+  message: toMoment(dropOffEta).format("MMM D [at] h:mm A"),
+});
+
+export function soonestEstimate(
+  quote: DeliveryQuote,
+  configs: Partial<AppAttributes["configs"]> = {},
+): TimeEstimate {
+  const { quoteDropOffETAPreThreshold, quoteDropOffETAPostThreshold } = configs;
+  const { minTime, maxTime } = getMinMaxQuotes(quote, {
+    dropOffETAPreThreshold: getQuoteDropOffETAPrePostThreshold(quoteDropOffETAPreThreshold, "PRE"),
+    dropOffETAPostThreshold: getQuoteDropOffETAPrePostThreshold(
+      quoteDropOffETAPostThreshold,
+      "POST",
+    ),
+  });
+  const highDemand = Number.parseInt(String(configs.deliveryHighDemandThreshold), 10) || 70;
+  return {
+    minTime,
+    maxTime,
+    deliveryHighDemandThresholdExceeded: minTime >= highDemand,
+    message: `${minTime}-${maxTime} Minutes`,
+  };
+}

@@ -1,0 +1,134 @@
+import ApiServices from "vornix/api/api-services";
+import type { DeliveryQuote } from "vornix/api/types/delivery-types";
+import { handle } from "vornix/foundation/handle";
+import { Logger } from "vornix/foundation/logger";
+import { t } from "vornix/foundation/texts";
+import { getUnavailableItemsForError } from "vornix/foundation/unavailable-items";
+import { firstErrorOf } from "../menu/menu-list/first-error";
+import { deliveryRequest } from "./courier-requests";
+import type { Delivery } from "./delivery";
+import { DeliveryModeType } from "./delivery-model";
+
+/** A to-go order that a courier brings: from the address to a quote, and on to the delivery. */
+
+/**
+ * Finds the restaurant that delivers to the address and its first free time, and shows the quote
+ * for it. On the web, guests may choose the time first.
+ */
+export async function quoteForAddress(store: Delivery) {
+  const { deliveryModel, timeModel, rootStore, isApp } = store;
+  const { platformUtil } = rootStore;
+  const isSameAddress = store.watchAddress();
+  deliveryModel.forgetQuote();
+  const restaurant = await store.restaurants.find();
+  if (!restaurant || !isSameAddress()) return;
+
+  timeModel.selectedCalendarDate = timeModel.dateTimeAtRestaurantLocationTimezone;
+  const day = timeModel.selectedCalendarDate;
+  const hasTimes = await store.fetchTimes(false, restaurant.restaurantNumber, day);
+  if (!isSameAddress()) return;
+  if (!isApp && deliveryModel.extDeliveryScheduledEnabled) {
+    platformUtil.navigateToRoute("/delivery/togo-date-and-time");
+    return;
+  }
+  const slot = hasTimes ? timeModel.firstAvailableSlot : null;
+  if (!slot) {
+    store.showOrderFailed();
+    rootStore.user.analyticsModel.dispatchTogoDeliveryErrorEvent(
+      "Togo Delivery Quote - Times Unavailable",
+      "Your order cannot be placed at this time",
+    );
+    return;
+  }
+  if (!(await store.createQuote(new Date(slot.startTimeInMs)))) return;
+  const page = isApp ? "/DeliveryRestaurantAndTime" : "/delivery/togo-delivery-show-quote";
+  platformUtil.navigateToRoute(page);
+}
+
+/** Where guests choose the time: the first press asks for a quote, the second takes it. */
+export async function quoteOrConfirm(store: Delivery) {
+  const { deliveryModel, timeModel } = store;
+  const isLater = deliveryModel.deliveryMode === DeliveryModeType.LATER;
+  const slot = isLater ? timeModel.selectedTimeSlot : timeModel.firstAvailableSlot;
+  if (deliveryModel.showQuote) await store.confirmTogoDelivery(slot?.startTimeInMs);
+  else if (slot || isLater) await store.createQuote(new Date(slot?.startTimeInMs ?? Date.now()));
+  else store.showOrderFailed();
+}
+
+/** Without a quote for the address, it gets one first, for the guest to see. */
+export async function confirmDelivery(store: Delivery, startTimeInMs?: number) {
+  const { deliveryModel, timeModel } = store;
+  const quote = deliveryModel.togoDeliveryQuote;
+  if (!quote) return store.onDeliveryAddressContinue();
+  if (!timeModel.areSlotsAvailable) {
+    const restaurantNumber = deliveryModel.deliveryFrom?.restaurantNumber;
+    await store.fetchTimes(false, restaurantNumber, timeModel.selectedCalendarDate);
+  }
+  const start = startTimeInMs ?? timeModel.firstAvailableSlot?.startTimeInMs ?? Date.now();
+  if (await createDelivery(store, new Date(start), quote)) openMenu(store);
+}
+
+/** Answers whether the courier comes. */
+async function createDelivery(store: Delivery, time: Date, quote: DeliveryQuote) {
+  const { deliveryModel, rootStore } = store;
+  const address = deliveryModel.selectedUserLocation;
+  const position = address && (await store.places.locate(address));
+  if (!position) return false;
+  const request = deliveryRequest(store, time, address, position, quote);
+  const [failure, details] = await handle(ApiServices.Delivery.createExternalDelivery(request));
+  if (failure) {
+    refuseDelivery(store, failure);
+    return false;
+  }
+  deliveryModel.setTogoDeliveryOrderDetails(details);
+  // The delivery stands, whatever becomes of this: a second try would send another courier.
+  const [unseen] = await handle(rootStore.user.updateSession());
+  if (unseen) Logger.log(unseen);
+  return true;
+}
+
+function refuseDelivery(store: Delivery, failure: Error) {
+  const items = firstErrorOf(failure).unavailableItems as RefusedItem[] | undefined;
+  if (items?.length) offerToGoOnWithout(store, items);
+  else store.deliveryModel.setShowTogoDeliveryUnavailableErrorModal(true);
+  store.reportFailure(failure);
+}
+
+/** A line of the cart that can't be had from there or then. */
+interface RefusedItem {
+  id: string;
+  displayName: string;
+}
+
+function offerToGoOnWithout(store: Delivery, items: RefusedItem[]) {
+  const title = t("checkout.itemsNotAvailablePickupTime.title", "Item(s) Not Available.");
+  store.appMessages.showError(title, null, null, {
+    undismissible: true,
+    isRichText: true,
+    i18ResourceString: "error.items_not_available_info",
+    normalHtml: getUnavailableItemsForError(items),
+    okBtnText: "Continue",
+    okBtnOnClick: async () => {
+      await handle(removeItems(store, items));
+      await store.confirmTogoDelivery();
+    },
+    cancelBtnText: "Cancel",
+    cancelBtnOnClick: () => openMenu(store),
+  });
+}
+
+async function removeItems({ rootStore, isApp }: Delivery, items: RefusedItem[]) {
+  if (isApp) return rootStore.menuList?.handleUnavailableItemsModalCTAClick?.(items);
+  const token = await rootStore.user.getTokenSilentIfLoggedIn();
+  const { orderID: orderId } = rootStore.common;
+  return Promise.allSettled(
+    items.map(({ id }) => ApiServices.Cart.deleteItem(token, { orderId, commerceId: id })),
+  );
+}
+
+function openMenu({ rootStore, isApp }: Delivery) {
+  const { platformUtil, menuList } = rootStore;
+  if (!isApp) return platformUtil.goToURL("/menu");
+  if (menuList) menuList.orderSettingsModel.showRestaurantSearchModal = false;
+  return platformUtil.navigateToRoute("/menu");
+}
