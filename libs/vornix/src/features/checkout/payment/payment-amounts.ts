@@ -1,4 +1,4 @@
-import { action, computed, runInAction } from "mobx";
+import { action, computed } from "mobx";
 import type { SavedGiftCard } from "vornix/api/types/payment-types";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { PaymentFlow, PaymentMethods } from "vornix/foundation/payment-flow";
@@ -134,10 +134,8 @@ export class PaymentAmounts extends PaymentState {
     this._giftCards = this._giftCards.filter((entry) => !isRemoved(entry));
   }
 
-  deSelectGiftCards() {
-    runInAction(() => {
-      for (const entry of this._giftCards) entry.isSelected = false;
-    });
+  @action deSelectGiftCards() {
+    for (const entry of this._giftCards) entry.isSelected = false;
   }
 
   /** The selected ones in the order of their choice, each with what it pays. */

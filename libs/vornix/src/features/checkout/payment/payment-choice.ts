@@ -1,4 +1,4 @@
-import { action, computed, runInAction } from "mobx";
+import { action, computed } from "mobx";
 import type { SavedCreditCard } from "vornix/api/types/payment-types";
 import { actionWrite } from "vornix/core/action-write";
 import type { Messages } from "vornix/core/messages/messages";
@@ -41,10 +41,8 @@ export class PaymentChoice extends PaymentAmounts {
     this._activeOtherOptionTab = NONE;
   }
 
-  deSelectCreditCards() {
-    runInAction(() => {
-      for (const entry of this._creditCards) entry.isSelected = false;
-    });
+  @action deSelectCreditCards() {
+    for (const entry of this._creditCards) entry.isSelected = false;
   }
 
   /** The entry itself: screens write its security code. */

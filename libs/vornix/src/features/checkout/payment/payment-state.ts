@@ -1,5 +1,5 @@
 import { action, computed, observable, observableRef } from "mobx";
-import { GC_EVENT_TYPE, type RSATokenData } from "vornix/api/types/payment-types";
+import { GC_EVENT_TYPE } from "vornix/api/types/payment-types";
 import type { UserProfile } from "vornix/api/types/user-types";
 import { CreditCardModel } from "vornix/core/account/credit-card-model";
 import { actionWrite } from "vornix/core/action-write";
@@ -96,7 +96,6 @@ export class PaymentState extends Base {
   @actionWrite @observable accessor fallbackReasonCode: FallbackReasonCode | "" = "";
   /** How many more keys may be asked for to encrypt cards. */
   @actionWrite @observable accessor orderSessionRSARetryCount = keysAllowed();
-  @actionWrite @observableRef accessor rsaToken: RSATokenData | null = null;
   /** Where errors stand on the screen, to scroll to the first one. */
   @observable accessor errorsYPosition: Record<string, number> = {};
 

@@ -88,6 +88,22 @@ test("A table's check takes fewer gift cards than an order", async () => {
   expect(payment.isMaxGCLimit).toBe(false);
 });
 
+test.each([
+  [null, "o1", "ToGoGCBalance"],
+  ["CHECKOUT", "o1", "ToGoGCBalance"],
+  ["PROFILE", "u1", "ProfileGCBalance"],
+  ["TLQ", "123_7", "MobilePayGCBalance"],
+  ["OPCIO", "123_c7", "MobilePayGCBalance"],
+] as const)("In the flow %s the services know the payment as %s", async (flow, id, event) => {
+  const { payment, root } = await openPayment();
+  const checkModel = { paymentCode: "123", voskCheckId: "c7", voskCheckNumber: 7 };
+  root.user.sessionDetails = { orderContext: { orderId: "o1" } } as typeof root.user.sessionDetails;
+  root.user.userProfile = { userId: "u1" } as typeof root.user.userProfile;
+  Object.assign(root, { mobilePay: { checkModel, dispose() {} } });
+  payment.flow = flow;
+  expect(payment).toMatchObject({ trackingIdWRTFlow: id, gcEventWRTFlow: event });
+});
+
 test("Of a saved card, a new card, a wallet and gift cards, what isn't needed rests", async () => {
   const { payment } = await openPayment("ana@example.com");
   payment.orderPriceInfo = { rawSubTotal: 20 };

@@ -15,7 +15,7 @@ import { tokenizeCard } from "./gateway/tokenize-card";
 import { tokenizePayPal } from "./gateway/tokenize-pay-pal";
 import { type CardPayment, editedCard } from "./payloads/card-payments";
 import { PaymentRequests } from "./payment-requests";
-import { BillingPlace } from "./profile/billing-place";
+import { followZipCode, lookUpPlace } from "./profile/billing-place";
 import { cardToSave, deleteCard, type SaveMode, saveCard } from "./profile/credit-cards";
 import * as giftCards from "./profile/gift-cards";
 import { showFailure } from "./profile/show-failure";
@@ -37,8 +37,6 @@ const tipKey = "GRATUITY_INFO";
  * `PaymentRequests`, and the work in the folders beside it.
  */
 export class Payment extends PaymentRequests implements Store {
-  private readonly billingPlace = new BillingPlace(this);
-
   // Life cycle
 
   setupReactions() {
@@ -188,8 +186,8 @@ export class Payment extends PaymentRequests implements Store {
   prepareEditCreditCardValidationPayload = () =>
     editedCard(this.creditCardInfo, this.rootStore.acceptClientType);
 
-  updateCityStateCountryFromZip = () => this.billingPlace.follow();
-  resolveStateAndCountryFromZip = () => this.billingPlace.resolve();
+  updateCityStateCountryFromZip = () => followZipCode(this.creditCardInfo, this.rootStore.user);
+  resolveStateAndCountryFromZip = () => lookUpPlace(this.creditCardInfo, this.rootStore.user);
 
   private showFailure(failure: unknown, ownWords: Error) {
     showFailure(this.appMessages, failure, ownWords);

@@ -38,7 +38,6 @@ export async function requestKey(
   const [failure, answer] = await handle(ApiServices.Payment.getRSAToken(request, sender));
   store.orderSessionRSARetryCount = answer?.retryRemaining ?? 0;
   if (failure) refuse(store, keyRefusal(failure), true);
-  store.rsaToken = answer.rsaData;
   return answer.rsaData;
 }
 
