@@ -3,6 +3,8 @@ import ApiServices from "vornix/api/api-services";
 import type { PlaceSuggestions } from "vornix/api/services/location-service";
 import { openTestApp, type TestAppOptions } from "vornix/core/testing/test-app";
 import { PlatformType } from "vornix/foundation/platform-type";
+import { MenuList } from "../menu/menu-list/menu-list";
+import { Restaurant } from "../restaurants/restaurant";
 import { Delivery } from "./delivery";
 
 const noon = "2026-05-01T16:00:00Z";
@@ -14,7 +16,11 @@ const chicago = "7 Lake Drive, Chicago";
 async function openApp(isTogo = true, platform: TestAppOptions["platform"] = {}) {
   const app = openTestApp({
     platform,
-    factories: { delivery: (root) => new Delivery(root, isTogo) },
+    factories: {
+      restaurant: (root) => new Restaurant(root),
+      menuList: (root, flags) => new MenuList(root, flags),
+      delivery: (root) => new Delivery(root, isTogo),
+    },
   });
   await app.root.init();
   await app.root.initComponent("ToGoDelivery");
@@ -266,20 +272,9 @@ describe("a courier's delivery", () => {
     await pick(app, orlando);
     await store.onDeliveryAddressContinue();
     const endpoint = "EXTERNAL_DELIVERY_CREATE";
-    const unavailableItems = [
-      { id: "ci1", displayName: "Soup" },
-      { id: "ci2", displayName: "Bread" },
-    ];
-    sandbox.faults.add({ effect: "refused", endpoint, times: 1, body: { unavailableItems } });
-    await store.confirmTogoDelivery();
-    const { dialogOptions } = app.root.appMessages;
-    expect(dialog()).toContain("Item(s) Not Available.");
-    expect(dialogOptions?.normalHtml).toBe("<p><b>-Soup</b></p><p><b>-Bread</b></p>");
-    expect(model.showTogoDeliveryUnavailableErrorModal).toBe(false);
-
     sandbox.faults.add({ effect: "refused", endpoint, times: 1 });
-    dialogOptions?.okBtnOnClick?.();
-    await vi.waitFor(() => expect(model.showTogoDeliveryUnavailableErrorModal).toBe(true));
+    await store.confirmTogoDelivery();
+    expect(model.showTogoDeliveryUnavailableErrorModal).toBe(true);
     expect(routes()).toHaveLength(1);
 
     sandbox.faults.add({ effect: "refused", endpoint: "INIT_DETAILS" });
@@ -287,6 +282,33 @@ describe("a courier's delivery", () => {
     expect(routes().at(-1)).toBe("/menu");
     expect(sandbox.calls.submittedTwice()).toEqual([]);
   });
+});
+
+it("delivers an order without what the restaurant has run out of, if the guest agrees", async () => {
+  app = await openApp();
+  const { root, store, sandbox } = app;
+  await root.initComponent("DOVU");
+  const menu = root.menuList as MenuList;
+  await menu.selectRestaurant("1001");
+  await vi.waitFor(() => expect(menu.restaurantNumber).toBe("1001"));
+  await menu.onLocationTimeConfirm();
+  for (const soup of ["minestrone", "tomato-soup"]) {
+    await menu.loadMenuDetail(soup);
+    menu.menuDetailModel.selectSKU(`${soup}/bowl`);
+    await menu.addToCart();
+  }
+  await pick(app, orlando);
+  await store.onDeliveryAddressContinue();
+  sandbox.world.soldOut.set(1001, new Set(["minestrone"]));
+  await store.confirmTogoDelivery();
+  const { dialogOptions } = root.appMessages;
+  expect(dialogOptions?.normalHtml).toBe("<p><b>-Minestrone</b></p>");
+  expect(routes().at(-1)).toBe("/DeliveryRestaurantAndTime");
+
+  dialogOptions?.okBtnOnClick?.();
+  await vi.waitFor(() => expect(routes().at(-1)).toBe("/menu"));
+  expect(menu.cartModel.cartItems.map(({ productId }) => productId)).toEqual(["tomato-soup"]);
+  expect(root.user.sessionDetails?.orderContext.orderTypeValue).toBe(6);
 });
 
 describe("fetching the order instead", () => {
