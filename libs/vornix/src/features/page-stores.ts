@@ -1,4 +1,5 @@
 import type { StoreFactories } from "vornix/core/page-stores";
+import { Checkout } from "./checkout/checkout";
 import { Payment } from "./checkout/payment/payment";
 import { Delivery } from "./delivery/delivery";
 import { MenuList } from "./menu/menu-list/menu-list";
@@ -9,7 +10,6 @@ import { Restaurant } from "./restaurants/restaurant";
  * them gets nothing. Whoever builds one takes its name out here and adds it below.
  */
 type NotBuiltYet =
-  | "checkout"
   | "gcCheckout"
   | "curbside"
   | "orderConfirmation"
@@ -34,4 +34,5 @@ export const pageStores: Required<Omit<StoreFactories, NotBuiltYet>> = {
   menuList: (root, flags) => new MenuList(root, flags),
   delivery: (root, { isTogo }) => new Delivery(root, isTogo),
   payment: (root) => new Payment(root),
+  checkout: (root) => new Checkout(root),
 };

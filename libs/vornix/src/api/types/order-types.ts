@@ -1,3 +1,4 @@
+import type { DeliveryQuote } from "./delivery-types";
 import type { ContactDetail } from "./restaurant-types";
 
 /** An order as the servers keep it: the cart, then the placed order. */
@@ -134,7 +135,7 @@ export interface ShippingGroup {
   stateName?: string;
   postalCode?: string;
   country?: string;
-  quote?: { quoteId?: string; created?: string; dropOffEta?: string };
+  quote?: DeliveryQuote;
   manifestTotal?: number;
   scheduledSelected?: boolean;
   deliveryDropOffOption?: string;

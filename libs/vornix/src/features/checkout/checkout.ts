@@ -1,0 +1,231 @@
+import { computed, runInAction } from "mobx";
+import type { GetQuoteUIError, UIError } from "vornix/api/errors/ui-error";
+import type { Token } from "vornix/api/services/service";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { CommerceOrder } from "vornix/api/types/order-types";
+import type { SessionDetails, UserProfile } from "vornix/api/types/user-types";
+import type { Store } from "vornix/core/base";
+import type { PayPalApproval } from "vornix/core/platform-util";
+import type { DateValue } from "vornix/foundation/dates";
+import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
+import { handle } from "vornix/foundation/handle";
+import { FallbackReasonCode, type PickupMethod } from "vornix/foundation/payment-flow";
+import { FETCH_TIME_TYPE } from "../menu/menu-list/fetch-time-type";
+import { watchArrival } from "./after-order/arrival-fence";
+import { cleanUpAfterOrder } from "./after-order/clean-up";
+import { reportEclubOptIn } from "./after-order/eclub-report";
+import { leaveWithoutOrder, openCart, openConfirmation } from "./after-order/leave-checkout";
+import { keepRecentOrder, rateVisit } from "./after-order/recent-orders";
+import { CheckoutState } from "./checkout-state";
+import { applyCoupon, removeCoupon } from "./choice/coupons";
+import { setTipDefaults } from "./choice/tip-settings";
+import { offerWallets } from "./choice/wallet-offer";
+import type { Payment } from "./payment/payment";
+import type { WalletResult } from "./payment/wallets/wallet-results";
+import { changeBagFee } from "./start/bag-fee";
+import { isCheckExpired, showCheckExpired } from "./start/check-expiry";
+import * as feed from "./start/feed-models";
+import { checkoutReactions } from "./start/reactions";
+import { startCheckout } from "./start/start-checkout";
+import * as fullSlot from "./submission/full-slot";
+import { showPaymentFailure } from "./submission/payment-failures";
+import { showRefusal } from "./submission/refusals";
+import { submitOrder } from "./submission/submit-order";
+import { tokenizationAttributes, tokenizeOnCardPage } from "./submission/tokenize-card";
+import * as validation from "./submission/validation";
+import * as approvals from "./submission/wallet-approvals";
+import * as walletFailures from "./submission/wallet-failures";
+import { askForCurbside, offerPickupMethods } from "./times/curbside";
+import * as quotes from "./times/delivery-quote";
+import { fetchTimes } from "./times/fetch-times";
+import { setPickupTime, showRefusedTime } from "./times/set-pickup-time";
+import { leaveOrder, switchToPickup } from "./times/switch-order";
+
+declare module "vornix/core/page-stores" {
+  interface PageStores {
+    checkout: Checkout;
+  }
+}
+
+/**
+ * From the cart to the placed order: the page on which guests say who they are, how they get their
+ * food and how they pay, and the one road by which an order goes out.
+ *
+ * This class is the list of what the store can do. The work stands in the folders beside it, and
+ * what the store holds in `CheckoutState`.
+ */
+export class Checkout extends CheckoutState implements Store {
+  // Life cycle
+
+  setupReactions() {
+    this.installReactions(checkoutReactions(this));
+  }
+
+  /** Runs each time that the page opens. */
+  async init() {
+    await this.reset();
+    await this.restoreForms();
+    this.payment = this.rootStore.payment as Payment;
+    this.appMessages = this.rootStore.appMessages;
+    await startCheckout(this);
+  }
+
+  async refresh() {}
+
+  async reset() {
+    runInAction(() => {
+      this.orderInstructionModel.specialInstructions = "";
+      this.ageConfirmModel.isOrderContainAlcoholItem = false;
+      this.timeModel.isCapacityError = false;
+      this.formState._isQuoteValid = true;
+      this.formState._isQuoteUpdated = false;
+    });
+  }
+
+  private async restoreForms() {
+    await this.restoreForm("Local", "CHECKOUT_CONTACT_INFO", this.contactInfoModel);
+    await this.restoreForm("Local", "CHECKOUT_PICKUP_INFO", this.pickupInfoModel);
+    await this.restoreForm("Session", "ORDER_INS_INFO", this.orderInstructionModel);
+    await this.restoreForm("Session", "CHECKOUT_PICKUP_METHOD", this.pickupMethodModel);
+    await this.restoreForm("Session", "LOCATION_MODEL", this.locationModel);
+  }
+
+  private async restoreForm(storage: "Local" | "Session", key: string, form: object) {
+    const { platformUtil } = this.rootStore;
+    this.own(key, () => platformUtil.releasePersisted(key, form));
+    await handle(platformUtil[`hydrateUsing${storage}Storage`](key, form));
+  }
+
+  // Following the app and the order
+
+  _processAppAttributes = (attributes?: AppAttributes | null) =>
+    feed.feedAppAttributes(this, attributes);
+  _processSessionDetails = (session?: SessionDetails | null) => feed.feedSession(this, session);
+  _processUserProfile = (isLoggedIn: boolean, profile?: UserProfile | null) =>
+    feed.feedProfile(this, isLoggedIn, profile);
+  _processPickupMethod = (method?: PickupMethod) => feed.feedPickupMethod(this, method);
+  _processCartResponse = (order?: CommerceOrder | null) => feed.feedOrder(this, order);
+
+  private readonly changeBagFee = oneAtATime(
+    (wantsBag: boolean) => changeBagFee(this, wantsBag),
+    "join",
+  );
+  applyBagFee = () => this.changeBagFee(true);
+  removeBagFee = () => this.changeBagFee(false);
+
+  _validateIsCheckExpired = () => isCheckExpired(this);
+  _showSessionExpire = () => showCheckExpired(this);
+  _redirectToCartPage = () => openCart(this);
+
+  // Ways to pay
+
+  determinePaymentMethods = () => offerWallets(this);
+  _setDefaultTipAndGratuityValues = () => setTipDefaults(this);
+  applyCoupon = oneAtATime(() => applyCoupon(this));
+  removeCoupon = oneAtATime(() => removeCoupon(this));
+
+  // Time, and the way the order is handed over
+
+  /** The newest answer about the times, for those whose own question it has overtaken. */
+  newestTimes = Promise.resolve(false);
+
+  /** Answers whether the times are there. */
+  fetchTimes(isRealTime = false, date?: DateValue, reason?: FETCH_TIME_TYPE, triesNextDay = false) {
+    const isForPickup = reason === FETCH_TIME_TYPE.PICKUP_SWITCH;
+    this.newestTimes = fetchTimes(this, { isRealTime, date, isForPickup, triesNextDay });
+    return this.newestTimes;
+  }
+
+  setNewPickupTime = (ignoresAsap = false, time?: number) => setPickupTime(this, ignoresAsap, time);
+  _handleOrderPickupTimeError = (error: UIError, token: Token) =>
+    showRefusedTime(this, error, token);
+  lotSideApiHandler = () => askForCurbside(this);
+  handleCurbsideAvailability = (atCar: boolean, inRestaurant: boolean, notifies: boolean) =>
+    offerPickupMethods(this, atCar, inRestaurant, notifies);
+
+  _createQuote = (time: DateValue) => quotes.askForQuote(this, time);
+  _handleCreateQuote = () => quotes.renewQuote(this);
+  _handleCreateQuoteError = (error: GetQuoteUIError) => quotes.showQuoteError(this, error);
+  deliveryToPickupSwitch = (opensMenu = true, byAddress = false) =>
+    switchToPickup(this, opensMenu, byAddress);
+  updateDeliveryCookieAndRedirectToMenu = () => leaveOrder(this);
+
+  // Whether the page is complete
+
+  @computed get isValid(): boolean {
+    return validation.isPageValid(this);
+  }
+  @computed get isOrderDetailsValid(): boolean {
+    return validation.areDetailsValid(this);
+  }
+  validateOrderDetails = () => validation.checkDetails(this);
+  validateSubmitOrder = () => validation.checkOrder(this);
+
+  // Placing the order
+
+  /** Whoever submits an order again, while it is on its way or placed, gets the same result. */
+  submitOrder = (_isRepeated?: boolean) => submitOrder(this);
+  parseSubmitOrderAPIErrors = (error: UIError) => showRefusal(this, error);
+  processTheProcessingError = (error?: unknown) => showPaymentFailure(this, error);
+  capacityErrorHandle = () => fullSlot.leadToFreeSlot(this);
+  cancelCapacityError = () => fullSlot.closeFullSlotSheet(this);
+  resubmitOrderFromCapacityError = () => fullSlot.resubmitAtFreeSlot(this);
+  getCreditCardTokenizationAttributes = (checksWholeAddress: boolean) =>
+    tokenizationAttributes(this, checksWholeAddress);
+  tokenizeCreditCardAndHandleErrors = () => tokenizeOnCardPage(this);
+  analyticsFailedSubmitOrderEvent = () =>
+    this.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "Payment", { success: false });
+
+  // Wallets
+
+  onApplePayAuthorized = (approval?: { payment?: WalletResult | null }, setsTimeFirst = false) =>
+    approvals.payByApplePay(this, approval?.payment, setsTimeFirst);
+  onGooglePayAuthorized = (approved?: WalletResult | null, setsTimeFirst = false) =>
+    approvals.payByGooglePay(this, approved, setsTimeFirst);
+  payPalSubmitOrder = (approval?: PayPalApproval["approval"] | null, deviceData?: string | null) =>
+    approvals.payByPayPal(this, approval, deviceData);
+
+  applePayCancel = async () => walletFailures.afterApplePayCancel(this);
+  googlePayCancel = async (_?: walletFailures.SheetStatus) =>
+    walletFailures.afterGooglePayCancel(this);
+  payPalCancel = async (status?: walletFailures.SheetStatus) =>
+    walletFailures.afterPayPalCancel(this, status);
+
+  async applePayErrored(status?: walletFailures.SheetStatus) {
+    this.payment.applePayErrored = true;
+    walletFailures.logStatus("Apple Pay failed", status);
+    await this.showSmartPayErrorMessage("Apple Pay", FallbackReasonCode.APPLEPAY_INIT_FAILURE);
+  }
+  async googlePayErrored(status?: walletFailures.SheetStatus) {
+    this.payment.googlePayErrored = true;
+    walletFailures.logStatus("Google Pay failed", status);
+    await this.showSmartPayErrorMessage("Google Pay", FallbackReasonCode.GOOGLEPAY_INIT_FAILURE);
+  }
+  async payPalErrored(status?: walletFailures.SheetStatus) {
+    this.payment.payPalErrored = true;
+    walletFailures.logStatus("PayPal failed", status);
+    await this.showSmartPayErrorMessage("PayPal", FallbackReasonCode.PAYPAL_INIT_FAILURE);
+  }
+
+  showSmartPayErrorMessage = async (
+    walletName: string,
+    fallbackReason: FallbackReasonCode,
+    reason?: string,
+  ) => walletFailures.offerRestaurant(this, walletName, fallbackReason, reason);
+  isSmartPayFailure = approvals.isWalletFailure;
+  decodeAuthError = approvals.readReason;
+
+  // After the order
+
+  cleanupAfterCheckoutSucess = () => cleanUpAfterOrder(this);
+  analyticsEclubCheck = () => reportEclubOptIn(this);
+  createGeoFence = (checkReference: string | undefined, orderId: string, email?: string) =>
+    watchArrival(this, checkReference, orderId, email);
+  redirectToConfirmationPage = (orderId: string) => void openConfirmation(this, orderId);
+  redirectToEmptyCartPage = () => leaveWithoutOrder(this);
+  dispatchCheckoutEvent = () =>
+    this.analyticsModel.dispatchCheckoutEvent({ "&&events": "event166=1" });
+  rateUserVisit = (feedback: object) => rateVisit(this, feedback);
+  saveOrderDataInLocalStorage = (id: string, emailId: string, orderTime: number) =>
+    keepRecentOrder(this, { id, emailId, orderTime });
+}

@@ -1,0 +1,63 @@
+import { runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import { UIError } from "vornix/api/errors/ui-error";
+import { handle } from "vornix/foundation/handle";
+import { t } from "vornix/foundation/texts";
+import type { Checkout } from "../checkout";
+
+export async function applyCoupon(store: Checkout) {
+  if (store._validateIsCheckExpired()) {
+    store._showSessionExpire();
+    return;
+  }
+  const { cartOrder, payment, rootStore } = store;
+  const { couponModel } = payment;
+  if (!cartOrder) return;
+  couponModel.isCouponLoading = true;
+  const typed = couponModel.couponCode ?? "";
+  const token = await rootStore.user.getTokenSilentIfLoggedIn();
+  const [failure, answer] = await handle(
+    store.orderChanges.next(async () => {
+      const found = await ApiServices.Cart.applyCouponCode(cartOrder.orderId, typed.trim(), token);
+      if (found?.order) void store._processCartResponse(found.order);
+      return found;
+    }),
+  );
+  runInAction(() => {
+    couponModel.isCouponLoading = false;
+    couponModel.isCouponValid = Boolean(answer);
+    if (answer) couponModel.couponCode = "";
+  });
+  const report = (name: string, data: object) =>
+    rootStore.platformUtil.dispatchEvent("AnalyticsEvent", name, data);
+  if (answer) {
+    const { couponCode, couponDiscount } = answer.order ?? {};
+    report("couponSuccess", {
+      couponCode: couponCode ?? "",
+      couponAmount: Math.abs(couponDiscount ?? 0),
+      couponMessage: "Coupon Code Applied",
+    });
+    return;
+  }
+  const [reason] = (failure instanceof UIError && failure.errors) || [];
+  report("couponFail", {
+    couponCode: typed,
+    couponMessage: reason?.message || t("error.coupon.invalid"),
+    errorCode: reason?.code ?? "",
+  });
+}
+
+/** A coupon that can't be removed stays, and nothing is said. */
+export async function removeCoupon(store: Checkout) {
+  const { cartOrder, rootStore } = store;
+  const { couponCode } = cartOrder ?? {};
+  if (!cartOrder || !couponCode) return;
+  const token = await rootStore.user.getTokenSilentIfLoggedIn();
+  await handle(
+    store.orderChanges.next(async () => {
+      const { Cart } = ApiServices;
+      const answer = await Cart.removeCouponCode(cartOrder.orderId, couponCode.trim(), token);
+      if (answer?.order) void store._processCartResponse(answer.order);
+    }),
+  );
+}

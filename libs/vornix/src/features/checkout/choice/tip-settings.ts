@@ -1,0 +1,39 @@
+import { runInAction } from "mobx";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import { toInteger } from "vornix/foundation/conversions";
+import type { Checkout } from "../checkout";
+
+/** The percentages that a guest may choose from, and the one that is chosen for them at first. */
+export function tipSettings(isToGoDelivery: boolean, configs: Partial<AppAttributes["configs"]>) {
+  if (isToGoDelivery) {
+    return {
+      least: toInteger(configs.togo_delivery_min_tip_percentage) || 10,
+      most: toInteger(configs.togo_delivery_max_tip_percentage) || 25,
+      step: toInteger(configs.togo_delivery_label_step) || 5,
+      usual: toInteger(configs.defaultTogoDeliveryTipPercentage) || 15,
+    };
+  }
+  return {
+    least: toInteger(configs.min_tip_percentage) || 0,
+    most: toInteger(configs.max_tip_percentage) || 25,
+    step: toInteger(configs.max_tip_label_step) || 5,
+    usual: Number(configs.defaultTipPercentage) || 15,
+  };
+}
+
+/** A choice that the guest made for the same type of order stays. */
+export function setTipDefaults({ payment, rootStore, isToGoDelivery, appAttributes }: Checkout) {
+  const { gratuityModel } = payment;
+  const orderType = rootStore.user.sessionDetails?.orderContext?.orderTypeValue;
+  const { least, most, step, usual } = tipSettings(isToGoDelivery, appAttributes?.configs ?? {});
+  runInAction(() => {
+    if (gratuityModel.orderType !== orderType) {
+      gratuityModel.reset();
+      gratuityModel.setOrderType(orderType);
+    }
+    gratuityModel.minTipPercentage = least;
+    gratuityModel.maxTipPercentage = most;
+    gratuityModel.tipLabelStep = step;
+    if (gratuityModel.selectedTipPercentage === 0) gratuityModel.selectedTipPercentage = usual;
+  });
+}

@@ -1,0 +1,115 @@
+import { runInAction } from "mobx";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { CheckoutAttributes } from "vornix/api/types/checkout-attributes";
+import { getNoOfDaysBetween } from "vornix/foundation/dates";
+import { getEnvProps } from "vornix/foundation/environment";
+import { handle } from "vornix/foundation/handle";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
+import type { Checkout } from "../checkout";
+
+const { APPLE_PAY, GOOGLE_PAY, CREDIT_CARD, NONE } = OnlinePaymentTypes;
+
+/** Whether a guest may pay with Apple Pay, and whether with Google Pay. */
+interface Wallets {
+  apple: boolean;
+  google: boolean;
+}
+
+/** The services allow a wallet by their flags, and only for orders of the next few days. */
+export function allowedWallets(
+  attributes: AppAttributes["paymentFlagInfo"],
+  checkout: CheckoutAttributes["paymentFlagInfo"],
+  daysAhead: number,
+  isDevelopment: boolean,
+): Wallets {
+  const isOn = (flag: "webApplePay" | "webGooglePay") =>
+    isDevelopment || ((attributes?.[flag] ?? true) && (checkout?.[flag] ?? true));
+  return {
+    apple: daysAhead <= (attributes?.applePayThresholdDays ?? 0) && isOn("webApplePay"),
+    google: daysAhead <= (attributes?.googlePayThresholdDays ?? 0) && isOn("webGooglePay"),
+  };
+}
+
+/**
+ * How the guest pays online at first, once the phone has said which wallets it has. A card or
+ * PayPal, once chosen, stays.
+ */
+export function firstOnlineType(
+  chosen: OnlinePaymentTypes,
+  allowed: Wallets,
+  available: Wallets,
+  otherwise: OnlinePaymentTypes,
+): OnlinePaymentTypes {
+  const isWithdrawn =
+    (chosen === APPLE_PAY && !allowed.apple) || (chosen === GOOGLE_PAY && !allowed.google);
+  if (chosen !== NONE && !isWithdrawn) return chosen;
+  if (available.apple) return APPLE_PAY;
+  return available.google ? GOOGLE_PAY : otherwise;
+}
+
+/** Offers the wallets that suit the order's day and that the phone has. */
+export function offerWallets(store: Checkout) {
+  const { payment, rootStore, cartOrder, timeModel } = store;
+  const isNewest = store.walletQuestions.start();
+  if (cartOrder?.orderType === ORDER_TYPES.CATERING_DELIVERY) {
+    runInAction(() => {
+      payment.isApplePayEnabled = false;
+      payment.isGooglePayEnabled = false;
+    });
+    return;
+  }
+  const allowed = allowedWallets(
+    store.appAttributes?.paymentFlagInfo,
+    store.checkoutAttributes?.paymentFlagInfo,
+    getNoOfDaysBetween(new Date(), new Date(timeModel.currentAPIPickupTime)),
+    getEnvProps().NODE_ENV === "development",
+  );
+  if (allowed.apple || allowed.google) void askPhone(store, allowed, isNewest);
+  else {
+    const hasCards = payment.creditCards.length > 0;
+    offer(store, allowed, allowed, rootStore.isMobile || hasCards ? NONE : CREDIT_CARD);
+  }
+}
+
+/** A question that fails means "no"; one that a newer offer has overtaken changes nothing. */
+async function askPhone(store: Checkout, allowed: Wallets, isNewest: () => boolean) {
+  const { payment, rootStore } = store;
+  const { platformUtil } = rootStore;
+  rootStore.refreshInProgress = true;
+  const [[, apple], [, google]] = await Promise.all([
+    handle(
+      allowed.apple
+        ? platformUtil.canMakeApplePayPayment(payment.applePayPaymentMerchantId)
+        : Promise.resolve(false),
+    ),
+    handle(
+      allowed.google
+        ? platformUtil.canMakeGooglePayPayment(payment.googlePayIsReadyToPayRequest)
+        : Promise.resolve(false),
+    ),
+  ]);
+  runInAction(() => {
+    rootStore.refreshInProgress = false;
+    if (!isNewest()) return;
+    const available = { apple: Boolean(apple), google: Boolean(google) };
+    offer(store, allowed, available, rootStore.isMobile ? NONE : CREDIT_CARD);
+  });
+}
+
+function offer(
+  { payment }: Checkout,
+  allowed: Wallets,
+  available: Wallets,
+  otherwise: OnlinePaymentTypes,
+) {
+  runInAction(() => {
+    payment.isApplePayEnabled = available.apple;
+    payment.isGooglePayEnabled = available.google;
+    // What the guest has chosen counts also while it isn't in use: at the restaurant, say. A saved
+    // card stays chosen, too; any other way to pay would drop it.
+    if (payment._creditCards.some(({ isSelected }) => isSelected)) return;
+    const chosen = payment._activeOtherOptionTab;
+    payment.activeOtherOptionTab = firstOnlineType(chosen, allowed, available, otherwise);
+  });
+}

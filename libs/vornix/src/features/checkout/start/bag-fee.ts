@@ -1,0 +1,35 @@
+import { runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import { handle } from "vornix/foundation/handle";
+import { Logger } from "vornix/foundation/logger";
+import { t } from "vornix/foundation/texts";
+import type { Checkout } from "../checkout";
+
+/** Some states have restaurants charge for bags. */
+export async function changeBagFee(store: Checkout, wantsBag: boolean) {
+  const { cartOrder, appMessages, orderInstructionModel, rootStore } = store;
+  if (!cartOrder) return;
+  const { orderId } = cartOrder;
+  const token = await rootStore.user.getTokenSilentIfLoggedIn();
+  const { Cart } = ApiServices;
+  const [failure] = await handle(
+    store.orderChanges.next(async () => {
+      const { response } = wantsBag
+        ? await Cart.applyBagFee({ orderId }, token)
+        : await Cart.removeBagFee(orderId, token);
+      const order = response?.order;
+      if (!order) return;
+      runInAction(() => {
+        orderInstructionModel.isBagFeeSelected = wantsBag;
+        void store._processCartResponse(order);
+      });
+    }),
+  );
+  if (!failure) return;
+  Logger.log(failure);
+  const key = `checkout.${wantsBag ? "apply" : "remove"}BagFeeFailed`;
+  appMessages.showError(
+    t(`${key}.title`, "Error"),
+    t(`${key}.message`, "Something went wrong, try again later."),
+  );
+}

@@ -1,0 +1,104 @@
+import { runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { CommerceOrder } from "vornix/api/types/order-types";
+import type { SessionDetails, UserProfile } from "vornix/api/types/user-types";
+import { handle } from "vornix/foundation/handle";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { PickupMethod } from "vornix/foundation/payment-flow";
+import { formatPhoneNumber } from "vornix/foundation/phone";
+import { isSwitchedOn } from "vornix/foundation/switches";
+import type { Checkout } from "../checkout";
+import { orderRestaurant } from "./order-places";
+
+/** Hands what the app and the services say on to the models of the page. */
+
+export function feedAppAttributes(store: Checkout, attributes?: AppAttributes | null) {
+  const { payment, orderInstructionModel } = store;
+  store.appAttributes = attributes;
+  store.timeModel.setAppAttributes(attributes);
+  if (!attributes) return;
+  orderInstructionModel.occasionInfo = attributes.deliveryOccasion;
+  store.contactInfoModel.setAppAttributes(attributes);
+  orderInstructionModel.setAppAttributes(attributes);
+  store.pickupInfoModel.setAppAttributes(attributes);
+  store.breadSticksModel.setAppAttributesData(attributes);
+  markFirstStep(store);
+  payment.requestPhoneNumberFromAppleOrGooglePay = true;
+  payment.requestShippingFieldsFromAppleOrGooglePay = false;
+  payment.creditCardInfo.fullAVSEnabled = false;
+  payment.isPayPalEnabled = isSwitchedOn(attributes.configs?.isPaypalToGoEnabled);
+}
+
+/** The page shows whether its first step is done. */
+export function markFirstStep({ orderInstructionModel, pickupInfoModel, rootStore }: Checkout) {
+  const isValid = orderInstructionModel.isValid && pickupInfoModel.isValid;
+  runInAction(() => {
+    rootStore.common.accordionModel.model.orderAndPickupStep.isValid = isValid;
+  });
+}
+
+export function feedSession(store: Checkout, session?: SessionDetails | null) {
+  if (!session) return;
+  const { locationModel, orderInstructionModel, timeModel } = store;
+  const { orderContext, deliveryGroup } = session;
+  locationModel.locationDateTime = { actualPickupDateTime: orderContext?.actualPickupDateTime };
+  orderInstructionModel.setSessionDetails(session);
+  const { deliveryDropOffDateTime } = deliveryGroup?.deliveryServiceDateTime ?? {};
+  orderInstructionModel.setDeliveryDropOffDateTime(deliveryDropOffDateTime);
+  locationModel.sessionDetails = session;
+  timeModel.setSessionDetails(session);
+}
+
+/** Guests with an account find their contact filled in, and give the whole address of a new card. */
+export function feedProfile(store: Checkout, isLoggedIn: boolean, profile?: UserProfile | null) {
+  if (!isLoggedIn || !profile) return;
+  const { contactInfoModel, pickupInfoModel, payment } = store;
+  const phone = formatPhoneNumber(profile.defaultPhone?.phoneNumber);
+  contactInfoModel.fName = profile.firstName;
+  contactInfoModel.lName = profile.lastName;
+  contactInfoModel.emailId = profile.login;
+  contactInfoModel.phoneNumber = phone;
+  pickupInfoModel.curbSideMobile = phone;
+  payment.creditCardInfo.fullAVSEnabled = true;
+}
+
+/** At the car the guest is called by the phone number that stands with the car. */
+export function feedPickupMethod(store: Checkout, method?: PickupMethod) {
+  const isAtCar = method === PickupMethod.LOTSIDE;
+  store.pickupInfoModel.isCurbsidePickupSelected = isAtCar;
+  store.payment.requestPhoneNumberFromAppleOrGooglePay = !isAtCar;
+  store.contactInfoModel.phoneNumberVisible = !isAtCar;
+}
+
+export async function feedOrder(store: Checkout, order?: CommerceOrder | null) {
+  if (!order) return;
+  const { payment, rootStore } = store;
+  runInAction(() => {
+    payment.orderPriceInfo = order.priceInfo;
+    payment.tippableAmount = order.tippableAmount;
+    payment.couponModel.appliedCouponCode = order.couponDescription || order.couponCode || null;
+    payment.couponModel.couponDiscount = order.couponDiscount ?? null;
+    store.cartOrder = order;
+    payment.subTotalWithoutItemDiscount = Number(order.subTotalWithoutItemDiscount ?? 0);
+    store.breadSticksModel.cartItems = order.commerceItems;
+    store.pickupInfoModel.isPickupEligible = order.orderType !== ORDER_TYPES.CATERING_DELIVERY;
+    store.orderInstructionModel.setTogoDeliveryQuote(order.shippingGroup?.quote);
+  });
+  const { restaurantNumber } = rootStore.user.sessionDetails?.restaurantDetails ?? {};
+  if (restaurantNumber) await showRestaurant(store, restaurantNumber);
+}
+
+/** A restaurant that can't be had leaves the one that is shown. */
+async function showRestaurant(store: Checkout, restaurantNumber: string | number) {
+  const isNewest = store.restaurantLoads.start();
+  const [, restaurant] = await handle(
+    ApiServices.Restaurant.getRestaurantDetailsByNumber(restaurantNumber),
+  );
+  if (!restaurant?.contactDetail?.address || !isNewest()) return;
+  runInAction(() => {
+    store.analyticsModel.setRestaurantDetailData(restaurant);
+    store.locationModel.location = orderRestaurant(restaurant);
+    store.breadSticksModel.isBreadCountEnabled = restaurant.features?.breadCountEnable;
+  });
+}

@@ -1,0 +1,119 @@
+import { runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import type { Token } from "vornix/api/services/service";
+import type { CheckoutAttributes } from "vornix/api/types/checkout-attributes";
+import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
+import { handle } from "vornix/foundation/handle";
+import { Logger } from "vornix/foundation/logger";
+import { PaymentFlow } from "vornix/foundation/payment-flow";
+import { t } from "vornix/foundation/texts";
+import type { Checkout } from "../checkout";
+import { orderAddress } from "./order-places";
+
+/**
+ * Begins the checkout of the order in the cart. It runs each time that the page opens, and again
+ * when the guest signs in or out meanwhile; a start that a later one has overtaken ends there.
+ */
+export async function startCheckout(store: Checkout) {
+  const { rootStore, payment, orderInstructionModel, pickupMethodModel } = store;
+  const { common, user, platformUtil } = rootStore;
+  const isNewest = store.starts.start();
+
+  payment.flow = PaymentFlow.CHECKOUT;
+  store._processAppAttributes(common.appAttributes);
+  store._processSessionDetails(user.sessionDetails);
+  store._processUserProfile(user.isLoggedIn, user.userProfile);
+  store._processPickupMethod(pickupMethodModel.pickupMethod);
+  orderInstructionModel.showSpecialInstructions = !store.isApp;
+
+  const token = await user.getTokenSilentIfLoggedIn();
+  const [failure, attributes] = await handle(
+    ApiServices.Common.getCheckoutInitAttributes({ jwtToken: token }),
+  );
+  if (!isNewest()) return;
+  if (failure) showFailedStart(store);
+  else if (attributes?.orderContext?.checkCreated) takeAttributes(store, attributes);
+  else if (attributes) {
+    // Without a check at the restaurant there is nothing to pay.
+    store.redirectToEmptyCartPage();
+    return;
+  }
+
+  await loadOrder(store, token, isNewest);
+  // The menu may recommend something again before the next checkout.
+  await handle(platformUtil.saveInSessionStorage("UPSELL_CHECKOUT_CONFIRMATION", "false"));
+}
+
+const goBack = (store: Checkout) => ({
+  undismissible: true,
+  okBtnText: "Go Back",
+  okBtnOnClick: () => store.redirectToEmptyCartPage(),
+});
+
+function showFailedStart(store: Checkout) {
+  const title = t("checkout.initAttributesFailedToFetch.title", "Checkout");
+  const message = t(
+    "checkout.initAttributesFailedToFetch.message",
+    "Something went wrong. Please try again.",
+  );
+  store.appMessages.showError(title, message, null, goBack(store));
+}
+
+function takeAttributes(store: Checkout, attributes: CheckoutAttributes) {
+  const { orderContext, deliveryGroup } = attributes;
+  const { payment, ageConfirmModel, locationModel } = store;
+  runInAction(() => {
+    store.checkoutAttributes = attributes;
+    if (orderContext?.isCartContainsAlcoholItem) ageConfirmModel.isOrderContainAlcoholItem = true;
+    payment.allowedPaymentMethods = attributes.paymentMethods ?? "PAY_ONLINE";
+    if (attributes.orderLockedForFraudSuspicion || orderContext?.orderLockedForFraudSuspicion) {
+      payment.isCCPaymentDisabled = true;
+    }
+    store.handleCurbsideAvailability(
+      Boolean(attributes.isCurbSideToGoAvailable),
+      Boolean(attributes.isInRestaurantPickupAvailable),
+      Boolean(attributes.isCurbsideNotificationEnabled),
+    );
+    store.orderInstructionModel.setCheckoutAttributes(attributes);
+    if (deliveryGroup) {
+      const suite = suiteOf(store, deliveryGroup.address2);
+      locationModel.deliveryAddress = orderAddress(deliveryGroup, suite);
+    }
+  });
+}
+
+/** What the guest typed in an earlier start wins, until an order was placed with it. */
+function suiteOf({ locationModel, rootStore }: Checkout, known: string | undefined) {
+  const { userProfileModel } = rootStore.user;
+  if (userProfileModel.isSuiteSynced === "true") return locationModel.deliveryAddressTwo || known;
+  locationModel.deliveryAddressTwo = "";
+  userProfileModel.setSuiteSynced("false");
+  return known;
+}
+
+async function loadOrder(store: Checkout, token: Token, isNewest: () => boolean) {
+  const { orderID: orderId } = store.rootStore.common;
+  if (!orderId) {
+    Logger.log("*** order details in checkout initated without orderId");
+    return;
+  }
+  const [failure, answer] = await handle(ApiServices.Cart.getCartDetails({ orderId }, token));
+  if (!isNewest()) return;
+  if (failure) {
+    const { title, message } = ApiServices.Common.handleUIErrorAndOverride(failure, {
+      title: ERROR_STRINGS.CART_GET_ORDER_DETAILS,
+      message: Errors.CART_GET_ORDER_DETAILS_FAILED.message,
+    });
+    store.appMessages.showError(title, message, null, goBack(store));
+    return;
+  }
+  const order = answer?.order;
+  if (!order) return;
+  runInAction(() => {
+    void store._processCartResponse(order);
+    store._setDefaultTipAndGratuityValues();
+    store.determinePaymentMethods();
+    store.analyticsModel.setCartData(order);
+    store.orderInstructionModel.setCartOrder(order);
+  });
+}

@@ -1,0 +1,75 @@
+import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
+import type { Checkout } from "../checkout";
+import type { CardPayment } from "../payment/payloads/card-payments";
+import {
+  applePayContact,
+  type Contact,
+  googlePayContact,
+  payPalContact,
+} from "../request/wallet-contact";
+import { applePayEntry, googlePayEntry, payPalEntry } from "../request/wallet-entries";
+import { tokenizeEnteredCard } from "./tokenize-card";
+
+export interface CollectedPayments {
+  paymentCollection: object[];
+  /** What the wallet knows of the guest. */
+  contact?: Contact;
+}
+
+/**
+ * Everything that the order is paid with. Cards get their token or have their security code checked
+ * on the way; it rejects when the guest can't pay as chosen.
+ */
+export async function collectPayments(store: Checkout): Promise<CollectedPayments> {
+  const { payment } = store;
+  if (payment.orderTotalIncludingGratuity <= 0 || payment.isPayAtRest) {
+    return { paymentCollection: [payment.payAtRestaurantPayload] };
+  }
+  const giftCards = payment.isAnyGiftCardSelected ? [payment.gcPaymentPayload] : [];
+  if (payment.isSelectedGiftCardsSufficient) return { paymentCollection: giftCards };
+  const { entry, contact } = await payTheRest(store);
+  return { paymentCollection: [...giftCards, entry], contact };
+}
+
+async function payTheRest(store: Checkout): Promise<{ entry: object; contact?: Contact }> {
+  const { payment } = store;
+  const savedCard = payment.savedCCPaymentPayload;
+  if (savedCard) {
+    if (savedCard.paymentCVV) await checkSecurityCode(store, savedCard);
+    return { entry: cardEntry(savedCard) };
+  }
+  switch (payment.activeOtherOptionTab) {
+    case OnlinePaymentTypes.CREDIT_CARD:
+      if (!payment.creditCardInfo.isValid) throw new Error("The card is incomplete");
+      await tokenizeEnteredCard(store);
+      if (payment.creditCardInfo.isCCError) throw new Error("The card has no token");
+      return { entry: cardEntry(payment.formCCPaymentPayload) };
+    case OnlinePaymentTypes.PAYPAL:
+      if (!payment.payPalData?.tokenData) throw new Error("PayPal hasn't approved");
+      return { entry: payPalEntry(payment), contact: payPalContact(payment) };
+    case OnlinePaymentTypes.APPLE_PAY:
+      if (!payment.applePayAuthorization) throw new Error("Apple Pay hasn't approved");
+      return { entry: applePayEntry(payment), contact: applePayContact(payment) };
+    case OnlinePaymentTypes.GOOGLE_PAY:
+      if (!payment.googlePayAuthorization) throw new Error("Google Pay hasn't approved");
+      return { entry: googlePayEntry(payment), contact: googlePayContact(payment) };
+    default:
+      throw new Error("Nothing is chosen to pay with");
+  }
+}
+
+function checkSecurityCode({ payment, appAttributes, cartOrder }: Checkout, card: CardPayment) {
+  const { paymentCorrelationId, partialAVSmerchantID } = appAttributes ?? {};
+  return payment.validateSecurityCode(
+    paymentCorrelationId,
+    cartOrder?.orderId ?? "",
+    "TOGO",
+    card,
+    partialAVSmerchantID,
+  );
+}
+
+/** The security code goes no further than its check. */
+function cardEntry({ paymentCVV: _, ...payment }: CardPayment) {
+  return { transType: "TOG", creditCards: [payment] };
+}

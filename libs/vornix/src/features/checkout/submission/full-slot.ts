@@ -1,0 +1,65 @@
+import { runInAction } from "mobx";
+import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
+import { t } from "vornix/foundation/texts";
+import type { Checkout } from "../checkout";
+
+/** The order's time filled up while the guest was paying: here they get the next free one. */
+export async function leadToFreeSlot(store: Checkout) {
+  const { timeModel } = store;
+  await store.fetchTimes(true);
+  const [first] = timeModel.availableSlots;
+  if (store.isToGoDelivery) {
+    await offerLaterDelivery(store, first);
+    return;
+  }
+  timeModel.isCapacityError = true;
+  if (first) {
+    timeModel.selectedTimeSlotFromDD = first;
+    await store.setNewPickupTime(true);
+  }
+  timeModel.setTimeModalShown(true);
+}
+
+async function offerLaterDelivery(
+  store: Checkout,
+  first: Checkout["timeModel"]["availableSlots"][number] | undefined,
+) {
+  const { timeModel, rootStore, appMessages } = store;
+  timeModel.setIsTOGODeliveryCapacityError(true);
+  if (!first) {
+    const { ERROR_ORDER_FAILED } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
+    rootStore.common.showDeliveryErrorPopUp(ERROR_ORDER_FAILED);
+    return;
+  }
+  if (rootStore.user.sessionDetails?.deliveryGroup?.scheduledSelected) {
+    await store._handleCreateQuote();
+    return;
+  }
+  timeModel.selectedTimeSlotFromDD = first;
+  appMessages.showError(
+    t("error.togoDelivery_checkout.capacityError_titleText", "Delivery Time Update"),
+    t(
+      "error.togoDelivery_checkout.capacityError_bodyText",
+      'The estimated delivery time has changed. Please select "place order" to receive an updated delivery time.',
+    ),
+    null,
+    { okBtnText: "OK" },
+  );
+}
+
+export function closeFullSlotSheet({ timeModel }: Checkout) {
+  runInAction(() => {
+    timeModel.setTimeModalShown(false);
+    timeModel.isCapacityError = false;
+  });
+}
+
+/** The guest has accepted a free time in the sheet, which places the order. */
+export async function resubmitAtFreeSlot(store: Checkout) {
+  const { timeModel, appMessages } = store;
+  if (!timeModel.isValid) {
+    timeModel.handleInvalidModel(appMessages);
+    return;
+  }
+  if (await store.setNewPickupTime(true)) void store.submitOrder(true);
+}

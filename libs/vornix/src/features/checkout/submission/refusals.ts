@@ -1,0 +1,95 @@
+import type { UIError, UIErrorEntry } from "vornix/api/errors/ui-error";
+import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
+import {
+  ERROR_RESPONSE_STATUS_CODE,
+  TOGO_DELIVERY_SUBMIT_ORDER_ERROR_CODES,
+} from "vornix/foundation/delivery-error-codes";
+import { handle } from "vornix/foundation/handle";
+import { t } from "vornix/foundation/texts";
+import { inBackground } from "../../menu/menu-list/in-background";
+import type { Checkout } from "../checkout";
+import { showCheckExpired } from "../start/check-expiry";
+import type { SubmitResult } from "./submit-result";
+
+const popUps = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
+const { ERROR_400, ERROR_500 } = ERROR_RESPONSE_STATUS_CODE;
+
+/** The kitchen has no room left at the order's time. */
+const fullSlotCodes = ["OrderService-800", "OrderService-801"];
+
+/** Reasons that the service explains in words for the guest. */
+const explainedCodes = [
+  ..."601 602 603 605 606 608".split(" ").map((number) => `OrderService-${number}`),
+  "KRV-580",
+  ..."415 430 431 432 433 434 435 436 437 438 440 445 464 465 466 467 468 469"
+    .split(" ")
+    .map((number) => `CRT${number}`),
+  "otherExceptions",
+];
+
+/** Tells the guest why the service has refused the order, and leads them on where that helps. */
+export async function showRefusal(store: Checkout, { errors }: UIError): Promise<SubmitResult> {
+  const reason: Partial<UIErrorEntry> = errors?.[0] ?? {};
+  const { code, message } = reason;
+  const result: SubmitResult = { status: "ERROR", serverCode: reason.serverCode };
+  if (store.isToGoDelivery) {
+    result.faultCode = code;
+    if (showDeliveryFailure(store, reason)) return result;
+  }
+  if (code && fullSlotCodes.includes(code)) {
+    const [failure] = await handle(store.capacityErrorHandle());
+    if (!failure) return { ...result, faultCode: "CAPACITY_ERROR" };
+    const title = t("checkout.submitOrderCapacityError.title", "Oops! Something went wrong...");
+    store.appMessages.showError(title, message);
+    return { ...result, faultCode: "ORDER_PROCESSING_ERROR" };
+  }
+  const isPlacedAlready = code === "CRT443";
+  const isExplained = isPlacedAlready || explainedCodes.includes(code ?? "");
+  const words = isExplained || store.isToGoDelivery ? message : undefined;
+  showFailedOrder(store, words);
+  return isPlacedAlready ? result : { ...result, faultCode: code || "ORDER_PROCESSING_ERROR" };
+}
+
+export function showFailedOrder({ appMessages }: Checkout, words?: string) {
+  const unable = "Unable to proceed with order submission. Please try again.";
+  appMessages.showError(
+    t("checkout.submitOrderFailed.title", "Error"),
+    words || t("checkout.submitOrderFailed.message", unable),
+  );
+}
+
+/** A to-go delivery has pop-ups of its own. Answers whether one suits. */
+function showDeliveryFailure(store: Checkout, { code = "", statusCode }: Partial<UIErrorEntry>) {
+  const { common } = store.rootStore;
+  const codes = TOGO_DELIVERY_SUBMIT_ORDER_ERROR_CODES;
+  if (code === codes.QUOTE_EXPIRED) {
+    inBackground(store._handleCreateQuote());
+    return true;
+  }
+  if (code === codes.CHECK_NOT_FOUND_BY_ORDER_ID_OR_SESSION_ERROR) {
+    showCheckExpired(store);
+    return true;
+  }
+  const popUp = popUpOf(code, statusCode);
+  if (popUp === null) return false;
+  common.showDeliveryErrorPopUp(popUp);
+  return true;
+}
+
+function popUpOf(code: string, statusCode: string | undefined) {
+  const codes = TOGO_DELIVERY_SUBMIT_ORDER_ERROR_CODES;
+  if (!Object.hasOwn(codes, code))
+    return statusCode === ERROR_400 ? popUps.ERROR_ORDER_FAILED : null;
+  switch (code) {
+    case codes.CREATE_DELIVERY_FAILED:
+      return statusCode === ERROR_500 ? popUps.ERROR_DELIVERY_UNAVAILABLE : null;
+    case codes.DELIVERY_FLOW_PAYMENT_ERROR:
+      return popUps.ERROR_PAYMENT_FAILED;
+    case codes.ERROR_REQUEST_FAILED_OR_TIMED_OUT:
+      return popUps.ERROR_REQUEST_FAILED;
+    case codes.DELIVERY_ERROR_QUIT_FLOW:
+      return popUps.ERROR_ORDER_FAILED;
+    default:
+      return null;
+  }
+}

@@ -1,0 +1,100 @@
+import { runInAction } from "mobx";
+import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
+import { inBackground } from "../../menu/menu-list/in-background";
+import type { Checkout } from "../checkout";
+
+/** Whether the guest may go on from the details of the order to the payment. */
+export function areDetailsValid(store: Checkout) {
+  const { orderInstructionModel, pickupInfoModel, timeModel, contactInfoModel } = store;
+  const isPhoneNeeded = orderInstructionModel.isToGoDeliveryOrder;
+  return (
+    orderInstructionModel.isValid &&
+    pickupInfoModel.isValid &&
+    timeModel.isValid &&
+    (!isPhoneNeeded || contactInfoModel.isPhoneValid)
+  );
+}
+
+/** The same, and if not: what is missing first shows itself. */
+export function checkDetails(store: Checkout) {
+  if (store.isOrderDetailsValid) return true;
+  countAttempt(store);
+  const { appMessages, orderInstructionModel, pickupInfoModel, contactInfoModel } = store;
+  const { isMobile } = store.rootStore;
+  if (!store.timeModel.isValid) store.timeModel.handleInvalidModel(appMessages);
+  else if (!orderInstructionModel.isValid) {
+    orderInstructionModel.handleInvalidModel(isMobile);
+    orderInstructionModel.setShowError(true);
+  } else if (!pickupInfoModel.isValid) {
+    pickupInfoModel.handleInvalidModel(appMessages, isMobile);
+    orderInstructionModel.setShowError(true);
+  } else {
+    contactInfoModel.handleInvalidModel(appMessages, isMobile);
+    contactInfoModel.showPhoneErrorForExternalDelivery = true;
+  }
+  return false;
+}
+
+export function isPageValid(store: Checkout) {
+  return (
+    store.ageConfirmModel.isValid &&
+    store.payment.isValid &&
+    store.orderInstructionModel.isValid &&
+    store.pickupInfoModel.isValid &&
+    store.contactInfoModel.isValid &&
+    store.timeModel.isValid &&
+    (!store.isToGoDelivery || store.formState._isQuoteValid)
+  );
+}
+
+/**
+ * Whether the order may go out now. If not, the first thing that stands in the way shows itself; an
+ * outdated offer of the delivery partner is renewed.
+ */
+export function checkOrder(store: Checkout) {
+  if (store.isValid && !lacksPayment(store)) {
+    const { isToGoDelivery, formState, timeModel } = store;
+    const needsQuote = isToGoDelivery && !formState._isQuoteUpdated;
+    if (!needsQuote || !timeModel.togoDeliveryAsapSelected) return true;
+    inBackground(store._handleCreateQuote());
+    return false;
+  }
+  countAttempt(store);
+  const { appMessages, contactInfoModel, payment, ageConfirmModel } = store;
+  const { isMobile } = store.rootStore;
+  // A wallet brings the contact along, and then the form for it is hidden.
+  if (!contactInfoModel.isPhoneValid && !contactInfoModel.isValid) {
+    contactInfoModel.handleInvalidModel(appMessages, isMobile);
+  } else if (!store.timeModel.isValid) store.timeModel.handleInvalidModel(appMessages);
+  else if (!store.orderInstructionModel.isValid) {
+    store.orderInstructionModel.handleInvalidModel(isMobile);
+  } else if (!store.pickupInfoModel.isValid) {
+    store.pickupInfoModel.handleInvalidModel(appMessages, isMobile);
+  } else if (!payment.isValid || lacksPayment(store)) {
+    payment.handleInvalidModel(appMessages, isMobile);
+  } else if (!contactInfoModel.isValid) contactInfoModel.handleInvalidModel(appMessages, isMobile);
+  else if (!ageConfirmModel.isValid) ageConfirmModel.handleInvalidModel(appMessages);
+  else inBackground(store._handleCreateQuote());
+  return false;
+}
+
+/**
+ * A card that was typed in earlier makes the payment's form valid, though the guest has chosen
+ * nothing to pay the rest with.
+ */
+function lacksPayment({ payment }: Checkout) {
+  return (
+    !payment.isPayAtRest &&
+    payment.orderTotalIncludingGratuity > 0 &&
+    !payment.isSelectedGiftCardsSufficient &&
+    !payment.isSavedCreditCardSelected &&
+    payment.activeOtherOptionTab === OnlinePaymentTypes.NONE
+  );
+}
+
+function countAttempt({ formState, rootStore }: Checkout) {
+  runInAction(() => {
+    formState.submitCount += 1;
+  });
+  rootStore.common.accordionModel.setFormSubmitted();
+}

@@ -1,0 +1,135 @@
+import type { PayPalApproval } from "vornix/core/platform-util";
+import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
+import { ERRORS } from "vornix/foundation/errors";
+import { handle } from "vornix/foundation/handle";
+import { FallbackReasonCode, OnlinePaymentTypes } from "vornix/foundation/payment-flow";
+import { t } from "vornix/foundation/texts";
+import type { Checkout } from "../checkout";
+import type { WalletResult } from "../payment/wallets/wallet-results";
+import type { SubmitResult } from "./submit-result";
+
+/** What Google Pay wants to hear once its approval has been used. */
+export interface GooglePayOutcome {
+  transactionState: "SUCCESS" | "ERROR";
+  error?: { reason: "OTHER_ERROR"; message: string; intent: "PAYMENT_AUTHORIZATION" };
+}
+
+/** With these the services say that a wallet can't pay now. */
+const walletFailures = ["KRV-100", "KRV-102", "KRV-103", "KRV-104", "PaymentService-614"];
+
+export const isWalletFailure = (faultCode?: string) => walletFailures.includes(faultCode ?? "");
+
+export const readReason = <Reason>(reason: Reason) =>
+  reason === "REQUEST_TIMEOUT"
+    ? "Your payment request has been timed out. Please try again."
+    : reason;
+
+/** The service's own code comes first: the app has one word for many of them. */
+const codeOf = ({ serverCode, faultCode }: SubmitResult) => serverCode || faultCode;
+
+/**
+ * A guest may have left the wallet's sheet and chosen something else before the approval comes. It
+ * must not place the order then. One that is placed already stands.
+ */
+function isWanted({ payment, orderGate, cartOrder }: Checkout, wallet: OnlinePaymentTypes) {
+  return payment.activeOtherOptionTab === wallet || orderGate.resultOf(cartOrder?.orderId) !== null;
+}
+
+/** Answers whether the order is placed; the sheet closes accordingly. */
+export async function payByApplePay(
+  store: Checkout,
+  approved: WalletResult | null | undefined,
+  setsTimeFirst: boolean,
+): Promise<boolean> {
+  const { payment, appMessages } = store;
+  payment.applePayAuthorization = approved ?? null;
+  if (!approved || !isWanted(store, OnlinePaymentTypes.APPLE_PAY)) {
+    appMessages.showError(
+      t("checkout.applePayFailed.title", "Apple Pay"),
+      t(
+        "checkout.applePayAuthorizationFailed.message",
+        "Apple Pay authorization failed. Please try again.",
+      ),
+    );
+    return false;
+  }
+  if (setsTimeFirst && !(await store.setNewPickupTime())) return false;
+  const result = await store.submitOrder(false);
+  if (result.status === "SUCCESS") return true;
+  payment.applePayAuthorization = null;
+  const reason = readReason(result.reason);
+  if (store.isSmartPayFailure(codeOf(result))) {
+    const { APPLEPAY_KV_FAILURE } = FallbackReasonCode;
+    void store.showSmartPayErrorMessage("Apple Pay", APPLEPAY_KV_FAILURE, reason);
+  } else {
+    const message = t("checkout.apple_pay_submit_fail.message", "Apple Payment has Failed");
+    appMessages.showError("Apple Pay", reason || message);
+  }
+  return false;
+}
+
+/** After other failures the sheet closes as if all were well: the app itself tells the reason. */
+export async function payByGooglePay(
+  store: Checkout,
+  approved: WalletResult | null | undefined,
+  setsTimeFirst: boolean,
+): Promise<GooglePayOutcome> {
+  const { payment, appMessages } = store;
+  payment.googlePayAuthorization = approved ?? null;
+  if (!approved || !isWanted(store, OnlinePaymentTypes.GOOGLE_PAY)) {
+    appMessages.showError(
+      t("checkout.googlePayFailed.title", "Google Pay"),
+      t(
+        "checkout.googlePayAuthorizationFailed.message",
+        "Google Pay authorization failed. Please try again.",
+      ),
+    );
+    return { transactionState: "ERROR" };
+  }
+  if (setsTimeFirst && !(await store.setNewPickupTime())) return { transactionState: "SUCCESS" };
+  const result = await store.submitOrder(false);
+  if (result.status === "SUCCESS") return { transactionState: "SUCCESS" };
+  payment.googlePayAuthorization = null;
+  const code = codeOf(result);
+  if (store.isSmartPayFailure(code)) {
+    payment.fallbackReasonCode = FallbackReasonCode.GOOGLEPAY_KV_FAILURE;
+  } else if (!/^(PaymentService|KRV)/.test(code ?? "")) return { transactionState: "SUCCESS" };
+  const message = readReason(result.reason) || "Failed to place order.";
+  return {
+    transactionState: "ERROR",
+    error: { reason: "OTHER_ERROR", message, intent: "PAYMENT_AUTHORIZATION" },
+  };
+}
+
+export async function payByPayPal(
+  store: Checkout,
+  approval: PayPalApproval["approval"] | null | undefined,
+  deviceData: string | null | undefined,
+) {
+  const { payment, appAttributes, rootStore } = store;
+  if (!approval || !deviceData || !isWanted(store, OnlinePaymentTypes.PAYPAL)) {
+    showPayPalFailure(store);
+    return;
+  }
+  const { paymentCorrelationId, partialAVSmerchantID } = appAttributes ?? {};
+  const [failure] = await handle(
+    payment.tokenizePayPalRSA(
+      paymentCorrelationId,
+      approval,
+      deviceData,
+      partialAVSmerchantID,
+      "TOGO",
+    ),
+  );
+  if (!failure) await store.submitOrder(false);
+  else if (failure === ERRORS.ERROR_SESSION_TOKEN_FAILURE && store.isToGoDelivery) {
+    const { ERROR_DELIVERY_UNAVAILABLE } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
+    rootStore.common.showDeliveryErrorPopUp(ERROR_DELIVERY_UNAVAILABLE);
+  } else showPayPalFailure(store);
+}
+
+const showPayPalFailure = ({ appMessages }: Checkout) =>
+  appMessages.showError(
+    t("checkout.payPalPaymentFailed.title", "PayPal Payment Failed"),
+    t("checkout.payPalPaymentFailed.message", "PayPal authorization failed. Please try again."),
+  );

@@ -1,0 +1,97 @@
+import { runInAction } from "mobx";
+import { Logger } from "vornix/foundation/logger";
+import {
+  FallbackReasonCode,
+  OnlinePaymentTypes,
+  PaymentMethods,
+} from "vornix/foundation/payment-flow";
+import { t } from "vornix/foundation/texts";
+import type { Checkout } from "../checkout";
+
+const { APPLEPAY_KV_FAILURE, GOOGLEPAY_KV_FAILURE } = FallbackReasonCode;
+
+/** How a wallet's sheet has ended without an approval. */
+export interface SheetStatus {
+  statusCode?: string;
+  statusMessage?: string;
+}
+
+/** Places the order after all, for a guest who couldn't pay online. */
+export function payAtRestaurantInstead(store: Checkout, reason: FallbackReasonCode) {
+  const { payment } = store;
+  runInAction(() => {
+    payment.fallbackReasonCode = reason;
+    payment.activePaymentTab = PaymentMethods.PAY_AT_RESTAURANT;
+    payment.activeOtherOptionTab = OnlinePaymentTypes.NONE;
+  });
+  void store.submitOrder(false);
+}
+
+/** Says that a wallet can't pay, and offers to pay at the restaurant. Nobody does so at the door. */
+export function offerRestaurant(
+  store: Checkout,
+  walletName: string,
+  fallbackReason: FallbackReasonCode,
+  reason = "",
+) {
+  const { payment, appMessages, isToGoDelivery } = store;
+  const apology = `Unfortunately, We are unable to process ${walletName} Payments right now.`;
+  const offer = isToGoDelivery
+    ? t(
+        "label.smart_pay_failure_message_no_pay_at_rest",
+        `${apology} Please try with a different payment method.`,
+        [walletName],
+      )
+    : t("label.smart_pay_failure_message", `${apology} Would you like to Pay at Restaurant?`, [
+        walletName,
+      ]);
+  appMessages.showError(walletName, `${reason} ${offer}`.trim(), [], {
+    undismissible: true,
+    ...(isToGoDelivery
+      ? { okBtnText: "Ok" }
+      : {
+          okBtnText: "Yes, Place Order",
+          okBtnOnClick: () => payAtRestaurantInstead(store, fallbackReason),
+          cancelBtnText: "Cancel",
+          cancelBtnOnClick: () => {
+            payment.fallbackReasonCode = "";
+          },
+        }),
+  });
+}
+
+/** After an order that Apple Pay couldn't pay, a closed sheet brings the offer again. */
+export function afterApplePayCancel(store: Checkout) {
+  if (store.payment.fallbackReasonCode === APPLEPAY_KV_FAILURE) {
+    offerRestaurant(store, "Apple Pay", APPLEPAY_KV_FAILURE);
+    return;
+  }
+  store.appMessages.showError(
+    t("checkout.applyPayCancelled.title", "Apple Pay"),
+    t("checkout.applyPayCancelled.message", "Apple Pay cancelled. Please try again."),
+  );
+}
+
+export function afterGooglePayCancel(store: Checkout) {
+  if (store.payment.fallbackReasonCode === GOOGLEPAY_KV_FAILURE) {
+    offerRestaurant(store, "Google Pay", GOOGLEPAY_KV_FAILURE);
+    return;
+  }
+  store.appMessages.showError(
+    t("checkout.googlePayCancelled.title", "Google Pay"),
+    t("checkout.googlePayCancelled.message", "Google Pay cancelled. Please try again."),
+  );
+}
+
+export function afterPayPalCancel({ appMessages }: Checkout, status?: SheetStatus) {
+  logStatus("PayPal cancelled", status);
+  appMessages.showError(
+    t("checkout.payPalPaymentCancelled.title", "PayPal"),
+    t("checkout.payPalPaymentCancelled.message", "PayPal payment cancelled. Please try again."),
+  );
+}
+
+/** Nothing else of what the sheet says goes into the log. */
+export function logStatus(event: string, { statusCode, statusMessage }: SheetStatus = {}) {
+  Logger.log(`${event}: ${statusCode} ${statusMessage}`);
+}

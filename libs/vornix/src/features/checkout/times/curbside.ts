@@ -1,0 +1,38 @@
+import { runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import { PickupMethod } from "vornix/foundation/payment-flow";
+import type { Checkout } from "../checkout";
+
+/** Guests wait in the car or come in, as far as the restaurant offers it for this order. */
+export function offerPickupMethods(
+  { pickupInfoModel, pickupMethodModel }: Checkout,
+  atCar: boolean,
+  inRestaurant: boolean,
+  notifiesRestaurant: boolean,
+) {
+  runInAction(() => {
+    pickupInfoModel.lotSidePickupAvailable = atCar;
+    pickupInfoModel.inRestaurantPickupAvailable = inRestaurant || !atCar;
+    if (!atCar) {
+      pickupMethodModel.pickupMethod = PickupMethod.IN_RESTAURANT;
+      return;
+    }
+    pickupInfoModel.isCurbsideNotificationEnabled = notifiesRestaurant;
+    if (!inRestaurant || !pickupMethodModel.pickupMethod) {
+      pickupMethodModel.pickupMethod = PickupMethod.LOTSIDE;
+    }
+  });
+}
+
+/** A new time may change what the restaurant offers. */
+export async function askForCurbside(store: Checkout) {
+  const { cartOrder, checkoutAttributes, rootStore } = store;
+  if (!cartOrder) return;
+  const token = await rootStore.user.getTokenSilentIfLoggedIn();
+  const atCar = await ApiServices.Restaurant.checkLotsideAvailable(cartOrder.orderId, token);
+  store.handleCurbsideAvailability(
+    Boolean(atCar),
+    Boolean(checkoutAttributes?.isInRestaurantPickupAvailable),
+    Boolean(checkoutAttributes?.isCurbsideNotificationEnabled),
+  );
+}

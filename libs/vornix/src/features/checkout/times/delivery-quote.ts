@@ -1,0 +1,102 @@
+import { runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import { GetQuoteUIError } from "vornix/api/errors/ui-error";
+import { type DateValue, formatAMPM, formatDate, toMoment } from "vornix/foundation/dates";
+import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
+import { handle } from "vornix/foundation/handle";
+import { Logger } from "vornix/foundation/logger";
+import { t } from "vornix/foundation/texts";
+import type { Checkout } from "../checkout";
+
+const { ERROR_ORDER_FAILED, ERROR_TIME_UPDATED } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
+
+/** What the delivery partner wants to know before it makes an offer. */
+function quoteRequest(store: Checkout, time: DateValue) {
+  const { locationModel, cartOrder, orderInstructionModel, timeModel, rootStore } = store;
+  const { deliveryAddress: address, location } = locationModel;
+  return {
+    dropOffAddress: {
+      addressLine1: address?.address1,
+      addressLine2: address?.address2,
+      state: address?.state,
+      city: address?.city,
+      zipcode: address?.postalCode,
+      country: address?.country,
+      latitude: address?.latitude,
+      longitude: address?.longitude,
+      stateCode: address?.stateCode,
+      countyCode: address?.countyCode,
+    },
+    pickupRestaurantNumber: location.resturantNumber,
+    pickupDate: formatDate(time),
+    pickupTime: formatAMPM(time),
+    manifestTotal: cartOrder?.shippingGroup?.manifestTotal,
+    scheduledSelected: rootStore.user.sessionDetails?.deliveryGroup?.scheduledSelected,
+    notes: orderInstructionModel.driverInstructions,
+    asapSelected: timeModel.togoDeliveryAsapSelected,
+  };
+}
+
+/**
+ * Asks the partner for a new offer and shows when the delivery would come. Answers what the guest
+ * decides, or null without an offer; one for an address that has changed since counts for nothing.
+ */
+export async function askForQuote(store: Checkout, time: DateValue) {
+  const { formState, orderInstructionModel, rootStore } = store;
+  const { common } = rootStore;
+  const isNewest = store.quotes.start();
+  const request = quoteRequest(store, time);
+  const [failure, quote] = await handle(ApiServices.Delivery.getQuote(time, request));
+  if (!isNewest()) return null;
+  if (failure) {
+    return failure instanceof GetQuoteUIError
+      ? store._handleCreateQuoteError(failure)
+      : showFailedQuote(store);
+  }
+  runInAction(() => {
+    formState._isQuoteUpdated = true;
+    formState._isQuoteValid = true;
+    orderInstructionModel.setTogoDeliveryQuote(quote);
+    common.showDeliveryErrorPopUp(ERROR_TIME_UPDATED);
+  });
+  return common.waitForUserChoiceTOGODeliveryTimeChange();
+}
+
+/** Renews the offer for the soonest time, or for the one that the guest has scheduled. */
+export async function renewQuote(store: Checkout) {
+  const { timeModel, rootStore } = store;
+  try {
+    await store.fetchTimes(true);
+    const [first] = timeModel.availableSlots;
+    if (!first) {
+      rootStore.common.showDeliveryErrorPopUp(ERROR_ORDER_FAILED);
+      return null;
+    }
+    timeModel.selectedTimeSlotFromDD = first;
+    const { scheduledSelected, deliveryServiceDateTime } =
+      rootStore.user.sessionDetails?.deliveryGroup ?? {};
+    const dropOff = deliveryServiceDateTime?.deliveryDropOffDateTime;
+    const time = scheduledSelected && dropOff ? toMoment(dropOff) : first.startTimeInMs;
+    return await store._createQuote(time);
+  } catch (failure) {
+    Logger.log(failure);
+    return null;
+  }
+}
+
+export function showQuoteError(store: Checkout, { errors }: GetQuoteUIError) {
+  const [reason] = errors ?? [];
+  if (reason?.code === "ORD-421") {
+    store.rootStore.common.showDeliveryErrorPopUp(ERROR_ORDER_FAILED);
+    return null;
+  }
+  return showFailedQuote(store, reason?.code, reason?.message);
+}
+
+function showFailedQuote({ appMessages, analyticsModel }: Checkout, code?: string, words?: string) {
+  const message = words || t("text.checkout.createUserChoice_quote_failed.description");
+  analyticsModel.dispatchTogoDeliveryErrorEvent(code, message);
+  const title = t("text.checkout.create_quote_failed.title", "Unexpected error!");
+  appMessages.showError(title, message, null, { okBtnText: "Ok" });
+  return null;
+}

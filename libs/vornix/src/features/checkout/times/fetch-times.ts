@@ -1,0 +1,70 @@
+import { runInAction } from "mobx";
+import moment from "moment";
+import ApiServices from "vornix/api/api-services";
+import type { PickupTimes } from "vornix/api/types/times-types";
+import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
+import type { DateValue } from "vornix/foundation/dates";
+import { handle } from "vornix/foundation/handle";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { t } from "vornix/foundation/texts";
+import type { Checkout } from "../checkout";
+
+export interface TimesRequest {
+  /** Asks the kitchen itself, not what the services remember of it. */
+  isRealTime: boolean;
+  date: DateValue | undefined;
+  /** Times to pick the order up, whatever its type is. */
+  isForPickup: boolean;
+  triesNextDay: boolean;
+}
+
+/**
+ * Loads the times of a day into the time model, and tells whether they are there. A day that the
+ * guest has left meanwhile is dropped; who asked for it waits for the newer one.
+ */
+export async function fetchTimes(store: Checkout, request: TimesRequest): Promise<boolean> {
+  const { user } = store.rootStore;
+  const { orderContext, restaurantDetails } = user.sessionDetails ?? {};
+  if (!orderContext) return false;
+  const isNewest = store.timeLoads.start();
+  const day = request.date ?? store.timeModel.selectedCalendarDate;
+  const orderType = request.isForPickup ? ORDER_TYPES.TOGO_PICKUP : orderContext.orderTypeValue;
+  const token = await user.getTokenSilentIfLoggedIn();
+  const [, times] = await handle(
+    ApiServices.Times.getPickupTimes(
+      token,
+      restaurantDetails?.restaurantNumber,
+      day,
+      orderType,
+      request.isRealTime,
+      orderContext.orderId,
+    ),
+  );
+  if (!isNewest()) return store.newestTimes;
+  if (!times) return false;
+  try {
+    keepTimes(store, times, day, orderType);
+  } catch {
+    store.appMessages.showError(
+      t("checkout.fetchTimesFailed.title", "Error"),
+      t("checkout.fetchTimesFailed.message", "Error Fetching Time Slots."),
+    );
+    return false;
+  }
+  if (!request.triesNextDay || store.timeModel.areSlotsAvailable) return true;
+  const date = moment(request.date).add(1, "day");
+  return fetchTimes(store, { ...request, date, triesNextDay: false });
+}
+
+function keepTimes({ timeModel }: Checkout, times: PickupTimes, day: DateValue, orderType: number) {
+  runInAction(() => {
+    // The model lays the times on the day that is chosen.
+    if (!moment(timeModel.selectedCalendarDate).isSame(day, "day")) {
+      timeModel.selectedCalendarDate = day;
+    }
+    timeModel.currentRequestedDate = timeModel.selectedCalendarDate.valueOf();
+    timeModel.setCapacitySlotsResponse(times);
+    timeModel.setRecentTimeSelectionFromAPi(ERecentTimeSelectionFromAPI.FETCH_TIME_API);
+    timeModel.setFetchTimeOrderTypeData = orderType;
+  });
+}
