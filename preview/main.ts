@@ -1,3 +1,5 @@
+import "./environment";
+
 /**
  * Draws the phone app in a browser. On a wide window the page only holds a frame of a phone's
  * size, in which it opens itself again, so the app measures a phone's window.
@@ -12,9 +14,7 @@ if (!isFramed && window.innerWidth > 600) {
   document.body.classList.add("wide");
   document.body.replaceChildren(phone);
 } else {
-  await import("./environment");
   await import("./app");
-  await import("./controls/show");
+  // Where the phone fills the window, the panel is needed late, if at all.
+  setTimeout(() => import("./controls/show"), isFramed ? 0 : 3000);
 }
-
-export {};

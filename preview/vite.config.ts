@@ -1,7 +1,7 @@
 import { defineConfig, type Plugin } from "vite";
 import { define, esbuild, resolve } from "../vite.shared";
 import { brandFaces } from "./brand-faces";
-import { preloadStart } from "./preload-start";
+import { quickStart } from "./quick-start";
 
 /** With `npm run dev`, the sandbox services answer from the same address as the preview. */
 export const sandboxServices: Plugin = {
@@ -32,7 +32,7 @@ const manualChunks = (id: string) =>
 export default defineConfig(({ command }) => ({
   root: import.meta.dirname,
   publicDir: "../libs/vornix/src/assets/generated/public",
-  plugins: [sandboxServices, brandFaces, preloadStart],
+  plugins: [sandboxServices, brandFaces, quickStart],
   define: { ...define, "process.env": "globalThis.process.env", global: "globalThis" },
   esbuild,
   resolve,

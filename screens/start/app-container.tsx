@@ -3,10 +3,9 @@ import {
   NavigationContainer,
   type ParamListBase,
 } from "@react-navigation/native";
-import { useEffect, useState } from "react";
+import { type ComponentType, useEffect, useState } from "react";
+import { InteractionManager } from "react-native";
 import { useStore } from "vornix/core/use-store";
-import { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
-import { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
 import { AppUpdateManager } from "vornix/widgets/updates/app-update-manager";
 import { AppNavigator } from "../../navigation/app-navigator";
 import { readLink } from "../../navigation/links/read-link";
@@ -15,9 +14,7 @@ import { appUtil, device } from "../../platform/current-phone";
 import { BusyIndicator } from "./busy-indicator";
 import { links } from "./current-app";
 import { DataLayer } from "./data-layer";
-import { DropDownAlert } from "./drop-down-alert";
 import { ErrorBoundary } from "./error-boundary";
-import { GeoFenceAlert } from "./geo-fence-alert";
 import { RouteReports } from "./route-reports";
 
 const container = createNavigationContainerRef<ParamListBase>();
@@ -33,6 +30,8 @@ function followLink(link: string) {
 export function AppContainer() {
   const root = useStore();
   const [isReady, setReady] = useState(false);
+
+  const Notices = useLaterNotices();
 
   useEffect(() => (isReady ? links.connect(followLink) : undefined), [isReady]);
 
@@ -53,13 +52,23 @@ export function AppContainer() {
         ref={container}
       >
         <DataLayer />
-        <ErrorDialog />
-        <SuccessDialog />
-        <GeoFenceAlert />
         <AppNavigator />
         <BusyIndicator />
-        <DropDownAlert />
+        {Notices && <Notices />}
       </NavigationContainer>
     </ErrorBoundary>
   );
+}
+
+/** Their code can wait until the first screen stands. */
+function useLaterNotices() {
+  const [Notices, setNotices] = useState<ComponentType>();
+  useEffect(() => {
+    const settled = InteractionManager.runAfterInteractions(async () => {
+      const module = await import("./notices");
+      setNotices(() => module.Notices);
+    });
+    return () => settled.cancel();
+  }, []);
+  return Notices;
 }

@@ -1,7 +1,17 @@
-/** Makes faces known under their names. The preview's server has their files. */
-export async function loadFaces(files: Record<string, string>) {
-  const loads = Object.entries(files).map(([name, file]) =>
-    new FontFace(name, `url(/faces/${file})`).load(),
+const loads = new Map<string, Promise<FontFace>>();
+
+function load(name: string, file: string) {
+  const known = loads.get(name);
+  if (known) return known;
+  const loading = new FontFace(name, `url(/faces/${file})`).load();
+  loads.set(name, loading);
+  loading.then(
+    (face) => document.fonts.add(face),
+    () => loads.delete(name),
   );
-  for (const face of await Promise.all(loads)) document.fonts.add(face);
+  return loading;
 }
+
+/** Makes faces known under their names. The preview's server has their files. */
+export const loadFaces = (files: Record<string, string>) =>
+  Promise.all(Object.entries(files).map(([name, file]) => load(name, file)));

@@ -5,6 +5,7 @@ import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { sharedRun } from "vornix/foundation/guards/shared-run";
 import { handle } from "vornix/foundation/handle";
 import { initi18n } from "vornix/foundation/texts";
+import { attempt } from "../../platform/start/attempt";
 
 /** For so long after the start, failures of what goes on loading stay without a dialog. */
 const quietTime = 4_000;
@@ -90,13 +91,18 @@ export class Startup {
     const [texts] = await Promise.all([
       ApiServices.Common.getResourceBundles(),
       root.init(),
-      loads.loadAssets(builtFor),
       loads.loadScreens(),
+      this.loadAssets(builtFor),
     ]);
     loads.hideSplash();
     const code = root.common.appAttributes?.currentConceptCode;
     if (code) root.styleCode = code;
-    await Promise.all([initi18n(texts), code !== builtFor && loads.loadAssets(code)]);
+    await Promise.all([initi18n(texts), code !== builtFor && this.loadAssets(code)]);
+  }
+
+  /** A guest can do without a brand's type, but not without the app. */
+  private loadAssets(conceptCode?: string) {
+    return attempt("the brand's assets", () => this.loads.loadAssets(conceptCode));
   }
 
   private async measured(name: string, work: () => Promise<unknown>) {

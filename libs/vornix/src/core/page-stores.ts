@@ -66,7 +66,38 @@ export interface StoreFlags {
   isTogo?: boolean;
 }
 
+interface StoreFactory<Created> {
+  (root: Root, flags: StoreFlags): Created;
+  /** Brings the store's code, which the root store waits for; nothing when it is there. */
+  load?(): Promise<unknown> | undefined;
+}
+
 /** How each store is made. A feature that is not built yet has none, and its slot stays empty. */
 export type StoreFactories = {
-  [Name in PageStoreName]?: (root: Root, flags: StoreFlags) => NonNullable<Slot<Name>>;
+  [Name in PageStoreName]?: StoreFactory<NonNullable<Slot<Name>>>;
 };
+
+/**
+ * For stores that no screen needs at the start: their code loads when their key is first asked for.
+ *
+ *     checkout: loadedLater(
+ *       () => import("./checkout/checkout"),
+ *       ({ Checkout }, root) => new Checkout(root),
+ *     ),
+ */
+export function loadedLater<Module, Created>(
+  importModule: () => Promise<Module>,
+  create: (module: Module, root: Root, flags: StoreFlags) => Created,
+): StoreFactory<Created> {
+  let module: Module | undefined;
+  const load = async () => {
+    module = await importModule();
+  };
+  return Object.assign(
+    (root: Root, flags: StoreFlags) => {
+      if (!module) throw new Error("The store's code has not been loaded");
+      return create(module, root, flags);
+    },
+    { load: () => (module ? undefined : load()) },
+  );
+}

@@ -148,8 +148,11 @@ export class Root extends Base {
 
   /** Creates what the screens of a key need, and loads it. Any other text creates nothing. */
   async initComponent(key: string, reinit = false, reuse = true) {
+    const keyed = screenKeys[key] ?? [];
+    const loads = this.loadCode(keyed.map(({ name }) => name));
+    if (loads.length) await Promise.all(loads);
     const toRun: Store[] = [];
-    for (const { name, rule, flags, wanted } of screenKeys[key] ?? []) {
+    for (const { name, rule, flags, wanted } of keyed) {
       if (wanted && !wanted(this)) continue;
       const kept = this[name];
       if (!kept || (rule.replaceable && !reuse)) {
@@ -162,7 +165,10 @@ export class Root extends Base {
 
   /** Creates missing stores of a key and refreshes those. */
   async refreshComponent(key: string) {
-    const created = (refreshKeys[key] ?? [])
+    const names = refreshKeys[key] ?? [];
+    const loads = this.loadCode(names);
+    if (loads.length) await Promise.all(loads);
+    const created = names
       .filter((name) => !this[name])
       .map((name) => this.create(name))
       .filter((store) => store !== null);
@@ -254,6 +260,11 @@ export class Root extends Base {
     const first = [this.appMessages, this.common, this.network, this.user];
     const pages = pageStoreNames.map((name) => this[name]).filter((store) => store !== null);
     return [...first, ...pages];
+  }
+
+  /** Begins to load the code of missing stores that have not been needed before. */
+  private loadCode(names: PageStoreName[]) {
+    return names.flatMap((name) => (!this[name] && this.factories[name]?.load?.()) || []);
   }
 
   /** Puts a new store into its slot. The one it replaces ends, once it has saved its state. */

@@ -1,5 +1,4 @@
-import type { StoreFactories } from "vornix/core/page-stores";
-import { Checkout } from "./checkout/checkout";
+import { loadedLater, type StoreFactories } from "vornix/core/page-stores";
 import { Payment } from "./checkout/payment/payment";
 import { Delivery } from "./delivery/delivery";
 import { MenuList } from "./menu/menu-list/menu-list";
@@ -34,5 +33,8 @@ export const pageStores: Required<Omit<StoreFactories, NotBuiltYet>> = {
   menuList: (root, flags) => new MenuList(root, flags),
   delivery: (root, { isTogo }) => new Delivery(root, isTogo),
   payment: (root) => new Payment(root),
-  checkout: (root) => new Checkout(root),
+  checkout: loadedLater(
+    () => import("./checkout/checkout"),
+    ({ Checkout }, root) => new Checkout(root),
+  ),
 };

@@ -1,4 +1,5 @@
 import { Parser } from "htmlparser2";
+import { AES_128_CBC, encryption, RSA_1_5 } from "./algorithms";
 
 /** One encrypted value of a document, in Base64, and how it was encrypted. */
 interface Encrypted {
@@ -6,11 +7,7 @@ interface Encrypted {
   value: string;
 }
 
-const encryption = "http://www.w3.org/2001/04/xmlenc#";
 const signature = "http://www.w3.org/2000/09/xmldsig#";
-
-export const AES_128_CBC = `${encryption}aes128-cbc`;
-export const RSA_1_5 = `${encryption}rsa-1_5`;
 
 /** The certificate tells the servers for which of their keys the content key is meant. */
 export const writeDocument = (content: string, key: string, certificate: string) =>

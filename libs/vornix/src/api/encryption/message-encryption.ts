@@ -1,7 +1,8 @@
 import { cbc } from "@noble/ciphers/aes.js";
 import type { MessageEncryptionUtil } from "../config";
+import { AES_128_CBC, RSA_1_5 } from "./algorithms";
 import { concatenated, fromBase64, type RandomBytes, toBase64 } from "./bytes";
-import { AES_128_CBC, RSA_1_5, readDocument, writeDocument } from "./encrypted-document";
+import { readDocument, writeDocument } from "./encrypted-document";
 import { decryptWithRSA, encryptWithRSA } from "./rsa";
 import { readPrivateKey, readPublicKey } from "./rsa-keys";
 

@@ -1,7 +1,7 @@
 import { afterEach, expect, it } from "vitest";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
-import i18n from "vornix/foundation/texts";
+import { forgetTexts, initi18n } from "vornix/foundation/texts";
 import { RestaurantDetailModel } from "./restaurant-detail-model";
 
 const restaurant = (features: string, more: object = {}) =>
@@ -21,13 +21,9 @@ function show(selected: RestaurantDetails | null, configs: Record<string, string
   return model;
 }
 
-const bundle = (texts: Record<string, string>) =>
-  i18n.addResourceBundle("en", "translation", texts, false, true);
+const bundle = (texts: Record<string, string>) => initi18n({ appConfigData: texts });
 
-afterEach(() => {
-  i18n.removeResourceBundle("en", "translation");
-  bundle({});
-});
+afterEach(forgetTexts);
 
 it("shows nothing of a restaurant that is not there", () => {
   const model = new RestaurantDetailModel();

@@ -1,0 +1,51 @@
+import type { HtmlTagDescriptor, Plugin, Rollup } from "vite";
+
+/** The modules with which each step of the start begins. */
+const steps = ["preview/app.tsx", "screens/start/app-container.tsx"];
+
+/** The chunks that the app needs until its first tab can be used. */
+function startChunks(bundle: Rollup.OutputBundle) {
+  const found = new Set<Rollup.OutputChunk>();
+  const add = (chunk: Rollup.OutputAsset | Rollup.OutputChunk) => {
+    if (chunk?.type !== "chunk" || found.has(chunk)) return;
+    found.add(chunk);
+    for (const file of chunk.imports) add(bundle[file]);
+  };
+  for (const chunk of Object.values(bundle)) {
+    const modules = chunk.type === "chunk" ? chunk.moduleIds : [];
+    if (modules.some((id) => steps.some((step) => id.endsWith(step)))) add(chunk);
+  }
+  return [...found];
+}
+
+/**
+ * Makes the built preview start sooner. The page names the code of all steps of the start, so the
+ * browser fetches it at once and not one step after the other; and each of these files asks the
+ * browser to compile it aside, while nothing waits for it yet.
+ */
+export const quickStart: Plugin = {
+  name: "quick-start",
+  generateBundle: {
+    order: "post",
+    handler(_, bundle) {
+      for (const chunk of startChunks(bundle)) {
+        chunk.code = `//# allFunctionsCalledOnLoad\n${chunk.code}`;
+      }
+    },
+  },
+  transformIndexHtml: {
+    order: "post",
+    handler(_, { bundle = {} }) {
+      const chunks = startChunks(bundle);
+      const styles = chunks.flatMap((chunk) => [...(chunk.viteMetadata?.importedCss ?? [])]);
+      const link = (rel: string, file: string): HtmlTagDescriptor => ({
+        tag: "link",
+        attrs: { rel, crossorigin: true, href: `/${file}` },
+      });
+      return [
+        ...chunks.map(({ fileName }) => link("modulepreload", fileName)),
+        ...styles.map((file) => link("stylesheet", file)),
+      ];
+    },
+  },
+};

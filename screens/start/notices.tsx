@@ -1,0 +1,14 @@
+import { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
+import { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
+import { DropDownAlert } from "./drop-down-alert";
+import { GeoFenceAlert } from "./geo-fence-alert";
+
+/** What the app may have to tell the guest, whatever screen they are on. */
+export const Notices = () => (
+  <>
+    <ErrorDialog />
+    <SuccessDialog />
+    <GeoFenceAlert />
+    <DropDownAlert />
+  </>
+);
