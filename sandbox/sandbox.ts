@@ -1,7 +1,7 @@
 import { domains } from "./domains/domains";
 import { webSiteRoutes } from "./domains/pages";
 import type { Call } from "./frame/call";
-import { CallLog, isSubmission, type LoggedCall } from "./frame/call-log";
+import { CallLog, type LoggedCall } from "./frame/call-log";
 import { Clock } from "./frame/clock";
 import { controlRoutes } from "./frame/control";
 import { Device } from "./frame/device";
@@ -37,8 +37,8 @@ export class Sandbox {
 
   private readonly services = compile([...domains, controlRoutes(this)]);
   private readonly routes = [...this.services, ...compile([webSiteRoutes])];
-  /** Answers to submissions by request id: a repeated request gets the first answer again. */
-  private readonly submitted = new Map<string, Reply>();
+  /** Answers to changes by request id: a repeated request gets the first answer again. */
+  private readonly carriedOut = new Map<string, Reply>();
 
   constructor(private readonly options: SandboxOptions = {}) {
     this.clock = new Clock(options.now);
@@ -52,7 +52,7 @@ export class Sandbox {
     else this.clock.moveTo(this.options.now);
     this.faults.clear();
     this.calls.clear();
-    this.submitted.clear();
+    this.carriedOut.clear();
     this.world = createWorld(this.clock, createRandom(this.seed));
   }
 
@@ -106,15 +106,16 @@ export class Sandbox {
   }
 
   private async answer(route: Route | undefined, call: Call, logged: LoggedCall, again: boolean) {
-    const mark = isSubmission(logged) && `${call.session.id} ${call.path} ${submissionId(call)}`;
-    const known = again && mark && this.submitted.get(mark);
+    const isChange = call.method !== "GET";
+    const mark = isChange && `${call.session.id} ${call.method} ${call.path} ${requestId(call)}`;
+    const known = again && mark && this.carriedOut.get(mark);
     if (known) return known;
 
     const reply = route ? await this.carryOut(route, call) : unknownAddress(call);
     const refusal = (reply.body as { errorResponse?: unknown } | undefined)?.errorResponse;
     logged.status = reply.status;
     logged.succeeded = reply.status < 400 && !refusal;
-    if (mark && logged.succeeded) this.submitted.set(mark, reply);
+    if (mark && logged.succeeded) this.carriedOut.set(mark, reply);
     return reply;
   }
 
@@ -125,7 +126,7 @@ export class Sandbox {
 }
 
 /** What stays the same when a request is sent again. */
-const submissionId = ({ headers, body }: Call) => headers["x-request-id"] ?? JSON.stringify(body);
+const requestId = ({ headers, body }: Call) => headers["x-request-id"] ?? JSON.stringify(body);
 
 const unknownAddress = ({ method, path }: Call) =>
   apiFailure(404, "NOT_FOUND", `No service answers ${method} ${path}`);

@@ -1,4 +1,3 @@
-import moment from "moment";
 import { toMoment } from "../dates";
 
 /** When a menu item is served: a weekday from 1 (Sunday) to 7, and times as "HH:mm:ss". */
@@ -37,15 +36,19 @@ export function findMenuItemAvailibity(item: {
   };
 }
 
-/** An item without a day part for the weekday is served all day. */
+/** An item without a day part for the weekday is served all day. Whole menus ask this. */
 export function findMenuAvailabityByDayPart(dayParts: List<DayPart>, pickup: PickupTime): boolean {
-  const time = toMoment(pickup?.startTimeInMs);
-  const dayPart = dayParts?.find(({ dayName }) => Number(dayName) === time.day() + 1);
+  if (!dayParts?.length) return true;
+  const time = new Date(pickup?.startTimeInMs ?? Date.now());
+  const dayPart = dayParts.find(({ dayName }) => Number(dayName) === time.getDay() + 1);
   if (!dayPart) return true;
-  const [start, clock, end] = [dayPart.startTime, time.format("HH:mm:ss"), dayPart.endTime].map(
-    (text) => moment.utc(`2022-01-02 ${text}`, "YYYY-MM-DD HH:mm:ss"),
-  );
-  return clock.isBetween(start, end, null, "[]");
+  const clock = (time.getHours() * 60 + time.getMinutes()) * 60 + time.getSeconds();
+  return secondsOf(dayPart.startTime) <= clock && clock <= secondsOf(dayPart.endTime);
+}
+
+function secondsOf(clock: string) {
+  const [hours, minutes = 0, seconds = 0] = clock.split(":").map(Number);
+  return (hours * 60 + minutes) * 60 + seconds;
 }
 
 export function findMenuAvailabityByAdvanceOrderingAvailableDates(

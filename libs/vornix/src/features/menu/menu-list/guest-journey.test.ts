@@ -1,16 +1,21 @@
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { when } from "mobx";
+import { afterEach, beforeEach, expect, it, onTestFinished, vi } from "vitest";
 import { openTestApp } from "vornix/core/testing/test-app";
+import { createRandom } from "../../../../../../sandbox/frame/random";
 import { Restaurant } from "../../restaurants/restaurant";
 import { MenuList } from "./menu-list";
 
 beforeEach(() => {
-  // Friday noon in Orlando.
-  vi.useFakeTimers({ toFake: ["Date"], now: new Date("2026-05-01T16:00:00Z") });
+  // Friday noon in Orlando. Fake timers would make every date slow.
+  const { now } = Date;
+  const distance = Date.parse("2026-05-01T16:00:00Z") - now();
+  vi.spyOn(Date, "now").mockImplementation(() => now() + distance);
 });
-afterEach(() => vi.useRealTimers());
+afterEach(() => vi.restoreAllMocks());
 
-async function openApp() {
+async function openApp(brand: "PQ" | "UZ" = "PQ") {
   const app = openTestApp({
+    brand,
     factories: {
       restaurant: (root) => new Restaurant(root),
       menuList: (root, flags) => new MenuList(root, flags),
@@ -18,41 +23,203 @@ async function openApp() {
   });
   await app.root.init();
   await app.root.initComponent("DOVU");
-  return { ...app, store: app.root.menuList as MenuList };
-}
-
-const steak = {
-  size: "ribeye/12-oz",
-  options: [
-    "temperature:rare",
-    "first-side:potatoes",
-    "first-side.potatoes.potato-kind:baked",
-    "first-side.potatoes.potato-kind.baked.potato-top:bacon",
-  ],
-};
-
-it("goes with a guest from the choice of a restaurant to the checkout", async () => {
-  const { root, sandbox, phone, store } = await openApp();
-  const { menuDetailModel, cartModel, orderSettingsModel, timeModel } = store;
+  const store = app.root.menuList as MenuList;
   const cart = () =>
-    cartModel.cartItems.map(({ productId, quantity, selectedProperties }) => [
+    store.cartModel.cartItems.map(({ productId, quantity, selectedProperties }) => [
       productId,
       quantity,
-      selectedProperties.map(({ selectedId }) => selectedId),
+      ...selectedProperties.map(({ selectedId }) => selectedId),
     ]);
+  return { ...app, store, cart };
+}
+
+const withBacon = [
+  "first-side:potatoes",
+  "first-side.potatoes.potato-kind:baked",
+  "first-side.potatoes.potato-kind.baked.potato-top:bacon",
+];
+
+/** What the guest does on the page of a dish before the button to add it. */
+async function putTogether(store: MenuList, dish: string, size: string, options: string[] = []) {
+  await store.loadMenuDetail(dish);
+  const { menuDetailModel } = store;
+  if (menuDetailModel.selectedProductId !== dish) return false;
+  menuDetailModel.selectSKU(`${dish}/${size}`);
+  for (const id of options) menuDetailModel.selectOptionBySelectedId(id, true);
+  return true;
+}
+
+it("goes with a guest from the choice of a restaurant to the checkout", async () => {
+  const { root, sandbox, phone, store, cart } = await openApp();
+  const { cartModel, orderSettingsModel, timeModel } = store;
+  const { appMessages } = root;
 
   // A restaurant
   expect(await store.selectRestaurant("1001")).toBe(true);
   await vi.waitFor(() => expect(store.restaurantNumber).toBe("1001"));
 
   // A dish with options below its options; before the first one, place and time are confirmed.
-  await store.loadMenuDetail("ribeye", "steaks");
-  menuDetailModel.selectSKU(steak.size);
-  for (const id of steak.options) menuDetailModel.selectOptionBySelectedId(id, true);
+  await putTogether(store, "ribeye", "12-oz", ["temperature:rare", ...withBacon]);
   await store.addToCart();
   expect(cart()).toEqual([]);
   expect(orderSettingsModel.showOrderSettingsConfirmationModal).toBe(true);
   await store.onLocationTimeConfirm();
   expect(orderSettingsModel.showOrderSettingsConfirmationModal).toBe(false);
-  expect(cart()).toEqual([["ribeye", 1, steak.options]]);
+  await putTogether(store, "minestrone", "bowl");
+  store.updateQuantity(2);
+  await store.addToCart();
+  expect(cart()).toEqual([
+    ["ribeye", 1, "temperature:rare", ...withBacon],
+    ["minestrone", 2],
+  ]);
+
+  // A change
+  await store.editCartItem(cartModel.cartItems[0]);
+  expect(store.menuEditModel.selectedIds).toEqual(["temperature:rare", ...withBacon]);
+  store.menuEditModel.selectOptionBySelectedId("temperature:medium", true);
+  store.updateQuantity(2, "edit-cart");
+  await store.updateCart();
+  expect(cart().at(-1)).toEqual(["ribeye", 2, "temperature:medium", ...withBacon]);
+
+  // A time that has just filled up, and another one
+  await store.fetchTimes(Date.now(), "user-action");
+  timeModel.onTimeSlotSelection("6:00 PM");
+  sandbox.world.fullSlots.add("1001 2026-05-01 18:00");
+  expect(await store.setOrderPickupTime()).toBe(false);
+  await vi.waitFor(() => expect(appMessages.subTitles?.[0]).toMatch("no longer available"));
+  timeModel.onTimeSlotSelection("6:15 PM");
+  expect(await store.setOrderPickupTime()).toBe(true);
+  expect(store.displayDate).toEqual(["Today, 6:15 PM", undefined]);
+
+  // A restaurant that has run out of the soup
+  sandbox.world.soldOut.set(1002, new Set(["minestrone"]));
+  expect(await store.selectRestaurant("1002")).toBe(false);
+  expect(appMessages.dialogOptions?.normalHtml).toBe("<p><b>-Minestrone</b></p>");
+  appMessages.dialogOptions?.okBtnOnClick?.();
+  await vi.waitFor(() => expect(store.restaurantNumber).toBe("1002"));
+  await vi.waitFor(() => expect(cart().map(([dish]) => dish)).toEqual(["ribeye"]));
+
+  // The checkout, with an offer on the way
+  await store._loadSmartRecommendationForCheckOut();
+  expect(cartModel.showSmartRecommendationMenuListModal).toBe(true);
+  await store.tryCheckout();
+  expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/checkout");
+  const order = [...sandbox.world.orders.values()].find(({ checkoutAt }) => checkoutAt);
+  expect(order).toMatchObject({ restaurant: 1002, lines: [{ productId: "ribeye", quantity: 2 }] });
 });
+
+it("keeps the cart as the guest wants it, however badly the services answer", async () => {
+  // A brand with a short menu, for speed.
+  const { root, sandbox, phone, store, cart } = await openApp("UZ");
+  const { cartModel, orderSettingsModel: settings, timeModel } = store;
+  const { appMessages, network } = root;
+  const random = createRandom(7);
+  const oneOf = <T>(list: T[]) => list[Math.floor(random() * list.length)];
+  const retries = setInterval(() => network.networkFailed && network.flush(), 2);
+  onTestFinished(() => clearInterval(retries));
+
+  /** Taps once or twice, and again as long as the guest doesn't see it done. */
+  const insist = async (tap: () => Promise<unknown>, isDone: () => boolean) => {
+    for (let tries = 0; tries < 40; tries += 1) {
+      appMessages.showErrorDialog = false;
+      await (random() < 0.2 ? Promise.all([tap(), tap()]) : tap());
+      if (isDone()) return;
+    }
+    throw new Error(`The guest gives up: ${tap} ${appMessages.title} ${appMessages.subTitles}`);
+  };
+  const goTo = (number: string) =>
+    insist(
+      async () => {
+        await store.selectRestaurant(number);
+        await when(() => store.restaurantNumber === number, { timeout: 15 }).catch(() => {});
+      },
+      () => store.restaurantNumber === number,
+    );
+  const add = async (dish: string, size: string, quantity: number, options: string[] = []) => {
+    await insist(
+      () => putTogether(store, dish, size, options),
+      () => store.menuDetailModel.selectedProductId === dish,
+    );
+    store.updateQuantity(quantity);
+    cartModel.setItemAddedToCartMessageVisibility(false);
+    await insist(
+      async () => {
+        if (settings.showOrderSettingsConfirmationModal) await store.onLocationTimeConfirm();
+        else await store.addToCart();
+      },
+      () => cartModel.isItemAddedToCartMessageVisible,
+    );
+  };
+
+  for (let journey = 0; journey < 200; journey += 1) {
+    const fault = { chance: 0.05 };
+    sandbox.faults.clear();
+    sandbox.faults.add({ ...fault, effect: "refused" });
+    sandbox.faults.add({ ...fault, effect: "slow", delay: 3 });
+    sandbox.faults.add({ ...fault, effect: "doubled" });
+    sandbox.faults.add({ ...fault, effect: "lost", chance: 0.02 });
+    sandbox.faults.add({ ...fault, effect: "broken", as: oneOf(["page", "half", "empty"]) });
+
+    await insist(store.clearCart, () => cartModel.noOfCartItems === 0);
+    const [from, to] = oneOf([
+      ["7001", "7002"],
+      ["7002", "7001"],
+    ]);
+    await goTo(from);
+
+    // Two dishes
+    const soups = oneOf([1, 2, 3]);
+    await add("ribeye", "12-oz", 1, ["temperature:rare", ...withBacon]);
+    await add("minestrone", "bowl", soups);
+    const rare = ["ribeye", 1, "temperature:rare", ...withBacon];
+    expect(cart()).toEqual([rare, ["minestrone", soups]]);
+
+    // One of them changed
+    const steaks = oneOf([1, 2]);
+    await insist(
+      () => store.editCartItem(cartModel.cartItems[0]),
+      () => cartModel.showEditMenuCustomizationModal,
+    );
+    store.menuEditModel.selectOptionBySelectedId("temperature:medium", true);
+    store.updateQuantity(steaks, "edit-cart");
+    await insist(store.updateCart, () => !cartModel.showEditMenuCustomizationModal);
+    const medium = ["ribeye", steaks, "temperature:medium", ...withBacon];
+    expect(cart()).toEqual([["minestrone", soups], medium]);
+
+    // A slot that has just filled up, and the next one
+    let areTimesThere = false;
+    const look = async () => {
+      areTimesThere = await store.fetchTimes(Date.now(), "user-action");
+    };
+    await insist(look, () => areTimesThere);
+    const slot = `${from} 2026-05-01 18:00`;
+    sandbox.world.fullSlots.add(slot);
+    timeModel.onTimeSlotSelection("6:00 PM");
+    expect(await store.setOrderPickupTime()).toBe(false);
+    timeModel.onTimeSlotSelection("6:15 PM");
+    await insist(store.setOrderPickupTime, () => store.displayDate[0] === "Today, 6:15 PM");
+    sandbox.world.fullSlots.delete(slot);
+
+    // A restaurant without the soup
+    sandbox.world.soldOut.set(Number(to), new Set(["minestrone"]));
+    await insist(
+      async () => {
+        await store.selectRestaurant(to);
+        await appMessages.dialogOptions?.okBtnOnClick?.();
+        await store._loadCart();
+      },
+      () => cart().length === 1,
+    );
+    await goTo(to);
+    sandbox.world.soldOut.clear();
+    expect(cart()).toEqual([medium]);
+    const order = [...sandbox.world.orders.values()].at(-1);
+    const kept = order?.lines.map((line) => [line.productId, line.quantity, ...line.selectedIds]);
+    expect([order?.restaurant, kept]).toEqual([Number(to), [medium]]);
+
+    // The checkout
+    phone.openedRoutes.length = 0;
+    await insist(store.tryCheckout, () => phone.openedRoutes.at(-1)?.path === "/commerce/checkout");
+    sandbox.calls.clear();
+  }
+}, 90_000);

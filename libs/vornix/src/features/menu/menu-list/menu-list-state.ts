@@ -23,6 +23,7 @@ import { MenuListModel } from "../listing/menu-list-model";
 import { OrderTypeSelectionOptInModel } from "../listing/order-type-selection-opt-in-model";
 import { SearchModel } from "../listing/search-model";
 import { AnswersInOrder } from "./answers-in-order";
+import type { AddInDoubt } from "./cart/add-once";
 import { OneAfterAnother } from "./one-after-another";
 
 /**
@@ -92,6 +93,7 @@ export class MenuListState extends Base {
 
   /** What the guest wanted to add before restaurant and time were confirmed. */
   pendingAction: (() => Promise<unknown>) | null = null;
+  addInDoubt: AddInDoubt | null = null;
   /** The time of the confirmation with which a dine-in order has ended. */
   expiredConfirmation: number | string | undefined;
 

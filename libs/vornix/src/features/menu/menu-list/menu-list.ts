@@ -329,7 +329,7 @@ export class MenuList extends MenuListState implements Store {
   /** The day and the time, on a line each. */
   get displayDate(): [day: string, time: string | undefined] {
     const [day = "", date, time] = this.timeModel.displayDate?.split(",") ?? [];
-    return [date ? getDateInSuperScriptForm(`${day}, ${date}`) : day, time];
+    return [date ? getDateInSuperScriptForm(`${day},${date}`) : day, time];
   }
 
   // The cart

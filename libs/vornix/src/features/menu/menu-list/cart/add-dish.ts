@@ -1,13 +1,11 @@
-import ApiServices from "vornix/api/api-services";
-import type { CartItemInput } from "vornix/api/types/cart-types";
 import type { CartAnswer } from "vornix/api/types/order-types";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
-import { firstErrorOf } from "../first-error";
 import { inBackground } from "../in-background";
 import type { MenuList } from "../menu-list";
+import { addOnce } from "./add-once";
 import { addRequest, type DishToAdd } from "./add-request";
-import { keepOrder, keepOrderType, readCart, tokenOf } from "./keep-order";
+import { keepOrder, keepOrderType, tokenOf } from "./keep-order";
 import { reportAdd } from "./report-add";
 
 interface AfterAdd {
@@ -64,7 +62,7 @@ export async function sendDish(store: MenuList, dish: DishToAdd): Promise<CartAn
   const token = await tokenOf(store);
   return store.orderChanges.next(async () => {
     const isFirst = !common.orderID;
-    const answer = await addOrFindOut(store, addRequest(store, dish), token);
+    const answer = await addOnce(store, addRequest(store, dish), token);
     keepOrder(store, answer.order);
     keepOrderType(store, answer.order);
     common.orderID = answer.order.orderId;
@@ -72,22 +70,4 @@ export async function sendDish(store: MenuList, dish: DishToAdd): Promise<CartAn
     if (isFirst) user.updateSessionOrderContext(answer);
     return answer;
   });
-}
-
-/**
- * A failure without the server's own code may mean that only the answer was lost. Then the cart
- * tells whether the dish is in it, so that a guest who tries again doesn't get it twice.
- */
-async function addOrFindOut(store: MenuList, request: CartItemInput, token: string | null) {
-  const { cartItems, orderId, noOfCartItems } = store.cartModel;
-  const known = new Set(cartItems.map(({ id }) => id));
-  const isCartKnown = Boolean(orderId) || !noOfCartItems;
-  const [failure, answer] = await handle(ApiServices.Cart.addItem(token, request));
-  if (answer?.order) return answer;
-  if (isCartKnown && !firstErrorOf(failure).code) {
-    const [, order] = await handle(readCart(store));
-    const added = order?.commerceItems?.find(({ id }) => !known.has(id));
-    if (order && added?.productId === request.productId) return { order };
-  }
-  throw failure ?? new Error("No order in the answer");
 }

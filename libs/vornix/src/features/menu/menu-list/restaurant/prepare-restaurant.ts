@@ -13,7 +13,8 @@ export async function prepareRestaurant(store: MenuList, session: SessionDetails
   if (!session || store.escapeLocationSelectionForDIPO) return;
   try {
     const number = session.restaurantDetails?.restaurantNumber;
-    const isRestored = await store._loadCookiedLocation(number);
+    const isCurrent = () => number !== undefined && String(number) === store.restaurantNumber;
+    const isRestored = (await store._loadCookiedLocation(number)) || isCurrent();
     if (store.fromPrivateDining) return;
     const isLocated = await locateGuest(store, isRestored);
     if (isRestored) await listForStates(store, number);
@@ -53,7 +54,9 @@ async function listForStates(store: MenuList, number?: string | number) {
 async function findRestaurant(store: MenuList, isLocated: boolean, number?: string | number) {
   if (store.fromRestDetails) return;
   if (!store.orderSettingsModel.shouldShowLocationSearchByState) {
-    await store.selectNearestRestaurant();
+    // The order stays at its restaurant, though that can't be shown now, until the guest moves it.
+    if (number) await store.openLocationSearchModal();
+    else await store.selectNearestRestaurant();
     if (isLocated && !store.restaurantId) await store._loadPageData();
     return;
   }

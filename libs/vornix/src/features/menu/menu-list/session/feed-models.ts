@@ -28,6 +28,7 @@ export const feedSession = action(function feedSession(
 ) {
   const { orderHistoryModel, orderSettingsModel, menuListModel, timeModel } = store;
   const orderType = session?.orderContext?.orderTypeValue;
+  const menuWasFor = situationOf(menuListModel);
   timeModel.setSessionDetails(session);
   store.cartModel.setSessionDetails(session);
   orderHistoryModel.setSessionDetails(session);
@@ -50,8 +51,14 @@ export const feedSession = action(function feedSession(
     store.rootStore.common.orderID = orderId;
     store.processSessionPickupDateTime(session);
   }
-  menuListModel.updateMenuItemsAvailabity();
+  // Decoding a menu takes a while, and most sessions change nothing about it.
+  const isMenuOld = situationOf(menuListModel) !== menuWasFor || !menuListModel.categories.length;
+  if (isMenuOld) menuListModel.updateMenuItemsAvailabity();
   const isOtherType = orderHistoryModel.currentOrderType !== orderType;
   if (isOtherType) orderHistoryModel.updateOrderHistoryForReorderEachItem();
   orderHistoryModel.setOrderType(orderType ?? 0);
 });
+
+/** What of a session decides which dishes can be had. */
+const situationOf = ({ orderType, _sessionDetails }: MenuList["menuListModel"]) =>
+  JSON.stringify([orderType, _sessionDetails?.restaurantDetails]);
