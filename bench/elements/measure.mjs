@@ -1,12 +1,11 @@
-import { measurePage } from "../measure-page.mjs";
+import { withPage } from "../with-page.mjs";
 
 /**
- * Times the mounting of 1,000 elements of the kit against 1,000 plain elements with ready styles,
- * built as for guests. Gives the median of each in milliseconds, and how many times as long the
- * kit takes.
+ * Times the mounting of 1,000 elements of the kit against 1,000 plain elements with ready styles.
+ * Gives the median of each in milliseconds, and how many times as long the kit takes.
  */
 export const measureElements = ({ runs = 60 } = {}) =>
-  measurePage(import.meta.dirname, async (page) => {
+  withPage(import.meta.dirname, async (page) => {
     const { kit, plain } = await page.evaluate((count) => window.measure(count), runs);
     return { kit, plain, ratio: kit / plain };
   });

@@ -6,6 +6,8 @@ import {
 import { defineElement } from "../style/element-kind";
 import { useElement } from "../style/kit-context";
 import type { KitProps } from "../style/style-types";
+import { listContent, listSteps } from "./list-drawing";
+import { useListItems } from "./list-item";
 import { listProps } from "./scroll-props";
 
 const kind = defineElement("FlatList", "view", {}, [
@@ -23,5 +25,14 @@ export interface FlatListProps<Item>
 /** A long list, of which only what is in sight is drawn. */
 export function FlatList<Item>(props: FlatListProps<Item>) {
   const { native, style } = useElement(kind, props);
-  return <NativeFlatList {...(native as unknown as NativeFlatListProps<Item>)} style={style} />;
+  const list = native as unknown as NativeFlatListProps<Item>;
+  return (
+    <NativeFlatList
+      {...listSteps}
+      {...list}
+      contentContainerStyle={listContent(list.contentContainerStyle, Boolean(list.horizontal))}
+      renderItem={useListItems(list.renderItem, list.extraData)}
+      style={style}
+    />
+  );
 }

@@ -6,6 +6,8 @@ import {
 import { defineElement } from "../style/element-kind";
 import { useElement } from "../style/kit-context";
 import type { KitProps } from "../style/style-types";
+import { listContent, listSteps } from "./list-drawing";
+import { useListItems } from "./list-item";
 import { listProps } from "./scroll-props";
 
 const kind = defineElement("SectionList", "view", {}, [
@@ -23,9 +25,13 @@ export interface SectionListProps<Item, Section>
 /** A long list in sections with headers. */
 export function SectionList<Item, Section>(props: SectionListProps<Item, Section>) {
   const { native, style } = useElement(kind, props);
+  const list = native as unknown as NativeSectionListProps<Item, Section>;
   return (
     <NativeSectionList
-      {...(native as unknown as NativeSectionListProps<Item, Section>)}
+      {...listSteps}
+      {...list}
+      contentContainerStyle={listContent(list.contentContainerStyle, Boolean(list.horizontal))}
+      renderItem={useListItems(list.renderItem, list.extraData)}
       style={style}
     />
   );

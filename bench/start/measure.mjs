@@ -1,0 +1,97 @@
+import { spawn } from "node:child_process";
+import { once } from "node:events";
+import { mkdtemp, rm } from "node:fs/promises";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { chromium as browserType } from "playwright-core";
+import { build, preview } from "vite";
+import { chromium } from "../../scripts/lib/chromium.mjs";
+import { buildPreview, root } from "../../scripts/lib/prepare.mjs";
+
+/** A processor of a quarter of the speed: a phone's. */
+const slowdown = 4;
+
+/** The guest of a second visit, who has answered the system's question about the location. */
+const returningGuest = {
+  "PQ:local:APP_FIRST_USE": "N",
+  "PQ:phone:state": JSON.stringify({ location: '"granted"', notifications: '"granted"' }),
+};
+
+async function serveApp() {
+  buildPreview();
+  const server = spawn(process.execPath, ["--import", "tsx", "scripts/serve-preview.ts"], {
+    cwd: root,
+    env: { ...process.env, PORT: "8280" },
+  });
+  const [line] = await once(server.stdout, "data");
+  return { url: String(line).match(/http:\S+/)[0], close: () => server.kill() };
+}
+
+/** An empty app with the same packages for navigation, built in the usual way. */
+async function serveEmptyApp() {
+  const outDir = await mkdtemp(join(tmpdir(), "bench-start-"));
+  const config = {
+    configFile: join(root, "gallery/vite.config.ts"),
+    root: join(import.meta.dirname, "empty-app"),
+    publicDir: false,
+    logLevel: "error",
+    define: { "process.env.NODE_ENV": JSON.stringify("production") },
+    build: { outDir, emptyOutDir: true },
+  };
+  await build(config);
+  const server = await preview({ ...config, preview: { port: 0 } });
+  return {
+    url: server.resolvedUrls.local[0],
+    async close() {
+      await server.close();
+      await rm(outDir, { recursive: true, force: true });
+    },
+  };
+}
+
+/** Opens an address with an empty cache; gives the milliseconds until a tab can be pressed. */
+async function timeStart(browser, url) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  try {
+    await context.addInitScript((stored) => Object.assign(localStorage, stored), returningGuest);
+    await context.addInitScript({ path: join(import.meta.dirname, "usable-tab.js") });
+    const page = await context.newPage();
+    const devtools = await context.newCDPSession(page);
+    await devtools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
+    await page.goto(url, { waitUntil: "commit" });
+    const usable = await page.waitForFunction(() => window.usableAfter, null, { polling: 50 });
+    return await usable.jsonValue();
+  } finally {
+    await context.close();
+  }
+}
+
+const median = (times) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)];
+
+/**
+ * Times the way from opening the preview to its first usable tab, and that of an empty app with
+ * the same navigation. Gives the median of each in milliseconds, and their ratio.
+ */
+export async function measureStart({ runs = 11 } = {}) {
+  const served = [];
+  let browser;
+  try {
+    served.push(await serveApp());
+    served.push(await serveEmptyApp());
+    const [app, empty] = served;
+    browser = await browserType.launch({ executablePath: chromium(), args: ["--no-sandbox"] });
+    const times = { app: [], empty: [] };
+    // In turns, so that whatever else the machine does hits both alike.
+    for (let run = 0; run < runs; run++) {
+      times.app.push(await timeStart(browser, app.url));
+      times.empty.push(await timeStart(browser, empty.url));
+    }
+    const result = { app: median(times.app), empty: median(times.empty) };
+    return { ...result, ratio: result.app / result.empty };
+  } finally {
+    await browser?.close();
+    for (const { close } of served) await close();
+  }
+}
+
+if (process.argv[1] === import.meta.filename) console.log(await measureStart());

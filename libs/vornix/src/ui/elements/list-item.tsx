@@ -1,0 +1,35 @@
+import { memo, type ReactNode, useMemo } from "react";
+
+type DrawItem = (info: object) => ReactNode;
+
+interface ListItemProps {
+  /** The item with its place in the list. */
+  info: object;
+  draw: DrawItem;
+  extraData: unknown;
+}
+
+const isSame = (one: object, other: object) =>
+  Object.entries(one).every(([name, value]) => Object.is(value, other[name as keyof typeof other]));
+
+const ListItem = memo(
+  ({ draw, info }: ListItemProps) => draw(info),
+  (before, after) =>
+    before.draw === after.draw &&
+    before.extraData === after.extraData &&
+    isSame(before.info, after.info),
+);
+
+/**
+ * Makes the `renderItem` for a list, which asks for all of its items each time that scrolling
+ * brings in another. Those that are drawn already stay as they are, until the caller's
+ * `renderItem`, the item or `extraData` changes.
+ */
+export function useListItems<Draw>(renderItem: Draw, extraData: unknown): Draw {
+  return useMemo(() => {
+    if (typeof renderItem !== "function") return renderItem;
+    const draw = renderItem as unknown as DrawItem;
+    const drawOnce: DrawItem = (info) => <ListItem draw={draw} extraData={extraData} info={info} />;
+    return drawOnce as Draw;
+  }, [renderItem, extraData]);
+}
