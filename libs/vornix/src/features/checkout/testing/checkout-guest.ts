@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import moment from "moment";
 import { expect, vi } from "vitest";
 import ApiServices from "vornix/api/api-services";
+import type { StoreFactories } from "vornix/core/page-stores";
 import { openTestApp, type TestAppOptions } from "vornix/core/testing/test-app";
 import { formatAMPM, formatDate } from "vornix/foundation/dates";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
@@ -71,6 +72,13 @@ function freeTime({ sandbox }: TestApp, daysAhead: number) {
   return moment(slot, "YYYY-MM-DD HH:mm");
 }
 
+/** Enough of the app for a checkout; without the menu, tests are much quicker. */
+export const storesWithoutMenu: StoreFactories = {
+  restaurant: pageStores.restaurant,
+  payment: pageStores.payment,
+  checkout: pageStores.checkout,
+};
+
 /** Puts dishes into the cart and hands it over to the checkout, as the menu does. */
 export async function fillCart(app: TestApp, way: WayToOrder, bowls = 2) {
   const { user } = app.root;
@@ -108,6 +116,7 @@ export async function fillCart(app: TestApp, way: WayToOrder, bowls = 2) {
 export async function openCheckout({ root }: TestApp, way: WayToOrder) {
   await root.initComponent("Checkout", true);
   const store = root.checkout as Checkout;
+  await store.newestTimes;
   const payment = root.payment as Payment;
   const { contactInfoModel, pickupInfoModel, orderInstructionModel } = store;
   contactInfoModel.fName = "Ana";
