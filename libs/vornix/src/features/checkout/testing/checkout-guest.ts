@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import moment from "moment";
-import { expect, vi } from "vitest";
+import { expect, onTestFinished, vi } from "vitest";
 import ApiServices from "vornix/api/api-services";
 import type { StoreFactories } from "vornix/core/page-stores";
 import { openTestApp, type TestAppOptions } from "vornix/core/testing/test-app";
@@ -137,6 +137,32 @@ export async function openCheckout({ root }: TestApp, way: WayToOrder) {
   orderInstructionModel.includeSilverware = true;
   orderInstructionModel.noOfGuest = 2;
   return { store, payment };
+}
+
+/** A guest whose order is ready to be paid. */
+export async function beginCheckout(way: WayToOrder = "pickup", options: TestAppOptions = {}) {
+  const app = await openShop({ factories: storesWithoutMenu, ...options });
+  onTestFinished(() => app.root.clearAll());
+  await fillCart(app, way);
+  const checkout = await openCheckout(app, way);
+  return {
+    ...app,
+    ...checkout,
+    /** Title and text of the dialog that is open. */
+    dialog() {
+      const { showErrorDialog, title, subTitles } = app.root.appMessages;
+      return showErrorDialog ? [title, ...(subTitles ?? [])].join(": ") : null;
+    },
+    /** Presses a button of the dialog, which closes it first. */
+    answer(button: "ok" | "cancel" = "ok") {
+      const { dialogOptions } = app.root.appMessages;
+      app.root.appMessages.showErrorDialog = false;
+      if (button === "ok") dialogOptions?.okBtnOnClick?.();
+      else dialogOptions?.cancelBtnOnClick?.();
+    },
+    orders: () => app.sandbox.calls.to("SUBMIT_ORDER", "POST"),
+    routes: () => app.phone.openedRoutes.map(({ path }) => path),
+  };
 }
 
 const appleContact = {

@@ -1,0 +1,182 @@
+import { runInAction } from "mobx";
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { card } from "../payment/testing/open-payment";
+import {
+  acceptDeliveryTime,
+  beginCheckout,
+  chargedFor,
+  shopOpens,
+  waysToPay,
+} from "../testing/checkout-guest";
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+});
+afterEach(() => vi.useRealTimers());
+
+const placed = { status: "SUCCESS" };
+
+describe("an order", () => {
+  it("goes out once, however often the guest presses", async () => {
+    const { store, payment, orders, routes, sandbox } = await beginCheckout();
+    payment.activePaymentTab = "payatrest";
+    sandbox.faults.add({ effect: "slow", endpoint: "SUBMIT_ORDER", delay: 30 });
+    const presses = [store.submitOrder(), store.submitOrder()];
+    await vi.waitFor(() => expect(orders()).toHaveLength(1));
+    presses.push(store.submitOrder());
+    expect(await Promise.all(presses)).toEqual([placed, placed, placed]);
+    expect(await store.submitOrder()).toEqual(placed);
+    expect(orders()).toHaveLength(1);
+    await vi.waitFor(() => expect(routes()).toEqual(["/commerce/order-confirmation"]));
+  });
+
+  it("can go out again once it was refused", async () => {
+    const { store, payment, sandbox, dialog, orders } = await beginCheckout();
+    payment.activePaymentTab = "payatrest";
+    const code = "OrderService-605";
+    const refusal = { effect: "refused", endpoint: "SUBMIT_ORDER", times: 1, status: 400 } as const;
+    sandbox.faults.add({ ...refusal, code, message: "The kitchen has just closed." });
+    const result = { status: "ERROR", faultCode: code, serverCode: code };
+    expect(await store.submitOrder()).toEqual(result);
+    expect(dialog()).toBe("Error: The kitchen has just closed.");
+    expect(await store.submitOrder()).toEqual(placed);
+    expect(orders()).toHaveLength(2);
+  });
+
+  it("counts as placed when only its answer is lost", async () => {
+    const checkout = await beginCheckout();
+    const { store, payment, sandbox, dialog } = checkout;
+    payment.activePaymentTab = "payatrest";
+    const orderId = store.cartOrder?.orderId;
+    const total = payment.orderTotalIncludingGratuity;
+    sandbox.faults.add({ effect: "broken", endpoint: "SUBMIT_ORDER", as: "half", times: 1 });
+    expect(await store.submitOrder()).toEqual(placed);
+    expect(chargedFor(checkout, orderId)).toBe(Math.round(total * 100));
+    expect(dialog()).toBeNull();
+  });
+
+  it("whose outcome nobody knows says so, and the next press settles it", async () => {
+    const { store, payment, sandbox, dialog, orders } = await beginCheckout();
+    payment.activePaymentTab = "payatrest";
+    vi.useFakeTimers({ now: shopOpens });
+    sandbox.faults.add({ effect: "broken", endpoint: "SUBMIT_ORDER", times: 1 });
+    const endSilence = sandbox.faults.add({ effect: "refused", endpoint: "CART_ORDER_DETAILS" });
+    const submitted = store.submitOrder();
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect((await submitted).status).toBe("ERROR");
+    expect(dialog()).toMatch("you won't be charged twice");
+    endSilence();
+    expect(await store.submitOrder()).toEqual(placed);
+    expect(orders().filter(({ succeeded }) => succeeded)).toHaveLength(1);
+  });
+
+  it("with a card left over from earlier waits for the guest's choice", async () => {
+    const { store, payment, dialog, orders, phone } = await beginCheckout();
+    Object.assign(payment.creditCardInfo, card("4000003000001111"));
+    payment.activeOtherOptionTab = "none";
+    expect(await store.submitOrder()).toEqual({ status: "ERROR", faultCode: "FORM_INVALID" });
+    expect(dialog()).toBe("Missing Details: Please select a Payment method.");
+    expect(orders()).toEqual([]);
+    expect(phone.events.at(-1)).toMatchObject({ name: "Payment", data: { success: false } });
+  });
+
+  it("whose check has expired leads back to the cart", async () => {
+    const { store, dialog, answer, routes, orders } = await beginCheckout();
+    vi.setSystemTime(shopOpens.getTime() + 16 * 60_000);
+    expect(await store.submitOrder()).toEqual({ status: "ERROR", faultCode: "sessionExpired" });
+    expect(dialog()).toMatch("Session Expired");
+    answer();
+    expect([routes(), orders()]).toEqual([["/Cart"], []]);
+  });
+});
+
+describe("a time that fills up while the guest pays", () => {
+  const fill = ({ sandbox, store }: Awaited<ReturnType<typeof beginCheckout>>) => {
+    const slot = new Date(store.timeModel.currentTimeSlot?.startTimeInMs ?? 0);
+    const time = slot.toTimeString().slice(0, 5);
+    sandbox.world.fullSlots.add(`1001 2026-05-01 ${time}`);
+  };
+
+  it("opens the times with the first free one, which the next press takes", async () => {
+    const checkout = await beginCheckout();
+    const { store, payment } = checkout;
+    const { timeModel } = store;
+    payment.activePaymentTab = "payatrest";
+    fill(checkout);
+    expect(await store.submitOrder()).toMatchObject({ faultCode: "CAPACITY_ERROR" });
+    expect([timeModel.isTimeModalShown, timeModel.isCapacityError]).toEqual([true, true]);
+    await store.resubmitOrderFromCapacityError();
+    await vi.waitFor(() => expect(checkout.routes()).toHaveLength(1));
+    expect([timeModel.isTimeModalShown, timeModel.isCapacityError]).toEqual([false, false]);
+    expect(checkout.sandbox.calls.submittedTwice()).toEqual([]);
+  });
+
+  it("of a delivery asks for a new order, and the suite stays until one is placed", async () => {
+    const checkout = await beginCheckout("to-go delivery");
+    const { store, payment, dialog, root, orders } = checkout;
+    const { locationModel } = store;
+    waysToPay["new card"].choose(checkout);
+    runInAction(() => {
+      if (locationModel.deliveryAddress) locationModel.deliveryAddress.address2 = "Suite 9";
+    });
+    expect(await store.submitOrder()).toMatchObject({ faultCode: "FORM_INVALID" });
+    await acceptDeliveryTime(checkout);
+    checkout.sandbox.faults.add({
+      ...{ effect: "refused", endpoint: "SUBMIT_ORDER", times: 1 },
+      ...{ status: 500, code: "OrderService-801" },
+    });
+    expect(await store.submitOrder()).toMatchObject({ faultCode: "CAPACITY_ERROR" });
+    expect(dialog()).toMatch("Delivery Time Update");
+    expect(locationModel.deliveryAddressTwo).toBe("Suite 9");
+    expect(payment.creditCardInfo.paymentToken).not.toBeNull();
+
+    await store.submitOrder();
+    await acceptDeliveryTime(checkout);
+    expect(await store.submitOrder()).toEqual(placed);
+    expect(orders().at(-1)?.body).toMatchObject({ address2: "Suite 9", quote: expect.anything() });
+    expect(locationModel.deliveryAddressTwo).toBe("");
+    expect(root.user.userProfileModel.isSuiteSynced).toBe("false");
+  });
+});
+
+describe("a card that can't pay", () => {
+  it.each([
+    ["is refused by the gateway", "4000004000000400", "Credit Card: Sorry, we're unable"],
+    ["meets a broken gateway", "4000008000000500", ": Unfortunately, We are unable to process"],
+  ])("%s", async (_, number, text) => {
+    const { store, payment, dialog, orders } = await beginCheckout();
+    payment.activeOtherOptionTab = "cc";
+    Object.assign(payment.creditCardInfo, card(number));
+    const result = { status: "ERROR", faultCode: "CC_PROCESSING_ERROR" };
+    expect(await store.submitOrder()).toEqual(result);
+    expect(dialog()).toMatch(text);
+    expect(orders()).toEqual([]);
+  });
+
+  it("is declined by the bank, and the next one pays", async () => {
+    const checkout = await beginCheckout();
+    const { store, payment } = checkout;
+    payment.activeOtherOptionTab = "cc";
+    Object.assign(payment.creditCardInfo, card("4000003000000402"));
+    const orderId = store.cartOrder?.orderId;
+    expect((await store.submitOrder()).status).toBe("ERROR");
+    expect(chargedFor(checkout, orderId)).toBe(0);
+    Object.assign(payment.creditCardInfo, card("5500000040001111"));
+    expect(await store.submitOrder()).toEqual(placed);
+    expect(checkout.sandbox.world.payments.charges).toHaveLength(1);
+  });
+
+  it("for want of a key lets the guest pay at the restaurant", async () => {
+    const checkout = await beginCheckout();
+    const { store, sandbox, dialog, answer, orders, routes } = checkout;
+    waysToPay["new card"].choose(checkout);
+    sandbox.faults.add({ effect: "refused", endpoint: "RSA_TOKEN", body: {} });
+    await store.submitOrder();
+    expect(dialog()).toMatch("right now.Would you like to Pay at Restaurant?");
+    answer();
+    await vi.waitFor(() => expect(routes()).toHaveLength(1));
+    expect(orders()[0].body).toMatchObject({
+      paymentCollection: [{ inStorePayment: { tipAmount: 0 } }],
+    });
+  });
+});
