@@ -1,3 +1,4 @@
+import "../preview/drag-to-scroll";
 import "../preview/environment";
 import { type ComponentType, createElement } from "react";
 import { createRoot } from "react-dom/client";

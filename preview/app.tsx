@@ -1,4 +1,5 @@
 import "../platform/start/load-settings";
+import "./drag-to-scroll";
 import { AppRegistry } from "react-native";
 import { MobileApp } from "../App";
 

@@ -1,0 +1,111 @@
+/**
+ * Lets a mouse drag whatever a finger scrolls on a phone: pages, rows, slides and wheels. Let go,
+ * they glide on and come to rest where they should.
+ */
+
+/** A press that moves less than this is a click. */
+const dragStart = 6;
+/** Milliseconds for which something let go glides on at its speed. */
+const glide = 250;
+
+const axes = {
+  x: { position: "scrollLeft", content: "scrollWidth", room: "clientWidth", overflow: "overflowX" },
+  y: {
+    position: "scrollTop",
+    content: "scrollHeight",
+    room: "clientHeight",
+    overflow: "overflowY",
+  },
+} as const;
+
+type Axis = keyof typeof axes;
+
+/** The nearest element around that has more to show along the axis. */
+function findScroller(from: Element | null, axis: Axis): HTMLElement | undefined {
+  const { content, room, overflow } = axes[axis];
+  for (let element = from; element; element = element.parentElement) {
+    if (!(element instanceof HTMLElement)) continue;
+    const scrolls = /auto|scroll/.test(getComputedStyle(element)[overflow]);
+    if (scrolls && element[content] > element[room] + 1) return element;
+  }
+  return undefined;
+}
+
+/** The place nearest to a position at which one of the scroller's children comes to rest. */
+function restingPlace(scroller: HTMLElement, axis: Axis, position: number): number {
+  const [edge, length] = axis === "x" ? (["left", "width"] as const) : (["top", "height"] as const);
+  const box = scroller.getBoundingClientRect();
+  const places = Array.from(scroller.querySelectorAll("*")).flatMap((element) => {
+    const { scrollSnapAlign } = getComputedStyle(element);
+    if (scrollSnapAlign === "none") return [];
+    const child = element.getBoundingClientRect();
+    const inset = scrollSnapAlign === "center" ? (box[length] - child[length]) / 2 : 0;
+    return scroller[axes[axis].position] + child[edge] - box[edge] - inset;
+  });
+  const distance = (place: number) => Math.abs(place - position);
+  return places.reduce((best, place) => (distance(place) < distance(best) ? place : best));
+}
+
+/** Glides on to where the scroller comes to rest. Meanwhile it must not jump there by itself. */
+function letGo(scroller: HTMLElement, axis: Axis, speed: number, snaps: boolean) {
+  const { position } = axes[axis];
+  const wanted = scroller[position] + speed * glide;
+  const end = snaps ? restingPlace(scroller, axis, wanted) : wanted;
+  const free = () => {
+    scroller.style.scrollSnapType = "";
+  };
+  if (Math.abs(end - scroller[position]) < 1) return free();
+  scroller.addEventListener("scrollend", free, { once: true });
+  // `scrollTo` is React Native's own on such an element.
+  scroller.scroll({ behavior: "smooth", [axis === "x" ? "left" : "top"]: end });
+}
+
+/** Follows the mouse from a press on, until it is let go. */
+function follow(press: PointerEvent) {
+  const target = press.target as Element;
+  const isText = target.closest("input, textarea, [contenteditable]");
+  if (press.pointerType !== "mouse" || press.button !== 0 || isText) return;
+
+  const events = new AbortController();
+  let drag: { scroller: HTMLElement; axis: Axis; snaps: boolean } | undefined;
+  let last = press;
+  let speed = 0;
+
+  function begin(move: PointerEvent) {
+    const [x, y] = [Math.abs(move.clientX - press.clientX), Math.abs(move.clientY - press.clientY)];
+    if (Math.max(x, y) < dragStart) return;
+    const axis = x > y ? "x" : "y";
+    const scroller = findScroller(target, axis);
+    if (!scroller) return events.abort();
+    drag = { axis, scroller, snaps: getComputedStyle(scroller).scrollSnapType !== "none" };
+    scroller.style.scrollSnapType = "none";
+    getSelection()?.removeAllRanges();
+  }
+  function move(event: PointerEvent) {
+    if (!drag) begin(event);
+    if (drag) {
+      const key = drag.axis === "x" ? "clientX" : "clientY";
+      const distance = last[key] - event[key];
+      drag.scroller[axes[drag.axis].position] += distance;
+      speed = distance / Math.max(event.timeStamp - last.timeStamp, 1);
+      last = event;
+    }
+  }
+  function release(event: PointerEvent) {
+    events.abort();
+    if (!drag) return;
+    const isStill = event.timeStamp - last.timeStamp > 50;
+    letGo(drag.scroller, drag.axis, isStill ? 0 : speed, drag.snaps);
+    // What lies under the mouse was dragged, not pressed.
+    const swallow = (click: Event) => click.stopPropagation();
+    window.addEventListener("click", swallow, { capture: true, once: true });
+    setTimeout(() => window.removeEventListener("click", swallow, { capture: true }));
+  }
+  const { signal } = events;
+  window.addEventListener("pointermove", move, { signal });
+  window.addEventListener("pointerup", release, { signal });
+  window.addEventListener("pointercancel", release, { signal });
+  window.addEventListener("selectstart", (event) => event.preventDefault(), { signal });
+}
+
+window.addEventListener("pointerdown", follow);
