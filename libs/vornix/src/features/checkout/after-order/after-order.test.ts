@@ -1,0 +1,85 @@
+import { afterEach, beforeEach, describe, expect, it, test, vi } from "vitest";
+import { locationGranted } from "vornix/core/testing/memory-platform";
+import { PushNotificationAuthorizationStatus } from "vornix/foundation/permission-status";
+import { pageStores } from "../../page-stores";
+import { beginCheckout, shopOpens } from "../testing/checkout-guest";
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+});
+afterEach(() => vi.useRealTimers());
+
+test("A placed order can't be ordered again, though every service is down by then", async () => {
+  const { store, payment, sandbox, root, phone, routes } = await beginCheckout("pickup", {
+    factories: pageStores,
+  });
+  phone.texts.local.set("ORDER_HISTORY", "old");
+  payment.activePaymentTab = "payatrest";
+  for (const endpoint of ["INIT_DETAILS", "PROFILE", "PAYMENT_METHODS"] as const) {
+    sandbox.faults.add({ effect: "refused", endpoint });
+  }
+  expect(await store.submitOrder()).toEqual({ status: "SUCCESS" });
+  await vi.waitFor(() => expect(routes()).toEqual(["/commerce/order-confirmation"]));
+  expect(root.common.orderID).toBeUndefined();
+  expect(root.menuList?.cartModel.noOfCartItems).toBe(0);
+  expect(phone.texts.local.has("ORDER_HISTORY")).toBe(false);
+});
+
+describe("the watch for the guest's arrival", () => {
+  const begin = async (isAllowed: boolean) => {
+    const regions: { identifier?: string }[] = [];
+    const checkout = await beginCheckout("pickup", {
+      factories: pageStores,
+      platform: {
+        isGeoFenceCapable: async () => isAllowed,
+        startGeoFence: async (region) => void regions.push(region),
+      },
+    });
+    const { root } = checkout;
+    root.user.pushNotificationAuthorizationStatus = PushNotificationAuthorizationStatus.AUTHORIZED;
+    root.user.backGroundLocationPermissions = locationGranted;
+    await vi.waitFor(() => expect(root.restaurant?.detail).toBeTruthy());
+    const record = () => JSON.parse(checkout.phone.texts.local.get("POS_TOKEN") ?? "null");
+    return { ...checkout, regions, record };
+  };
+
+  it("knows the order that was placed, not the cart of the moment", async () => {
+    const { store, regions, record, phone } = await begin(true);
+    await store.createGeoFence("T1", "o7", "ana@example.com");
+    expect(regions).toMatchObject([{ identifier: "o7:91001", radius: 150 }]);
+    expect(record()).toEqual({
+      ...{ checkReference: "T1", orderId: "o7", email: "ana@example.com" },
+      curbsideEnabled: "true",
+    });
+    await store.createGeoFence(undefined, "o8");
+    expect(phone.texts.local.has("POS_TOKEN")).toBe(false);
+  });
+
+  it("asks for the permissions that it lacks", async () => {
+    const { store, regions, record, root } = await begin(false);
+    await store.createGeoFence("T1", "o7");
+    expect([regions, record().orderId, root.showLocationPermissionPopup]).toEqual([[], "o7", true]);
+  });
+});
+
+test("Recent orders are kept for half a year", async () => {
+  const { store, phone } = await beginCheckout();
+  phone.texts.local.set("RECENT_ORDER_DETAILS", "{broken");
+  const now = shopOpens.getTime();
+  for (const [id, time] of [
+    ["o1", now - 200 * 86_400_000],
+    ["o2", now],
+  ] as const) {
+    await store.saveOrderDataInLocalStorage(id, "ana@example.com", time);
+  }
+  const orders = JSON.parse(phone.texts.local.get("RECENT_ORDER_DETAILS") ?? "");
+  expect(orders.map(({ id }: { id: string }) => id)).toEqual(["o2"]);
+});
+
+test("A visit that can't be rated says so", async () => {
+  const { store, sandbox, dialog } = await beginCheckout();
+  expect(await store.rateUserVisit({ stars: 5 })).toBe(true);
+  sandbox.faults.add({ effect: "refused", endpoint: "RATE_YOUR_VISIT" });
+  expect(await store.rateUserVisit({ stars: 5 })).toBe(false);
+  expect(dialog()).toBe("Sorry, something went wrong: Unable to Rate your visit");
+});

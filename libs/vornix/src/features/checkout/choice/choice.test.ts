@@ -1,0 +1,116 @@
+import { afterEach, beforeEach, describe, expect, it, test, vi } from "vitest";
+import { beginCheckout, fillCart, openCheckout, shopOpens } from "../testing/checkout-guest";
+import { tipSettings } from "./tip-settings";
+import { allowedWallets, firstOnlineType } from "./wallet-offer";
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+});
+afterEach(() => vi.useRealTimers());
+
+test.each([
+  ["for today", {}, {}, 0, false, [true, true]],
+  ["for tomorrow", {}, {}, 1, false, [false, false]],
+  ["within their days", { applePayThresholdDays: 3 }, {}, 3, false, [true, false]],
+  ["for a past date", {}, {}, -1, false, [true, true]],
+  ["that this order doesn't allow", {}, { webGooglePay: false }, 0, false, [true, false]],
+  ["in development", { webApplePay: false }, {}, 0, true, [true, true]],
+] as const)("wallets %s", (_, attributes, checkout, days, isDevelopment, [apple, google]) => {
+  expect(allowedWallets(attributes, checkout, days, isDevelopment)).toEqual({ apple, google });
+});
+
+const both = { apple: true, google: true };
+const appleOnly = { apple: true, google: false };
+const neither = { apple: false, google: false };
+test.each([
+  ["none", both, both, "none", "ap"],
+  ["none", both, { apple: false, google: true }, "none", "gp"],
+  ["none", both, neither, "cc", "cc"],
+  ["gp", appleOnly, appleOnly, "none", "ap"],
+  ["gp", both, appleOnly, "none", "gp"],
+  ["ap", neither, neither, "none", "none"],
+  ["cc", neither, neither, "none", "cc"],
+  ["paypal", both, both, "none", "paypal"],
+] as const)("who has chosen %s", (chosen, allowed, available, otherwise, expected) => {
+  expect(firstOnlineType(chosen, allowed, available, otherwise)).toBe(expected);
+});
+
+test("tips begin with the settings; 0 and what is no number count as missing", () => {
+  const texts = { min_tip_percentage: "0", defaultTipPercentage: "12.5", max_tip_label_step: "x" };
+  expect(tipSettings(false, texts)).toEqual({ least: 0, most: 25, step: 5, usual: 12.5 });
+  const ofDelivery = {
+    togo_delivery_min_tip_percentage: "0",
+    defaultTogoDeliveryTipPercentage: "12.5",
+  };
+  expect(tipSettings(true, ofDelivery)).toEqual({ least: 10, most: 25, step: 5, usual: 12 });
+});
+
+describe("the offer of wallets", () => {
+  it("drops an answer that a new time has overtaken, and a failed one means no", async () => {
+    const answers: ((isAvailable: boolean) => void)[] = [];
+    const { store, payment, root } = await beginCheckout("pickup", {
+      platform: {
+        canMakeApplePayPayment: () => new Promise((resolve) => answers.push(resolve)),
+        canMakeGooglePayPayment: () => Promise.reject(new Error("No such service")),
+      },
+    });
+    expect(root.refreshInProgress).toBe(true);
+    // Next week no wallet may pay.
+    store.timeModel.setPickupTimeResponse({ actualPickupDateTime: "2026-05-09 18:00:00" });
+    store.determinePaymentMethods();
+    for (const answer of answers) answer(true);
+    await vi.waitFor(() => expect(root.refreshInProgress).toBe(false));
+    expect([payment.isApplePayEnabled, payment.activeOtherOptionTab]).toEqual([false, "none"]);
+
+    store.timeModel.setPickupTimeResponse(null);
+    store.determinePaymentMethods();
+    answers.at(-1)?.(true);
+    await vi.waitFor(() => expect(payment.activeOtherOptionTab).toBe("ap"));
+    expect([payment.isApplePayEnabled, payment.isGooglePayEnabled]).toEqual([true, false]);
+  });
+
+  it("leaves a saved card chosen", async () => {
+    const app = await beginCheckout();
+    app.signInPageAnswers("ana@example.com");
+    await app.root.user.doLogin();
+    await fillCart(app, "pickup");
+    const { store, payment } = await openCheckout(app, "pickup");
+    payment.selectCreditCard(payment.creditCards[0]);
+    store.determinePaymentMethods();
+    await vi.waitFor(() => expect(app.root.refreshInProgress).toBe(false));
+    expect(payment.isSavedCreditCardSelected).toBe(true);
+  });
+});
+
+test("a coupon changes the price, a refused one only its field", async () => {
+  const { store, payment, phone, dialog } = await beginCheckout();
+  const { couponModel } = payment;
+  couponModel.couponCode = " NOPE ";
+  await store.applyCoupon();
+  expect([couponModel.isCouponValid, couponModel.isCouponLoading]).toEqual([false, false]);
+  expect(phone.events.at(-1)).toMatchObject({
+    name: "couponFail",
+    data: { couponCode: " NOPE ", errorCode: "CPN401" },
+  });
+  expect(dialog()).toBeNull();
+
+  const before = payment.orderTotal;
+  couponModel.couponCode = " WELCOME10 ";
+  await store.applyCoupon();
+  expect(payment.orderTotal).toBeLessThan(before);
+  expect(couponModel).toMatchObject({ couponCode: "", appliedCouponCode: "10% off" });
+  await store.removeCoupon();
+  expect(payment.orderTotal).toBe(before);
+});
+
+test("a tip chosen for one type of order doesn't go on to another", async () => {
+  const app = await beginCheckout();
+  const { gratuityModel } = app.payment;
+  expect(gratuityModel.selectedTipPercentage).toBe(15);
+  gratuityModel.selectedTipPercentage = 20;
+  await openCheckout(app, "pickup");
+  expect(gratuityModel.selectedTipPercentage).toBe(20);
+  await fillCart(app, "catering pickup");
+  await openCheckout(app, "catering pickup");
+  expect(gratuityModel.selectedTipPercentage).toBe(15);
+});

@@ -1,0 +1,108 @@
+import { runInAction } from "mobx";
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { beginCheckout, fillCart, openCheckout, shopOpens } from "../testing/checkout-guest";
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+});
+afterEach(() => vi.useRealTimers());
+
+describe("the start of a checkout", () => {
+  it("brings the order, its restaurant and the guest's own data", async () => {
+    const app = await beginCheckout();
+    app.signInPageAnswers("ana@example.com");
+    await app.root.user.doLogin();
+    await fillCart(app, "pickup");
+    await app.root.initComponent("Checkout", true);
+    const { store, payment } = app;
+    expect([payment.flow, payment.isPayPalEnabled]).toEqual(["CHECKOUT", true]);
+    expect(payment.orderTotal).toBe(store.cartOrder?.priceInfo?.total);
+    expect(payment.creditCardInfo.fullAVSEnabled).toBe(true);
+    expect(store.contactInfoModel.phoneNumber).toBe("(407) 555-0142");
+    await vi.waitFor(() =>
+      expect(store.locationModel.location).toMatchObject({
+        ...{ resturantNumber: "1001", state: "FL", zip: expect.stringMatching(/^\d{5}$/) },
+      }),
+    );
+  });
+
+  it("without an answer says so, shows the cart nevertheless, and begins afresh", async () => {
+    const { store, sandbox, root, dialog, answer } = await beginCheckout();
+    sandbox.faults.add({ effect: "refused", endpoint: "CHECKOUT_INIT" });
+    store.cartOrder = null;
+    await store.init();
+    expect(dialog()).toBe("Checkout: Something went wrong. Please try again.");
+    expect(store.cartOrder).not.toBeNull();
+
+    sandbox.faults.add({ effect: "refused", endpoint: "CART_ORDER_DETAILS", message: "Gone" });
+    await store.init();
+    expect(dialog()).toBe("Unexpected Error: Gone");
+    answer();
+    expect(root.checkout).toBeNull();
+  });
+
+  it("without a check at the restaurant begins afresh at once", async () => {
+    const { store, sandbox, root, dialog } = await beginCheckout();
+    const { checkoutAttributes } = store;
+    for (const order of sandbox.world.orders.values()) order.checkoutAt = undefined;
+    await store.init();
+    expect(store.checkoutAttributes).toBe(checkoutAttributes);
+    expect([root.checkout, dialog()]).toEqual([null, null]);
+  });
+
+  it("locked for suspicion of fraud takes no card", async () => {
+    const { store, payment, sandbox } = await beginCheckout();
+    const orderContext = { checkCreated: true, orderLockedForFraudSuspicion: true };
+    const body = { response: { orderContext, paymentMethods: "PAY_REST" } };
+    sandbox.faults.add({ effect: "refused", endpoint: "CHECKOUT_INIT", status: 200, body });
+    await store.init();
+    expect([payment.isCCPaymentDisabled, payment.activePaymentTab]).toEqual([true, "payatrest"]);
+  });
+
+  it("forgets the last order's wishes and alcohol, and keeps who orders", async () => {
+    const { store } = await beginCheckout();
+    store.orderInstructionModel.specialInstructions = "No salt";
+    store.ageConfirmModel.isOrderContainAlcoholItem = true;
+    await store.init();
+    store.orderInstructionModel.showSpecialInstructions = true;
+    expect(store.orderInstructionModel.specialInstructions).toBe("");
+    expect(store.ageConfirmModel.isValid).toBe(true);
+    expect(store.contactInfoModel.fName).toBe("Ana");
+  });
+});
+
+it("A name on a card fills what a guest without an account has left empty", async () => {
+  const { store, payment } = await beginCheckout();
+  store.contactInfoModel.lName = "";
+  payment.creditCardInfo.firstAndLastName = "Leo Park";
+  payment.creditCardInfo.onUpdateCCName();
+  const { fName, lName } = store.contactInfoModel;
+  expect([fName, lName]).toEqual(["Ana", "Park"]);
+});
+
+it("A suite typed into a delivery outdates its quote, and comes back with the next start", async () => {
+  const app = await beginCheckout("to-go delivery");
+  const { formState, locationModel } = app.store;
+  runInAction(() => {
+    if (locationModel.deliveryAddress) locationModel.deliveryAddress.address2 = "Suite 9";
+  });
+  expect(formState).toMatchObject({ _isQuoteValid: false, _isQuoteUpdated: false });
+  await openCheckout(app, "to-go delivery");
+  expect(locationModel.deliveryAddress?.address2).toBe("Suite 9");
+
+  app.root.user.userProfileModel.setSuiteSynced("false");
+  await openCheckout(app, "to-go delivery");
+  expect(locationModel.deliveryAddress?.address2).toBe("Apt 4");
+});
+
+it("A bag is charged once, however often the guest presses", async () => {
+  const { store, payment, sandbox, dialog } = await beginCheckout();
+  const before = payment.orderTotal;
+  await Promise.all([store.applyBagFee(), store.applyBagFee()]);
+  expect(sandbox.calls.to("APPLY_BAG_FEE", "POST")).toHaveLength(1);
+  expect(payment.orderTotal).toBeGreaterThan(before);
+  sandbox.faults.add({ effect: "refused", endpoint: "REMOVE_BAG_FEE", method: "DELETE" });
+  await store.removeBagFee();
+  expect(store.orderInstructionModel.isBagFeeSelected).toBe(true);
+  expect(dialog()).toBe("Error: Something went wrong, try again later.");
+});

@@ -1,0 +1,58 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { acceptDeliveryTime, beginCheckout, shopOpens, waysToPay } from "../testing/checkout-guest";
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+});
+afterEach(() => vi.useRealTimers());
+
+it("shows the first thing that is missing, and counts the try", async () => {
+  const { store, payment, dialog, phone } = await beginCheckout();
+  const modals = () =>
+    phone.events
+      .filter(({ name }) => name === "DisplayModal")
+      .map(({ data }) => (data as { modalName: string }).modalName);
+  payment.activeOtherOptionTab = "cc";
+  store.contactInfoModel.phoneNumber = "";
+  expect(store.validateSubmitOrder()).toBe(false);
+  expect([modals(), store.formState.submitCount]).toEqual([["ContactInfo-Error-Modal"], 1]);
+
+  store.contactInfoModel.phoneNumber = "(407) 555-0142";
+  store.validateSubmitOrder();
+  expect(modals().at(-1)).toBe("PaymentInfo-Error-Modal");
+
+  payment.activePaymentTab = "payatrest";
+  store.ageConfirmModel.isOrderContainAlcoholItem = true;
+  store.validateSubmitOrder();
+  expect(dialog()).toBe("Missing Details: Please certify your age");
+  store.ageConfirmModel.isAgeConfirmed = true;
+  expect(store.validateSubmitOrder()).toBe(true);
+});
+
+it("doesn't ask for a phone that PayPal brings along", async () => {
+  const { store, payment, dialog } = await beginCheckout();
+  payment.activeOtherOptionTab = "paypal";
+  store.contactInfoModel.phoneNumber = "";
+  expect(store.validateSubmitOrder()).toBe(true);
+  store.ageConfirmModel.isOrderContainAlcoholItem = true;
+  store.validateSubmitOrder();
+  expect(dialog()).toBe("Missing Details: Please certify your age");
+});
+
+it("lets the details go before the payment, where a delivery needs a phone", async () => {
+  const { store } = await beginCheckout("to-go delivery");
+  expect(store.validateOrderDetails()).toBe(true);
+  store.contactInfoModel.phoneNumber = "";
+  expect(store.validateOrderDetails()).toBe(false);
+  expect(store.contactInfoModel.showPhoneErrorForExternalDelivery).toBe(true);
+});
+
+it("renews the quote of a delivery before it goes out", async () => {
+  const app = await beginCheckout("to-go delivery");
+  const { store } = app;
+  waysToPay["new card"].choose(app);
+  expect(store.validateSubmitOrder()).toBe(false);
+  await acceptDeliveryTime(app);
+  expect(store.formState._isQuoteUpdated).toBe(true);
+  expect(store.validateSubmitOrder()).toBe(true);
+});

@@ -1,0 +1,84 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { beginCheckout, press, shopOpens, waysToPay } from "../testing/checkout-guest";
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+});
+afterEach(() => vi.useRealTimers());
+
+const refusal = { effect: "refused", endpoint: "SUBMIT_ORDER", times: 1, status: 400 } as const;
+const noWallet = "Unfortunately, We are unable to process";
+
+describe("Apple Pay", () => {
+  it("that the services can't charge offers the restaurant, also after the next cancel", async () => {
+    const checkout = await beginCheckout();
+    const { store, payment, sandbox, dialog, answer, orders } = checkout;
+    waysToPay["Apple Pay"].choose(checkout);
+    // The app's own word for this code would be that of a lost delivery.
+    sandbox.faults.add({ ...refusal, code: "KRV-102" });
+    expect(await press(checkout, waysToPay["Apple Pay"])).toBe(false);
+    expect(payment.applePayAuthorization).toBeNull();
+    const offer = `Apple Pay: ${noWallet} Apple Pay Payments right now. Would you like to Pay at Restaurant?`;
+    expect(dialog()).toBe(offer);
+    answer("cancel");
+    expect(payment.fallbackReasonCode).toBe("");
+
+    await store.applePayErrored({ statusCode: "1" });
+    expect(dialog()).toBe(offer);
+    answer();
+    expect(payment.fallbackReasonCode).toBe("APPLEPAY_INIT_FAILURE");
+    expect(await store.submitOrder()).toEqual({ status: "SUCCESS" });
+    expect(orders()).toHaveLength(2);
+    expect(orders()[1].body).toMatchObject({ paymentCollection: [{ inStorePayment: {} }] });
+  });
+
+  it("tells any other refusal, and a missing approval, in its own dialog", async () => {
+    const checkout = await beginCheckout();
+    const { store, sandbox, dialog, orders } = checkout;
+    waysToPay["Apple Pay"].choose(checkout);
+    sandbox.faults.add({ ...refusal, code: "OrderService-601" });
+    await press(checkout, waysToPay["Apple Pay"]);
+    expect(dialog()).toBe("Apple Pay: Apple Payment has Failed");
+    expect(await store.onApplePayAuthorized({ payment: null })).toBe(false);
+    expect(dialog()).toBe("Apple Pay: Apple Pay authorization failed. Please try again.");
+    expect(orders()).toHaveLength(1);
+  });
+
+  it("that approves after the guest has chosen something else orders nothing", async () => {
+    const checkout = await beginCheckout();
+    const { payment, orders } = checkout;
+    payment.activePaymentTab = "payatrest";
+    expect(await press(checkout, waysToPay["Apple Pay"])).toBe(false);
+    expect(orders()).toEqual([]);
+  });
+
+  it("can't be replaced by the restaurant at the guest's door", async () => {
+    const { store, dialog, root } = await beginCheckout("to-go delivery");
+    await store.applePayErrored();
+    expect(dialog()).toMatch("Please try with a different payment method.");
+    expect(root.appMessages.dialogOptions).toEqual({ undismissible: true, okBtnText: "Ok" });
+  });
+});
+
+it.each([
+  ["PaymentService-614", "ERROR", "GOOGLEPAY_KV_FAILURE"],
+  ["KRV-580", "ERROR", ""],
+  ["OrderService-601", "SUCCESS", ""],
+])("Google Pay hears of %s: %s", async (code, transactionState, fallbackReason) => {
+  const checkout = await beginCheckout();
+  const { store, payment, sandbox, dialog } = checkout;
+  waysToPay["Google Pay"].choose(checkout);
+  sandbox.faults.add({ ...refusal, code });
+  expect(await press(checkout, waysToPay["Google Pay"])).toMatchObject({ transactionState });
+  expect(payment.fallbackReasonCode).toBe(fallbackReason);
+  await store.googlePayCancel();
+  expect(dialog()).toMatch(fallbackReason ? noWallet : "Google Pay cancelled. Please try again.");
+});
+
+it("PayPal without the phone's data isn't even asked for a token", async () => {
+  const { store, payment, dialog, sandbox } = await beginCheckout();
+  payment.activeOtherOptionTab = "paypal";
+  await store.payPalSubmitOrder({ nonce: "n" } as never, null);
+  expect(dialog()).toMatch("PayPal authorization failed");
+  expect(sandbox.calls.to("RSA_TOKEN")).toEqual([]);
+});

@@ -1,0 +1,111 @@
+import moment from "moment";
+import { afterEach, beforeEach, describe, expect, it, test, vi } from "vitest";
+import { acceptDeliveryTime, beginCheckout, shopOpens } from "../testing/checkout-guest";
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+});
+afterEach(() => vi.useRealTimers());
+
+const dayOf = (time?: number) => moment(time).format("MM/DD");
+
+describe("the times of a day", () => {
+  it("never stand under another day, and whoever was overtaken gets the newer ones", async () => {
+    const { store, sandbox } = await beginCheckout();
+    const { timeModel } = store;
+    sandbox.faults.add({ effect: "slow", endpoint: "PICKUP_TIMES", delay: 40, times: 1 });
+    const monday = new Date("2026-05-04T12:00:00");
+    const loads = [new Date("2026-05-03T12:00:00"), monday].map((day) => {
+      timeModel.selectedCalendarDate = day;
+      return store.fetchTimes();
+    });
+    expect(await Promise.all(loads)).toEqual([true, true]);
+    const asked = sandbox.calls.to("PICKUP_TIMES").map(({ query }) => query.pickupDate);
+    expect(asked.slice(-2)).toEqual(["05/03/2026", "05/04/2026"]);
+    expect(timeModel._capacitySlotsResponse?.capacitySlots?.capacityDate).toBe("2026-05-04");
+  });
+
+  it("may be those of the next one", async () => {
+    const { store } = await beginCheckout();
+    vi.setSystemTime(new Date("2026-05-02T02:30:00Z"));
+    expect(await store.fetchTimes(false, new Date("2026-05-01T12:00:00"), undefined, true)).toBe(
+      true,
+    );
+    expect(dayOf(store.timeModel.availableSlots[0]?.startTimeInMs)).toBe("05/02");
+  });
+});
+
+describe("another time for the order", () => {
+  it("is the chosen one, and no longer the soonest", async () => {
+    const { store, sandbox } = await beginCheckout();
+    const { timeModel } = store;
+    timeModel.isAsapOptionSelected = true;
+    timeModel.onTimeSlotSelection("8:15 PM");
+    expect(await store.setNewPickupTime(true)).toBe(true);
+    expect(sandbox.calls.to("SETPICKUP_TIME").at(-1)?.body).toMatchObject({
+      ...{ asapSelected: false, requestedPickupTime: "08:15 PM" },
+    });
+  });
+
+  it("that is refused leaves the old one, and says why", async () => {
+    const { store, sandbox, dialog } = await beginCheckout();
+    const { timeModel } = store;
+    const before = timeModel.currentAPIPickupTime;
+    sandbox.world.fullSlots.add("1001 2026-05-01 20:15");
+    timeModel.setTimeModalShown(true);
+    timeModel.onTimeSlotSelection("8:15 PM");
+    expect(await store.setNewPickupTime()).toBe(false);
+    expect(timeModel.currentAPIPickupTime).toBe(before);
+    expect(timeModel.isTimeModalShown).toBe(false);
+    expect(dialog()).toBe("Something Went Wrong: This time is no longer available.");
+  });
+});
+
+test.each([
+  [true, true, "IN_RESTAURANT", "IN_RESTAURANT", [true, true]],
+  [true, true, undefined, "LOTSIDE", [true, true]],
+  [true, false, "IN_RESTAURANT", "LOTSIDE", [true, false]],
+  [false, false, "LOTSIDE", "IN_RESTAURANT", [false, true]],
+] as const)(
+  "at the car: %s, inside: %s, chosen: %s",
+  async (car, inside, chosen, then, offered) => {
+    const { store } = await beginCheckout();
+    const { pickupMethodModel, pickupInfoModel, contactInfoModel } = store;
+    pickupMethodModel.pickupMethod = chosen;
+    store.handleCurbsideAvailability(car, inside, true);
+    const { lotSidePickupAvailable, inRestaurantPickupAvailable } = pickupInfoModel;
+    expect(pickupMethodModel.pickupMethod).toBe(then);
+    expect([lotSidePickupAvailable, inRestaurantPickupAvailable]).toEqual(offered);
+    expect(contactInfoModel.phoneNumberVisible).toBe(then === "IN_RESTAURANT");
+  },
+);
+
+describe("a delivery", () => {
+  it("has a new quote only once there is one for its address", async () => {
+    const app = await beginCheckout("to-go delivery");
+    const { store, sandbox, dialog, root } = app;
+    const quote = { effect: "refused", endpoint: "EXTERNAL_DELIVERY_CREATE_QUOTE" } as const;
+    sandbox.faults.add({ ...quote, times: 1, status: 422, code: "ORD-421" });
+    expect(await store._handleCreateQuote()).toBeNull();
+    expect(root.common.deliveryErrorPopUp).toBe(1);
+    sandbox.faults.add({ ...quote, times: 1, message: "No driver." });
+    expect(await store._handleCreateQuote()).toBeNull();
+    expect(dialog()).toBe("Unexpected error!: No driver.");
+    expect(store.formState._isQuoteUpdated).toBe(false);
+
+    const renewed = store._handleCreateQuote();
+    await acceptDeliveryTime(app);
+    expect(await renewed).toBeNull();
+    expect(store.formState._isQuoteUpdated).toBe(true);
+  });
+
+  it("becomes a pickup at a time that pickups have, or stays", async () => {
+    const { store, sandbox, routes } = await beginCheckout("to-go delivery");
+    sandbox.faults.add({ effect: "refused", endpoint: "PICKUP_TIMES", times: 1 });
+    await store.deliveryToPickupSwitch();
+    expect(sandbox.calls.to("LOCATION_TIME", "PUT")).toHaveLength(1);
+    expect(routes()).toEqual(["/menu"]);
+    await store.deliveryToPickupSwitch();
+    expect(sandbox.calls.to("LOCATION_TIME", "PUT").at(-1)?.body).toMatchObject({ orderType: 0 });
+  });
+});
