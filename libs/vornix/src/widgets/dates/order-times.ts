@@ -13,5 +13,5 @@ interface OrderTimes {
 /** The times of the order at the checkout, or of the one that the menu is filling. */
 export function useOrderTimes(fromCheckout = false): OrderTimes | null {
   const { checkout, menuList } = useStore();
-  return (fromCheckout ? checkout : menuList) as OrderTimes | null;
+  return fromCheckout ? checkout : menuList;
 }

@@ -4,6 +4,7 @@ import { Text } from "vornix/ui/elements/text";
 import { useFieldReading } from "vornix/ui/form/field-context";
 import { Input } from "vornix/ui/form/input";
 import type { TextFieldProps } from "vornix/ui/form/text-field";
+import { ClearButton } from "./clear-button";
 
 export interface FloatingLabelInputProps extends TextFieldProps {
   /** The field's name: the placeholder of an empty field, and small above one in use. */
@@ -24,6 +25,7 @@ export function FloatingLabelInput(props: FloatingLabelInputProps) {
   const isFocused = focused !== undefined && focused.label === label;
   const name = label || placeholder || "";
   const isFloating = showLabel && Boolean(value || isFocused);
+  const canClear = props.clearButtonMode === "while-editing" && isFocused && Boolean(value);
   const isUnderlined = props.variant === "underlined";
 
   return (
@@ -68,6 +70,12 @@ export function FloatingLabelInput(props: FloatingLabelInputProps) {
               {name}
             </Text>
           )}
+        </>
+      }
+      InputRightElement={
+        <>
+          {canClear && <ClearButton onPress={() => props.onChangeText?.("")} />}
+          {props.InputRightElement}
         </>
       }
     />

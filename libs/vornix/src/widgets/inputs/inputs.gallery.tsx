@@ -11,6 +11,7 @@ function Typed(props: FloatingLabelInputProps) {
   return (
     <FloatingLabelInput
       borderBottomColor="themeSectionSeparator"
+      clearButtonMode="while-editing"
       variant="underlined"
       {...props}
       onChangeText={setText}

@@ -44,6 +44,21 @@ test("what the caller sets goes before the field's own settings", () => {
   expect(seen("Suite")[0]).toBe(false);
 });
 
+test("a browser offers the button that empties a field in use, as an iPhone does", () => {
+  const onChangeText = vi.fn();
+  const draw = (value: string) => (
+    <FloatingLabelInput clearButtonMode="while-editing" onChangeText={onChangeText} value={value} />
+  );
+  const { rerender } = render(draw("Sam"));
+  const button = () => screen.queryByRole("button", { name: "Clear text" });
+  expect(button()).toBeNull();
+  fireEvent.focus(field());
+  fireEvent.click(button() as HTMLElement);
+  expect(onChangeText).toHaveBeenCalledWith("");
+  rerender(draw(""));
+  expect(button()).toBeNull();
+});
+
 test("a boxed field shows its label while it holds a text, even an empty one", () => {
   const draw = (textValue?: string) => (
     <InputWithTopLabel inputPlaceholder="Enter zip" label="Zip" textValue={textValue} />
