@@ -1,8 +1,11 @@
 /** `npm run bench`: the project's figures of speed and size, each a ratio measured in one run. */
 import { readdirSync, statSync } from "node:fs";
 import { join } from "node:path";
-import { measureScrolling } from "../bench/cards/measure.mjs";
 import { measureElements } from "../bench/elements/measure.mjs";
+import { measureChoice } from "../bench/menu/choose-option.mjs";
+import { measureMenuDecoding } from "../bench/menu/decode-menu.mjs";
+import { measureScrolling } from "../bench/scrolling/measure.mjs";
+import { measureStart } from "../bench/start/measure.mjs";
 import { chromium } from "./lib/chromium.mjs";
 import { buildPreview, drawAssets, install, root } from "./lib/prepare.mjs";
 
@@ -10,15 +13,32 @@ install();
 drawAssets();
 process.env.CHROMIUM_PATH = chromium();
 
-const show = (name, figure, goal) => console.log(`${name.padEnd(64)} ${figure}   (${goal})`);
+const show = (name, figure, remark) => console.log(`${name.padEnd(76)}${figure}   ${remark}`);
+const milliseconds = (time) => `${time.toFixed(time < 10 ? 1 : 0)} ms`;
 
-const { kit, plain, ratio } = await measureElements();
-const times = `${kit.toFixed(1)} ms against ${plain.toFixed(1)} ms`;
-show(`1,000 elements of the kit, ${times}`, ratio.toFixed(2), "at most 1.5");
+function showRatio(name, time, reference, most) {
+  const times = `${milliseconds(time)} against ${milliseconds(reference)}`;
+  show(`${name}: ${times}`, (time / reference).toFixed(2), `(at most ${most})`);
+}
 
-const { shared, plain: plainRows, ratio: slower } = await measureScrolling();
-const frames = `${shared.toFixed(0)} ms against ${plainRows.toFixed(0)} ms`;
-show(`longest frame of 300 scrolling cards, ${frames}`, slower.toFixed(2), "at most 1.5");
+const elements = await measureElements();
+showRatio("1,000 elements of the kit", elements.kit, elements.plain, 1.5);
+
+const scrolling = await measureScrolling();
+showRatio("longest frame of 300 scrolling cards", scrolling.kit, scrolling.plain, 1.5);
+
+const start = await measureStart();
+showRatio("start until the first tab can be used", start.app, start.empty, 2);
+
+const menu = await measureMenuDecoding();
+showRatio(`decoding a menu of ${menu.items} dishes`, menu.decode, menu.parse, 10);
+
+const { records, renewed, choice } = await measureChoice();
+show(
+  `choosing an option of a dish: ${milliseconds(choice)}`,
+  renewed,
+  `of ${records} records renewed`,
+);
 
 const sizeOf = (folder) =>
   readdirSync(join(root, folder), { recursive: true })
@@ -28,12 +48,8 @@ const sizeOf = (folder) =>
 buildPreview();
 for (const bundle of ["preview", "ios", "android"]) {
   try {
-    show(
-      `code of the ${bundle} bundle`,
-      `${(sizeOf(`dist/${bundle}`) / 1e6).toFixed(2)} MB`,
-      "size",
-    );
+    show(`code of the ${bundle} bundle`, `${(sizeOf(`dist/${bundle}`) / 1e6).toFixed(2)} MB`, "");
   } catch {
-    show(`code of the ${bundle} bundle`, "-", "node scripts/export.mjs builds it");
+    show(`code of the ${bundle} bundle`, "-", "(node scripts/export.mjs builds it)");
   }
 }
