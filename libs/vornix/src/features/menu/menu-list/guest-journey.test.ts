@@ -1,56 +1,10 @@
 import { when } from "mobx";
-import { afterEach, beforeEach, expect, it, onTestFinished, vi } from "vitest";
-import { openTestApp } from "vornix/core/testing/test-app";
+import { expect, it, onTestFinished, vi } from "vitest";
 import { createRandom } from "../../../../../../sandbox/frame/random";
-import { Restaurant } from "../../restaurants/restaurant";
-import { MenuList } from "./menu-list";
-
-beforeEach(() => {
-  // Friday noon in Orlando. Fake timers would make every date slow.
-  const { now } = Date;
-  const distance = Date.parse("2026-05-01T16:00:00Z") - now();
-  vi.spyOn(Date, "now").mockImplementation(() => now() + distance);
-});
-afterEach(() => vi.restoreAllMocks());
-
-async function openApp(brand: "PQ" | "UZ" = "PQ") {
-  const app = openTestApp({
-    brand,
-    factories: {
-      restaurant: (root) => new Restaurant(root),
-      menuList: (root, flags) => new MenuList(root, flags),
-    },
-  });
-  await app.root.init();
-  await app.root.initComponent("DOVU");
-  const store = app.root.menuList as MenuList;
-  const cart = () =>
-    store.cartModel.cartItems.map(({ productId, quantity, selectedProperties }) => [
-      productId,
-      quantity,
-      ...selectedProperties.map(({ selectedId }) => selectedId),
-    ]);
-  return { ...app, store, cart };
-}
-
-const withBacon = [
-  "first-side:potatoes",
-  "first-side.potatoes.potato-kind:baked",
-  "first-side.potatoes.potato-kind.baked.potato-top:bacon",
-];
-
-/** What the guest does on the page of a dish before the button to add it. */
-async function putTogether(store: MenuList, dish: string, size: string, options: string[] = []) {
-  await store.loadMenuDetail(dish);
-  const { menuDetailModel } = store;
-  if (menuDetailModel.selectedProductId !== dish) return false;
-  menuDetailModel.selectSKU(`${dish}/${size}`);
-  for (const id of options) menuDetailModel.selectOptionBySelectedId(id, true);
-  return true;
-}
+import { baconPotato, openMenuList, putTogether } from "./testing/open-menu-list";
 
 it("goes with a guest from the choice of a restaurant to the checkout", async () => {
-  const { root, sandbox, phone, store, cart } = await openApp();
+  const { root, sandbox, phone, store, cart } = await openMenuList();
   const { cartModel, orderSettingsModel, timeModel } = store;
   const { appMessages } = root;
 
@@ -59,7 +13,7 @@ it("goes with a guest from the choice of a restaurant to the checkout", async ()
   await vi.waitFor(() => expect(store.restaurantNumber).toBe("1001"));
 
   // A dish with options below its options; before the first one, place and time are confirmed.
-  await putTogether(store, "ribeye", "12-oz", ["temperature:rare", ...withBacon]);
+  await putTogether(store, "ribeye", "12-oz", ["temperature:rare", ...baconPotato]);
   await store.addToCart();
   expect(cart()).toEqual([]);
   expect(orderSettingsModel.showOrderSettingsConfirmationModal).toBe(true);
@@ -69,17 +23,17 @@ it("goes with a guest from the choice of a restaurant to the checkout", async ()
   store.updateQuantity(2);
   await store.addToCart();
   expect(cart()).toEqual([
-    ["ribeye", 1, "temperature:rare", ...withBacon],
+    ["ribeye", 1, "temperature:rare", ...baconPotato],
     ["minestrone", 2],
   ]);
 
   // A change
   await store.editCartItem(cartModel.cartItems[0]);
-  expect(store.menuEditModel.selectedIds).toEqual(["temperature:rare", ...withBacon]);
+  expect(store.menuEditModel.selectedIds).toEqual(["temperature:rare", ...baconPotato]);
   store.menuEditModel.selectOptionBySelectedId("temperature:medium", true);
   store.updateQuantity(2, "edit-cart");
   await store.updateCart();
-  expect(cart().at(-1)).toEqual(["ribeye", 2, "temperature:medium", ...withBacon]);
+  expect(cart().at(-1)).toEqual(["ribeye", 2, "temperature:medium", ...baconPotato]);
 
   // A time that has just filled up, and another one
   await store.fetchTimes(Date.now(), "user-action");
@@ -110,7 +64,7 @@ it("goes with a guest from the choice of a restaurant to the checkout", async ()
 
 it("keeps the cart as the guest wants it, however badly the services answer", async () => {
   // A brand with a short menu, for speed.
-  const { root, sandbox, phone, store, cart } = await openApp("UZ");
+  const { root, sandbox, phone, store, cart } = await openMenuList({ brand: "UZ" });
   const { cartModel, orderSettingsModel: settings, timeModel } = store;
   const { appMessages, network } = root;
   const random = createRandom(7);
@@ -169,9 +123,9 @@ it("keeps the cart as the guest wants it, however badly the services answer", as
 
     // Two dishes
     const soups = oneOf([1, 2, 3]);
-    await add("ribeye", "12-oz", 1, ["temperature:rare", ...withBacon]);
+    await add("ribeye", "12-oz", 1, ["temperature:rare", ...baconPotato]);
     await add("minestrone", "bowl", soups);
-    const rare = ["ribeye", 1, "temperature:rare", ...withBacon];
+    const rare = ["ribeye", 1, "temperature:rare", ...baconPotato];
     expect(cart()).toEqual([rare, ["minestrone", soups]]);
 
     // One of them changed
@@ -183,7 +137,7 @@ it("keeps the cart as the guest wants it, however badly the services answer", as
     store.menuEditModel.selectOptionBySelectedId("temperature:medium", true);
     store.updateQuantity(steaks, "edit-cart");
     await insist(store.updateCart, () => !cartModel.showEditMenuCustomizationModal);
-    const medium = ["ribeye", steaks, "temperature:medium", ...withBacon];
+    const medium = ["ribeye", steaks, "temperature:medium", ...baconPotato];
     expect(cart()).toEqual([["minestrone", soups], medium]);
 
     // A slot that has just filled up, and the next one

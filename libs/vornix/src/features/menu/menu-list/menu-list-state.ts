@@ -162,6 +162,11 @@ export class MenuListState extends Base {
     return number === undefined ? undefined : String(number);
   }
 
+  /** The order has a restaurant, though its details may still be on their way. */
+  get hasRestaurant(): boolean {
+    return Boolean(this.restaurantNumber || this.session?.restaurantDetails?.restaurantNumber);
+  }
+
   /** The one that the signed-in guest prefers. */
   processUserPreferredLocations() {
     return this.rootStore.user.userProfile?.preferredRestaurantList;

@@ -148,8 +148,7 @@ export class MenuList extends MenuListState implements Store {
     if (!isLoggedIn) return;
     await pastOrders.showOrdersOfAccount(this);
     const preferred = this.processUserPreferredLocations()?.restaurantNumber;
-    const hasRestaurant = this.restaurantNumber || this.session?.restaurantDetails;
-    if (preferred && !hasRestaurant) inBackground(this.selectRestaurant(preferred));
+    if (preferred && !this.hasRestaurant) inBackground(this.selectRestaurant(preferred));
   });
 
   // Choosing a restaurant

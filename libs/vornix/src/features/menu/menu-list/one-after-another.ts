@@ -10,14 +10,22 @@ const longestWait = 10_000;
  * would wait for itself.
  */
 export class OneAfterAnother {
-  private last: Promise<unknown> = Promise.resolve();
+  private last: Promise<unknown> | null = null;
 
-  next<T>(change: () => Promise<T>): Promise<T> {
-    const run = withinTime(this.last).then(change);
-    this.last = run.catch(() => {});
-    return run;
+  async next<T>(change: () => Promise<T>): Promise<T> {
+    const before = this.last;
+    const run = before ? withinTime(before).then(change) : change();
+    const ended = run.then(nothing, nothing);
+    this.last = ended;
+    try {
+      return await run;
+    } finally {
+      if (this.last === ended) this.last = null;
+    }
   }
 }
+
+const nothing = () => {};
 
 /** A change that gets no answer must not hold up the others for ever. */
 function withinTime(work: Promise<unknown>) {

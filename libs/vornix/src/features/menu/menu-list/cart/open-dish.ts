@@ -1,7 +1,6 @@
 import type { CartItemRow } from "../../../cart/items/cart-rows";
 import { MenuDetailModel } from "../../item/menu-detail-model";
 import { MenuItemDetail } from "../../item/menu-item-detail";
-import { inBackground } from "../in-background";
 import { fetchDish, showDishFailure } from "../menu/load-dish";
 import type { MenuList } from "../menu-list";
 import { openQuickAdd } from "../times/confirm";
@@ -75,11 +74,11 @@ export async function quickAdd(
   store.menuQuickAddModel = model;
   const { analyticsModel, menuDetailModel } = store;
   if (!isSimpleProduct) {
-    inBackground(openQuickAdd(store, productId, "quick-add", isFrom));
     analyticsModel.dispatchDisplayModalEvent(
       ...(["Show quick add", "Display the menu item options", "ProductDetailsModal"] as const),
       product.id,
     );
+    await openQuickAdd(store, productId, "quick-add", isFrom);
     return;
   }
   analyticsModel.dispatchTrackableEventForApp("recommendation|add");

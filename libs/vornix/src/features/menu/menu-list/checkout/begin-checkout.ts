@@ -21,14 +21,17 @@ export async function beginCheckout(store: MenuList) {
       common.showDeliveryErrorPopUp(TOGO_DELIVERY_ERROR_POP_UP_TYPE.ERROR_ORDER_FAILED);
       return;
     }
-    await ApiServices.Cart.initiateCheckout({
-      jwtToken,
-      orderId: common.orderID,
-      requestedPickupDateTime,
-      shouldOverrideErrorCodes: isDelivery,
-      scheduledSelected: user.sessionDetails?.deliveryGroup?.scheduledSelected,
-      asapSelected: isDelivery ? timeModel.togoDeliveryAsapSelected : null,
-    });
+    // A dish that is just being added still comes along.
+    await store.orderChanges.next(() =>
+      ApiServices.Cart.initiateCheckout({
+        jwtToken,
+        orderId: common.orderID,
+        requestedPickupDateTime,
+        shouldOverrideErrorCodes: isDelivery,
+        scheduledSelected: user.sessionDetails?.deliveryGroup?.scheduledSelected,
+        asapSelected: isDelivery ? timeModel.togoDeliveryAsapSelected : null,
+      }),
+    );
     const type = user.sessionDetails?.orderContext?.orderTypeValue;
     const isDineIn = type === ORDER_TYPES.ORDER_AHEAD;
     const path = isDineIn ? "/order-ahead/checkout" : "/commerce/checkout";

@@ -81,7 +81,8 @@ function needsMoreTime(
     return null;
   }
   const title = t("label.item_requires_additional_time.title", "This Item Requires More Time");
-  return askForLaterOrder(store, title, paragraph(message), tryAgain);
+  const html = paragraph(message);
+  return askForLaterOrder(store, { title, html, tryAgain, blocksToday: true });
 }
 
 /** The dish has to be ordered ahead: its first day is offered, and the order moves there with it. */

@@ -36,7 +36,11 @@ export async function describeCommerceFault(
         options: { isRichText: true, i18ResourceString: "error.lunchOnlyItemText" },
       };
     case "asap_not_available_add_item":
-      return askForLaterOrder(store, "Item(s) Not Available.", paragraph(message), tryAgain);
+      return askForLaterOrder(store, {
+        title: "Item(s) Not Available.",
+        html: paragraph(message),
+        tryAgain,
+      });
     case "atg.droplet.DropletException":
       return formFault(store, message, errors?.unAvailableItems);
     default:

@@ -10,18 +10,24 @@ export function closeDishSheets({ cartModel, menuListModel }: MenuList) {
   menuListModel.toggleShowQuickAddMenuCustomizationModal(false);
 }
 
+interface LateDish {
+  title: string;
+  html: string;
+  tryAgain?: () => Promise<unknown>;
+  /** The calendar leaves today out, as long as the guest may choose. */
+  blocksToday?: boolean;
+}
+
 /**
  * A dish takes longer than is left today: the guest leaves it out, or chooses a later time for the
  * whole order. Until then the order stays as it is.
  */
 export async function askForLaterOrder(
   store: MenuList,
-  title: string,
-  html: string,
-  tryAgain?: () => Promise<unknown>,
+  { title, html, tryAgain, blocksToday = false }: LateDish,
 ): Promise<DialogDescription> {
   const { timeModel } = store;
-  timeModel.setCanCheckoutWithTodaysDate(false);
+  timeModel.setCanCheckoutWithTodaysDate(!blocksToday);
   const goBack = await offerTomorrow(store);
   const leaveOut = () => {
     timeModel.setCanCheckoutWithTodaysDate(true);

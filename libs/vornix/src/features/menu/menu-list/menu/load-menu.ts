@@ -33,7 +33,7 @@ export async function loadPageData(store: MenuList) {
   store.loading = { menuList: true };
   menuListModel.setReturantId(restaurantId);
   // The menu marks what is recommended or sold out, so it is shown once all three are there.
-  const [[failure, menu]] = await Promise.all([
+  const [[failure, found]] = await Promise.all([
     handle(findMenu(store, restaurantNumber)),
     menuListModel.recommendations.length ? undefined : store._loadRecommendations(),
     store._unavailableItems ? undefined : store._loadAvailability(),
@@ -41,7 +41,8 @@ export async function loadPageData(store: MenuList) {
   if (!isNewest()) return;
   // The restaurant has changed, and its own load is about to begin.
   if (menuNumberOf(store) !== restaurantNumber) return;
-  if (menu) showMenu(store, menu);
+  if (found) showMenu(store, found.menu);
+  if (found?.isFresh) keepMenu(store, { restaurantNumber, menu: found.menu });
   store.loading = { menuList: false };
   if (failure) {
     store.appMessages.showError(
@@ -52,17 +53,15 @@ export async function loadPageData(store: MenuList) {
 }
 
 async function findMenu({ rootStore, currentChannel }: MenuList, restaurantNumber: string) {
-  const { platformUtil } = rootStore;
-  const kept = readJson(await platformUtil.getFromSessionStorage(menuKey), isKeptMenu);
-  if (kept?.restaurantNumber === restaurantNumber) return kept.menu;
-  const menu = await ApiServices.Menu.getMenu({
-    restaurantNum: restaurantNumber,
-    channel: currentChannel,
-  });
-  const text = JSON.stringify({ restaurantNumber, menu } satisfies KeptMenu);
-  inBackground(platformUtil.saveInSessionStorage(menuKey, text));
-  return menu;
+  const text = await rootStore.platformUtil.getFromSessionStorage(menuKey);
+  const kept = readJson(text, isKeptMenu);
+  if (kept?.restaurantNumber === restaurantNumber) return { menu: kept.menu, isFresh: false };
+  const request = { restaurantNum: restaurantNumber, channel: currentChannel };
+  return { menu: await ApiServices.Menu.getMenu(request), isFresh: true };
 }
+
+const keepMenu = ({ rootStore }: MenuList, menu: KeptMenu) =>
+  inBackground(rootStore.platformUtil.saveInSessionStorage(menuKey, JSON.stringify(menu)));
 
 function showMenu(store: MenuList, menu: Menu) {
   const { menuListModel, menuDetailModel, orderHistoryModel } = store;

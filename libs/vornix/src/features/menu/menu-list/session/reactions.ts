@@ -27,10 +27,10 @@ export function menuListReactions(store: MenuList) {
     reaction(
       () => user.currentUserLocation,
       (position) => {
-        // An order that has its restaurant stays there, also while that is still being loaded.
-        const isOpen = user.sessionDetails && !user.sessionDetails.restaurantDetails;
-        const isWanted = isOpen && !store.restaurantId && !settings.shouldShowLocationSearchByState;
-        if (position && isWanted) inBackground(store.selectNearestRestaurant());
+        const isWanted = user.sessionDetails && !store.hasRestaurant;
+        if (position && isWanted && !settings.shouldShowLocationSearchByState) {
+          inBackground(store.selectNearestRestaurant());
+        }
       },
     ),
     reaction(

@@ -1,0 +1,131 @@
+import { describe, expect, it, vi } from "vitest";
+import { openMenuList, putTogether } from "../testing/open-menu-list";
+
+/** A guest whose first dish is in the cart already, for 6 PM. */
+async function openOrder() {
+  const app = await openMenuList({ restaurant: "1001" });
+  const { store, dialog } = app;
+  await putTogether(store, "minestrone", "bowl");
+  await store.addToCart();
+  await store.onLocationTimeConfirm();
+  const dishes = () => app.cart().map(([dish]) => dish);
+  await vi.waitFor(() => expect(dishes()).toEqual(["minestrone"]));
+  const add = async (dish: string, size = "regular") => {
+    dialog.showErrorDialog = false;
+    await putTogether(store, dish, size);
+    await store.addToCart();
+  };
+  const isAsked = () => vi.waitFor(() => expect(dialog.showErrorDialog).toBe(true));
+  const press = async (button: "ok" | "cancel", choice?: string) => {
+    const { okBtnOnClick, cancelBtnOnClick } = dialog.dialogOptions ?? {};
+    dialog.showErrorDialog = false;
+    await (button === "ok" ? okBtnOnClick?.(choice) : cancelBtnOnClick?.());
+  };
+  return { ...app, dishes, add, isAsked, press };
+}
+
+describe("a dish that the kitchen can't have ready", () => {
+  it("that has to be ordered ahead moves the order to its first day, if the guest wants", async () => {
+    const { store, add, isAsked, press, dialog, dishes } = await openOrder();
+    await add("seafood-paella");
+    await isAsked();
+    expect(dialog.showDateTimeSelection).toBe(true);
+    await vi.waitFor(() => expect(store.timeModel.selectedCalendarDate.getDate()).toBe(2));
+    await press("ok");
+    expect(dishes()).toEqual(["minestrone", "seafood-paella"]);
+    expect(store.displayDate[0]).toMatch("Tomorrow");
+  });
+
+  it("that takes longer gets the time that the kitchen names", async () => {
+    const { store, add, isAsked, press, dialog, dishes } = await openOrder();
+    await add("salad-tray", "serves-8");
+    await isAsked();
+    expect(dialog.dialogOptions?.normalHtml).toMatch(/^<p>[^<]*3:15 PM\.<\/p>$/);
+    await press("ok");
+    expect(dishes()).toEqual(["minestrone", "salad-tray"]);
+    expect(store.displayDate[0]).toBe("Today, 3:15 PM");
+  });
+
+  it.each([
+    ["is left out", "1", ["minestrone"], "Today"],
+    ["comes tomorrow, with the whole order", "2", ["minestrone", "salad-tray"], "Tomorrow"],
+  ])("that takes too long for today %s", async (_, choice, expected, day) => {
+    const { store, sandbox, add, isAsked, press, dialog, dishes } = await openOrder();
+    const fault = { effect: "refused", status: 400, endpoint: "CART", times: 1 } as const;
+    sandbox.faults.add({ ...fault, code: "CRT481" });
+    await add("salad-tray", "serves-8");
+    await isAsked();
+    expect(dialog.showLeadTimeRadioSelection).toBe(true);
+    expect(store.timeModel.canCheckoutWithTodaysDate).toBe(false);
+    // Until the guest has answered, the order stays where it is.
+    expect(sandbox.calls.to("SETPICKUP_TIME")).toEqual([]);
+    await press("ok", choice);
+    expect(dishes()).toEqual(expected);
+    await vi.waitFor(() => expect(store.displayDate[0]).toMatch(day));
+    await vi.waitFor(() => expect(store.timeModel.canCheckoutWithTodaysDate).toBe(choice === "1"));
+  });
+});
+
+it("tells why a dish can't be added", async () => {
+  const { add, isAsked, dialog, dishes, sandbox } = await openOrder();
+  const refusals: [dish: string, title: string, code?: string][] = [
+    ["lobster-bisque", "Something Went Wrong"],
+    ["minestrone", "This item cannot be added to cart", "CRT482"],
+    ["minestrone", "Max Quantity Exceeded Error", "CRT417"],
+    ["minestrone", "Max Amount Exceeded", "CRT419"],
+    ["minestrone", "Missing Selection", "CRT412"],
+  ];
+  for (const [dish, title, code] of refusals) {
+    const fault = { effect: "refused", status: 400, endpoint: "CART", times: 1 } as const;
+    if (code) sandbox.faults.add({ ...fault, code });
+    await add(dish, "bowl");
+    await isAsked();
+    expect(dialog.title).toBe(title);
+  }
+  expect(dishes()).toEqual(["minestrone"]);
+});
+
+describe("the checkout", () => {
+  const begin = async () => {
+    const app = await openOrder();
+    app.phone.openedRoutes.length = 0;
+    return app;
+  };
+
+  it("goes on without what has sold out meanwhile", async () => {
+    const { store, sandbox, phone, add, isAsked, press, dishes } = await begin();
+    await add("tomato-soup", "bowl");
+    sandbox.world.soldOut.set(1001, new Set(["minestrone"]));
+    await store.tryCheckout();
+    await isAsked();
+    await press("ok");
+    expect(dishes()).toEqual(["tomato-soup"]);
+    await vi.waitFor(() => expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/checkout"));
+  });
+
+  it("moves an order whose time has passed, and tells so once it has", async () => {
+    const { store, sandbox, isAsked, dialog } = await begin();
+    await store.setOrderPickupTime(new Date("2026-05-01T12:30:00"));
+    sandbox.clock.advance({ hours: 2 });
+    await store.tryCheckout();
+    await isAsked();
+    expect(dialog.title).toBe("New pickup time");
+    expect(dialog.subTitles?.[0]).toMatch("02:30 PM");
+    expect([...sandbox.world.orders.values()].at(-1)?.due).toBe(Date.parse("2026-05-01T18:30:00Z"));
+  });
+
+  it("asks for another time when the order's own is full, and then goes on", async () => {
+    const { store, sandbox, phone, isAsked, press, dialog } = await begin();
+    await store.setOrderPickupTime(new Date("2026-05-01T18:00:00"));
+    sandbox.world.fullSlots.add("1001 2026-05-01 18:00");
+    await store.tryCheckout();
+    await isAsked();
+    expect([dialog.showDateTimeSelection, dialog.showLeadTimeRadioSelection]).toEqual([
+      true,
+      false,
+    ]);
+    await press("ok");
+    await vi.waitFor(() => expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/checkout"));
+    expect(store.cartModel.cartItems).toHaveLength(1);
+  });
+});

@@ -1,0 +1,115 @@
+import { describe, expect, it, vi } from "vitest";
+import { locationGranted } from "vornix/core/testing/memory-platform";
+import type { MenuList } from "../menu-list";
+import { openMenuList, putTogether } from "../testing/open-menu-list";
+
+const orlando = { coords: { latitude: 28.5, longitude: -81.4 } };
+const located = {
+  getCurrentGeoCoords: async () => orlando,
+  getForegroundLocationPermissions: async () => locationGranted,
+};
+
+describe("the restaurant of a new guest", () => {
+  it("is the nearest that takes orders", async () => {
+    const { store, phone } = await openMenuList({ platform: located });
+    await vi.waitFor(() => expect(store.restaurantNumber).toBe("1001"));
+    await vi.waitFor(() => expect(phone.texts.local.get("MY_LOCATIONS")).toBe('["1001"]'));
+  });
+
+  it("is none while the phone doesn't say where the guest is, and the menu can be looked at", async () => {
+    const { store } = await openMenuList();
+    expect(store.restaurantNumber).toBeUndefined();
+    expect(store.menuListModel.menulistItems.length).toBeGreaterThan(200);
+    await store.loadMenuDetail("ribeye");
+    expect(store.menuDetailModel.menuItem.name).toBe("Ribeye");
+    expect(store.menuDetailModel.menuItemSkus).toEqual([]);
+  });
+});
+
+it("keeps order and restaurant when the app starts again, wherever the guest is", async () => {
+  const { app, sandbox, ...first } = await openMenuList({ restaurant: "1003", platform: located });
+  await putTogether(first.store, "minestrone", "bowl");
+  await first.store.addToCart();
+  await first.store.onLocationTimeConfirm();
+  await vi.waitFor(() => expect(first.cart()).toHaveLength(1));
+  const moves = sandbox.calls.to("UPDATE_LOCATION").length;
+
+  sandbox.faults.add({ effect: "slow", delay: 30, endpoint: "RESTAURANT_DETAILS" });
+  await app.restart();
+  await app.root.initComponent("DOVU");
+  const store = app.root.menuList as MenuList;
+  await vi.waitFor(() => expect(store.restaurantNumber).toBe("1003"));
+  expect(store.cartItemCount).toBe(1);
+  store.isCartShown = true;
+  await vi.waitFor(() => expect(store.cartModel.cartItems).toHaveLength(1));
+  expect(sandbox.calls.to("UPDATE_LOCATION")).toHaveLength(moves);
+});
+
+describe("a change of restaurant", () => {
+  it("ends where the guest tapped last, with that restaurant's menu", async () => {
+    const { store, sandbox } = await openMenuList({ restaurant: "1001" });
+    sandbox.faults.add({ effect: "slow", delay: 60, endpoint: "CATEGORY_MENU_ITEMS", times: 1 });
+    await Promise.all(["1002", "1003", "1001", "1003"].map((each) => store.selectRestaurant(each)));
+    await vi.waitFor(() => expect(store.restaurantNumber).toBe("1003"));
+    await vi.waitFor(() => expect(store.loading.menuList).toBe(false));
+    const kept = await store.rootStore.platformUtil.getFromSessionStorage("MENU_LIST");
+    expect(JSON.parse(kept ?? "").restaurantNumber).toBe("1003");
+    expect(store.menuListModel.categories).not.toEqual([]);
+  });
+
+  it("that fails leaves the menu, and nothing that a later dialog would finish", async () => {
+    const { store, sandbox, dialog } = await openMenuList({ restaurant: "1001" });
+    const { orderSettingsModel: settings, menuListModel } = store;
+    const before = menuListModel.menulistItems.length;
+    sandbox.faults.add({ effect: "refused", endpoint: "UPDATE_LOCATION", times: 1 });
+    expect(await store.selectRestaurant("1002")).toBe(false);
+    expect(dialog.subTitles).toEqual(["Unable to change your location"]);
+    expect(menuListModel.menulistItems).toHaveLength(before);
+    expect(settings.resturantSelectedForChangeNumber).toBeNull();
+  });
+});
+
+describe("the search", () => {
+  const open = () => openMenuList({ platform: located, restaurant: "1001" });
+
+  it("lists what is near, by the way there, and first what lies in the zip code", async () => {
+    const { store } = await open();
+    const first = () => store.orderSettingsModel.restaurantSearchResults?.[0];
+    await store.searchRestaurants(orlando.coords, true);
+    const miles = store.restaurantSearchResults?.map(({ mapBoxDistance = 0 }) => mapBoxDistance);
+    expect(miles).toEqual(miles?.toSorted((a, b) => a - b));
+    const last = store.restaurantSearchResults?.at(-1);
+    store.orderSettingsModel.locationSearchString = `in ${last?.contactDetail.address.zipCode}`;
+    await store.searchRestaurants(orlando.coords);
+    expect(first()?.restaurantNumber).toBe(last?.restaurantNumber);
+  });
+
+  it("finds a place by its name, and remembers it", async () => {
+    const { store, phone } = await open();
+    await store.searchRestaurantsUsingText("New York");
+    await vi.waitFor(() => expect(store.restaurantSearchResults?.[0]?.restaurantNumber).toBe(1007));
+    const [saved] = store.orderSettingsModel.savedLocationSearchEntries;
+    expect(saved.label).toBe("New York");
+    await vi.waitFor(() =>
+      expect(JSON.parse(phone.texts.local.get("RECENT_LOCATION_SEARCH_KEYS") ?? "")).toEqual([
+        saved,
+      ]),
+    );
+  });
+
+  it("drops an older answer when a newer one is there", async () => {
+    const { store, sandbox } = await open();
+    sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "SEARCH_RESTAURANT", times: 1 });
+    const late = store.searchRestaurants({ latitude: 40.7, longitude: -74 });
+    await store.searchRestaurants({ latitude: 33.7, longitude: -84.4 });
+    await late;
+    expect(store.restaurantSearchResults?.[0]?.restaurantNumber).toBe(1004);
+  });
+});
+
+it("keeps the guest's last three restaurants, whatever stood in their place", async () => {
+  const { store, phone } = await openMenuList();
+  phone.texts.local.set("MY_LOCATIONS", "[1001,");
+  for (const number of ["1", 2, "3", "1", "4"]) await store.saveToMyLocations(number);
+  expect(phone.texts.local.get("MY_LOCATIONS")).toBe('["4","1","3"]');
+});

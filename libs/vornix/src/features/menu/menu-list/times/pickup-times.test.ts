@@ -1,0 +1,89 @@
+import { describe, expect, it, vi } from "vitest";
+import { openMenuList, putTogether } from "../testing/open-menu-list";
+
+const daysAsked = ({ sandbox }: Awaited<ReturnType<typeof openMenuList>>) =>
+  sandbox.calls.to("PICKUP_TIMES").map(({ query }) => query.pickupDate?.slice(0, 5));
+
+describe("fetching times", () => {
+  it("moves on from a day on which the restaurant is closed, but not while the guest looks", async () => {
+    // Denver's restaurant doesn't open today.
+    const app = await openMenuList({ restaurant: "1011" });
+    const { store } = app;
+    await vi.waitFor(() => expect(daysAsked(app)).toEqual(["05/01", "05/02"]));
+    await vi.waitFor(() => expect(store.timeModel.selectedCalendarDate.getDate()).toBe(2));
+    expect(store.timeModel.areSlotsAvailable).toBe(true);
+
+    expect(await store.fetchTimes(new Date("2026-05-01T12:00:00"), "user-action")).toBe(true);
+    expect(store.timeModel.areSlotsAvailable).toBe(false);
+    expect(daysAsked(app)).toEqual(["05/01", "05/02", "05/01"]);
+  });
+
+  it("stays at today when the next day has no times yet, and asks no more", async () => {
+    const app = await openMenuList({ restaurant: "1011" });
+    const { store, sandbox, dialog } = app;
+    await vi.waitFor(() => expect(daysAsked(app)).toHaveLength(2));
+    const fault = { effect: "refused", status: 400, code: "CRT425", times: 1 } as const;
+    sandbox.faults.add({ ...fault, endpoint: "PICKUP_TIMES" });
+    const isNextDay = true;
+    expect(await store.fetchTimes(undefined, undefined, isNextDay)).toBe(true);
+    expect(daysAsked(app).slice(2)).toEqual(["05/02", "05/01"]);
+    expect(dialog.showErrorDialog).toBe(false);
+  });
+
+  it("keeps the answer that was asked for last, and none of a failed call", async () => {
+    const { store, sandbox } = await openMenuList({ restaurant: "1001" });
+    sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "PICKUP_TIMES", times: 1 });
+    const late = store.fetchTimes(new Date("2026-05-03T12:00:00"), "user-action");
+    expect(await store.fetchTimes(new Date("2026-05-02T12:00:00"), "user-action")).toBe(true);
+    expect(await late).toBe(false);
+    expect(store.timeModel.selectedCalendarDate.getDate()).toBe(2);
+    sandbox.faults.add({ effect: "refused", endpoint: "PICKUP_TIMES", times: 1 });
+    expect(await store.fetchTimes()).toBe(false);
+  });
+});
+
+describe("an order in the cart", () => {
+  const order = async () => {
+    const app = await openMenuList({ restaurant: "1001" });
+    await putTogether(app.store, "minestrone", "bowl");
+    await app.store.addToCart();
+    await app.store.onLocationTimeConfirm();
+    await vi.waitFor(() => expect(app.cart()).toHaveLength(1));
+    return app;
+  };
+
+  it("stays where it is while its guest looks at other days", async () => {
+    const { store, sandbox } = await order();
+    await store.setOrderPickupTime(new Date("2026-05-01T18:00:00"));
+    await store.fetchTimes(new Date("2026-05-04T12:00:00"), "user-action");
+    await store.fetchTimes();
+    await store.deleteCartItem(store.cartModel.cartItems[0]);
+    expect([...sandbox.world.orders.values()].at(-1)?.due).toBe(Date.parse("2026-05-01T22:00:00Z"));
+  });
+
+  it("gets the first free time when its own has passed while the app slept", async () => {
+    const { root, store, sandbox } = await order();
+    await store.setOrderPickupTime(new Date("2026-05-01T13:00:00"));
+    const now = Date.now();
+    vi.mocked(Date.now).mockImplementation(() => now + 3 * 3_600_000);
+    await root.user.updateSession();
+    await vi.waitFor(() => expect(store.displayDate[0]).toBe("Today, 3:30 PM"));
+    expect([...sandbox.world.orders.values()].at(-1)?.due).toBe(Date.parse("2026-05-01T19:30:00Z"));
+  });
+});
+
+it("adds what the sheet was opened for, once, and nothing after the guest has closed it", async () => {
+  const { store, cart } = await openMenuList({ restaurant: "1001" });
+  const { orderSettingsModel } = store;
+  await store.addRecommendedItemToCart("garlic-breadsticks", true);
+  expect(orderSettingsModel.showOrderSettingsConfirmationModal).toBe(true);
+  orderSettingsModel.showOrderSettingsConfirmationModal = false;
+  await store.onLocationTimeConfirm();
+  expect(cart()).toEqual([]);
+
+  orderSettingsModel.setLocationTimeConfirmData(false);
+  await store.addRecommendedItemToCart("garlic-breadsticks", true);
+  await Promise.all([store.onLocationTimeConfirm(), store.onLocationTimeConfirm()]);
+  await store.onLocationTimeConfirm();
+  expect(cart()).toEqual([["garlic-breadsticks", 1]]);
+});
