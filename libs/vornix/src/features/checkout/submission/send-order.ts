@@ -1,6 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 import { UIError } from "vornix/api/errors/ui-error";
 import type { Token } from "vornix/api/services/service";
+import type { Network } from "vornix/core/network/network";
 import { handle } from "vornix/foundation/handle";
 import type { OrderRequest } from "../request/order-request";
 
@@ -19,13 +20,34 @@ export class UnknownOutcome extends Error {
  * Sends the order. Without a clear answer it may have been placed and paid nevertheless, so the
  * service is asked for it before anybody hears of a failure.
  */
-export async function sendOrder(request: OrderRequest, token: Token): Promise<PlacedOrder> {
-  const [refusal, placed] = await handle(ApiServices.Cart.submitOrder(request, token));
+export async function sendOrder(
+  request: OrderRequest,
+  token: Token,
+  network: Pick<Network, "networkFailed">,
+): Promise<PlacedOrder> {
+  const sent = handle(ApiServices.Cart.submitOrder(request, token));
+  const answer = await answerInTime(sent, network);
+  const [refusal, placed] = answer ?? [];
   if (placed?.orderId) return placed;
   if (refusal && isClear(refusal)) throw refusal;
   const found = await findPlacedOrder(request.orderId, token);
   if (found) return found;
+  // It may still be carried out.
+  if (!answer) throw new UnknownOutcome();
   throw refusal ?? new UIError(null);
+}
+
+const longestSilence = 90_000;
+
+/** Some phones wait for ever. An order that is held until the guest tries again isn't silent. */
+function answerInTime<T>(sent: Promise<T>, network: Pick<Network, "networkFailed">) {
+  let timer: ReturnType<typeof setInterval>;
+  const silence = new Promise<null>((resolve) => {
+    timer = setInterval(() => {
+      if (!network.networkFailed) resolve(null);
+    }, longestSilence);
+  });
+  return Promise.race([sent, silence]).finally(() => clearInterval(timer));
 }
 
 /** Says only that the order is there already, or that another service was silent. */

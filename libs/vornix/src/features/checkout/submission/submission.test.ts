@@ -55,20 +55,23 @@ describe("an order", () => {
     expect(dialog()).toBeNull();
   });
 
-  it("whose outcome nobody knows says so, and the next press settles it", async () => {
-    const { store, payment, sandbox, dialog, orders } = await beginCheckout();
-    payment.activePaymentTab = "payatrest";
-    vi.useFakeTimers({ now: shopOpens });
-    sandbox.faults.add({ effect: "broken", endpoint: "SUBMIT_ORDER", times: 1 });
-    const endSilence = sandbox.faults.add({ effect: "refused", endpoint: "CART_ORDER_DETAILS" });
-    const submitted = store.submitOrder();
-    await vi.advanceTimersByTimeAsync(10_000);
-    expect((await submitted).status).toBe("ERROR");
-    expect(dialog()).toMatch("you won't be charged twice");
-    endSilence();
-    expect(await store.submitOrder()).toEqual(placed);
-    expect(orders().filter(({ succeeded }) => succeeded)).toHaveLength(1);
-  });
+  it.each(["broken", "silent"] as const)(
+    "whose answer is %s may be unclear, and the next press settles it",
+    async (effect) => {
+      const { store, payment, sandbox, dialog, orders } = await beginCheckout();
+      payment.activePaymentTab = "payatrest";
+      vi.useFakeTimers({ now: shopOpens });
+      sandbox.faults.add({ effect, endpoint: "SUBMIT_ORDER", times: 1 });
+      const endFault = sandbox.faults.add({ effect: "refused", endpoint: "CART_ORDER_DETAILS" });
+      const submitted = store.submitOrder();
+      await vi.advanceTimersByTimeAsync(100_000);
+      expect((await submitted).status).toBe("ERROR");
+      expect(dialog()).toMatch("you won't be charged twice");
+      endFault();
+      expect(await store.submitOrder()).toEqual(placed);
+      expect(orders().filter(({ succeeded }) => succeeded)).toHaveLength(1);
+    },
+  );
 
   it("with a card left over from earlier waits for the guest's choice", async () => {
     const { store, payment, dialog, orders, phone } = await beginCheckout();

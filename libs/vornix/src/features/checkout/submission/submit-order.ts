@@ -51,7 +51,7 @@ function dueTime({ timeModel, orderInstructionModel, rootStore }: Checkout): Dat
 }
 
 async function payAndSend(store: Checkout, request: OrderRequest): Promise<PlacedOrder> {
-  const { platformUtil, user } = store.rootStore;
+  const { platformUtil, user, network } = store.rootStore;
   const [, fingerprint] = await handle(platformUtil.getDFPSessionId());
   const { paymentCollection, contact = {} } = await collectPayments(store);
   const order = {
@@ -59,7 +59,7 @@ async function payAndSend(store: Checkout, request: OrderRequest): Promise<Place
     correlationId: fingerprint || "",
     paymentCollection,
   };
-  return sendOrder(order, await user.getTokenSilentIfLoggedIn());
+  return sendOrder(order, await user.getTokenSilentIfLoggedIn(), network);
 }
 
 async function tellFailure(store: Checkout, failure: unknown): Promise<SubmitResult> {
