@@ -1,7 +1,7 @@
 import { when } from "mobx";
-import { expect, it, onTestFinished, vi } from "vitest";
+import { expect, it, onTestFinished } from "vitest";
 import { createRandom } from "../../../../../../sandbox/frame/random";
-import { baconPotato, openMenuList, putTogether } from "./testing/open-menu-list";
+import { baconPotato, openMenuList, putTogether, until } from "./testing/open-menu-list";
 
 it("goes with a guest from the choice of a restaurant to the checkout", async () => {
   const { root, sandbox, phone, store, cart } = await openMenuList();
@@ -10,7 +10,7 @@ it("goes with a guest from the choice of a restaurant to the checkout", async ()
 
   // A restaurant
   expect(await store.selectRestaurant("1001")).toBe(true);
-  await vi.waitFor(() => expect(store.restaurantNumber).toBe("1001"));
+  await until(() => expect(store.restaurantNumber).toBe("1001"));
 
   // A dish with options below its options; before the first one, place and time are confirmed.
   await putTogether(store, "ribeye", "12-oz", ["temperature:rare", ...baconPotato]);
@@ -40,7 +40,7 @@ it("goes with a guest from the choice of a restaurant to the checkout", async ()
   timeModel.onTimeSlotSelection("6:00 PM");
   sandbox.world.fullSlots.add("1001 2026-05-01 18:00");
   expect(await store.setOrderPickupTime()).toBe(false);
-  await vi.waitFor(() => expect(appMessages.subTitles?.[0]).toMatch("no longer available"));
+  await until(() => expect(appMessages.subTitles?.[0]).toMatch("no longer available"));
   timeModel.onTimeSlotSelection("6:15 PM");
   expect(await store.setOrderPickupTime()).toBe(true);
   expect(store.displayDate).toEqual(["Today, 6:15 PM", undefined]);
@@ -50,8 +50,8 @@ it("goes with a guest from the choice of a restaurant to the checkout", async ()
   expect(await store.selectRestaurant("1002")).toBe(false);
   expect(appMessages.dialogOptions?.normalHtml).toBe("<p><b>-Minestrone</b></p>");
   appMessages.dialogOptions?.okBtnOnClick?.();
-  await vi.waitFor(() => expect(store.restaurantNumber).toBe("1002"));
-  await vi.waitFor(() => expect(cart().map(([dish]) => dish)).toEqual(["ribeye"]));
+  await until(() => expect(store.restaurantNumber).toBe("1002"));
+  await until(() => expect(cart().map(([dish]) => dish)).toEqual(["ribeye"]));
 
   // The checkout, with an offer on the way
   await store._loadSmartRecommendationForCheckOut();

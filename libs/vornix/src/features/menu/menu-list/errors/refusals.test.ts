@@ -1,5 +1,5 @@
-import { describe, expect, it, vi } from "vitest";
-import { openMenuList, putTogether } from "../testing/open-menu-list";
+import { describe, expect, it } from "vitest";
+import { openMenuList, putTogether, until } from "../testing/open-menu-list";
 
 /** A guest whose first dish is in the cart already, for 6 PM. */
 async function openOrder() {
@@ -9,13 +9,13 @@ async function openOrder() {
   await store.addToCart();
   await store.onLocationTimeConfirm();
   const dishes = () => app.cart().map(([dish]) => dish);
-  await vi.waitFor(() => expect(dishes()).toEqual(["minestrone"]));
+  await until(() => expect(dishes()).toEqual(["minestrone"]));
   const add = async (dish: string, size = "regular") => {
     dialog.showErrorDialog = false;
     await putTogether(store, dish, size);
     await store.addToCart();
   };
-  const isAsked = () => vi.waitFor(() => expect(dialog.showErrorDialog).toBe(true));
+  const isAsked = () => until(() => expect(dialog.showErrorDialog).toBe(true));
   const press = async (button: "ok" | "cancel", choice?: string) => {
     const { okBtnOnClick, cancelBtnOnClick } = dialog.dialogOptions ?? {};
     dialog.showErrorDialog = false;
@@ -30,7 +30,7 @@ describe("a dish that the kitchen can't have ready", () => {
     await add("seafood-paella");
     await isAsked();
     expect(dialog.showDateTimeSelection).toBe(true);
-    await vi.waitFor(() => expect(store.timeModel.selectedCalendarDate.getDate()).toBe(2));
+    await until(() => expect(store.timeModel.selectedCalendarDate.getDate()).toBe(2));
     await press("ok");
     expect(dishes()).toEqual(["minestrone", "seafood-paella"]);
     expect(store.displayDate[0]).toMatch("Tomorrow");
@@ -61,8 +61,8 @@ describe("a dish that the kitchen can't have ready", () => {
     expect(sandbox.calls.to("SETPICKUP_TIME")).toEqual([]);
     await press("ok", choice);
     expect(dishes()).toEqual(expected);
-    await vi.waitFor(() => expect(store.displayDate[0]).toMatch(day));
-    await vi.waitFor(() => expect(store.timeModel.canCheckoutWithTodaysDate).toBe(choice === "1"));
+    await until(() => expect(store.displayDate[0]).toMatch(day));
+    await until(() => expect(store.timeModel.canCheckoutWithTodaysDate).toBe(choice === "1"));
   });
 });
 
@@ -100,7 +100,7 @@ describe("the checkout", () => {
     await isAsked();
     await press("ok");
     expect(dishes()).toEqual(["tomato-soup"]);
-    await vi.waitFor(() => expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/checkout"));
+    await until(() => expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/checkout"));
   });
 
   it("moves an order whose time has passed, and tells so once it has", async () => {
@@ -125,7 +125,7 @@ describe("the checkout", () => {
       false,
     ]);
     await press("ok");
-    await vi.waitFor(() => expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/checkout"));
+    await until(() => expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/checkout"));
     expect(store.cartModel.cartItems).toHaveLength(1);
   });
 });

@@ -16,27 +16,25 @@ export async function prepareRestaurant(store: MenuList, session: SessionDetails
     const isCurrent = () => number !== undefined && String(number) === store.restaurantNumber;
     const isRestored = (await store._loadCookiedLocation(number)) || isCurrent();
     if (store.fromPrivateDining) return;
-    const isLocated = await locateGuest(store, isRestored);
-    if (isRestored) await listForStates(store, number);
-    else if (!store.isLocationSelectionMandatory && !isLocated) await store._loadPageData();
+    // Only who still needs a restaurant has to wait for the phone to find its position.
+    const location = locateGuest(store);
+    if (isRestored) {
+      inBackground(location);
+      await listForStates(store, number);
+      return;
+    }
+    const isLocated = await location;
+    if (!store.isLocationSelectionMandatory && !isLocated) await store._loadPageData();
     else await findRestaurant(store, isLocated, number);
   } catch (failure) {
     Logger.log(failure);
   }
 }
 
-/** Answers whether the phone knows where the guest is. A browser may tell it later. */
-async function locateGuest(store: MenuList, isRestored: boolean): Promise<boolean> {
+/** Answers whether the phone knows where the guest is. A browser is asked in the search itself. */
+async function locateGuest(store: MenuList): Promise<boolean> {
   const { user } = store.rootStore;
-  if (!store.isApp) {
-    const isWanted = !isRestored && store.isLocationSelectionMandatory;
-    const locate = async () => {
-      await user.obtainUserGeoCoordinates();
-      store.setLocationData(user.currentUserLocation);
-    };
-    if (isWanted) inBackground(locate());
-    return false;
-  }
+  if (!store.isApp) return false;
   if (user.foreGroundLocationPermissions?.status === "denied") return false;
   if (!user.currentUserLocation) await user.obtainUserGeoCoordinates();
   if (!user.currentUserLocation) return false;

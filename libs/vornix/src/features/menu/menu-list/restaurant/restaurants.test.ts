@@ -1,7 +1,7 @@
-import { describe, expect, it, vi } from "vitest";
+import { describe, expect, it } from "vitest";
 import { locationGranted } from "vornix/core/testing/memory-platform";
 import type { MenuList } from "../menu-list";
-import { openMenuList, putTogether } from "../testing/open-menu-list";
+import { openMenuList, putTogether, until } from "../testing/open-menu-list";
 
 const orlando = { coords: { latitude: 28.5, longitude: -81.4 } };
 const located = {
@@ -12,8 +12,8 @@ const located = {
 describe("the restaurant of a new guest", () => {
   it("is the nearest that takes orders", async () => {
     const { store, phone } = await openMenuList({ platform: located });
-    await vi.waitFor(() => expect(store.restaurantNumber).toBe("1001"));
-    await vi.waitFor(() => expect(phone.texts.local.get("MY_LOCATIONS")).toBe('["1001"]'));
+    await until(() => expect(store.restaurantNumber).toBe("1001"));
+    await until(() => expect(phone.texts.local.get("MY_LOCATIONS")).toBe('["1001"]'));
   });
 
   it("is none while the phone doesn't say where the guest is, and the menu can be looked at", async () => {
@@ -31,17 +31,17 @@ it("keeps order and restaurant when the app starts again, wherever the guest is"
   await putTogether(first.store, "minestrone", "bowl");
   await first.store.addToCart();
   await first.store.onLocationTimeConfirm();
-  await vi.waitFor(() => expect(first.cart()).toHaveLength(1));
+  await until(() => expect(first.cart()).toHaveLength(1));
   const moves = sandbox.calls.to("UPDATE_LOCATION").length;
 
   sandbox.faults.add({ effect: "slow", delay: 30, endpoint: "RESTAURANT_DETAILS" });
   await app.restart();
   await app.root.initComponent("DOVU");
   const store = app.root.menuList as MenuList;
-  await vi.waitFor(() => expect(store.restaurantNumber).toBe("1003"));
+  await until(() => expect(store.restaurantNumber).toBe("1003"));
   expect(store.cartItemCount).toBe(1);
   store.isCartShown = true;
-  await vi.waitFor(() => expect(store.cartModel.cartItems).toHaveLength(1));
+  await until(() => expect(store.cartModel.cartItems).toHaveLength(1));
   expect(sandbox.calls.to("UPDATE_LOCATION")).toHaveLength(moves);
 });
 
@@ -50,8 +50,8 @@ describe("a change of restaurant", () => {
     const { store, sandbox } = await openMenuList({ restaurant: "1001" });
     sandbox.faults.add({ effect: "slow", delay: 60, endpoint: "CATEGORY_MENU_ITEMS", times: 1 });
     await Promise.all(["1002", "1003", "1001", "1003"].map((each) => store.selectRestaurant(each)));
-    await vi.waitFor(() => expect(store.restaurantNumber).toBe("1003"));
-    await vi.waitFor(() => expect(store.loading.menuList).toBe(false));
+    await until(() => expect(store.restaurantNumber).toBe("1003"));
+    await until(() => expect(store.loading.menuList).toBe(false));
     const kept = await store.rootStore.platformUtil.getFromSessionStorage("MENU_LIST");
     expect(JSON.parse(kept ?? "").restaurantNumber).toBe("1003");
     expect(store.menuListModel.categories).not.toEqual([]);
@@ -87,10 +87,10 @@ describe("the search", () => {
   it("finds a place by its name, and remembers it", async () => {
     const { store, phone } = await open();
     await store.searchRestaurantsUsingText("New York");
-    await vi.waitFor(() => expect(store.restaurantSearchResults?.[0]?.restaurantNumber).toBe(1007));
+    await until(() => expect(store.restaurantSearchResults?.[0]?.restaurantNumber).toBe(1007));
     const [saved] = store.orderSettingsModel.savedLocationSearchEntries;
     expect(saved.label).toBe("New York");
-    await vi.waitFor(() =>
+    await until(() =>
       expect(JSON.parse(phone.texts.local.get("RECENT_LOCATION_SEARCH_KEYS") ?? "")).toEqual([
         saved,
       ]),

@@ -6,7 +6,7 @@ import type { MenuList } from "../menu-list";
 import { describeChangeError, isFinishedByDialog } from "./change-errors";
 
 export interface RestaurantChoice {
-  /** Whatever the guest has chosen, an order isn't moved as the soonest possible one. */
+  /** With a choice of either kind, the order isn't moved as the soonest possible one. */
   asap?: boolean | null;
   setsTime?: boolean;
   isDineIn?: boolean;
@@ -42,7 +42,7 @@ export async function selectRestaurant(
     showDialog(store, await describeChangeError(store, failure, number));
     return false;
   }
-  await store.saveToMyLocations(String(number));
+  await store.saveToMyLocations(number);
   return true;
 }
 

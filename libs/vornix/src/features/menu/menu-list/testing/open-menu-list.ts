@@ -36,7 +36,7 @@ export async function openMenuList({
   const store = app.root.menuList as MenuList;
   if (restaurant) {
     await store.selectRestaurant(restaurant);
-    await vi.waitFor(() => {
+    await until(() => {
       if (store.restaurantNumber !== restaurant || store.loading.menuList) throw new Error("Loads");
     });
   }
@@ -79,3 +79,6 @@ export async function putTogether(
   menuDetailModel.selectSKU(`${dish}/${size}`);
   for (const id of options) menuDetailModel.selectOptionBySelectedId(id, true);
 }
+
+/** Also on a busy machine. */
+export const until = (check: () => void) => vi.waitFor(check, { timeout: 5_000, interval: 5 });

@@ -14,6 +14,8 @@ import type { MenuList } from "../menu-list";
 
 const { TOGO_PICKUP, CATERING_DELIVERY, CATERING_PICKUP, ORDER_AHEAD, TOGO_DELIVERY } = ORDER_TYPES;
 const { PICKUP_FLOW, USER_ACTION, DINE_IN_FLOW, PICKUP_SWITCH } = FETCH_TIME_TYPE;
+/** A driver fetches a to-go delivery like any other order. */
+const pickups: number[] = [TOGO_PICKUP, CATERING_PICKUP, TOGO_DELIVERY];
 
 interface TimesRequest {
   date?: DateValue | null;
@@ -57,17 +59,24 @@ export async function fetchTimes(store: MenuList, request: TimesRequest): Promis
   if (!answer || (!load.mayStore() && !isAwaited)) return false;
   keepTimes(store, answer, date, reason);
   reportTimes(store, restaurantNumber);
-  if (reason === USER_ACTION) return true;
+  return reason === USER_ACTION || followTimes(store, answer, { ...request, date, orderType });
+}
 
-  const { isNextDay, isBackToToday } = request;
+/** What new times mean for the order, when it isn't the guest who looks at them. */
+async function followTimes(
+  store: MenuList,
+  answer: PickupTimes,
+  request: TimesRequest & { date: DateValue; orderType: number },
+): Promise<boolean> {
+  const { timeModel } = store;
+  const { date, orderType, reason, restaurantNumber, isNextDay, isBackToToday } = request;
   const { isOrdersDay = moment(timeModel.currentAPIPickupTime).isSame(date, "day") } = request;
   if (!isNextDay && !isBackToToday && hasNothingLeft(store, answer)) {
-    const nextDay = moment(date).add(1, "day");
-    return fetchTimes(store, { date: nextDay, reason, isNextDay: true, isOrdersDay });
+    const nextDay = { date: moment(date).add(1, "day"), isNextDay: true };
+    return fetchTimes(store, { ...nextDay, reason, restaurantNumber, isOrdersDay });
   }
   const answeredType = Number(answer.orderType);
-  const isPickup = [TOGO_PICKUP, CATERING_PICKUP, TOGO_DELIVERY].some((t) => t === answeredType);
-  if (isPickup && reason !== PICKUP_SWITCH) {
+  if (pickups.includes(answeredType) && reason !== PICKUP_SWITCH) {
     if (isOrdersDay && orderType !== TOGO_DELIVERY) await keepOrderInTime(store, isNextDay);
   } else if (answeredType === CATERING_DELIVERY && !timeModel.isValidDeliveryDate) {
     store.showCateringDeliveryAnonymousErrorDialog();

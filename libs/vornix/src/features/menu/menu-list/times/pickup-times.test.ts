@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from "vitest";
-import { openMenuList, putTogether } from "../testing/open-menu-list";
+import { openMenuList, putTogether, until } from "../testing/open-menu-list";
 
 const daysAsked = ({ sandbox }: Awaited<ReturnType<typeof openMenuList>>) =>
   sandbox.calls.to("PICKUP_TIMES").map(({ query }) => query.pickupDate?.slice(0, 5));
@@ -9,8 +9,8 @@ describe("fetching times", () => {
     // Denver's restaurant doesn't open today.
     const app = await openMenuList({ restaurant: "1011" });
     const { store } = app;
-    await vi.waitFor(() => expect(daysAsked(app)).toEqual(["05/01", "05/02"]));
-    await vi.waitFor(() => expect(store.timeModel.selectedCalendarDate.getDate()).toBe(2));
+    await until(() => expect(daysAsked(app)).toEqual(["05/01", "05/02"]));
+    await until(() => expect(store.timeModel.selectedCalendarDate.getDate()).toBe(2));
     expect(store.timeModel.areSlotsAvailable).toBe(true);
 
     expect(await store.fetchTimes(new Date("2026-05-01T12:00:00"), "user-action")).toBe(true);
@@ -21,7 +21,7 @@ describe("fetching times", () => {
   it("stays at today when the next day has no times yet, and asks no more", async () => {
     const app = await openMenuList({ restaurant: "1011" });
     const { store, sandbox, dialog } = app;
-    await vi.waitFor(() => expect(daysAsked(app)).toHaveLength(2));
+    await until(() => expect(daysAsked(app)).toHaveLength(2));
     const fault = { effect: "refused", status: 400, code: "CRT425", times: 1 } as const;
     sandbox.faults.add({ ...fault, endpoint: "PICKUP_TIMES" });
     const isNextDay = true;
@@ -48,7 +48,7 @@ describe("an order in the cart", () => {
     await putTogether(app.store, "minestrone", "bowl");
     await app.store.addToCart();
     await app.store.onLocationTimeConfirm();
-    await vi.waitFor(() => expect(app.cart()).toHaveLength(1));
+    await until(() => expect(app.cart()).toHaveLength(1));
     return app;
   };
 
@@ -67,7 +67,7 @@ describe("an order in the cart", () => {
     const now = Date.now();
     vi.mocked(Date.now).mockImplementation(() => now + 3 * 3_600_000);
     await root.user.updateSession();
-    await vi.waitFor(() => expect(store.displayDate[0]).toBe("Today, 3:30 PM"));
+    await until(() => expect(store.displayDate[0]).toBe("Today, 3:30 PM"));
     expect([...sandbox.world.orders.values()].at(-1)?.due).toBe(Date.parse("2026-05-01T19:30:00Z"));
   });
 });

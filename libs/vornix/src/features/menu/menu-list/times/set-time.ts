@@ -49,6 +49,7 @@ export async function sendTime(
       wished.isSoonest,
       validateCartItems,
     );
+    if (!answer.actualPickupDateTime) throw new Error("No time in the answer");
     timeModel.setPickupTimeResponse(answer);
     timeModel.setRecentTimeSelectionFromAPi(SET_PICKUP_TIME_API);
   });
@@ -82,10 +83,10 @@ export async function sendTimeAndRestaurant(
       false,
       orderType,
     );
-    if (answer) {
+    if (answer?.order) {
       rootStore.user.updateSessionOrderContext(answer);
-      rootStore.common.orderID = answer.order?.orderId;
-      timeModel.setOrderID(answer.order?.orderId);
+      rootStore.common.orderID = answer.order.orderId;
+      timeModel.setOrderID(answer.order.orderId);
     } else timeModel.setLocaldateTimeSelection(wished.date);
     timeModel.setRecentTimeSelectionFromAPi(LOCATION_CONFIRMATION_API);
   });

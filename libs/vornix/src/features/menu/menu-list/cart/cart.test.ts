@@ -1,0 +1,91 @@
+import { describe, expect, it } from "vitest";
+import { baconPotato, openMenuList, putTogether, until } from "../testing/open-menu-list";
+
+async function openCart() {
+  const app = await openMenuList({ restaurant: "1001" });
+  const { store } = app;
+  await putTogether(store, "ribeye", "12-oz", ["temperature:rare", ...baconPotato]);
+  await store.addToCart();
+  await store.onLocationTimeConfirm();
+  await until(() => expect(app.cart()).toHaveLength(1));
+  return { ...app, steak: app.cart()[0] };
+}
+
+describe("the cart", () => {
+  it("takes one dish for a double tap, and two for two dishes", async () => {
+    const { store, cart, steak } = await openCart();
+    const tap = (dish: string) => store.addRecommendedItemToCart(dish, true);
+    const taps = [tap("garlic-breadsticks"), tap("onion-rings"), tap("garlic-breadsticks")];
+    await Promise.all(taps);
+    expect(cart()[0]).toEqual(steak);
+    expect(cart().slice(1).sort()).toEqual([
+      ["garlic-breadsticks", 1],
+      ["onion-rings", 1],
+    ]);
+  });
+
+  it("copies a line, and removes one", async () => {
+    const { store, cart, steak } = await openCart();
+    const tap = () => store.duplicateCartItem(store.cartModel.cartItems[0]);
+    await Promise.all([tap(), tap()]);
+    expect(cart()).toEqual([steak, steak]);
+    const [row] = store.cartModel.cartItems;
+    await Promise.all([store.deleteCartItem(row), store.deleteCartItem(row)]);
+    expect(cart()).toEqual([steak]);
+    expect(await store.clearCart()).toBe(true);
+    expect(store.cartItemCount).toBe(0);
+  });
+
+  it("takes nothing beside gift cards", async () => {
+    const { store, root, sandbox, cart } = await openCart();
+    const order = [...sandbox.world.orders.values()].at(-1);
+    Object.assign(order ?? {}, { type: 1 });
+    await root.user.updateSession();
+    await until(() => expect(store.cartModel.isOrderTypeGiftCard).toBe(true));
+    await store.addRecommendedItemToCart("garlic-breadsticks", true);
+    expect(store.cartModel.isGiftCardPresentMessageVisible).toBe(true);
+    expect(cart()).toHaveLength(1);
+  });
+});
+
+describe("the dish on the page", () => {
+  it("is the one that the guest opened last", async () => {
+    const { store, sandbox } = await openMenuList({ restaurant: "1001" });
+    sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "MENU_ITEM_DETAILS", times: 1 });
+    const late = store.loadMenuDetail("minestrone");
+    await store.loadMenuDetail("ribeye");
+    await late;
+    expect(store.menuDetailModel.selectedProductId).toBe("ribeye");
+    expect(store.menuDetailModel.isMenuItemLoading).toBe(false);
+    expect(store.breadCrumbLinks.categoryName.name).not.toBe("");
+  });
+});
+
+describe("the checkout of a delivery", () => {
+  const openDelivery = async () => {
+    const app = await openCart();
+    const order = [...app.sandbox.world.orders.values()].at(-1);
+    Object.assign(order ?? {}, { type: 6, delivery: { address1: "1 Main Street" } });
+    await app.root.user.updateSession();
+    await until(() => expect(app.store.orderSettingsModel.isTogoDeliveryOrder).toBe(true));
+    return app;
+  };
+
+  it("tells the servers when the driver comes", async () => {
+    const { store, sandbox, phone } = await openDelivery();
+    await store.tryCheckout();
+    expect(sandbox.calls.to("INITIATE_CHECKOUT").at(-1)?.body).toMatchObject({
+      pickupDate: "05/01/2026",
+      pickupTime: "12:30 PM",
+    });
+    expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/checkout");
+  });
+
+  it("doesn't begin without a time", async () => {
+    const { store, sandbox, root } = await openDelivery();
+    sandbox.faults.add({ effect: "refused", endpoint: "PICKUP_TIMES", times: 1 });
+    await store.tryCheckout();
+    expect(sandbox.calls.to("INITIATE_CHECKOUT")).toEqual([]);
+    expect(root.common.deliveryErrorPopUp).toBe(1);
+  });
+});
