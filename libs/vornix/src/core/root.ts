@@ -148,12 +148,11 @@ export class Root extends Base {
 
   /** Creates what the screens of a key need, and loads it. Any other text creates nothing. */
   async initComponent(key: string, reinit = false, reuse = true) {
-    const keyed = screenKeys[key] ?? [];
+    const keyed = (screenKeys[key] ?? []).filter(({ wanted }) => !wanted || wanted(this));
     const loads = this.loadCode(keyed.map(({ name }) => name));
     if (loads.length) await Promise.all(loads);
     const toRun: Store[] = [];
-    for (const { name, rule, flags, wanted } of keyed) {
-      if (wanted && !wanted(this)) continue;
+    for (const { name, rule, flags } of keyed) {
       const kept = this[name];
       if (!kept || (rule.replaceable && !reuse)) {
         const created = this.create(name, flags);

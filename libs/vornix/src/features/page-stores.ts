@@ -20,7 +20,6 @@ type NotBuiltYet =
   | "waitListVisibility"
   | "reservation"
   | "privateDining"
-  | "wineList"
   | "wineLocker"
   | "contactUs"
   | "receiptPortal"
@@ -36,5 +35,9 @@ export const pageStores: Required<Omit<StoreFactories, NotBuiltYet>> = {
   checkout: loadedLater(
     () => import("./checkout/checkout"),
     ({ Checkout }, root) => new Checkout(root),
+  ),
+  wineList: loadedLater(
+    () => import("./wine/list/wine-list"),
+    ({ WineList }, root) => new WineList(root),
   ),
 };

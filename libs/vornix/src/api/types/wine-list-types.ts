@@ -48,7 +48,8 @@ export interface Wine {
   subregionName?: string;
   countryName?: string;
   bottlePrice?: number;
-  bottleSize?: string;
+  /** In milliliters. */
+  bottleSize?: number;
   imageUrl?: string;
   tastingNotes?: string;
   badges?: { name: string }[];

@@ -1,0 +1,120 @@
+import type { FilterNames, Wine } from "vornix/api/types/wine-list-types";
+import { getWineSizeByBottleSize, pairingCodes } from "./group-wines";
+
+export type FilterName = keyof typeof FilterNames;
+type ListFilter = Exclude<FilterName, "PRICE">;
+
+export interface PriceRange {
+  min: number;
+  max: number;
+}
+
+interface PriceFilter {
+  MIN: number;
+  MAX: number;
+  /** The lowest and the highest price there is to choose. */
+  MIN_LIMIT: number;
+  MAX_LIMIT: number;
+}
+
+/** What can be chosen: for each option of a list whether it is, and a range of prices. */
+export type WineFilters = Record<ListFilter, Record<string, boolean>> & { PRICE: PriceFilter };
+
+/** What is chosen. */
+export type ActiveFilters = Record<ListFilter, string[]> & { PRICE: PriceRange };
+
+/** The options under which each filter knows a wine. */
+const optionsOf: Record<ListFilter, (wine: Wine) => (string | undefined)[]> = {
+  REGION: ({ regionName }) => [regionName],
+  FLAVOR: ({ flavorName }) => [flavorName],
+  VINTAGE: ({ vintage }) => [vintage?.trim()],
+  SIZE: ({ bottleSize }) => [getWineSizeByBottleSize(bottleSize)],
+  VARIETAL: ({ varietalName }) => [varietalName],
+  PAIRINGS: pairingCodes,
+};
+const listFilters = Object.keys(optionsOf) as ListFilter[];
+
+const forEachList = <Value>(make: (name: ListFilter) => Value) =>
+  Object.fromEntries(listFilters.map((name) => [name, make(name)])) as Record<ListFilter, Value>;
+
+/** All that these wines offer to choose from, with nothing chosen. */
+export function filtersFor(wines: readonly Wine[]): WineFilters {
+  const prices = wines
+    .map(({ bottlePrice }) => bottlePrice)
+    .filter((price) => typeof price === "number");
+  const [lowest, highest] = prices.length ? [Math.min(...prices), Math.max(...prices)] : [0, 0];
+  return {
+    ...forEachList((name) => {
+      const options = wines.flatMap(optionsOf[name]).filter(Boolean);
+      return Object.fromEntries(options.map((option) => [option, false]));
+    }),
+    PRICE: { MIN: lowest, MAX: highest, MIN_LIMIT: lowest, MAX_LIMIT: highest },
+  };
+}
+
+export function withNothingChosen({ PRICE, ...lists }: WineFilters): WineFilters {
+  return {
+    ...forEachList((name) =>
+      Object.fromEntries(Object.keys(lists[name]).map((option) => [option, false])),
+    ),
+    PRICE: { ...PRICE, MIN: PRICE.MIN_LIMIT, MAX: PRICE.MAX_LIMIT },
+  };
+}
+
+export const withOptionFlipped = (filters: WineFilters, name: ListFilter, option: string) => ({
+  ...filters,
+  [name]: { ...filters[name], [option]: !filters[name][option] },
+});
+
+/** The slider knows whole dollars only; a thumb at its end means the exact limit. */
+export function withPrices(filters: WineFilters, { min, max }: PriceRange): WineFilters {
+  const { MIN_LIMIT, MAX_LIMIT } = filters.PRICE;
+  const MIN = min <= Math.round(MIN_LIMIT) ? MIN_LIMIT : min;
+  const MAX = max >= Math.round(MAX_LIMIT) ? MAX_LIMIT : max;
+  return { ...filters, PRICE: { MIN, MAX, MIN_LIMIT, MAX_LIMIT } };
+}
+
+export function chosenIn(filters: WineFilters): ActiveFilters {
+  const chosen = forEachList((name) =>
+    Object.keys(filters[name]).filter((option) => filters[name][option]),
+  );
+  return { ...chosen, PRICE: { min: filters.PRICE.MIN, max: filters.PRICE.MAX } };
+}
+
+const narrowsPrices = ({ PRICE }: ActiveFilters, { MIN_LIMIT, MAX_LIMIT }: PriceFilter) =>
+  PRICE.min !== MIN_LIMIT || PRICE.max !== MAX_LIMIT;
+
+export const isAnythingChosen = (chosen: ActiveFilters, limits: PriceFilter): boolean =>
+  listFilters.some((name) => chosen[name].length > 0) || narrowsPrices(chosen, limits);
+
+/** The wines that pass every filter. Of several pairings only the first chosen one counts. */
+export function filterWines(wines: readonly Wine[], chosen: ActiveFilters, limits: PriceFilter) {
+  const { min, max } = chosen.PRICE;
+  const wanted = { ...chosen, PAIRINGS: chosen.PAIRINGS.slice(0, 1) };
+  const lists = listFilters.filter((name) => wanted[name].length > 0);
+  const hasPrices = narrowsPrices(chosen, limits);
+  return wines.filter((wine) => {
+    const { bottlePrice = Number.NaN } = wine;
+    if (hasPrices && !(min <= bottlePrice && bottlePrice <= max)) return false;
+    return lists.every((name) =>
+      optionsOf[name](wine).some((option) => option && wanted[name].includes(option)),
+    );
+  });
+}
+
+/** A filter in force, as the guest can remove it again. */
+export interface FilterChip {
+  filterName: FilterName;
+  value: string;
+}
+
+const chipOrder = ["REGION", "FLAVOR", "VINTAGE", "SIZE", "PRICE", "VARIETAL", "PAIRINGS"] as const;
+
+export function chipsFor(filters: WineFilters): FilterChip[] {
+  const chosen = chosenIn(filters);
+  const { min, max } = chosen.PRICE;
+  const prices = narrowsPrices(chosen, filters.PRICE) ? [`$${min} to $${max}`] : [];
+  return chipOrder.flatMap((filterName) =>
+    (filterName === "PRICE" ? prices : chosen[filterName]).map((value) => ({ filterName, value })),
+  );
+}

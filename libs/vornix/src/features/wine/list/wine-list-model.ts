@@ -1,0 +1,190 @@
+import { action, computed, observable, observableRef } from "mobx";
+import { FilterNames, type Wine, type WineListAnswer } from "vornix/api/types/wine-list-types";
+import { actionWrite } from "vornix/core/action-write";
+import { withoutAccents } from "../plain-text";
+import { sortByField } from "../sort-by-field";
+import {
+  type Category,
+  categoriesOf,
+  type GroupedWines,
+  type SubCategory,
+  winesOfGroups,
+} from "./group-wines";
+import {
+  chosenIn,
+  type FilterName,
+  filtersFor,
+  filterWines,
+  isAnythingChosen,
+  type PriceRange,
+  type WineFilters,
+  withNothingChosen,
+  withOptionFlipped,
+  withPrices,
+} from "./wine-filters";
+
+const sortPanel = "Sort By";
+
+const sortFields: Record<string, keyof Wine> = {
+  Country: "countryName",
+  Price: "bottlePrice",
+  Region: "regionName",
+  Vintage: "vintage",
+  "Bottle Size": "bottleSize",
+  Varietal: "varietalName",
+};
+
+/**
+ * The wine list of one restaurant as the guest goes through it: a category at a time, narrowed by
+ * filters, or searched as a whole. The store fills it.
+ */
+export class WineListModel {
+  // The restaurant's wines
+
+  @actionWrite @observable accessor restaurantNumber: string | number | undefined;
+  @actionWrite @observableRef accessor winesList: WineListAnswer | undefined;
+  @actionWrite @observableRef accessor winesObjectForUI: GroupedWines | undefined;
+  @actionWrite @observableRef accessor winePairingCodesAndNames: Record<string, string> = {};
+
+  // A category
+
+  /** Whoever sets it has the store call `processActiveCategoryChange`. */
+  @actionWrite @observableRef accessor activeCategory: Category | undefined;
+  @actionWrite @observableRef accessor subCategoriesList: SubCategory[] | undefined;
+  /** All of the category, which the filters narrow to the results. */
+  @actionWrite @observableRef accessor currentWinesForFilters: Wine[] = [];
+  @actionWrite @observableRef accessor wineResults: Wine[] = [];
+
+  @computed get categories() {
+    return this.winesObjectForUI ? categoriesOf(this.winesObjectForUI) : [];
+  }
+
+  @action processActiveCategoryChange() {
+    const { activeCategory, winesObjectForUI } = this;
+    if (!activeCategory || !winesObjectForUI) return;
+    if (this.isFilteringActive) this.clearFilters();
+    const wines = winesObjectForUI[activeCategory.code];
+    const isGrouped = !Array.isArray(wines);
+    const names = activeCategory.code === "pairings" ? this.winePairingCodesAndNames : {};
+    this.subCategoriesList = isGrouped
+      ? Object.keys(wines).map((key) => ({ key, value: names[key] ?? key }))
+      : [];
+    this.currentWinesForFilters = isGrouped ? winesOfGroups(wines) : wines;
+    this.wineResults = this.currentWinesForFilters;
+    this.sortWines();
+  }
+
+  /** Otherwise the screen lists the sub-categories, for the guest to choose one. */
+  @computed get displayWines() {
+    return this.isSearchActive || !this.activeCategory?.hasSubCategories || this.isFilteringActive;
+  }
+
+  // Filters: the guest changes a copy, which takes effect when it is applied
+
+  @actionWrite @observableRef accessor filters: WineFilters | undefined;
+  @actionWrite @observableRef accessor currentFilters: WineFilters | undefined;
+  /** The filter whose options the filter screen shows. */
+  @actionWrite @observable accessor activeFilterName: FilterName | typeof sortPanel = "REGION";
+
+  /** Grapes and pairings are chosen as sub-categories instead. */
+  readonly filterCategories = [
+    ...Object.values(FilterNames).filter((name) => name !== "VARIETAL" && name !== "PAIRINGS"),
+    sortPanel,
+  ] as const;
+
+  /** Offers what the category has to choose from, unless something is chosen already. */
+  @action setupFiltersObject() {
+    if (this.isFilteringActive) return;
+    this.filters = filtersFor(this.currentWinesForFilters);
+    this.currentFilters = this.filters;
+  }
+
+  @action onFilterControlPress(
+    value: string | PriceRange,
+    filterName: FilterName | typeof sortPanel = this.activeFilterName,
+    applyNow = false,
+    setUpFirst = false,
+  ) {
+    if (setUpFirst) this.setupFiltersObject();
+    if (!this.currentFilters || filterName === sortPanel) return;
+    if (typeof value === "object") this.currentFilters = withPrices(this.currentFilters, value);
+    else if (filterName !== "PRICE") {
+      this.currentFilters = withOptionFlipped(this.currentFilters, filterName, value);
+    }
+    if (applyNow) this.applyFilters();
+  }
+
+  @action clearFilters() {
+    if (this.filters) this.currentFilters = withNothingChosen(this.filters);
+  }
+
+  getActiveFilters() {
+    return this.currentFilters && chosenIn(this.currentFilters);
+  }
+
+  @computed get isFilteringActive() {
+    const chosen = this.getActiveFilters();
+    return Boolean(chosen && this.filters && isAnythingChosen(chosen, this.filters.PRICE));
+  }
+
+  @action applyFilters() {
+    const chosen = this.getActiveFilters();
+    if (!chosen || !this.filters) return;
+    this.wineResults = filterWines(this.currentWinesForFilters, chosen, this.filters.PRICE);
+    this.filters = this.currentFilters;
+    this.sortWines();
+  }
+
+  // Search
+
+  @observable accessor _searchText: string | undefined;
+  @actionWrite @observableRef accessor searchResults: Wine[] = [];
+  /** A search waits for the guest to stop typing. */
+  @actionWrite @observable accessor loading = false;
+
+  get searchText() {
+    return this._searchText;
+  }
+
+  @actionWrite set searchText(text: string | null | undefined) {
+    this._searchText = text ? withoutAccents(text) : undefined;
+  }
+
+  @computed get isSearchActive() {
+    return (this._searchText?.length ?? 0) > 2;
+  }
+
+  /** Looks through the whole list, whatever the category. */
+  @action filterWines() {
+    const text = this._searchText?.toLowerCase().trim() ?? "";
+    const wines = this.winesList?.wines ?? [];
+    this.searchResults = this.isSearchActive
+      ? wines.filter((wine) => searchableText(wine).includes(text))
+      : [];
+    this.sortWines();
+    this.loading = false;
+  }
+
+  // Order
+
+  @actionWrite @observable accessor sortBy: string | undefined;
+
+  @action sortWines() {
+    if (!this.sortBy) return;
+    const shown = this.isSearchActive ? "searchResults" : "wineResults";
+    this[shown] = sortByField(this[shown], sortFields[this.sortBy] ?? "name");
+  }
+
+  /** For a guest who leaves: the list and what is chosen in it stay. */
+  @action async reset() {
+    this.searchText = undefined;
+    this.searchResults = [];
+    this.sortBy = undefined;
+  }
+}
+
+function searchableText(wine: Wine) {
+  const { name, varietalName, flavorName, countryName, regionName, vintage, subregionName } = wine;
+  const texts = [name, varietalName, flavorName, countryName, regionName, vintage, subregionName];
+  return withoutAccents(texts.join(" ")).toLowerCase();
+}

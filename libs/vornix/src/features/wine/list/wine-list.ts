@@ -1,0 +1,98 @@
+import { action, computed, reaction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import type { WineListAnswer } from "vornix/api/types/wine-list-types";
+import { Base, type Store } from "vornix/core/base";
+import type { Root } from "vornix/core/root";
+import { Errors } from "vornix/foundation/error-texts";
+import { handle } from "vornix/foundation/handle";
+import { NewestLoad } from "../newest-load";
+import { groupWines, namePairings } from "./group-wines";
+import { dearerWines } from "./related-wines";
+import { chipsFor } from "./wine-filters";
+import { WineListModel } from "./wine-list-model";
+
+declare module "vornix/core/page-stores" {
+  interface PageStores {
+    wineList: WineList;
+  }
+}
+
+type RestaurantNumber = string | number;
+
+/** Loads a restaurant's wine list and keeps it until another restaurant's is wanted. */
+export class WineList extends Base implements Store {
+  readonly wineListModel = new WineListModel();
+  private readonly loads = new NewestLoad();
+
+  constructor(readonly rootStore: Root) {
+    super();
+  }
+
+  setupReactions() {
+    this.installReactions([
+      reaction(
+        () => this.wineListModel.activeCategory,
+        () => this.wineListModel.processActiveCategoryChange(),
+      ),
+    ]);
+  }
+
+  async init() {}
+  async refresh() {}
+
+  reset() {
+    return this.wineListModel.reset();
+  }
+
+  /** Rejects when the list can't be had; the one before then stays. */
+  async wineListSelectLocation(restaurantNumber: RestaurantNumber) {
+    const isHeld = String(restaurantNumber) === String(this.wineListModel.restaurantNumber);
+    if (isHeld) this.loads.drop();
+    else await this.getWineList(restaurantNumber);
+  }
+
+  getWineList(restaurantNumber: RestaurantNumber) {
+    return this.loads.run(fetchWines(restaurantNumber), (answer) => {
+      if (answer) this.show(answer, restaurantNumber);
+    });
+  }
+
+  @action private show(answer: WineListAnswer, restaurantNumber: RestaurantNumber) {
+    const model = this.wineListModel;
+    const wines = answer.wines ?? [];
+    model.searchText = undefined;
+    model.searchResults = [];
+    model.winesList = answer;
+    model.winePairingCodesAndNames = namePairings(model.winePairingCodesAndNames, wines);
+    model.winesObjectForUI = groupWines(wines);
+    model.activeCategory = model.categories[0];
+    model.restaurantNumber = restaurantNumber;
+  }
+
+  /** At most two. */
+  getRelatedWineCategory(
+    wineID?: string,
+    varietal?: string,
+    vintage?: string,
+    region?: string,
+    subregion?: string,
+    price?: number,
+  ) {
+    const wines = this.wineListModel.winesList?.wines ?? [];
+    return dearerWines(wines, { wineID, varietal, vintage, region, subregion, price });
+  }
+
+  /** The filters that the guest has chosen, one by one. */
+  @computed get filterControlsHeaderList() {
+    const { currentFilters } = this.wineListModel;
+    return currentFilters ? chipsFor(currentFilters) : [];
+  }
+}
+
+/** The service's own failure tells more, as long as it tells anything. */
+async function fetchWines(restaurantNumber: RestaurantNumber) {
+  const [failure, answer] = await handle(ApiServices.WineList.getWinelist(restaurantNumber));
+  if (!failure) return answer;
+  const hasWords = ApiServices.Common.checkAndGetErrorDescription(failure) || failure.message;
+  throw hasWords ? failure : Errors.GET_WINELIST_FAILED;
+}

@@ -1,0 +1,27 @@
+import { withoutAccents } from "./plain-text";
+
+/**
+ * Sorts as a guest expects it: numbers from the lowest, texts by their letters whatever their case
+ * and accents. What lacks the field comes last, and equals stay as they were.
+ */
+export function sortByField<Item extends object>(
+  items: readonly Item[],
+  field: keyof Item,
+): Item[] {
+  return items
+    .map((item) => ({ item, key: sortKey(item[field]) }))
+    .sort((a, b) => compare(a.key, b.key))
+    .map(({ item }) => item);
+}
+
+type SortKey = string | number | undefined;
+
+function sortKey(value: unknown): SortKey {
+  if (typeof value === "number") return value;
+  return value ? withoutAccents(String(value)).toLowerCase() : undefined;
+}
+
+function compare(a: SortKey, b: SortKey): number {
+  if (a === undefined || b === undefined) return Number(a === undefined) - Number(b === undefined);
+  return a < b ? -1 : Number(a > b);
+}
