@@ -1,7 +1,7 @@
 import type { HtmlTagDescriptor, Plugin, Rollup } from "vite";
 
 /** The modules with which each step of the start begins. */
-const steps = ["preview/app.tsx", "screens/start/app-container.tsx"];
+const steps = ["preview/app.tsx", "theme/pq/theme.ts", "screens/start/app-container.tsx"];
 
 /** The chunks that the app needs until its first tab can be used. */
 function startChunks(bundle: Rollup.OutputBundle) {

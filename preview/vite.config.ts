@@ -20,10 +20,15 @@ export const sandboxServices: Plugin = {
   },
 };
 
-/** Big packages stand apart, so that a browser reads them side by side. */
+/**
+ * Big packages stand apart, so that a browser reads them side by side. So does what makes or throws
+ * errors as it loads: for the place of each error, the engine reads the whole file again.
+ */
 const packages: Record<string, RegExp> = {
   react: /node_modules\/(react|react-dom|scheduler)\/|commonjsHelpers/,
-  native: /node_modules\/(react-native-web|react-native-svg|@react-native)\//,
+  styles:
+    /react-native-web\/dist\/(exports\/(StyleSheet|processColor)|modules\/(canUseDom|isWebColor|prefixStyles))\/|node_modules\/(styleq|postcss-value-parser|inline-style-prefixer|css-in-js-utils|hyphenate-style-name|@react-native\/normalize-colors|@babel\/runtime)\//,
+  native: /node_modules\/(react-native-web|react-native-svg)\//,
   errors: /foundation\/(errors|error-texts)\.ts$|api\/errors\/error-responses/,
 };
 const manualChunks = (id: string) =>

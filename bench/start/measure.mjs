@@ -80,14 +80,15 @@ export async function measureStart({ runs = 11 } = {}) {
     served.push(await serveEmptyApp());
     const [app, empty] = served;
     browser = await browserType.launch({ executablePath: chromium(), args: ["--no-sandbox"] });
-    const times = { app: [], empty: [] };
-    // In turns, so that whatever else the machine does hits both alike.
-    for (let run = 0; run < runs; run++) {
-      times.app.push(await timeStart(browser, app.url));
-      times.empty.push(await timeStart(browser, empty.url));
+    const turns = [];
+    // In turns, so that whatever else the machine does hits both alike. During the first turns the
+    // browser itself is still busy with its own start.
+    for (let run = -2; run < runs; run++) {
+      const times = [await timeStart(browser, app.url), await timeStart(browser, empty.url)];
+      if (run >= 0) turns.push(times);
     }
-    const result = { app: median(times.app), empty: median(times.empty) };
-    return { ...result, ratio: result.app / result.empty };
+    const [appTime, emptyTime] = [0, 1].map((side) => median(turns.map((times) => times[side])));
+    return { app: appTime, empty: emptyTime, ratio: appTime / emptyTime };
   } finally {
     await browser?.close();
     for (const { close } of served) await close();
