@@ -104,15 +104,31 @@ describe("a call without an answer", () => {
       server.received.length = 0;
       server.answerWith((request, response) => sendJSON(response, { response: request.body }));
       network.flush();
+      changes.push(put(4));
       const answers = await Promise.all(changes);
       expect(answers.map(({ data }) => data.response)).toEqual(
-        [1, 2, 3].map((quantity) => JSON.stringify({ quantity })),
+        [1, 2, 3, 4].map((quantity) => JSON.stringify({ quantity })),
       );
-      expect(sent()).toEqual([1, 2, 3].map((quantity) => `PUT {"quantity":${quantity}}`));
+      expect(sent()).toEqual([1, 2, 3, 4].map((quantity) => `PUT {"quantity":${quantity}}`));
       expect(network.networkFailed).toBe(false);
       expect(network.pendingRequests).toBe(0);
     },
   );
+
+  it("has a time limit also when it had to wait for the connection", async () => {
+    loseConnection();
+    put(1);
+    await fails();
+    const waiting = core.client.get(endpoints.CART, { headers: { customTimeout: "40" } });
+    await vi.waitFor(() => expect(network.requestQueue).toHaveLength(1));
+    server.received.length = 0;
+    server.answerWith(({ method, headers }, response) => {
+      if (method === "PUT" || headers["x-retry-count"]) sendJSON(response, {});
+    });
+    network.flush();
+    await waiting;
+    expect(sent()).toEqual(['PUT {"quantity":1}', "GET", "GET"]);
+  });
 
   it("is never lost, however often the connection breaks", async () => {
     let answers = 0;

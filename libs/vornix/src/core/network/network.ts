@@ -16,6 +16,7 @@ import {
   ageOf,
   baseTimeoutOf,
   isBackgroundRequest,
+  isNewChange,
   mayBeRepeated,
   tryNumberOf,
 } from "./request-rules";
@@ -48,11 +49,12 @@ export class Network extends Base implements Store {
   timeout = 10_000;
   /** Sent, but never answered. */
   failedRequestQueue: (Held<AxiosResponse> & { failure: AxiosError })[] = [];
-  /** Not sent, because the connection was lost already. */
+  /** Not sent yet: the connection was lost already, or older changes go first. */
   requestQueue: Held<Request>[] = [];
 
   private readonly counted = new WeakSet<Request>();
   private lastTag = 0;
+  private isResending = false;
 
   constructor(readonly rootStore: { platformUtil: CachePlatform }) {
     super();
@@ -130,8 +132,8 @@ export class Network extends Base implements Store {
   async beginRequest(request: Request): Promise<Request> {
     const cached = await lookupCache(request, this.rootStore.platformUtil);
     if (cached) return wrapCacheAdapter(cached, request);
-    if (this.networkFailed) {
-      return new Promise((resolve, reject) => {
+    while (this.networkFailed || (this.isResending && isNewChange(request))) {
+      await new Promise<Request>((resolve, reject) => {
         this.requestQueue.push({ request, resolve, reject });
       });
     }
@@ -201,7 +203,7 @@ export class Network extends Base implements Store {
   @action flush() {
     this.networkFailed = false;
     this.failedRequestQueue.sort((one, other) => ageOf(one.request) - ageOf(other.request));
-    void this.resendHeldRequests();
+    if (!this.isResending) void this.resendHeldRequests();
   }
 
   /**
@@ -209,18 +211,19 @@ export class Network extends Base implements Store {
    * later must win. Should the connection be lost again, the rest stays where it is.
    */
   private async resendHeldRequests() {
+    this.isResending = true;
     while (!this.networkFailed) {
       const held = this.failedRequestQueue.shift();
-      if (!held) {
-        for (const { request, resolve } of this.requestQueue.splice(0)) resolve(request);
-        return;
-      }
+      if (!held) break;
       held.request.headers.delete("x-retry-count");
       await new Promise<unknown>((next) => {
         this.retryFailedRequest(held.request, held.resolve, held.reject).then(next);
         setTimeout(next, LONGEST_WAIT_FOR_OTHERS);
       });
     }
+    this.isResending = false;
+    if (this.networkFailed) return;
+    for (const { request, resolve } of this.requestQueue.splice(0)) resolve(request);
   }
 
   @action cancel() {

@@ -18,13 +18,17 @@ const backgroundEndpoints: EndpointKey[] = [
 const templates = backgroundEndpoints.map((key) => endpoints[key]);
 const backgroundIds = new Set(templates.map((template) => hashCode(template)));
 
-/** Calls to the map service carry no id, and their address has its braces filled already. */
+/**
+ * Calls to the map service carry no id, and their address has its braces filled already. Their host
+ * doesn't matter: another server may stand in for the service.
+ */
 const outsideAddresses = templates
   .filter((template) => template.startsWith("http"))
+  .map((template) => template.replace(/^https?:\/\/[^/]+/, ""))
   .map(
-    (template) =>
+    (path) =>
       new RegExp(
-        `^${template
+        `^https?://[^/]+${path
           .split(/\{\w+\}/)
           .map(escaped)
           .join("[^/?]+")}`,
@@ -53,3 +57,7 @@ export const baseTimeoutOf = ({ headers }: Request, usual: number) =>
 /** Only what changes nothing, or what a service has marked as harmless, may go out twice unasked. */
 export const mayBeRepeated = ({ method, headers }: Request) =>
   Boolean(method && (headers["x-retry-on-timeout"] || method.toUpperCase() === "GET"));
+
+/** Changes something, and goes out for the first time. */
+export const isNewChange = ({ method, headers }: Request) =>
+  method?.toUpperCase() !== "GET" && !headers["x-retry-count"];
