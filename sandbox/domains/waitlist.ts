@@ -131,7 +131,7 @@ function join(call: Call) {
   world.mails.push({
     to: userDetail.phoneNumber,
     subject: "You're on the waitlist. Check in here when you arrive.",
-    link: `/wl-home?token=${party.token}`,
+    link: `/wait-list?tkn=${party.token}`,
   });
   return entry(call, party, restaurant);
 }

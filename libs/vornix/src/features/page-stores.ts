@@ -2,7 +2,9 @@ import { loadedLater, type StoreFactories } from "vornix/core/page-stores";
 import { Payment } from "./checkout/payment/payment";
 import { Delivery } from "./delivery/delivery";
 import { MenuList } from "./menu/menu-list/menu-list";
+import { Curbside } from "./orders/curbside/curbside";
 import { Restaurant } from "./restaurants/restaurant";
+import { JoinWaitlist } from "./waitlist/join-waitlist";
 
 /**
  * The stores that no feature offers yet. Their slots of the root store stay empty, and whoever asks
@@ -10,13 +12,11 @@ import { Restaurant } from "./restaurants/restaurant";
  */
 type NotBuiltYet =
   | "gcCheckout"
-  | "curbside"
   | "orderConfirmation"
   | "dineInOrder"
   | "orderStatus"
   | "mobilePay"
   | "payNow"
-  | "joinWaitlist"
   | "waitListVisibility"
   | "reservation"
   | "privateDining"
@@ -32,6 +32,8 @@ export const pageStores: Required<Omit<StoreFactories, NotBuiltYet>> = {
   menuList: (root, flags) => new MenuList(root, flags),
   delivery: (root, { isTogo }) => new Delivery(root, isTogo),
   payment: (root) => new Payment(root),
+  curbside: (root) => new Curbside(root),
+  joinWaitlist: (root, flags) => new JoinWaitlist(root, flags.fromLocationSearch),
   checkout: loadedLater(
     () => import("./checkout/checkout"),
     ({ Checkout }, root) => new Checkout(root),

@@ -17,8 +17,8 @@ interface JoinRequest extends Party {
 /** Names one visit of one restaurant. */
 interface VisitKey {
   concept: string;
-  corporationId: string;
-  locationNumber: string;
+  corporationId: string | number;
+  locationNumber: string | number;
   visitId: string;
 }
 
@@ -148,8 +148,8 @@ const requestHeaders = () => ({
 
 const restaurantHeaders = (visit: Omit<VisitKey, "visitId">) => ({
   Concept: visit.concept,
-  CorporationID: visit.corporationId,
-  LocationNumber: visit.locationNumber,
+  CorporationID: String(visit.corporationId),
+  LocationNumber: String(visit.locationNumber),
 });
 
 function visitBody({ corporationId, locationNumber, concept, visitId }: VisitKey) {

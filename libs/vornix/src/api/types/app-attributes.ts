@@ -85,7 +85,13 @@ export interface AppAttributes {
   isWebMobilePayLoginEnforced?: boolean;
 
   isWebaheadEnabled?: boolean;
-  webAheadConfig?: unknown;
+  webAheadConfig?: {
+    enableWebaheadPromo?: boolean;
+    webAheadPromoMessage?: string;
+    webaheadPromoHomeMessage?: string;
+    /** Minutes that are shown for a long wait. */
+    estimatedWaitTimeThreshold?: number;
+  };
   enableGeoFencePushNotification?: boolean;
   dOBMandatoryonSignup?: boolean;
 

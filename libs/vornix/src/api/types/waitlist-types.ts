@@ -20,7 +20,7 @@ export interface WaitlistRestaurant {
     webAheadPromoMessage?: string;
     webaheadPromoHomeMessage?: string;
   };
-  contactDetail?: ContactDetail;
+  contactDetail: ContactDetail;
 }
 
 export interface WaitlistUser {
@@ -51,12 +51,16 @@ export interface WaitlistEntry {
 export interface WaitTimes {
   restaurantDetail?: WaitlistRestaurant;
   estimatedTime?: { waitListAutoRemoveMinutes?: number };
-  waitListTimeDetails?: {
-    partySize: number;
-    lowQuote?: number;
-    highQuote?: number;
-    waitTimeStatus?: string;
-  }[];
+  waitListTimeDetails?: WaitTimeRow[];
+}
+
+/** How long parties of one size wait, in minutes. */
+export interface WaitTimeRow {
+  partySize: number;
+  lowQuote?: number;
+  highQuote?: number;
+  /** One of `WAITLIST_STATUS_TYPES`. */
+  waitTimeStatus?: string;
 }
 
 /** One party of the line, as everybody in it may see it. */

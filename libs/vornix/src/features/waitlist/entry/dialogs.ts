@@ -1,0 +1,69 @@
+import { UIError } from "vornix/api/errors/ui-error";
+import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
+import { t } from "vornix/foundation/texts";
+import { firstErrorOf } from "../../menu/menu-list/first-error";
+import type { JoinWaitlist } from "../join-waitlist";
+
+/* What guests are told about their place in the line. */
+
+/**
+ * What went wrong: in the server's words, or else in those of what was tried. Gives back what the
+ * dialog says.
+ */
+export function showFailure(store: JoinWaitlist, failure: unknown, otherwise: Error) {
+  return showText(store, failure, firstErrorOf(failure).message || otherwise.message);
+}
+
+/** The same, whatever the server says. */
+export function showText(store: JoinWaitlist, failure: unknown, text: string) {
+  report(store, failure, text);
+  store.rootStore.appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, text);
+  return text;
+}
+
+function report({ analyticsModel }: JoinWaitlist, failure: unknown, text: string) {
+  if (failure instanceof UIError) {
+    analyticsModel.dispatchWLErrorEvent(firstErrorOf(failure).code, text);
+  }
+}
+
+/** The restaurant takes nobody. */
+export function showClosed({ rootStore }: JoinWaitlist, reason?: string) {
+  const title = t("waitlist.locationoff.title", "Waitlist Not Available");
+  rootStore.appMessages.showError(title, reason, null, {
+    okBtnText: t("text.joinwaitlist.rest.closed.error.okBtnText", "OK"),
+    okBtnOnClick: () => rootStore.platformUtil.navigateToRoute("/home"),
+    undismissible: true,
+  });
+}
+
+/** The entry is over. */
+export function offerToJoinAgain(store: JoinWaitlist, failure: unknown) {
+  const text = firstErrorOf(failure).message || Errors.GET_WEBAHEAD.message;
+  report(store, failure, text);
+  const title = t("text.joinwaitlist.error_waitlist_expired", "Oops!");
+  store.rootStore.appMessages.showError(title, text, null, {
+    okBtnText: "Re-Join Waitlist",
+    okBtnOnClick: () => store.redirectToJoinWaitlist(),
+    cancelBtnText: "Cancel",
+    cancelBtnOnClick: () => store.rootStore.platformUtil.navigateToRoute("/home"),
+    undismissible: true,
+  });
+}
+
+/** The web pages then open the given page. */
+export function showLeft({ rootStore, isApp }: JoinWaitlist, url: string) {
+  rootStore.appMessages.showError(
+    t("text.rd.from_leave_waitlist_flow_header", "Waitlist cancellation"),
+    t(
+      "text.rd.from_leave_waitlist_flow_body",
+      "You have been successfully removed from the waitlist.",
+    ),
+    null,
+    {
+      okBtnText: "OK",
+      okBtnOnClick: () => rootStore.platformUtil.redirectToURL((!isApp && url) || "/home"),
+      undismissible: true,
+    },
+  );
+}

@@ -1,0 +1,77 @@
+import { runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import type { WaitlistEntry } from "vornix/api/types/waitlist-types";
+import { Errors } from "vornix/foundation/error-texts";
+import { handle } from "vornix/foundation/handle";
+import type { JoinWaitlist } from "../join-waitlist";
+import type { JoinWaitlistModel } from "../join-waitlist-model";
+import { showFailure } from "./dialogs";
+import { saveRecord } from "./stored-entry";
+
+/** Puts the guest into the line. Rejects with the text that the guest has been shown. */
+export async function join(store: JoinWaitlist) {
+  const { joinWaitlistModel: model } = store;
+  // A press just after the join has succeeded: the screen hasn't closed yet.
+  if (model.waitListId) return;
+  const request = joinRequest(store);
+  model.setIsCTALoading(true);
+  const [failure, entry] = await handle(ApiServices.Waitlist.createWaitlistUser(request));
+  const { waitListId, visitId } = entry?.waitListDetail ?? {};
+  if (entry && (waitListId || visitId)) await keep(store, entry, request.partySize);
+  model.setIsCTALoading(false);
+  if (!waitListId && !visitId) throw showFailure(store, failure, Errors.CREATE_WAITLIST);
+  if (!store.isApp) store.redirectToWaitlistConfirmation();
+}
+
+function joinRequest({ joinWaitlistModel: model, rootStore }: JoinWaitlist) {
+  const { firstName, lastName, email, phoneNumber, partySize = 0, eclubOptin } = model;
+  return {
+    ...{ firstName, lastName, email, phoneNumber, partySize, eclubOptin },
+    restaurantNum: model.restaurantDetail?.restaurantNumber ?? "",
+    signUpSource: rootStore.common.appAttributes?.configs.webAheadSignUpSource,
+  };
+}
+
+async function keep(store: JoinWaitlist, entry: WaitlistEntry, partySize: number) {
+  const { joinWaitlistModel: model, rootStore, analyticsModel } = store;
+  const { waitListId = "", visitId = "" } = entry.waitListDetail ?? {};
+  store.entryReload.drop();
+  runInAction(() => {
+    model.setWaitlistDetails(entry);
+    model.visitId = visitId;
+    model.waitListId = waitListId;
+    model.isEditWLConfirmation = false;
+  });
+  // Whatever the phone fails to write down, the guest is in the line.
+  await handle(saveRecord(rootStore.platformUtil, "VISIT_ID", visitId || undefined));
+  await handle(saveRecord(rootStore.platformUtil, "JOIN_WAITLIST_TIMESTAMP", Date.now()));
+  void handle(store.storeWebaheadAndWWYWInfo());
+  analyticsModel.dispatchWaitlistComplete(
+    waitText(model),
+    String(partySize),
+    waitListId,
+    String(model.restaurantDetail?.restaurantNumber),
+  );
+}
+
+/** "15 - 25 minutes". */
+export function waitText({ estimatedWaitTime }: JoinWaitlistModel) {
+  return `${estimatedWaitTime.lowQuote} - ${estimatedWaitTime.highQuote} minutes`;
+}
+
+/** Writes down what the app wants to know of the entry after its next start. */
+export async function storeEntry(store: JoinWaitlist) {
+  const { joinWaitlistModel: model, rootStore } = store;
+  const { platformUtil } = rootStore;
+  const { waitListId, restaurantDetail, currentWaitlistRestNum } = model;
+  const isCurrent = String(restaurantDetail?.restaurantNumber) === String(currentWaitlistRestNum);
+  const isPromoting = restaurantDetail?.promoInfo?.enableWebaheadPromo;
+  if (!model.waitListTimeDetails && isPromoting && isCurrent) {
+    await store.getWaitTime(currentWaitlistRestNum);
+    if (model.waitListId !== waitListId) return;
+  }
+  await saveRecord(platformUtil, "ORDER_AHEAD_ENABLED", model.isOrderAheadEnabled);
+  await platformUtil.saveInLocalStorage("WAITLIST_ID", waitListId);
+  const promotion = model.restaurantDetail?.promoInfo;
+  await saveRecord(platformUtil, "WINE_WHILE_YOU_WAIT_INFO", promotion);
+}

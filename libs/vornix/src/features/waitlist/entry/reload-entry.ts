@@ -1,0 +1,93 @@
+import { runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import type { WaitlistEntry } from "vornix/api/types/waitlist-types";
+import { Errors } from "vornix/foundation/error-texts";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { sharedRun } from "vornix/foundation/guards/shared-run";
+import { handle } from "vornix/foundation/handle";
+import { firstErrorOf } from "../../menu/menu-list/first-error";
+import type { JoinWaitlist } from "../join-waitlist";
+import { offerToJoinAgain, showText } from "./dialogs";
+import { type Promotion, readExpiry } from "./stored-entry";
+
+/** Asks the services how the guest's entry stands, and forgets it when it is over. */
+export class EntryReload {
+  private readonly answers = new LatestRequest();
+  private readonly run = sharedRun(() => this.load());
+  /** A screen shows the entry, so the guest is told when it can't be had. */
+  private isWatched = false;
+
+  constructor(private readonly store: JoinWaitlist) {}
+
+  start() {
+    this.isWatched = true;
+    return this.run();
+  }
+
+  startUnseen() {
+    if (!this.run.isRunning()) this.isWatched = false;
+    return this.run();
+  }
+
+  /** The entry has changed: answers on their way tell what it was before. */
+  drop() {
+    this.answers.start();
+    this.run.forget();
+  }
+
+  private async load() {
+    const { store } = this;
+    const isCurrent = this.answers.start();
+    const waitListId = await store.loadAndGetWaitlistId();
+    const promotion = await store.loadWineWhileYouWaitInfo();
+    const expiry = await readExpiry(store.rootStore.platformUtil);
+    if (!waitListId || !isCurrent()) return;
+    if (expiry < Date.now()) return store.resetAndClearLocalStorageWLValues();
+
+    const [failure, entry] = await handle(ApiServices.Waitlist.getWaitlistDetails({ waitListId }));
+    if (!isCurrent()) return;
+    if (entry) this.show(entry, waitListId, promotion);
+    else await this.explain(failure);
+  }
+
+  private show(entry: WaitlistEntry, waitListId: string, promotion?: Promotion) {
+    const { joinWaitlistModel: model } = this.store;
+    runInAction(() => {
+      model.waitListId = waitListId;
+      model.wineWhileYouWaitInfo = promotion;
+      model.setWaitlistDetails(entry);
+    });
+    if (this.isWatched) this.report(entry);
+  }
+
+  private async explain(failure: unknown) {
+    const { store, isWatched } = this;
+    const isOver = !failure || tellsOfEntry(failure);
+    if (isOver) await store.resetAndClearLocalStorageWLValues();
+    if (!failure || !isWatched || store.fromLocationSearch) return;
+    if (isOver) offerToJoinAgain(store, failure);
+    else showText(store, failure, Errors.GET_WAIT_TIME.message);
+  }
+
+  private report({ restaurantDetail, waitListDetail }: WaitlistEntry) {
+    const { analyticsModel } = this.store;
+    analyticsModel.setRestaurantDetailData(restaurantDetail);
+    analyticsModel.setWaitListData({
+      numberOfGuests: String(waitListDetail?.partySize ?? ""),
+      waitTime: String(waitListDetail?.exactWaitTime ?? ""),
+    });
+  }
+}
+
+/** Servers in trouble, or a lost connection, say nothing of the entry: the guest still has it. */
+function tellsOfEntry(failure: unknown) {
+  const { code, message, statusCode } = firstErrorOf(failure);
+  const status = Number.parseInt(statusCode ?? "", 10);
+  return (
+    Boolean(code || message) &&
+    message !== "Network failure" &&
+    code !== "ERROR_REQUEST_FAILED_OR_TIMED_OUT" &&
+    status !== 401 &&
+    !(status >= 500)
+  );
+}

@@ -1,0 +1,55 @@
+import type { WaitlistRestaurant } from "vornix/api/types/waitlist-types";
+import type { PlatformUtil } from "vornix/core/platform-util";
+import type { Root } from "vornix/core/root";
+import { readJson } from "vornix/foundation/guards/read-json";
+
+/*
+ * The guest's entry as the phone keeps it from one start to the next. Other parts of the app read
+ * these keys, too.
+ */
+
+export const hideWaitTimeKey = "hideEstimatedWaitTimeInJWC";
+const entryKeys = ["WAITLIST_ID", "WINE_WHILE_YOU_WAIT_INFO", "JOIN_WAITLIST_TIMESTAMP"];
+
+/** The phone counts on an entry for three hours after the join. */
+const lifetime = 3 * 60 * 60 * 1000;
+
+export type Promotion = NonNullable<WaitlistRestaurant["promoInfo"]>;
+
+const isRecord = (value: unknown): value is Promotion =>
+  typeof value === "object" && value !== null;
+const isId = (value: unknown): value is string | number =>
+  typeof value === "string" || typeof value === "number";
+
+export const readEntryId = (platform: PlatformUtil) => platform.getFromLocalStorage("WAITLIST_ID");
+
+export const readPromotion = async (platform: PlatformUtil) =>
+  readJson(await platform.getFromLocalStorage("WINE_WHILE_YOU_WAIT_INFO"), isRecord) ?? undefined;
+
+/** When the phone stops counting on the entry; not a number when nobody knows. */
+export async function readExpiry(platform: PlatformUtil) {
+  const joinedAt = await platform.getFromLocalStorage("JOIN_WAITLIST_TIMESTAMP");
+  return Number.parseInt(joinedAt ?? "", 10) + lifetime;
+}
+
+/** What has no value loses its key, or it would keep that of an earlier entry. */
+export function saveRecord(platform: PlatformUtil, key: string, value: unknown) {
+  return value === undefined
+    ? platform.removeFromLocalStorage(key)
+    : platform.saveInLocalStorage(key, JSON.stringify(value));
+}
+
+export async function forgetStoredEntry(platform: PlatformUtil) {
+  await platform.clearLocalStorage([hideWaitTimeKey, ...entryKeys]);
+}
+
+/**
+ * After the guest has left the line by another way than the entry's own screens. Links may lead to
+ * other visits than the entry's: then it stays.
+ */
+export async function forgetEntryOfVisit({ platformUtil, joinWaitlist }: Root, visitId: string) {
+  const own = readJson(await platformUtil.getFromLocalStorage("VISIT_ID"), isId);
+  if (own !== null && String(own) !== visitId) return;
+  await platformUtil.removeFromLocalStorage("VISIT_ID");
+  await (joinWaitlist?.resetAndClearLocalStorageWLValues() ?? forgetStoredEntry(platformUtil));
+}

@@ -1,0 +1,91 @@
+import { runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import type { WaitlistRestaurant, WaitTimes } from "vornix/api/types/waitlist-types";
+import { Errors } from "vornix/foundation/error-texts";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { handle } from "vornix/foundation/handle";
+import type { JoinWaitlist } from "../join-waitlist";
+import { showClosed, showFailure } from "./dialogs";
+
+const isSameRestaurant = (one?: WaitlistRestaurant, other?: WaitlistRestaurant) =>
+  String(one?.restaurantNumber) === String(other?.restaurantNumber);
+
+const askFor = (restaurantNum: string | number) =>
+  handle(ApiServices.Waitlist.getWaitTime({ restaurantNum: String(restaurantNum) }));
+
+/** Loads how long guests wait at a restaurant: for the form to join, and for an entry's changes. */
+export class WaitTimesLoader {
+  private readonly forForm = new LatestRequest();
+
+  constructor(private readonly store: JoinWaitlist) {}
+
+  /** Shows the session's restaurant in the form, unless the phone's guest has an entry already. */
+  async loadForForm() {
+    const { store } = this;
+    const { joinWaitlistModel: model } = store;
+    const isNewest = this.forForm.start();
+    const hasEntry = () => store.isApp && Boolean(model.waitListId);
+    if (hasEntry()) return;
+    const restaurantNumber = store.restNumFromSession();
+    if (!restaurantNumber) return this.askForRestaurant();
+
+    const [failure, answer] = await askFor(restaurantNumber);
+    // What the guest joins stays what they see.
+    if (!isNewest() || hasEntry() || model.isCTALoading) return;
+    if (answer?.restaurantDetail) {
+      this.show(answer, answer.restaurantDetail);
+    } else {
+      if (!failure) store.isWaitlistError = true;
+      showFailure(store, failure, Errors.GET_WAIT_TIME);
+    }
+  }
+
+  private show(answer: WaitTimes, restaurant: WaitlistRestaurant) {
+    const { store } = this;
+    const { joinWaitlistModel: model } = store;
+    const before = model.restaurantDetail;
+    store.analyticsModel.setRestaurantDetailData(restaurant);
+    runInAction(() => {
+      model.restaurantDetail = restaurant;
+      store.isWaitlistError = !restaurant.waitlistEnabled;
+      if (!restaurant.waitlistEnabled) return;
+      model.estimatedTime = answer.estimatedTime;
+      model.waitListTimeDetails = answer.waitListTimeDetails;
+      if (!model.partySize || !isSameRestaurant(before, restaurant)) {
+        model.partySize = restaurant.partySizeInfo?.restDefaultPartySize;
+      }
+    });
+    if (!restaurant.waitlistEnabled) showClosed(store, restaurant.waitlistUnavailableMessage);
+  }
+
+  private askForRestaurant() {
+    const { platformUtil, user } = this.store.rootStore;
+    if (!this.store.isApp) platformUtil.navigateToRoute("/locations/location-search");
+    else if (!user.foregroundLocationPermissionGranted) user._promptForLocationPermissions = true;
+  }
+
+  /** Brings the entry up to date, and then how long its restaurant has each party size wait. */
+  async loadForEntry() {
+    const { store } = this;
+    const { joinWaitlistModel: model } = store;
+    await store.getWaitlist();
+    const { waitListId, restaurantDetail } = model;
+    if (!waitListId || !restaurantDetail?.restaurantNumber) return;
+    const [failure, answer] = await askFor(restaurantDetail.restaurantNumber);
+    if (model.waitListId !== waitListId) return;
+    if (!answer) {
+      showFailure(store, failure, Errors.GET_WAIT_TIME);
+      return;
+    }
+    runInAction(() => {
+      model.waitListTimeDetails = answer.waitListTimeDetails;
+      store.isWaitlistError = false;
+    });
+  }
+
+  async loadRestaurant(restaurantNumber: string | number) {
+    const [failure, answer] = await askFor(restaurantNumber);
+    if (answer) this.store.joinWaitlistModel.restaurantDetail = answer.restaurantDetail;
+    else showFailure(this.store, failure, Errors.GET_WAIT_TIME);
+  }
+}

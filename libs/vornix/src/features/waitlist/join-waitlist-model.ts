@@ -1,0 +1,221 @@
+import { action, computed, observable, observableRef } from "mobx";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type {
+  WaitlistEntry,
+  WaitlistRestaurant,
+  WaitTimeRow,
+  WaitTimes,
+} from "vornix/api/types/waitlist-types";
+import {
+  emailAddress,
+  mandatory,
+  personName,
+  phoneNumber,
+} from "vornix/core/account/account-rules";
+import { actionWrite } from "vornix/core/action-write";
+import { fieldErrors, hasErrors } from "vornix/core/forms/field-errors";
+import { persisted, persistedUnderscored } from "vornix/core/persistence/persisted";
+import type { PlatformUtil } from "vornix/core/platform-util";
+import { BrandRules } from "vornix/foundation/brand-rules";
+import { normalizePhoneNumber } from "vornix/foundation/phone";
+import { WAITLIST_STATUS_TYPES } from "vornix/foundation/restaurant-constants";
+import { number, object, string } from "yup";
+import { phoneOfType } from "../restaurants/phone-of-type";
+
+const rules = object({
+  firstName: personName,
+  lastName: string().required(mandatory),
+  email: emailAddress.required(mandatory),
+  partySize: number().required(mandatory).moreThan(0, "Please Enter your Party-size"),
+  phoneNumber: phoneNumber.required(mandatory),
+});
+
+/**
+ * The guest's place in a restaurant's line, or the form by which they get one. The screens of the
+ * waitlist share it, so what is typed on one shows on the next. While `waitListId` is set, the
+ * guest holds an entry, and the whole app leads to it in place of the join screen.
+ */
+export class JoinWaitlistModel {
+  // The form
+
+  @persistedUnderscored @actionWrite @observable accessor firstName = "";
+  @persistedUnderscored @actionWrite @observable accessor lastName = "";
+  @persistedUnderscored @actionWrite @observable accessor email = "";
+  @persisted @observable accessor _phoneNumber = "";
+  @actionWrite @observable accessor partySize: number | undefined = 0;
+  @actionWrite @observable accessor eclubOptin = true;
+
+  // The entry
+
+  @actionWrite @observable accessor waitListId = "";
+  @actionWrite @observable accessor visitId = "";
+  @actionWrite @observable accessor waitListPositionValue: number | undefined;
+  /** Minutes, as text. */
+  @actionWrite @observable accessor lowQuote = "";
+  @actionWrite @observable accessor highQuote = "";
+  /** What the restaurant offered those who wait when the guest joined. */
+  @actionWrite @observableRef accessor wineWhileYouWaitInfo: WaitlistRestaurant["promoInfo"];
+  /** The guest has changed the entry since they joined. */
+  @actionWrite @observable accessor isEditWLConfirmation = false;
+
+  // The restaurant of the entry, or else of the form
+
+  @actionWrite @observableRef accessor restaurantDetail: WaitlistRestaurant | undefined;
+  @actionWrite @observable accessor restaurantId = "";
+  /** The restaurant that a screen of the entry was opened for before there was an entry. */
+  @actionWrite @observable accessor currentWaitlistRestNum: string | number = "";
+  @actionWrite @observableRef accessor estimatedTime: WaitTimes["estimatedTime"];
+  @actionWrite @observableRef accessor waitListTimeDetails: WaitTimeRow[] | undefined = [];
+  @actionWrite @observable accessor pdfMenuUrl: string | null | undefined = "";
+  @observableRef accessor _appAttributes: AppAttributes | null | undefined;
+
+  // The screens
+
+  @actionWrite @observable accessor isHowItWoksModalOpen = false;
+  @observableRef accessor joinWaitlistFormContainerRef: unknown;
+  /** Where the form stands on its screen, to scroll to it. */
+  @observable accessor scrollJoinWaitlistFormElement: number | undefined;
+  /** Presses that found the form invalid; its errors show from the first one on. */
+  @observable accessor joinWaitListFormSubmitCount = 0;
+  /** A join or a change waits for the server. */
+  @observable accessor isCTALoading = false;
+  @observable accessor _isWaitlistNumberOfGuestsChange = true;
+  @observable accessor _isWaitlistFormDataChange = true;
+
+  constructor(readonly platformUtil: PlatformUtil) {}
+
+  get phoneNumber() {
+    return this._phoneNumber;
+  }
+
+  @actionWrite set phoneNumber(typed: string) {
+    this._phoneNumber = normalizePhoneNumber(typed, this._phoneNumber);
+  }
+
+  /** Takes over an entry as the services describe it; what they leave out stays. */
+  @action setWaitlistDetails({ restaurantDetail, userDetail, waitListDetail }: WaitlistEntry) {
+    if (restaurantDetail) this.restaurantDetail = restaurantDetail;
+    if (userDetail) {
+      this.firstName = userDetail.firstName;
+      this.lastName = userDetail.lastName;
+      this.email = userDetail.email;
+      this._phoneNumber = userDetail.phoneNumber;
+    }
+    if (waitListDetail) {
+      this.partySize = waitListDetail.partySize;
+      this.waitListPositionValue = waitListDetail.waitListPositionValue;
+      this.lowQuote = String(waitListDetail.lowQuote ?? "");
+      this.highQuote = String(waitListDetail.highQuote ?? "");
+    }
+  }
+
+  /** Empties the form. Whether there is an entry is the store's to say. */
+  @action resetValues() {
+    this.firstName = "";
+    this.lastName = "";
+    this.email = "";
+    this._phoneNumber = "";
+    this.partySize = undefined;
+    this.waitListPositionValue = undefined;
+    this.eclubOptin = true;
+    this.pdfMenuUrl = undefined;
+  }
+
+  @action setAppAttributes(attributes?: AppAttributes | null) {
+    this._appAttributes = attributes;
+  }
+  @action setIsCTALoading(isLoading: boolean) {
+    this.isCTALoading = isLoading;
+  }
+  @action setJoinWaitlistFormSubmitCount(count: number) {
+    this.joinWaitListFormSubmitCount = count;
+  }
+  @action setJoinWaitlistFormContainerRef(element: unknown) {
+    this.joinWaitlistFormContainerRef = element;
+  }
+  @action setScrollJoinWaitlistFormElement(offset: number) {
+    this.scrollJoinWaitlistFormElement = offset;
+  }
+  @action setIsWaitlisNumberOfGuestsChange(hasChanged: boolean) {
+    this._isWaitlistNumberOfGuestsChange = hasChanged;
+  }
+  @action setIsWaitlisFormDataChange(hasChanged: boolean) {
+    this._isWaitlistFormDataChange = hasChanged;
+  }
+
+  get isWaitlistDataDirty() {
+    return this._isWaitlistNumberOfGuestsChange || this._isWaitlistFormDataChange;
+  }
+
+  @computed get errors() {
+    return fieldErrors(rules, this);
+  }
+  get isValid() {
+    return !hasErrors(this.errors);
+  }
+  /** The party size is no part of the contact form. */
+  get isJWFormNotValid() {
+    const { partySize: _, ...contactErrors } = this.errors;
+    return hasErrors(contactErrors);
+  }
+
+  // The wait
+
+  @computed get estimatedWaitTime(): WaitTimeRow {
+    const { partySize } = this;
+    const row = partySize && this.waitListTimeDetails?.find((each) => each.partySize === partySize);
+    const { UNAVAILABLE } = WAITLIST_STATUS_TYPES;
+    const unknown = { lowQuote: 0, highQuote: 0, waitTimeStatus: UNAVAILABLE };
+    return row || { ...unknown, partySize: partySize ?? 0 };
+  }
+
+  get isWaitlistRestrictWait() {
+    return this.estimatedWaitTime.waitTimeStatus === WAITLIST_STATUS_TYPES.RESTRICT_WAIT;
+  }
+  get isWaitlistUnavailable() {
+    return this.estimatedWaitTime.waitTimeStatus === WAITLIST_STATUS_TYPES.UNAVAILABLE;
+  }
+  get isWaitlistNoWait() {
+    return this.estimatedWaitTime.waitTimeStatus === WAITLIST_STATUS_TYPES.NO_WAIT;
+  }
+  get overrideNoWaitForWL() {
+    return this.restaurantDetail?.overrideNoWaitTime;
+  }
+  get longerWaitTimeThreshold() {
+    return this._appAttributes?.webAheadConfig?.estimatedWaitTimeThreshold;
+  }
+
+  get showWWYWBanner() {
+    const { enableWebaheadPromo, webAheadPromoThreshold } = this.restaurantDetail?.promoInfo ?? {};
+    if (!enableWebaheadPromo || webAheadPromoThreshold == null) return false;
+    return Number(this.estimatedWaitTime.highQuote) >= webAheadPromoThreshold;
+  }
+  get webAheadPromoMessage() {
+    return this.restaurantDetail?.promoInfo?.webAheadPromoMessage;
+  }
+
+  // The restaurant
+
+  get restaurantName() {
+    return this.restaurantDetail?.restaurantName ?? "";
+  }
+  get address() {
+    return this.restaurantDetail?.contactDetail?.address;
+  }
+  get phoneInfo() {
+    const phone = phoneOfType(this.restaurantDetail?.contactDetail?.phoneDetail, "Primary");
+    return normalizePhoneNumber(phone?.phoneNumber, "");
+  }
+  get minPartySize() {
+    return this.restaurantDetail?.partySizeInfo?.restMinPartySize || 1;
+  }
+  get maxPartySize() {
+    return this.restaurantDetail?.partySizeInfo?.restMaxPartySize || 1;
+  }
+  get isOrderAheadEnabled() {
+    return this.restaurantDetail?.orderAheadEnabled;
+  }
+  get showPDFMenu() {
+    return new BrandRules(this._appAttributes?.currentConceptCode).showPDFMenu();
+  }
+}

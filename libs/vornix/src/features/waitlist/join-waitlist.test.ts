@@ -1,0 +1,271 @@
+import { describe, expect, it, vi } from "vitest";
+import { openJoinScreen } from "./testing/waitlist-guest";
+
+const sorry = "Sorry, something went wrong";
+const noWaitTime = `${sorry}: Unable to get wait-time, please try again later.`;
+const hour = 60 * 60 * 1000;
+
+describe("the form", () => {
+  it("shows the restaurant chosen last, whichever answer is late", async () => {
+    const { store, model, sandbox, chooseRestaurant } = await openJoinScreen(1001);
+    model.partySize = 5;
+    await store.getJoinWaitListData();
+    expect(model.partySize).toBe(5);
+
+    sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "GET_WAIT_TIME", times: 1 });
+    const late = store.getJoinWaitListData();
+    await chooseRestaurant(1003);
+    await store.getJoinWaitListData();
+    await late;
+    expect(model).toMatchObject({ restaurantName: "Tampa Westshore", partySize: 2 });
+    expect(model.estimatedWaitTime).toMatchObject({ lowQuote: 54, waitTimeStatus: "AVAILABLE" });
+  });
+
+  it("is closed only while its restaurant takes nobody", async () => {
+    const guest = await openJoinScreen(1013);
+    expect(guest.dialog()).toBe("Waitlist Not Available: The waitlist opens at 4 PM.");
+    expect(guest.store.shouldDisableJoinWL).toBe(true);
+    await guest.chooseRestaurant(1001);
+    await guest.store.getJoinWaitListData();
+    expect(guest.store.shouldDisableJoinWL).toBe(false);
+  });
+
+  it("keeps what it shows when nobody knows the wait", async () => {
+    const { store, model, sandbox, dialog, events } = await openJoinScreen();
+    const fault = { effect: "refused", endpoint: "GET_WAIT_TIME", times: 1 } as const;
+    sandbox.faults.add({ ...fault, status: 500, body: {} });
+    await store.getJoinWaitListData();
+    expect([dialog(), store.isWaitlistError]).toEqual([noWaitTime, false]);
+    expect(events("errorCode")).toMatchObject([{ data: { faultCode: undefined } }]);
+    sandbox.faults.add({ ...fault, status: 200, body: { other: 1 } });
+    await store.getJoinWaitListData();
+    expect([dialog(), store.isWaitlistError]).toEqual([noWaitTime, true]);
+    expect(model.restaurantName).toBe("Orlando Millenia");
+  });
+
+  it("offers each restaurant's own PDF menu", async () => {
+    const { store, model, sandbox, chooseRestaurant } = await openJoinScreen(5001, { brand: "QN" });
+    await vi.waitFor(() => expect(model.pdfMenuUrl).toMatch("menu-pdf/5001"));
+    sandbox.faults.add({ effect: "refused", endpoint: "RESTAURANT_PDF_CONF" });
+    await chooseRestaurant(5003);
+    await store.getJoinWaitListData();
+    expect(model.pdfMenuUrl).toBe("");
+  });
+
+  it("takes a signed-in guest's details from their account", async () => {
+    const guest = await openJoinScreen();
+    guest.store.setUserInfoForWaitlistForm();
+    expect(guest.model.phoneNumber).toBe("(407) 555-0142");
+    guest.app.signInPageAnswers("leo@example.com");
+    await guest.root.user.doLogin();
+    guest.store.setUserInfoForWaitlistForm();
+    expect(guest.model).toMatchObject({ firstName: "Leo", email: "leo@example.com" });
+  });
+});
+
+describe("joining", () => {
+  it("puts the guest into the line once, however often they press", async () => {
+    const { store, model, parties, kept, events, sandbox } = await openJoinScreen();
+    await Promise.all([store.createWaitlist(), store.createWaitlist()]);
+    await store.createWaitlist();
+    const [party, ...others] = parties();
+    expect([others, sandbox.calls.to("WAITLIST", "POST").length]).toEqual([[], 1]);
+    expect(party).toMatchObject({ restaurant: 1001, partySize: 2, visitor: { firstName: "Ana" } });
+    expect(model).toMatchObject({ waitListId: party.waitListId, lowQuote: "24", highQuote: "34" });
+    expect(kept("WAITLIST_ID")).toBe(party.waitListId);
+    expect(kept("VISIT_ID")).toBe(JSON.stringify(party.visitId));
+    expect(kept("JOIN_WAITLIST_TIMESTAMP")).toBe(String(Date.now()));
+    expect(events("waitlistComplete")).toMatchObject([
+      { data: { waitTime: "24 - 34 minutes", partySize: "2", restNum: "1001" } },
+    ]);
+  });
+
+  it("survives a lost connection without a second place in the line", async () => {
+    const { store, model, sandbox, root, parties } = await openJoinScreen();
+    sandbox.faults.add({ effect: "lost", endpoint: "WAITLIST", times: 1 });
+    const joined = store.createWaitlist();
+    await vi.waitFor(() => expect(root.network.networkFailed).toBe(true));
+    root.network.flush();
+    await joined;
+    expect(parties().map(({ waitListId }) => waitListId)).toEqual([model.waitListId]);
+  });
+
+  it("stays at the restaurant that the guest saw", async () => {
+    const { store, model, sandbox, chooseRestaurant } = await openJoinScreen(1001);
+    await chooseRestaurant(1003);
+    sandbox.faults.add({ effect: "slow", delay: 30, endpoint: "GET_WAIT_TIME", times: 1 });
+    const late = store.getJoinWaitListData();
+    await store.createWaitlist();
+    await late;
+    await store.getJoinWaitListData();
+    expect(model.restaurantName).toBe("Orlando Millenia");
+    expect(sandbox.calls.to("GET_WAIT_TIME")).toHaveLength(2);
+  });
+
+  const unable = "Unable to join Waitlist for this restaurant, Please try again later.";
+  it.each([
+    ["the server's words", { code: "WL401", message: "We're full." }, "We're full."],
+    ["a failure without words", { status: 500, body: {} }, unable],
+    ["an empty answer", { status: 200, body: { other: 1 } }, unable],
+    ["an entry without ids", { status: 200, body: { waitListInfo: { a: 1 } } }, unable],
+  ])("that fails tells why, and can be tried again: %s", async (_, fault, text) => {
+    const { store, model, sandbox, dialog, kept } = await openJoinScreen();
+    sandbox.faults.add({ effect: "refused", endpoint: "WAITLIST", times: 1, ...fault });
+    await expect(store.createWaitlist()).rejects.toBe(text);
+    expect(dialog()).toBe(`${sorry}: ${text}`);
+    expect([model.waitListId, model.isCTALoading, model.firstName]).toEqual(["", false, "Ana"]);
+    expect(kept("JOIN_WAITLIST_TIMESTAMP")).toBeUndefined();
+    await store.createWaitlist();
+    expect(model.waitListId).not.toBe("");
+  });
+
+  it("counts without a visit id, too", async () => {
+    const { store, model, sandbox, kept } = await openJoinScreen();
+    const body = { waitListInfo: { waitListDetail: { waitListId: "w1", partySize: 2 } } };
+    sandbox.faults.add({ effect: "refused", endpoint: "WAITLIST", status: 200, body });
+    await store.createWaitlist();
+    expect([model.waitListId, kept("WAITLIST_ID"), kept("VISIT_ID")]).toEqual([
+      "w1",
+      "w1",
+      undefined,
+    ]);
+  });
+});
+
+/** A guest who has just joined. */
+async function openEntry() {
+  const guest = await openJoinScreen();
+  await guest.store.createWaitlist();
+  return guest;
+}
+
+describe("an entry", () => {
+  it("is there again after a restart, and its details follow unseen", async () => {
+    const guest = await openEntry();
+    const { waitListId } = guest.model;
+    await guest.restart();
+    expect(guest.model.waitListId).toBe(waitListId);
+    await vi.waitFor(() => expect(guest.model.restaurantName).toBe("Orlando Millenia"));
+    expect(guest.root.user.analyticsModel._waitListData).toBeUndefined();
+    expect(guest.dialog()).toBeNull();
+  });
+
+  it.each([
+    ["until three hours after the join", 3 * hour - 1, true, true],
+    ["not at three hours, but a screen may still ask", 3 * hour, false, true],
+    ["not later", 3 * hour + 1, false, false],
+    ["not without the time of the join", null, false, true],
+  ])("counts %s", async (_, age, isRestored, isAsked) => {
+    const guest = await openEntry();
+    if (age === null) guest.app.phone.texts.local.delete("JOIN_WAITLIST_TIMESTAMP");
+    else vi.setSystemTime(Date.now() + age);
+    await guest.restart();
+    expect(guest.model.waitListId !== "").toBe(isRestored);
+    await guest.store.getWaitlist();
+    expect(guest.sandbox.calls.to("GET_WAITLIST")).toHaveLength(isAsked ? 1 : 0);
+    expect(guest.kept("WAITLIST_ID") !== undefined).toBe(isAsked);
+  });
+
+  it("that is over is forgotten, and the guest may join again", async () => {
+    const guest = await openEntry();
+    guest.parties()[0].cancelled = true;
+    await guest.store.getWaitlist();
+    expect(guest.dialog()).toBe("Oops!: This Waitlist has expired.");
+    expect([guest.model.waitListId, guest.kept("WAITLIST_ID")]).toEqual(["", undefined]);
+    guest.root.appMessages.dialogOptions?.okBtnOnClick?.();
+    expect(guest.routes().at(-1)).toBe("/JoinWaitlist");
+  });
+
+  it.each([
+    ["a failure without words", { status: 500, body: {} }],
+    ["servers in trouble", { status: 503, code: "X", message: "Later." }],
+    ["a session that has ended", { status: 401, code: "X", message: "Who are you?" }],
+  ])("outlives %s", async (_, fault) => {
+    const guest = await openEntry();
+    const { waitListId } = guest.model;
+    guest.sandbox.faults.add({ effect: "refused", endpoint: "GET_WAITLIST", ...fault });
+    await guest.store.getWaitlist();
+    expect(guest.dialog()).toBe(noWaitTime);
+    expect([guest.model.waitListId, guest.kept("WAITLIST_ID")]).toEqual([waitListId, waitListId]);
+  });
+
+  it("changes once, and an older answer doesn't undo it", async () => {
+    const { store, model, sandbox, parties, events } = await openEntry();
+    await store.getEditWaitlistData();
+    sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "GET_WAITLIST", times: 1 });
+    const { partySize } = parties()[0];
+    const answers = [store.getWaitlist()];
+    await Promise.all([store.editPartySize(7), store.editPartySize(7)]);
+    parties()[0].partySize = partySize;
+    await Promise.all(answers);
+    expect(model).toMatchObject({ partySize: 7, isEditWLConfirmation: true });
+    expect(sandbox.calls.to("WAITLIST", "PUT")).toHaveLength(1);
+    expect(events("waitlistPartyUpdate")).toMatchObject([
+      { data: { waitTime: "34 - 44 minutes" } },
+    ]);
+  });
+
+  it("stays as it was when a change is refused", async () => {
+    const { store, model, sandbox, dialog } = await openEntry();
+    sandbox.faults.add({ effect: "refused", endpoint: "WAITLIST", status: 500, body: {} });
+    await store.editPartySize(7);
+    expect(dialog()).toBe(`${sorry}: Unable to Update Party Size, Please try again later`);
+    expect([model.partySize, model.isCTALoading]).toEqual([2, false]);
+  });
+});
+
+describe("leaving the line", () => {
+  it("happens once, and no answer on its way brings the entry back", async () => {
+    const { store, model, sandbox, dialog, kept, events } = await openEntry();
+    sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "GET_WAITLIST", method: "GET" });
+    const late = store.getWaitlist();
+    await Promise.all([store.deleteWaitlist(), store.deleteWaitlist()]);
+    await store.deleteWaitlist();
+    await late;
+    expect(dialog()).toMatch("Waitlist cancellation");
+    expect([model.waitListId, model.firstName, kept("WAITLIST_ID")]).toEqual(["", "", undefined]);
+    expect(sandbox.calls.to("GET_WAITLIST", "DELETE")).toHaveLength(1);
+    expect(events("waitlistCancel")).toHaveLength(1);
+  });
+
+  it.each([
+    ["fails", { status: 500, body: {} }, `${sorry}: Unable to Delete Waitlist`],
+    ["isn't confirmed", { status: 200, body: { waitListInfo: { status: "open" } } }, null],
+  ])("leaves the entry when it %s", async (_, fault, text) => {
+    const { store, model, sandbox, dialog } = await openEntry();
+    const { waitListId } = model;
+    const endpoint = "GET_WAITLIST";
+    sandbox.faults.add({ effect: "refused", endpoint, method: "DELETE", ...fault });
+    await store.deleteWaitlist();
+    expect([dialog(), model.waitListId]).toEqual([text, waitListId]);
+  });
+});
+
+describe("the confirmation", () => {
+  it("tells the wait for a while, and begins anew with the next entry", async () => {
+    const { store, kept } = await openEntry();
+    vi.useFakeTimers({ now: Date.now() });
+    await store.hideWaitTimeOnConfPage();
+    expect(store.hideWaitListInfoOnConfPage).toBe(false);
+    vi.advanceTimersByTime(40_000);
+    await store.resetAndClearLocalStorageWLValues();
+    expect(kept("hideEstimatedWaitTimeInJWC")).toBeUndefined();
+    await store.hideWaitTimeOnConfPage();
+    vi.advanceTimersByTime(59_999);
+    expect(store.hideWaitListInfoOnConfPage).toBe(false);
+    vi.advanceTimersByTime(1);
+    expect(store.hideWaitListInfoOnConfPage).toBe(true);
+  });
+
+  it.each([
+    ["2026-05-01T18:00:30-04:00", false],
+    ["2026-05-01T15:00:00-07:00", true],
+    ["soon", false],
+  ])("reads an end written in another time zone: %s", async (end, isHidden) => {
+    const { store, app } = await openEntry();
+    store.hideWaitListInfoOnConfPage = false;
+    app.phone.texts.local.set("hideEstimatedWaitTimeInJWC", end);
+    await store.hideWaitTimeOnConfPage();
+    expect(store.hideWaitListInfoOnConfPage).toBe(isHidden);
+  });
+});

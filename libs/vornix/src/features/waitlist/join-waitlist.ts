@@ -1,0 +1,241 @@
+import { computed, observable, reaction, runInAction } from "mobx";
+import moment from "moment";
+import type { WaitlistRestaurant } from "vornix/api/types/waitlist-types";
+import { actionWrite } from "vornix/core/action-write";
+import { Base, type Store } from "vornix/core/base";
+import type { Root } from "vornix/core/root";
+import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
+import { handle } from "vornix/foundation/handle";
+import { constructRestaurantDetailsUrl } from "vornix/foundation/location";
+import { formatPhoneNumber } from "vornix/foundation/phone";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { changePartySize, leave } from "./entry/change-entry";
+import { showLeft } from "./entry/dialogs";
+import { join, storeEntry } from "./entry/join";
+import { EntryReload } from "./entry/reload-entry";
+import * as stored from "./entry/stored-entry";
+import { WaitTimesLoader } from "./entry/wait-times";
+import { JoinWaitlistModel } from "./join-waitlist-model";
+import { PDFMenuLink } from "./pdf-menu-link";
+
+declare module "vornix/core/page-stores" {
+  interface PageStores {
+    joinWaitlist: JoinWaitlist;
+  }
+}
+
+const formKey = "USER_JOINWAITLIST_DETAILS";
+
+/**
+ * The guest's one entry on a restaurant's waitlist: how long the wait is, joining, changing the
+ * party, leaving. The phone remembers the entry for three hours.
+ */
+export class JoinWaitlist extends Base implements Store {
+  /** The confirmation tells the wait only for a short while after the join. */
+  @actionWrite @observable accessor hideWaitListInfoOnConfPage = true;
+  @actionWrite @observable accessor guestOnWaitlist = true;
+  /** The restaurant of the form takes nobody, or nobody knows how long its guests wait. */
+  @actionWrite @observable accessor isWaitlistError = false;
+
+  readonly joinWaitlistModel: JoinWaitlistModel;
+  readonly analyticsModel;
+  readonly entryReload = new EntryReload(this);
+  private readonly waitTimes = new WaitTimesLoader(this);
+  private readonly pdfMenu: PDFMenuLink;
+
+  constructor(
+    readonly rootStore: Root,
+    /** The list of restaurants asks only in passing: an entry that can't be had is no matter. */
+    readonly fromLocationSearch = false,
+  ) {
+    super();
+    this.joinWaitlistModel = new JoinWaitlistModel(rootStore.platformUtil);
+    this.analyticsModel = rootStore.user.analyticsModel;
+    this.pdfMenu = new PDFMenuLink(this.joinWaitlistModel);
+  }
+
+  // Life cycle
+
+  setupReactions() {
+    const { common } = this.rootStore;
+    this.installReactions([
+      reaction(
+        () => common.appAttributes,
+        (attributes) => this.joinWaitlistModel.setAppAttributes(attributes),
+      ),
+      reaction(
+        () => this.joinWaitlistModel.restaurantDetail,
+        (restaurant, before) => this.followRestaurant(restaurant, before),
+      ),
+    ]);
+  }
+
+  async init() {
+    const { platformUtil, common } = this.rootStore;
+    const { joinWaitlistModel: model } = this;
+    model.setAppAttributes(common.appAttributes);
+    this.own(formKey, () => platformUtil.releasePersisted(formKey, model));
+    await handle(platformUtil.hydrateUsingLocalStorage(formKey, model));
+    await (this.isApp ? this.loadAndSetWaitlistId() : this.getWaitlist());
+  }
+
+  async refresh() {}
+  async reset() {}
+
+  private followRestaurant(restaurant?: WaitlistRestaurant, before?: WaitlistRestaurant) {
+    const { joinWaitlistModel: model, pdfMenu } = this;
+    const number = restaurant?.restaurantNumber;
+    if (String(number) !== String(before?.restaurantNumber)) pdfMenu.forget();
+    if (number && !model.pdfMenuUrl && model.showPDFMenu) void pdfMenu.find(number);
+  }
+
+  // What the screens ask
+
+  get isApp() {
+    return this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
+  }
+
+  @computed get shouldDisableJoinWL() {
+    const model = this.joinWaitlistModel;
+    const needsNoWaitlist = model.isWaitlistNoWait && !model.overrideNoWaitForWL;
+    return (
+      this.isWaitlistError ||
+      model.isWaitlistRestrictWait ||
+      model.isWaitlistUnavailable ||
+      needsNoWaitlist
+    );
+  }
+
+  /** The path of the restaurant's page on the web site. */
+  get restDetURL() {
+    const restaurant = this.joinWaitlistModel.restaurantDetail;
+    if (!restaurant) return "";
+    const { stateCode, city } = restaurant.contactDetail?.address ?? {};
+    return constructRestaurantDetailsUrl({
+      state: stateCode,
+      city,
+      name: restaurant.restaurantName,
+      id: restaurant.restaurantNumber,
+    });
+  }
+
+  get customMapMarker() {
+    return this.rootStore.common.appAttributes?.configs.mapMarkerUrl;
+  }
+  get isQualityStoryEnabled() {
+    return !this.joinWaitlistModel.restaurantDetail?.disableQualityStore;
+  }
+
+  restNumFromSession() {
+    return this.rootStore.user.sessionDetails?.restaurantDetails?.restaurantNumber;
+  }
+
+  // The form
+
+  getJoinWaitListData = () => this.waitTimes.loadForForm();
+  getWaitTime = (restaurantNum: string | number) => this.waitTimes.loadRestaurant(restaurantNum);
+
+  setUserInfoForWaitlistForm() {
+    const { isLoggedIn, userProfile } = this.rootStore.user;
+    if (!isLoggedIn) return;
+    const { joinWaitlistModel: model } = this;
+    runInAction(() => {
+      model.firstName = userProfile?.firstName ?? "";
+      model.lastName = userProfile?.lastName ?? "";
+      model.email = userProfile?.login ?? "";
+      model.phoneNumber = formatPhoneNumber(userProfile?.defaultPhone?.phoneNumber) ?? "";
+    });
+  }
+
+  // The entry
+
+  createWaitlist = oneAtATime(() => join(this), "join");
+  editPartySize = oneAtATime((partySize: number) => changePartySize(this, partySize), "join");
+  deleteWaitlist = oneAtATime(() => leave(this), "join");
+  getWaitlist = () => this.entryReload.start();
+  getEditWaitlistData = () => this.waitTimes.loadForEntry();
+
+  /** What the phone remembers of the entry. */
+  async loadAndGetWaitlistId() {
+    const { rootStore, joinWaitlistModel: model } = this;
+    return model.waitListId || (await stored.readEntryId(rootStore.platformUtil));
+  }
+  async loadWineWhileYouWaitInfo() {
+    const { rootStore, joinWaitlistModel: model } = this;
+    return model.wineWhileYouWaitInfo ?? (await stored.readPromotion(rootStore.platformUtil));
+  }
+  storeWebaheadAndWWYWInfo = () => storeEntry(this);
+
+  /** Holds the entry again after a start, or a return to the app; its details follow. */
+  async loadAndSetWaitlistId() {
+    const { joinWaitlistModel: model } = this;
+    const waitListId = await this.loadAndGetWaitlistId();
+    const promotion = await this.loadWineWhileYouWaitInfo();
+    const expiry = await stored.readExpiry(this.rootStore.platformUtil);
+    if (!waitListId || !(expiry > Date.now())) return;
+    runInAction(() => {
+      model.waitListId = waitListId;
+      model.wineWhileYouWaitInfo = promotion;
+    });
+    if (!model.restaurantDetail) void handle(this.entryReload.startUnseen());
+  }
+
+  /** There is no entry any more. */
+  async resetAndClearLocalStorageWLValues() {
+    const { joinWaitlistModel: model } = this;
+    this.entryReload.drop();
+    await stored.forgetStoredEntry(this.rootStore.platformUtil);
+    runInAction(() => {
+      model.waitListId = "";
+      model.wineWhileYouWaitInfo = undefined;
+      model.resetValues();
+    });
+  }
+
+  async hideWaitTimeOnConfPage() {
+    const { platformUtil, common } = this.rootStore;
+    const deadline = await platformUtil.getFromLocalStorage(stored.hideWaitTimeKey);
+    this.guestOnWaitlist = Boolean(deadline);
+    if (deadline) {
+      const hasPassed = moment(deadline, moment.ISO_8601).valueOf() <= Date.now();
+      if (hasPassed) this.hideWaitListInfoOnConfPage = true;
+      return;
+    }
+    this.hideWaitListInfoOnConfPage = false;
+    const setting = common.appAttributes?.configs.waitListConfirmationReloadTimeInSeconds;
+    const shown = (Number(setting) || 10) * 1000;
+    const timer = setTimeout(() => {
+      this.hideWaitListInfoOnConfPage = true;
+    }, shown);
+    this.own("hide wait time", () => clearTimeout(timer));
+    const end = moment().add(shown, "milliseconds").format();
+    await platformUtil.saveInLocalStorage(stored.hideWaitTimeKey, end);
+  }
+
+  showCancelWaitlistSuccessMessage(url = "") {
+    showLeft(this, url);
+  }
+
+  // Ways on
+
+  redirectToJoinWaitlist() {
+    this.rootStore.platformUtil.navigateToRoute(this.isApp ? "/JoinWaitlist" : "/wait-list");
+  }
+
+  redirectToWaitlistConfirmation() {
+    const path = this.isApp ? "/WaitlistDetails" : "/wait-list/confirmation";
+    this.rootStore.platformUtil.navigateToRoute(path);
+  }
+
+  /** On the web pages only. */
+  async redirectToRestDetails() {
+    if (!this.isApp) this.rootStore.platformUtil.redirectToURL(this.restDetURL || "/menu");
+  }
+
+  /** On the web pages only. */
+  redirectToOrderWhileYouWait() {
+    const id = this.joinWaitlistModel.restaurantDetail?.atgRestaurantId ?? "";
+    const page = `/menu/?orderType=dinein&restID=${encodeURIComponent(id)}`;
+    if (!this.isApp) this.rootStore.platformUtil.goToURL(page);
+  }
+}
