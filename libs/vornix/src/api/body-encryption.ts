@@ -54,4 +54,10 @@ export const extractCertificateFromPEM = (pem: string) =>
 export const base64Encode = (text: string) => btoa(text);
 
 /** Null for a text that holds anything else than Base64. */
-export const decodeBase64 = (text: string) => (/^[A-Za-z0-9+/=]*$/.test(text) ? atob(text) : null);
+export function decodeBase64(text: string) {
+  try {
+    return /\s/.test(text) ? null : atob(text);
+  } catch {
+    return null;
+  }
+}

@@ -116,7 +116,8 @@ export class BrandRules {
   }
 
   searchRestaurantsPageSize(): number {
-    return Number(t("restaurant.resultsPerPage", String(this.row.searchRestaurantsPageSize ?? 25)));
+    const size = this.row.searchRestaurantsPageSize ?? 25;
+    return Number(t("restaurant.resultsPerPage", String(size))) || size;
   }
 
   sortMenuSearchResults<T extends MenuSearchItem>(items: T[], keyword: string): T[] {

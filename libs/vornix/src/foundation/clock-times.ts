@@ -1,19 +1,23 @@
-import moment from "moment";
+import moment, { type Moment } from "moment";
 
 /**
  * Times of day as the services and the phone's own engine write them: "09:30", "9:30 AM",
  * "5:30pm", "09:30:00".
  */
 
-/** "15:05" gives "3:05 PM"; a 12-hour time loses its seconds and keeps its digits. */
+/**
+ * "15:05" gives "3:05 PM"; a 12-hour time loses its seconds and keeps its digits. A text that is no
+ * time gives an empty one.
+ */
 export function formatTimeString(time: string | null | undefined): string {
-  const text = time?.trim();
-  if (!text) return "";
-  if (!/m$/i.test(text)) return moment.utc(text.slice(0, 5), "HH:mm").format("h:mm A");
+  const text = time?.trim() ?? "";
+  if (!/m$/i.test(text)) return written(moment.utc(text.slice(0, 5), "HH:mm"));
   const [hours, minutes] = text.split(":");
-  if (minutes === undefined) return moment.utc(text, "h A").format("h:mm A");
+  if (minutes === undefined) return written(moment.utc(text, "h A"));
   return `${hours}:${minutes.slice(0, 2)} ${text.slice(-2).toUpperCase()}`;
 }
+
+const written = (clock: Moment) => (clock.isValid() ? clock.format("h:mm A") : "");
 
 /** Not a number for a text that is no time, so every comparison with it fails. */
 function minutesOfDay(time: string | null | undefined): number {

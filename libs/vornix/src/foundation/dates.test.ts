@@ -113,6 +113,7 @@ describe("clock times", () => {
     ["5:30pm", "5:30 PM"],
     ["3:05:00 PM", "3:05 PM"],
     ["5 pm", "5:00 PM"],
+    ["closed", ""],
     ["", ""],
   ])("formats %s", (time, formatted) => {
     expect(formatTimeString(time)).toBe(formatted);

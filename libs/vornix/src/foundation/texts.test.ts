@@ -10,6 +10,7 @@ it("gives the defaults until the bundle arrives, and the bundle's texts from the
   await initi18n({
     appConfigData: {
       "label.cart.title": "Your bag",
+      "label.cart.items": 3,
       "text.ot_status.3h1": "Ready at ${0} & not before",
       "text.brand_eclub": "News from ${brandname}, ${address.city}",
     },
@@ -25,6 +26,7 @@ it("gives the defaults until the bundle arrives, and the bundle's texts from the
   );
   expect(t("label.unknown", "${count} guests", { count: 2 })).toBe("2 guests");
   expect(t("label.unknown")).toBe("label.unknown");
+  expect(t("label.cart.items", "${0} items", [2])).toBe("2 items");
 
   await initi18n(null);
   expect(t("label.cart.title", "Cart")).toBe("Your bag");

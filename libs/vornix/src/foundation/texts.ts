@@ -34,9 +34,11 @@ export const hasText = (key: string): boolean => texts.has(key);
 
 /** Takes over the texts of the server's resource bundle; without any, the defaults stay. */
 export async function initi18n(
-  bundle?: { appConfigData?: Record<string, string> | null } | null,
+  bundle?: { appConfigData?: Record<string, unknown> | null } | null,
 ): Promise<void> {
-  for (const [key, text] of Object.entries(bundle?.appConfigData ?? {})) texts.set(key, text);
+  for (const [key, text] of Object.entries(bundle?.appConfigData ?? {})) {
+    if (typeof text === "string") texts.set(key, text);
+  }
 }
 
 /** Leaves the defaults alone again, for tests. */

@@ -3,7 +3,7 @@ import type { ServiceClient } from "../service-client";
 import type { AppAttributes, IndicatorRecord } from "../types/app-attributes";
 import type { CheckoutAttributes } from "../types/checkout-attributes";
 import type { CartService } from "./cart-service";
-import { content, Service, type Token, unchanged } from "./service";
+import { anyBody, content, Service, type Token, unchanged } from "./service";
 
 /** What the stores' error dialogs are made of. */
 interface DialogTexts {
@@ -46,15 +46,16 @@ export class CommonService extends Service {
       read: ({ appConfigData, indicatorsMasterList }: AppInitAnswer): AppAttributes => ({
         ...appConfigData,
         indicatorsMap: this.createIndicatorsMap(
-          indicatorsMasterList ?? appConfigData.indicatorsMasterList,
+          appConfigData.indicatorsMasterList ?? indicatorsMasterList,
         ),
       }),
     });
   }
 
-  /** The texts of the brand, by their keys. */
+  /** The texts of the brand, by their keys. The app has its own for an answer that is empty. */
   getResourceBundles() {
-    return this.call<{ appConfigData?: Record<string, string> }>("GET RESOURCE_BUNDLE", {
+    return this.call("GET RESOURCE_BUNDLE", {
+      read: anyBody<{ appConfigData?: Record<string, string> } | null>,
       failure: unchanged,
     });
   }

@@ -38,6 +38,19 @@ describe("an answer that can't be read", () => {
     },
   );
 
+  it("is no failure where only the status counts", async () => {
+    answer("INITIATE_CHECKOUT", "OK");
+    await api.Cart.initiateCheckout({ orderId: "o1" });
+    answer("LOGOUT", true);
+    await api.User.logout();
+    answer("RESOURCE_BUNDLE", "");
+    expect(await api.Common.getResourceBundles()).toBeNull();
+    answer("SUBMIT_ORDER", "OK");
+    await expect(api.Cart.submitOrder({})).rejects.toBeInstanceOf(UIError);
+    answer("APP_INIT", { indicatorsMasterList: [] });
+    await expect(api.Common.getAppAttributes()).rejects.toBeInstanceOf(UIError);
+  });
+
   it("is not shown for an error in a dialog", () => {
     const { handleUIErrorAndOverride } = api.Common;
     const texts = { title: "Oops!", message: "No menu" };

@@ -59,7 +59,7 @@ export class ReservationService extends Service {
       query: { confirmationNumber },
       read: (answer: Answer<object>) => {
         const { statusCode, statusMessage } = accepted(answer);
-        return statusCode === 200 && statusMessage === "Success";
+        return Number(statusCode) === 200 && statusMessage === "Success";
       },
     });
   }
@@ -86,14 +86,14 @@ export class ReservationService extends Service {
 }
 
 type Answer<Content> = Content & {
-  statusCode?: number;
+  statusCode?: number | string;
   statusMessage?: string;
   errors?: unknown;
 };
 
 /** Status 204 says in words why there is nothing. */
 function accepted<Content>(answer: Answer<Content>) {
-  if (answer.statusCode === 204) throw new Error(answer.statusMessage);
+  if (Number(answer.statusCode) === 204) throw new Error(answer.statusMessage);
   refuseErrors(answer);
   return answer;
 }

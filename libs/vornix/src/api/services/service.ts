@@ -70,15 +70,16 @@ export abstract class Service {
 /**
  * An answer without the records that a call relies on, or a proxy's page in its place, fails like
  * any other call. The engine's words for it are nothing to show to a guest: without a message,
- * screens use their own.
+ * screens use their own. A mere word says no more than the status does.
  */
 async function readSafely<Answer, Result>(
   read: NonNullable<Call<Answer, Result>["read"]>,
   response: AxiosResponse<Answer>,
 ) {
-  if (response.data && typeof response.data !== "object") throw unreadable();
+  const { data } = response;
+  if (typeof data === "string" && data.trimStart().startsWith("<")) throw unreadable();
   try {
-    return await read((response.data || null) as Answer, response);
+    return await read((typeof data === "object" ? data : null) as Answer, response);
   } catch (error) {
     throw error instanceof TypeError ? unreadable(error) : error;
   }

@@ -46,8 +46,9 @@ export function findMenuAvailabityByDayPart(dayParts: List<DayPart>, pickup: Pic
   return secondsOf(dayPart.startTime) <= clock && clock <= secondsOf(dayPart.endTime);
 }
 
-function secondsOf(clock: string) {
-  const [hours, minutes = 0, seconds = 0] = clock.split(":").map(Number);
+/** Not a number for a missing time, before and after which nothing lies. */
+function secondsOf(clock: string | null | undefined) {
+  const [hours, minutes = 0, seconds = 0] = (clock ?? "-").split(":").map(Number);
   return (hours * 60 + minutes) * 60 + seconds;
 }
 

@@ -13,7 +13,7 @@ export const isPresent = (entry: unknown) => entry != null;
 
 export function parseMenuCategory(category: MenuCategory, parentPath = ""): MenuCategoryRecord {
   const { largeImage, smallImage } = category.media ?? {};
-  const slug = slugOf(category.displayName);
+  const slug = slugOf(category.displayName ?? "");
   const path = parentPath ? `${parentPath}/${slug}` : slug;
   return {
     id: category.id,

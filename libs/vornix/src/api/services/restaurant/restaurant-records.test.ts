@@ -43,7 +43,7 @@ const contact = {
 };
 
 it("prepares restaurants for lists", () => {
-  const bare = { ...restaurant, restaurantHours: undefined, restaurantOpenDate: null };
+  const bare = { ...restaurant, restaurantHours: undefined, restaurantOpenDate: "soon" };
   expect(restaurantList([restaurant, bare])).toMatchObject([
     {
       ...contact,

@@ -62,10 +62,14 @@ function withReadableContact(restaurant: RestaurantRecord) {
     },
     phoneNumber: formatPhoneNumber(phone),
     unFormattedPhoneNumber: phone,
-    restaurantOpenDate: restaurantOpenDate
-      ? moment(restaurantOpenDate, "YYYY-MM-DD").format("MMMM DD")
-      : null,
+    restaurantOpenDate: openingDay(restaurantOpenDate),
   };
+}
+
+/** "2024-03-05" gives "March 05". */
+function openingDay(text?: string | null) {
+  const date = moment(text ?? "", "YYYY-MM-DD");
+  return date.isValid() ? date.format("MMMM DD") : null;
 }
 
 const hoursToday = ({ restaurantHours }: RestaurantRecord, code: string) =>

@@ -26,7 +26,9 @@ export function sessionDetails(session?: SessionRecord | null): SessionDetails {
   };
 }
 
-export const dateOf = (date?: string, time?: string) =>
-  date && time
-    ? moment(`${date} ${time}`, DATE_CONSIDERATIONS.DATE_TIME_FORMAT_WITH_SLASH).toDate()
-    : null;
+/** Null unless both are there and can be read. */
+export function dateOf(date?: string, time?: string) {
+  const pattern = DATE_CONSIDERATIONS.DATE_TIME_FORMAT_WITH_SLASH;
+  const instant = date && time ? moment(`${date} ${time}`, pattern) : null;
+  return instant?.isValid() ? instant.toDate() : null;
+}
