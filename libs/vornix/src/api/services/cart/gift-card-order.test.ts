@@ -5,12 +5,6 @@ const address = { address1: "1 Main St", postalCode: "97301", firstName: "Ann" }
 const detail = (card: object, fraud = {}) =>
   transactionalDetail({ amount: 50, creditCard: { alias: "4242", ...card } }, fraud, "PQ");
 
-it("never passes the security code on", () => {
-  const payment = detail({ paymentCVV: "123" });
-  expect(payment?.creditCard).toMatchObject({ alias: "4242", paymentCVVEnabled: true });
-  expect(JSON.stringify(payment)).not.toContain("123");
-});
-
 it.each([
   [{}, { cardOnFile: false, makePayment: false, validateBillingAddress: false }],
   [
@@ -22,7 +16,7 @@ it.each([
 ])("judges the card %j", (card, expected) => expect(detail(card)).toMatchObject(expected));
 
 it("saves a card for the brand, and ties it to the device", () => {
-  const card = { saveCardToProfile: true, acceptClientType: "APP" };
+  const card = { saveCardToProfile: true, acceptClientType: "APP", paymentCVV: "123" };
   const payment = detail(card, { correlationId: "c1" });
   expect(payment).toMatchObject({
     amount: 50,
@@ -30,6 +24,9 @@ it("saves a card for the brand, and ties it to the device", () => {
     cardOnFile: true,
     makePayment: false,
     creditCard: {
+      alias: "4242",
+      paymentCVV: "123",
+      paymentCVVEnabled: true,
       correlationId: "c1",
       acceptClientType: "APP",
       acceptConceptCode: "PQ",

@@ -62,13 +62,12 @@ export function transactionalDetail(
   };
 }
 
-/** The gateway has judged the security code already: the group's server only learns of it. */
-function cardBean({ paymentCVV, billingAddress, ...card }: GiftCardOrderCard) {
+function cardBean({ billingAddress, ...card }: GiftCardOrderCard) {
   return {
     "atg-rest-class-type": "com.korvel.commerce.order.purchase.CreditCardBean",
     ...card,
     billingAddress: { "atg-rest-class-type": "atg.core.util.Address", ...billingAddress },
-    ...(paymentCVV && { paymentCVVEnabled: true }),
+    ...(card.paymentCVV && { paymentCVVEnabled: true }),
   };
 }
 
