@@ -19,9 +19,9 @@ export interface RestaurantWithPosition {
 type Miles = Record<string, number>;
 
 /** The service takes 25 points at once: the guest's and these. */
-const restaurantsPerRequest = 24;
+export const restaurantsPerRequest = 24;
 
-const toMiles = (metres: number) => (metres / 1000) * 0.621371;
+export const toMiles = (metres: number) => (metres / 1000) * 0.621371;
 
 /**
  * Whole miles by restaurant number: -1 for less than one, 9999 where there is no road. Restaurants
@@ -44,10 +44,9 @@ export async function fetchDistancesAPI(
   position: Coordinates,
   restaurants: readonly RestaurantWithPosition[],
 ): Promise<Miles> {
-  const points = [position, ...restaurants.map(positionOf)];
-  if (!points.every(isComplete)) return {};
-  const coordinates = points.map(toText).join(";");
-  const approaches = points.map(() => "curb").join(";");
+  const question = matrixQuestion([position, ...restaurants.map(positionOf)]);
+  if (!question) return {};
+  const { coordinates, approaches } = question;
   const [, metres] = await handle(service.getRestaurantDistance(coordinates, approaches));
   if (!metres) return {};
   return Object.fromEntries(
@@ -64,19 +63,29 @@ export async function fetchDistanceFromRestuarant(
   position: Coordinates | null | undefined,
   restaurant: RestaurantWithPosition,
 ): Promise<Miles> {
-  const points = [position, positionOf(restaurant)];
-  if (!points.every(isComplete)) return {};
-  const [, metres] = await handle(
-    service.getRestaurantDistance(points.map(toText).join(";"), "curb;"),
-  );
+  const question = matrixQuestion([position, positionOf(restaurant)]);
+  if (!question) return {};
+  const [, metres] = await handle(service.getRestaurantDistance(question.coordinates, "curb;"));
   const distance = metres?.[1];
   return distance == null ? {} : { [String(restaurant.atgRestaurantId)]: toMiles(distance) };
 }
 
-const positionOf = (restaurant: RestaurantWithPosition) =>
+/**
+ * Asks for the way from the first point to each, to be reached on the side where the car drives;
+ * null when a place is unknown.
+ */
+export function matrixQuestion(points: (Partial<Coordinates> | null | undefined)[]) {
+  if (!points.every(isComplete)) return null;
+  return {
+    coordinates: points.map(toText).join(";"),
+    approaches: points.map(() => "curb").join(";"),
+  };
+}
+
+export const positionOf = (restaurant: RestaurantWithPosition) =>
   restaurant.contactDetail?.address?.coordinates;
 
-const isComplete = (point: Partial<Coordinates> | null | undefined): point is Coordinates =>
+export const isComplete = (point: Partial<Coordinates> | null | undefined): point is Coordinates =>
   point?.latitude != null && point.longitude != null;
 
 const toText = ({ latitude, longitude }: Coordinates) =>

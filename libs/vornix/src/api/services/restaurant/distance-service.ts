@@ -1,17 +1,14 @@
 import { chunkArray } from "vornix/foundation/lists";
 import type { Coordinates } from "vornix/foundation/location";
+import {
+  isComplete,
+  matrixQuestion,
+  positionOf,
+  restaurantsPerRequest,
+} from "vornix/foundation/ordering/driving-distances";
 import type { DistanceMap, RestaurantRecord } from "../../types/restaurant-types";
 import { Service } from "../service";
-import {
-  askDistanceMatrix,
-  coordinatesOf,
-  drivingDistances,
-  localEstimates,
-  matrixPoints,
-} from "./driving-distances";
-
-/** Together with the origin they make the 25 points that the map service takes. */
-const restaurantsPerQuestion = 24;
+import { askDistanceMatrix, drivingDistances, localEstimates } from "./driving-distances";
 
 /** How far restaurants are by car. */
 export abstract class DistanceService extends Service {
@@ -21,7 +18,8 @@ export abstract class DistanceService extends Service {
     restaurants: RestaurantRecord[],
   ): Promise<DistanceMap> {
     const distances: DistanceMap = {};
-    for (const batch of chunkArray(restaurants.filter(coordinatesOf), restaurantsPerQuestion)) {
+    const located = restaurants.filter((restaurant) => isComplete(positionOf(restaurant)));
+    for (const batch of chunkArray(located, restaurantsPerRequest)) {
       Object.assign(distances, await this.fetchDistancesandDurationsAPI(origin, batch));
     }
     return Object.keys(distances).length > 0 ? distances : localEstimates(origin, restaurants);
@@ -32,7 +30,9 @@ export abstract class DistanceService extends Service {
     origin: Coordinates,
     restaurants: RestaurantRecord[],
   ): Promise<DistanceMap> {
-    const { coordinates, approaches } = matrixPoints(origin, restaurants);
+    const question = matrixQuestion([origin, ...restaurants.map(positionOf)]);
+    if (!question) return {};
+    const { coordinates, approaches } = question;
     const rows = await this.getRestaurantDistanceandDuration(coordinates, approaches);
     const { distances, durations } = rows;
     return distances && durations

@@ -1,5 +1,6 @@
 import { getEnvProps } from "vornix/foundation/environment";
 import { type Coordinates, distanceBetweenCoordinates } from "vornix/foundation/location";
+import { isComplete, positionOf, toMiles } from "vornix/foundation/ordering/driving-distances";
 import type { Config } from "../../config";
 import { defaultClient } from "../../default-client";
 import type { DistanceMap, RestaurantRecord } from "../../types/restaurant-types";
@@ -13,7 +14,6 @@ interface DistanceMatrix {
   durations?: (number | null)[][];
 }
 
-const milesPerKilometre = 0.621371;
 /** What a mile takes in and around towns. */
 const minutesPerMile = 2.5;
 
@@ -39,15 +39,6 @@ export async function askDistanceMatrix(
   }
 }
 
-/** The points of one question, each to be reached on the side where the car drives. */
-export function matrixPoints(origin: Coordinates, restaurants: RestaurantRecord[]) {
-  const points = [origin, ...restaurants.map(coordinatesOf)];
-  return {
-    coordinates: points.map((point) => `${point?.longitude},${point?.latitude}`).join(";"),
-    approaches: points.map(() => "curb").join(";"),
-  };
-}
-
 /** A restaurant that no road leads to keeps its estimate, and never counts as next door. */
 export function drivingDistances(
   { distances, durations }: { distances: (number | null)[]; durations: (number | null)[] },
@@ -60,7 +51,7 @@ export function drivingDistances(
     const seconds = durations[index + 1];
     map[restaurantNumber] = {
       ...map[restaurantNumber],
-      ...(typeof metres === "number" && { distance: (metres / 1000) * milesPerKilometre }),
+      ...(typeof metres === "number" && { distance: toMiles(metres) }),
       ...(typeof seconds === "number" && { duration: toTwoDecimals(seconds / 60) }),
     };
   });
@@ -73,8 +64,8 @@ export function localEstimates(
 ): DistanceMap {
   const map: DistanceMap = {};
   for (const restaurant of restaurants) {
-    const place = coordinatesOf(restaurant);
-    if (!isPlace(origin) || !place) continue;
+    const place = positionOf(restaurant);
+    if (!isComplete(origin) || !isComplete(place)) continue;
     const distance = distanceBetweenCoordinates(origin, place);
     map[restaurant.restaurantNumber] = {
       distance,
@@ -83,11 +74,5 @@ export function localEstimates(
   }
   return map;
 }
-
-export const coordinatesOf = (restaurant: RestaurantRecord) =>
-  restaurant.contactDetail?.address?.coordinates;
-
-const isPlace = (place: Partial<Coordinates>): place is Coordinates =>
-  typeof place.latitude === "number" && typeof place.longitude === "number";
 
 const toTwoDecimals = (value: number) => Number(value.toFixed(2));
