@@ -1,3 +1,7 @@
+import { handle } from "vornix/foundation/handle";
+import { Logger } from "vornix/foundation/logger";
+import type { KeyValueStores } from "./platform-util";
+
 type End = () => void | Promise<void>;
 
 /**
@@ -6,6 +10,11 @@ type End = () => void | Promise<void>;
  */
 export abstract class Base {
   private readonly ends = new Map<string, End>();
+  /**
+   * Another store may have taken this one's place. What this one still loads must leave alone what
+   * both use, such as the platform bridge.
+   */
+  protected isDropped = false;
 
   /**
    * Keeps the way to end something the store has installed. Installing the same thing again
@@ -13,7 +22,8 @@ export abstract class Base {
    */
   protected own(name: string, end: End) {
     void this.ends.get(name)?.();
-    this.ends.set(name, end);
+    if (this.isDropped) void end();
+    else this.ends.set(name, end);
   }
 
   /** Installs the store's reactions in place of those of an earlier call. */
@@ -23,8 +33,23 @@ export abstract class Base {
     });
   }
 
+  /** Restores a model from the phone, and saves it there as long as the store lives. */
+  protected async persist(
+    platform: KeyValueStores,
+    storage: "Local" | "Session",
+    key: string,
+    model: object,
+  ) {
+    const [failure] = await handle(platform[`hydrateUsing${storage}Storage`](key, model));
+    if (failure) Logger.log(failure);
+    const end = () => platform.releasePersisted(key, model);
+    if (this.isDropped) await end();
+    else this.ends.set(key, end);
+  }
+
   /** Ends everything the store owns; resolves when what was waiting to be saved is written. */
   async dispose() {
+    this.isDropped = true;
     const ends = [...this.ends.values()];
     this.ends.clear();
     await Promise.all(ends.map((end) => end()));

@@ -21,7 +21,6 @@ import { OTAModel } from "./ota-model";
 import { isCurrent, readSessionId, startSession } from "./session-id";
 
 const { NONE } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
-const mapKey = "LOCATION_MAP_MODEL";
 const isBundleTextFilled = (key: string) => hasText(key) && t(key) !== "";
 
 /**
@@ -57,11 +56,13 @@ export class Common extends Base implements Store {
    * feature begins its work when it sees them.
    */
   async init() {
+    const { user, platformUtil } = this.rootStore;
     const attributes = await ApiServices.Common.getAppAttributes();
     ApiServices.Config.setConceptCode(attributes.currentConceptCode);
-    await this.restoreMap();
+    await this.persist(platformUtil, "Session", "LOCATION_MAP_MODEL", this.mapModel);
+    // A second identity client would forget the guest whom the newer start has signed in.
+    if (this.isDropped) return;
     this.setUpIdentityProvider(attributes);
-    const { user } = this.rootStore;
     await user.checkUserInitialLoggedInStatus();
     await user.getAndSetSessionDetails();
     runInAction(() => {
@@ -214,16 +215,6 @@ export class Common extends Base implements Store {
 
   print() {
     this.rootStore.platformUtil.print(this.kvLayoutRef);
-  }
-
-  private async restoreMap() {
-    const { platformUtil } = this.rootStore;
-    try {
-      this.own(mapKey, () => platformUtil.releasePersisted(mapKey, this.mapModel));
-      await platformUtil.hydrateUsingSessionStorage(mapKey, this.mapModel);
-    } catch (failure) {
-      Logger.log(failure);
-    }
   }
 
   /** Without usable settings the app has no sign-in, and everything else works. */

@@ -1,4 +1,4 @@
-import { action, computed, observable, observableRef, runInAction } from "mobx";
+import { action, computed, observable, observableRef } from "mobx";
 import { parseErrors } from "vornix/api/services/cart/commerce-errors";
 import { actionWrite } from "../action-write";
 import { Base, type Store } from "../base";
@@ -28,6 +28,8 @@ export class Messages extends Base implements Store {
   @observable accessor _showLeadTimeRadioSelection: boolean | null | undefined;
   @observable accessor _dialogueCode: string | null = null;
 
+  private forgetting: ReturnType<typeof setTimeout> | undefined;
+
   constructor(readonly rootStore: unknown) {
     super();
   }
@@ -41,7 +43,9 @@ export class Messages extends Base implements Store {
 
   @actionWrite set showErrorDialog(show: boolean) {
     this._showErrorDialog = show;
-    if (!show) this.forgetOptionsNextTurn();
+    clearTimeout(this.forgetting);
+    // A closing dialog keeps its buttons while it fades.
+    if (!show) this.forgetting = setTimeout(() => this.forgetOptions());
   }
 
   @computed get showSuccessDialog() {
@@ -103,21 +107,17 @@ export class Messages extends Base implements Store {
   }
 
   /** Shows what a server's failure says. Nothing of an earlier dialog stays. */
-  showErrorMessage(
+  @action showErrorMessage(
     title: string,
     failure: unknown,
     options?: DialogOptions | null,
     dialogueCode: string | null = null,
   ) {
     const errors = parseErrors(failure);
-    const descriptions = errors?.faults?.flatMap(
-      (fault) => fault.faultDescription?.split("|") ?? [],
-    );
-    const unavailable = errors?.unAvailableItems?.map((item) => item.displayName ?? "");
-    this.showError(title, null, unavailable, options, false, false, dialogueCode);
-    runInAction(() => {
-      this._subTitles = descriptions ?? [];
-    });
+    const descriptions = errors?.faults?.map(({ faultDescription = "" }) => faultDescription);
+    const unavailable = errors?.unAvailableItems?.map(({ displayName = "" }) => displayName);
+    this.showError(title, null, unavailable ?? [], options, false, false, dialogueCode);
+    this._subTitles = descriptions?.flatMap((text) => text.split("|")) ?? [];
   }
 
   @action showSuccess(
@@ -132,6 +132,8 @@ export class Messages extends Base implements Store {
   }
 
   private fill(content: DialogContent) {
+    // The button of a dialog that is just closing may have opened this one.
+    clearTimeout(this.forgetting);
     this._title = content.title;
     this._subTitles = content.subTitles;
     this._additionalMessages = content.additionalMessages;
@@ -139,16 +141,7 @@ export class Messages extends Base implements Store {
     this._dialogueCode = content.dialogueCode ?? null;
   }
 
-  /**
-   * A closing dialog keeps its buttons while it fades. Its button may open the next dialog at
-   * once, whose options then stay.
-   */
-  private forgetOptionsNextTurn() {
-    const closing = this._options;
-    setTimeout(() =>
-      runInAction(() => {
-        if (!this._showErrorDialog && this._options === closing) this._options = undefined;
-      }),
-    );
+  @action private forgetOptions() {
+    this._options = undefined;
   }
 }

@@ -41,21 +41,34 @@ test("saves marked fields once, after the last change, and restores them", async
   expect([next.email, next._ids.get("7"), next._code]).toEqual(["ann@example.com", 1, "secret"]);
 });
 
-test("a replaced model writes first, then its successor restores that and saves alone", async () => {
+test("a released model writes first, then its successor restores that and saves alone", async () => {
   const persistence = new Persistence(storage);
   const [old, successor] = [new Contact(), new Contact()];
   await persistence.hydrate("C", old);
   runInAction(() => {
     old.email = "typed just now";
   });
+  void persistence.release("C", old);
   await persistence.hydrate("C", successor);
   expect(successor.email).toBe("typed just now");
   runInAction(() => {
     old.email = "late";
   });
-  await persistence.release("C", old);
   await vi.advanceTimersByTimeAsync(600);
   expect(texts.get("C")).toContain("typed just now");
+});
+
+test("two stores that share a key both save", async () => {
+  const persistence = new Persistence(storage);
+  const [checkout, dineIn] = [new Contact(), new Contact()];
+  await persistence.hydrate("C", checkout);
+  await persistence.hydrate("C", dineIn);
+  runInAction(() => {
+    checkout.email = "ann@example.com";
+  });
+  await vi.advanceTimersByTimeAsync(600);
+  await persistence.hydrate("C", dineIn);
+  expect(dineIn.email).toBe("ann@example.com");
 });
 
 test("unreadable text changes nothing, and a cleared key stays clear", async () => {

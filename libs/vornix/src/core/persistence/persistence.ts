@@ -11,14 +11,15 @@ const writeDelay = 500;
 
 /** Saves the persisted fields of one model under one key, shortly after the last change. */
 class Writer {
+  isActive = true;
   private timer: ReturnType<typeof setTimeout> | undefined;
   private writing: Promise<unknown> = Promise.resolve();
   private readonly stopWatching: () => void;
 
   constructor(
+    readonly key: string,
     readonly model: object,
     private readonly save: (text: string) => Promise<unknown>,
-    private readonly onFailure: (failure: unknown) => void,
   ) {
     this.stopWatching = reaction(
       () => snapshot(model),
@@ -33,8 +34,7 @@ class Writer {
   flush() {
     if (this.timer !== undefined) {
       this.cancel();
-      const text = JSON.stringify(snapshot(this.model));
-      this.writing = this.writing.then(() => this.save(text)).catch(this.onFailure);
+      this.writing = this.save(JSON.stringify(snapshot(this.model)));
     }
     return this.writing;
   }
@@ -46,6 +46,7 @@ class Writer {
   }
 
   stop() {
+    this.isActive = false;
     this.stopWatching();
     return this.flush();
   }
@@ -53,10 +54,11 @@ class Writer {
 
 /**
  * Keeps models on the phone: restores their persisted fields and saves them again when they
- * change. Each key has one writer, so neither a second start nor a replaced store writes twice.
+ * change. Each model has one writer for a key, so a second start doesn't write twice; a store that
+ * is dropped releases its models, and its successor restores what those have written.
  */
 export class Persistence {
-  private readonly writers = new Map<string, Writer>();
+  private writers: Writer[] = [];
 
   constructor(
     private readonly storage: TextStorage,
@@ -65,29 +67,29 @@ export class Persistence {
 
   /** Restores the model from the key and saves it there from now on. */
   async hydrate(key: string, model: object, initial?: Record<string, unknown>) {
-    await this.writers.get(key)?.flush();
+    await Promise.all(this.writersOf([key]).map((writer) => writer.flush()));
     restore(model, parseRecord(await this.storage.get(key)));
     if (initial) restore(model, initial);
-    const writer = this.writers.get(key);
-    if (writer?.model === model) return;
-    this.writers.set(
-      key,
-      new Writer(model, (text) => this.storage.save(key, text), this.onFailure),
+    if (this.writersOf([key]).some((writer) => writer.isActive && writer.model === model)) return;
+    this.writers.push(
+      new Writer(key, model, (text) => this.storage.save(key, text).catch(this.onFailure)),
     );
-    await writer?.stop();
   }
 
   /** Ends the saving of a model; resolves when its last state is written. */
   async release(key: string, model: object) {
-    const writer = this.writers.get(key);
-    if (writer?.model !== model) return;
-    await writer.stop();
-    if (this.writers.get(key) === writer) this.writers.delete(key);
+    const ended = this.writersOf([key]).filter((writer) => writer.model === model);
+    await Promise.all(ended.map((writer) => writer.stop()));
+    this.writers = this.writers.filter((writer) => !ended.includes(writer));
   }
 
   /** Forgets waiting writes of keys that are being removed; without keys, of all. */
   cancelWrites(keys?: string[]) {
-    for (const key of keys?.length ? keys : this.writers.keys()) this.writers.get(key)?.cancel();
+    for (const writer of keys?.length ? this.writersOf(keys) : this.writers) writer.cancel();
+  }
+
+  private writersOf(keys: string[]) {
+    return this.writers.filter(({ key }) => keys.includes(key));
   }
 }
 

@@ -8,7 +8,6 @@ import type {
   UserProfile,
 } from "vornix/api/types/user-types";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
-import { handle } from "vornix/foundation/handle";
 import { PushNotificationAuthorizationStatus } from "vornix/foundation/permission-status";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { SignUpModel } from "../account/sign-up-model";
@@ -96,7 +95,8 @@ export class User extends Base implements Store {
 
   async init() {
     const { platformUtil, common } = this.rootStore;
-    await this.restoreModels();
+    await this.persist(platformUtil, "Local", "LOGIN_INFO", this.loginModal);
+    await this.persist(platformUtil, "Session", "USER_PROFILE_MODEL", this.userProfileModel);
     const disabled = await platformUtil.getFromSecureStore("DISABLE_AUTO_LOGIN");
     this.loginModal.disableAutoLogin = disabled === "true";
     if (common.appAttributes) this.userProfileModel.setAppAttributes(common.appAttributes);
@@ -316,16 +316,5 @@ export class User extends Base implements Store {
       platformUtil.platformDetails().os,
       common.appAttributes?.mobileApp,
     );
-  }
-
-  private async restoreModels() {
-    const { platformUtil } = this.rootStore;
-    const { loginModal, userProfileModel } = this;
-    this.own("LOGIN_INFO", () => platformUtil.releasePersisted("LOGIN_INFO", loginModal));
-    await handle(platformUtil.hydrateUsingLocalStorage("LOGIN_INFO", loginModal));
-
-    const key = "USER_PROFILE_MODEL";
-    this.own(key, () => platformUtil.releasePersisted(key, userProfileModel));
-    await handle(platformUtil.hydrateUsingSessionStorage(key, userProfileModel));
   }
 }

@@ -8,7 +8,6 @@ import type { Store } from "vornix/core/base";
 import type { PayPalApproval } from "vornix/core/platform-util";
 import type { DateValue } from "vornix/foundation/dates";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
-import { handle } from "vornix/foundation/handle";
 import { FallbackReasonCode, type PickupMethod } from "vornix/foundation/payment-flow";
 import { FETCH_TIME_TYPE } from "../menu/menu-list/fetch-time-type";
 import { watchArrival } from "./after-order/arrival-fence";
@@ -83,17 +82,12 @@ export class Checkout extends CheckoutState implements Store {
   }
 
   private async restoreForms() {
-    await this.restoreForm("Local", "CHECKOUT_CONTACT_INFO", this.contactInfoModel);
-    await this.restoreForm("Local", "CHECKOUT_PICKUP_INFO", this.pickupInfoModel);
-    await this.restoreForm("Session", "ORDER_INS_INFO", this.orderInstructionModel);
-    await this.restoreForm("Session", "CHECKOUT_PICKUP_METHOD", this.pickupMethodModel);
-    await this.restoreForm("Session", "LOCATION_MODEL", this.locationModel);
-  }
-
-  private async restoreForm(storage: "Local" | "Session", key: string, form: object) {
     const { platformUtil } = this.rootStore;
-    this.own(key, () => platformUtil.releasePersisted(key, form));
-    await handle(platformUtil[`hydrateUsing${storage}Storage`](key, form));
+    await this.persist(platformUtil, "Local", "CHECKOUT_CONTACT_INFO", this.contactInfoModel);
+    await this.persist(platformUtil, "Local", "CHECKOUT_PICKUP_INFO", this.pickupInfoModel);
+    await this.persist(platformUtil, "Session", "ORDER_INS_INFO", this.orderInstructionModel);
+    await this.persist(platformUtil, "Session", "CHECKOUT_PICKUP_METHOD", this.pickupMethodModel);
+    await this.persist(platformUtil, "Session", "LOCATION_MODEL", this.locationModel);
   }
 
   // Following the app and the order

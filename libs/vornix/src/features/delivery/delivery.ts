@@ -7,7 +7,6 @@ import type { Messages } from "vornix/core/messages/messages";
 import type { Root } from "vornix/core/root";
 import type { DateValue } from "vornix/foundation/dates";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
-import { handle } from "vornix/foundation/handle";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { TimeModel } from "../cart/times/time-model";
 import { firstErrorOf } from "../menu/menu-list/first-error";
@@ -27,8 +26,6 @@ declare module "vornix/core/page-stores" {
     delivery: Delivery;
   }
 }
-
-const storageKey = "Delivery";
 
 /**
  * Brings an order to the guest's door: from an address to the restaurant that delivers there, a
@@ -80,10 +77,7 @@ export class Delivery extends Base implements Store {
   /** The web pages go on with what the guest entered before; the phone begins afresh. */
   async init() {
     const { platformUtil, user, common } = this.rootStore;
-    if (!this.isApp) {
-      this.own(storageKey, () => platformUtil.releasePersisted(storageKey, this.deliveryModel));
-      await handle(platformUtil.hydrateUsingLocalStorage(storageKey, this.deliveryModel));
-    }
+    if (!this.isApp) await this.persist(platformUtil, "Local", "Delivery", this.deliveryModel);
     this.followSession(user.sessionDetails);
     this.deliveryModel.setAppAttributes(common.appAttributes);
     this.timeModel.setAppAttributes(common.appAttributes);

@@ -26,8 +26,6 @@ declare module "vornix/core/page-stores" {
   }
 }
 
-const tipKey = "GRATUITY_INFO";
-
 /**
  * How the guest pays. One store serves all who take money or save a means of payment: the checkout,
  * Mobile Pay, the purchase of gift cards and the account. Whoever starts to use it sets `flow`.
@@ -60,8 +58,7 @@ export class Payment extends PaymentRequests implements Store {
   async init() {
     const { common, user, platformUtil } = this.rootStore;
     void this.reset();
-    this.own(tipKey, () => platformUtil.releasePersisted(tipKey, this.gratuityModel));
-    await handle(platformUtil.hydrateUsingSessionStorage(tipKey, this.gratuityModel));
+    await this.persist(platformUtil, "Session", "GRATUITY_INFO", this.gratuityModel);
     this._processAppAttributes(common.appAttributes);
     this._processUserProfile(user.isLoggedIn, user.userProfile);
     void this.fetchAndUpdatePaymentMethods();
