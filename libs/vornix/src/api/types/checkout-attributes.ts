@@ -1,3 +1,4 @@
+import type { PostalAddress } from "./postal-address";
 import type { OrderContext } from "./user-types";
 
 /** What the checkout needs to know of the cart before it begins. */
@@ -17,13 +18,7 @@ export interface CheckoutAttributes {
   isInRestaurantPickupAvailable?: boolean;
   isCurbsideNotificationEnabled?: boolean;
   cartEmptyURL?: string;
-  deliveryGroup?: {
-    address1?: string;
-    address2?: string;
-    city?: string;
-    state?: string;
-    postalCode?: string;
-    country?: string;
+  deliveryGroup?: PostalAddress & {
     latitude?: number;
     longitude?: number;
     partySize?: number;

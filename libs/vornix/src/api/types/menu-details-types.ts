@@ -1,5 +1,5 @@
+import type { AdvanceOrdering, DayPart } from "vornix/foundation/ordering/item-availability";
 import type { Indicator } from "./menu-types";
-import type { AdvanceOrdering, DayPart } from "./order-types";
 
 /** How the menu service wants a group of options drawn. */
 export const IRenderingOption = { TEMPERATURE_SLIDER: "TEMPERATURE_SLIDER" } as const;

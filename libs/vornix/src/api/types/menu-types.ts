@@ -1,4 +1,4 @@
-import type { AdvanceOrdering, DayPart } from "./order-types";
+import type { AdvanceOrdering, DayPart } from "vornix/foundation/ordering/item-availability";
 
 /** How the menu service wants a group of options drawn. */
 export const IRenderingOption = { CHECK_BOX: "CHECK_BOX" } as const;

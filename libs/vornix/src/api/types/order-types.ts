@@ -1,3 +1,4 @@
+import type { AdvanceOrdering, DayPart } from "vornix/foundation/ordering/item-availability";
 import type { DeliveryQuote } from "./delivery-types";
 import type { ContactDetail } from "./restaurant-types";
 
@@ -102,21 +103,6 @@ export interface CommerceSubItem {
   displayName?: string;
   unitPrice?: number;
   breadCount?: number;
-}
-
-/** When an item is sold; 1 is Sunday, times read "HH:mm:ss". */
-export interface DayPart {
-  dayName: number;
-  startTime: string;
-  endTime: string;
-}
-
-export interface AdvanceOrdering {
-  startDate?: string;
-  endDate?: string;
-  unavailableStartDate?: string;
-  unavailableEndDate?: string;
-  advanceOrderMessage?: string;
 }
 
 /** To whom and how an order is handed over. */

@@ -1,3 +1,5 @@
+import type { PostalAddress } from "./postal-address";
+
 /** Where the guest is when a gift card's balance is asked. */
 export const GC_EVENT_TYPE = {
   TOGO: "ToGoGCBalance",
@@ -50,15 +52,9 @@ export interface OrderSession {
   sessionToken?: string;
 }
 
-export interface BillingAddress {
+export interface BillingAddress extends PostalAddress {
   firstName?: string;
   lastName?: string;
-  address1?: string;
-  address2?: string;
-  city?: string;
-  state?: string;
-  postalCode?: string;
-  country?: string;
 }
 
 export interface SavedCreditCard {

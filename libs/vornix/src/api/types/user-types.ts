@@ -1,4 +1,5 @@
 import type { PickupConfirmation } from "./order-types";
+import type { PostalAddress } from "./postal-address";
 import type { RestaurantRecord } from "./restaurant-types";
 
 export const SocialMediaType = {
@@ -38,13 +39,7 @@ export interface DeliveryServiceDateTime {
   deliveryDropOffDateTime?: number | string;
 }
 
-export interface DeliveryGroup {
-  address1?: string;
-  address2?: string;
-  city?: string;
-  state?: string;
-  postalCode?: string;
-  country?: string;
+export interface DeliveryGroup extends PostalAddress {
   partySize?: number;
   scheduledSelected?: boolean;
   deliveryServiceDateTime?: DeliveryServiceDateTime;

@@ -2,18 +2,18 @@ import { toMoment } from "../dates";
 
 /** When a menu item is served: a weekday from 1 (Sunday) to 7, and times as "HH:mm:ss". */
 export interface DayPart {
-  dayName: number | string;
+  dayName: number;
   startTime: string;
   endTime: string;
 }
 
 /** The days for which an item can be ordered, and those for which it can't. */
 export interface AdvanceOrdering {
-  startDate?: string | number | null;
-  endDate?: string | number | null;
-  unavailableStartDate?: string | number | null;
-  unavailableEndDate?: string | number | null;
-  advanceOrderMessage?: string | null;
+  startDate?: string;
+  endDate?: string;
+  unavailableStartDate?: string;
+  unavailableEndDate?: string;
+  advanceOrderMessage?: string;
 }
 
 type PickupTime = { startTimeInMs?: number | null } | null | undefined;
@@ -69,7 +69,7 @@ export function findMenuAvailabityByAdvanceOrderingUnAvailableDates(
 }
 
 /** Both ends count as inside; a date without a time is the start of that day. */
-const isDateInBetween = (pickup: PickupTime, start: string | number, end: string | number) =>
+const isDateInBetween = (pickup: PickupTime, start: string, end: string) =>
   toMoment(pickup?.startTimeInMs).isBetween(toMoment(start), toMoment(end), null, "[]");
 
 /** Whether an item that can't be had now can be ordered for a later day. */

@@ -1,9 +1,9 @@
 import { computed } from "mobx";
 import { ITEM_COURSE } from "vornix/api/types/cart-types";
-import type { AdvanceOrdering, DayPart } from "vornix/api/types/order-types";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { decodeIsAlcohol } from "vornix/foundation/ordering/alcohol";
+import type { AdvanceOrdering, DayPart } from "vornix/foundation/ordering/item-availability";
 import {
   decodeIsAdvanceOrderingProduct,
   findMenuItemAvailibity,
