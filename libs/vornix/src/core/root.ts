@@ -85,8 +85,7 @@ export class Root extends Base {
       Promise.all([this.start(this.filledStores()), clearExpiredCacheEntries(this.platformUtil)]),
     ),
   );
-  /** Counts the fresh starts: work begun before the last one no longer touches the flags. */
-  private generation = 0;
+  private freshStarts = 0;
 
   constructor(
     readonly platformUtil: PlatformUtil,
@@ -150,7 +149,10 @@ export class Root extends Base {
   async initComponent(key: string, reinit = false, reuse = true) {
     const keyed = (screenKeys[key] ?? []).filter(({ wanted }) => !wanted || wanted(this));
     const loads = this.loadCode(keyed.map(({ name }) => name));
+    const isCurrent = this.untilCleared();
     if (loads.length) await Promise.all(loads);
+    // The stores of a fresh start are created when the first ones have loaded, not in between.
+    if (!isCurrent()) return;
     const toRun: Store[] = [];
     for (const { name, rule, flags } of keyed) {
       const kept = this[name];
@@ -194,7 +196,7 @@ export class Root extends Base {
 
   /** Drops every store but the network's, and makes the first ones anew, not loaded yet. */
   @action clearAll() {
-    this.generation += 1;
+    this.freshStarts += 1;
     this.loadAll.forget();
     this.initInProgress = false;
     this.refreshInProgress = false;
@@ -212,15 +214,18 @@ export class Root extends Base {
     if (this.reloadInProgress) return;
     if (options?.disableAutoLogin) this.user.loginModal.disableAutoLogin = true;
     this.reloadInProgress = true;
+    this.clearAll();
+    const isCurrent = this.untilCleared();
     try {
-      this.clearAll();
       await this.init();
-      await this.initComponent("DOVU");
+      if (isCurrent()) await this.initComponent("DOVU");
       this.lastPauseTimeStamp = null;
     } catch (failure) {
-      runInAction(() => {
-        this.reloadFailure = failure;
-      });
+      if (isCurrent()) {
+        runInAction(() => {
+          this.reloadFailure = failure;
+        });
+      }
       throw failure;
     } finally {
       this.reloadInProgress = false;
@@ -253,6 +258,12 @@ export class Root extends Base {
 
   @action clearError() {
     this.error = null;
+  }
+
+  /** Tells work begun now whether the stores are still those that it began with. */
+  private untilCleared() {
+    const { freshStarts } = this;
+    return () => freshStarts === this.freshStarts;
   }
 
   private filledStores(): Store[] {
@@ -292,14 +303,14 @@ export class Root extends Base {
     work: () => Promise<unknown>,
     readVisitorId = true,
   ) {
-    const { generation } = this;
+    const isCurrent = this.untilCleared();
     this[flag] = true;
     try {
       await work();
       if (readVisitorId)
         this._marketingCloudVisitorId = await this.platformUtil.getMarketingCloudId();
     } finally {
-      if (generation === this.generation) this[flag] = false;
+      if (isCurrent()) this[flag] = false;
     }
   }
 }

@@ -1,0 +1,178 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { Base, type Store } from "./base";
+import { loadedLater, type StoreFactories } from "./page-stores";
+import { openTestApp, type TestAppOptions } from "./testing/test-app";
+
+/** Notes what the root store does with the stores of features. */
+let deeds: string[];
+
+class PageStore extends Base implements Store {
+  constructor(readonly name: string) {
+    super();
+    deeds.push(`new ${name}`);
+  }
+  init = async () => void deeds.push(`init ${this.name}`);
+  refresh = async () => void deeds.push(`refresh ${this.name}`);
+  reset = async () => {};
+  whenAppActive = async () => void deeds.push(`wake ${this.name}`);
+  fetchTimes = async () => void deeds.push("fetch times");
+}
+
+const names = ["payment", "checkout", "menuList", "restaurant", "contactUs", "joinWaitlist"];
+const factories = Object.fromEntries(
+  names.map((name) => [name, () => new PageStore(name)]),
+) as unknown as StoreFactories;
+
+const open = (options: TestAppOptions = {}) => openTestApp({ factories, ...options });
+const deedsOf = async (work: () => unknown) => {
+  deeds = [];
+  await work();
+  return deeds;
+};
+
+beforeEach(() => {
+  deeds = [];
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+describe("a start", () => {
+  it("is shared by all who ask for it, and begins anew once it has failed", async () => {
+    const { root, sandbox } = open();
+    sandbox.faults.add({ effect: "refused", endpoint: "INIT_DETAILS", times: 1 });
+    const both = await Promise.allSettled([root.init(), root.init()]);
+    expect(both.map(({ status }) => status)).toEqual(["rejected", "rejected"]);
+    expect([root.initInProgress, sandbox.calls.to("INIT_DETAILS").length]).toEqual([false, 1]);
+    await root.init();
+    expect(root.common.appAttributes).toBeDefined();
+  });
+
+  it("that was given up leaves the next one's guest, forms and flags alone", async () => {
+    const { root, sandbox, phone } = open();
+    const createAuthInstance = vi.spyOn(phone.platform, "createAuthInstance");
+    sandbox.faults.add({ effect: "slow", delay: 60, endpoint: "APP_INIT", times: 1 });
+    sandbox.faults.add({ effect: "slow", delay: 100, endpoint: "INIT_DETAILS" });
+    const givenUp = root.init();
+    root.clearAll();
+    const start = root.init();
+    await givenUp;
+    expect(root.initInProgress).toBe(true);
+    await start;
+    expect(createAuthInstance).toHaveBeenCalledTimes(1);
+
+    root.common.mapModel.showInteractiveMap = true;
+    root.clearAll();
+    await root.init();
+    expect(root.common.mapModel.showInteractiveMap).toBe(true);
+  });
+});
+
+describe("a reload", () => {
+  it("that fails tells why, and the next one succeeds", async () => {
+    const { root, sandbox } = open();
+    await root.init();
+    sandbox.faults.add({ effect: "refused", endpoint: "INIT_DETAILS", times: 1 });
+    const reload = root.reloadApp();
+    expect(root.reloadInProgress).toBe(true);
+    await root.reloadApp();
+    await expect(reload).rejects.toThrow();
+    expect(root.reloadFailure).not.toBeNull();
+    expect([root.reloadInProgress, root.initInProgress]).toEqual([false, false]);
+
+    const { network } = root;
+    await root.reloadApp();
+    expect(root.reloadFailure).toBeNull();
+    expect(root.network).toBe(network);
+    expect(deeds.filter((deed) => deed === "new joinWaitlist")).toHaveLength(2);
+  });
+
+  it("that is overtaken by a fresh start neither fails it nor fills its slots", async () => {
+    const { root, sandbox } = open();
+    await root.init();
+    sandbox.faults.add({ effect: "slow", delay: 30, endpoint: "INIT_DETAILS", times: 1 });
+    const overtaken = root.reloadApp();
+    await vi.waitFor(() => expect(sandbox.calls.to("INIT_DETAILS")).toHaveLength(2));
+    root.clearAll();
+    await overtaken;
+    expect([root.menuList, root.reloadFailure, root.reloadInProgress]).toEqual([null, null, false]);
+  });
+});
+
+describe("the app that comes back", () => {
+  const seconds = (count: number) => count * 1_000;
+  const minutes = (count: number) => count * 60_000;
+
+  it.each([
+    ["at once", seconds(1.5), []],
+    ["after a moment", seconds(1.5) + 1, ["wake user", "wake menuList"]],
+    ["after five minutes", minutes(5), ["wake user", "wake menuList"]],
+    ["later", minutes(5) + 1, ["load session", "fetch times", "wake user", "wake menuList"]],
+    [
+      "after a quarter of an hour",
+      minutes(15),
+      ["load session", "fetch times", "wake user", "wake menuList"],
+    ],
+    ["later still", minutes(15) + 1, ["reload"]],
+  ])("%s (%d ms) does no more than it needs", async (_, away, expected) => {
+    const { root } = open();
+    await root.initComponent("Menu");
+    root.user.sessionDetails = { restaurantDetails: { restaurantId: "r1" } } as never;
+    vi.spyOn(root.user, "refreshSessionDetails").mockImplementation(
+      async () => void deeds.push("load session"),
+    );
+    vi.spyOn(root.user, "whenAppActive").mockImplementation(
+      async () => void deeds.push("wake user"),
+    );
+    vi.spyOn(root, "reloadApp").mockImplementation(async () => void deeds.push("reload"));
+    vi.useFakeTimers();
+    await root.onStateChange("background");
+    vi.setSystemTime(Date.now() + away);
+    expect(await deedsOf(() => root.onStateChange("active"))).toEqual(expected);
+  });
+
+  it("says nothing while the stores load", async () => {
+    const { root } = open();
+    const start = root.init();
+    await root.onStateChange("background");
+    expect(root.lastPauseTimeStamp).toBeNull();
+    await start;
+  });
+});
+
+describe("the stores of a screen", () => {
+  it("are kept, run again or replaced as its key says", async () => {
+    const { root } = open();
+    const ask = (...key: Parameters<typeof root.initComponent>) =>
+      deedsOf(() => root.initComponent(...key));
+    const created = ["new payment", "new checkout", "init payment", "init checkout"];
+    expect(await ask("Checkout")).toEqual(created);
+    expect(await ask("Checkout")).toEqual([]);
+    expect(await ask("Checkout", true)).toEqual(["init checkout"]);
+    expect(await ask("Checkout", false, false)).toEqual(["new checkout", "init checkout"]);
+    await ask("ContactUs");
+    expect(await ask("ContactUs", true)).toEqual(["init restaurant"]);
+    expect(await ask("MenuDetail")).toEqual([]);
+  });
+
+  it("are refreshed when they were missing, and only then", async () => {
+    const { root } = open();
+    const expected = ["new menuList", "new restaurant", "refresh menuList", "refresh restaurant"];
+    expect(await deedsOf(() => root.refreshComponent("DOVU"))).toEqual(expected);
+    expect(await deedsOf(() => root.refreshComponent("DOVU"))).toEqual([]);
+  });
+
+  it("whose code was still loading don't slip into a fresh start", async () => {
+    const checkout = loadedLater(
+      () => new Promise((resolve) => setTimeout(() => resolve({}), 10)),
+      () => new PageStore("checkout"),
+    );
+    const { root } = open({ factories: { ...factories, checkout } as unknown as StoreFactories });
+    const asked = root.initComponent("Checkout");
+    root.clearAll();
+    await asked;
+    expect([root.payment, root.checkout]).toEqual([null, null]);
+    await root.initComponent("Checkout");
+    expect(root.checkout).not.toBeNull();
+  });
+});
