@@ -58,10 +58,6 @@ export class MenuListState extends Base {
   /** Another one for each line of the cart that is changed. */
   @actionWrite @observableRef accessor menuEditModel: MenuDetailModel;
 
-  /** The watch on guests who come to fetch their order adds these two. */
-  validateGeoFence?: (event: unknown, region: unknown, isSilent?: boolean) => Promise<unknown>;
-  handleOnDeviceNotification?: () => Promise<unknown>;
-
   appMessages: Messages;
   analyticsModel: AnalyticsModel;
 
@@ -101,6 +97,7 @@ export class MenuListState extends Base {
 
   readonly orderChanges = new OneAfterAnother();
   readonly restaurantChanges = new OneAfterAnother();
+  readonly arrivals = new OneAfterAnother();
   readonly sessions = new LatestRequest();
   readonly searches = new AnswersInOrder();
   readonly timeLoads = new AnswersInOrder();

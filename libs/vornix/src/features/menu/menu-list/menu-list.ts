@@ -1,5 +1,6 @@
 import ApiServices from "vornix/api/api-services";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { CheckSummary } from "vornix/api/types/curbside-types";
 import type { CommerceOrder, PickupConfirmation } from "vornix/api/types/order-types";
 import type { ListedRestaurant, RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { SessionDetails } from "vornix/api/types/user-types";
@@ -12,6 +13,10 @@ import type { Coordinates } from "vornix/foundation/location";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES as tabs } from "vornix/foundation/restaurant-constants";
 import type { CartItemRow } from "../../cart/items/cart-rows";
+import { followGuest } from "../../orders/arrival/follow-guest";
+import { openCheckIn } from "../../orders/arrival/open-check-in";
+import { tellRestaurant } from "../../orders/arrival/tell-restaurant";
+import { awaitedOrderKey } from "../../orders/check/awaited-order";
 import type { LocationSearchEntry } from "../../restaurants/order-settings/place-search";
 import { addFromPage } from "./cart/add-from-page";
 import * as lines from "./cart/change-lines";
@@ -124,7 +129,7 @@ export class MenuList extends MenuListState implements Store {
     const { latitude, longitude } = user.currentUserLocation.coords;
     const state = GeoFenceNotificationRegionState.Inside;
     const region = { latitude, longitude, radius: this.geoFenceLocationRadius, state };
-    await this.validateGeoFence?.(null, region, true);
+    await this.validateGeoFence(null, region, true);
   }
 
   // Following the app
@@ -166,7 +171,7 @@ export class MenuList extends MenuListState implements Store {
   _loadCookiedLocation = async (number?: RestaurantNumber) =>
     (await this.rootStore.restaurant?.determineCookiedLocation(number, this.restaurantNumber)) ??
     false;
-  selectNearestRestaurant = () => preparation.selectNearest(this);
+  selectNearestRestaurant = oneAtATime(() => preparation.selectNearest(this), "join");
   openLocationSearchModal = () => preparation.openRestaurantSearch(this);
   waitlistWhenRestaurantClosed = () => waitlist.leadToOtherRestaurant(this);
   restaurantsAndShowErrWaitlist = () => waitlist.refuseWaitlist(this);
@@ -396,6 +401,20 @@ export class MenuList extends MenuListState implements Store {
     show(true);
   }
 
+  // The guest comes to fetch the order
+
+  validateGeoFence = (_event: unknown, region: unknown, isSilent?: boolean) =>
+    this.arrivals.next(() => followGuest(this, region, isSilent));
+  notifyGuestArrival = (check: CheckSummary) => tellRestaurant(this, check);
+  handleOnDeviceNotification = () => openCheckIn(this.rootStore);
+  removePOSTokenFromLocalStorage = () =>
+    this.rootStore.platformUtil.removeFromLocalStorage(awaitedOrderKey);
+  get enableGeoFencePushNotification(): boolean {
+    const { features } = this.rootStore.restaurant?.detail ?? {};
+    const { enableGeoFencePushNotification: isOnForBrand } = this.appAttributes ?? {};
+    return features?.enableGeoFencePushNotification || isOnForBrand || false;
+  }
+
   // What the guest is told when something can't be done
 
   handleOrderError = async (failure: unknown, change?: FailedChange) =>
@@ -465,17 +484,10 @@ export class MenuList extends MenuListState implements Store {
   private async restoreModels() {
     const { platformUtil } = this.rootStore;
     const { menuListModel, orderSettingsModel, orderTypeSelectionOptInModel } = this;
-    const menuModelKey = "MENU_LIST_MODEL_INFO";
-    this.own(menuModelKey, () => platformUtil.releasePersisted(menuModelKey, menuListModel));
-    await handle(platformUtil.hydrateUsingSessionStorage(menuModelKey, menuListModel));
-
-    const settingsKey = "ORDER_SETTINGS_MODEL_INFO";
-    this.own(settingsKey, () => platformUtil.releasePersisted(settingsKey, orderSettingsModel));
-    await handle(platformUtil.hydrateUsingLocalStorage(settingsKey, orderSettingsModel));
-
-    const offerKey = "ORDER_TYPE_SELECTION_OPT_IN_MODEL";
-    this.own(offerKey, () => platformUtil.releasePersisted(offerKey, orderTypeSelectionOptInModel));
-    await handle(platformUtil.hydrateUsingSessionStorage(offerKey, orderTypeSelectionOptInModel));
+    const optIn = orderTypeSelectionOptInModel;
+    await this.persist(platformUtil, "Session", "MENU_LIST_MODEL_INFO", menuListModel);
+    await this.persist(platformUtil, "Local", "ORDER_SETTINGS_MODEL_INFO", orderSettingsModel);
+    await this.persist(platformUtil, "Session", "ORDER_TYPE_SELECTION_OPT_IN_MODEL", optIn);
   }
 }
 
