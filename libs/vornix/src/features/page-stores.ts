@@ -3,6 +3,7 @@ import { Payment } from "./checkout/payment/payment";
 import { Delivery } from "./delivery/delivery";
 import { MenuList } from "./menu/menu-list/menu-list";
 import { Curbside } from "./orders/curbside/curbside";
+import { Reservation } from "./reservations/reservation";
 import { Restaurant } from "./restaurants/restaurant";
 import { JoinWaitlist } from "./waitlist/join-waitlist";
 
@@ -17,10 +18,7 @@ type NotBuiltYet =
   | "orderStatus"
   | "mobilePay"
   | "payNow"
-  | "waitListVisibility"
-  | "reservation"
   | "privateDining"
-  | "wineLocker"
   | "contactUs"
   | "receiptPortal"
   | "liveMusic"
@@ -32,6 +30,7 @@ export const pageStores: Required<Omit<StoreFactories, NotBuiltYet>> = {
   menuList: (root, flags) => new MenuList(root, flags),
   delivery: (root, { isTogo }) => new Delivery(root, isTogo),
   payment: (root) => new Payment(root),
+  reservation: (root) => new Reservation(root),
   curbside: (root) => new Curbside(root),
   joinWaitlist: (root, flags) => new JoinWaitlist(root, flags.fromLocationSearch),
   checkout: loadedLater(
@@ -41,5 +40,13 @@ export const pageStores: Required<Omit<StoreFactories, NotBuiltYet>> = {
   wineList: loadedLater(
     () => import("./wine/list/wine-list"),
     ({ WineList }, root) => new WineList(root),
+  ),
+  wineLocker: loadedLater(
+    () => import("./wine/locker/wine-locker"),
+    ({ WineLocker }, root) => new WineLocker(root),
+  ),
+  waitListVisibility: loadedLater(
+    () => import("./waitlist/check-in/wait-list-visibility"),
+    ({ WaitListVisibility }, root) => new WaitListVisibility(root),
   ),
 };

@@ -1,0 +1,146 @@
+import ApiServices from "vornix/api/api-services";
+import type { Position } from "vornix/core/platform-util";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { sharedRun } from "vornix/foundation/guards/shared-run";
+import { handle } from "vornix/foundation/handle";
+import { distanceBetweenCoordinates } from "vornix/foundation/location";
+import { describePage, describeVisit } from "./visit-analytics";
+import { faultsOf, isRefused, showRefusal } from "./visit-faults";
+import type { WaitListVisibility } from "./wait-list-visibility";
+import type { WaitListVisibilityModel } from "./wait-list-visibility-model";
+
+const metresPerMile = 1609.34;
+
+/** A dialog that asks the guest for something, and what analytics learns of it. */
+interface Request {
+  modal: [intent: string, content: string, name: string];
+  page: string;
+  visit: object;
+  flag: "showLocationPermissionModal" | "showRetryLocationModal";
+}
+
+const forPosition: Request = {
+  modal: [
+    "Show location Permisson Modal",
+    "Asks user to enable location and try again",
+    "LocationPermissionModal | Remote checkin",
+  ],
+  page: "waitlist enable location",
+  visit: {
+    locationEnabled: false,
+    locationError: "asks user to enable location and try again",
+  },
+  flag: "showLocationPermissionModal",
+};
+
+const toComeCloser: Request = {
+  modal: [
+    "Retry in different location",
+    "Asks user to come closer to restaurant and try checkin again",
+    "RetryLocationModal | Remote checkin",
+  ],
+  page: "waitlist outside radius",
+  visit: { locationRadius: "asks user to come closer to restaurant and try checkin again" },
+  flag: "showRetryLocationModal",
+};
+
+/** Tells the restaurant that the guest is there, once the phone says so. */
+export class CheckIn {
+  /** Whoever asks while one runs waits for it. */
+  readonly start = sharedRun(() => this.run());
+  private readonly attempts = new LatestRequest();
+
+  constructor(private readonly store: WaitListVisibility) {}
+
+  /** What is under way writes and sends nothing more: its visit is over, or no longer shown. */
+  end() {
+    this.attempts.start();
+    this.start.forget();
+    this.store.waitListVisibilityModel.isCheckinLoading = false;
+  }
+
+  private async run() {
+    const { store } = this;
+    const { waitListVisibilityModel: model, appMessages } = store;
+    if (store.hasStatus("Arrived") || store.hasStatus("Cancelled")) return;
+    const isCurrent = this.attempts.start();
+    const position = await findGuest(store);
+    if (!isCurrent() || store.isLeaving) return;
+    if (!model.enableGeoFence) {
+      appMessages.showError("Sorry", "Restaurant did not enable remote checkin currently");
+    } else if (!position) {
+      this.ask(forPosition);
+    } else if (!isNear(position, model)) {
+      this.ask(toComeCloser);
+    } else {
+      await this.send(isCurrent);
+    }
+  }
+
+  private ask({ modal, page, visit, flag }: Request) {
+    const { store } = this;
+    store.analyticsModel.dispatchDisplayModalEvent(...modal);
+    describePage(store, page);
+    describeVisit(store, visit);
+    store.waitListVisibilityModel[flag] = true;
+  }
+
+  private async send(isCurrent: () => boolean) {
+    const { store } = this;
+    const { waitListVisibilityModel: model } = store;
+    describePage(store, "waitlist check-in|remote check-in");
+    model.isCheckinLoading = true;
+    const [failure, answer] = await handle(ApiServices.Waitlist.checkInVisit(store.visitKey));
+    if (!isCurrent()) return;
+    if (!answer?.responseStatus || isRefused(answer)) this.explain(failure);
+    else await this.celebrate(isCurrent);
+    if (isCurrent()) model.isCheckinLoading = false;
+  }
+
+  private async celebrate(isCurrent: () => boolean) {
+    const { store } = this;
+    const { waitListVisibilityModel: model, rootStore } = store;
+    rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "remoteCheckIn", {});
+    describeVisit(store, { status: "successfully remote checked in" });
+    // Before the reload, which may be slow or never come.
+    store.rememberStatus("Arrived");
+    const { corporationID = "", locationNumber = "", visitID = "" } = model;
+    await store.getWaitlistDataByVisitID(corporationID, locationNumber, visitID);
+    if (!isCurrent()) return;
+    store.route = "AUTO_CHECKIN_SUCCESS_WO_FWLV";
+    model.showJoinWaitlistSuccessModal = true;
+  }
+
+  private explain(failure: unknown) {
+    const { store } = this;
+    const { response } = (failure ?? {}) as { response?: { status?: number } };
+    store.route = "AUTO_CHECKIN_ERROR";
+    describeVisit(store, {
+      status: "got error while checking in",
+      errorMessage: { status: String(response?.status ?? ""), data: faultsOf(failure) },
+    });
+    showRefusal(store.appMessages, "checkIn", failure);
+  }
+}
+
+/**
+ * Where the guest is at this moment. The app's own position may be that of an hour ago, when they
+ * left home.
+ */
+async function findGuest({ rootStore, isApp }: WaitListVisibility): Promise<Position | null> {
+  const { user, platformUtil } = rootStore;
+  const wish = [true, 120_000, 0] as const;
+  if (isApp && user.currentUserLocation) {
+    const [, position] = await handle(platformUtil.getCurrentGeoCoords(...wish));
+    return position ?? null;
+  }
+  const [failure] = await handle(user.obtainUserGeoCoordinates(...wish));
+  return failure ? null : user.currentUserLocation;
+}
+
+function isNear({ coords }: Position, model: WaitListVisibilityModel) {
+  const restaurant = model.restaurantDetails?.contactDetail?.address?.coordinates;
+  if (!restaurant) return false;
+  const metres = distanceBetweenCoordinates(coords, restaurant) * metresPerMile;
+  return metres < Number(model.geoFenceLocationRadius);
+}

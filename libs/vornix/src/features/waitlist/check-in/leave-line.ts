@@ -1,0 +1,37 @@
+import ApiServices from "vornix/api/api-services";
+import { handle } from "vornix/foundation/handle";
+import { forgetEntryOfVisit } from "../entry/stored-entry";
+import { restaurantPath } from "./share-texts";
+import { isRefused, showRefusal } from "./visit-faults";
+import type { WaitListVisibility } from "./wait-list-visibility";
+
+/** Takes the party of the visit out of the line; true once the service has confirmed it. */
+export async function leaveLine(store: WaitListVisibility) {
+  const { waitListVisibilityModel: model, rootStore, appMessages, visitKey } = store;
+  const { visitId } = visitKey;
+  if (store.hasStatus("Cancelled")) {
+    model.showLeaveWaitlistModal = false;
+    return true;
+  }
+  rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "waitlistCancel", {});
+  const [failure, answer] = await handle(
+    ApiServices.Waitlist.cancelVisit({ ...visitKey, checkVisitArrivalStatus: false }),
+  );
+  if (isRefused(answer)) {
+    showRefusal(appMessages, "leave", failure);
+    return false;
+  }
+  const page = `${restaurantPath(model.restaurantDetails)}?from=cancel_waitlist`;
+  // The guest may have opened another visit meanwhile.
+  if (model.visitID === visitId) {
+    store.endCheckIn();
+    store.rememberStatus("Cancelled");
+    model.showLeaveWaitlistModal = false;
+    if (!store.isApp) {
+      store.route = null;
+      rootStore.platformUtil.navigateToRoute(page);
+    }
+  }
+  if (store.isApp) await forgetEntryOfVisit(rootStore, visitId);
+  return true;
+}

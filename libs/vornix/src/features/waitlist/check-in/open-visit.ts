@@ -1,0 +1,42 @@
+import type { WaitListVisibility } from "./wait-list-visibility";
+
+/** What a link or a screen names a visit by: its token, or all three ids. */
+export interface VisitLink {
+  token?: string;
+  corporationId?: string | number;
+  locationNumber?: string | number;
+  visitId?: string;
+}
+
+/** Whether a link leads to the visit that is shown already. */
+export function isShown({ waitListVisibilityModel: model }: WaitListVisibility, link: VisitLink) {
+  const { token, visitId } = link;
+  return token ? token === model.token : (visitId || undefined) === model.visitID;
+}
+
+/** Loads a visit, shows how it stands, and checks a waiting guest in who has come near. */
+export async function openVisit(
+  store: WaitListVisibility,
+  { token, corporationId, locationNumber, visitId }: VisitLink,
+  isNewest: () => boolean,
+) {
+  const { waitListVisibilityModel: model } = store;
+  store.route = null;
+  if (token) {
+    await store.getWaitlistDataByVisitToken(token);
+  } else if (corporationId && locationNumber && visitId) {
+    await store.getWaitlistDataByVisitID(corporationId, locationNumber, visitId);
+  } else {
+    store.appMessages.showError("Something went wrong", "please check the url and try again");
+    return;
+  }
+  if (!isNewest()) return;
+  if (model.locationNumber) await store.getRestaurantDetails(model.locationNumber);
+  if (!isNewest()) return;
+  const status = model.visitData?.status;
+  store.setUserStatus(status);
+  const isFound = store.route !== "GET_WAITLIST_DETAILS_ERROR";
+  if (isFound && model.isRemoteCheckinEnabled && status === "NotYetArrived") {
+    await store.tryCheckIn();
+  }
+}

@@ -1,0 +1,51 @@
+import type { RestaurantAddress, RestaurantDetails } from "vornix/api/types/restaurant-types";
+import type { Visit } from "vornix/api/types/waitlist-types";
+import { constructRestaurantDetailsUrl } from "vornix/foundation/location";
+import { t } from "vornix/foundation/texts";
+import { WaitListUserStatus } from "./visit-status";
+
+/* What guests pass on about a visit: where it is, and how long it takes. */
+
+const googleMaps = "https://maps.google.com/";
+
+/** The path of the restaurant's page on the web site. */
+export function restaurantPath(restaurant?: RestaurantDetails) {
+  const { stateCode, city } = restaurant?.contactDetail?.address ?? {};
+  return constructRestaurantDetailsUrl({
+    state: stateCode,
+    city,
+    name: restaurant?.restaurantName,
+    id: restaurant?.restaurantNumber,
+  });
+}
+
+export function mapLink(isApp: boolean, address?: RestaurantAddress) {
+  const { latitude, longitude } = address?.coordinates ?? {};
+  const point = `${latitude},${longitude}`;
+  const label = `(${encodeURIComponent(address?.street1 ?? "")})`;
+  return isApp ? `${googleMaps}?q=${point}${label}` : `geo:${point}?q=${point}${label}`;
+}
+
+function addressLine({ street1, street2, city, stateCode, zipCode }: Partial<RestaurantAddress>) {
+  const parts = [street1, street2, city, stateCode].filter(Boolean).map((part) => `${part}, `);
+  return parts.join("") + (zipCode ?? "");
+}
+
+export function shareText(visit: Visit | null, restaurant?: RestaurantDetails) {
+  const name = restaurant?.restaurantName ?? "";
+  const address = addressLine(restaurant?.contactDetail?.address ?? {});
+  const joined = `Hey, I have successfully joined waitlist in ${name} \n${address}`;
+  if (visit?.status !== WaitListUserStatus.NotYetArrived) {
+    return t(
+      "share.waitlist.post_checkin_message",
+      `${joined}. You will receive text message when your table is ready.\n `,
+      [name, address],
+    );
+  }
+  const { lowTime, highTime } = visit.quote ?? {};
+  return t(
+    "share.waitlist.pre_checkin_message",
+    `${joined}. Your table will be ready in ${lowTime} - ${highTime} minutes.\n `,
+    [name, address, lowTime, highTime],
+  );
+}

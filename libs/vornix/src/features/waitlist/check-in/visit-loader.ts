@@ -1,0 +1,93 @@
+import { runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import type { Visit, VisitAnswer } from "vornix/api/types/waitlist-types";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { handle } from "vornix/foundation/handle";
+import { placeOfGuest } from "./full-waitlist";
+import { explainMissingVisit } from "./visit-faults";
+import { followStatus } from "./visit-status";
+import type { WaitListVisibility } from "./wait-list-visibility";
+
+type Id = string | number;
+
+interface VisitKeys {
+  token?: string;
+  corporationID?: Id;
+  locationNumber?: Id;
+  visitID: string;
+}
+
+/** Loads a visit with the line that it waits in, and its restaurant. The latest answer counts. */
+export class VisitLoader {
+  private readonly visits = new LatestRequest();
+  private readonly restaurants = new LatestRequest();
+
+  constructor(private readonly store: WaitListVisibility) {}
+
+  byToken(token: string) {
+    const { concept } = this.store;
+    return this.load(
+      ApiServices.Waitlist.getVisitByToken({ tokenId: token, concept }),
+      ({ id, location }) => ({
+        ...{ token, visitID: id },
+        ...{ corporationID: location?.corporationID, locationNumber: location?.number },
+      }),
+    );
+  }
+
+  byIds(corporationID: Id, locationNumber: Id, visitID: string) {
+    return this.load(
+      ApiServices.Waitlist.getVisitByVisitID({
+        concept: this.store.concept,
+        corporationId: corporationID,
+        locationNumber: Number.parseInt(String(locationNumber), 10),
+        visitId: visitID,
+      }),
+      () => ({ corporationID, locationNumber, visitID }),
+    );
+  }
+
+  /** Answers on their way belong to a visit that is no longer shown. */
+  drop() {
+    this.visits.start();
+    this.restaurants.start();
+  }
+
+  private async load(request: Promise<VisitAnswer>, keysOf: (visit: Visit) => VisitKeys) {
+    const { store } = this;
+    const isNewest = this.visits.start();
+    const [failure, answer] = await handle(request);
+    if (!isNewest()) return;
+    if (failure) {
+      explainMissingVisit(store.waitListVisibilityModel, failure);
+      store.route = "GET_WAITLIST_DETAILS_ERROR";
+    } else if (answer.visit) {
+      this.show(answer.visit, answer.waitlist, keysOf(answer.visit));
+    }
+  }
+
+  private show(visit: Visit, waitlist: VisitAnswer["waitlist"], keys: VisitKeys) {
+    const model = this.store.waitListVisibilityModel;
+    runInAction(() => {
+      Object.assign(model, keys);
+      const known = followStatus(model.visitIdLocalStatus, keys.visitID, visit);
+      model.visitIdLocalStatus = known;
+      model.setVisitData({ ...visit, status: known.localStatus });
+      model.setFullWaitlist(waitlist);
+      const threshold = Number.parseInt(model.maxWaitlistPostionThreshold ?? "", 10);
+      model.didUserPositionExceedsThreshold = placeOfGuest(model.fullWaitlist) > threshold;
+    });
+  }
+
+  async restaurant(restaurantNumber: Id) {
+    const { waitListVisibilityModel: model, analyticsModel } = this.store;
+    const isNewest = this.restaurants.start();
+    const [, restaurant] = await handle(
+      ApiServices.Restaurant.getRestaurantDetailsByNumber(restaurantNumber),
+    );
+    if (!restaurant || !isNewest()) return;
+    model.setRestaurantDetails(restaurant);
+    if (restaurant.corporationNumber) model.corporationID = restaurant.corporationNumber;
+    analyticsModel.setRestaurantDetailData(restaurant);
+  }
+}

@@ -1,0 +1,142 @@
+import { action, computed, observable, observableRef } from "mobx";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import type { Visit, VisitAnswer } from "vornix/api/types/waitlist-types";
+import { actionWrite } from "vornix/core/action-write";
+import { persisted } from "vornix/core/persistence/persisted";
+import type { PlatformUtil } from "vornix/core/platform-util";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { share } from "vornix/widgets/layout/share";
+import { waitlistRows } from "./full-waitlist";
+import { mapLink, restaurantPath, shareText } from "./share-texts";
+import type { LocalVisitStatus } from "./visit-status";
+
+/**
+ * One visit that waits for its table: the visit, its restaurant and the whole line, and which
+ * dialogs of the check-in are open. The store of the check-in feeds it.
+ */
+export class WaitListVisibilityModel {
+  /** Outlives the app, because the service may lag behind what the guest has done. */
+  @persisted @actionWrite @observableRef accessor visitIdLocalStatus:
+    | LocalVisitStatus
+    | null
+    | undefined;
+
+  // What names the visit to the services
+
+  @actionWrite @observable accessor token: string | undefined;
+  @actionWrite @observable accessor corporationID: string | number | undefined;
+  @actionWrite @observable accessor locationNumber: string | number | undefined;
+  @actionWrite @observable accessor visitID: string | undefined;
+
+  // What they tell
+
+  @observableRef accessor visitData: Visit | null = null;
+  @observableRef accessor _fullWailist: VisitAnswer["waitlist"];
+  @observableRef accessor restaurantDetails: RestaurantDetails | undefined;
+  @observableRef accessor appAttributes: AppAttributes | null | undefined;
+  @actionWrite @observable accessor pdfMenuUrl: string | null | undefined = "";
+  /** The guest is so far down the line that there is nothing to follow yet. */
+  @actionWrite @observable accessor didUserPositionExceedsThreshold = false;
+
+  // The screen
+
+  @actionWrite @observable accessor isCheckinLoading = false;
+  /** Heading and text of the view that says why there is no visit to show. */
+  @actionWrite @observable accessor wlErrorCode: string | undefined;
+  @actionWrite @observable accessor wlErrorMessage: string | undefined;
+  @actionWrite @observable accessor showLocationPermissionModal = false;
+  @actionWrite @observable accessor showRetryLocationModal = false;
+  @actionWrite @observable accessor showJoinWaitlistSuccessModal = false;
+  @actionWrite @observable accessor showLeaveWaitlistModal = false;
+  @actionWrite @observable accessor showHelpModal = false;
+
+  constructor(readonly platformUtil: PlatformUtil) {}
+
+  @action setVisitData(visit: Visit | null) {
+    this.visitData = visit;
+  }
+  @action setFullWaitlist(waitlist: VisitAnswer["waitlist"]) {
+    this._fullWailist = waitlist;
+  }
+  @action setRestaurantDetails(restaurant?: RestaurantDetails) {
+    this.restaurantDetails = restaurant;
+  }
+  @action setAppAttributes(attributes?: AppAttributes | null) {
+    this.appAttributes = attributes;
+  }
+
+  /** Nothing of one visit stays for the next. */
+  @action forgetVisit() {
+    this.token = undefined;
+    this.corporationID = undefined;
+    this.locationNumber = undefined;
+    this.visitID = undefined;
+    this.visitData = null;
+    this._fullWailist = undefined;
+    this.restaurantDetails = undefined;
+    this.didUserPositionExceedsThreshold = false;
+    this.isCheckinLoading = false;
+    this.showLocationPermissionModal = false;
+    this.showRetryLocationModal = false;
+    this.showJoinWaitlistSuccessModal = false;
+    this.showLeaveWaitlistModal = false;
+  }
+
+  @computed get fullWaitlist() {
+    return waitlistRows(this._fullWailist, this.visitData);
+  }
+  get partySize() {
+    return this.visitData?.partySize;
+  }
+  get maxWaitlistPostionThreshold() {
+    return this.appAttributes?.configs.waitlist_position_threshold;
+  }
+
+  // What the restaurant offers
+
+  get isOrderAheadEnabled() {
+    return Boolean(this.restaurantDetails?.features?.orderAheadEnabled);
+  }
+  get isRemoteCheckinEnabled() {
+    return this.restaurantDetails?.features?.waitlistCheckinEnabled;
+  }
+  get isFullWLVisibilityEnabled() {
+    return this.restaurantDetails?.features?.waitlistFullVisibilityEnabled;
+  }
+  /** Any text of the setting turns it on. */
+  get enableGeoFence() {
+    const isOffered = this.restaurantDetails?.features?.enableGeoFence;
+    return isOffered ? this.appAttributes?.configs.enableGeoFence : false;
+  }
+  /** In metres. */
+  get geoFenceLocationRadius() {
+    const usual = this.appAttributes?.configs.geoFenceLocationRadius;
+    return this.restaurantDetails?.geoFenceLocationRadius || usual || 0;
+  }
+
+  // What the guest passes on
+
+  get directionsLink() {
+    return mapLink(this.isApp, this.restaurantDetails?.contactDetail?.address);
+  }
+  get shareBtnText() {
+    return shareText(this.visitData, this.restaurantDetails);
+  }
+
+  /** On the web site it may be the very page that the guest looks at. */
+  shareBtnURL(useCurrentPage?: boolean) {
+    const path = restaurantPath(this.restaurantDetails);
+    if (this.isApp) return `${this.platformUtil.getBaseDomainURL() ?? ""}${path}`;
+    return useCurrentPage ? location.href : `${location.origin}${path}`;
+  }
+
+  shareRestInfo(useCurrentPage = false) {
+    const title = this.restaurantDetails?.restaurantName ?? "";
+    void share({ title, url: this.shareBtnURL(useCurrentPage), message: this.shareBtnText });
+  }
+
+  private get isApp() {
+    return this.platformUtil.PLATFORM_TYPE === PlatformType.APP;
+  }
+}

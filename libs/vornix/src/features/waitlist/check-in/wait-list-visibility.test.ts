@@ -1,0 +1,258 @@
+import { describe, expect, it, vi } from "vitest";
+import type { Position } from "vornix/core/platform-util";
+import { locationGranted } from "vornix/core/testing/memory-platform";
+import { openJoinScreen } from "../testing/waitlist-guest";
+import { WaitListVisibility } from "./wait-list-visibility";
+
+const atRestaurant: Position = { coords: { latitude: 28.4857, longitude: -81.4312 } };
+const acrossTheRoad: Position = { coords: { latitude: 28.4867, longitude: -81.4312 } };
+const atHome: Position = { coords: { latitude: 28.6, longitude: -81.4 } };
+
+/** A guest in Orlando's line, who gets up with the phone in their hand. */
+async function openGuest(position: Position | null = atHome) {
+  const phone = {
+    position,
+    find: async () => phone.position,
+    /** The phone takes its time; call the result to have it find the guest. */
+    holdPosition() {
+      let find = (_: Position) => {};
+      const found = new Promise<Position>((resolve) => {
+        find = resolve;
+      });
+      phone.find = () => found;
+      return find;
+    },
+  };
+  const guest = await openJoinScreen(1001, {
+    factories: { waitListVisibility: (root) => new WaitListVisibility(root) },
+    platform: {
+      getForegroundLocationPermissions: async () => locationGranted,
+      getCurrentGeoCoords: () => phone.find(),
+    },
+  });
+  await guest.store.createWaitlist();
+  /** As the screen does it for a link. */
+  const follow = async (token: string) => {
+    await guest.root.initComponent("WaitListVisibility", true);
+    await visits().tryAutoCheckin({ token });
+  };
+  const visits = () => guest.root.waitListVisibility as WaitListVisibility;
+  const [party] = guest.parties();
+  return Object.assign(guest, {
+    ...{ phone, follow, visits, party },
+    shown: () => visits().waitListVisibilityModel,
+    checkIns: () => guest.sandbox.calls.to("CHECK_IN_VISIT"),
+  });
+}
+
+/** Somebody else at the same restaurant. */
+async function addParty(guest: Awaited<ReturnType<typeof openGuest>>) {
+  const { world } = guest.sandbox;
+  const id = `w${world.nextId()}`;
+  const other = { ...guest.party, waitListId: id, visitId: `v${id}`, token: `t${id}` };
+  world.parties.set(id, other);
+  return other;
+}
+
+describe("a guest who follows the link", () => {
+  it("is asked to come closer, is checked in on arrival, and led to the table", async () => {
+    const guest = await openGuest(atHome);
+    const { follow, visits, shown, phone, party, sandbox, checkIns } = guest;
+    await follow(party.token);
+    expect(visits().route).toBe("AUTO_CHECKIN_INPROGRESS");
+    expect([shown().showRetryLocationModal, checkIns()]).toEqual([true, []]);
+    expect(shown()).toMatchObject({ partySize: 2, corporationID: "7", locationNumber: "1001" });
+
+    phone.position = atRestaurant;
+    await Promise.all([visits().tryCheckIn(), visits().tryCheckIn()]);
+    await visits().tryCheckIn();
+    expect(checkIns()).toHaveLength(1);
+    expect(visits().route).toBe("AUTO_CHECKIN_SUCCESS_WO_FWLV");
+    expect([shown().showJoinWaitlistSuccessModal, shown().isCheckinLoading]).toEqual([true, false]);
+
+    const routes = [];
+    for (const minutes of [0, 13, 12, 6]) {
+      sandbox.clock.advance({ minutes });
+      await visits().whenAppActive();
+      routes.push([visits().route, visits().userPositionInWaitlist]);
+    }
+    expect(routes).toEqual([
+      ["GUEST_EXCEEDS_WAITLIST_POSITION_THRESHOLD", "5<sup>th</sup>"],
+      ["FULL_WAITLIST_VISIBILITY", "3<sup>rd</sup>"],
+      ["GUEST_NOTIFIED", "next in line"],
+      ["GUEST_ALREADY_SEATED", "next in line"],
+    ]);
+    expect(checkIns()).toHaveLength(1);
+  });
+
+  it.each([
+    ["in front of the door", atRestaurant, "showJoinWaitlistSuccessModal"],
+    ["111 metres away", acrossTheRoad, "showJoinWaitlistSuccessModal"],
+    ["still at home", atHome, "showRetryLocationModal"],
+    ["nowhere to be found", null, "showLocationPermissionModal"],
+  ] as const)("is where the phone says now, not where the app began: %s", async (_, now, flag) => {
+    const guest = await openGuest(now);
+    guest.root.user.currentUserLocation = now === atHome ? atRestaurant : atHome;
+    await guest.follow(guest.party.token);
+    expect(guest.shown()[flag]).toBe(true);
+  });
+
+  it("still sees the visit when the phone refuses to look for them", async () => {
+    const { follow, phone, party, shown, visits } = await openGuest();
+    phone.find = () => Promise.reject(new Error("No permission"));
+    await follow(party.token);
+    expect(visits().route).toBe("AUTO_CHECKIN_INPROGRESS");
+    expect(shown().showLocationPermissionModal).toBe(true);
+  });
+
+  it.each([
+    ["VISITSERVICE-601", { status: 400 }, "Sorry: Visit has already arrived."],
+    ["", { status: 500 }, "Sorry: Something went wrong. Unable to checkin."],
+    ["", { status: 200 }, "Sorry: Something went wrong. Unable to checkin."],
+  ])("is told when the check-in is refused: %s %o", async (FaultCode, { status }, text) => {
+    const { follow, party, visits, sandbox, dialog, shown } = await openGuest(atRestaurant);
+    const body = FaultCode ? { Detail: [{ FaultCode }] } : { responseStatus: { status: "FAILED" } };
+    sandbox.faults.add({ effect: "refused", endpoint: "CHECK_IN_VISIT", status, body });
+    await follow(party.token);
+    expect([dialog(), visits().route]).toEqual([text, "AUTO_CHECKIN_ERROR"]);
+    expect([shown().isCheckinLoading, visits().hasStatus("Arrived")]).toEqual([false, false]);
+  });
+
+  it("is not asked again while the service lags behind, not even after a restart", async () => {
+    const guest = await openGuest(atRestaurant);
+    await guest.follow(guest.party.token);
+    await guest.restart();
+    guest.party.arrivedAt = undefined;
+    await guest.follow(guest.party.token);
+    expect(guest.visits().route).toBe("GUEST_EXCEEDS_WAITLIST_POSITION_THRESHOLD");
+    expect(guest.checkIns()).toHaveLength(1);
+  });
+});
+
+describe("a link", () => {
+  it("to a visit that is over says so, and checks nobody in", async () => {
+    const { follow, party, visits, checkIns } = await openGuest(atRestaurant);
+    party.cancelled = true;
+    await follow(party.token);
+    expect([visits().route, checkIns()]).toEqual(["GUEST_WAITLIST_CANCELLED", []]);
+  });
+
+  it("to no visit says why, until the guest tries again", async () => {
+    const { follow, party, visits, shown, sandbox } = await openGuest();
+    const fault = { effect: "refused", endpoint: "GET_VISIT_BY_TOKEN", times: 1 } as const;
+    const texts = [];
+    for (const body of [{ Detail: [{ FaultCode: "INSIGHTSERVICE-2" }] }, {}]) {
+      sandbox.faults.add({ ...fault, body });
+      await follow(party.token);
+      texts.push([shown().wlErrorCode, shown().wlErrorMessage?.slice(0, 20)]);
+    }
+    expect(texts).toEqual([
+      ["Still Processing", "We are still process"],
+      ["", "Something went wrong"],
+    ]);
+    await visits().whenAppActive();
+    expect(visits().route).toBe("GET_WAITLIST_DETAILS_ERROR");
+    await follow(party.token);
+    expect(visits().route).toBe("AUTO_CHECKIN_INPROGRESS");
+  });
+
+  it("that names nothing leaves nothing of the visit before", async () => {
+    const { follow, party, visits, shown, dialog, sandbox } = await openGuest();
+    await follow(party.token);
+    await follow("");
+    expect(dialog()).toBe("Something went wrong: please check the url and try again");
+    sandbox.calls.clear();
+    await visits().whenAppActive();
+    expect([shown().visitData, visits().route, sandbox.calls.all]).toEqual([null, null, []]);
+  });
+
+  it("to another visit ends the check-in of the one before", async () => {
+    const guest = await openGuest();
+    const { follow, party, phone, visits, shown, checkIns } = guest;
+    const other = await addParty(guest);
+    const find = phone.holdPosition();
+    const first = follow(party.token);
+    await vi.waitFor(() => expect(visits()?.route).toBe("AUTO_CHECKIN_INPROGRESS"));
+    await visits().whenAppActive();
+    phone.find = async () => atHome;
+    await follow(other.token);
+    find(atRestaurant);
+    await first;
+    expect(checkIns()).toEqual([]);
+    expect(shown()).toMatchObject({ visitID: other.visitId, showRetryLocationModal: true });
+  });
+
+  it("may name the visit by its ids, too", async () => {
+    const { party, visits, root, shown } = await openGuest();
+    await root.initComponent("WaitListVisibility", true);
+    const ids = { corporationId: "7", locationNumber: "1001", visitId: party.visitId };
+    await visits().tryAutoCheckin(ids);
+    expect([shown().visitData?.id, shown().restaurantDetails?.restaurantName]).toEqual([
+      party.visitId,
+      "Orlando Millenia",
+    ]);
+  });
+});
+
+describe("leaving the line", () => {
+  it("happens once, ends the guest's entry, and no check-in follows", async () => {
+    const { follow, party, visits, model, kept, phone, sandbox, checkIns } = await openGuest();
+    await follow(party.token);
+    const find = phone.holdPosition();
+    const checkIn = visits().tryCheckIn();
+    expect(await Promise.all([visits().leaveTheLine(), visits().leaveTheLine()])).toEqual([
+      true,
+      true,
+    ]);
+    expect(await visits().leaveTheLine()).toBe(true);
+    expect(sandbox.calls.to("CANCEL_VISIT")).toHaveLength(1);
+    find(atRestaurant);
+    await checkIn;
+    expect([model.waitListId, kept("WAITLIST_ID"), kept("VISIT_ID")]).toEqual([
+      "",
+      undefined,
+      undefined,
+    ]);
+    // The service takes a while to tell.
+    party.cancelled = false;
+    await visits().whenAppActive();
+    expect([visits().route, checkIns()]).toEqual(["GUEST_WAITLIST_CANCELLED", []]);
+  });
+
+  it("keeps the guest's entry when the link led to another visit", async () => {
+    const guest = await openGuest();
+    const other = await addParty(guest);
+    await guest.follow(other.token);
+    expect(await guest.visits().leaveTheLine()).toBe(true);
+    expect([other.cancelled, guest.party.cancelled]).toEqual([true, undefined]);
+    expect(guest.model.waitListId).toBe(guest.party.waitListId);
+    expect(guest.kept("WAITLIST_ID")).toBe(guest.party.waitListId);
+  });
+
+  it.each([
+    [
+      { Detail: [{ FaultCode: "KRV-901" }] },
+      400,
+      "The waitlist cannot be cancelled for the current visit",
+    ],
+    [{}, 500, "Something went wrong. Unable to leave the waitlist"],
+    [null, 200, "Something went wrong. Unable to leave the waitlist"],
+  ])("is no secret when it fails: %o", async (body, status, text) => {
+    const { follow, party, visits, model, sandbox, dialog } = await openGuest();
+    await follow(party.token);
+    sandbox.faults.add({ effect: "refused", endpoint: "CANCEL_VISIT", status, body });
+    expect(await visits().leaveTheLine()).toBe(false);
+    expect(dialog()).toBe(`Sorry: ${text}`);
+    expect(model.waitListId).toBe(party.waitListId);
+  });
+});
+
+it("A dine-in order can be placed ahead at the visit's restaurant", async () => {
+  const { follow, party, visits, app } = await openGuest();
+  await follow(party.token);
+  visits().onPreorderDineInButtonPress();
+  expect(app.phone.openedRoutes.at(-1)).toEqual({
+    path: "/menu",
+    params: [{ name: "dineInObj", value: '{"orderType":"dinein","restaurantNum":"1001"}' }],
+  });
+});

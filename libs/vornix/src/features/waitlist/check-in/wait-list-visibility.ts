@@ -1,0 +1,205 @@
+import { observable, reaction } from "mobx";
+import { actionWrite } from "vornix/core/action-write";
+import { Base, type Store } from "vornix/core/base";
+import type { Messages } from "vornix/core/messages/messages";
+import type { Root } from "vornix/core/root";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { sharedRun } from "vornix/foundation/guards/shared-run";
+import { handle } from "vornix/foundation/handle";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { hasText } from "vornix/foundation/texts";
+import { PDFMenuLink } from "../pdf-menu-link";
+import { CheckIn } from "./check-in";
+import { routeOf, type WaitListVisibityRoute } from "./check-in-routes";
+import { placeOfGuest, placeText } from "./full-waitlist";
+import { leaveLine } from "./leave-line";
+import { isShown, openVisit, type VisitLink } from "./open-visit";
+import { restaurantPath } from "./share-texts";
+import { describePage, describeVisit } from "./visit-analytics";
+import { VisitLoader } from "./visit-loader";
+import type { WaitListUserStatus } from "./visit-status";
+import { WaitListVisibilityModel } from "./wait-list-visibility-model";
+
+declare module "vornix/core/page-stores" {
+  interface PageStores {
+    waitListVisibility: WaitListVisibility;
+  }
+}
+
+const storageKey = "WaitlistVisibility";
+
+/**
+ * Follows one visit from the link that the guest got when they joined the line to their table, and
+ * checks them in when they come near the restaurant. It has one visit at a time.
+ */
+export class WaitListVisibility extends Base implements Store {
+  /** What the screen shows: nothing while a visit loads. */
+  @actionWrite @observable accessor route: WaitListVisibityRoute | null | undefined;
+
+  readonly appMessages: Messages;
+  readonly waitListVisibilityModel: WaitListVisibilityModel;
+  private readonly pdfMenu: PDFMenuLink;
+  private readonly loader = new VisitLoader(this);
+  private readonly checkIn = new CheckIn(this);
+  private readonly openings = new LatestRequest();
+  private readonly opening = sharedRun((link: VisitLink) =>
+    openVisit(this, link, this.openings.start()),
+  );
+  private readonly leaving = sharedRun(() => leaveLine(this));
+
+  constructor(readonly rootStore: Root) {
+    super();
+    this.appMessages = rootStore.appMessages;
+    this.waitListVisibilityModel = new WaitListVisibilityModel(rootStore.platformUtil);
+    this.pdfMenu = new PDFMenuLink(this.waitListVisibilityModel);
+  }
+
+  // Life cycle
+
+  setupReactions() {
+    this.installReactions([
+      reaction(
+        () => this.waitListVisibilityModel.restaurantDetails,
+        (restaurant) => (restaurant ? void this.getPDFMenuURL() : this.pdfMenu.forget()),
+      ),
+    ]);
+  }
+
+  /** Runs each time that the screen opens. */
+  async init() {
+    const { platformUtil, common } = this.rootStore;
+    const { waitListVisibilityModel: model } = this;
+    this.own(storageKey, () => platformUtil.releasePersisted(storageKey, model));
+    await handle(platformUtil.hydrateUsingLocalStorage(storageKey, model));
+    model.setAppAttributes(common.appAttributes);
+  }
+
+  async refresh() {}
+  async reset() {}
+
+  /** Brings the visit up to date, unless that is under way, or there is none to be had. */
+  async whenAppActive() {
+    const { token, visitID, corporationID, locationNumber } = this.waitListVisibilityModel;
+    if (this.route === "GET_WAITLIST_DETAILS_ERROR" || this.opening.isRunning()) return;
+    if (!token && !(visitID && corporationID && locationNumber)) return;
+    await this.tryAutoCheckin({
+      ...{ token, locationNumber },
+      ...{ corporationId: corporationID, visitId: visitID },
+    });
+  }
+
+  // What the screen and the work in the files beside ask
+
+  get isApp() {
+    return this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
+  }
+  get analyticsModel() {
+    return this.rootStore.user.analyticsModel;
+  }
+  get concept() {
+    return this.waitListVisibilityModel.appAttributes?.concept.conceptCode ?? "";
+  }
+  get isLeaving() {
+    return this.leaving.isRunning();
+  }
+  get isOrderAheadEnabled() {
+    return this.waitListVisibilityModel.isOrderAheadEnabled;
+  }
+  get isQualityStoryEnabled() {
+    const { features } = this.waitListVisibilityModel.restaurantDetails ?? {};
+    return !features?.disableQualityStory && hasText("text.joinwaitlist.quality.story.url");
+  }
+  get userPositionInWaitlist() {
+    return placeText(placeOfGuest(this.waitListVisibilityModel.fullWaitlist));
+  }
+
+  /** How the services are told which visit is meant. */
+  get visitKey() {
+    const { corporationID, locationNumber, visitID } = this.waitListVisibilityModel;
+    return {
+      concept: this.concept,
+      corporationId: corporationID ?? "",
+      locationNumber: Number.parseInt(String(locationNumber), 10),
+      visitId: visitID ?? "",
+    };
+  }
+
+  /** Whether the phone knows this of the visit, though the service may not tell it yet. */
+  hasStatus(status: WaitListUserStatus) {
+    const { visitID, visitIdLocalStatus: known } = this.waitListVisibilityModel;
+    return Boolean(known) && known?.visitId === visitID && known?.localStatus === status;
+  }
+
+  rememberStatus(localStatus: WaitListUserStatus) {
+    const { waitListVisibilityModel: model } = this;
+    const { visitId } = this.visitKey;
+    model.visitIdLocalStatus = { ...model.visitIdLocalStatus, visitId, localStatus };
+  }
+
+  // The visit
+
+  /** A link to another visit ends all that is under way for the one before. */
+  async tryAutoCheckin(link: VisitLink) {
+    if (!isShown(this, link)) {
+      this.endCheckIn();
+      this.loader.drop();
+      this.leaving.forget();
+      this.waitListVisibilityModel.forgetVisit();
+    }
+    this.opening.forget();
+    await this.opening(link);
+  }
+
+  getWaitlistDataByVisitToken = (token: string) => this.loader.byToken(token);
+  getWaitlistDataByVisitID: VisitLoader["byIds"] = (...ids) => this.loader.byIds(...ids);
+  getRestaurantDetails = (restaurantNumber: string | number) =>
+    this.loader.restaurant(restaurantNumber);
+  async getPDFMenuURL() {
+    const restaurant = this.waitListVisibilityModel.restaurantDetails;
+    if (restaurant) await this.pdfMenu.find(restaurant.restaurantNumber);
+  }
+
+  setUserStatus(status?: string) {
+    if (this.route === "GET_WAITLIST_DETAILS_ERROR") return;
+    this.route = routeOf(status, this.waitListVisibilityModel);
+    if (this.route !== "FULL_WAITLIST_VISIBILITY") return;
+    describePage(this, "waitlist check-in|full waitlist visibility");
+    describeVisit(this);
+  }
+
+  // What the guest does
+
+  tryCheckIn = () => this.checkIn.start();
+  endCheckIn = () => this.checkIn.end();
+  leaveTheLine = () => this.leaving();
+
+  onPreorderDineInButtonPress() {
+    const { platformUtil } = this.rootStore;
+    const restaurantNum = this.waitListVisibilityModel.restaurantDetails?.restaurantNumber;
+    if (!this.isApp) {
+      platformUtil.navigateToRoute(`/menu?orderType=dinein&restaurantNum=${restaurantNum}`);
+      return;
+    }
+    const order = JSON.stringify({ orderType: "dinein", restaurantNum });
+    platformUtil.navigateToRoute("/menu", [{ name: "dineInObj", value: order }]);
+  }
+
+  /** The phone has no page to load again, but the visit. */
+  refreshWaitlistData() {
+    if (this.isApp) return this.whenAppActive();
+    this.rootStore.platformUtil.navReload();
+  }
+
+  // The web pages only
+
+  doReloadOnError() {
+    this.rootStore.platformUtil.navReload();
+  }
+  navigateToRestaurantDetails() {
+    const path = restaurantPath(this.waitListVisibilityModel.restaurantDetails);
+    this.rootStore.platformUtil.navigateToRoute(path);
+  }
+  onLeaveWaitlistVisibility() {
+    if (!this.isApp) this.rootStore.platformUtil.goBack();
+  }
+}
