@@ -93,8 +93,11 @@ function summary(call: Call, order: PlacedOrder): CheckSummary | undefined {
   };
 }
 
+/** An order that is to be paid at the restaurant is known by the code of its check as well. */
 const byToken = (call: Call, token: string | undefined) =>
-  [...call.world.orders.values()].filter(isPlaced).find(({ placed }) => placed.token === token);
+  [...call.world.orders.values()]
+    .filter(isPlaced)
+    .find((order) => order.placed.token === token || openCheckOf(call, order)?.code === token);
 
 const checkSummary = (call: Call) => {
   const order = byToken(call, call.query.tkn);

@@ -131,6 +131,7 @@ export function recordOf({ world, origin, site }: Call, restaurant: Restaurant) 
     guestParkingInfo: is("no curbside") ? "Public garage next door" : "Free parking at the door",
     catDeliveryMaxOrderAmount: 1500,
     geoFenceLocationRadius: 150,
+    notifyGeoVicinityThreshold: 30,
     numParkingSpots: is("no curbside") ? 0 : 12,
     restDocuments: [{ docType: "PD_MENU", docUrl: `${site}/menu-pdf/${number}` }],
   };

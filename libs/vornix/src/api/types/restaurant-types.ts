@@ -53,6 +53,7 @@ export type RestaurantFeature =
   | "curbSideTogoEnabled"
   | "disableQualityStory"
   | "enableGeoFence"
+  | "enableGeoFencePushNotification"
   | "externalDeliveryEnabled"
   | "franchiseLocation"
   | "isComingSoon"
@@ -60,6 +61,7 @@ export type RestaurantFeature =
   | "isPermanentlyClosed"
   | "isReservationButtonSticky"
   | "locationDetailEnabled"
+  | "notifyGeoVicinityEnabled"
   | "onlineTogoEnabled"
   | "orderAheadEnabled"
   | "orderTrackingEnabled"
@@ -111,6 +113,8 @@ export interface RestaurantRecord {
   /** The kitchen reads what guests write beside a dish. */
   enableItemLevelInstruction?: boolean;
   geoFenceLocationRadius?: number;
+  /** Minutes around a pickup in which the restaurant wants to know that the guest is near. */
+  notifyGeoVicinityThreshold?: number;
   numParkingSpots?: number;
   /** "MM/DD/YYYY" texts. */
   closedDays?: string[];

@@ -1,0 +1,172 @@
+import { beforeEach, describe, expect, it, vi } from "vitest";
+import type { PlatformUtil } from "vornix/core/platform-util";
+import { GeoFenceNotificationRegionState as RegionState } from "vornix/foundation/curbside";
+import { getEnvProps, replaceEnvProps } from "vornix/foundation/environment";
+import type { MenuList } from "../../menu/menu-list/menu-list";
+import { pageStores } from "../../page-stores";
+import { goTo, openPhone, placeOrder, rememberOrder } from "../testing/placed-order";
+
+const { Inside, Outside } = RegionState;
+const settings = getEnvProps();
+beforeEach(() => replaceEnvProps({ ...settings, NOTIFY_GUEST_ARRIVAL: "true" }));
+
+/** A phone that watches for the guest's arrival, and writes down how it reminds them. */
+async function openWatch() {
+  const watch = { isRunning: true, reminders: [] as unknown[] };
+  const platform: Partial<PlatformUtil> = {
+    isGeoFenceStarted: async () => watch.isRunning,
+    stopGeoFence: async () => {
+      watch.isRunning = false;
+    },
+    async scheduleLocalNotification(_, time) {
+      watch.reminders.push(time);
+      return `at ${time}`;
+    },
+    async showLocalNotification() {
+      watch.reminders.push("now");
+      return "now";
+    },
+    async cancelScheduledNotification(id) {
+      watch.reminders.push(`not ${id}`);
+    },
+  };
+  const app = await openPhone({ platform, factories: { menuList: pageStores.menuList } });
+  const store = app.root.menuList as MenuList;
+  const order = await placeOrder(app);
+  rememberOrder(app, order);
+  await vi.waitFor(() => expect(app.root.restaurant?.detail?.restaurantNumber).toBe("1001"));
+  await vi.waitFor(() => expect(store.restaurantNumber).toBe("1001"));
+  const { latitude = 0, longitude = 0 } =
+    app.root.restaurant?.detail?.contactDetail.address.coordinates ?? {};
+  app.root.user.currentUserLocation = { coords: { latitude, longitude } };
+  const move = (state: RegionState) => store.validateGeoFence(null, { state });
+  const isAwaited = () => app.phone.texts.local.has("POS_TOKEN");
+  const notices = () => app.sandbox.calls.to("GUEST_AT_RESTAURANT_VICINITY");
+  return { ...app, app, store, order, watch, move, isAwaited, notices };
+}
+
+describe("a guest who comes near the restaurant", () => {
+  it.each(["America/New_York", "America/Los_Angeles"])(
+    "is reminded in time on a phone in %s",
+    async (zone) => {
+      vi.stubEnv("TZ", zone);
+      const { order, watch, move } = await openWatch();
+      const outcomes = [];
+      for (const minutes of [-15, -5, 10, 11]) {
+        goTo(order.due, minutes);
+        watch.reminders = [];
+        await move(Inside);
+        outcomes.push(watch.reminders);
+      }
+      vi.unstubAllEnvs();
+      expect(outcomes).toEqual([[order.due - 600_000], ["now"], ["now"], []]);
+    },
+  );
+
+  it("isn't reminded a day too early", async () => {
+    const { order, sandbox, watch, move } = await openWatch();
+    Object.assign(sandbox.world.orders.get(order.orderId) ?? {}, { due: order.due + 86_400_000 });
+    await move(Inside);
+    expect(watch.reminders).toEqual([]);
+  });
+
+  it("is reminded once if they leave and come again", async () => {
+    const { order, watch, move } = await openWatch();
+    goTo(order.due, -20);
+    const due = order.due - 600_000;
+    for (const state of [Inside, Inside, Outside]) await move(state);
+    expect(watch.reminders).toEqual([due, `not at ${due}`, due, `not at ${due}`]);
+    goTo(order.due, -5);
+    await move(Outside);
+    expect(watch.reminders).toHaveLength(4);
+  });
+
+  it("is announced to the kitchen of the order, and to no other", async () => {
+    const { order, move, notices, store, root } = await openWatch();
+    goTo(order.due, -45);
+    await move(Inside);
+    goTo(order.due, -25);
+    await move(Inside);
+    await vi.waitFor(() => expect(notices()).toHaveLength(1));
+    expect(notices()[0].body).toMatchObject({
+      corporationID: "7",
+      locationNumber: "1001",
+      action: "In",
+      header: { source: { user: "Ana Ortega" } },
+    });
+    await store.selectRestaurant("1002");
+    await vi.waitFor(() => expect(root.restaurant?.detail?.restaurantNumber).toBe("1002"));
+    await move(Inside);
+    expect(notices()).toHaveLength(1);
+  });
+
+  it("hears nothing when the order isn't brought to the car or they have checked in", async () => {
+    const { order, watch, move, notices } = await openWatch();
+    goTo(order.due, -5);
+    order.record.checkIn = { at: Date.now() };
+    await move(Inside);
+    order.record.checkIn = undefined;
+    order.record.request.carType = undefined;
+    await move(Inside);
+    expect([watch.reminders, notices()]).toEqual([[], []]);
+  });
+});
+
+describe("the watch", () => {
+  it("ends with the order", async () => {
+    const { order, watch, store, isAwaited } = await openWatch();
+    goTo(order.due, 30);
+    store.byPassGeofenceOrderStatus = true;
+    await store.whenAppActive();
+    expect([isAwaited(), watch.isRunning]).toEqual([true, true]);
+    store.byPassGeofenceOrderStatus = false;
+    await store.whenAppActive();
+    expect([isAwaited(), watch.isRunning, watch.reminders]).toEqual([false, false, []]);
+  });
+
+  it.each(["{broken", "{}", "null"])("ends without an order to wait for: %s", async (text) => {
+    const { phone, watch, move, isAwaited } = await openWatch();
+    phone.texts.local.set("POS_TOKEN", text);
+    await move(Outside);
+    expect([isAwaited(), watch.isRunning]).toEqual([false, false]);
+  });
+
+  it("goes on for the next order when the last one's end is heard late", async () => {
+    const { app, order, watch, move, sandbox, isAwaited } = await openWatch();
+    order.record.cancelled = true;
+    const endpoint = "CURBSIDE_CHECK_SUMMARY_API";
+    sandbox.faults.add({ effect: "slow", delay: 60, endpoint, times: 1 });
+    const late = move(Inside);
+    rememberOrder(app, { orderId: "next", token: "T2" });
+    await late;
+    expect([isAwaited(), watch.isRunning]).toEqual([true, true]);
+  });
+
+  it("begins anew only around the order's restaurant", async () => {
+    const { watch, move, root, store, order } = await openWatch();
+    const fences: unknown[][] = [];
+    const createGeoFence = async (...fence: unknown[]) => void fences.push(fence);
+    Object.assign(root, { checkout: { createGeoFence, dispose() {} } });
+    watch.isRunning = false;
+    await move(Outside);
+    expect(fences).toEqual([[order.token, order.orderId, "ana@example.com"]]);
+    await store.selectRestaurant("1002");
+    await vi.waitFor(() => expect(root.restaurant?.detail?.restaurantNumber).toBe("1002"));
+    await move(Outside);
+    expect(fences).toHaveLength(1);
+  });
+});
+
+it("opens the check-in of the awaited order from a notification", async () => {
+  const { app, store, phone, order, root } = await openWatch();
+  const source = { name: "checkInSource", value: "KV_GEO_FENCE_PUSH" };
+  await root.onDeviceNotification();
+  rememberOrder(app, order, false);
+  await store.handleOnDeviceNotification();
+  phone.texts.local.delete("POS_TOKEN");
+  await store.handleOnDeviceNotification();
+  expect(phone.openedRoutes.map(({ params }) => params)).toEqual([
+    [source, { name: "tokenId", value: order.token }],
+    [source],
+  ]);
+});

@@ -1,0 +1,102 @@
+import moment, { type Moment } from "moment";
+import ApiServices from "vornix/api/api-services";
+import type { CheckSummary } from "vornix/api/types/curbside-types";
+import { GeoFenceNotificationRegionState as RegionState } from "vornix/foundation/curbside";
+import { getEnvProps } from "vornix/foundation/environment";
+import { handle } from "vornix/foundation/handle";
+import { Logger } from "vornix/foundation/logger";
+import { inBackground } from "../../menu/menu-list/in-background";
+import type { MenuList } from "../../menu/menu-list/menu-list";
+import { type AwaitedOrder, awaitedOrderKey, parseAwaitedOrder } from "../check/awaited-order";
+import { isCancelled, isPickedUp, pickupInstant } from "../check/check-summary";
+import { checkRetries } from "../curbside/load-check";
+import { cancelReminder, remind } from "./reminder";
+import { isAtRestaurant } from "./tell-restaurant";
+
+/**
+ * Acts on the news that a guest has come near the restaurant, or has left it: reminds them to check
+ * in, and tells the restaurant. An order that is over ends the watch. After a while away the app
+ * reviews the watch silently. It never rejects.
+ */
+export async function followGuest(store: MenuList, region: unknown, isSilent = false) {
+  const { platformUtil } = store.rootStore;
+  const { state = RegionState.Unknown } = (region ?? {}) as { state?: RegionState };
+  const [, text] = await handle(platformUtil.getFromLocalStorage(awaitedOrderKey));
+  const order = parseAwaitedOrder(text);
+  try {
+    const check = order?.checkReference && (await loadCheck(order.checkReference));
+    // The next order may have taken over the watch meanwhile.
+    if (!(await isAwaited(store, order))) return;
+    if (check) await review(store, { order, check, state, isSilent });
+    else await endWatch(store);
+  } catch (failure) {
+    Logger.log(failure);
+    if (await isAwaited(store, order)) await handle(store.removePOSTokenFromLocalStorage());
+  }
+}
+
+async function loadCheck(token: string) {
+  const [, check] = await handle(ApiServices.Curbside.getCheckSummary(token, checkRetries()));
+  return check?.orderSummary ? check : null;
+}
+
+async function isAwaited({ rootStore }: MenuList, order: AwaitedOrder | null) {
+  const [, text] = await handle(rootStore.platformUtil.getFromLocalStorage(awaitedOrderKey));
+  return parseAwaitedOrder(text)?.checkReference === order?.checkReference;
+}
+
+async function endWatch(store: MenuList) {
+  await store.removePOSTokenFromLocalStorage();
+  await stopFence(store);
+}
+
+async function stopFence({ rootStore: { platformUtil } }: MenuList) {
+  if (await platformUtil.isGeoFenceStarted()) await platformUtil.stopGeoFence();
+}
+
+interface Visit {
+  order: AwaitedOrder;
+  check: CheckSummary;
+  state: RegionState;
+  isSilent: boolean;
+}
+
+async function review(store: MenuList, visit: Visit) {
+  const { order, check, state, isSilent } = visit;
+  const { curbside } = store.rootStore;
+  const status = check.orderSummary?.orderStatus;
+  const isOver = isPickedUp(status) || isCancelled(status);
+  Logger.log({ arrival: RegionState[state], status, isSilent });
+
+  const isInside = state === RegionState.Inside;
+  if (curbside && state !== RegionState.Unknown) {
+    curbside.curbsideModel.setGeoFenceEntryTimestamp = isInside ? moment().format() : null;
+  }
+  if (isInside && isOver && !store.byPassGeofenceOrderStatus) {
+    const held = curbside?.curbsideModel;
+    const mayCheckIn = held?.curbsideToken === order.checkReference && held?.isCheckInAvailable;
+    if (!mayCheckIn) await store.removePOSTokenFromLocalStorage();
+    return stopFence(store);
+  }
+  await restartFence(store, visit);
+
+  const pickup = pickupInstant(check)?.local() ?? null;
+  if (state === RegionState.Outside) return cancelReminder(store, pickup);
+  if (isInside && !isSilent) await greet(store, check, pickup);
+}
+
+/** Phones end a watch when they restart. It can only begin anew around the order's restaurant. */
+async function restartFence(store: MenuList, { order, check }: Visit) {
+  const { platformUtil, checkout, restaurant } = store.rootStore;
+  if (!checkout || !isAtRestaurant(check, restaurant?.detail)) return;
+  if (await platformUtil.isGeoFenceStarted()) return;
+  const { checkReference, orderId = "", email } = order;
+  await handle(checkout.createGeoFence(checkReference, orderId, email));
+}
+
+async function greet(store: MenuList, check: CheckSummary, pickup: Moment | null) {
+  const { guestCheckedIn, fulfillmentMethod, checkInDateTime } = check.orderSummary ?? {};
+  if (guestCheckedIn || (fulfillmentMethod && fulfillmentMethod !== "CURBSIDE")) return;
+  if (store.enableGeoFencePushNotification && !checkInDateTime) await remind(store, pickup);
+  if (getEnvProps().NOTIFY_GUEST_ARRIVAL === "true") inBackground(store.notifyGuestArrival(check));
+}

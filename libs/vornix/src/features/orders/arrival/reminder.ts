@@ -1,0 +1,49 @@
+import type { Moment } from "moment";
+import { t } from "vornix/foundation/texts";
+import type { MenuList } from "../../menu/menu-list/menu-list";
+
+const reminderKey = "GEOFENCE_NOTIFICATION_ID";
+
+const reminder = () => ({
+  title: t("notification.curbside_checkin.title", "Check in for your order!"),
+  body: t(
+    "notification.curbside_checkin.body",
+    "Please confirm your parking spot to let us know you are here and your order will be out when it’s ready",
+  ),
+});
+
+/** Minutes before and after the pickup in which a guest who is there should check in. */
+const spanOf = ({ appAttributes }: MenuList) =>
+  Number(appAttributes?.configs?.estimatedGeoFenceAlertThreshold) || 10;
+
+const isToday = (pickup: Moment | null): pickup is Moment =>
+  Boolean(pickup?.isSame(Date.now(), "day"));
+
+/** Reminds a guest who has arrived to check in: at once, or when it is time. */
+export async function remind(store: MenuList, pickup: Moment | null) {
+  const { platformUtil } = store.rootStore;
+  if (!isToday(pickup)) return;
+  const span = spanOf(store);
+  const due = pickup.clone().subtract(span, "minutes");
+  if (due.isBefore(Date.now())) {
+    const isLate = pickup.clone().add(span, "minutes").isBefore(Date.now());
+    if (!isLate) await platformUtil.showLocalNotification(reminder());
+    return;
+  }
+  // Who comes, goes and comes again is reminded once.
+  await cancelStored(store);
+  const id = await platformUtil.scheduleLocalNotification(reminder(), due.valueOf());
+  if (id) await platformUtil.saveInLocalStorage(reminderKey, id);
+}
+
+/** A guest who leaves again before the time has come needs no reminder. */
+export async function cancelReminder(store: MenuList, pickup: Moment | null) {
+  if (!isToday(pickup)) return;
+  const due = pickup.clone().subtract(spanOf(store), "minutes");
+  if (!due.isBefore(Date.now())) await cancelStored(store);
+}
+
+async function cancelStored({ rootStore: { platformUtil } }: MenuList) {
+  const id = await platformUtil.getFromLocalStorage(reminderKey);
+  if (id) await platformUtil.cancelScheduledNotification(id);
+}

@@ -1,0 +1,25 @@
+import type { PlatformUtil } from "vornix/core/platform-util";
+import { readJson } from "vornix/foundation/guards/read-json";
+import { handle } from "vornix/foundation/handle";
+
+export const awaitedOrderKey = "POS_TOKEN";
+
+/** The last order that was placed on this phone for pickup. The checkout writes it. */
+export interface AwaitedOrder {
+  /** The order's token at the restaurant's till. */
+  checkReference?: string;
+  orderId?: string;
+  email?: string;
+  /** "true" when the restaurant brought orders to the guests' cars at the time. */
+  curbsideEnabled?: string;
+}
+
+const isOrder = (value: unknown): value is AwaitedOrder =>
+  typeof value === "object" && value !== null;
+
+export const parseAwaitedOrder = (text: string | null | undefined) => readJson(text, isOrder);
+
+export async function readAwaitedOrder(platformUtil: PlatformUtil) {
+  const [, text] = await handle(platformUtil.getFromLocalStorage(awaitedOrderKey));
+  return parseAwaitedOrder(text);
+}

@@ -1,0 +1,62 @@
+import { runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import { UIError } from "vornix/api/errors/ui-error";
+import { ERROR_STRINGS } from "vornix/foundation/error-texts";
+import { handle } from "vornix/foundation/handle";
+import { channelOf } from "../check/channel";
+import { namePage } from "./check-in-events";
+import type { Curbside } from "./curbside";
+import type { CurbsideModel } from "./curbside-model";
+
+/** Tells the restaurant in which car the guest waits, and where. */
+export async function checkIn(store: Curbside) {
+  const { curbsideModel: model, analyticsModel, rootStore } = store;
+  const { platformUtil, appMessages } = rootStore;
+  analyticsModel.dispatchCurbsideCTAClick({ CTAName: "Check in" });
+  if (!model.isCheckinDataValid()) return;
+
+  const order = model.voskOrderID;
+  const [failure, answer] = await handle(
+    ApiServices.Curbside.checkIn(requestOf(model), channelOf(rootStore)),
+  );
+  const complete = (outcome: object) =>
+    platformUtil.dispatchEvent("AnalyticsEvent", "curbsideComplete", outcome);
+  if (failure) {
+    const error = reasonOf(failure);
+    complete({ checkinSuccess: false, error });
+    store.dispatchCheckInErrorEvent();
+    const title = ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG;
+    appMessages.showError(title, error, null, { okBtnText: "Close" });
+    return;
+  }
+  complete({ checkinSuccess: true });
+  // The guest may have opened another order meanwhile.
+  if (model.voskOrderID !== order) return;
+  store.dropLateAnswers();
+  namePage(store, "curbside checkin success page");
+  runInAction(() => {
+    store.curbsideCheckInTime = answer.header?.timeStamp ?? null;
+    model.updateOrderStatus("JUST_CHECKED_IN");
+  });
+}
+
+function requestOf(model: CurbsideModel) {
+  const { corporationID, locationNumber } = model.checkSummary?.orderSummary ?? {};
+  return {
+    orderIDs: { orderID: [{ ID: model.voskOrderID, source: "VOSK" }] },
+    corporationID,
+    locationNumber,
+    vehicleInformation: {
+      vehicleColor: model.vehicleColor?.toLowerCase(),
+      vehicleType: model.vehicleType?.toLowerCase(),
+    },
+    ...(model.parkingSpotNumberVisible
+      ? { ParkingSpot: String(model.parkingSpotValue) }
+      : { ParkingDescription: model.parkingDescription }),
+    CheckInSource: model.checkInSource,
+  };
+}
+
+/** The server's own words, where it has any. */
+const reasonOf = (failure: unknown) =>
+  new UIError(failure).errors?.[0]?.message || "We couldn't check you in. Please try again.";

@@ -1,0 +1,156 @@
+import { describe, expect, it, vi } from "vitest";
+import { goTo, openPhone, placeOrder, rememberOrder } from "../testing/placed-order";
+import type { Curbside } from "./curbside";
+
+async function openCheckIn(...guests: Parameters<typeof openPhone>) {
+  const app = await openPhone(...guests);
+  const store = app.root.curbside as Curbside;
+  const { curbsideModel: model } = store;
+  const loaded = () =>
+    app.phone.events
+      .filter(({ name }) => name === "curbsideLoaded")
+      .map(({ data }) => (data as { checkSummary: string }).checkSummary);
+  return { ...app, app, store, model, loaded };
+}
+
+describe("a guest who waits in the car", () => {
+  it("checks in once, however often they press", async () => {
+    const { app, store, model, sandbox } = await openCheckIn();
+    const order = await placeOrder(app);
+    goTo(order.due, -10);
+    await store.openPage(order.token);
+    expect(model.orderStatus).toBe("FIREDTOKITCHEN");
+    model.checkInSource = "SMS";
+    model.parkingSpotValue = 7;
+    await Promise.all([store.checkin(), store.checkin()]);
+    expect(model.orderStatus).toBe("JUST_CHECKED_IN");
+
+    const requests = sandbox.calls.to("CURBSIDE_CHECK_IN_API");
+    expect(requests).toHaveLength(1);
+    expect(requests[0].body).toMatchObject({
+      header: { channel: "MOBILE_APP", sourceSystem: "KV" },
+      orderIDs: { orderID: [{ ID: `V${order.orderId}`, source: "VOSK" }] },
+      corporationID: "7",
+      locationNumber: "1001",
+      vehicleInformation: { vehicleColor: "red", vehicleType: "suv" },
+      ParkingSpot: "7",
+      CheckInSource: "SMS",
+    });
+    expect(requests[0].body).not.toHaveProperty("ParkingDescription");
+
+    await store.loadCheck(order.token);
+    expect(model.orderStatus).toBe("CHECKED_IN");
+    goTo(order.due, 30);
+    await store.loadCheck(order.token);
+    expect(model.orderStatus).toBe("CHECK_CLOSED");
+  });
+
+  it("can try again after a failure, and reads the server's words", async () => {
+    const { app, store, model, sandbox, root } = await openCheckIn();
+    const order = await placeOrder(app);
+    await store.openPage(order.token);
+    model.inputMode = "DESCRIPTIONINPUT";
+    model.parkingDescription = "Next to the entrance";
+    const message = "Please call the restaurant.";
+    sandbox.faults.add({ effect: "refused", endpoint: "CURBSIDE_CHECK_IN_API", message, times: 1 });
+    await store.checkin();
+    expect([root.appMessages.subTitles, model.orderStatus]).toEqual([[message], "OPEN"]);
+    await store.checkin();
+    expect(model.orderStatus).toBe("JUST_CHECKED_IN");
+    expect(order.record.checkIn).toMatchObject({ description: "Next to the entrance" });
+  });
+
+  it("stays checked in when an answer from before comes late", async () => {
+    const { app, store, model, sandbox } = await openCheckIn();
+    const order = await placeOrder(app);
+    await store.openPage(order.token);
+    model.parkingSpotValue = 7;
+    const endpoint = "CURBSIDE_CHECK_SUMMARY_API";
+    sandbox.faults.add({ effect: "slow", delay: 60, endpoint, times: 1 });
+    const late = store.loadCheck(order.token);
+    await store.checkin();
+    await late;
+    expect(model.orderStatus).toBe("JUST_CHECKED_IN");
+  });
+});
+
+describe("two orders", () => {
+  it("don't mix while the check-in of one is open", async () => {
+    const { app, store, model } = await openCheckIn();
+    const awaited = await placeOrder(app);
+    const linked = await placeOrder(app);
+    rememberOrder(app, awaited);
+    await store.whenAppActive();
+    expect(model.curbsideToken).toBe(awaited.token);
+
+    await store.openPage(linked.token);
+    model.vehicleColor = "Blue";
+    model.inputMode = "DESCRIPTIONINPUT";
+    await store.whenAppActive();
+    expect(model.voskOrderID).toBe(`V${linked.orderId}`);
+    expect([model.vehicleType, model.vehicleColor, model.inputMode]).toEqual([
+      "SUV",
+      "Blue",
+      "DESCRIPTIONINPUT",
+    ]);
+    await store.closePage();
+    expect([model.curbsideToken, model.vehicleColor]).toEqual([awaited.token, "Red"]);
+  });
+
+  it("end with the one that was asked for last", async () => {
+    const { app, store, model, sandbox } = await openCheckIn();
+    const [first, second] = [await placeOrder(app), await placeOrder(app)];
+    const endpoint = "CURBSIDE_CHECK_SUMMARY_API";
+    sandbox.faults.add({ effect: "slow", delay: 40, endpoint, times: 1 });
+    const late = store.loadCheck(first.token);
+    const newest = store.openPage(second.token);
+    await newest;
+    await late;
+    expect(model.curbsideToken).toBe(second.token);
+  });
+});
+
+it("keeps what the order's confirmation has stored, if it can be read", async () => {
+  const { app, store, model, phone } = await openCheckIn();
+  const order = await placeOrder(app);
+  rememberOrder(app, order);
+  phone.texts.local.set(order.token, JSON.stringify({ order: { orderNumber: "12" } }));
+  await store.whenAppActive();
+  expect(model.orderSummary?.order?.orderNumber).toBe("12");
+  phone.texts.local.set(order.token, "{broken");
+  await store.whenAppActive();
+  expect([model.orderSummary, model.curbsideToken]).toEqual([null, order.token]);
+  rememberOrder(app, order, false);
+  model.resetModel();
+  await store.whenAppActive();
+  expect(model.curbsideToken).toBeNull();
+});
+
+it("shows an error for a check or a restaurant that can't be had", async () => {
+  const { app, store, model, sandbox, loaded } = await openCheckIn();
+  const order = await placeOrder(app);
+  await store.openPage("");
+  expect(sandbox.calls.to("CURBSIDE_CHECK_SUMMARY_API")).toHaveLength(0);
+  await store.openPage("unknown");
+  expect(sandbox.calls.to("CURBSIDE_CHECK_SUMMARY_API")).toHaveLength(3);
+  expect([model.orderStatus, loaded()]).toEqual(["ERROR", ["ERROR", "ERROR"]]);
+  sandbox.faults.add({ effect: "refused", endpoint: "RESTAURANT_DETAILS" });
+  vi.setSystemTime(Date.now() + 60_000);
+  await store.openPage(order.token);
+  expect([model.orderStatus, model.curbsideToken]).toEqual(["ERROR", order.token]);
+  expect(loaded().slice(2)).toEqual(["OPEN", "Restaurant API ERROR"]);
+});
+
+it("tells analytics why the phone didn't notice the guest", async () => {
+  const { app, store, phone } = await openCheckIn();
+  const order = await placeOrder(app);
+  await store.openPage(order.token);
+  store.dispatchCurbsideInitialAnalyticsOnMount();
+  store.dispatchCurbsideCheckinSuccessEvent();
+  const views = phone.events.filter(({ name }) => name === "PageView").map(({ data }) => data);
+  expect(views).toMatchObject([
+    { pageName: "curbside check in page", "curbside.VoskOrderId": `V${order.orderId}` },
+    { pageName: "Pennafor | location disabled", "curbside.geoLocationEnabled": "true" },
+    { pageName: "curbside check in success page", "curbside.orderTotal": "$14.96" },
+  ]);
+});

@@ -1,0 +1,162 @@
+import { action, computed, observable, observableRef } from "mobx";
+import type { LastOrder } from "vornix/api/services/confirmation-service";
+import { sumOfAmounts } from "vornix/api/services/payment-details";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { CheckSummary } from "vornix/api/types/curbside-types";
+import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import { actionWrite } from "vornix/core/action-write";
+import { type DateValue, formatAMPM } from "vornix/foundation/dates";
+import { hasText, t } from "vornix/foundation/texts";
+import { checkInLead, isBroughtToCar, orderNumber, pickupInstant } from "../check/check-summary";
+
+/** A block of the confirmation that stands only where the brand has a text for it. */
+const isOffered = (key: string) => hasText(key) && t(key) !== "";
+
+/** The check of the order that the guest fetches by car, with its restaurant. */
+export class HeldCheck {
+  @observableRef accessor checkSummary: CheckSummary | null | undefined;
+  @observableRef accessor restaurant: RestaurantDetails | null | undefined;
+  @observableRef accessor appAttributes: AppAttributes | null | undefined;
+  /** The token that opened the check. */
+  @actionWrite @observable accessor curbsideToken: string | null = null;
+  /** The order as its confirmation kept it on this phone. */
+  @actionWrite @observableRef accessor orderSummary: LastOrder | null | undefined;
+
+  @action setAppAttributesData(attributes?: AppAttributes | null) {
+    this.appAttributes = attributes;
+  }
+
+  @action updateOrderStatus(orderStatus: string) {
+    const { orderSummary, ...check } = this.checkSummary ?? {};
+    this.checkSummary = { ...check, orderSummary: { ...orderSummary, orderStatus } };
+  }
+
+  @action resetModel() {
+    this.checkSummary = null;
+    this.curbsideToken = null;
+  }
+
+  protected get summary() {
+    return this.checkSummary?.orderSummary;
+  }
+
+  // The order
+
+  get orderStatus() {
+    return this.summary?.orderStatus;
+  }
+
+  /** The order's own token, by which its tracking opens as well. */
+  get tokenId() {
+    return this.summary?.tokenID;
+  }
+
+  get voskOrderID() {
+    return orderNumber(this.summary, "VOSK");
+  }
+
+  @computed get orderID() {
+    return orderNumber(this.summary, "KV") ?? this.voskOrderID?.toUpperCase() ?? null;
+  }
+
+  @computed get id() {
+    const number = orderNumber(this.summary, "KV");
+    if (number) return `Order #${number}`;
+    return this.summary?.checkNumber ? `Check #${this.summary.checkNumber}` : null;
+  }
+
+  get orderType() {
+    return orderNumber(this.summary, "KV") ? "online" : "offline";
+  }
+
+  /** "22.50", with the tip. */
+  @computed get totalAmount() {
+    return sumOfAmounts(this.summary?.totalAmount, this.summary?.tipAmount).toFixed(2);
+  }
+
+  // Checking in
+
+  get checkInThresholdTime() {
+    return checkInLead(this.summary);
+  }
+
+  /** Whether the order has a check-in at all; the servers alone know whether it is open by now. */
+  @computed get isCheckInAvailable() {
+    const { checkInAvailable, checkInDateTime } = this.summary ?? {};
+    const lead = this.checkInThresholdTime;
+    return lead > 0 && lead < 60 && checkInAvailable !== false && !checkInDateTime;
+  }
+
+  /** On the day of the pickup, until it is due. It follows the clock, so nothing is remembered. */
+  get showCurbsideBanner() {
+    const pickup = pickupInstant(this.checkSummary)?.local();
+    if (!this.restaurant?.features?.curbSideTogoEnabled || !isBroughtToCar(this.summary)) {
+      return false;
+    }
+    const now = Date.now();
+    return Boolean(pickup?.isAfter(now) && pickup.isSame(now, "day"));
+  }
+
+  /** On the group's web site. */
+  get checkInURL() {
+    const token = encodeURIComponent(this.curbsideToken ?? "");
+    return `/customer-service/curbside-checkin/?tkn=${token}`;
+  }
+
+  // The restaurant
+
+  get maxParkingSpotNumber() {
+    return this.restaurant?.numParkingSpots;
+  }
+  get isNumParkingSpotsAvailable() {
+    return Number(this.maxParkingSpotNumber) > 0;
+  }
+  get zipCodeFormatted() {
+    return this.restaurant?.contactDetail?.address?.zipCode;
+  }
+  get isOrderTrackingEnabled() {
+    return this.restaurant?.features?.orderTrackingEnabled ?? false;
+  }
+
+  // The brand
+
+  get brandName() {
+    return this.appAttributes?.concept?.conceptCode?.toLowerCase();
+  }
+  get vehicleTypes() {
+    return this.appAttributes?.carTypeList;
+  }
+  get vehicleColors() {
+    return this.appAttributes?.carColorList;
+  }
+  get maxCharacterLimitForDesc() {
+    return Number(this.appAttributes?.configs?.curbsideInstructionsMaxLength) || 250;
+  }
+  get eClubUrl() {
+    return this.appAttributes?.configs?.eclubUrl;
+  }
+  get curbsideSurveyUrl() {
+    return this.appAttributes?.configs?.curbsideSurveyUrl;
+  }
+  get isEclubAvailable() {
+    return isOffered("text.curbside_eclub");
+  }
+  get isSurveyAvailable() {
+    return isOffered("text.curbside_survey");
+  }
+  get isPromoRichTextAvailable() {
+    return isOffered("text.curbside_promo");
+  }
+
+  /** The order as analytics knows it. */
+  @computed get curbsideTransaction() {
+    const pickup = this.summary?.pickUpDateTime as DateValue | undefined;
+    return {
+      transactionID: this.orderID,
+      transactionStatus: "SUBMITTED",
+      transactionType: this.orderType,
+      attributes: { pickupDate: pickup, pickupTime: pickup && formatAMPM(pickup) },
+      total: { priceTotal: this.totalAmount },
+    };
+  }
+}

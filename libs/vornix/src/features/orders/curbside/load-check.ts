@@ -1,0 +1,87 @@
+import { runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import type { CheckSummary } from "vornix/api/types/curbside-types";
+import { toInteger } from "vornix/foundation/conversions";
+import { getEnvProps } from "vornix/foundation/environment";
+import { handle } from "vornix/foundation/handle";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { isPickedUp } from "../check/check-summary";
+import { namePage } from "./check-in-events";
+import type { Curbside } from "./curbside";
+
+interface Load {
+  isNewest(): boolean;
+  /** The guest is filling in the form for this very check. */
+  keepsInput: boolean;
+}
+
+/** How often a check that can't be had is asked for again. */
+export const checkRetries = () => toInteger(getEnvProps().APP_CHECK_SUMMARY_API_RETRY_COUNT, 2);
+
+export async function loadCheck(
+  store: Curbside,
+  token: string | null | undefined,
+  { isNewest, keepsInput }: Load,
+) {
+  const { curbsideModel: model, analyticsModel, rootStore } = store;
+  if (!token) return fail(store);
+  const [failure, answer] = await handle(
+    ApiServices.Curbside.getCheckSummary(token, checkRetries()),
+  );
+  if (!isNewest()) return;
+  model.resetModel();
+  if (failure) {
+    const isApp = rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
+    if (!isApp) namePage(store, "curbside check in token error page");
+    return fail(store);
+  }
+  if (!answer?.orderSummary) return;
+  showCheck(store, answer, keepsInput);
+  model.curbsideToken = token;
+
+  const { locationNumber } = answer.orderSummary;
+  const [, restaurant] = await handle(
+    ApiServices.Restaurant.getRestaurantDetailsByNumber(locationNumber ?? ""),
+  );
+  if (!isNewest()) return;
+  if (!restaurant) return fail(store, "Restaurant API ERROR");
+  const { inputMode } = model;
+  runInAction(() => {
+    model.setRestaurantData(restaurant);
+    if (keepsInput) model.inputMode = inputMode;
+  });
+  analyticsModel.setRestaurantDetailData(restaurant);
+  namePage(store, "curbside check in page");
+}
+
+/** The screens know how to show a check without anything but this status. */
+function fail(store: Curbside, reason = "ERROR") {
+  runInAction(() => {
+    store.curbsideModel.checkSummary = { orderSummary: { orderStatus: "ERROR" } };
+  });
+  report(store, reason);
+}
+
+function showCheck(store: Curbside, check: CheckSummary, keepsInput: boolean) {
+  const { curbsideModel: model, analyticsModel } = store;
+  const orderStatus = statusOf(check);
+  report(store, orderStatus);
+  const { vehicleType, vehicleColor } = model;
+  runInAction(() => {
+    model.setCheckSummaryData({
+      ...check,
+      orderSummary: { ...check.orderSummary, orderStatus },
+    });
+    if (keepsInput) Object.assign(model, { vehicleType, vehicleColor });
+  });
+  analyticsModel.setCurbsideTransaction(model.curbsideTransaction);
+}
+
+/** The servers don't count a check-in as a step of the order. */
+function statusOf({ orderSummary }: CheckSummary) {
+  if (!orderSummary?.checkInDateTime) return orderSummary?.orderStatus;
+  return isPickedUp(orderSummary.orderStatus) ? "CHECK_CLOSED" : "CHECKED_IN";
+}
+
+const report = ({ rootStore }: Curbside, checkSummary?: string) =>
+  rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "curbsideLoaded", { checkSummary });

@@ -1,0 +1,64 @@
+import { onTestFinished, vi } from "vitest";
+import ApiServices from "vornix/api/api-services";
+import type { TestAppOptions } from "vornix/core/testing/test-app";
+import {
+  fillCart,
+  openShop,
+  shopOpens,
+  type WayToOrder,
+} from "../../checkout/testing/checkout-guest";
+import { pageStores } from "../../page-stores";
+
+type App = Awaited<ReturnType<typeof openShop>>;
+
+/** A phone whose guest has ordered nothing yet, at noon in Orlando. */
+export async function openPhone({ factories, ...options }: TestAppOptions = {}) {
+  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+  const app = await openShop({
+    factories: { restaurant: pageStores.restaurant, curbside: pageStores.curbside, ...factories },
+    ...options,
+  });
+  onTestFinished(() => {
+    app.root.clearAll();
+    vi.useRealTimers();
+  });
+  return app;
+}
+
+/** Places an order by the services alone, which is quicker than a whole checkout. */
+export async function placeOrder(app: App, way: WayToOrder = "curbside", request: object = {}) {
+  await fillCart(app, way);
+  const { root, sandbox } = app;
+  const { orderContext } = root.user.sessionDetails ?? {};
+  const orderId = orderContext?.orderId ?? "";
+  const { order } = await ApiServices.Cart.getCartDetails({ orderId });
+  const isAtCar = way === "curbside" && { carType: "SUV", carColor: "Red" };
+  const placed = await ApiServices.Cart.submitOrder({
+    orderId,
+    firstName: "Ana",
+    lastName: "Ortega",
+    emailId: "ana@example.com",
+    phoneNumber: "(407) 555-0142",
+    ...isAtCar,
+    paymentCollection: [{ inStorePayment: { amount: order?.priceInfo?.total } }],
+    ...request,
+  });
+  const record = sandbox.world.orders.get(orderId);
+  if (!record?.placed || !record.due) throw new Error("The order wasn't placed");
+  return { orderId, token: placed.checkReferencePOS ?? "", due: record.due, record: record.placed };
+}
+
+/** Keeps an order in the phone's memory, as the checkout does. */
+export function rememberOrder(
+  { phone }: App,
+  order: { orderId: string; token: string },
+  isAtCar = true,
+) {
+  const { orderId, token: checkReference } = order;
+  const email = "ana@example.com";
+  const record = { checkReference, orderId, email, curbsideEnabled: String(isAtCar) };
+  phone.texts.local.set("POS_TOKEN", JSON.stringify(record));
+}
+
+/** Moves the clock of the phone and of the services, in minutes from the pickup. */
+export const goTo = (due: number, minutes = 0) => vi.setSystemTime(due + minutes * 60_000);
