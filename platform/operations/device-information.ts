@@ -44,7 +44,10 @@ export function deviceInformation(device: Device, stores: KeyValueStores): Devic
     getDeviceId: sharedRun(() => readDeviceId(secure)),
 
     async isFreshInstall() {
-      isFresh ??= (await stores.getFromLocalStorage("APP_FIRST_USE")) !== "N";
+      if (isFresh !== undefined) return isFresh;
+      const wasUsed = (await stores.getFromLocalStorage("APP_FIRST_USE")) === "N";
+      // The guest may have gone through the introduction meanwhile.
+      isFresh ??= !wasUsed;
       return isFresh;
     },
     setFreshInstall(fresh) {

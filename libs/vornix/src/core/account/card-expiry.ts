@@ -1,8 +1,13 @@
 import moment from "moment";
 import { digitsOf } from "./card-numbers";
 
-/** "1229" becomes "12/29", since the number pad has no slash. */
+/**
+ * "1229" becomes "12/29", since the number pad has no slash. What the phone fills in by itself may
+ * read "12/2029" or "8/29".
+ */
 export function formatExpiry(typed: string): string {
+  const [, month, year] = /^(\d\d?)\/(?:20)?(\d\d)$/.exec(typed) ?? [];
+  if (month && year) return `${month.padStart(2, "0")}/${year}`;
   const digits = digitsOf(typed).slice(0, 4);
   return digits.length > 2 ? `${digits.slice(0, 2)}/${digits.slice(2)}` : digits;
 }

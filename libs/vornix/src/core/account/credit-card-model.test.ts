@@ -55,6 +55,15 @@ test.each<[string, Partial<CreditCardModel>, string[]]>([
   expect(card.isValid).toBe(fields.length === 0);
 });
 
+test.each([
+  ["122", "12/2"],
+  ["1229", "12/29"],
+  ["08/2029", "08/29"],
+  ["8/29", "08/29"],
+])("The expiry %s reads %s", (typed, shown) => {
+  expect(entered({ expiry: typed }).expiry).toBe(shown);
+});
+
 test("A saved card keeps its number and gives its address", () => {
   const card = new CreditCardModel();
   card.fullAVSEnabled = true;

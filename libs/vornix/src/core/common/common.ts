@@ -21,6 +21,7 @@ import { OTAModel } from "./ota-model";
 import { isCurrent, readSessionId, startSession } from "./session-id";
 
 const { NONE } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
+const pagesWithoutRestaurant = ["join-eclub", "customer-service", "private-dining", "live-music"];
 const isBundleTextFilled = (key: string) => hasText(key) && t(key) !== "";
 
 /**
@@ -140,6 +141,15 @@ export class Common extends Base implements Store {
 
   @computed get showCommonLoginButtonUI() {
     return this.brandRules.showCommonLoginButtonUI();
+  }
+
+  /** Of the web header's link: these pages need no restaurant, so there may be none to change. */
+  get headerLocationLinkText() {
+    const { menuList, platformUtil } = this.rootStore;
+    const address = platformUtil.getLocationPathName();
+    const hasRestaurant = menuList?.orderSettingsModel?.currentRestaurant !== null;
+    const isApart = pagesWithoutRestaurant.some((page) => address.includes(page));
+    return isApart && !hasRestaurant ? "FIND RESTAURANT" : "CHANGE LOCATION";
   }
 
   getCurbsideTokenIdentifier() {

@@ -69,6 +69,10 @@ export function withOrder(
     itemCount: order.commerceItems?.[0]?.quantity,
     actualPickupDate: order.pickupDate,
     actualPickupTime: order.pickupTime,
+    pickupLocationTimeConfirmation: pickupLocationTimeConfirmation && {
+      ...current?.pickupLocationTimeConfirmation,
+      ...pickupLocationTimeConfirmation,
+    },
   });
   return {
     ...session,
@@ -76,12 +80,6 @@ export function withOrder(
     orderContext: {
       ...current,
       ...changes,
-      ...(pickupLocationTimeConfirmation && {
-        pickupLocationTimeConfirmation: {
-          ...current?.pickupLocationTimeConfirmation,
-          ...pickupLocationTimeConfirmation,
-        },
-      }),
       showCalories: current?.showCalories ?? true,
       actualPickupDateTime: pickup,
       updated_EDateTime: pickup,

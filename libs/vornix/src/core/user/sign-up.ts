@@ -57,7 +57,7 @@ function reportNewAccount({ analyticsModel, signUpModel }: User) {
   const { restaurantZipCode, restaurantState, restaurantId, restaurantNum } =
     signUpModel.restaurantDetails;
   analyticsModel.dispatchOrderConfirmationAccCreat(
-    restaurantZipCode.slice(0, 5),
+    String(restaurantZipCode ?? "").slice(0, 5),
     restaurantState,
     "US",
     birthdayParts(signUpModel.dob).year,

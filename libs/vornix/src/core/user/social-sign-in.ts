@@ -3,6 +3,7 @@ import { SocialMediaType, type SocialProfile } from "vornix/api/types/user-types
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
 import { type AppleCredential, completeCredential } from "./apple-credential";
+import { attempt } from "./attempt";
 import { finishSignIn, isFreshlySignedIn } from "./password-sign-in";
 import { savedCredentialsKey } from "./saved-credentials";
 import type { User } from "./user";
@@ -28,9 +29,11 @@ export async function signInSocially(user: User) {
 const profileStatusOf = (failure: unknown) =>
   (failure as { response?: { data?: { profileStatus?: string } } }).response?.data?.profileStatus;
 
+/** The guest is signed in by now: a locked phone only costs them the next quick sign-in. */
 const saveSocialCredentials = (user: User) => {
   const { email, socialUID, socialMediaType } = user.loginModal;
-  return user.saveCredentials(email, socialUID, socialMediaType);
+  const save = user.saveCredentials(email, socialUID, socialMediaType);
+  return attempt("save the credentials", save);
 };
 
 export async function signInWithApple(user: User, given: AppleCredential) {
