@@ -88,10 +88,6 @@ export interface FeatureHooks {
   isEditReservation?: boolean;
   reservationModel?: ReservationSummary;
 
-  wineListSelectLocation?(restaurantNumber: number | string): Promise<unknown>;
-  shouldShowWineLockerOnboarding?(): Promise<boolean>;
-  wineLockerModel?: { resetGiftAWine(): void };
-
   flow?: PaymentFlow | null;
   isMobilePayFlowActive?: boolean;
   activePaymentTab?: string | null;

@@ -46,7 +46,7 @@ export interface LockerWine {
   name?: string;
   vintage?: string;
   varietalName?: string;
-  bottleSize?: string;
+  bottleSize?: number;
   imageUrl?: string;
 }
 
@@ -81,7 +81,7 @@ export interface WineGift {
     region?: string;
     vintage?: string;
     varietal?: string;
-    bottleSize?: string;
+    bottleSize?: number;
   }[];
 }
 

@@ -1,3 +1,3 @@
-/** "Château" reads "Chateau": guests search without accents, and lists are sorted as if none stood there. */
+/** "Château" gives "Chateau", as guests type it. */
 export const withoutAccents = (text: string): string =>
   text.normalize("NFD").replace(/\p{Diacritic}/gu, "");

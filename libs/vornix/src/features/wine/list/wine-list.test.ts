@@ -58,7 +58,7 @@ describe("a restaurant's wine list", () => {
     expect(model.restaurantNumber).toBe("5003");
   });
 
-  it("ends an overtaken call as the newest one ends, and keeps the list when that fails", async () => {
+  it("ends overtaken calls as the newest one ends, and stays when that fails", async () => {
     const { store, model, sandbox } = await openWineList("5001");
     sandbox.faults.add({ effect: "slow", delay: 60, endpoint: "GET_WINE_LIST", times: 1 });
     sandbox.faults.add({ effect: "broken", as: "page", endpoint: "GET_WINE_LIST" });

@@ -1,0 +1,85 @@
+import ApiServices from "vornix/api/api-services";
+import { getEnvProps } from "vornix/foundation/environment";
+import { Errors } from "vornix/foundation/error-texts";
+import { handle } from "vornix/foundation/handle";
+import type { WineLocker } from "./wine-locker";
+import type { LockerDetails, WineLockerModel } from "./wine-locker-model";
+
+/* Who holds a key to the guest's locker. After each change the locker is loaded again. */
+
+interface Invitation {
+  email?: string | null;
+  firstName?: string | null;
+  lastName?: string | null;
+  message?: string;
+}
+
+export const writeInvitation = (form: WineLockerModel, message?: string): Invitation => ({
+  email: form.keyHolderEmail,
+  firstName: form.keyHolderFirstName,
+  lastName: form.keyHolderLastName,
+  message,
+});
+
+export const addKeyholder = (store: WineLocker, invitation: Invitation) =>
+  change(store, async (locker) => {
+    const answer = await invite(store, locker, invitation, Errors.ADD_KEYHOLDER);
+    const { analyticsModel, userProfile } = store.rootStore.user;
+    analyticsModel.dispatchWineLockerAddedKeyholder(userProfile?.userId);
+    return answer;
+  });
+
+export const removeKeyholder = (store: WineLocker, userID: string) =>
+  change(store, (locker) => remove(store, locker, userID, Errors.REMOVE_KEYHOLDER));
+
+/** When the new keyholder is refused, the former one is invited again. */
+export const replaceKeyholder = (store: WineLocker, userID: string, invitation: Invitation) =>
+  change(store, async (locker) => {
+    const former = locker.lockerOwners?.find((owner) => owner.userID === userID);
+    const email = invitation.email || addressOfNobody();
+    await remove(store, locker, userID, Errors.UPDATE_KEYHOLDER);
+    const [failure, answer] = await handle(
+      invite(store, locker, { ...invitation, email }, Errors.UPDATE_KEYHOLDER),
+    );
+    if (!failure) return answer;
+    if (former) await handle(invite(store, locker, former, failure));
+    throw failure;
+  });
+
+/** The service takes no invitation without an address. */
+const addressOfNobody = () => getEnvProps().KEYHOLDER_PLACEHOLDER_EMAIL ?? "keyholder@example.com";
+
+async function change(store: WineLocker, work: (locker: LockerDetails) => Promise<unknown>) {
+  const { wineLockerModel: model, ownLocker: locker } = store;
+  const isSamePlace = store.watchPlace();
+  model.updatingKeyHolder = true;
+  try {
+    const [failure, answer] = await handle(work(locker));
+    await store.lockers.loadDetails(locker.lockerID, isSamePlace);
+    if (failure) throw failure;
+    return answer;
+  } finally {
+    model.updatingKeyHolder = false;
+  }
+}
+
+function invite(
+  { access }: WineLocker,
+  { lockerID }: LockerDetails,
+  { email, firstName, lastName, message = "" }: Invitation,
+  otherwise: Error,
+) {
+  const invitation = { invitees: [{ email, firstName, lastName }], lockerID, message };
+  return access.ask((token) => ApiServices.WineLocker.addKeyholder(invitation, token), otherwise);
+}
+
+function remove(
+  { access }: WineLocker,
+  { lockerID, lockerOwners }: LockerDetails,
+  userID: string,
+  otherwise: Error,
+) {
+  const owner = lockerOwners?.find(({ lockerOwnerType }) => lockerOwnerType === "Primary");
+  const keyholder = { userID, lockerOwnerID: owner?.userID, lockerID };
+  return access.ask((token) => ApiServices.WineLocker.removeKeyholder(keyholder, token), otherwise);
+}

@@ -1,0 +1,52 @@
+import ApiServices from "vornix/api/api-services";
+import { Errors } from "vornix/foundation/error-texts";
+import { sharedRun } from "vornix/foundation/guards/shared-run";
+import { handle } from "vornix/foundation/handle";
+import type { WineLocker } from "./wine-locker";
+
+/** Asks the lockers' service, which knows the guest by a token of its own. */
+export class LockerAccess {
+  constructor(private readonly store: WineLocker) {}
+
+  /** A failure says what the server said, or else the given words. */
+  async ask<Answer>(call: (token?: string) => Promise<Answer>, otherwise: Error) {
+    const { token } = await this.guest();
+    return answerOf(call(token), otherwise);
+  }
+
+  /** Who the guest is to the service, which is asked only once. */
+  async guest() {
+    return this.store.wineLockerModel.guestAuthDetails ?? this.authenticate();
+  }
+
+  /** After another guest has signed in. */
+  forget() {
+    this.authenticate.forget();
+    this.store.wineLockerModel.guestAuthDetails = undefined;
+  }
+
+  private readonly authenticate = sharedRun(async () => {
+    const { user } = this.store.rootStore;
+    const { login, userId, firstName, lastName, defaultPhone } = user.userProfile ?? {};
+    const guest = await answerOf(
+      ApiServices.WineLocker.guestAuthentication({
+        email: login,
+        firstName,
+        externalAccountID: userId,
+        lastName,
+        username: login,
+        phoneNumber: defaultPhone?.phoneNumber,
+      }),
+      Errors.WINE_LOCKER_GUEST_AUTHENTICATION,
+    );
+    if (!guest?.token) throw Errors.WINE_LOCKER_GUEST_AUTHENTICATION;
+    if (user.userProfile?.userId === userId) this.store.wineLockerModel.guestAuthDetails = guest;
+    return guest;
+  });
+}
+
+export async function answerOf<Answer>(call: Promise<Answer>, otherwise: Error): Promise<Answer> {
+  const [failure, answer] = await handle(call);
+  if (failure) throw ApiServices.Common.checkAndGetErrorDescription(failure) ?? otherwise;
+  return answer;
+}

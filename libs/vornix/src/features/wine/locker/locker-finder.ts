@@ -1,0 +1,129 @@
+import { runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import { Add, type Locker, type Lockers } from "vornix/api/types/wine-locker-types";
+import { Errors } from "vornix/foundation/error-texts";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { readJson } from "vornix/foundation/guards/read-json";
+import { handle } from "vornix/foundation/handle";
+import { NewestLoad } from "../newest-load";
+import { answerOf } from "./locker-access";
+import { forgetHistory } from "./locker-history";
+import type { WineLocker } from "./wine-locker";
+
+/** Kept until the guest signs out. */
+const lockersKey = "LOCKERS_BY_OWNER";
+
+/** Finds the guest's locker at the current restaurant, and the public ones of a restaurant. */
+export class LockerFinder {
+  private readonly lookups = new LatestRequest();
+  private readonly detailLoads = new NewestLoad();
+  private readonly publicLoads = new NewestLoad();
+
+  constructor(private readonly store: WineLocker) {}
+
+  /** Changes nothing when the guest or the restaurant is another by the time of the answer. */
+  async findHere() {
+    const { store } = this;
+    const model = store.wineLockerModel;
+    const isNewest = this.lookups.start();
+    const isSamePlace = store.watchPlace();
+    model.wineLockerLoading = true;
+    const [failure] = await handle(this.lookUp(isSamePlace));
+    if (isNewest()) model.wineLockerLoading = false;
+    if (failure && isSamePlace()) throw failure;
+  }
+
+  private async lookUp(isSamePlace: () => boolean) {
+    const { store } = this;
+    const restaurantNumber = store.currentRestaurant?.restaurantNumber;
+    const isMember = store.rootStore.user.isLoggedIn && store.haveGuestDesignations();
+    if (!restaurantNumber || !isMember) return;
+    const record = (await this.lockersOfGuest()) ?? {};
+    const { lockers = [] } = record;
+    const here = lockers.find(({ locationID }) => locationID === restaurantNumber);
+    if (here) await this.loadDetails(here.lockerID, isSamePlace);
+    if (!isSamePlace()) return;
+    // Only now, because the screens look for lockers again as long as there are none.
+    runInAction(() => {
+      store.wineLockerModel.wineLockersByOwner = lockers.length ? record : undefined;
+      if (lockers.length) store.wineLockerModel.hasLockerAtCurrentLocation = Boolean(here);
+    });
+  }
+
+  private async lockersOfGuest(): Promise<Lockers | null> {
+    const { access, rootStore } = this.store;
+    const { userID = "" } = await access.guest();
+    const stored = await rootStore.platformUtil.getFromLocalStorage(lockersKey);
+    const kept = readJson(stored, areLockersOf(userID));
+    if (kept) return kept;
+    const lockers = await access.ask(
+      (token) => ApiServices.WineLocker.getLockersByOwner(userID, token),
+      Errors.GET_WINE_LOCKERS_BY_OWNER,
+    );
+    if (lockers) {
+      void handle(rootStore.platformUtil.saveInLocalStorage(lockersKey, JSON.stringify(lockers)));
+    }
+    return lockers;
+  }
+
+  async loadDetails(lockerID: number, isWanted: () => boolean) {
+    if (!isWanted()) return;
+    const details = this.store.access.ask(
+      (token) => ApiServices.WineLocker.getWineLockerDetails(lockerID, token),
+      Errors.GET_WINE_LOCKER_DETAILS_FAILED,
+    );
+    const load = this.detailLoads.run(details, (locker) => {
+      if (locker && isWanted()) this.showDetails(locker);
+    });
+    const [failure] = await handle(load);
+    if (failure && isWanted()) throw failure;
+  }
+
+  private showDetails(locker: Locker) {
+    const model = this.store.wineLockerModel;
+    const count = (status: string) =>
+      (locker.lockerWines ?? []).filter(({ addStatus }) => addStatus === status).length;
+    runInAction(() => {
+      if (locker.lockerID !== model.wineLockerDetails?.lockerID) {
+        model.resetGiftAWine();
+        forgetHistory(model);
+      }
+      model.wineLockerDetails = {
+        ...locker,
+        pendingCount: count(Add.Pending),
+        confirmedCount: count(Add.Confirmed),
+      };
+    });
+  }
+
+  findPublic(restaurantNumber: string | number) {
+    const lockers = ApiServices.WineLocker.getLockersByLocation({
+      visibility: "Public",
+      locationID: restaurantNumber,
+      populateWines: true,
+    });
+    return this.publicLoads.run(answerOf(lockers, Errors.GET_WINE_LOCKERS_BY_LOCATION), (found) => {
+      if (found) this.store.wineLockerModel.wineLockersByLocation = found;
+    });
+  }
+
+  /** After a change of restaurant. */
+  forgetPublic() {
+    this.publicLoads.drop();
+    this.store.wineLockerModel.wineLockersByLocation = undefined;
+  }
+}
+
+/** The phone may still hold those of a guest before, whose answer came after the sign-out. */
+const areLockersOf =
+  (userID: string) =>
+  (value: unknown): value is Lockers => {
+    const { lockers } = value as Lockers;
+    return (
+      Array.isArray(lockers) &&
+      lockers.every(
+        ({ lockerOwners }) =>
+          !lockerOwners || lockerOwners.some((owner) => String(owner.userID) === String(userID)),
+      )
+    );
+  };

@@ -1,0 +1,50 @@
+import { runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import {
+  Add,
+  ConsumeStatus,
+  type LockerHistory,
+  type LockerWine,
+} from "vornix/api/types/wine-locker-types";
+import { Errors } from "vornix/foundation/error-texts";
+import { countBottles } from "./count-bottles";
+import type { WineLocker } from "./wine-locker";
+import type { WineLockerModel } from "./wine-locker-model";
+
+/** Loads what became of the locker's wines, once for each locker. */
+export async function loadHistory(store: WineLocker) {
+  const model = store.wineLockerModel;
+  if (model.lockerAllHistory) return;
+  const { lockerID } = store.ownLocker;
+  const history = await store.access.ask(
+    (token) => ApiServices.WineLocker.getWineLockerHistory(lockerID, token),
+    Errors.WINE_LOCKER_HISTORY,
+  );
+  if (history && model.wineLockerDetails?.lockerID === lockerID) showHistory(model, history);
+}
+
+function showHistory(model: WineLockerModel, history: LockerHistory) {
+  const { wineHistory = [], giftHistory = [], receivedGiftHistory = [] } = history;
+  const rows = (bottles: LockerWine[]) => countBottles(bottles, ({ venueWineID }) => venueWineID);
+  runInAction(() => {
+    model.lockerAllHistory = rows(wineHistory);
+    model.lockerConsumedHistory = rows(
+      wineHistory.filter(({ consumeStatus }) => consumeStatus === ConsumeStatus.Confirmed),
+    );
+    model.lockerPurchasedHistory = rows(
+      wineHistory.filter(({ addStatus }) => addStatus !== Add.Denied),
+    );
+    model.lockerSentGifts = giftHistory;
+    model.lockerReceivedGifts = receivedGiftHistory;
+  });
+}
+
+export function forgetHistory(model: WineLockerModel) {
+  runInAction(() => {
+    model.lockerAllHistory = undefined;
+    model.lockerConsumedHistory = undefined;
+    model.lockerPurchasedHistory = undefined;
+    model.lockerSentGifts = undefined;
+    model.lockerReceivedGifts = undefined;
+  });
+}
