@@ -48,8 +48,15 @@ export class SessionLoader {
 
   private async load(): Promise<[details: SessionDetails, isNewest: boolean]> {
     const mine = ++this.asked;
-    const jwtToken = await this.user.getTokenSilentIfLoggedIn();
-    const details = await ApiServices.User.getSessionDetails({ jwtToken });
+    const { user } = this;
+    const askAs = (jwtToken: string | null) => ApiServices.User.getSessionDetails({ jwtToken });
+    const token = await user.getTokenSilentIfLoggedIn();
+    let details = await askAs(token);
+    if (!token && user.rootStore.platformUtil.isUserLoggedIn()) {
+      // The token could not be renewed for want of a connection, which there is again.
+      const renewed = await user.getTokenSilentIfLoggedIn();
+      if (renewed) details = await askAs(renewed);
+    }
     const isNewest = mine > this.shown;
     if (isNewest) this.shown = mine;
     return [details, isNewest];

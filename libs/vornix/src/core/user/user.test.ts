@@ -76,6 +76,15 @@ it("tells a guest whose session has run out, and lets them go on", async () => {
   expect(user().isLoggedIn).toBe(true);
 });
 
+it("keeps a guest whose token could not be renewed for a moment", async () => {
+  await user().doLogin();
+  vi.spyOn(app.phone.platform, "trySilentAuthentication").mockRejectedValueOnce(
+    new Error("offline"),
+  );
+  await user().updateSession();
+  expect([user().isLoggedIn, dialog()]).toEqual([true, null]);
+});
+
 it("lets a sign-in end before it signs out, and signs out once", async () => {
   app.sandbox.faults.add({ effect: "slow", delay: 30, endpoint: "PROFILE" });
   const reloads = vi.spyOn(app.root, "reloadApp");
