@@ -43,15 +43,14 @@ function instantOf(time?: number | string | null) {
   return typeof time === "number" ? new Date(time) : moment(time, moment.ISO_8601).toDate();
 }
 
-/** Slots come with either clock, their day in either order. */
-const slotPatterns = ["YYYY-MM-DD", "MM/DD/YYYY"].flatMap((day) => [
-  `${day} hh:mm A`,
-  `${day} HH:mm`,
-]);
-
+/** Slots come with either clock, their day in either order; a day has many of them. */
 function timedSlots(slots: CapacitySlot[] | null | undefined, day?: string) {
-  const momentOf = (time?: string) =>
-    time ? moment(`${day} ${time}`, slotPatterns).toDate() : null;
+  const dayPattern = day?.includes("/") ? "MM/DD/YYYY" : "YYYY-MM-DD";
+  const momentOf = (time?: string) => {
+    if (!time) return null;
+    const timePattern = /m/i.test(time) ? "hh:mm A" : "HH:mm";
+    return moment(`${day} ${time}`, `${dayPattern} ${timePattern}`).toDate();
+  };
   return slots
     ? slots.map(
         (slot): TimedCapacitySlot => ({

@@ -160,7 +160,6 @@ it("keeps the cart as the guest wants it, however badly the services answer", as
       async () => {
         await store.selectRestaurant(to);
         await appMessages.dialogOptions?.okBtnOnClick?.();
-        await store._loadCart();
       },
       () => cart().length === 1,
     );
