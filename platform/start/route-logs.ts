@@ -14,7 +14,7 @@ export function routeLogs(reporter: CrashReporter) {
       else if (message) reporter.log(toLine(level, message, further));
     };
   }
-  Logger.setWriter((line) => console.log(line));
+  Logger.setWriter((entry) => console.log(entry));
 }
 
 function toLine(level: string, message: unknown, further: unknown[]) {

@@ -89,14 +89,22 @@ it("keeps names and markup apart", () => {
   expect(parseHTMLInnerText("<br>")).toBe("<br>");
 });
 
-it("logs one line for each entry, and survives a log that fails", () => {
-  const lines: string[] = [];
-  Logger.setWriter((line) => lines.push(line));
+it("logs each entry without the secrets of a failed call, and survives a log that fails", () => {
+  const entries: (string | Error)[] = [];
+  Logger.setWriter((entry) => entries.push(entry));
+  const config = { headers: { Authorization: "Bearer t0ken" } };
   Logger.log("first\n  second");
-  Logger.log(new Error("no answer"));
-  Logger.log({ status: 500 });
+  Logger.log(Object.assign(new TypeError("no answer"), { config }));
+  Logger.log({ config, response: { data: { fault: "F1" }, config } });
   Logger.log(undefined);
-  expect(lines).toEqual(["first second", "Error: no answer", '{"status":500}', "undefined"]);
+  expect(entries.map(String)).toEqual([
+    "first second",
+    "TypeError: no answer",
+    '{"response":{"data":{"fault":"F1"}}}',
+    "undefined",
+  ]);
+  expect(entries[1]).toBeInstanceOf(Error);
+  expect(entries[1]).not.toHaveProperty("config");
   Logger.setWriter(() => {
     throw new Error("crash reporter is off");
   });

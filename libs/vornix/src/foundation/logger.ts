@@ -1,32 +1,36 @@
-type WriteLine = (line: string) => void;
+type Write = (entry: string | Error) => void;
 
-let writeLine: WriteLine = () => {};
+let write: Write = () => {};
 
 /**
- * One line for each entry in the crash reporter's log. Callers never wait for it, and it never
- * fails. Never hand it a request or a failure whole: their headers hold the guest's token.
+ * The crash reporter's log: a line for each entry, but an error as an error, which is reported.
+ * Callers never wait for it, and it never fails.
  */
 export const Logger = {
   log(value: unknown): void {
     try {
-      writeLine(toLine(value));
+      write(value instanceof Error ? bareError(value) : toLine(value));
     } catch {
       // A log that can't be written must not break what it tells about.
     }
   },
 
   /** The app connects the crash reporter here at its start. */
-  setWriter(writer: WriteLine): void {
-    writeLine = writer;
+  setWriter(writer: Write): void {
+    write = writer;
   },
 };
 
+/** A failed call carries its request, and with it the guest's token, often a password or a card. */
+const secretFields = ["config", "request", "headers"];
+
+const bareError = ({ name, message, stack }: Error) =>
+  Object.assign(new Error(message), { name, stack });
+
 function toLine(value: unknown): string {
+  const withoutSecrets = (field: string, inner: unknown) =>
+    secretFields.includes(field) ? undefined : inner;
   const text =
-    value instanceof Error
-      ? `${value.name}: ${value.message}`
-      : typeof value === "string"
-        ? value
-        : (JSON.stringify(value) ?? String(value));
+    typeof value === "string" ? value : (JSON.stringify(value, withoutSecrets) ?? String(value));
   return text.replace(/\s*\n\s*/g, " ");
 }

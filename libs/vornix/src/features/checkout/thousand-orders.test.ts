@@ -119,7 +119,7 @@ const secrets = /4000-?0030|\b737\b|secret|nonce-1|rsa-|9999\d+1111/;
 
 test("of 1,000 orders over a bad network, each is charged as its guest was told", async () => {
   const written: string[] = [];
-  Logger.setWriter((line) => written.push(line));
+  Logger.setWriter((entry) => written.push(String(entry)));
   let [orders, disturbedCalls, calls] = [0, 0, 0];
   for (let seed = 1; seed <= phones; seed += 1) {
     vi.setSystemTime(evening);

@@ -123,7 +123,7 @@ test("A PayPal approval becomes a token that pays", async () => {
 
 test("Numbers, codes and tokens of cards leave the phone encrypted only, and stay in no log or storage", async () => {
   const written: string[] = [];
-  Logger.setWriter((line) => written.push(line));
+  Logger.setWriter((entry) => written.push(String(entry)));
   for (const method of ["log", "info", "warn", "error", "debug"] as const) {
     vi.spyOn(console, method).mockImplementation((...parts) => void written.push(String(parts)));
   }
