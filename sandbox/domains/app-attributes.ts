@@ -29,10 +29,16 @@ const topIndicators = indicators.flatMap(({ indicatorCode, text }) =>
 
 /** The sister brands whose e-mail clubs a guest may join as well. */
 const sisterClubs = (own: ConceptCode) =>
-  (["PQ", "DZ", "MQ", "NQ"] as const)
-    .filter((code) => brands[code].name !== brands[own].name)
-    .map((code) => `'general-${brands[code].name.toLowerCase()}-logo'`)
+  Object.entries(clubs)
+    .filter(([code]) => code !== own)
+    .map(([, club]) => `'${club}'`)
     .join(",");
+const clubs = {
+  PQ: "general-pq-Logo",
+  DZ: "general-dunmarrow-logo",
+  MQ: "general-mallow-logo",
+  NQ: "general-nuvamar--logo",
+};
 
 const signUpSources = (code: ConceptCode) =>
   ["Join eClub Page", "VoZe Order", "Waitlist", "Reservation", "Create Account"].flatMap((page) =>

@@ -10,7 +10,8 @@ export interface SisterClub {
 export function sisterClubs(setting: string | undefined): SisterClub[] {
   const names = setting?.replace(/["']/g, "").split(",") ?? [];
   return names.map((clubName) => {
-    const brand = /general-(.*)-[lL]ogo/.exec(clubName)?.[1];
+    // Some names have a second hyphen, which their picture's name lacks.
+    const brand = /general-(.*[^-])-+[lL]ogo/.exec(clubName)?.[1];
     return { clubName, imageName: brand && `${brand}-club` };
   });
 }

@@ -1,0 +1,209 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { ReservationSelectedCTA } from "../form/form-parts";
+import { atlanta, kissimmee, mia, openReservations } from "../testing/open-reservations";
+
+const noon = "2026-05-01T16:00:00Z";
+const confirmationPage = "/reservations/reservation-confirmation";
+
+type App = Awaited<ReturnType<typeof openReservations>>;
+let guest: App;
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date(noon), toFake: ["Date"] });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
+});
+
+/** "Dec 24, 17:30" by the phone's clock. */
+const remindedAt = () =>
+  [...guest.reminders.values()].map(({ at }) => {
+    const moment = new Date(at);
+    return [moment.getMonth() + 1, moment.getDate(), moment.getHours(), moment.getMinutes()];
+  });
+
+describe("a new table", () => {
+  it.each(["America/New_York", "Asia/Tokyo"])("is booked once, by a phone in %s", async (zone) => {
+    vi.stubEnv("TZ", zone);
+    guest = await openReservations();
+    const { model, store } = guest;
+    await guest.search();
+    await store.handleDateChange(new Date(2026, 11, 24));
+    Object.assign(model, mia, { eclubOption: false, secondarySubscriptions: ["DZ"] });
+    await Promise.all([store.handleReservation(), store.handleReservation()]);
+    await store.handleReservation();
+
+    expect(guest.sent("POST")).toHaveLength(1);
+    expect(guest.sent("POST")[0].body).toMatchObject({
+      reservationInfo: {
+        restaurantNum: "1002",
+        subscription: { secondarySubscriptions: [], signupSource: "pq_dovu_reservation" },
+        userDetail: { phone: mia.phoneNumber, dob: "" },
+        timeSlot: { reservationDate: "12/24/2026", reservationTime: "06:30 PM" },
+        partySize: 2,
+        eventInfo: { specialRequests: "", isBusiness: null },
+      },
+    });
+    expect(guest.routes).toEqual([confirmationPage]);
+    expect(guest.bookings()).toHaveLength(1);
+    expect(guest.app.phone.texts.local.get("RESERVATION_EMAIL")).toBe(mia.email);
+    expect(remindedAt()).toEqual([[12, 24, 17, 30]]);
+    expect(guest.reminders.get("reminder 1")?.body).toBe(
+      "Reminder that you have a reservation for 2 guests at the Pennafor - Kissimmee West December 24, 2026 at 06:30 PM",
+    );
+    expect(guest.events("ReservationComplete")).toEqual([
+      expect.objectContaining({
+        reservationConfirmationNumber: model.confirmationNumber,
+        dayOfWeek: "4",
+      }),
+    ]);
+  });
+
+  it("that somebody else takes meanwhile leaves the form for another choice", async () => {
+    guest = await openReservations();
+    const { model, store } = guest;
+    await guest.search();
+    await store.handleDateChange(new Date(2026, 4, 10));
+    Object.assign(model, mia);
+    const at = new Date("2026-05-10T18:30:00-04:00").getTime();
+    for (const number of ["A", "B", "C", "D"]) {
+      guest.app.sandbox.world.bookings.set(number, {
+        ...{ confirmationNumber: number, restaurant: kissimmee, at, partySize: 2 },
+        ...{ seatingType: "STANDARD", eventInfo: {}, visitor: { ...mia, email: number } },
+      });
+    }
+    await guest.press();
+    expect(guest.dialog).toBe("This table has just been taken.");
+    expect(guest.events("errorCode")).toHaveLength(1);
+    expect([model.reservationTime, model.isReservationLoading]).toEqual(["18:30:00", false]);
+    expect([guest.reminders.size, guest.routes]).toEqual([0, []]);
+
+    model.reservationTime = "20:00:00";
+    await guest.press();
+    expect(guest.bookings()).toHaveLength(5);
+  });
+
+  it("whose answer is lost isn't booked again", async () => {
+    guest = await openReservations();
+    guest.app.sandbox.faults.add({
+      ...{ effect: "broken", as: "page", endpoint: "RESERVATIONS", times: 1 },
+    });
+    await guest.book("2026-05-02");
+    expect(guest.dialog).toBe("Unable to reserve your table at the moment");
+    await guest.press();
+    expect(guest.dialog).toMatch(/^Unable to complete your request: .*2\.5 hours/);
+    expect(guest.bookings()).toHaveLength(1);
+  });
+
+  it("stays at its restaurant though the list of restaurants comes late", async () => {
+    guest = await openReservations();
+    const { model, store, app } = guest;
+    await guest.search();
+    Object.assign(model, mia);
+    app.sandbox.faults.add({
+      ...{ effect: "slow", delay: 60, endpoint: "RESERVATION_RESTAURANTS", times: 1 },
+    });
+    const late = store.getAllReservationRestaurants(atlanta);
+    await guest.press();
+    await late;
+    expect(model.restDetails?.restaurantNumber).toBe(kissimmee);
+    expect(guest.bookings()).toMatchObject([{ restaurant: kissimmee }]);
+  });
+
+  it("isn't sent while something is missing, and the form scrolls there", async () => {
+    guest = await openReservations();
+    const { model, store } = guest;
+    await guest.search();
+    Object.assign(model, mia, { email: "mia", seatingOptions: ["STANDARD"] });
+    const positions = { reservationDetailsError: 100, reservationTime: 100, email: 40 };
+    for (const [field, position] of Object.entries(positions)) {
+      model.setErrorsYPosition(field, position);
+    }
+    expect(await guest.press()).toBe(100 + 40 + 30 + 550);
+    model.forgetTime();
+    expect(await guest.press()).toBe(300);
+    expect(model.errObj?.errKey).toBe(ReservationSelectedCTA.SEATING_OPTION);
+    expect(store.isReserveClicked).toBe(2);
+    expect(guest.sent("POST")).toHaveLength(0);
+  });
+});
+
+describe("with several tables booked", () => {
+  let [first, second]: string[] = [];
+  beforeEach(async () => {
+    guest = await openReservations();
+    first = await guest.book("2026-05-10");
+    second = await guest.book("2026-05-20");
+    expect(remindedAt()).toEqual([
+      [5, 10, 17, 30],
+      [5, 20, 17, 30],
+    ]);
+  });
+
+  /** As "My Reservations" does it. */
+  const cancel = (number: string) => {
+    guest.model.confirmationNumber = number;
+    return guest.store.cancelReservation(false);
+  };
+
+  it("cancelling one, even after a restart, ends its own reminder", async () => {
+    await guest.restart();
+    expect(await Promise.all([cancel(first), cancel(first)])).toEqual([true, true]);
+    expect(await guest.store.cancelReservation()).toBe(false);
+    expect(guest.sent("DELETE")).toHaveLength(1);
+    expect(guest.events("ReservationCancel")).toMatchObject([
+      { reservationConfirmationNumber: first },
+    ]);
+    expect(guest.model.showReservationCancelSuccessModal.showModal).toBe(true);
+    await guest.store.handleReservationCancellationSuccessConfirm();
+    await vi.waitFor(() => expect(remindedAt()).toEqual([[5, 20, 17, 30]]));
+    expect(guest.model.showReservationCancelSuccessModal.showModal).toBe(false);
+    expect(guest.bookings()).toMatchObject([{ confirmationNumber: second }]);
+  });
+
+  it("two can be cancelled at the same time", async () => {
+    expect(await Promise.all([cancel(first), cancel(second)])).toEqual([true, true]);
+    expect(guest.bookings()).toEqual([]);
+    await guest.store.handleReservationCancellationSuccessConfirm();
+    await vi.waitFor(() => expect(guest.reminders.size).toBe(0));
+  });
+
+  it.each([
+    ["refused", { status: 200, body: { statusCode: 200, statusMessage: "Too late" } }],
+    ["failed", { status: 500, body: {} }],
+  ])("a cancellation that is %s says so and keeps table and reminder", async (_, answer) => {
+    guest.app.sandbox.faults.add({ effect: "refused", endpoint: "RESERVATIONS", ...answer });
+    expect(await cancel(first)).toBe(false);
+    expect(guest.dialog).toBe("Unable to cancel your reservation at the moment.");
+    expect(guest.model.confirmationNumber).toBe(first);
+    guest.app.root.appMessages.dialogOptions?.okBtnOnClick?.();
+    expect(guest.routes.at(-1)).toBe("/home");
+    expect(guest.reminders.size).toBe(2);
+  });
+
+  it("a change moves its own reminder, and a failed one leaves it", async () => {
+    await guest.restart();
+    const { model, store, app } = guest;
+    await store.handleEditReservationLink({ confirmationNumber: first });
+    expect(store.isReservationCtaDisabled).toBe(true);
+    await store.handleDateChange(new Date(2026, 4, 12));
+    expect(store.isReservationCtaDisabled).toBe(false);
+
+    app.sandbox.faults.add({ effect: "refused", endpoint: "RESERVATIONS", message: "", times: 1 });
+    await guest.press();
+    expect(guest.dialog).toBe("Unable to update your reservation at the moment");
+    expect([guest.reminders.size, store.isEditReservation]).toEqual([2, true]);
+
+    await guest.press();
+    expect(guest.bookings()).toHaveLength(2);
+    expect([model.confirmationNumber, store.isEditReservation]).toEqual([first, false]);
+    expect(guest.routes).toEqual([confirmationPage]);
+    await vi.waitFor(() =>
+      expect(remindedAt()).toEqual([
+        [5, 20, 17, 30],
+        [5, 12, 17, 30],
+      ]),
+    );
+  });
+});

@@ -1,0 +1,57 @@
+import ApiServices from "vornix/api/api-services";
+import { handle } from "vornix/foundation/handle";
+import { inBackground } from "../../menu/menu-list/in-background";
+import type { Reservation } from "../reservation";
+
+/**
+ * Gives the table back. Answers whether that is done; a dialog then says so, and its button goes on
+ * to the home screen or loads the form anew.
+ */
+export async function cancelReservation(
+  store: Reservation,
+  redirect: boolean,
+  reload: boolean,
+): Promise<boolean> {
+  const { reminders, reservationModel: model } = store;
+  const number = model.confirmationNumber;
+  if (!number) return false;
+  const [failure, isCancelled] = await handle(
+    ApiServices.Reservation.deleteReservation({ confirmationNumber: number }),
+  );
+  if (!isCancelled) {
+    const reason = store.explain(failure, "Unable to cancel your reservation at the moment.");
+    store.showAndLeave(reason, "/home");
+    return false;
+  }
+
+  // Not every screen shows the dialog that ends the reminder: that of the table before goes first.
+  if (model.showReservationCancelSuccessModal.showModal) inBackground(reminders.cancel());
+  inBackground(reminders.pick(number));
+  store.reloadReservations();
+  store.dispatchReservationCancelEvent(number);
+  store._processUserProfile();
+  model.showReservationCancelSuccessModal = { showModal: true, redirect, reload };
+  if (model.confirmationNumber === number) model.confirmationNumber = null;
+  return true;
+}
+
+/** The button of that dialog. */
+export async function leaveCancelled(store: Reservation) {
+  const { isApp, reservationModel: model, rootStore } = store;
+  const { redirect, reload } = model.showReservationCancelSuccessModal;
+  model.showReservationCancelSuccessModal = { showModal: false, redirect: false, reload: false };
+  if (redirect) model.reset();
+  if (isApp) {
+    inBackground(store.reminders.cancel());
+    if (redirect) rootStore.platformUtil.navigateToRoute("/home");
+    else if (reload) {
+      store.validateDefaultValues();
+      inBackground(store.getAllReservationRestaurants());
+    }
+  } else if (redirect) {
+    store.isEditReservation = false;
+    store.validateDefaultValues();
+    rootStore.platformUtil.navigateToRoute("/reservations");
+  } else if (reload) rootStore.platformUtil.goToURL("/reservations");
+  store._processUserProfile();
+}

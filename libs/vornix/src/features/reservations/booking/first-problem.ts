@@ -1,0 +1,50 @@
+import { ReservationBoxRefs, ReservationSelectedCTA } from "../form/form-parts";
+import type { Reservation } from "../reservation";
+
+/** Where the screen scrolls to: a position on the phone, a section on the web page. */
+export type ScrollTarget = number | ReservationBoxRefs | null;
+
+const contactFields = ["firstName", "lastName", "phoneNumber", "email"] as const;
+
+/** The phone shows the seating under the free times, which is this far down. */
+const seatingPosition = 300;
+
+/** Marks what keeps the form from being sent, and tells where it stands. */
+export function markFirstProblem(store: Reservation): ScrollTarget {
+  const { reservationModel: model, isApp } = store;
+  const positions = model.errorsYPosition;
+  model.errObj = null;
+  if (!model.reservationTime) {
+    model.currentSelectedCTA = ReservationSelectedCTA.AVAILBALE_SLOTS;
+    model.errObj = {
+      errKey: ReservationSelectedCTA.AVAILBALE_SLOTS,
+      errMsg: "Select the time for your reservation from the available slots.",
+    };
+    if (!isApp) return ReservationBoxRefs.RESERVATION_TIME_REF;
+  }
+  if (!model.selectedSeatingOption) {
+    model.errObj = {
+      errKey: ReservationSelectedCTA.SEATING_OPTION,
+      errMsg: "Select the Seating Options",
+    };
+    return isApp ? seatingPosition : ReservationBoxRefs.RESERVATION_SEATING_OPTION_REF;
+  }
+  const wrong = contactFields.find((field) => model.errors[field]);
+  const position = wrong
+    ? (positions[wrong] ?? 0) + 30
+    : model.reservationTime
+      ? undefined
+      : positions.reservationTime;
+  return position === undefined ? null : position + heightAbove(store);
+}
+
+/** Positions are measured within a section: this is what stands above it. */
+function heightAbove(store: Reservation) {
+  const { currentSelectedCTA, errorsYPosition, seatingOptions } = store.reservationModel;
+  const details =
+    currentSelectedCTA === ReservationSelectedCTA.DATE
+      ? 0
+      : (errorsYPosition.reservationDetailsError ?? 0);
+  if (!seatingOptions?.length) return details;
+  return details + (store.isBottomTabsContainReservations() ? 580 : 550);
+}

@@ -1,0 +1,79 @@
+import type { NotificationType } from "vornix/core/platform-util";
+import { readJson } from "vornix/foundation/guards/read-json";
+import { OneAfterAnother } from "../../menu/menu-list/one-after-another";
+import type { Reservation } from "../reservation";
+import { bookedMoment, bookedTime } from "./table-times";
+
+/** What the phone calls each reminder, by the confirmation number of its reservation. */
+type ReminderIds = Record<string, string>;
+
+const storageKey = "RESERVATION_REMINDERS";
+
+const areIds = (value: unknown): value is ReminderIds =>
+  typeof value === "object" && value !== null && !Array.isArray(value);
+
+export interface Reminder extends NotificationType {
+  /** In milliseconds. */
+  at: number;
+}
+
+/** Tells the guest of their table an hour before. */
+export function reminderOf({ reservationModel: model, appAttributes }: Reservation): Reminder {
+  const brand = appAttributes?.concept?.conceptCodeDesc ?? "";
+  const table = bookedMoment(model);
+  const place = `${brand} - ${model.restDetails?.restaurantName}`;
+  const time = `${table.format("LL")} at ${bookedTime(model)}`;
+  return {
+    title: brand,
+    body: `Reminder that you have a reservation for ${model.noOfGuests} guests at the ${place} ${time}`,
+    at: table.subtract(1, "hour").valueOf(),
+  };
+}
+
+/**
+ * The phone's reminders of tables. The app remembers which belongs to which reservation, also after
+ * a restart, so that a change or a cancellation ends the right one.
+ */
+export class Reminders {
+  private readonly steps = new OneAfterAnother();
+
+  constructor(private readonly store: Reservation) {}
+
+  schedule({ at, ...notification }: Reminder, confirmationNumber: string) {
+    return this.steps.next(async () => {
+      const { platformUtil } = this.store.rootStore;
+      const id = await platformUtil.scheduleLocalNotification(notification, at);
+      this.store.reservationModel.notificationID = id ?? "";
+      if (id) await this.save({ ...(await this.read()), [confirmationNumber]: id });
+    });
+  }
+
+  /** Makes the reservation's reminder the one that `cancel` ends. */
+  pick(confirmationNumber: string) {
+    return this.steps.next(async () => {
+      const ids = await this.read();
+      this.store.reservationModel.notificationID = ids[confirmationNumber] ?? "";
+    });
+  }
+
+  cancel() {
+    return this.steps.next(async () => {
+      const { reservationModel: model, rootStore } = this.store;
+      const { notificationID } = model;
+      if (!notificationID) return;
+      model.notificationID = "";
+      await rootStore.platformUtil.cancelScheduledNotification(notificationID);
+      const others = Object.entries(await this.read()).filter(([, id]) => id !== notificationID);
+      await this.save(Object.fromEntries(others));
+    });
+  }
+
+  private async read() {
+    const text = await this.store.rootStore.platformUtil.getFromLocalStorage(storageKey);
+    return readJson(text, areIds) ?? {};
+  }
+
+  private save(ids: ReminderIds) {
+    return this.store.rootStore.platformUtil.saveInLocalStorage(storageKey, JSON.stringify(ids));
+  }
+}

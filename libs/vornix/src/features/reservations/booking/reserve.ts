@@ -1,0 +1,130 @@
+import ApiServices from "vornix/api/api-services";
+import { handle } from "vornix/foundation/handle";
+import { t } from "vornix/foundation/texts";
+import { inBackground } from "../../menu/menu-list/in-background";
+import type { Reservation } from "../reservation";
+import { markFirstProblem, type ScrollTarget } from "./first-problem";
+import { reminderOf } from "./reminders";
+import { reservationRequest } from "./reservation-request";
+
+const confirmationPage = "/reservations/reservation-confirmation";
+
+const notReserved = "Unable to reserve your table at the moment.";
+
+/** While the confirmation slides over the form, a press can still reach the button. */
+const slideTime = 1_000;
+
+/** The press on the reserve button: sends the form, or tells where it is still wrong. */
+export async function reserve(store: Reservation): Promise<ScrollTarget> {
+  const { reservationModel: model } = store;
+  if (Math.abs(Date.now() - store.bookedAt) < slideTime) return null;
+  store.isReserveClicked += 1;
+  const isMeasured = Object.keys(model.errorsYPosition).length > 0;
+  const problem = isMeasured ? markFirstProblem(store) : null;
+  const isComplete = model.reservationTime && model.restDetails && model.isValid;
+  if (problem === null && isComplete) await send(store);
+  return problem;
+}
+
+async function send(store: Reservation) {
+  const { isApp, reminders, reservationModel: model, rootStore } = store;
+  store.restaurants.settle();
+  // The form may change while the answer is on its way.
+  const reminder = reminderOf(store);
+  const isChange = store.isEditReservation;
+  const changed = model.confirmationNumber ?? "";
+  const isBooked = await (isChange ? store.updateReservation() : store.createReservation());
+  if (!isBooked) return;
+
+  store.bookedAt = Date.now();
+  store.isReserveClicked = 0;
+  const { confirmationNumber } = model;
+  if (!isApp) {
+    const number = encodeURIComponent(confirmationNumber ?? "");
+    const query = `confirmationNumber=${number}&action=confirm`;
+    rootStore.platformUtil.navigateToRoute(`${confirmationPage}?${query}`);
+    return;
+  }
+  if (isChange) {
+    inBackground(reminders.pick(changed));
+    inBackground(reminders.cancel());
+  }
+  inBackground(store.handleReservationsAppNotification(reminder));
+  rootStore.platformUtil.navigateToRoute(confirmationPage);
+  store.isEditReservation = false;
+}
+
+/** Answers whether the guest has a table. */
+export async function createReservation(store: Reservation): Promise<boolean> {
+  const { reservationModel: model, rootStore } = store;
+  const request = reservationRequest(store);
+  store.dispatchReservationFormStartEvent();
+  if (!model.isModelValid) return false;
+  await rememberEmail(store);
+  model.isReservationLoading = true;
+  const [failure, confirmationNumber] = await handle(
+    ApiServices.Reservation.createReservation(request),
+  );
+  model.isReservationLoading = false;
+  if (failure) {
+    showRefusal(store, store.explain(failure, "Unable to reserve your table at the moment"));
+    return false;
+  }
+
+  model.confirmationNumber = confirmationNumber;
+  store.reloadReservations();
+  const { eclubOptin, subscription } = request.reservationInfo;
+  if (eclubOptin) {
+    rootStore.platformUtil.dispatchEvent("AnalyticsForm", "eClubOptinComplete", {
+      brands: subscription.secondarySubscriptions,
+      signupChannel: subscription.signupSource,
+    });
+  }
+  store.dispatchReservationSubmitEvent();
+  store.dispatchReservationFormSubmitEvent();
+  if (confirmationNumber) store.dispatchReservationCompleteEvent();
+  else rootStore.appMessages.showError("", notReserved);
+  return Boolean(confirmationNumber);
+}
+
+/** Answers whether the reservation is now as the form has it. */
+export async function updateReservation(store: Reservation): Promise<boolean> {
+  const { reservationModel: model, rootStore } = store;
+  const request = reservationRequest(store, model.confirmationNumber);
+  if (!model.isModelValid) return false;
+  await rememberEmail(store);
+  model.isReservationLoading = true;
+  const [failure, confirmationNumber] = await handle(
+    ApiServices.Reservation.updateReservation(request),
+  );
+  model.isReservationLoading = false;
+  if (!confirmationNumber) {
+    const reason = failure
+      ? store.explain(failure, "Unable to update your reservation at the moment")
+      : notReserved;
+    rootStore.appMessages.showError("", reason);
+    return false;
+  }
+  model.confirmationNumber = confirmationNumber;
+  store.reloadReservations();
+  store.dispatchEditReservationConfirmationEvent();
+  return true;
+}
+
+/** By it a guest without an account finds the reservation again. */
+async function rememberEmail({ reservationModel: model, rootStore }: Reservation) {
+  const { platformUtil, user } = rootStore;
+  if (!user.isLoggedIn) {
+    await handle(platformUtil.saveInLocalStorage("RESERVATION_EMAIL", model.email));
+  }
+}
+
+/** The form stays as it is, for the guest to choose another table. */
+function showRefusal({ rootStore }: Reservation, reason: string) {
+  const isTooClose = reason.includes("2.5");
+  const title = isTooClose
+    ? t("text.reservation.error_hourRestriction", "Unable to complete your request")
+    : "";
+  const options = { undismissible: true, okBtnText: "Edit Reservation" };
+  rootStore.appMessages.showError(title, reason, null, options);
+}

@@ -1,0 +1,185 @@
+import { action, compareStructural, computed, observable, observableRef } from "mobx";
+import type { AvailableSlot, ReservationHours } from "vornix/api/types/reservation-types";
+import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
+import { actionWrite } from "vornix/core/action-write";
+import { hasErrors } from "vornix/core/forms/field-errors";
+import { normalizePhoneNumber } from "vornix/foundation/phone";
+import { ReservationSelectedCTA } from "./form-parts";
+import { brandMessageFor, formErrors } from "./form-rules";
+import { preferredTimes } from "./preferred-times";
+
+interface FormError {
+  errKey: ReservationSelectedCTA;
+  errMsg: string;
+}
+
+/** What a guest fills in to get a table, or to change the one that they have. */
+export class ReservationForm {
+  // The table
+
+  /** "4", or "11+" for a party that has to call the restaurant. */
+  @actionWrite @observable accessor noOfGuests = "2";
+  /** Only its day counts. */
+  @actionWrite @observableRef accessor reservationDateinTimestamp = new Date();
+  @actionWrite @observableRef accessor restDetails: RestaurantRecord | null | undefined;
+  /** When the restaurant seats guests on that day. */
+  @actionWrite @observableRef accessor restTimeSlotsResp: ReservationHours | null | undefined;
+  /** "6:30 PM": around it the free times are looked for. */
+  @actionWrite @observable accessor preferredTime: string | undefined = "";
+  /** The free times. */
+  @actionWrite @observableRef accessor restAvailableSlotsResp: AvailableSlot[] | null | undefined;
+  /** The free time that the guest has chosen, "18:30:00". */
+  @actionWrite @observable accessor reservationTime = "";
+  @actionWrite @observableRef accessor seatingOptions: string[] | undefined;
+  @actionWrite @observable accessor selectedSeatingOption = "";
+
+  // The guest
+
+  @actionWrite @observable accessor firstName = "";
+  @actionWrite @observable accessor lastName = "";
+  @actionWrite @observable accessor email = "";
+  @observable accessor _phoneNumber = "";
+  /** "MM/DD/YYYY" */
+  @actionWrite @observable accessor dob: string | null | undefined;
+  @actionWrite @observable accessor isFirstTime: boolean | undefined = false;
+  @actionWrite @observable accessor isFirstTimeAtLocation: boolean | undefined = false;
+  @actionWrite @observable accessor eclubOption = true;
+  @actionWrite @observable accessor secondarySub = false;
+  /** The brands whose clubs the guest joins as well. */
+  @actionWrite @observableRef accessor secondarySubscriptions: string[] = [];
+
+  // The occasion
+
+  @actionWrite @observable accessor showSpecialRequests = false;
+  @actionWrite @observable accessor specialRequestsText = "";
+  /** False is for pleasure; nothing while the guest has not said. */
+  @actionWrite @observable accessor reservationTypeIsBusiness: boolean | null | undefined;
+
+  // The form on the screen
+
+  @actionWrite @observable accessor currentSelectedCTA: ReservationSelectedCTA =
+    ReservationSelectedCTA.AVAILBALE_SLOTS;
+  @actionWrite @observableRef accessor errObj: FormError | null | undefined;
+  @actionWrite @observable accessor showTimePicker = false;
+  /** Of the reservation that was booked last, or that is shown or changed. */
+  @actionWrite @observable accessor confirmationNumber: string | null | undefined = "";
+  /** Where each field stands, to scroll to the first one that is wrong. */
+  @observable accessor errorsYPosition: Record<string, number> = {};
+  /** What the form held when the guest began to change a reservation. */
+  @observableRef accessor detailsClone: ReturnType<typeof comparedDetails> | undefined;
+
+  get phoneNumber() {
+    return this._phoneNumber;
+  }
+  @actionWrite set phoneNumber(typed: string) {
+    this._phoneNumber = normalizePhoneNumber(typed, this._phoneNumber);
+  }
+
+  @action setErrorsYPosition(field: string, position: number) {
+    this.errorsYPosition[field] = position;
+  }
+
+  // Is it complete and right?
+
+  @computed get availableSlots() {
+    return preferredTimes(this.restTimeSlotsResp);
+  }
+
+  @computed get errors() {
+    return formErrors(this);
+  }
+  @computed get isValid() {
+    return !hasErrors(this.errors);
+  }
+  getErrorMessagesFromAPI = brandMessageFor;
+
+  get isModelValid() {
+    const { reservationDateinTimestamp, noOfGuests, reservationTime } = this;
+    const { firstName, lastName, email, phoneNumber } = this;
+    const table = [reservationDateinTimestamp, noOfGuests, reservationTime];
+    return [...table, firstName, lastName, email, phoneNumber].every(Boolean);
+  }
+
+  /** Such a party can't be booked here. */
+  get isPartyTooLarge() {
+    return this.noOfGuests.includes("+");
+  }
+  get disableReservation() {
+    return this.currentSelectedCTA === ReservationSelectedCTA.MAX_GUESTS || this.isPartyTooLarge;
+  }
+
+  // Has anything changed?
+
+  @action setDetailsClone() {
+    this.detailsClone = comparedDetails(this);
+  }
+
+  /** A date that was confirmed anew counts as a change, though it may be the same day. */
+  @computed get updateCTADisabled() {
+    const details = comparedDetails(this);
+    return (
+      details.reservationDateinTimestamp === this.detailsClone?.reservationDateinTimestamp &&
+      compareStructural(details, this.detailsClone)
+    );
+  }
+
+  // Emptying
+
+  /** The free times of one day or restaurant are none of another. */
+  @action forgetTime() {
+    this.restAvailableSlotsResp = [];
+    this.reservationTime = "";
+    this.seatingOptions = [];
+    this.selectedSeatingOption = "";
+  }
+
+  @action reset() {
+    this.noOfGuests = "";
+    this.reservationDateinTimestamp = new Date();
+    this.restTimeSlotsResp = undefined;
+    this.preferredTime = "";
+    this.restAvailableSlotsResp = undefined;
+    this.reservationTime = "";
+    this.selectedSeatingOption = "";
+
+    this.firstName = "";
+    this.lastName = "";
+    this.email = "";
+    this._phoneNumber = "";
+    this.dob = undefined;
+    this.isFirstTime = false;
+    this.isFirstTimeAtLocation = false;
+    this.eclubOption = false;
+    this.secondarySub = false;
+
+    this.showSpecialRequests = false;
+    this.specialRequestsText = "";
+    this.reservationTypeIsBusiness = undefined;
+
+    this.currentSelectedCTA = ReservationSelectedCTA.AVAILBALE_SLOTS;
+    this.errObj = undefined;
+    this.showTimePicker = false;
+    this.confirmationNumber = "";
+    this.errorsYPosition = {};
+  }
+}
+
+/** What makes a changed reservation another than the one that was opened. */
+const comparedDetails = (form: ReservationForm) => ({
+  firstName: form.firstName,
+  lastName: form.lastName,
+  email: form.email,
+  phoneNumber: form.phoneNumber,
+  noOfGuests: form.noOfGuests,
+  reservationTime: form.reservationTime,
+  reservationDateinTimestamp: form.reservationDateinTimestamp,
+  secondarySubscriptions: [...form.secondarySubscriptions],
+  dob: form.dob,
+  specialRequestsText: form.specialRequestsText,
+  seatingType: form.selectedSeatingOption,
+  reservationType: form.reservationTypeIsBusiness,
+  eclubOption: form.eclubOption,
+  secondarySub: form.secondarySub,
+  isFirstTime: form.isFirstTime,
+  isFirstTimeAtLocation: form.isFirstTimeAtLocation,
+});

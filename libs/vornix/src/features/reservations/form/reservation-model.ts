@@ -1,0 +1,187 @@
+import { action, computed, observable, observableRef } from "mobx";
+import moment from "moment";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { Reservation } from "vornix/api/types/reservation-types";
+import type { PhoneDetail, RestaurantRecord } from "vornix/api/types/restaurant-types";
+import { actionWrite } from "vornix/core/action-write";
+import type { PlatformUtil } from "vornix/core/platform-util";
+import { BrandRules } from "vornix/foundation/brand-rules";
+import { byText } from "vornix/foundation/lists";
+import { formatPhoneNumber, normalizePhoneNumber } from "vornix/foundation/phone";
+import { phoneOfType } from "../../restaurants/phone-of-type";
+import { offeredClubs } from "./offered-clubs";
+import { ReservationForm } from "./reservation-form";
+
+const noDialog = { showModal: false, redirect: false, reload: false };
+
+const isOrdinary = (seatingTypes: string[] | undefined) =>
+  seatingTypes?.length === 1 && ["STANDARD", "DEFAULT"].includes(seatingTypes[0]);
+
+const stateOf = ({ contactDetail }: RestaurantRecord) => contactDetail.address.stateName ?? "";
+
+/**
+ * Everything that the screens of reservations show: the form, the restaurants to choose from, the
+ * guest's reservations, and which dialogs are open. The reservation store owns and feeds it.
+ */
+export class ReservationModel extends ReservationForm {
+  @observableRef accessor _appAttributes: AppAttributes | null | undefined;
+
+  constructor(readonly platformUtil: PlatformUtil) {
+    super();
+  }
+
+  /** The preferred time goes back to the usual one. */
+  @action setAttributes(attributes: AppAttributes | null | undefined) {
+    this._appAttributes = attributes;
+    this.preferredTime = attributes?.reservationDefaultTime;
+  }
+
+  // What brands do differently
+
+  get showReservationsTopTabs() {
+    return Boolean(this.brandRules.showReservationsTopTabs());
+  }
+  get showReservationsAsPrimaryButton() {
+    return Boolean(this.brandRules.showReservationsAsPrimaryButton());
+  }
+  get showDefaultSeatingOptionsMessage() {
+    return Boolean(this.brandRules.showDefaultSeatingOptionsMessage());
+  }
+  get showPDFMenu() {
+    return Boolean(this.brandRules.showPDFMenu());
+  }
+  get reservationListTopBanner() {
+    return Boolean(this.brandRules.reservationListTopBanner());
+  }
+  @computed get secondarySignupSources() {
+    return offeredClubs(this._appAttributes?.configs?.["orderconf-secondary-signup"]);
+  }
+
+  @computed private get brandRules() {
+    return new BrandRules(this._appAttributes?.currentConceptCode);
+  }
+
+  // Restaurants to choose from
+
+  @actionWrite @observableRef accessor locationsList: RestaurantRecord[] = [];
+  /** "all", or the state whose restaurants the picker lists. */
+  @actionWrite @observable accessor selectedLocationState = "all";
+  @actionWrite @observable accessor isChangeLocationModalOpen = false;
+  @actionWrite @observable accessor isLocationsListLoading = false;
+
+  /** Restaurants without a state come last. */
+  @computed get allReservationsStates(): string[] {
+    const states = new Set(this.locationsList.map(stateOf));
+    return [...states].sort(byText((state) => state || "\uffff"));
+  }
+
+  @computed get sortedReservationLocations() {
+    const selected = this.selectedLocationState;
+    const states = selected === "all" ? this.allReservationsStates : [selected];
+    return states.map((state) => ({
+      state,
+      restaurants: this.locationsList.filter(
+        (restaurant) => stateOf(restaurant).toLowerCase() === state.toLowerCase(),
+      ),
+    }));
+  }
+
+  // The chosen restaurant
+
+  @actionWrite @observable accessor pdfMenuUrl: string | null | undefined = "";
+
+  /** The number to call it at, as people read it. */
+  getRestContactInfo(): string {
+    const phones = this.restDetails?.contactDetail?.phoneDetail;
+    const phone = ["Primary", "Secondary", "Third"]
+      .map((type) => phoneOfType(phones, type))
+      .find(Boolean);
+    return formatPhoneNumber(phone?.phoneNumber) ?? "";
+  }
+
+  getRestaurantPhoneNumberByTypeModel = (phones: PhoneDetail[] | null | undefined, type: string) =>
+    phoneOfType(phones, type) ?? undefined;
+
+  // Free times
+
+  @actionWrite @observable accessor isRestAvailableSlotsLoading = false;
+  /** Why there are none. */
+  @actionWrite @observable accessor restAvailableSlotsError: string | undefined;
+
+  @computed get showAdditionalSeatingMsg() {
+    return Boolean(
+      this.restAvailableSlotsResp?.some(({ seatingTypes }) => !isOrdinary(seatingTypes)),
+    );
+  }
+  @computed get isSeatingTypeOnlyStandard() {
+    return Boolean(
+      this.restAvailableSlotsResp?.some(
+        ({ seatingTypes }) => seatingTypes?.length === 1 && seatingTypes[0] === "STANDARD",
+      ),
+    );
+  }
+
+  // The guest's reservations
+
+  @observableRef accessor _activeReservations: Reservation[] | undefined;
+  @observableRef accessor _pastReservations: Reservation[] | undefined;
+
+  /** The service lists the latest one last. */
+  get activeReservations() {
+    return this._activeReservations?.toReversed();
+  }
+  @actionWrite set activeReservations(reservations: Reservation[] | undefined) {
+    this._activeReservations = reservations;
+  }
+  get pastReservations() {
+    return this._pastReservations?.toReversed();
+  }
+  @actionWrite set pastReservations(reservations: Reservation[] | undefined) {
+    this._pastReservations = reservations;
+  }
+
+  /** Fills the form from a reservation, to show or to change it. */
+  @action updatevalues(reservation: Reservation) {
+    const { details, userDetail = {}, eventInfo = {} } = reservation;
+    this.restAvailableSlotsError = "";
+    this.seatingOptions = [];
+    this.restDetails = reservation.restaurantDetail;
+    this.reservationDateinTimestamp = moment(details.date, "YYYY-MM-DD").toDate();
+    this.noOfGuests = String(details.partySize);
+    this.reservationTime = moment.utc(details.time, "hh:mm A").format("HH:mm:ss");
+    this.preferredTime = details.time;
+    this.selectedSeatingOption = reservation.seatingType ?? "";
+    this.firstName = userDetail.firstName ?? "";
+    this.lastName = userDetail.lastName ?? "";
+    this._phoneNumber = normalizePhoneNumber(userDetail.phone?.replace(/\D/g, ""), "") ?? "";
+    this.email = userDetail.email ?? "";
+    this.confirmationNumber = reservation.confirmationNumber;
+    this.specialRequestsText = eventInfo.specialRequests ?? "";
+    if (this.specialRequestsText) this.showSpecialRequests = true;
+    this.isFirstTime = eventInfo.isFirstTime;
+    this.isFirstTimeAtLocation = eventInfo.isFirstTimeAtLocation;
+    this.reservationTypeIsBusiness = eventInfo.isBusiness;
+  }
+
+  // Booking, cancelling and looking up
+
+  @actionWrite @observable accessor isReservationLoading = false;
+  /** The reminder of the reservation that was booked or cancelled last. */
+  @actionWrite @observable accessor notificationID = "";
+  /** The dialog after a cancellation, and what its button does. */
+  @actionWrite @observableRef accessor showReservationCancelSuccessModal = noDialog;
+  /** Where a guest without an account wants the list of their reservations sent. */
+  @actionWrite @observable accessor reviewReservationsEmail = "";
+  @actionWrite @observable accessor lookupReservationErrorResp = "";
+
+  // The screens themselves
+
+  /** 0 is the form, 1 the guest's reservations. */
+  @actionWrite @observable accessor activeTabIndex = 0;
+  /** The same on the web page. */
+  @actionWrite @observable accessor tabReserveTable = true;
+  /** From the address of the web page. */
+  @actionWrite @observable accessor seatinOptionFromUrl = "";
+  /** The sections by the names of `ReservationBoxRefs`. */
+  readonly reservationContainerRefs: Record<string, unknown> = {};
+}

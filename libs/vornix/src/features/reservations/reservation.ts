@@ -1,0 +1,259 @@
+import { compareStructural, computed, observable, reaction, runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import type { PhoneDetail, RestaurantRecord } from "vornix/api/types/restaurant-types";
+import type { UserProfile } from "vornix/api/types/user-types";
+import { actionWrite } from "vornix/core/action-write";
+import type { Store } from "vornix/core/base";
+import { BrandRules } from "vornix/foundation/brand-rules";
+import type { DateValue } from "vornix/foundation/dates";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
+import { formatPhoneNumber } from "vornix/foundation/phone";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { inBackground } from "../menu/menu-list/in-background";
+import { oneAtATimeForEach } from "../menu/menu-list/one-at-a-time-for-each";
+import { phoneOfType } from "../restaurants/phone-of-type";
+import { PDFMenuLink } from "../waitlist/pdf-menu-link";
+import { cancelReservation, leaveCancelled } from "./booking/cancel";
+import { Reminders, reminderOf } from "./booking/reminders";
+import { createReservation, reserve, updateReservation } from "./booking/reserve";
+import { ReservationSelectedCTA } from "./form/form-parts";
+import { editReservation, lookUp, mailReservations, showReservation } from "./look-up";
+import { ReservationEvents } from "./reservation-events";
+import { RestaurantChoice } from "./search/restaurant-choice";
+import { TableSearch } from "./search/table-search";
+
+declare module "vornix/core/page-stores" {
+  interface PageStores {
+    reservation: Reservation;
+  }
+}
+
+type RestaurantNumber = string | number | null | undefined;
+
+/**
+ * Tables at restaurants: the guest searches a free one, books it, changes or cancels it, and sees
+ * what they have booked. The screens read and fill the model; every call to the services is here.
+ */
+export class Reservation extends ReservationEvents implements Store {
+  /** Presses of the reserve button since the last booking: from the first one on, errors show. */
+  @actionWrite @observable accessor isReserveClicked = 0;
+  /** The web page was opened from an e-mail. */
+  @actionWrite @observable accessor isEmailEditLink = false;
+  bookedAt = 0;
+
+  readonly restaurants = new RestaurantChoice(this);
+  readonly tables = new TableSearch(this);
+  readonly reminders = new Reminders(this);
+  readonly lookUps = new LatestRequest();
+  private readonly pdfMenu = new PDFMenuLink(this.reservationModel);
+
+  // Life cycle
+
+  setupReactions() {
+    const { reservationModel: model, rootStore } = this;
+    const { common, user } = rootStore;
+    this.installReactions([
+      reaction(
+        () => common.appAttributes,
+        (attributes) => model.setAttributes(attributes),
+      ),
+      // A reservation that is being changed keeps the names that it was made in.
+      reaction(
+        () => [user.isLoggedIn, user.userProfile],
+        () => this.isEditReservation || this._processUserProfile(),
+      ),
+      // After another's reservation was shown, the next one is again the guest's own.
+      reaction(
+        () => Boolean(model.confirmationNumber),
+        (isShown) => isShown || this._processUserProfile(),
+      ),
+      reaction(
+        () => model.restDetails,
+        (restaurant) => {
+          this.dispatchReservationChangeLocationEvent();
+          this.analyticsModel.setRestaurantDetailData(restaurant);
+        },
+      ),
+      reaction(
+        () => [this.restaurantNumber, model.confirmationNumber, model.showPDFMenu],
+        () => this.findPDFMenu(),
+        { equals: compareStructural },
+      ),
+    ]);
+  }
+
+  async init() {
+    this.reservationModel.setAttributes(this.appAttributes);
+    this._processUserProfile();
+    this.isReservationFormDirty = false;
+  }
+
+  async refresh() {}
+  async reset() {}
+
+  get isApp() {
+    return this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
+  }
+  get appAttributes() {
+    return this.rootStore.common.appAttributes;
+  }
+
+  /** A guest who isn't signed in keeps what they have typed. */
+  _processUserProfile(
+    isLoggedIn = this.rootStore.user.isLoggedIn,
+    profile: UserProfile | null = this.rootStore.user.userProfile,
+  ) {
+    if (!isLoggedIn || !profile) return;
+    const { reservationModel: model } = this;
+    runInAction(() => {
+      model.firstName = profile.firstName ?? "";
+      model.lastName = profile.lastName ?? "";
+      model._phoneNumber = formatPhoneNumber(profile.defaultPhone?.phoneNumber) ?? "";
+      model.email = profile.login ?? "";
+    });
+  }
+
+  private findPDFMenu() {
+    const { restaurantNumber, reservationModel: model } = this;
+    if (!restaurantNumber || !model.confirmationNumber || !model.showPDFMenu) return;
+    this.pdfMenu.forget();
+    inBackground(this.pdfMenu.find(restaurantNumber));
+  }
+
+  // Ways to the screens
+
+  navigateToReservations = (params: { name: string; value: unknown }[] = []) => {
+    const place = this.isBottomTabsContainReservations() ? "InBottomTab" : "AsAScreen";
+    this.rootStore.platformUtil.navigateToRoute(`/ReservationsWithTopTabs${place}`, params);
+  };
+
+  isBottomTabsContainReservations() {
+    const rules = new BrandRules(this.appAttributes?.currentConceptCode);
+    return Boolean(rules.bottomTabsContainReservations());
+  }
+
+  handleBackToMyReservations() {
+    const { reservationModel: model } = this;
+    this.isEditReservation = false;
+    model.reset();
+    this.validateDefaultValues();
+    this._processUserProfile();
+    model.tabReserveTable = false;
+    if (this.isApp) this.navigateToReservations([{ name: "tabIndex", value: 1 }]);
+    else this.rootStore.platformUtil.navigateToRoute("/reservations");
+  }
+
+  /** Tells of a failure. The button leads to the given screen of the phone, or only closes. */
+  showAndLeave(reason: string, route?: string) {
+    const { appMessages, platformUtil } = this.rootStore;
+    const leave = () => {
+      if (!this.isApp) return platformUtil.goToURL("/reservations");
+      if (!route) return;
+      this.isEditReservation = false;
+      platformUtil.navigateToRoute(route);
+    };
+    const options = { undismissible: true, okBtnText: "OK", okBtnOnClick: leave };
+    appMessages.showError("", reason, null, options);
+  }
+
+  // The restaurant
+
+  getAllReservationRestaurants = (number?: RestaurantNumber) => this.restaurants.load(number);
+  prepareReservationLocation = (restaurants: RestaurantRecord[], number?: RestaurantNumber) =>
+    this.restaurants.prepare(restaurants, number);
+  selectLocation = (restaurant: RestaurantRecord) => this.restaurants.select(restaurant);
+  setStateBasedOnUserCoords = () => this.restaurants.listStateOfGuest();
+  getStateBasedOnCoords = (latitude: number, longitude: number) =>
+    ApiServices.Location.getMapboxPlaceSuggestionsUsingText("", `${longitude},${latitude}`);
+
+  restNumFromSession() {
+    return this.rootStore.user.sessionDetails?.restaurantDetails?.restaurantNumber;
+  }
+
+  getRestaurantFromNumber(restaurants: RestaurantRecord[], number: RestaurantNumber) {
+    const wanted = String(number ?? "");
+    return restaurants.find(({ restaurantNumber }) => String(restaurantNumber) === wanted) ?? null;
+  }
+
+  getRestaurantPhoneNumberByType = (phones: PhoneDetail[] | null | undefined, type: string) =>
+    phoneOfType(phones, type);
+
+  // The day, the party and the time
+
+  advanceDateIfRequired = (closedDays?: string[]) => this.restaurants.skipClosedDays(closedDays);
+  getRestaurantTimeslots = (choosesTime = true) => this.tables.loadDay(choosesTime);
+  getRestaurantAvailableSlots = (isFresh = true) => this.tables.findTimes(isFresh);
+
+  validateDefaultValues() {
+    this.reservationModel.noOfGuests = "2";
+  }
+
+  async handleDateChange(date: DateValue) {
+    const { reservationModel: model } = this;
+    model.isRestAvailableSlotsLoading = true;
+    model.reservationDateinTimestamp = new Date(date.valueOf());
+    if (!this.isApp && model.currentSelectedCTA === ReservationSelectedCTA.DATE) return;
+    if (model.isPartyTooLarge) {
+      model.currentSelectedCTA = ReservationSelectedCTA.MAX_GUESTS;
+    } else if (model.noOfGuests) {
+      model.currentSelectedCTA = ReservationSelectedCTA.AVAILBALE_SLOTS;
+      await this.tables.searchAnew();
+    } else {
+      const errKey = ReservationSelectedCTA.GUESTS;
+      model.currentSelectedCTA = errKey;
+      model.errObj = { errKey, errMsg: "Select number of guests" };
+      model.isRestAvailableSlotsLoading = false;
+    }
+  }
+
+  /** What a time offers first; empty where the guest has to choose. */
+  getSeatingOptionForDefault(seatingTypes: string[] = []) {
+    const fromLink = this.reservationModel.seatinOptionFromUrl?.toUpperCase();
+    if (fromLink && seatingTypes.includes(fromLink)) return fromLink;
+    const hasOrdinary = ["DEFAULT", "STANDARD"].some((type) => seatingTypes.includes(type));
+    return hasOrdinary ? seatingTypes[0] : "";
+  }
+
+  /** A time that somebody else has taken meanwhile is chosen no longer. */
+  resetReservationTime() {
+    const { reservationModel: model } = this;
+    const { reservationTime, restAvailableSlotsResp: slots } = model;
+    if (slots && !slots.some(({ time }) => time === reservationTime)) model.reservationTime = "";
+  }
+
+  // Booking, changing and cancelling
+
+  @computed get isReservationCtaDisabled() {
+    const { disableReservation, restAvailableSlotsError, updateCTADisabled } =
+      this.reservationModel;
+    const hasNothingToSend = updateCTADisabled || Boolean(restAvailableSlotsError);
+    return disableReservation || (this.isEditReservation && hasNothingToSend);
+  }
+
+  handleReservation = oneAtATime(() => reserve(this));
+  createReservation = () => createReservation(this);
+  updateReservation = () => updateReservation(this);
+  handleReservationsAppNotification = (reminder = reminderOf(this)) =>
+    this.reminders.schedule(reminder, this.reservationModel.confirmationNumber ?? "");
+
+  cancelReservation = oneAtATimeForEach(
+    (redirect?: boolean, reload?: boolean) =>
+      cancelReservation(this, redirect ?? true, reload ?? false),
+    () => this.reservationModel.confirmationNumber,
+  );
+  handleReservationCancellationSuccessConfirm = () => leaveCancelled(this);
+
+  // Looking up
+
+  getReservations = async (byNumber = true) => Boolean(await lookUp(this, byNumber));
+  sendNotification = oneAtATime(() => mailReservations(this));
+  handleEditReservationLink = (link: { confirmationNumber: string }) => editReservation(this, link);
+  handleReservationConfirmationUsingParams = (link: { confirmationNumber: string }) =>
+    showReservation(this, link);
+
+  /** After a change. The guest is busy with something else, so a failure stays unseen. */
+  reloadReservations() {
+    if (this.rootStore.user.isLoggedIn) inBackground(lookUp(this, false, true));
+  }
+}

@@ -1,0 +1,94 @@
+import moment from "moment";
+import ApiServices from "vornix/api/api-services";
+import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { handle } from "vornix/foundation/handle";
+import { inBackground } from "../../menu/menu-list/in-background";
+import type { Reservation } from "../reservation";
+
+type RestaurantNumber = string | number | null | undefined;
+
+/** Finds the restaurants that take reservations, and the one where the guest wants a table. */
+export class RestaurantChoice {
+  private readonly choices = new LatestRequest();
+
+  constructor(private readonly store: Reservation) {}
+
+  private get model() {
+    return this.store.reservationModel;
+  }
+
+  /** The guest goes on with the form as it is; a list that comes later leaves it alone. */
+  settle() {
+    this.choices.start();
+  }
+
+  async load(wanted?: RestaurantNumber) {
+    const { appMessages, platformUtil } = this.store.rootStore;
+    const isNewest = this.choices.start();
+    const [failure, restaurants] = await handle(
+      ApiServices.Reservation.getReservationRestaurants(),
+    );
+    if (restaurants?.length) this.model.locationsList = restaurants;
+    if (!isNewest() || this.store.isEditReservation) return;
+    if (failure) {
+      this.store.explain(failure, "");
+      appMessages.showError("", "Unable to fetch restaurants.", null, {
+        undismissible: true,
+        okBtnText: "OK",
+        okBtnOnClick: () => platformUtil.navigateToRoute("/home"),
+      });
+    } else if (restaurants.length) inBackground(this.prepare(restaurants, wanted));
+  }
+
+  /** Without a wanted restaurant it is the order's, or else the one that the form has. */
+  async prepare(restaurants: RestaurantRecord[], wanted?: RestaurantNumber) {
+    const { model, store } = this;
+    const number = wanted || store.restNumFromSession() || store.restaurantNumber;
+    const restaurant = store.getRestaurantFromNumber(restaurants, number);
+    if (restaurant) {
+      model.restDetails = restaurant;
+      return this.searchAt(restaurant);
+    }
+    model.isChangeLocationModalOpen = true;
+    await store.rootStore.user.obtainUserGeoCoordinates();
+    await this.listStateOfGuest();
+  }
+
+  async select(restaurant: RestaurantRecord) {
+    const { model, store } = this;
+    this.settle();
+    model.isChangeLocationModalOpen = false;
+    if (String(restaurant.restaurantNumber) !== store.restaurantNumber) {
+      model.restDetails = restaurant;
+    }
+    store.validateDefaultValues();
+    await this.searchAt(restaurant);
+  }
+
+  private async searchAt({ contactDetail, closedDays }: RestaurantRecord) {
+    this.model.selectedLocationState = contactDetail.address.stateName ?? "";
+    this.skipClosedDays(closedDays);
+    await this.store.tables.searchAnew();
+  }
+
+  skipClosedDays(closedDays: string[] = []) {
+    const day = moment(this.model.reservationDateinTimestamp);
+    while (closedDays.includes(day.format("MM/DD/YYYY"))) day.add(1, "day");
+    this.model.reservationDateinTimestamp = day.toDate();
+  }
+
+  /** The picker begins with the restaurants around the guest, where the phone tells the place. */
+  async listStateOfGuest() {
+    const { model, store } = this;
+    const position = store.rootStore.user.currentUserLocation;
+    if (model.restDetails || !position) return;
+    const { latitude, longitude } = position.coords;
+    const [, answer] = await handle(store.getStateBasedOnCoords(latitude, longitude));
+    const place = answer && "features" in answer ? answer.features[0] : undefined;
+    const region = place?.context?.findLast(({ id }) => id.includes("region."));
+    const state = region?.text.trim().toLowerCase();
+    const isListed = model.allReservationsStates.some((listed) => listed.toLowerCase() === state);
+    if (state && isListed && !model.restDetails) model.selectedLocationState = state;
+  }
+}

@@ -1,0 +1,158 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import type { EndpointKey } from "vornix/api/endpoints";
+import type { SessionDetails } from "vornix/api/types/user-types";
+import { ReservationSelectedCTA } from "../form/form-parts";
+import { atlanta, kissimmee, newYork, openReservations } from "../testing/open-reservations";
+
+type App = Awaited<ReturnType<typeof openReservations>>;
+let guest: App;
+
+beforeEach(async () => {
+  vi.useFakeTimers({ now: new Date("2026-05-01T16:00:00Z"), toFake: ["Date"] });
+  guest = await openReservations();
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+const slow = (endpoint: EndpointKey) =>
+  guest.app.sandbox.faults.add({ effect: "slow", delay: 60, endpoint, times: 1 });
+const refused = (endpoint: EndpointKey, message: string) =>
+  guest.app.sandbox.faults.add({ effect: "refused", endpoint, message, times: 1 });
+const searches = () => guest.app.sandbox.calls.to("RESERVATION_AVAILABLE_TIMESLOTS");
+const restaurantOf = (number: number) => {
+  const { locationsList } = guest.model;
+  return locationsList.find(({ restaurantNumber }) => restaurantNumber === number) as never;
+};
+
+describe("the restaurant", () => {
+  it("is the order's, and without one the guest picks it, beginning where they are", async () => {
+    const { model, store, app } = guest;
+    app.root.user.currentUserLocation = { coords: { latitude: 33.8486, longitude: -84.3733 } };
+    await store.getAllReservationRestaurants();
+    await vi.waitFor(() => expect(model.selectedLocationState).toBe("georgia"));
+    expect(model.isChangeLocationModalOpen).toBe(true);
+
+    model.reservationDateinTimestamp = new Date(2026, 11, 25);
+    await store.selectLocation(restaurantOf(kissimmee));
+    expect(model).toMatchObject({
+      ...{ isChangeLocationModalOpen: false, selectedLocationState: "Florida" },
+      ...{ reservationDateinTimestamp: new Date(2026, 11, 26), reservationTime: "18:30:00" },
+    });
+
+    const session = app.root.user.sessionDetails as SessionDetails;
+    const restaurantDetails = { restaurantNumber: String(atlanta) };
+    app.root.user.sessionDetails = { ...session, restaurantDetails };
+    await store.getAllReservationRestaurants();
+    await vi.waitFor(() => expect(model.restDetails?.restaurantNumber).toBe(atlanta));
+  });
+
+  it("that the guest picks isn't replaced by the order's, whose list comes late", async () => {
+    const { model, store } = guest;
+    await guest.search();
+    slow("RESERVATION_RESTAURANTS");
+    const late = store.getAllReservationRestaurants(newYork);
+    await store.selectLocation(restaurantOf(atlanta));
+    await late;
+    expect(model.restDetails?.restaurantNumber).toBe(atlanta);
+    expect(searches().map(({ query }) => query.restaurantNum)).toEqual(["1002", "1004"]);
+  });
+
+  it("can't be chosen without a list, and the guest goes home", async () => {
+    refused("RESERVATION_RESTAURANTS", "Down");
+    await guest.store.getAllReservationRestaurants();
+    expect(guest.dialog).toBe("Unable to fetch restaurants.");
+    guest.app.root.appMessages.dialogOptions?.okBtnOnClick?.();
+    expect(guest.routes).toEqual(["/home"]);
+  });
+});
+
+describe("free times", () => {
+  beforeEach(() => guest.search());
+
+  it.each<EndpointKey>(["RESERVATION_RESTAURANT_TIMESLOTS", "RESERVATION_AVAILABLE_TIMESLOTS"])(
+    "are those of the day chosen last, though %s answers late",
+    async (endpoint) => {
+      const { model, store } = guest;
+      slow(endpoint);
+      const late = store.handleDateChange(new Date(2026, 4, 10));
+      await new Promise((sent) => setTimeout(sent, 20));
+      // No time of the day before can be booked for the new one.
+      expect(model.reservationTime).toBe("");
+      const newest = store.handleDateChange(new Date(2026, 4, 11));
+      expect(model.isRestAvailableSlotsLoading).toBe(true);
+      await newest;
+      model.reservationTime = "20:00:00";
+      await late;
+      expect(model.reservationTime).toBe("20:00:00");
+      expect(model.isRestAvailableSlotsLoading).toBe(false);
+      expect(searches().at(-1)?.query.reservationDate).toBe("05/11/2026");
+    },
+  );
+
+  it("aren't looked for once the party is too large", async () => {
+    const { model, store } = guest;
+    slow("RESERVATION_AVAILABLE_TIMESLOTS");
+    const late = store.getRestaurantAvailableSlots();
+    model.noOfGuests = "11+";
+    await late;
+    expect([model.restAvailableSlotsResp, model.isRestAvailableSlotsLoading]).toEqual([[], false]);
+    expect(await store.getRestaurantAvailableSlots()).toBe(false);
+    await store.handleDateChange(new Date(2026, 4, 10));
+    expect(model.currentSelectedCTA).toBe(ReservationSelectedCTA.MAX_GUESTS);
+    expect(store.isReservationCtaDisabled).toBe(true);
+    expect(searches()).toHaveLength(2);
+  });
+
+  it("can't be had when the day fails, which the form goes on saying", async () => {
+    const { model, store } = guest;
+    refused("RESERVATION_RESTAURANT_TIMESLOTS", "No plan for that day.");
+    await store.handleDateChange(new Date(2026, 4, 10));
+    await store.getRestaurantAvailableSlots();
+    expect(model).toMatchObject({
+      ...{ restAvailableSlotsError: "No plan for that day.", preferredTime: "No Slots" },
+      ...{ reservationTime: "", isRestAvailableSlotsLoading: false },
+    });
+    expect(searches()).toHaveLength(1);
+
+    // A reservation that is being changed keeps its time.
+    model.reservationTime = "13:00:00";
+    refused("RESERVATION_RESTAURANT_TIMESLOTS", "");
+    await store.getRestaurantTimeslots(false);
+    await store.getRestaurantAvailableSlots(false);
+    store.resetReservationTime();
+    expect(model.reservationTime).toBe("13:00:00");
+    expect(model.restAvailableSlotsError).toBe("Unable to find time slots for this location.");
+  });
+
+  it.each([
+    [
+      "none is left",
+      { status: 200, body: { availableSlots: [] } },
+      /restaurant directly at .*\d\./,
+    ],
+    ["nobody can say", { status: 500, body: {} }, /^Unable to find available slots/],
+  ])("are explained when %s", async (_, answer, reason) => {
+    const { model, store, app } = guest;
+    const endpoint = "RESERVATION_AVAILABLE_TIMESLOTS";
+    app.sandbox.faults.add({ effect: "refused", endpoint, ...answer });
+    expect(await store.getRestaurantAvailableSlots()).toBe(false);
+    expect(model.restAvailableSlotsError).toMatch(reason);
+    expect(model.isRestAvailableSlotsLoading).toBe(false);
+  });
+
+  it("begin with the wished one, and with its usual seats", async () => {
+    const { model, store } = guest;
+    model.preferredTime = "5:00 PM";
+    await store.getRestaurantAvailableSlots();
+    expect([model.reservationTime, model.selectedSeatingOption]).toEqual(["17:00:00", "STANDARD"]);
+    model.seatinOptionFromUrl = "patio";
+    expect(store.getSeatingOptionForDefault(["STANDARD", "PATIO"])).toBe("PATIO");
+    expect(store.getSeatingOptionForDefault(["BOOTH"])).toBe("");
+
+    await guest.search(newYork);
+    model.preferredTime = "7:00 PM";
+    await store.getRestaurantAvailableSlots();
+    expect([model.reservationTime, model.restAvailableSlotsResp?.length]).toEqual(["", 7]);
+  });
+});

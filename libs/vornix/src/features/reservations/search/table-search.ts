@@ -1,0 +1,143 @@
+import { runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import type { AvailableSlot } from "vornix/api/types/reservation-types";
+import { formatTimeString } from "vornix/foundation/clock-times";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { handle } from "vornix/foundation/handle";
+import { t } from "vornix/foundation/texts";
+import { phoneOfType } from "../../restaurants/phone-of-type";
+import { bookedDay } from "../booking/table-times";
+import { ReservationSelectedCTA } from "../form/form-parts";
+import { likelyTime } from "../form/preferred-times";
+import type { Reservation } from "../reservation";
+
+/**
+ * Looks for a free table in two steps: when the restaurant seats guests on the day, and which times
+ * near the preferred one are free. An answer that something newer has overtaken ends its steps, so
+ * the form never offers the times of another day, party or restaurant.
+ */
+export class TableSearch {
+  private readonly days = new LatestRequest();
+  private readonly searches = new LatestRequest();
+  /** The day could not be loaded: there is nothing to search, and the form says why. */
+  private hasNoDay = false;
+
+  constructor(private readonly store: Reservation) {}
+
+  private get model() {
+    return this.store.reservationModel;
+  }
+
+  /** Both steps, after a change of the day or the restaurant. */
+  async searchAnew() {
+    this.model.isRestAvailableSlotsLoading = true;
+    if (await this.loadDay()) await this.findTimes();
+  }
+
+  /** The form now holds a reservation: what is still on its way was asked for something else. */
+  drop() {
+    this.days.start();
+    this.searches.start();
+    this.end();
+  }
+
+  /** A reservation that is being changed keeps its time, and others get a likely one. */
+  async loadDay(choosesTime = true): Promise<boolean> {
+    const { model } = this;
+    const isNewest = this.days.start();
+    this.searches.start();
+    this.hasNoDay = false;
+    this.forgetTimes(choosesTime);
+    const [failure, hours] = await handle(
+      ApiServices.Reservation.getRestaurantTimeslots({
+        restaurantNum: this.store.restaurantNumber,
+        requestDate: bookedDay(model),
+      }),
+    );
+    if (!isNewest()) return false;
+    runInAction(() => {
+      model.restTimeSlotsResp = hours ?? null;
+      if (choosesTime || failure) model.preferredTime = likelyTime(model.availableSlots);
+      if (!failure) return;
+      this.hasNoDay = true;
+      this.forgetTimes(choosesTime);
+      this.end(this.store.explain(failure, "Unable to find time slots for this location."));
+    });
+    return !failure;
+  }
+
+  /** Answers whether there are any. Only a fresh search chooses one. */
+  async findTimes(isFresh = true): Promise<boolean> {
+    const { model, store } = this;
+    const isNewest = this.searches.start();
+    if (model.isPartyTooLarge) return this.end();
+    if (isFresh) this.forgetTimes();
+    if (this.hasNoDay) return this.end();
+    if (isFresh) model.restAvailableSlotsError = "";
+    if (!model.noOfGuests || !model.availableSlots.length) return this.end(this.nothingFree());
+
+    model.isRestAvailableSlotsLoading = true;
+    const { preferredTime = "" } = model;
+    const [failure, slots] = await handle(
+      ApiServices.Reservation.getRestaurantAvailableslots({
+        reservationDate: bookedDay(model),
+        reservationTime: preferredTime,
+        restaurantNum: store.restaurantNumber,
+        partySize: model.noOfGuests,
+      }),
+    );
+    if (!isNewest()) return false;
+    if (model.isPartyTooLarge) return this.end();
+    if (failure) {
+      store.dispatchReservationTimeNotAvailableEvent(preferredTime);
+      const reason = "Unable to find available slots for this location.";
+      return this.end(store.explain(failure, reason));
+    }
+    if (!slots?.length) return this.end(this.nothingFree());
+    runInAction(() => this.offer(slots, isFresh));
+    return true;
+  }
+
+  private offer(slots: AvailableSlot[], isFresh: boolean) {
+    const { model, store } = this;
+    model.restAvailableSlotsResp = slots;
+    model.errObj = null;
+    model.currentSelectedCTA = ReservationSelectedCTA.AVAILBALE_SLOTS;
+    if (isFresh) {
+      const wanted = slots.filter(({ time }) => formatTimeString(time) === model.preferredTime);
+      if (wanted.length === 1) {
+        const [{ time, seatingTypes }] = wanted;
+        model.reservationTime = time;
+        model.seatingOptions = seatingTypes;
+        model.selectedSeatingOption = store.getSeatingOptionForDefault(seatingTypes);
+      }
+    } else {
+      const kept = slots.find(({ time }) => time === model.reservationTime);
+      model.seatingOptions = kept?.seatingTypes ?? [];
+    }
+    this.end();
+  }
+
+  /** A time that is kept must not be measured by what was free elsewhere. */
+  private forgetTimes(withChoice = true) {
+    if (withChoice) this.model.forgetTime();
+    else this.model.restAvailableSlotsResp = null;
+  }
+
+  private end(reason?: string) {
+    if (reason) this.model.restAvailableSlotsError = reason;
+    this.model.isRestAvailableSlotsLoading = false;
+    return false;
+  }
+
+  private nothingFree() {
+    const { restDetails } = this.model;
+    const primary = phoneOfType(restDetails?.contactDetail?.phoneDetail, "Primary");
+    const phone = primary?.phoneNumber ?? this.model.getRestContactInfo();
+    return t(
+      "reservation_text_no.available.timeslots",
+      `We're sorry, but there is no reservation time available for your selected date and number of guests. For further assistance, please contact the restaurant directly at ${phone}.`,
+      [phone],
+    );
+  }
+}
