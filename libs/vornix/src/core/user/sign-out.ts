@@ -1,3 +1,4 @@
+import { when } from "mobx";
 import { handle } from "vornix/foundation/handle";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { savedCredentialsKey } from "./saved-credentials";
@@ -40,5 +41,7 @@ export async function signOut(
   if (forgetSavedCredentials || !user.hasEnrolledBiometrics) {
     await handle(platformUtil.deleteFromSecureStore(savedCredentialsKey));
   }
+  // A reload that is under way may have taken over the session of the guest.
+  await when(() => !rootStore.reloadInProgress);
   await handle(rootStore.reloadApp({ disableAutoLogin: true }));
 }

@@ -96,6 +96,19 @@ it("lets a sign-in end before it signs out, and signs out once", async () => {
   expect(user().isLoggedIn).toBe(false);
 });
 
+it("signs out for good although the app is just reloading", async () => {
+  const loading = () => new Promise((loaded) => setTimeout(loaded, 50));
+  const restaurant = () => ({ init: loading, reset: loading, dispose: loading });
+  app = openTestApp({ factories: { restaurant } as never });
+  app.signInPageAnswers("ana@example.com");
+  await app.root.init();
+  await user().doLogin();
+  void app.root.reloadApp();
+  await vi.waitFor(() => expect(user().isLoggedIn).toBe(true));
+  await user().logout();
+  expect([user().isLoggedIn, user().sessionDetails?.profile?.transient]).toEqual([false, true]);
+});
+
 it("keeps the guest, and says so, when the phone can't forget them", async () => {
   await user().doLogin();
   app.phone.platform.signOutUser = async () => {
