@@ -173,8 +173,15 @@ export class RestaurantService extends DistanceService {
   ): Promise<DeliveryRestaurants> {
     const { latitude, longitude } = query;
     const headers = retryOnTimeout;
-    const read = ({ restaurants }: RestaurantsAnswer) => (restaurants ?? []) as ListedRestaurant[];
-    const [delivering, pickUpLocations] = await Promise.all(
+    const read = ({ restaurants }: RestaurantsAnswer) => {
+      const found = restaurants ?? [];
+      const estimates = localEstimates({ latitude, longitude }, found);
+      return found.map((restaurant): ListedRestaurant => {
+        const { distance: miles, duration } = estimates[restaurant.restaurantNumber] ?? {};
+        return { ...restaurant, miles, duration };
+      });
+    };
+    const [deliveryLocations, pickUpLocations] = await Promise.all(
       isToGo
         ? [
             this.call("GET GET_EXTERNAL_DELIVERY_RESTAURANTS", {
@@ -186,14 +193,13 @@ export class RestaurantService extends DistanceService {
           ]
         : [
             this.call("GET GET_DELIVERY_RESTAURANTS", { query: { ...query }, headers, read }),
-            this.call("GET SEARCH_RESTAURANT", { query: { ...search }, read }),
+            this.call("GET SEARCH_RESTAURANT", {
+              query: { ...search },
+              read: ({ restaurants }: RestaurantsAnswer) =>
+                (restaurants ?? []) as ListedRestaurant[],
+            }),
           ],
     );
-    const estimates = localEstimates({ latitude, longitude }, delivering);
-    const deliveryLocations = delivering.map((restaurant) => {
-      const { distance: miles, duration } = estimates[restaurant.restaurantNumber] ?? {};
-      return { ...restaurant, miles, duration };
-    });
     return {
       deliveryLocations,
       deliveryResultsCount: deliveryLocations.length,
