@@ -20,8 +20,7 @@ const submit = (form: Record<string, string>, view = "") => {
   };
 };
 
-async function startApp() {
-  const bridge = createAppUtil(device);
+async function startApp(bridge = createAppUtil(device)) {
   const attributes = await (await connection.fetch("/api/config/appinit")).json();
   bridge.createAuthInstance(JSON.parse(attributes.appConfigData.configs.appAuthConfig));
   return bridge;
@@ -39,6 +38,7 @@ test("signs a guest in, keeps them signed in over a restart, and out for good", 
   expect(await bridge.trySilentAuthentication()).toBeNull();
   const answer = await bridge.authenticateUser();
   expect(answer).toMatchObject({ isNewUser: false, isSocialFlow: false });
+  await startApp(bridge);
   expect(await bridge.trySilentAuthentication()).toBe(answer.accessToken);
   expect(bridge.isUserLoggedIn()).toBe(true);
 

@@ -24,6 +24,7 @@ type Bridge = Pick<
 export function identity(device: Device, bridge: Bridge): IdentityProvider {
   const { os } = device.system;
   let client: IdentityClient | undefined;
+  let clientConfig = "";
 
   const getClient = () => {
     if (!client) throw new IdentityError("not_configured");
@@ -40,6 +41,10 @@ export function identity(device: Device, bridge: Bridge): IdentityProvider {
 
   return {
     createAuthInstance(config) {
+      const text = JSON.stringify(config);
+      // Each start of the stores sends it again, and a new client would forget the guest.
+      if (text === clientConfig) return;
+      clientConfig = text;
       client = new IdentityClient(toClientSettings(config, os), device);
     },
 
