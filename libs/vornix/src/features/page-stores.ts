@@ -13,7 +13,6 @@ import { JoinWaitlist } from "./waitlist/join-waitlist";
  */
 type NotBuiltYet =
   | "gcCheckout"
-  | "orderConfirmation"
   | "dineInOrder"
   | "orderStatus"
   | "mobilePay"
@@ -33,6 +32,10 @@ export const pageStores: Required<Omit<StoreFactories, NotBuiltYet>> = {
   reservation: (root) => new Reservation(root),
   curbside: (root) => new Curbside(root),
   joinWaitlist: (root, flags) => new JoinWaitlist(root, flags.fromLocationSearch),
+  orderConfirmation: loadedLater(
+    () => import("./orders/confirmation/order-confirmation"),
+    ({ OrderConfirmation }, root) => new OrderConfirmation(root),
+  ),
   checkout: loadedLater(
     () => import("./checkout/checkout"),
     ({ Checkout }, root) => new Checkout(root),

@@ -1,5 +1,6 @@
 import {
   event,
+  type Fields,
   fault,
   formEvent,
   type Id,
@@ -19,7 +20,7 @@ export const orderEvents = {
     _orderId?: Id,
     restId?: Id,
     restNum?: Id,
-    specialInstruction?: Text,
+    specialInstruction?: Fields,
   ) => transactionEvent("OrderConfirmation", { restId, restNum, specialInstruction }),
   dispatchPurchase: () => transactionEvent("Purchase", {}),
   dispatchOrderConfirmationTakeSurvey: passedOn("generalClick"),

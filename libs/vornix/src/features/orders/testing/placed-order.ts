@@ -25,13 +25,14 @@ export async function openPhone({ factories, ...options }: TestAppOptions = {}) 
   return app;
 }
 
-/** Places an order by the services alone, which is quicker than a whole checkout. */
-export async function placeOrder(app: App, way: WayToOrder = "curbside", request: object = {}) {
+/** Places an order by the services alone, which is quicker than a whole checkout. Without a card the guest pays there. */
+export async function placeOrder(app: App, way: WayToOrder = "curbside", card?: object) {
   await fillCart(app, way);
   const { root, sandbox } = app;
   const { orderContext } = root.user.sessionDetails ?? {};
   const orderId = orderContext?.orderId ?? "";
   const { order } = await ApiServices.Cart.getCartDetails({ orderId });
+  const amount = order?.priceInfo?.total;
   const isAtCar = way === "curbside" && { carType: "SUV", carColor: "Red" };
   const placed = await ApiServices.Cart.submitOrder({
     orderId,
@@ -40,8 +41,9 @@ export async function placeOrder(app: App, way: WayToOrder = "curbside", request
     emailId: "ana@example.com",
     phoneNumber: "(407) 555-0142",
     ...isAtCar,
-    paymentCollection: [{ inStorePayment: { amount: order?.priceInfo?.total } }],
-    ...request,
+    paymentCollection: [
+      card ? { creditCards: [{ ...card, amount }] } : { inStorePayment: { amount } },
+    ],
   });
   const record = sandbox.world.orders.get(orderId);
   if (!record?.placed || !record.due) throw new Error("The order wasn't placed");

@@ -5,6 +5,7 @@ import type { ProfileOrder } from "vornix/api/types/user-types";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { withoutCardNumbers } from "../../../orders/confirmation/kept-order";
 import { inBackground } from "../in-background";
 import type { MenuList } from "../menu-list";
 
@@ -95,8 +96,9 @@ export async function loadPastOrder(store: MenuList, orderId: string): Promise<L
     if (kept) return kept;
     const token = await user.getTokenSilentIfLoggedIn();
     const details = await ApiServices.Confirmation.getLastOrder(orderId, token);
+    const toKeep = details && withoutCardNumbers(details);
     // Other orders may have come in meanwhile.
-    const all = JSON.stringify({ ...(await readKept()), [orderId]: details });
+    const all = JSON.stringify({ ...(await readKept()), [orderId]: toKeep });
     inBackground(platformUtil.saveInLocalStorage(detailsKey, all));
     return details;
   } finally {

@@ -1,0 +1,65 @@
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import { hasText } from "vornix/foundation/texts";
+
+type Configs = Partial<AppAttributes["configs"]>;
+
+export interface MarketingCard {
+  imageFileName?: string;
+  title?: string;
+  desc?: string;
+}
+
+/** How to fetch an order, step by step. */
+export interface PickupStep {
+  /** A text key. */
+  text: string;
+  imageURL: string | null;
+  heading?: string | null;
+}
+
+export interface PickupSteps {
+  inRest?: PickupStep[];
+  curbsideEnabled?: PickupStep[];
+  curbsideDisabled?: PickupStep[];
+}
+
+/**
+ * Some settings are written in a loose form of JSON: `[{title: 'Hi', link: 'https://…'}]`. The
+ * colon of an address is left alone. Null when it can't be read.
+ */
+export function readLooseJson(text: string | undefined): unknown {
+  try {
+    const strict = text?.replace(/[A-Za-z0-9]+(?=:(?!\/))/g, '"$&"').replaceAll("'", '"');
+    return JSON.parse(strict ?? "");
+  } catch {
+    return null;
+  }
+}
+
+export function marketingCards(setting: string | undefined): MarketingCard[] {
+  const cards = readLooseJson(setting);
+  return Array.isArray(cards) ? cards : [];
+}
+
+type StepSetting = { text: string; imageURL?: string; heading?: string };
+
+/** Steps without a text in the brand's bundle are left out. */
+export function pickupSteps(configs: Configs): PickupSteps {
+  const lists = readLooseJson(configs.pickupMyOrderDetails) as Record<string, unknown> | null;
+  if (!lists || typeof lists !== "object") return {};
+  const stepsOf = (name: string) =>
+    (lists[name] as StepSetting[] | undefined)
+      ?.filter(({ text }) => hasText(text))
+      .map(({ text, imageURL, heading }) => ({
+        text,
+        imageURL: configs[imageURL ?? ""] ?? null,
+        heading: heading ?? null,
+      }));
+  const withoutHeading = (steps?: PickupStep[]) =>
+    steps?.map(({ text, imageURL }) => ({ text, imageURL }));
+  return {
+    inRest: withoutHeading(stepsOf("inRest")) ?? [],
+    curbsideEnabled: stepsOf("curbsideEnabled"),
+    curbsideDisabled: withoutHeading(stepsOf("curbsideDisabled")),
+  };
+}

@@ -1,0 +1,44 @@
+import moment from "moment";
+import type { LastOrder } from "vornix/api/services/confirmation-service";
+import { readJson } from "vornix/foundation/guards/read-json";
+import { handle } from "vornix/foundation/handle";
+import { Logger } from "vornix/foundation/logger";
+import { withoutCardNumbers } from "./kept-order";
+import type { OrderConfirmation } from "./order-confirmation";
+
+const ownOrdersKey = "RECENT_ORDER_DETAILS_CLOUD";
+const isList = (value: unknown): value is LastOrder[] => Array.isArray(value);
+
+/** Guests without an account can order again what they ordered on this phone in half a year. */
+export async function keepForReorder(store: OrderConfirmation) {
+  const { platformUtil, menuList } = store.rootStore;
+  const placed = store.processLastOrderObject();
+  if (!placed) return;
+  const [, text] = await handle(platformUtil.getFromLocalStorage(ownOrdersKey));
+  const others = (readJson(text, isList) ?? []).filter(
+    (kept) => kept?.order && kept.order.orderId !== placed.order?.orderId,
+  );
+  const oldest = moment().subtract(6, "months").valueOf();
+  const recent = [...others, placed].filter(
+    ({ order }) => Number(order?.submittedDate ?? 0) > oldest,
+  );
+  try {
+    const orders = JSON.stringify(recent.map(withoutCardNumbers));
+    await platformUtil.saveInLocalStorage(ownOrdersKey, orders);
+    await menuList?.fetchRecentOrdersFromLocalStorage();
+  } catch (failure) {
+    Logger.log(failure);
+  }
+}
+
+/** The check-in of an order shows what its confirmation has kept. */
+export async function keepForCheckIn(store: OrderConfirmation) {
+  const { platformUtil, curbside } = store.rootStore;
+  const placed = store.processLastOrderObject();
+  const awaited = await curbside?.checkIfCurbsideEnabled();
+  if (!placed || !awaited?.enabled || !awaited.checkReference) return;
+  if (awaited.orderId !== placed.order?.orderId) return;
+  const order = JSON.stringify(withoutCardNumbers(placed));
+  await platformUtil.saveInLocalStorage(awaited.checkReference, order);
+  await curbside?.fetchCurbsideCheckSummary();
+}

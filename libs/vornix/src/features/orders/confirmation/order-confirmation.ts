@@ -1,0 +1,154 @@
+import { observableRef, reaction, runInAction } from "mobx";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { CommerceItem } from "vornix/api/types/order-types";
+import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import type { SessionDetails } from "vornix/api/types/user-types";
+import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
+import { Base, type Store } from "vornix/core/base";
+import type { Root } from "vornix/core/root";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { BreadSticksModel } from "../../cart/items/bread-sticks-model";
+import { CartModel } from "../../cart/items/cart-model";
+import { joinEclub } from "./join-eclub";
+import { keepForCheckIn, keepForReorder } from "./keep-order";
+import { OrderConfirmationModel } from "./order-confirmation-model";
+import { shareText } from "./share-text";
+import { showOrder } from "./show-order";
+
+declare module "vornix/core/page-stores" {
+  interface PageStores {
+    orderConfirmation: OrderConfirmation;
+  }
+}
+
+/**
+ * The order that the guest has just placed: it is loaded, kept on the phone for ordering again and
+ * for the check-in at the restaurant, and counted as a purchase once.
+ */
+export class OrderConfirmation extends Base implements Store {
+  readonly orderConfirmationModel = new OrderConfirmationModel();
+  /** Only turns the order's items into rows. */
+  readonly cartModel = new CartModel();
+  readonly breadSticksModel = new BreadSticksModel();
+  readonly analyticsModel: AnalyticsModel;
+  @observableRef accessor _restuarantDetails: RestaurantDetails | null = null;
+  @observableRef accessor _sessionDetails: SessionDetails | null = null;
+
+  readonly loads = new LatestRequest();
+  /** The last order that was counted as a purchase. */
+  countedOrder: string | undefined;
+
+  constructor(readonly rootStore: Root) {
+    super();
+    this.analyticsModel = rootStore.user.analyticsModel;
+  }
+
+  get isApp() {
+    return this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
+  }
+
+  // Life cycle
+
+  setupReactions() {
+    const { rootStore } = this;
+    this.installReactions([
+      reaction(
+        () => rootStore.restaurant?.detail,
+        () => this.followRestaurant(),
+      ),
+      reaction(
+        () => rootStore.user.sessionDetails,
+        (session) => this._processSessionDetails(session),
+      ),
+    ]);
+  }
+
+  async init() {
+    this.feedModels();
+  }
+
+  async refresh() {}
+  async reset() {}
+
+  /** The page empties its model when it closes, so each order brings everything anew. */
+  feedModels() {
+    const { user, common } = this.rootStore;
+    this._processSessionDetails(user.sessionDetails);
+    this._processAppAttributes(common.appAttributes);
+    this.followRestaurant();
+  }
+
+  _processSessionDetails(session: SessionDetails | null) {
+    this.cartModel.setSessionDetails(session);
+    this.orderConfirmationModel.setSessionDetails(session);
+    runInAction(() => {
+      this._sessionDetails = session;
+    });
+  }
+
+  _processAppAttributes(attributes?: AppAttributes | null) {
+    this.cartModel.setAppAttributesData(attributes);
+    this.orderConfirmationModel.setAppAttributes(attributes);
+  }
+
+  /** The next order may have another restaurant already, which says nothing about this one. */
+  private followRestaurant() {
+    const detail = this.rootStore.restaurant?.detail ?? null;
+    const ordered = this.orderConfirmationModel.lastOrderData?.restaurantNum;
+    if (detail && ordered && String(ordered) !== detail.restaurantNumber) return;
+    runInAction(() => {
+      this._restuarantDetails = detail;
+      this.analyticsModel.setRestaurantDetailData(detail);
+      this.orderConfirmationModel.setRestaurantDetailData(detail);
+    });
+  }
+
+  // The order
+
+  /** Without such an order the guest goes to the menu. Rejects when the order can't be loaded. */
+  getLastOrderData = (orderId?: string | null) => showOrder(this, orderId);
+
+  setCartItems(items?: CommerceItem[] | null) {
+    const rows = this.cartModel.getCartItemsFromCommerceItems(items);
+    this.orderConfirmationModel.setCartItems(rows);
+  }
+
+  processLastOrderObject() {
+    return this.orderConfirmationModel.completeLastOrder;
+  }
+
+  saveOrderDataInLocalStorage = () => keepForReorder(this);
+  checkAndSaveCurbsideOrderDataInLocalStorage = () => keepForCheckIn(this);
+
+  async redirectToMenuPage() {
+    const { platformUtil } = this.rootStore;
+    if (this.isApp) platformUtil.navigateToRoute("/menu");
+    else {
+      this.rootStore.refreshInProgress = true;
+      platformUtil.redirectToURL("/menu");
+    }
+  }
+
+  /** What the guest may send to others. */
+  get shareText() {
+    if (!this.orderConfirmationModel.lastOrderData) return "";
+    const brand = this.rootStore.common.appAttributes?.concept?.conceptCodeDesc;
+    return shareText(this.orderConfirmationModel, brand);
+  }
+
+  setJoinEClub = oneAtATime((email: string, signUpSource?: string, clubs?: string[]) => {
+    const source = signUpSource ?? "KORVEL";
+    return joinEclub(this.rootStore, { email, signUpSource: source, clubs: clubs ?? [] });
+  });
+
+  // Analytics
+
+  orderConfirmEvent(...order: Parameters<AnalyticsModel["dispatchOrderConfirmation"]>) {
+    this.analyticsModel.dispatchOrderConfirmation(...order);
+  }
+  orderConfirmationTakeSurveyEvent(data: object) {
+    this.analyticsModel.dispatchOrderConfirmationTakeSurvey(data);
+  }
+}

@@ -1,0 +1,112 @@
+import { sumOfAmounts } from "vornix/api/services/payment-details";
+import type { CommerceOrder } from "vornix/api/types/order-types";
+import { zipDeterminer } from "vornix/foundation/location";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { formatPhoneNumber } from "vornix/foundation/phone";
+import { phoneOfType } from "../../restaurants/phone-of-type";
+import { instructionLines } from "./instruction-lines";
+
+/* An order as the cards of its confirmation show it. Without an order, their fields are absent. */
+
+type Order = CommerceOrder | null | undefined;
+
+const formatPhone = (phone?: string | number) =>
+  phone === undefined ? undefined : formatPhoneNumber(String(phone));
+
+export const restaurantPhone = (order: Order) =>
+  formatPhone(phoneOfType(order?.restaurantAddres?.phoneDetail, "Primary")?.phoneNumber);
+
+/** Who fetches the order, and in which car. */
+export function pickupDetails(order: Order) {
+  const { carType, carColor, pickupMethod, ...person } = order?.shippingGroup ?? {};
+  const name = person.pickupBy?.trim() || person.firstName?.trim();
+  return {
+    ...{ carType, carColor, pickupMethod },
+    pickupByName: name,
+    firstName: name,
+    lastName: person.lastName?.trim(),
+    pickupByPhone: formatPhone(person.phoneNumber),
+  };
+}
+
+export function orderInfo(order: Order) {
+  const { firstName, emailId } = order?.shippingGroup ?? {};
+  return {
+    name: firstName?.trim(),
+    email: emailId,
+    orderId: order?.orderId,
+    orderNumber: order?.orderNumber,
+    orderType: order?.orderType,
+    payInRestaurant: order?.payInRestaurant,
+    noOfItems: order?.commerceItems?.length,
+    orderAmount: order?.priceInfo?.amount,
+    items: instructionLines(order),
+  };
+}
+
+export function priceInfo(order: Order) {
+  const { tax, rawSubTotal, total, discountAmount, fixedFee, variableFee, bagFee } =
+    order?.priceInfo ?? {};
+  const isToGoDelivery = order?.orderType === ORDER_TYPES.TOGO_DELIVERY;
+  return {
+    tax,
+    gratuity: order?.totalTipAmount,
+    subtotal: rawSubTotal,
+    orderTotal: order ? sumOfAmounts(total, order.totalTipAmount) : Number.NaN,
+    couponDiscount: discountAmount,
+    deliveryFee: isToGoDelivery ? fixedFee : order?.deliveryFee,
+    serviceFee: variableFee,
+    taxesAndFees: order && sumOfAmounts(tax, variableFee),
+    bagFee,
+    couponCode: order?.couponDescription || order?.couponCode,
+  };
+}
+
+/** "Orlando, FL 32801, USA"; what is missing leaves no comma. */
+const line = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(", ");
+
+export function togoDeliveryDetails(order: Order) {
+  return {
+    shippingAddress: order?.shippingGroup,
+    restaurantAddress: {
+      ...order?.restaurantAddres,
+      restaurantName: order?.restaurantName,
+      phoneNumber: restaurantPhone(order),
+    },
+  };
+}
+
+/** Where catering is delivered. */
+export function cateringAddress(order: Order) {
+  const { address1, address2, city, stateName, postalCode, country, phoneNumber } =
+    order?.shippingGroup ?? {};
+  const { latitude, longitude } = order?.restaurantAddres?.address?.coordinates ?? {};
+  const state = [stateName, postalCode].filter(Boolean).join(" ");
+  return {
+    deliveryRestaurantName: order?.restaurantName,
+    shippingAddress: address2 || "",
+    shippingAddressName: address1,
+    shippingAddressLineTwo: line(city, state, country),
+    noOfGuests: order?.specialInstruction?.noOfGuests,
+    phoneNumber: formatPhone(phoneNumber),
+    deliveryRestaurantId: order?.restaurantId,
+    ...{ latitude, longitude },
+  };
+}
+
+/** The restaurant of a pickup. */
+export function restaurantAddress(order: Order) {
+  const { street1, street2, city, stateCode, zipCode, country, coordinates } =
+    order?.restaurantAddres?.address ?? {};
+  const state = [stateCode, zipDeterminer({ zipCode, country })].filter(Boolean).join(" ");
+  return {
+    restName: order?.restaurantName,
+    restAddress: line(street1, street2),
+    addressLineTwo: line(city, state),
+    restPhone: restaurantPhone(order),
+    noOfGuests: order?.specialInstruction?.noOfGuests,
+    latitude: coordinates?.latitude,
+    longitude: coordinates?.longitude,
+    restId: order?.restaurantId,
+  };
+}

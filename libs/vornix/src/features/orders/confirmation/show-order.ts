@@ -1,0 +1,60 @@
+import { runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import type { LastOrder } from "vornix/api/services/confirmation-service";
+import type { CommerceOrder } from "vornix/api/types/order-types";
+import { handle } from "vornix/foundation/handle";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { inBackground } from "../../menu/menu-list/in-background";
+import type { OrderConfirmation } from "./order-confirmation";
+
+/** Loads a placed order for its confirmation. Coming back to the page counts no second purchase. */
+export async function showOrder(store: OrderConfirmation, orderId?: string | null) {
+  const { rootStore, analyticsModel, orderConfirmationModel: model } = store;
+  const { user } = rootStore;
+  const isNewest = store.loads.start();
+  if (!orderId) return store.redirectToMenuPage();
+  const token = await user.getTokenSilentIfLoggedIn();
+  const placed = await ApiServices.Confirmation.getLastOrder(orderId, token);
+  if (!isNewest()) return;
+  if (!placed?.order?.priceInfo?.amount) return store.redirectToMenuPage();
+
+  const { order } = placed;
+  fill(store, placed, order);
+  if (!user.isLoggedIn) inBackground(store.saveOrderDataInLocalStorage());
+  if (store.isApp) inBackground(store.checkAndSaveCurbsideOrderDataInLocalStorage());
+  if (order.orderType === ORDER_TYPES.TOGO_DELIVERY) {
+    analyticsModel.setDeliveryEstimate(model.timeEstimate);
+  }
+  if (await isUncounted(store, order.orderId)) setTimeout(() => countPurchase(store, order));
+}
+
+function fill(store: OrderConfirmation, placed: LastOrder, order: CommerceOrder) {
+  const { analyticsModel, orderConfirmationModel: model, breadSticksModel } = store;
+  runInAction(() => {
+    analyticsModel.setLastOrderDetails(placed);
+    model.resetModel();
+    model.setLastOrderData(placed);
+    store.feedModels();
+    store.setCartItems(order.commerceItems);
+    breadSticksModel.cartItems = order.commerceItems;
+  });
+}
+
+const countedKey = "CONFIRMED_ORDER";
+
+/** The session remembers the purchase as well, because a web page loads all anew. */
+async function isUncounted(store: OrderConfirmation, orderId: string) {
+  const { platformUtil } = store.rootStore;
+  if (store.countedOrder === orderId) return false;
+  store.countedOrder = orderId;
+  const [, counted] = await handle(platformUtil.getFromSessionStorage(countedKey));
+  if (counted === orderId) return false;
+  inBackground(platformUtil.saveInSessionStorage(countedKey, orderId));
+  return true;
+}
+
+function countPurchase(store: OrderConfirmation, order: CommerceOrder) {
+  const { orderId, restaurantId, restaurantNum, specialInstruction } = order;
+  store.orderConfirmEvent(orderId, restaurantId, restaurantNum, specialInstruction);
+  store.analyticsModel.dispatchPurchase();
+}
