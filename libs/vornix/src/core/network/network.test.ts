@@ -130,6 +130,14 @@ describe("a call without an answer", () => {
     expect(sent()).toEqual(['PUT {"quantity":1}', "GET", "GET"]);
   });
 
+  it("fails when a service of others is silent, and the app goes on", async () => {
+    loseConnection();
+    const map = server.url.replace("127.0.0.1", "localhost");
+    await expect(defaultClient.get(`${map}/directions`)).rejects.toHaveProperty("code");
+    await expect(core.client.get(`${map}/places`)).rejects.toHaveProperty("code");
+    expect(network.networkFailed).toBe(false);
+  });
+
   it("is never lost, however often the connection breaks", async () => {
     let answers = 0;
     server.answerWith(({ body }, response) => {

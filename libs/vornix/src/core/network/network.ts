@@ -17,6 +17,7 @@ import {
   baseTimeoutOf,
   isBackgroundRequest,
   isNewChange,
+  isOutsideLookup,
   mayBeRepeated,
   tryNumberOf,
 } from "./request-rules";
@@ -182,6 +183,8 @@ export class Network extends Base implements Store {
       reject(failure);
     } else if (this.canRetryRequest(request, failure)) {
       this.retryFailedRequest(request, resolve, reject);
+    } else if (isOutsideLookup(request)) {
+      reject(failure);
     } else {
       this.networkFailed = true;
       this.failedRequestQueue.push({ request, failure, reject, resolve });

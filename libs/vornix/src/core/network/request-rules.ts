@@ -58,6 +58,13 @@ export const baseTimeoutOf = ({ headers }: Request, usual: number) =>
 export const mayBeRepeated = ({ method, headers }: Request) =>
   Boolean(method && (headers["x-retry-on-timeout"] || method.toUpperCase() === "GET"));
 
+/**
+ * Asks a service of others, such as the map service. Its silence says nothing of the group's servers,
+ * and whoever asks can do without: it must not close the app for the guest.
+ */
+export const isOutsideLookup = ({ method, headers }: Request) =>
+  method?.toUpperCase() === "GET" && !headers["X-API-ID"];
+
 /** Changes something, and goes out for the first time. */
 export const isNewChange = ({ method, headers }: Request) =>
   method?.toUpperCase() !== "GET" && !headers["x-retry-count"];
