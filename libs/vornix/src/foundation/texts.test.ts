@@ -25,6 +25,9 @@ it("gives the defaults until the bundle arrives, and the bundle's texts from the
     "News from Pennafor, Orlando",
   );
   expect(t("label.unknown", "${count} guests", { count: 2 })).toBe("2 guests");
+  expect(t("label.opening", "Opens on <0>{{day}}</0>", { day: "Monday" })).toBe(
+    "Opens on <0>Monday</0>",
+  );
   expect(t("label.unknown")).toBe("label.unknown");
   expect(t("label.cart.items", "${0} items", [2])).toBe("2 items");
 

@@ -6,7 +6,7 @@
  */
 const texts = new Map<string, string>();
 
-/** Values for the placeholders `${0}`, `${1}` or `${name}`: a list, or a record by name. */
+/** Values for the placeholders `${0}`, `${name}` or `{{name}}`: a list, or a record by name. */
 type TextValues = readonly unknown[] | Readonly<Record<string, unknown>>;
 
 /**
@@ -17,8 +17,12 @@ type TextValues = readonly unknown[] | Readonly<Record<string, unknown>>;
 export function t(key: string, english: string = key, values?: TextValues): string {
   const text = texts.get(key) ?? english;
   // What a text is put into escapes it, if it has to.
-  return values ? text.replace(/\$\{([^}]*)\}/g, (_, path) => readValue(values, path)) : text;
+  return values
+    ? text.replace(placeholder, (_, one, other) => readValue(values, one ?? other))
+    : text;
 }
+
+const placeholder = /\$\{([^}]*)\}|\{\{([^}]*)\}\}/g;
 
 /** `${address.city}` reaches into a record. */
 function readValue(values: unknown, path: string): string {
