@@ -14,7 +14,6 @@ import { JoinWaitlist } from "./waitlist/join-waitlist";
 type NotBuiltYet =
   | "gcCheckout"
   | "dineInOrder"
-  | "orderStatus"
   | "mobilePay"
   | "payNow"
   | "privateDining"
@@ -32,6 +31,10 @@ export const pageStores: Required<Omit<StoreFactories, NotBuiltYet>> = {
   reservation: (root) => new Reservation(root),
   curbside: (root) => new Curbside(root),
   joinWaitlist: (root, flags) => new JoinWaitlist(root, flags.fromLocationSearch),
+  orderStatus: loadedLater(
+    () => import("./orders/tracking/order-status"),
+    ({ OrderStatus }, root) => new OrderStatus(root),
+  ),
   orderConfirmation: loadedLater(
     () => import("./orders/confirmation/order-confirmation"),
     ({ OrderConfirmation }, root) => new OrderConfirmation(root),

@@ -1,0 +1,11 @@
+/** How far a placed order has come, in the words of the restaurants' tills. */
+export const ORDER_STATUS = {
+  CHECK_OPEN: "CHECK_OPEN",
+  OPEN: "OPEN",
+  FIREDTOKITCHEN: "FIREDTOKITCHEN",
+  PREPARED: "PREPARED",
+  CHECK_CLOSED: "CHECK_CLOSED",
+  CLOSED: "CLOSED",
+  CHECK_CANCELLED: "CHECK_CANCELLED",
+  CANCEL: "CANCEL",
+} as const;

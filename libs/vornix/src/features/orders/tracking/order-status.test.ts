@@ -1,0 +1,122 @@
+import { expect, it, vi } from "vitest";
+import { forgetTexts, initi18n } from "vornix/foundation/texts";
+import { pageStores } from "../../page-stores";
+import { goTo, openPhone, placeOrder } from "../testing/placed-order";
+import type { OrderStatus } from "./order-status";
+
+async function openTracking() {
+  const { orderStatus } = pageStores;
+  const app = await openPhone({ factories: { orderStatus } });
+  await app.root.initComponent("OrderStatus");
+  const store = app.root.orderStatus as OrderStatus;
+  const { orderStatusModel: model } = store;
+  /** Each step: where it stands, and since when. */
+  const steps = () =>
+    model.orderTrackingStatusStates.map(({ isCurrent, isCompleted, time }) =>
+      [isCurrent ? "here" : isCompleted ? "done" : "", time].join(" ").trim(),
+    );
+  const dialog = () => {
+    const { showErrorDialog, title } = app.root.appMessages;
+    app.root.appMessages.showErrorDialog = false;
+    return showErrorDialog ? title : null;
+  };
+  return { ...app, app, store, model, steps, dialog };
+}
+
+it.each(["America/New_York", "Asia/Tokyo"])("follows an order on a phone in %s", async (zone) => {
+  vi.stubEnv("TZ", zone);
+  const { app, store, model, steps } = await openTracking();
+  const order = await placeOrder(app, "pickup");
+  await store.loadCheck(order.token);
+  expect([model.restaurantName, model.orderId]).toEqual(["Orlando Millenia", "Order #11111112"]);
+  expect([model.amount, model.isPayNowButtonEnabled]).toEqual(["$14.96", true]);
+  const way = [steps()];
+  for (const minutes of [-20, -5, 21]) {
+    goTo(order.due, minutes);
+    await store.loadCheck(model.tokenID, true);
+    way.push(steps());
+    if (minutes < 0) expect(model.timeMessageForPackingInProgress).toBe("See you at 5:45 PM.");
+  }
+  vi.unstubAllEnvs();
+  expect(model.timeMessageForPackingInProgress).toBe("See you shortly.");
+  expect(way).toEqual([
+    ["here 12:00 PM", "", "", ""],
+    ["done 12:00 PM", "here 5:25 PM", "", ""],
+    ["done 12:00 PM", "done 5:25 PM", "here 5:40 PM", ""],
+    ["done 12:00 PM", "done 5:25 PM", "done 5:40 PM", "here 6:05 PM"],
+  ]);
+});
+
+it("leads guests who come by car through their check-in", async () => {
+  const { app, store, model, steps } = await openTracking();
+  const order = await placeOrder(app);
+  const third = async (minutes: number) => {
+    goTo(order.due, minutes);
+    await store.loadCheck(order.token, true);
+    return model.orderTrackingStatusStates[2].title;
+  };
+  await store.loadCheck(order.token);
+  const titles = [await third(-60), await third(-15)];
+  expect(steps()).toEqual(["done 12:00 PM", "done 5:25 PM", "here", ""]);
+  order.record.checkIn = { at: Date.now() };
+  titles.push(await third(-14), await third(-11), await third(1));
+  expect(titles).toEqual([
+    "Get Ready to Check In",
+    "Check In",
+    "You’re Checked In",
+    "You’re Checked In",
+    "Your Food Is on Its Way",
+  ]);
+  const bundle = { "label.ot_status.3": "Packing", "text.ot_status.3": "Soon" };
+  await initi18n({ appConfigData: bundle });
+  expect(await third(1)).toBe("Packing");
+  forgetTexts();
+});
+
+it("tells of a cancelled order, and shows no step as the present one", async () => {
+  const { app, store, steps, dialog } = await openTracking();
+  const order = await placeOrder(app);
+  order.record.cancelled = true;
+  goTo(order.due, -5);
+  await store.loadCheck(order.token);
+  expect([dialog(), steps()]).toEqual(["Your order was Cancelled", ["", "", "", ""]]);
+});
+
+it("can be refreshed after any failure, until everything is there", async () => {
+  const { app, store, model, sandbox, dialog } = await openTracking();
+  const order = await placeOrder(app);
+  await store.loadCheck("");
+  expect([dialog(), model.isCheckSummaryLoading]).toEqual(["Something went wrong", false]);
+  const endpoint = "CURBSIDE_CHECK_SUMMARY_API";
+  sandbox.faults.add({ effect: "refused", endpoint, times: 3 });
+  await store.loadCheck(order.token);
+  expect([dialog(), model.isCheckSummaryLoading]).toEqual(["Something went wrong", false]);
+
+  sandbox.faults.add({ effect: "refused", endpoint: "RESTAURANT_DETAILS", times: 1 });
+  vi.setSystemTime(Date.now() + 60_000);
+  await store.loadCheck(model.tokenID, true);
+  expect([model.orderId, model.restaurantName]).toEqual(["Order #11111112", undefined]);
+  await store.loadCheck(model.tokenID, true);
+  expect([model.restaurantName, dialog()]).toEqual(["Orlando Millenia", null]);
+  const asked = sandbox.calls.to("RESTAURANT_DETAILS").length;
+  vi.setSystemTime(Date.now() + 60_000);
+  await store.loadCheck(model.tokenID, true);
+  expect(sandbox.calls.to("RESTAURANT_DETAILS")).toHaveLength(asked);
+});
+
+it("never shows another order than the one that was opened last", async () => {
+  const { app, store, model, sandbox, dialog } = await openTracking();
+  const [first, second] = [await placeOrder(app), await placeOrder(app)];
+  const endpoint = "CURBSIDE_CHECK_SUMMARY_API";
+  first.record.cancelled = true;
+  sandbox.faults.add({ effect: "slow", delay: 40, endpoint, times: 1 });
+  const late = store.loadCheck(first.token);
+  const newest = store.loadCheck(second.token);
+  await newest;
+  expect(model.isCheckSummaryLoading).toBe(false);
+  await late;
+  const number = `Order #${second.orderId.replace(/\D/g, "").padStart(8, "1")}`;
+  expect([model.orderId, dialog()]).toEqual([number, null]);
+  await store.loadCheck("unknown");
+  expect([model.orderId, model.pickUpTime]).toEqual(["Check # ", "-:-"]);
+});

@@ -1,0 +1,81 @@
+import moment from "moment";
+import { t } from "vornix/foundation/texts";
+import type { OrderStatusModel } from "./order-status-model";
+import { ORDER_STATUS } from "./order-status-names";
+import { preparedStep } from "./prepared-step";
+
+const { CHECK_OPEN, OPEN, FIREDTOKITCHEN, PREPARED, CHECK_CLOSED, CLOSED } = ORDER_STATUS;
+
+/** One row of the tracking page. */
+export interface TrackingStep {
+  statusIconName: string;
+  title: string;
+  subTitle: string;
+  /** The order is past it. */
+  isCompleted: boolean;
+  /** The order stands here. */
+  isCurrent: boolean;
+  isLast: boolean;
+  /** When the order came here, on the restaurant's clock; empty before. */
+  time: string;
+  timeMessage?: string;
+}
+
+/**
+ * The way of an order from the till to the guest. A guest who may check in is told so by the third
+ * step, which then counts as the current one, whatever the kitchen is doing.
+ */
+export function trackingSteps(model: OrderStatusModel): TrackingStep[] {
+  const { isOrderCheckOpen, isOrderFiredToKitched, isOrderPrepared, isOrderCheckClosed } = model;
+  const reached = [
+    isOrderCheckOpen,
+    isOrderFiredToKitched,
+    isOrderPrepared,
+    isOrderCheckClosed,
+  ].indexOf(true);
+  const { isCurrent: isAtThird, ...texts } = preparedStep(model);
+  return [
+    {
+      statusIconName: "order-received-check",
+      title: t("label.ot_status.1", "Order Received"),
+      subTitle: t("text.ot_status.1", "Your order has been received."),
+      isCompleted: isAtThird || reached > 0,
+      isCurrent: isOrderCheckOpen && !isAtThird,
+      isLast: false,
+      time: timeOf(model, CHECK_OPEN, OPEN),
+    },
+    {
+      statusIconName: "order-preparing-satus",
+      title: t("label.ot_status.2", "Preparation"),
+      subTitle: t("text.ot_status.2", "Your food is being prepared."),
+      isCompleted: isAtThird || reached > 1,
+      isCurrent: isOrderFiredToKitched && !isAtThird,
+      isLast: false,
+      time: timeOf(model, FIREDTOKITCHEN),
+    },
+    {
+      statusIconName: "order-packing-progress-status",
+      ...texts,
+      isCompleted: reached > 2,
+      isCurrent: isAtThird,
+      isLast: false,
+      time: timeOf(model, PREPARED),
+      timeMessage: model.timeMessageForPackingInProgress,
+    },
+    {
+      statusIconName: "order-picked-up-status",
+      title: t("label.ot_status.4", "Order picked up"),
+      subTitle: t("text.ot_status.4", "Your order has been picked up."),
+      isCompleted: reached === 3,
+      isCurrent: isOrderCheckClosed,
+      isLast: true,
+      time: timeOf(model, CHECK_CLOSED, CLOSED),
+    },
+  ];
+}
+
+function timeOf({ _checkSummary }: OrderStatusModel, ...wanted: string[]) {
+  const { statuses = [] } = _checkSummary?.orderHistory?.statusHistory ?? {};
+  const entry = statuses.find(({ status }) => wanted.includes(status));
+  return entry ? moment.parseZone(entry.dateTime, moment.ISO_8601).format("h:mm A") : "";
+}
