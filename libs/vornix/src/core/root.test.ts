@@ -48,6 +48,15 @@ describe("a start", () => {
     expect(root.common.appAttributes).toBeDefined();
   });
 
+  it("doesn't need analytics", async () => {
+    const getMarketingCloudId = async () => {
+      throw new Error("No such service");
+    };
+    const { root } = open({ platform: { getMarketingCloudId } });
+    await root.init();
+    expect(root.common.appAttributes).toBeDefined();
+  });
+
   it("that was given up leaves the next one's guest, forms and flags alone", async () => {
     const { root, sandbox, phone } = open();
     const createAuthInstance = vi.spyOn(phone.platform, "createAuthInstance");

@@ -2,6 +2,7 @@ import { action, computed, observable, observableRef, runInAction } from "mobx";
 import { clearExpiredCacheEntries } from "vornix/api/cache/response-cache";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { sharedRun } from "vornix/foundation/guards/shared-run";
+import { handle } from "vornix/foundation/handle";
 import { actionWrite } from "./action-write";
 import { Base, type Store } from "./base";
 import { Common } from "./common/common";
@@ -307,8 +308,10 @@ export class Root extends Base {
     this[flag] = true;
     try {
       await work();
-      if (readVisitorId)
-        this._marketingCloudVisitorId = await this.platformUtil.getMarketingCloudId();
+      if (!readVisitorId) return;
+      // The app can do without analytics.
+      const [, visitorId] = await handle(this.platformUtil.getMarketingCloudId());
+      this._marketingCloudVisitorId = visitorId;
     } finally {
       if (isCurrent()) this[flag] = false;
     }

@@ -231,7 +231,7 @@ export class Common extends Base implements Store {
   private setUpIdentityProvider({ configs }: AppAttributes) {
     const { platformUtil } = this.rootStore;
     const isApp = platformUtil.PLATFORM_TYPE === PlatformType.APP;
-    const text = isApp ? configs.appAuthConfig : configs.webAuthConfig;
+    const text = isApp ? configs?.appAuthConfig : configs?.webAuthConfig;
     if (!text) return;
     try {
       platformUtil.createAuthInstance(JSON.parse(text) as AppAuthConfig);

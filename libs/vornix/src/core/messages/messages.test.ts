@@ -15,11 +15,12 @@ test("a closed dialog keeps its buttons for a moment, the next one keeps its own
   vi.runAllTimers();
   expect(messages.dialogOptions).toBeUndefined();
 
-  messages.showError("Second", "b", null, { okBtnText: "Again" });
+  const options = { okBtnText: "Yes", undismissible: true };
+  messages.showError("Second", "b", null, options);
   messages.showErrorDialog = false;
-  messages.showError("Third", "c", null, { okBtnText: "Yes", undismissible: true });
+  messages.showSuccess("Third", "c", null, options);
   vi.runAllTimers();
-  expect(messages.dialogOptions).toEqual({ okBtnText: "Yes", undismissible: true });
+  expect(messages.dialogOptions).toEqual(options);
   vi.useRealTimers();
 });
 
