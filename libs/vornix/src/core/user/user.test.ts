@@ -96,6 +96,15 @@ it("lets a sign-in end before it signs out, and signs out once", async () => {
   expect(user().isLoggedIn).toBe(false);
 });
 
+it("leaves nothing of a guest on the phone whose profile was still loading", async () => {
+  await user().doLogin();
+  app.sandbox.faults.add({ effect: "slow", delay: 60, endpoint: "PROFILE", times: 1 });
+  const late = user().fetchAndUpdateUserProfile();
+  await user().logout();
+  await late;
+  expect(app.phone.texts.local.get("USER_PROFILE")).toBeUndefined();
+});
+
 it("signs out for good although the app is just reloading", async () => {
   const loading = () => new Promise((loaded) => setTimeout(loaded, 50));
   const restaurant = () => ({ init: loading, reset: loading, dispose: loading });

@@ -202,8 +202,12 @@ export class User extends Base implements Store {
     this.userProfile = await this.getCurrentUserProfile(false, accessToken);
   }
   fetchAndUpdateUserProfile = () => this.refreshCurrentUserProfile();
-  cacheUserProfile = (loaded: UserProfile) =>
-    this.rootStore.platformUtil.saveInLocalStorage(profile.profileKey, JSON.stringify(loaded));
+  async cacheUserProfile(loaded: UserProfile) {
+    // The guest may have signed out while it loaded.
+    if (this.isDropped) return;
+    const text = JSON.stringify(loaded);
+    await this.rootStore.platformUtil.saveInLocalStorage(profile.profileKey, text);
+  }
   checkUserInitialLoggedInStatus = () => profile.checkInitialSignIn(this);
   getPreferredRestaurantDetails = () => profile.showPreferredRestaurant(this);
   getReservations = () => profile.countReservations(this);
