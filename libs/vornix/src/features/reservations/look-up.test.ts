@@ -64,8 +64,11 @@ describe("a link to a reservation", () => {
     const { model, store } = guest;
     slowLookUp();
     const late = store.handleReservationConfirmationUsingParams({ confirmationNumber: "R1" });
-    await store.handleEditReservationLink({ confirmationNumber: "R2" });
+    await store.handleReservationConfirmationUsingParams({ confirmationNumber: "R2" });
     await late;
+    // It is there to be changed without another look-up.
+    await store.handleEditReservationLink({ confirmationNumber: "R2" });
+    expect(guest.app.sandbox.calls.to("GET_RESERVATIONS")).toHaveLength(2);
     expect(model).toMatchObject({
       ...{ confirmationNumber: "R2", reservationDateinTimestamp: new Date(2026, 4, 21) },
       ...{ reservationTime: "18:30:00", noOfGuests: "4", updateCTADisabled: true },

@@ -58,7 +58,7 @@ export async function editReservation(store: Reservation, { confirmationNumber }
     fillForm(store, found);
   }
   model.setDetailsClone();
-  await store.getRestaurantTimeslots(false);
+  if (!(await store.getRestaurantTimeslots(false))) return;
   await store.getRestaurantAvailableSlots(false);
   store.resetReservationTime();
 }

@@ -11,7 +11,7 @@ import { ReservationModel } from "./form/reservation-model";
 
 /** What analytics hears of a guest's way to a table. */
 export abstract class ReservationEvents extends Base {
-  readonly reservationModel: ReservationModel;
+  readonly reservationModel = new ReservationModel();
   readonly analyticsModel: AnalyticsModel;
   /** The form changes a reservation instead of making one. */
   @actionWrite @observable accessor isEditReservation = false;
@@ -20,7 +20,6 @@ export abstract class ReservationEvents extends Base {
 
   constructor(readonly rootStore: Root) {
     super();
-    this.reservationModel = new ReservationModel(rootStore.platformUtil);
     this.analyticsModel = rootStore.user.analyticsModel;
   }
 
@@ -46,7 +45,7 @@ export abstract class ReservationEvents extends Base {
   }
 
   private numbered(event: number) {
-    return { "&&events": `event${event}:${this.rootStore.menuList?.userUniqueId}` };
+    return { "&&events": `event${event}:${this.rootStore.menuList?.userUniqueId ?? ""}` };
   }
 
   // The form

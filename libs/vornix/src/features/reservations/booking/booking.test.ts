@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { PlatformType } from "vornix/foundation/platform-type";
 import { ReservationSelectedCTA } from "../form/form-parts";
 import { atlanta, kissimmee, mia, openReservations } from "../testing/open-reservations";
 
@@ -109,6 +110,34 @@ describe("a new table", () => {
     await late;
     expect(model.restDetails?.restaurantNumber).toBe(kissimmee);
     expect(guest.bookings()).toMatchObject([{ restaurant: kissimmee }]);
+  });
+
+  it("comes with its restaurant's menu, and leads on to all tables of the guest", async () => {
+    guest = await openReservations({ brand: "QN", login: "ana@example.com" });
+    const { model, store } = guest;
+    await guest.search(5002);
+    await guest.press();
+    await vi.waitFor(() => expect(model.pdfMenuUrl).toMatch(/5002$/));
+    store.handleBackToMyReservations();
+    expect(guest.app.phone.openedRoutes.at(-1)).toEqual({
+      path: "/ReservationsWithTopTabsInBottomTab",
+      params: [{ name: "tabIndex", value: 1 }],
+    });
+    expect(model).toMatchObject({ confirmationNumber: "", noOfGuests: "2", firstName: "Ana" });
+  });
+
+  it("on the web page names the section that is wrong, and the confirmation's address", async () => {
+    guest = await openReservations({ platform: { PLATFORM_TYPE: PlatformType.WEB } });
+    const { model } = guest;
+    await guest.search();
+    Object.assign(model, mia, { reservationTime: "" });
+    model.setErrorsYPosition("email", 40);
+    expect(await guest.press()).toBe("RESERVATION_TIME_REF");
+    model.reservationTime = "18:30:00";
+    await guest.press();
+    const query = `confirmationNumber=${model.confirmationNumber}&action=confirm`;
+    expect(guest.routes).toEqual([`${confirmationPage}?${query}`]);
+    expect(guest.reminders.size).toBe(0);
   });
 
   it("isn't sent while something is missing, and the form scrolls there", async () => {

@@ -3,7 +3,6 @@ import { afterEach, beforeEach, describe, expect, it } from "vitest";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { Reservation } from "vornix/api/types/reservation-types";
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
-import { createMemoryPlatform } from "vornix/core/testing/memory-platform";
 import { forgetTexts, initi18n } from "vornix/foundation/texts";
 import { likelyTime } from "./preferred-times";
 import { ReservationModel } from "./reservation-model";
@@ -12,7 +11,7 @@ configure({ enforceActions: "always" });
 
 let model: ReservationModel;
 beforeEach(() => {
-  model = new ReservationModel(createMemoryPlatform().platform);
+  model = new ReservationModel();
 });
 
 const restaurant = (stateName: string, ...phones: [type: string, phoneNumber: string][]) =>

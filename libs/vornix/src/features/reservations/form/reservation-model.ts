@@ -4,7 +4,6 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { Reservation } from "vornix/api/types/reservation-types";
 import type { PhoneDetail, RestaurantRecord } from "vornix/api/types/restaurant-types";
 import { actionWrite } from "vornix/core/action-write";
-import type { PlatformUtil } from "vornix/core/platform-util";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { byText } from "vornix/foundation/lists";
 import { formatPhoneNumber, normalizePhoneNumber } from "vornix/foundation/phone";
@@ -25,10 +24,6 @@ const stateOf = ({ contactDetail }: RestaurantRecord) => contactDetail.address.s
  */
 export class ReservationModel extends ReservationForm {
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
-
-  constructor(readonly platformUtil: PlatformUtil) {
-    super();
-  }
 
   /** The preferred time goes back to the usual one. */
   @action setAttributes(attributes: AppAttributes | null | undefined) {

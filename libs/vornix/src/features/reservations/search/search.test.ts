@@ -15,8 +15,8 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-const slow = (endpoint: EndpointKey) =>
-  guest.app.sandbox.faults.add({ effect: "slow", delay: 60, endpoint, times: 1 });
+const slow = (endpoint: EndpointKey, delay = 60) =>
+  guest.app.sandbox.faults.add({ effect: "slow", delay, endpoint, times: 1 });
 const refused = (endpoint: EndpointKey, message: string) =>
   guest.app.sandbox.faults.add({ effect: "refused", endpoint, message, times: 1 });
 const searches = () => guest.app.sandbox.calls.to("RESERVATION_AVAILABLE_TIMESLOTS");
@@ -70,25 +70,31 @@ describe("the restaurant", () => {
 describe("free times", () => {
   beforeEach(() => guest.search());
 
-  it.each<EndpointKey>(["RESERVATION_RESTAURANT_TIMESLOTS", "RESERVATION_AVAILABLE_TIMESLOTS"])(
-    "are those of the day chosen last, though %s answers late",
-    async (endpoint) => {
-      const { model, store } = guest;
-      slow(endpoint);
-      const late = store.handleDateChange(new Date(2026, 4, 10));
-      await new Promise((sent) => setTimeout(sent, 20));
-      // No time of the day before can be booked for the new one.
-      expect(model.reservationTime).toBe("");
-      const newest = store.handleDateChange(new Date(2026, 4, 11));
-      expect(model.isRestAvailableSlotsLoading).toBe(true);
-      await newest;
-      model.reservationTime = "20:00:00";
-      await late;
-      expect(model.reservationTime).toBe("20:00:00");
-      expect(model.isRestAvailableSlotsLoading).toBe(false);
-      expect(searches().at(-1)?.query.reservationDate).toBe("05/11/2026");
-    },
-  );
+  it("are those of the day chosen last, though the other day's load comes later", async () => {
+    const { model, store } = guest;
+    slow("RESERVATION_RESTAURANT_TIMESLOTS");
+    const late = store.handleDateChange(new Date(2026, 4, 10));
+    // No time of the day before can be booked for the new one.
+    expect(model.reservationTime).toBe("");
+    await store.handleDateChange(new Date(2026, 4, 11));
+    model.reservationTime = "20:00:00";
+    await late;
+    expect([model.reservationTime, model.isRestAvailableSlotsLoading]).toEqual(["20:00:00", false]);
+    expect(searches().at(-1)?.query.reservationDate).toBe("05/11/2026");
+  });
+
+  it("of the day before don't show while the new day loads", async () => {
+    const { model, store } = guest;
+    slow("RESERVATION_AVAILABLE_TIMESLOTS");
+    const late = store.handleDateChange(new Date(2026, 4, 10));
+    await vi.waitFor(() => expect(searches()).toHaveLength(2));
+    slow("RESERVATION_RESTAURANT_TIMESLOTS", 120);
+    const newest = store.handleDateChange(new Date(2026, 4, 11));
+    await late;
+    expect([model.restAvailableSlotsResp, model.isRestAvailableSlotsLoading]).toEqual([[], true]);
+    await newest;
+    expect([model.reservationTime, model.isRestAvailableSlotsLoading]).toEqual(["18:30:00", false]);
+  });
 
   it("aren't looked for once the party is too large", async () => {
     const { model, store } = guest;

@@ -1,6 +1,7 @@
 import { expect, vi } from "vitest";
 import type { NotificationType, PlatformUtil } from "vornix/core/platform-util";
 import { openTestApp } from "vornix/core/testing/test-app";
+import type { SandboxOptions } from "../../../../../../sandbox/sandbox";
 import { Reservation } from "../reservation";
 
 /** Restaurants that take reservations; in New York the tables at seven are gone. */
@@ -16,14 +17,16 @@ export const mia = {
 interface Options {
   /** Signs in with this login. */
   login?: string;
+  brand?: SandboxOptions["brand"];
   platform?: Partial<PlatformUtil>;
 }
 
 /** The reservation store on a phone whose reminders the test can see. */
-export async function openReservations({ login, platform }: Options = {}) {
+export async function openReservations({ login, brand, platform }: Options = {}) {
   const reminders = new Map<string, NotificationType & { at: number }>();
   let lastReminder = 0;
   const app = openTestApp({
+    brand,
     factories: { reservation: (root) => new Reservation(root) },
     platform: {
       scheduleLocalNotification: async (notification, at) => {
