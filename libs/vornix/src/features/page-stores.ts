@@ -13,7 +13,6 @@ import { JoinWaitlist } from "./waitlist/join-waitlist";
  */
 type NotBuiltYet =
   | "gcCheckout"
-  | "dineInOrder"
   | "mobilePay"
   | "payNow"
   | "privateDining"
@@ -34,6 +33,10 @@ export const pageStores: Required<Omit<StoreFactories, NotBuiltYet>> = {
   orderStatus: loadedLater(
     () => import("./orders/tracking/order-status"),
     ({ OrderStatus }, root) => new OrderStatus(root),
+  ),
+  dineInOrder: loadedLater(
+    () => import("./orders/dine-in/dine-in-order"),
+    ({ DineInOrder }, root) => new DineInOrder(root),
   ),
   orderConfirmation: loadedLater(
     () => import("./orders/confirmation/order-confirmation"),

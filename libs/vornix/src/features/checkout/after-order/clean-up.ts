@@ -25,7 +25,7 @@ export async function cleanUpAfterOrder(store: Checkout) {
 }
 
 /** A session that couldn't be refreshed still names the order, and would lead back to it. */
-function leaveOrderOut({ rootStore, cartOrder }: Checkout) {
+export function leaveOrderOut({ rootStore, cartOrder }: Pick<Checkout, "rootStore" | "cartOrder">) {
   const { user } = rootStore;
   const session = user.sessionDetails;
   if (!session || session.orderContext.orderId !== cartOrder?.orderId) return;

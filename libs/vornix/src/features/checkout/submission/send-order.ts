@@ -21,11 +21,12 @@ export class UnknownOutcome extends Error {
  * service is asked for it before anybody hears of a failure.
  */
 export async function sendOrder(
-  request: OrderRequest,
+  request: Pick<OrderRequest, "orderId">,
   token: Token,
   network: Pick<Network, "networkFailed">,
+  send = (order: object) => ApiServices.Cart.submitOrder(order, token),
 ): Promise<PlacedOrder> {
-  const sent = handle(ApiServices.Cart.submitOrder(request, token));
+  const sent = handle(send(request));
   const answer = await answerInTime(sent, network);
   const [refusal, placed] = answer ?? [];
   if (placed?.orderId) return placed;

@@ -1,0 +1,169 @@
+import { describe, expect, it, vi } from "vitest";
+import type { TestAppOptions } from "vornix/core/testing/test-app";
+import type { MenuList } from "../../menu/menu-list/menu-list";
+import { putTogether } from "../../menu/menu-list/testing/open-menu-list";
+import { pageStores } from "../../page-stores";
+import { openPhone } from "../testing/placed-order";
+import type { DineInOrder } from "./dine-in-order";
+
+/** A guest who looks at the menu of a dine-in order at the first restaurant. */
+async function beginPreOrder(options: TestAppOptions = {}) {
+  const { dineInOrder, menuList } = pageStores;
+  const app = await openPhone({ ...options, factories: { dineInOrder, menuList } });
+  const { root, phone, sandbox } = app;
+  await root.initComponent("DineInOrder");
+  const store = root.dineInOrder as DineInOrder;
+  const menu = root.menuList as MenuList;
+  const { contactInfoModel } = store;
+  Object.assign(contactInfoModel, { fName: "Ana", lName: "Ortega", emailId: "ana@example.com" });
+  contactInfoModel.phoneNumber = "(407) 555-0142";
+  const type = () => root.user.sessionDetails?.orderContext.orderTypeValue;
+  const dialog = () => {
+    const { showErrorDialog, title, subTitles } = root.appMessages;
+    return showErrorDialog ? [title, ...(subTitles ?? [])].join(": ") : null;
+  };
+  const press = () => {
+    const { okBtnOnClick } = root.appMessages.dialogOptions ?? {};
+    root.appMessages.showErrorDialog = false;
+    okBtnOnClick?.();
+  };
+  /** From the restaurant's button to the checkout. */
+  const fillCart = async () => {
+    await store.initiateDineInOrder("1001", "v1");
+    await vi.waitFor(() => expect(menu.restaurantNumber).toBe("1001"));
+    await vi.waitFor(() => expect(menu.loading.menuList).toBe(false));
+    await putTogether(menu, "minestrone", "bowl");
+    await menu.addToCart();
+    await menu.onLocationTimeConfirm();
+    await vi.waitFor(() => expect(menu.cartModel.noOfCartItems).toBe(1));
+    await menu.doCheckout();
+    await store.initDineInCheckout();
+  };
+  const orders = () => sandbox.calls.to("SUBMIT_ORDER", "POST");
+  return { ...app, root, phone, store, menu, type, dialog, press, fillCart, orders };
+}
+
+describe("a dine-in order placed ahead", () => {
+  it("goes from the restaurant's button to its confirmation", async () => {
+    const { store, menu, type, fillCart, orders, phone, root } = await beginPreOrder();
+    await fillCart();
+    expect([type(), menu.isDipo, store.cartItemsCount]).toEqual([5, true, 1]);
+    expect(phone.openedRoutes.at(-1)?.path).toBe("/order-ahead/checkout");
+    await vi.waitFor(() =>
+      expect(store.locationModel.location.restaurantName).toBe("Orlando Millenia"),
+    );
+    store.dineInOrderModel.specialInstructions = "No hurry";
+    const total = store.cartOrder?.priceInfo?.total;
+    await Promise.all([store.submitOrder(), store.submitOrder()]);
+    expect(orders()).toHaveLength(1);
+    expect(orders()[0].body).toMatchObject({
+      ...{ instructions: "No hurry", phoneNumber: "(407) 555-0142", emailSignupSource: null },
+      ...{ requestedPickupDate: "05/01/2026", requestedPickupTime: "12:30 PM" },
+      paymentCollection: [{ inStorePayment: { amount: total } }],
+    });
+    const { path, params } = phone.openedRoutes.at(-1) ?? {};
+    const [{ value: orderId }] = params as { value: string }[];
+    expect([path, menu.cartModel.noOfCartItems]).toEqual(["/order-ahead/confirmation/", 0]);
+    expect([root.refreshInProgress, store.dineInOrderModel.isOrderSubmitting]).toEqual([
+      false,
+      false,
+    ]);
+    expect(root.common.orderID).not.toBe(orderId);
+
+    await store.getLastOrderData(orderId);
+    const { priceInfo, userFullName, cartItems } = store.dineInConfirmationModel;
+    expect([priceInfo.orderTotal, userFullName, cartItems.length]).toEqual([
+      total,
+      "Ana Ortega",
+      1,
+    ]);
+  });
+
+  it("counts as placed, though its answer or the new session is lost", async () => {
+    const { store, fillCart, orders, phone, root, sandbox, dialog } = await beginPreOrder();
+    await fillCart();
+    const { orderID } = root.common;
+    sandbox.faults.add({ effect: "broken", endpoint: "SUBMIT_ORDER", as: "half", times: 1 });
+    sandbox.faults.add({ effect: "refused", endpoint: "INIT_DETAILS", times: 1 });
+    await store.submitOrder();
+    expect([orders().length, dialog()]).toEqual([1, null]);
+    expect(phone.openedRoutes.at(-1)).toEqual({
+      path: "/order-ahead/confirmation/",
+      params: [{ name: "orderId", value: orderID }],
+    });
+    expect(root.common.orderID).not.toBe(orderID);
+  });
+
+  it("can be placed again after a refusal", async () => {
+    const { store, fillCart, sandbox, dialog, phone } = await beginPreOrder();
+    await fillCart();
+    const refusal = { code: "OrderService-605", message: "The kitchen has closed.", status: 400 };
+    sandbox.faults.add({ effect: "refused", endpoint: "SUBMIT_ORDER", times: 1, ...refusal });
+    await store.submitOrder();
+    expect(dialog()).toBe("Order Submit Failed: The kitchen has closed.");
+    await store.submitOrder();
+    expect(phone.openedRoutes.at(-1)?.path).toBe("/order-ahead/confirmation/");
+  });
+
+  it("waits for a whole contact", async () => {
+    const { store, fillCart, orders, dialog, press } = await beginPreOrder();
+    await fillCart();
+    store.contactInfoModel.lName = "O";
+    await store.submitOrder();
+    expect(dialog()).toBe("Missing Details: Please enter all highlighted fields.");
+    expect([orders(), store.submitCount]).toEqual([[], 0]);
+    press();
+    expect(store.submitCount).toBe(1);
+  });
+});
+
+describe("the beginning", () => {
+  it("goes on with an order that has begun, also on a phone far away", async () => {
+    vi.stubEnv("TZ", "America/Los_Angeles");
+    const { store, sandbox, root } = await beginPreOrder();
+    await Promise.all([store.initiateDineInOrder("1001"), store.initiateDineInOrder("1001")]);
+    vi.unstubAllEnvs();
+    const [first, second] = sandbox.calls.to("INIT_DINE_IN_ORDER").map(({ query }) => query);
+    expect([first.orderId, second.orderId]).toEqual([undefined, root.common.orderID]);
+    expect(root.user.sessionDetails?.orderContext.actualPickupTime).toBe("12:30 PM");
+  });
+
+  it.each([
+    ["ORDER_AHEAD_NOT_AVAILABLE", "Order Ahead Not Available", "/home"],
+    ["DIN500", "Something went wrong", "/home"],
+  ])("says why it isn't possible: %s", async (code, title, path) => {
+    const { store, sandbox, dialog, press, phone, type } = await beginPreOrder();
+    sandbox.faults.add({ effect: "refused", endpoint: "INIT_DINE_IN_ORDER", code });
+    await store.initiateDineInOrder("1001");
+    expect([dialog()?.split(":")[0], type()]).toEqual([title, 0]);
+    press();
+    expect(phone.openedRoutes.at(-1)?.path).toBe(path);
+  });
+});
+
+it("makes a pickup of the order, unless its cart can't be cleared", async () => {
+  const { store, menu, type, fillCart, sandbox, dialog } = await beginPreOrder();
+  await fillCart();
+  const { dineInOrderModel: model } = store;
+  model.setSwitchFromDineInMessageVisibility(true);
+  sandbox.faults.add({ effect: "refused", endpoint: "CLEAR_CART", times: 1 });
+  await store.dineInToPickupSwitch();
+  expect([type(), model.isSwitchFromDineInMessageVisible]).toEqual([5, false]);
+  expect(dialog()).toContain("omething went wrong");
+  await Promise.all([store.dineInToPickupSwitch(), store.dineInToPickupSwitch()]);
+  expect([type(), sandbox.calls.to("CLEAR_CART").length]).toEqual([0, 2]);
+  await vi.waitFor(() => expect(menu.orderSettingsModel.orderType).toBe(0));
+  expect(menu.cartModel.noOfCartItems).toBe(0);
+});
+
+it("leaves a checkout or a confirmation without an order", async () => {
+  const { store, root, phone } = await beginPreOrder();
+  const reloads = vi.spyOn(root, "reloadApp").mockResolvedValue();
+  await store.initDineInCheckout();
+  expect([reloads.mock.calls.length, store.dineInOrderModel.isCheckoutPageLoading]).toEqual([
+    1,
+    false,
+  ]);
+  await store.getLastOrderData("");
+  expect(phone.openedRoutes.at(-1)?.path).toBe("/menu");
+});

@@ -1,0 +1,176 @@
+import { computed, observable, observableRef, reaction, runInAction } from "mobx";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { CheckoutAttributes } from "vornix/api/types/checkout-attributes";
+import type { CommerceItem, CommerceOrder } from "vornix/api/types/order-types";
+import type { SessionDetails, UserProfile } from "vornix/api/types/user-types";
+import { actionWrite } from "vornix/core/action-write";
+import { Base, type Store } from "vornix/core/base";
+import type { Root } from "vornix/core/root";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { OneAfterAnother } from "vornix/foundation/guards/one-after-another";
+import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
+import { formatPhoneNumber } from "vornix/foundation/phone";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { CartModel } from "../../cart/items/cart-model";
+import { ContactInfoModel } from "../../checkout/forms/contact-info-model";
+import { LocationModel } from "../../checkout/forms/location-model";
+import { joinEclub } from "../confirmation/join-eclub";
+import { DineInConfirmationModel } from "./dine-in-confirmation-model";
+import { DineInOrderModel } from "./dine-in-order-model";
+import * as leaving from "./leave-checkout";
+import { openCheckout, showCart } from "./open-checkout";
+import { showPlacedOrder } from "./show-placed-order";
+import { describeFailedStart, startPreOrder } from "./start-pre-order";
+import { describeFailedOrder, submitPreOrder } from "./submit-pre-order";
+import { switchToPickup } from "./switch-to-pickup";
+
+declare module "vornix/core/page-stores" {
+  interface PageStores {
+    dineInOrder: DineInOrder;
+  }
+}
+
+/**
+ * Dishes that a guest orders before they come to eat, so that the kitchen can begin. They are paid
+ * at the restaurant. The menu and the cart are those of any order; this store starts such an order,
+ * checks it out and confirms it, or makes a pickup of it.
+ */
+export class DineInOrder extends Base implements Store {
+  readonly dineInOrderModel = new DineInOrderModel();
+  readonly dineInConfirmationModel = new DineInConfirmationModel();
+  /** Only turns the order's items into rows. */
+  readonly cartModel = new CartModel();
+  readonly contactInfoModel: ContactInfoModel;
+  readonly locationModel = new LocationModel();
+
+  @actionWrite @observableRef accessor cartOrder: CommerceOrder | null = null;
+  @actionWrite @observableRef accessor checkoutAttributes: CheckoutAttributes | null = null;
+  @observableRef accessor _sessionDetails: SessionDetails | null = null;
+  @observableRef accessor _appAttributes: AppAttributes | null = null;
+  /** How often the guest has heard that their contact has gaps; from then on the form shows them. */
+  @actionWrite @observable accessor submitCount = 0;
+
+  readonly checkouts = new LatestRequest();
+  readonly confirmations = new LatestRequest();
+  private readonly starts = new OneAfterAnother();
+
+  constructor(readonly rootStore: Root) {
+    super();
+    this.contactInfoModel = new ContactInfoModel(rootStore.platformUtil);
+  }
+
+  get isApp() {
+    return this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
+  }
+
+  // Life cycle
+
+  setupReactions() {
+    const { common, user } = this.rootStore;
+    this.installReactions([
+      reaction(
+        () => common.appAttributes,
+        (attributes) => this._processAppAttributes(attributes),
+      ),
+      reaction(
+        () => user.sessionDetails,
+        (session) => this._processSessionDetails(session),
+      ),
+      reaction(
+        () => this.rootStore.restaurant?.detail,
+        (restaurant) => this.dineInConfirmationModel.setRestaurantDetailData(restaurant ?? null),
+      ),
+      reaction(
+        () => [user.isLoggedIn, user.userProfile],
+        () => {
+          if (user.isLoggedIn) this._processUserProfile(true, user.userProfile);
+        },
+      ),
+    ]);
+  }
+
+  async init() {
+    const { platformUtil, user, common } = this.rootStore;
+    const key = "ORDER_LEVEL_INSTRUCTIONS";
+    await this.persist(platformUtil, "Session", key, this.dineInOrderModel);
+    this._processSessionDetails(user.sessionDetails);
+    this._processAppAttributes(common.appAttributes);
+  }
+
+  async refresh() {}
+  async reset() {}
+  async logoutReset() {}
+
+  _processAppAttributes(attributes?: AppAttributes | null) {
+    runInAction(() => {
+      this._appAttributes = attributes ?? null;
+      this.dineInOrderModel.setAppAttributesData(attributes);
+      this.dineInConfirmationModel.setAppAttributesData(attributes);
+    });
+  }
+
+  _processSessionDetails(session: SessionDetails | null) {
+    runInAction(() => {
+      this._sessionDetails = session;
+    });
+  }
+
+  /** The restaurant calls the guest, so the phone number is asked for. */
+  _processUserProfile(isLoggedIn: boolean, profile?: UserProfile | null) {
+    const { contactInfoModel: contact } = this;
+    contact.phoneNumberVisible = true;
+    if (!isLoggedIn || !profile) return;
+    contact.fName = profile.firstName;
+    contact.lName = profile.lastName;
+    contact.emailId = profile.login;
+    contact.phoneNumber = formatPhoneNumber(profile.defaultPhone?.phoneNumber);
+  }
+
+  // Beginning, or giving up
+
+  /** A second press goes on with the order that the first one has begun. */
+  initiateDineInOrder = (
+    restaurantNumber: string | number,
+    visitId?: string,
+    source?: string,
+    kind?: string,
+  ) => this.starts.next(() => startPreOrder(this, { restaurantNumber, visitId, source, kind }));
+  dineInToPickupSwitch = oneAtATime(() => switchToPickup(this), "join");
+  parseError = (failure: unknown) => describeFailedStart(this, failure);
+
+  // The checkout
+
+  initDineInCheckout = () => openCheckout(this);
+  _processCartResponse = (order: CommerceOrder) => showCart(this, order);
+  restoreContact = () => {
+    const { platformUtil } = this.rootStore;
+    return this.persist(platformUtil, "Local", "CHECKOUT_CONTACT_INFO", this.contactInfoModel);
+  };
+
+  cartItemTotalQuantity = (items?: CommerceItem[] | null) =>
+    (items ?? []).reduce((sum, { quantity }) => sum + quantity, 0);
+  @computed get cartItemsCount() {
+    return this.cartItemTotalQuantity(this.cartOrder?.commerceItems);
+  }
+  @computed get itemsForCartDetails() {
+    return this.cartModel.getCartItemsFromCommerceItems(this.cartOrder?.commerceItems);
+  }
+
+  submitOrder = () => submitPreOrder(this);
+  parseSubmitError = describeFailedOrder;
+  redirectToConfirmationPage = (orderId: string) => leaving.openConfirmation(this, orderId);
+  redirectToEmptyCartPage = () => leaving.leaveWithoutOrder(this);
+
+  // The confirmation
+
+  /** Rejects when the order can't be loaded. */
+  getLastOrderData = (orderId?: string | null) => showPlacedOrder(this, orderId);
+  setCartItems(items?: CommerceItem[] | null) {
+    const rows = this.cartModel.getCartItemsFromCommerceItems(items);
+    this.dineInConfirmationModel.setCartItems(rows);
+  }
+  redirectToMenuPage = async () => leaving.openMenu(this);
+  setJoinEClub = oneAtATime((email: string, signUpSource: string, clubs?: string[]) =>
+    joinEclub(this.rootStore, { email, signUpSource, clubs: clubs ?? [] }, false),
+  );
+}

@@ -1,0 +1,66 @@
+import { runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import type { CommerceOrder } from "vornix/api/types/order-types";
+import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
+import { handle } from "vornix/foundation/handle";
+import { orderRestaurant } from "../../checkout/start/order-places";
+import { inBackground } from "../../menu/menu-list/in-background";
+import type { DineInOrder } from "./dine-in-order";
+
+/** Loads what the checkout shows. It never rejects; without an order the guest leaves it. */
+export async function openCheckout(store: DineInOrder) {
+  const { dineInOrderModel, rootStore } = store;
+  const { user } = rootStore;
+  const isNewest = store.checkouts.start();
+  dineInOrderModel.isCheckoutPageLoading = true;
+  await store.restoreContact();
+  store._processUserProfile(user.isLoggedIn, user.userProfile);
+  const token = await user.getTokenSilentIfLoggedIn();
+
+  const [failure, attributes] = await handle(
+    ApiServices.Common.getCheckoutInitAttributes({ jwtToken: token }),
+  );
+  if (!isNewest()) return;
+  if (failure) showFailure(store, "Checkout", Errors.CART_GET_ORDER_DETAILS_FAILED.message);
+  else if (attributes?.orderContext?.checkCreated) store.checkoutAttributes = attributes;
+  else store.redirectToEmptyCartPage();
+
+  await loadCart(store, token, isNewest);
+  if (isNewest()) dineInOrderModel.isCheckoutPageLoading = false;
+}
+
+async function loadCart(store: DineInOrder, token: string | null, isNewest: () => boolean) {
+  const { orderID: orderId } = store.rootStore.common;
+  const [failure, answer] = await handle(ApiServices.Cart.getCartDetails({ orderId }, token));
+  if (!isNewest()) return;
+  if (failure) {
+    const { title, message } = ApiServices.Common.handleUIErrorAndOverride(failure, {
+      title: ERROR_STRINGS.CART_GET_ORDER_DETAILS as string,
+      message: Errors.CART_GET_ORDER_DETAILS_FAILED.message,
+    });
+    showFailure(store, title, message);
+    return;
+  }
+  store.dineInConfirmationModel.setLastOrderData(answer);
+  if (answer?.order) inBackground(store._processCartResponse(answer.order));
+}
+
+function showFailure(store: DineInOrder, title: string, message: string) {
+  const okBtnOnClick = () => store.redirectToEmptyCartPage();
+  const options = { undismissible: true, okBtnText: "Go Back", okBtnOnClick };
+  store.rootStore.appMessages.showError(title, message, null, options);
+}
+
+/** The restaurant comes a little later than the order, or not at all. */
+export async function showCart(store: DineInOrder, order: CommerceOrder) {
+  store.cartOrder = order;
+  const { restaurantDetails } = store._sessionDetails ?? {};
+  const number = order.restaurantNum ?? restaurantDetails?.restaurantNumber;
+  if (!number) return;
+  const [, restaurant] = await handle(ApiServices.Restaurant.getRestaurantDetailsByNumber(number));
+  if (!restaurant || store.cartOrder !== order) return;
+  runInAction(() => {
+    store.locationModel.location = orderRestaurant(restaurant);
+    if (store.isApp) store.dineInConfirmationModel.setRestaurantDetailData(restaurant);
+  });
+}

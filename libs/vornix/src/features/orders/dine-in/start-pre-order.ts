@@ -1,0 +1,78 @@
+import ApiServices from "vornix/api/api-services";
+import { handle } from "vornix/foundation/handle";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { t } from "vornix/foundation/texts";
+import { FETCH_TIME_TYPE } from "../../menu/menu-list/fetch-time-type";
+import { firstErrorOf } from "../../menu/menu-list/first-error";
+import type { DineInOrder } from "./dine-in-order";
+
+interface Visit {
+  restaurantNumber: string | number;
+  /** On the waitlist, if the guest stands there. */
+  visitId?: string;
+  source?: string;
+  kind?: string;
+}
+
+/** Begins an order for a visit, or goes on with one. It never rejects: a dialog tells a failure. */
+export async function startPreOrder(store: DineInOrder, visit: Visit) {
+  const [failure] = await handle(start(store, visit));
+  if (!failure) return;
+  const { title, message, additionalMessages, options } = store.parseError(failure);
+  store.rootStore.appMessages.showError(title, message, additionalMessages, options);
+}
+
+async function start({ rootStore }: DineInOrder, visit: Visit) {
+  const { restaurantNumber, visitId, source, kind } = visit;
+  const { common, user, menuList } = rootStore;
+  const type = user.sessionDetails?.orderContext?.orderTypeValue;
+  const known = type === ORDER_TYPES.ORDER_AHEAD ? common.orderID : null;
+  const token = await user.getTokenSilentIfLoggedIn();
+  const { statusCode, order } = await ApiServices.DineInOrder.initiateDineInOrder(
+    ...([known, restaurantNumber, visitId, source, kind, token] as const),
+  );
+  if (statusCode !== 200 || !order) return;
+  common.orderID = order.orderId;
+  if (menuList) {
+    const { orderSettingsModel, timeModel } = menuList;
+    orderSettingsModel.setOrderTypeValue(order.orderType);
+    const { DINE_IN_FLOW } = FETCH_TIME_TYPE;
+    const isFetched = await menuList.fetchTimes(null, DINE_IN_FLOW, false, restaurantNumber);
+    const now = isFetched ? timeModel.restaurantLocalTime : Date.now();
+    const [slot] = isFetched ? timeModel.availableSlots : [];
+    const time = new Date(slot?.startTimeInMs ?? now);
+    await menuList.setOrderPickupTimeAndLocation(time, restaurantNumber);
+  }
+  await user.refreshSessionDetails();
+}
+
+/** The dialog for an order that couldn't be begun. */
+export function describeFailedStart(store: DineInOrder, failure: unknown) {
+  const goHome = () => store.rootStore.platformUtil.navigateToRoute("/home");
+  const dialog = (title: string, message: string, okBtnOnClick: () => void) => ({
+    title,
+    message,
+    additionalMessages: null,
+    options: { undismissible: true, okBtnText: "Ok", okBtnOnClick },
+  });
+  switch (firstErrorOf(failure).code) {
+    case "ORDER_AHEAD_NOT_AVAILABLE":
+      return dialog(
+        "Order Ahead Not Available",
+        "Pre ordering for dine-in is not available at this location",
+        goHome,
+      );
+    case "CRT473":
+      return dialog(
+        t("error.dipo.init.failed.rest_closed.title", " "),
+        t("error.dipo.init.failed.rest_closed.message", "Restaurant is closed."),
+        () => void store.dineInToPickupSwitch(),
+      );
+    default:
+      return dialog(
+        t("error.dipo.init.failed.title", "Something went wrong"),
+        t("error.dipo.init.failed.message", "Please click the button below to reload the page."),
+        goHome,
+      );
+  }
+}

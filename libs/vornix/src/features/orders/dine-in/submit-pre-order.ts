@@ -1,0 +1,68 @@
+import ApiServices from "vornix/api/api-services";
+import type { Root } from "vornix/core/root";
+import { handle } from "vornix/foundation/handle";
+import { leaveOrderOut } from "../../checkout/after-order/clean-up";
+import { showMissingDetails } from "../../checkout/forms/missing-details";
+import { sendOrder } from "../../checkout/submission/send-order";
+import { firstErrorOf } from "../../menu/menu-list/first-error";
+import { inBackground } from "../../menu/menu-list/in-background";
+import type { DineInOrder } from "./dine-in-order";
+import { preOrderRequest } from "./pre-order-request";
+
+/** Places the order, once however often the guest presses. A dialog tells a failure. */
+export async function submitPreOrder(store: DineInOrder) {
+  const { dineInOrderModel: model, contactInfoModel, rootStore } = store;
+  if (model.isOrderSubmitting) return;
+  if (!contactInfoModel.isContactInfoValid) return tellGaps(store);
+  model.isOrderSubmitting = true;
+  const [failure, placed] = await handle(send(store));
+  if (placed) {
+    if (store.isApp) await forgetCart(store);
+    await store.redirectToConfirmationPage(placed.orderId);
+  } else {
+    const { title, message } = store.parseSubmitError(failure);
+    rootStore.appMessages.showError(title, message);
+  }
+  model.isOrderSubmitting = false;
+}
+
+async function send(store: DineInOrder) {
+  const { user, network } = store.rootStore;
+  const request = preOrderRequest(store);
+  const token = await user.getTokenSilentIfLoggedIn();
+  return sendOrder(request, token, network, (order) =>
+    ApiServices.Cart.submitDineInOrder(order, token),
+  );
+}
+
+/** The session from before takes the placed order for the cart, so it is renewed until it works. */
+async function forgetCart(store: DineInOrder) {
+  const { user } = store.rootStore;
+  const [failure] = await handle(user.refreshSessionDetails());
+  if (!failure) return;
+  leaveOrderOut(store);
+  inBackground(renewSession(store.rootStore));
+}
+
+async function renewSession({ user }: Root, pauses = [1, 5, 20, 60]) {
+  for (const seconds of pauses) {
+    await new Promise((next) => setTimeout(next, seconds * 1000));
+    const [failure] = await handle(user.refreshSessionDetails());
+    if (!failure) return;
+  }
+}
+
+export const describeFailedOrder = (failure: unknown) => ({
+  title: "Order Submit Failed",
+  message: firstErrorOf(failure).message || "Try Again",
+});
+
+function tellGaps(store: DineInOrder) {
+  const { rootStore, contactInfoModel } = store;
+  const { appMessages, platformUtil } = rootStore;
+  showMissingDetails(appMessages, "checkout.contactInfoModel.contactInfoInvalid", () => {
+    store.submitCount += 1;
+    // By then the form has made room for its messages.
+    setTimeout(() => void platformUtil.scrollToElement(contactInfoModel.componentRef), 150);
+  });
+}
