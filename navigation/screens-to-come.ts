@@ -5,9 +5,6 @@
  * forgotten password, new account) takes `startsAnew` there, and its skeleton.
  */
 export const screensToCome = {
-  AppUpdateAvailable: "Update the App",
-  DefaultMores: "Developer Settings",
-
   // Tabs
   Home: "Home",
   MenuStack: "Menu",

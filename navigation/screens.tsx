@@ -19,6 +19,10 @@ const standing = {
   EnterCVV: loadLater(
     async () => (await import("../components/sheets/enter-cvv-bottom-sheet")).EnterCVVBottomSheet,
   ),
+  AppUpdateAvailable: loadLater(
+    async () => (await import("../screens/start/app-update-available")).AppUpdateAvailable,
+  ),
+  DefaultMores: loadLater(async () => (await import("../screens/developer-settings/more")).More),
   "App.Biometric": loadLater(async () => (await loadBiometrics()).AppBiometricScreen),
   "Auth.BiometricAuth": loadLater(async () => (await loadBiometrics()).AuthBiometricScreen),
 };

@@ -22,6 +22,7 @@ export function openDevice() {
   const states = new Persistence(openTextStore(`${brand}:phone`));
   void states.hydrate("state", phone);
   addEventListener("pagehide", () => void states.release("state", phone));
+  followConnection(phone);
   showBanners(phone, notificationCentre);
   simulated.incomingLinks.opening = openingLink();
   offerShareSheet();
@@ -49,6 +50,15 @@ export function openDevice() {
     },
     signInBrowser: signInPage,
   } satisfies Device & Record<string, unknown>;
+}
+
+/** Without the browser's own connection the phone has none either. */
+function followConnection(phone: { isConnected: boolean }) {
+  const follow = () => {
+    phone.isConnected = navigator.onLine;
+  };
+  follow();
+  for (const change of ["online", "offline"]) addEventListener(change, follow);
 }
 
 /** The page's address counts as the link that opened the app, without the preview's own settings. */

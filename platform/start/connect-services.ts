@@ -25,7 +25,9 @@ export function connectServices(
 ) {
   const { Config } = ApiServices;
   const settings = getEnvProps();
-  Config.setEnvironment(settings.APP_KV_SERVICES_ENV as EnvironmentName);
+  const environment = settings.APP_KV_SERVICES_ENV as EnvironmentName;
+  Config.setEnvironment(environment);
+  if (!Config.getPrefix()) throw new Error(`There are no services called ${environment}`);
 
   const address = isDevelopmentBuild()
     ? settings.APP_DEV_ENDPOINT_OVERRIDE
@@ -35,8 +37,8 @@ export function connectServices(
     Config.setAPIPrefix(address);
     Config.setDefaultAPIPrefix(address);
     setCookiePrefix(address);
-    if (settings.SANDBOX_ADDRESS && address.startsWith(settings.SANDBOX_ADDRESS))
-      askSandboxForMaps();
+    const sandbox = settings.SANDBOX_ADDRESS;
+    if (sandbox && address.startsWith(sandbox)) askSandboxForOthers(sandbox);
   }
 
   Config.setMessageEncryptionUtil(loadedWhenUsed(getRandomBytes));
@@ -45,12 +47,17 @@ export function connectServices(
   Config.setCommonProps({ siteId: settings.APP_SITE_ID });
 }
 
-/** The sandbox answers for the map service, too, which asks for an account otherwise. */
-function askSandboxForMaps() {
+const { facebookGraph, googleApis, googleMaps, groupServices, mapbox } = hosts;
+const hostsOfOthers = [facebookGraph, googleApis, googleMaps, groupServices, mapbox];
+
+/** The sandbox stands in for maps, social networks and the payment gateway, too. */
+function askSandboxForOthers(sandbox: string) {
+  const { Config } = ApiServices;
   for (const [key, address] of Object.entries(endpoints)) {
-    if (!address.startsWith(hosts.mapbox)) continue;
-    ApiServices.Config.overrideEndpoint(key, address.slice(hosts.mapbox.length));
+    const host = hostsOfOthers.find((host) => address.startsWith(host));
+    if (host) Config.overrideEndpoint(key, sandbox + address.slice(host.length));
   }
+  Object.assign(Config.getPrefix(), { CORS_DOMAIN: sandbox, CORS_DOMAIN_RSA: sandbox });
 }
 
 /** The services take the app for a page of theirs. A browser names the origin by itself. */

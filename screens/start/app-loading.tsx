@@ -15,7 +15,7 @@ export const AppLoading = ({ showSplash }: { showSplash: boolean }) => (
 
 const AppLoadingComponent = () => (
   <Center bg="secondary200Mobile" flex={1}>
-    <Center bg="mobileAppAuthBg" rounded="full" size={40}>
+    <Center bg="mobileAppAuthBg" height="160px" rounded="full" width="160px">
       <BrandIcon height={80} iconName="logo" width={80} />
     </Center>
   </Center>

@@ -11,6 +11,9 @@ import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { hideSplash } from "./use-hidden-splash";
 
+/** What testers read of a failure: those of the services are no errors of the language. */
+const describe = (failure: unknown) => (failure as { message?: string }).message || String(failure);
+
 interface CriticalModeFallbackProps {
   /** What went wrong, if something did. */
   error?: unknown;
@@ -52,7 +55,7 @@ export const CriticalModeFallback = observer(function CriticalModeFallback({
     <Center bg="criticalModeBg" flex={1} pb={`${bottom + 24}px`} pt={`${top + 24}px`} px={8}>
       <BrandIcon height={48} iconName="critical-mode-brand-logo" width={200} />
       <Center flex={1}>
-        <Center bg="mobileBg" mb={8} rounded="full" size={48}>
+        <Center bg="mobileBg" height="160px" mb={6} rounded="full" width="160px">
           <BrandIcon height={110} iconName="mobile-critical-mode" width={110} />
         </Center>
         <Text accessibilityRole="header" fontSize={24} fontWeight="700" textAlign="center">
@@ -65,7 +68,7 @@ export const CriticalModeFallback = observer(function CriticalModeFallback({
         ) : null}
         {error && !isLive ? (
           <Text color="role.error" mt={3} noOfLines={6} textAlign="center">
-            {String(error)}
+            {describe(error)}
           </Text>
         ) : null}
       </Center>

@@ -1,5 +1,6 @@
 import { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
 import { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
+import LunchIssueModal from "vornix/widgets/dialogs/unavailable-items-modal";
 import { DropDownAlert } from "./drop-down-alert";
 import { GeoFenceAlert } from "./geo-fence-alert";
 
@@ -8,6 +9,7 @@ export const Notices = () => (
   <>
     <ErrorDialog />
     <SuccessDialog />
+    <LunchIssueModal />
     <GeoFenceAlert />
     <DropDownAlert />
   </>

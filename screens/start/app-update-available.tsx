@@ -1,0 +1,52 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useStore } from "vornix/core/use-store";
+import { t } from "vornix/foundation/texts";
+import { Button } from "vornix/ui/elements/button";
+import { Center } from "vornix/ui/elements/center";
+import { Text } from "vornix/ui/elements/text";
+import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { useHiddenSplash } from "./use-hidden-splash";
+
+/** Stands in the place of all screens when the installed version may no longer run. */
+export const AppUpdateAvailable = observer(function AppUpdateAvailable() {
+  const { common, platformUtil } = useStore();
+  const { top, bottom } = useSafeAreaInsets();
+  const { appAttributes, otaModel } = common;
+  useHiddenSplash();
+
+  // The next start asks again whether this version may run.
+  useEffect(
+    () => () => {
+      if (otaModel) otaModel.isForcedUpdateFromVersionMismatch = false;
+    },
+    [otaModel],
+  );
+
+  const isAndroid = platformUtil.getDeviceOS() === "android";
+  const message = appAttributes?.mobileApp?.[isAndroid ? "android" : "ios"]?.updateMessage;
+
+  function openStore() {
+    const link = appAttributes?.configs[isAndroid ? "playStoreURL" : "appStoreURL"];
+    if (link) void platformUtil.openLink(link);
+  }
+  return (
+    <Center bg="mobileAppAuthBg" flex={1} pb={`${bottom}px`} pt={`${top}px`}>
+      <Center alignSelf="stretch" bg="background.200" flex={1} px={8}>
+        <BrandImage alt="" fileName="brand-circle" height="120px" width="120px" />
+        <Text accessibilityRole="header" fontSize={22} fontWeight="700" mt={8} textAlign="center">
+          {t("text.app_update.title", "New update is available")}
+        </Text>
+        {message ? (
+          <Text mt={3} textAlign="center">
+            {message}
+          </Text>
+        ) : null}
+        <Button alignSelf="stretch" mt={8} onPress={openStore} variant="criticalModeOrderCTA">
+          {t("button.app_update.update", "Get the Latest Update").toUpperCase()}
+        </Button>
+      </Center>
+    </Center>
+  );
+});

@@ -1,8 +1,0 @@
-import { Stage } from "../../gallery/stage";
-import { SecurityAlertScreen } from "./security-alert-screen";
-
-export const SecurityAlert = () => (
-  <Stage isScreen>
-    <SecurityAlertScreen />
-  </Stage>
-);

@@ -1,0 +1,57 @@
+import { afterEach, expect, it, vi } from "vitest";
+import { openTestApp, type TestAppOptions } from "vornix/core/testing/test-app";
+import { Startup } from "./startup";
+
+function open(options: TestAppOptions = {}) {
+  const app = openTestApp(options);
+  const loadAssets = vi.fn(async (_code?: string) => {});
+  const loadScreens = vi.fn(async () => {});
+  const startup = new Startup(app.root, { loadAssets, loadScreens, hideSplash() {} });
+  return { ...app, loadAssets, loadScreens, startup };
+}
+
+afterEach(() => void vi.useRealTimers());
+
+it("loads the stores and the brand that the servers name, and goes on without its faces", async () => {
+  const platform = { isFreshInstall: async () => true };
+  const { root, startup, loadAssets } = open({ brand: "DZ", platform });
+  loadAssets.mockRejectedValue(new Error("no such file"));
+  root.styleCode = "PQ";
+  await startup.runStartup();
+
+  expect([startup.error, startup.isLoading, startup.isFreshInstall]).toEqual([null, false, true]);
+  expect(root.styleCode).toBe("DZ");
+  expect(loadAssets.mock.calls).toEqual([["PQ"], ["DZ"]]);
+});
+
+it("keeps the failure of a start until a later one succeeds", async () => {
+  const { root, startup, sandbox } = open();
+  const stop = sandbox.faults.add({ effect: "refused", endpoint: "APP_INIT" });
+  await startup.runStartup();
+  expect(startup.error).not.toBeNull();
+
+  stop();
+  const again = startup.startAgain();
+  expect(startup.error).not.toBeNull();
+  await again;
+  expect([startup.error, startup.isLoading]).toEqual([null, false]);
+  expect(root.common.appAttributes).toBeDefined();
+});
+
+it("is joined by a view that comes back meanwhile, and runs anew for one that comes later", async () => {
+  const { startup, loadScreens } = open();
+  await Promise.all([startup.runStartup(), startup.runStartup()]);
+  expect(loadScreens).toHaveBeenCalledTimes(1);
+  await startup.runStartup();
+  expect(loadScreens).toHaveBeenCalledTimes(2);
+});
+
+it("holds back the dialogs of failures until a moment after the start", async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  const { root, startup } = open();
+  await startup.runStartup();
+  root.appMessages.showError("Sorry");
+  expect(root.appMessages.showErrorDialog).toBe(false);
+  vi.advanceTimersByTime(4_000);
+  expect(root.appMessages.showErrorDialog).toBe(true);
+});
