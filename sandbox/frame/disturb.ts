@@ -15,6 +15,11 @@ export async function disturb(
     case "slow":
       await new Promise((resolve) => setTimeout(resolve, fault.delay));
       return written(await carryOut());
+    case "late": {
+      const answer = written(await carryOut());
+      await new Promise((resolve) => setTimeout(resolve, fault.delay));
+      return answer;
+    }
     case "silent":
       return new Promise(() => {});
     case "unreachable":

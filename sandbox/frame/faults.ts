@@ -5,6 +5,8 @@ import type { Random } from "./random";
 export type Effect =
   /** Answered after `delay` milliseconds. */
   | { effect: "slow"; delay: number }
+  /** Carried out at once, but the answer, true at that time, comes after so many milliseconds. */
+  | { effect: "late"; delay: number }
   /** Arrives, is not carried out and never answered. */
   | { effect: "silent" }
   /** Refused with an HTTP status and the body of an `/api` failure, or another body. */

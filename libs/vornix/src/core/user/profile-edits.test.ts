@@ -94,8 +94,14 @@ it("changes favourites, and reloads the lists whatever the server says", async (
   await user().updateFavoriteLocation(restaurantNumber, "remove");
   expect(user().favoriteLocations).toHaveLength(1);
 
-  app.sandbox.faults.add({ effect: "refused", endpoint: "REMOVE_RESTAURANT_FROM_FAVORITES" });
+  const { faults } = app.sandbox;
+  faults.add({ effect: "slow", delay: 10, endpoint: "ADD_RESTAURANT_TO_FAVORITES", times: 1 });
+  faults.add({ effect: "late", delay: 30, endpoint: "PROFILE_FAVORITE_LOCATIONS", times: 1 });
+  await Promise.all(["1005", "1006"].map((number) => user().updateFavoriteLocation(number, "add")));
+  expect(user().favoriteLocations).toHaveLength(3);
+
+  faults.add({ effect: "refused", endpoint: "REMOVE_RESTAURANT_FROM_FAVORITES" });
   await user().updateFavoriteLocation(restaurantNumber, "remove");
   expect(app.root.appMessages.title).toBe("REMOVE FAVORITE LOCATION");
-  expect(getUserLocations).toHaveBeenCalledTimes(2);
+  expect(getUserLocations).toHaveBeenCalledTimes(4);
 });

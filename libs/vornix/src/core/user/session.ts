@@ -3,6 +3,7 @@ import ApiServices from "vornix/api/api-services";
 import { dateOf } from "vornix/api/services/user/session-details";
 import type { CommerceOrder, PickupConfirmation } from "vornix/api/types/order-types";
 import type { SessionDetails, UserProfile } from "vornix/api/types/user-types";
+import { AnswersInOrder } from "vornix/foundation/guards/answers-in-order";
 import type { User } from "./user";
 
 /** What the servers answer when an order, its restaurant or its time changes. */
@@ -12,19 +13,15 @@ export interface OrderAnswer {
   isAsapSelected?: boolean;
 }
 
-/**
- * Asks the server how it sees the session. Requests may overlap: an answer is shown unless that of
- * a later request came before it.
- */
+/** Asks the server how it sees the session. Requests may overlap. */
 export class SessionLoader {
-  private asked = 0;
-  private shown = 0;
+  private readonly requests = new AnswersInOrder();
 
   constructor(private readonly user: User) {}
 
   refresh = async () => {
-    const [details, isNewest] = await this.load();
-    if (!isNewest) return;
+    const [details, mayStore] = await this.load();
+    if (!mayStore) return;
     this.user.sessionDetails = details;
     this.user.analyticsModel.setSessionDetails(details);
   };
@@ -33,21 +30,21 @@ export class SessionLoader {
   async begin(profile: UserProfile) {
     const { loginModal, analyticsModel } = this.user;
     loginModal.promptBiometricAuth = false;
-    const [details, isNewest] = await this.load();
+    const [details, mayStore] = await this.load();
     runInAction(() => {
       if (loginModal.userSelectedProfilePicture?.email !== profile.login) {
         loginModal.userSelectedProfilePicture = null;
         analyticsModel.setSessionDetails(details);
       }
-      if (isNewest) this.user.sessionDetails = details;
+      if (mayStore) this.user.sessionDetails = details;
       this.user.userProfile = profile;
       this.user.isAuthenticated = true;
       loginModal.disableAutoLogin = false;
     });
   }
 
-  private async load(): Promise<[details: SessionDetails, isNewest: boolean]> {
-    const mine = ++this.asked;
+  private async load(): Promise<[details: SessionDetails, mayStore: boolean]> {
+    const request = this.requests.start();
     const { user } = this;
     const askAs = (jwtToken: string | null) => ApiServices.User.getSessionDetails({ jwtToken });
     const token = await user.getTokenSilentIfLoggedIn();
@@ -57,9 +54,7 @@ export class SessionLoader {
       const renewed = await user.getTokenSilentIfLoggedIn();
       if (renewed) details = await askAs(renewed);
     }
-    const isNewest = mine > this.shown;
-    if (isNewest) this.shown = mine;
-    return [details, isNewest];
+    return [details, request.mayStore()];
   }
 }
 

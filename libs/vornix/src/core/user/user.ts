@@ -7,6 +7,7 @@ import type {
   SocialProfile,
   UserProfile,
 } from "vornix/api/types/user-types";
+import { OneAfterAnother } from "vornix/foundation/guards/one-after-another";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { PushNotificationAuthorizationStatus } from "vornix/foundation/permission-status";
 import { PlatformType } from "vornix/foundation/platform-type";
@@ -79,6 +80,7 @@ export class User extends Base implements Store {
   @actionWrite @observable accessor isHomeScreenAlertClosed = false;
   @actionWrite @observable accessor isOrderSummaryOpen = false;
 
+  readonly favoriteChanges = new OneAfterAnother();
   private readonly session = new SessionLoader(this);
 
   constructor(readonly rootStore: Root) {

@@ -4,10 +4,10 @@ import ApiServices from "vornix/api/api-services";
 import type { PickupTimes } from "vornix/api/types/times-types";
 import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
 import { type DateValue, formatDate } from "vornix/foundation/dates";
+import { AnswersInOrder } from "vornix/foundation/guards/answers-in-order";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
-import { AnswersInOrder } from "../menu/menu-list/answers-in-order";
 import type { Delivery } from "./delivery";
 
 const { TOGO_PICKUP, TOGO_DELIVERY, CATERING_DELIVERY } = ORDER_TYPES;

@@ -9,7 +9,9 @@ import type { Messages } from "vornix/core/messages/messages";
 import type { StoreFlags } from "vornix/core/page-stores";
 import type { Position } from "vornix/core/platform-util";
 import type { Root } from "vornix/core/root";
+import { AnswersInOrder } from "vornix/foundation/guards/answers-in-order";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { OneAfterAnother } from "vornix/foundation/guards/one-after-another";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { BreadSticksModel } from "../../cart/items/bread-sticks-model";
@@ -22,9 +24,7 @@ import { MenuDetailModel } from "../item/menu-detail-model";
 import { MenuListModel } from "../listing/menu-list-model";
 import { OrderTypeSelectionOptInModel } from "../listing/order-type-selection-opt-in-model";
 import { SearchModel } from "../listing/search-model";
-import { AnswersInOrder } from "./answers-in-order";
 import type { AddInDoubt } from "./cart/add-once";
-import { OneAfterAnother } from "./one-after-another";
 
 /**
  * What the menu store holds: its models, its own few values, and what follows from them and from

@@ -1,6 +1,6 @@
 import type { NotificationType } from "vornix/core/platform-util";
+import { OneAfterAnother } from "vornix/foundation/guards/one-after-another";
 import { readJson } from "vornix/foundation/guards/read-json";
-import { OneAfterAnother } from "../../menu/menu-list/one-after-another";
 import type { Reservation } from "../reservation";
 import { bookedMoment, bookedTime } from "./table-times";
 

@@ -1,8 +1,8 @@
 const longestWait = 10_000;
 
 /**
- * Sends changes of the order one after another. Each then knows what the one before has left (the
- * first item brings the order its id), and the answer that comes last is the newest.
+ * Sends changes of one thing on the servers, such as an order, one after another. Each then knows
+ * what the one before has left, and the answer that comes last is the newest.
  *
  *     const answer = await store.orderChanges.next(() => ApiServices.Cart.addItem(token, item));
  *
