@@ -66,6 +66,9 @@ export class UserProfileModel {
   @actionWrite @observable accessor resetPasswordNewPassword = "";
   @actionWrite @observable accessor resetPasswordConfirmNewPassword = "";
 
+  /** Each edit form begins with a reset. */
+  openedForms = 0;
+
   @observable accessor activeInputField: ActiveInputField | null = null;
   @observableRef accessor modalProgress = idle;
   /** Why the last change was refused. */
@@ -185,6 +188,7 @@ export class UserProfileModel {
 
   /** Empties what is edited, each time that an edit form opens. */
   @action resetValues() {
+    this.openedForms += 1;
     for (const name of editedTexts) this[name] = "";
     this.subscrpTransferStatus = false;
     this.scheduledDOB = null;

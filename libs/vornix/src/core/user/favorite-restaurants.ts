@@ -13,9 +13,8 @@ export async function changeFavorite(
   const { appMessages, restaurant } = user.rootStore;
   const jwtToken = await user.ensureAuth();
   const change = { jwtToken, restaurantNum, favouriteLocationAction };
-  // Each answer lists all favourites, so the last one has to know of all changes.
   const [failure, favorites] = await handle(
-    user.favoriteChanges.next(() => ApiServices.User.updateFavoriteLocation(change)),
+    user.accountChanges.next(() => ApiServices.User.updateFavoriteLocation(change)),
   );
   if (favorites) user.favoriteLocations = favorites;
   if (failure instanceof UIError) {

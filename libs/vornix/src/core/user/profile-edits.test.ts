@@ -25,6 +25,20 @@ describe("a change of the profile", () => {
     expect(user().userProfileModel.updatedUserFirstName).toBe("");
   });
 
+  it("keeps one that is still on its way, and leaves the next form to the guest", async () => {
+    app.sandbox.faults.add({ effect: "late", delay: 30, endpoint: "EDIT_PROFILE_NAME", times: 1 });
+    fill({ updatedUserFirstName: "Anna" });
+    const first = user().updateName();
+    user().userProfileModel.resetValues();
+    fill({ userLastName: "Ortiz" });
+    const second = user().updateName();
+    user().userProfileModel.resetValues();
+    fill({ updatedUserMobileNumber: "407" });
+    await Promise.all([first, second]);
+    expect(user().userProfile).toMatchObject({ firstName: "Anna", lastName: "Ortiz" });
+    expect(user().userProfileModel.updatedUserMobileNumber).toBe("407");
+  });
+
   it("reaches the phone number, the birthday and the preferred restaurant", async () => {
     fill({ updatedUserMobileNumber: "4075550199" });
     await user().updatePhoneNumber();

@@ -7,69 +7,68 @@ import { attempt } from "./attempt";
 import { birthdayParts } from "./birthday";
 import type { User } from "./user";
 
-/* Changes of the guest's account. Each sends what its form holds, and gets the whole new profile. */
+/*
+ * Changes of the guest's account. Each sends what its form holds, and gets the whole new profile.
+ * The guest may open the next form while a change is still on its way.
+ */
 
 type Edit = (edit: { jwtToken: string | null; payload: object }) => Promise<UserProfile>;
 
+/** What to send, when it is the change's turn: the profile is then that of the change before. */
+type Fill = (profile: UserProfile | null) => object;
+
 export async function editName(user: User) {
-  const { userProfile, userProfileModel } = user;
-  const payload = {
-    firstName: userProfileModel.updatedUserFirstName || userProfile?.firstName,
-    lastName: userProfileModel.userLastName || userProfile?.lastName,
-    suffix: userProfile?.suffix,
-    salutation: userProfile?.salutation,
-  };
-  await edit(user, ApiServices.User.updateProfileName, payload, Errors.UPDATE_FIRST_NAME_FAILED);
-  userProfileModel.resetValues();
+  const { updatedUserFirstName, userLastName } = user.userProfileModel;
+  const fill: Fill = (profile) => ({
+    firstName: updatedUserFirstName || profile?.firstName,
+    lastName: userLastName || profile?.lastName,
+    suffix: profile?.suffix,
+    salutation: profile?.salutation,
+  });
+  const emptyForm = emptyingForm(user);
+  await edit(user, ApiServices.User.updateProfileName, fill, Errors.UPDATE_FIRST_NAME_FAILED);
+  emptyForm();
 }
 
 export function addPhone(user: User) {
-  return edit(
-    user,
-    ApiServices.User.addPhoneNumber,
-    phoneOf(user),
-    Errors.UPDATE_PHONE_NUMBER_FAILED,
-  );
+  const fill = phoneOf(user);
+  return edit(user, ApiServices.User.addPhoneNumber, fill, Errors.UPDATE_PHONE_NUMBER_FAILED);
 }
 
 export function editPhone(user: User) {
-  const payload = { phoneId: user.userProfile?.defaultPhone?.phoneId, ...phoneOf(user) };
-  return edit(user, ApiServices.User.updatePhoneNumber, payload, Errors.UPDATE_PHONE_NUMBER_FAILED);
+  const phone = phoneOf(user);
+  const fill: Fill = (profile) => ({ phoneId: profile?.defaultPhone?.phoneId, ...phone(profile) });
+  return edit(user, ApiServices.User.updatePhoneNumber, fill, Errors.UPDATE_PHONE_NUMBER_FAILED);
 }
 
-const phoneOf = ({ userProfile, userProfileModel }: User) => ({
-  phoneextension: userProfile?.defaultPhone?.phoneExt,
-  phonenumber: userProfileModel.updatedUserMobileNumber,
-  phoneType: userProfile?.defaultPhone?.phoneType ?? "Mobile",
-  default: "true",
-});
+function phoneOf({ userProfileModel }: User): Fill {
+  const { updatedUserMobileNumber: phonenumber } = userProfileModel;
+  return (profile) => ({
+    phoneextension: profile?.defaultPhone?.phoneExt,
+    phonenumber,
+    phoneType: profile?.defaultPhone?.phoneType ?? "Mobile",
+    default: "true",
+  });
+}
 
 export function editEmail(user: User) {
-  const { newUserEmailAddress, subscrpTransferStatus } = user.userProfileModel;
-  const payload = {
-    confirmemail: newUserEmailAddress,
-    email: newUserEmailAddress,
-    subscrpTransferStatus,
-  };
-  return edit(
-    user,
-    ApiServices.User.updateEmailAddress,
-    payload,
-    Errors.UPDATE_EMAIL_ADDRESS_FAILED,
-  );
+  const { newUserEmailAddress: email, subscrpTransferStatus } = user.userProfileModel;
+  const fill = () => ({ confirmemail: email, email, subscrpTransferStatus });
+  return edit(user, ApiServices.User.updateEmailAddress, fill, Errors.UPDATE_EMAIL_ADDRESS_FAILED);
 }
 
 export async function editPassword(user: User) {
-  const { userProfileModel } = user;
-  const { userNewPassword: password, userConfirmPassword: confirmPassword } = userProfileModel;
+  const { userNewPassword: password, userConfirmPassword: confirmPassword } = user.userProfileModel;
   const changePassword: Edit = async (change) => {
     const profile = await ApiServices.User.updatePassword(change);
     // The next sign-in by fingerprint uses the new one.
     await attempt("save the credentials", user.saveCredentials(profile.login ?? "", password));
     return profile;
   };
-  await edit(user, changePassword, { confirmPassword, password }, Errors.UPDATE_PASSWORD_FAILED);
-  userProfileModel.resetValues();
+  const fill = () => ({ confirmPassword, password });
+  const emptyForm = emptyingForm(user);
+  await edit(user, changePassword, fill, Errors.UPDATE_PASSWORD_FAILED);
+  emptyForm();
 }
 
 export async function editBirthday(user: User, source: string) {
@@ -79,19 +78,33 @@ export async function editBirthday(user: User, source: string) {
   userProfileModel.userDobDay = day;
   userProfileModel.userDobMonth = month;
   userProfileModel.userDobYear = year;
-  const payload = { dobYear: Number(year), dobMonth: Number(month), dobDay: Number(day) };
-  await edit(user, ApiServices.User.updateDob, payload, Errors.UPDATE_DOB_FAILED);
-  userProfileModel.resetValues();
+  const fill = () => ({ dobYear: Number(year), dobMonth: Number(month), dobDay: Number(day) });
+  const emptyForm = emptyingForm(user);
+  await edit(user, ApiServices.User.updateDob, fill, Errors.UPDATE_DOB_FAILED);
+  emptyForm();
 }
 
-async function edit(user: User, send: Edit, payload: object, { message }: Error) {
+/** Empties the form whose change has succeeded, unless the guest is filling in another one by now. */
+function emptyingForm({ userProfileModel }: User) {
+  const { openedForms } = userProfileModel;
+  return () => {
+    if (openedForms === userProfileModel.openedForms) userProfileModel.resetValues();
+  };
+}
+
+async function edit(user: User, send: Edit, fill: Fill, { message }: Error) {
+  const [failure] = await handle(change(user, send, fill));
+  if (!failure) return;
+  explain(user, failure, message);
+  throw failure;
+}
+
+async function change(user: User, send: Edit, fill: Fill) {
   const jwtToken = await user.ensureAuth();
-  const [failure, profile] = await handle(send({ jwtToken, payload }));
-  if (failure) {
-    explain(user, failure, message);
-    throw failure;
-  }
-  user.userProfile = profile;
+  const profile = await user.accountChanges.next(async () => {
+    user.userProfile = await send({ jwtToken, payload: fill(user.userProfile) });
+    return user.userProfile;
+  });
   void handle(user.cacheUserProfile(profile));
 }
 
@@ -99,11 +112,12 @@ async function edit(user: User, send: Edit, payload: object, { message }: Error)
 export async function editPreferredRestaurant(user: User, restaurantNum: string | number) {
   const payload = { restaurantNum, isDefault: true };
   const jwtToken = await user.ensureAuth();
-  const [failure, profile] = await handle(
-    ApiServices.User.updatePreferredLocation({ jwtToken, payload }),
+  const [failure] = await handle(
+    user.accountChanges.next(async () => {
+      user.userProfile = await ApiServices.User.updatePreferredLocation({ jwtToken, payload });
+    }),
   );
   if (failure) return explain(user, failure, "Please try again later");
-  user.userProfile = profile;
   user.userProfileModel.isChangeLocationModalOpen = false;
   user.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "SetPreferredLocation", payload);
 }

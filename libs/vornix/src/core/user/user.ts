@@ -80,7 +80,8 @@ export class User extends Base implements Store {
   @actionWrite @observable accessor isHomeScreenAlertClosed = false;
   @actionWrite @observable accessor isOrderSummaryOpen = false;
 
-  readonly favoriteChanges = new OneAfterAnother();
+  /** Each answer holds the whole profile, or all favourites: the last has to know of all changes. */
+  readonly accountChanges = new OneAfterAnother();
   private readonly session = new SessionLoader(this);
 
   constructor(readonly rootStore: Root) {
