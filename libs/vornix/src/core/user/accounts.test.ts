@@ -63,9 +63,9 @@ describe("a new account", () => {
   const sentEvent = () =>
     app.phone.events.find(({ name }) => name === "CreateAccountComplete")?.data;
 
-  it("is made from the form, which is empty afterwards", async () => {
+  it("is made once from the form, which is empty afterwards", async () => {
     fillForm("Mia@Example.com");
-    await user().signUpAndGetUserProfile();
+    await Promise.all([user().signUpAndGetUserProfile(), user().signUpAndGetUserProfile()]);
     const guest = findGuest(app.sandbox.world, "mia@example.com");
     expect(guest?.birthday).toEqual({ day: 15, month: 3, year: 1990 });
     await vi.waitFor(() => expect(user().userProfile?.firstName).toBe("Mia"));

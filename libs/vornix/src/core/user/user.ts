@@ -229,10 +229,10 @@ export class User extends Base implements Store {
     "join",
   );
 
-  loginAndGetUserProfile = () => signInByPassword(this);
+  loginAndGetUserProfile = oneAtATime(() => signInByPassword(this), "join");
   canPerformLogin = () => failedSignIns.maySignIn(this.rootStore.platformUtil);
   recordLoginFailureEvent = () => failedSignIns.recordFailure(this.rootStore.platformUtil);
-  signUpAndGetUserProfile = () => signUp(this);
+  signUpAndGetUserProfile = oneAtATime(() => signUp(this), "join");
   postLogin = (loaded: UserProfile) => this.session.begin(loaded);
   async postLoginHelper() {
     const loaded = await this.getCurrentUserProfile();
@@ -294,11 +294,14 @@ export class User extends Base implements Store {
   updateFavoriteLocation = (restaurantNum: string | number, change: "add" | "remove") =>
     changeFavorite(this, restaurantNum, change);
   resetPasswordRequest = () => reset.requestReset(this);
-  resetPassword = (uid: string, fptoken: string) => reset.resetPassword(this, uid, fptoken);
+  resetPassword = oneAtATime(
+    (uid: string, fptoken: string) => reset.resetPassword(this, uid, fptoken),
+    "join",
+  );
 
   // The eClub
 
-  performJoinEclub = () => eClub.joinEclub(this);
+  performJoinEclub = oneAtATime(() => eClub.joinEclub(this), "join");
   performUnsubscribe = () => eClub.leaveEclub(this);
   performSocialLoginJoinEClub = () => eClub.joinEclubWithNewAccount(this);
   handleEclubSignupCTAPress = () => eClub.pressJoin(this);
