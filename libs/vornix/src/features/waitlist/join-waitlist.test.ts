@@ -243,7 +243,9 @@ describe("leaving the line", () => {
 
 describe("the confirmation", () => {
   it("tells the wait for a while, and begins anew with the next entry", async () => {
-    const { store, kept } = await openEntry();
+    const { store, kept, app } = await openJoinScreen();
+    app.phone.texts.local.set("hideEstimatedWaitTimeInJWC", "2026-04-30T18:00:00-04:00");
+    await store.createWaitlist();
     vi.useFakeTimers({ now: Date.now() });
     await store.hideWaitTimeOnConfPage();
     expect(store.hideWaitListInfoOnConfPage).toBe(false);

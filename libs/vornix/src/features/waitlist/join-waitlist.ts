@@ -6,7 +6,6 @@ import { Base, type Store } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { handle } from "vornix/foundation/handle";
-import { constructRestaurantDetailsUrl } from "vornix/foundation/location";
 import { formatPhoneNumber } from "vornix/foundation/phone";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { changePartySize, leave } from "./entry/change-entry";
@@ -17,6 +16,7 @@ import * as stored from "./entry/stored-entry";
 import { WaitTimesLoader } from "./entry/wait-times";
 import { JoinWaitlistModel } from "./join-waitlist-model";
 import { PDFMenuLink } from "./pdf-menu-link";
+import { restaurantPath } from "./restaurant-path";
 
 declare module "vornix/core/page-stores" {
   interface PageStores {
@@ -38,7 +38,6 @@ export class JoinWaitlist extends Base implements Store {
   @actionWrite @observable accessor isWaitlistError = false;
 
   readonly joinWaitlistModel: JoinWaitlistModel;
-  readonly analyticsModel;
   readonly entryReload = new EntryReload(this);
   private readonly waitTimes = new WaitTimesLoader(this);
   private readonly pdfMenu: PDFMenuLink;
@@ -50,7 +49,6 @@ export class JoinWaitlist extends Base implements Store {
   ) {
     super();
     this.joinWaitlistModel = new JoinWaitlistModel(rootStore.platformUtil);
-    this.analyticsModel = rootStore.user.analyticsModel;
     this.pdfMenu = new PDFMenuLink(this.joinWaitlistModel);
   }
 
@@ -95,6 +93,10 @@ export class JoinWaitlist extends Base implements Store {
     return this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
   }
 
+  get analyticsModel() {
+    return this.rootStore.user.analyticsModel;
+  }
+
   @computed get shouldDisableJoinWL() {
     const model = this.joinWaitlistModel;
     const needsNoWaitlist = model.isWaitlistNoWait && !model.overrideNoWaitForWL;
@@ -109,14 +111,7 @@ export class JoinWaitlist extends Base implements Store {
   /** The path of the restaurant's page on the web site. */
   get restDetURL() {
     const restaurant = this.joinWaitlistModel.restaurantDetail;
-    if (!restaurant) return "";
-    const { stateCode, city } = restaurant.contactDetail?.address ?? {};
-    return constructRestaurantDetailsUrl({
-      state: stateCode,
-      city,
-      name: restaurant.restaurantName,
-      id: restaurant.restaurantNumber,
-    });
+    return restaurant ? restaurantPath(restaurant) : "";
   }
 
   get customMapMarker() {

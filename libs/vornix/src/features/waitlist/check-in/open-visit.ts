@@ -11,7 +11,8 @@ export interface VisitLink {
 /** Whether a link leads to the visit that is shown already. */
 export function isShown({ waitListVisibilityModel: model }: WaitListVisibility, link: VisitLink) {
   const { token, visitId } = link;
-  return token ? token === model.token : (visitId || undefined) === model.visitID;
+  if (token) return token === model.token;
+  return Boolean(visitId) && visitId === model.visitID;
 }
 
 /** Loads a visit, shows how it stands, and checks a waiting guest in who has come near. */

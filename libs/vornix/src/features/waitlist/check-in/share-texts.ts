@@ -1,23 +1,11 @@
 import type { RestaurantAddress, RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { Visit } from "vornix/api/types/waitlist-types";
-import { constructRestaurantDetailsUrl } from "vornix/foundation/location";
 import { t } from "vornix/foundation/texts";
 import { WaitListUserStatus } from "./visit-status";
 
 /* What guests pass on about a visit: where it is, and how long it takes. */
 
 const googleMaps = "https://maps.google.com/";
-
-/** The path of the restaurant's page on the web site. */
-export function restaurantPath(restaurant?: RestaurantDetails) {
-  const { stateCode, city } = restaurant?.contactDetail?.address ?? {};
-  return constructRestaurantDetailsUrl({
-    state: stateCode,
-    city,
-    name: restaurant?.restaurantName,
-    id: restaurant?.restaurantNumber,
-  });
-}
 
 export function mapLink(isApp: boolean, address?: RestaurantAddress) {
   const { latitude, longitude } = address?.coordinates ?? {};

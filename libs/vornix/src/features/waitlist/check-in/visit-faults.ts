@@ -22,8 +22,8 @@ interface Reply {
 /** Whether an answer to a request says that it was not carried out. An empty one says so, too. */
 export function isRefused(answer: unknown) {
   if (!answer || Object.keys(answer).length === 0) return true;
-  const { status = "SUCCESS" } = (answer as Reply).responseStatus ?? {};
-  return status.toUpperCase() !== "SUCCESS";
+  const { status } = (answer as Reply).responseStatus ?? {};
+  return Boolean(status) && status?.toUpperCase() !== "SUCCESS";
 }
 
 /** Fills the view that stands in place of a visit. */

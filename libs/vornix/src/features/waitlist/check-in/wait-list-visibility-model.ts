@@ -7,8 +7,9 @@ import { persisted } from "vornix/core/persistence/persisted";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { share } from "vornix/widgets/layout/share";
+import { restaurantPath } from "../restaurant-path";
 import { waitlistRows } from "./full-waitlist";
-import { mapLink, restaurantPath, shareText } from "./share-texts";
+import { mapLink, shareText } from "./share-texts";
 import type { LocalVisitStatus } from "./visit-status";
 
 /**

@@ -1,6 +1,8 @@
 import { describe, expect, it, vi } from "vitest";
 import type { Position } from "vornix/core/platform-util";
 import { locationGranted } from "vornix/core/testing/memory-platform";
+import type { TestAppOptions } from "vornix/core/testing/test-app";
+import { PlatformType } from "vornix/foundation/platform-type";
 import { openJoinScreen } from "../testing/waitlist-guest";
 import { WaitListVisibility } from "./wait-list-visibility";
 
@@ -9,7 +11,10 @@ const acrossTheRoad: Position = { coords: { latitude: 28.4867, longitude: -81.43
 const atHome: Position = { coords: { latitude: 28.6, longitude: -81.4 } };
 
 /** A guest in Orlando's line, who gets up with the phone in their hand. */
-async function openGuest(position: Position | null = atHome) {
+async function openGuest(
+  position: Position | null = atHome,
+  platform: TestAppOptions["platform"] = {},
+) {
   const phone = {
     position,
     find: async () => phone.position,
@@ -28,6 +33,7 @@ async function openGuest(position: Position | null = atHome) {
     platform: {
       getForegroundLocationPermissions: async () => locationGranted,
       getCurrentGeoCoords: () => phone.find(),
+      ...platform,
     },
   });
   await guest.store.createWaitlist();
@@ -182,6 +188,25 @@ describe("a link", () => {
     expect(shown()).toMatchObject({ visitID: other.visitId, showRetryLocationModal: true });
   });
 
+  it.each([true, false])(
+    "counts before an older one with a late answer (valid: %s)",
+    async (isValid) => {
+      const guest = await openGuest();
+      const other = await addParty(guest);
+      guest.sandbox.faults.add({
+        effect: "slow",
+        delay: 40,
+        endpoint: "GET_VISIT_BY_TOKEN",
+        times: 1,
+      });
+      await guest.root.initComponent("WaitListVisibility");
+      const late = guest.visits().tryAutoCheckin({ token: guest.party.token });
+      await guest.visits().tryAutoCheckin({ token: isValid ? other.token : "" });
+      await late;
+      expect(guest.shown().visitID).toBe(isValid ? other.visitId : undefined);
+    },
+  );
+
   it("may name the visit by its ids, too", async () => {
     const { party, visits, root, shown } = await openGuest();
     await root.initComponent("WaitListVisibility", true);
@@ -195,28 +220,49 @@ describe("a link", () => {
 });
 
 describe("leaving the line", () => {
-  it("happens once, ends the guest's entry, and no check-in follows", async () => {
-    const { follow, party, visits, model, kept, phone, sandbox, checkIns } = await openGuest();
+  it.each(["during", "after"])(
+    "happens once, ends the entry, and a position found %s it checks nobody in",
+    async (when) => {
+      const { follow, party, visits, model, kept, phone, sandbox, checkIns } = await openGuest();
+      await follow(party.token);
+      const find = phone.holdPosition();
+      const checkIn = visits().tryCheckIn();
+      const presses = [visits().leaveTheLine(), visits().leaveTheLine()];
+      if (when === "during") find(atRestaurant);
+      expect(await Promise.all(presses)).toEqual([true, true]);
+      expect(await visits().leaveTheLine()).toBe(true);
+      expect(sandbox.calls.to("CANCEL_VISIT")).toHaveLength(1);
+      find(atRestaurant);
+      await checkIn;
+      expect([model.waitListId, kept("WAITLIST_ID"), kept("VISIT_ID")]).toEqual([
+        "",
+        undefined,
+        undefined,
+      ]);
+      // The service takes a while to tell.
+      party.cancelled = false;
+      await visits().whenAppActive();
+      expect([visits().route, checkIns()]).toEqual(["GUEST_WAITLIST_CANCELLED", []]);
+    },
+  );
+
+  it("is one visit's matter, though another is opened meanwhile", async () => {
+    const guest = await openGuest();
+    const { follow, party, visits, shown, sandbox } = guest;
+    const other = await addParty(guest);
     await follow(party.token);
-    const find = phone.holdPosition();
-    const checkIn = visits().tryCheckIn();
-    expect(await Promise.all([visits().leaveTheLine(), visits().leaveTheLine()])).toEqual([
+    sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "CANCEL_VISIT", times: 1 });
+    const first = visits().leaveTheLine();
+    await follow(other.token);
+    shown().showLeaveWaitlistModal = true;
+    sandbox.faults.add({ effect: "refused", endpoint: "CANCEL_VISIT", times: 1 });
+    const second = visits().leaveTheLine();
+    expect(await Promise.all([first, second])).toEqual([true, false]);
+    expect([party.cancelled, other.cancelled]).toEqual([true, undefined]);
+    expect([shown().showLeaveWaitlistModal, visits().hasStatus("Cancelled")]).toEqual([
       true,
-      true,
+      false,
     ]);
-    expect(await visits().leaveTheLine()).toBe(true);
-    expect(sandbox.calls.to("CANCEL_VISIT")).toHaveLength(1);
-    find(atRestaurant);
-    await checkIn;
-    expect([model.waitListId, kept("WAITLIST_ID"), kept("VISIT_ID")]).toEqual([
-      "",
-      undefined,
-      undefined,
-    ]);
-    // The service takes a while to tell.
-    party.cancelled = false;
-    await visits().whenAppActive();
-    expect([visits().route, checkIns()]).toEqual(["GUEST_WAITLIST_CANCELLED", []]);
   });
 
   it("keeps the guest's entry when the link led to another visit", async () => {
@@ -245,6 +291,17 @@ describe("leaving the line", () => {
     expect(dialog()).toBe(`Sorry: ${text}`);
     expect(model.waitListId).toBe(party.waitListId);
   });
+});
+
+it("The web pages lead on to the confirmation, and to the restaurant after leaving", async () => {
+  const guest = await openGuest(atHome, { PLATFORM_TYPE: PlatformType.WEB });
+  expect(guest.routes()).toEqual(["/wait-list/confirmation"]);
+  await guest.follow(guest.party.token);
+  await guest.visits().leaveTheLine();
+  expect(guest.visits().route).toBeNull();
+  expect(guest.routes().at(-1)).toBe(
+    "/locations/fl/orlando/orlando-millenia/1001?from=cancel_waitlist",
+  );
 });
 
 it("A dine-in order can be placed ahead at the visit's restaurant", async () => {

@@ -6,21 +6,27 @@ import { handle } from "vornix/foundation/handle";
 import type { JoinWaitlist } from "../join-waitlist";
 import type { JoinWaitlistModel } from "../join-waitlist-model";
 import { showFailure } from "./dialogs";
-import { saveRecord } from "./stored-entry";
+import { hideWaitTimeKey, saveRecord } from "./stored-entry";
 
-/** Puts the guest into the line. Rejects with the text that the guest has been shown. */
+/**
+ * Puts the guest into the line, unless they stand in one already: a second press may come before
+ * the screen has closed. Rejects with the text that the guest has been shown.
+ */
 export async function join(store: JoinWaitlist) {
+  if (!store.joinWaitlistModel.waitListId) await send(store);
+  if (!store.isApp) store.redirectToWaitlistConfirmation();
+}
+
+async function send(store: JoinWaitlist) {
   const { joinWaitlistModel: model } = store;
-  // A press just after the join has succeeded: the screen hasn't closed yet.
-  if (model.waitListId) return;
   const request = joinRequest(store);
   model.setIsCTALoading(true);
   const [failure, entry] = await handle(ApiServices.Waitlist.createWaitlistUser(request));
   const { waitListId, visitId } = entry?.waitListDetail ?? {};
-  if (entry && (waitListId || visitId)) await keep(store, entry, request.partySize);
+  const hasJoined = Boolean(waitListId || visitId);
+  if (entry && hasJoined) await keep(store, entry, request.partySize);
   model.setIsCTALoading(false);
-  if (!waitListId && !visitId) throw showFailure(store, failure, Errors.CREATE_WAITLIST);
-  if (!store.isApp) store.redirectToWaitlistConfirmation();
+  if (!hasJoined) throw showFailure(store, failure, Errors.CREATE_WAITLIST);
 }
 
 function joinRequest({ joinWaitlistModel: model, rootStore }: JoinWaitlist) {
@@ -43,8 +49,10 @@ async function keep(store: JoinWaitlist, entry: WaitlistEntry, partySize: number
     model.isEditWLConfirmation = false;
   });
   // Whatever the phone fails to write down, the guest is in the line.
-  await handle(saveRecord(rootStore.platformUtil, "VISIT_ID", visitId || undefined));
-  await handle(saveRecord(rootStore.platformUtil, "JOIN_WAITLIST_TIMESTAMP", Date.now()));
+  const { platformUtil } = rootStore;
+  await handle(saveRecord(platformUtil, "VISIT_ID", visitId || undefined));
+  await handle(saveRecord(platformUtil, "JOIN_WAITLIST_TIMESTAMP", Date.now()));
+  await handle(platformUtil.removeFromLocalStorage(hideWaitTimeKey));
   void handle(store.storeWebaheadAndWWYWInfo());
   analyticsModel.dispatchWaitlistComplete(
     waitText(model),
