@@ -1,6 +1,7 @@
 import { createReadStream, existsSync, statSync } from "node:fs";
 import { createServer, type Server, type ServerResponse } from "node:http";
 import { extname, join, normalize } from "node:path";
+import { setTimeout } from "node:timers/promises";
 import { createListener } from "../sandbox/frame/listen";
 import type { Sandbox } from "../sandbox/sandbox";
 
@@ -33,11 +34,22 @@ const readPath = (address: string) => {
   }
 };
 
+/** Whether the pictures of some brands are still being drawn; who asks for one waits for it. */
+let isDrawing = false;
+
+export async function serveWhileDrawing(drawing: Promise<unknown>) {
+  isDrawing = true;
+  await drawing;
+  isDrawing = false;
+}
+
 /** A file of the preview, or its page for any other address: the app reads the path itself. */
-function sendPreview(address: string, response: ServerResponse) {
+async function sendPreview(address: string, response: ServerResponse) {
   const path = readPath(address);
+  const isPicture = path.startsWith("/pictures/");
+  while (isPicture && isDrawing && !fileIn(pictures, path)) await setTimeout(300);
   const asked = fileIn(preview, path) || fileIn(pictures, path);
-  if (!asked && path.startsWith("/pictures/")) {
+  if (!asked && isPicture) {
     response.writeHead(404).end();
     return;
   }
@@ -56,7 +68,7 @@ export function serve(sandbox: Sandbox, port: number): Promise<{ server: Server;
   const server = createServer((request, response) => {
     const address = request.url ?? "/";
     if (sandbox.serves(request.method ?? "GET", address)) answer(request, response);
-    else sendPreview(address.split("?")[0], response);
+    else void sendPreview(address.split("?")[0], response);
   });
   return new Promise((resolve, reject) => {
     server.once("error", (failure: NodeJS.ErrnoException) => {

@@ -4,26 +4,13 @@ import { join } from "node:path";
 import { buildPreview, drawAssets, install, root } from "./lib/prepare.mjs";
 
 install();
-// The first brand is enough to begin with; the others are drawn while the app runs.
 drawAssets("PQ");
 buildPreview();
 
 const server = spawn(
   process.execPath,
   ["--import", "tsx", join(root, "scripts/serve-preview.ts")],
-  {
-    cwd: root,
-    stdio: "inherit",
-  },
+  { cwd: root, stdio: "inherit" },
 );
-const drawing = spawn(process.execPath, [join(root, "scripts/draw-assets/main.mjs")], {
-  cwd: root,
-  stdio: "ignore",
-});
-for (const signal of ["SIGINT", "SIGTERM"]) {
-  process.on(signal, () => {
-    drawing.kill(signal);
-    server.kill(signal);
-  });
-}
+for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => server.kill(signal));
 server.on("exit", (code) => process.exit(code ?? 0));
