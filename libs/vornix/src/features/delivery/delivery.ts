@@ -1,4 +1,5 @@
 import { reaction } from "mobx";
+import { firstErrorOf } from "vornix/api/errors/first-error";
 import { UIError } from "vornix/api/errors/ui-error";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import type { SessionDetails } from "vornix/api/types/user-types";
@@ -9,7 +10,6 @@ import type { DateValue } from "vornix/foundation/dates";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { TimeModel } from "../cart/times/time-model";
-import { firstErrorOf } from "../menu/menu-list/first-error";
 import { CateringDelivery } from "./catering-delivery";
 import { DeliveryModel } from "./delivery-model";
 import { PlaceFinder } from "./find-places";

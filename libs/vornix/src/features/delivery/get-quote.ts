@@ -1,9 +1,9 @@
 import ApiServices from "vornix/api/api-services";
+import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { DeliveryQuote } from "vornix/api/types/delivery-types";
 import { formatDate } from "vornix/foundation/dates";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
-import { firstErrorOf } from "../menu/menu-list/first-error";
 import { dropOff, quoteRequest } from "./courier-requests";
 import type { Delivery } from "./delivery";
 

@@ -1,10 +1,10 @@
 import ApiServices from "vornix/api/api-services";
+import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { DeliveryQuote } from "vornix/api/types/delivery-types";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { t } from "vornix/foundation/texts";
 import { getUnavailableItemsForError } from "vornix/foundation/unavailable-items";
-import { firstErrorOf } from "../menu/menu-list/first-error";
 import { deliveryRequest } from "./courier-requests";
 import type { Delivery } from "./delivery";
 import { DeliveryModeType } from "./delivery-model";

@@ -1,11 +1,11 @@
 import { observable } from "mobx";
 import moment from "moment";
+import { firstErrorOf } from "vornix/api/errors/first-error";
 import { UIError } from "vornix/api/errors/ui-error";
 import { actionWrite } from "vornix/core/action-write";
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import { Base } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
-import { firstErrorOf } from "../menu/menu-list/first-error";
 import { bookedDay, bookedTime } from "./booking/table-times";
 import { ReservationModel } from "./form/reservation-model";
 

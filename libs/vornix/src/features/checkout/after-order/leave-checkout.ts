@@ -1,5 +1,5 @@
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
-import { inBackground } from "../../menu/menu-list/in-background";
 import type { Checkout } from "../checkout";
 
 const confirmation = "/commerce/order-confirmation";

@@ -4,9 +4,9 @@ import {
   ERROR_RESPONSE_STATUS_CODE,
   TOGO_DELIVERY_SUBMIT_ORDER_ERROR_CODES,
 } from "vornix/foundation/delivery-error-codes";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
-import { inBackground } from "../../menu/menu-list/in-background";
 import type { Checkout } from "../checkout";
 import { showCheckExpired } from "../start/check-expiry";
 import type { SubmitResult } from "./submit-result";

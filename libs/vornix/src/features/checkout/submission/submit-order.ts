@@ -1,9 +1,9 @@
 import { runInAction } from "mobx";
 import { UIError } from "vornix/api/errors/ui-error";
 import { type DateValue, toMoment } from "vornix/foundation/dates";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
-import { inBackground } from "../../menu/menu-list/in-background";
 import type { Checkout } from "../checkout";
 import { type OrderRequest, orderRequest } from "../request/order-request";
 import { completeContact } from "../request/wallet-contact";

@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
-import { inBackground } from "../../menu/menu-list/in-background";
 import type { Checkout } from "../checkout";
 
 /** Whether the guest may go on from the details of the order to the payment. */

@@ -3,11 +3,11 @@ import ApiServices from "vornix/api/api-services";
 import type { UIError } from "vornix/api/errors/ui-error";
 import type { Token } from "vornix/api/services/service";
 import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
 import { getUnavailableItemsForError } from "vornix/foundation/unavailable-items";
 import type { UnavailableItem } from "../../cart/items/unavailable-items-model";
-import { inBackground } from "../../menu/menu-list/in-background";
 import type { Checkout } from "../checkout";
 
 /** Moves the order to another time; without one, to that of the chosen slot. */

@@ -2,9 +2,9 @@ import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import type { LastOrder } from "vornix/api/services/confirmation-service";
 import type { CommerceOrder } from "vornix/api/types/order-types";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
-import { inBackground } from "../../menu/menu-list/in-background";
 import type { OrderConfirmation } from "./order-confirmation";
 
 /** Loads a placed order for its confirmation. Coming back to the page counts no second purchase. */

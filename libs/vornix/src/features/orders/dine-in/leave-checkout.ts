@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
-import { inBackground } from "../../menu/menu-list/in-background";
 import type { DineInOrder } from "./dine-in-order";
 
 /** The order's choices end with it. */

@@ -2,9 +2,9 @@ import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import type { CommerceOrder } from "vornix/api/types/order-types";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { orderRestaurant } from "../../checkout/start/order-places";
-import { inBackground } from "../../menu/menu-list/in-background";
 import type { DineInOrder } from "./dine-in-order";
 
 /** Loads what the checkout shows. It never rejects; without an order the guest leaves it. */

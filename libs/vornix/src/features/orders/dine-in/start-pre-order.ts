@@ -1,9 +1,9 @@
 import ApiServices from "vornix/api/api-services";
+import { firstErrorOf } from "vornix/api/errors/first-error";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
 import { FETCH_TIME_TYPE } from "../../menu/menu-list/fetch-time-type";
-import { firstErrorOf } from "../../menu/menu-list/first-error";
 import type { DineInOrder } from "./dine-in-order";
 
 interface Visit {

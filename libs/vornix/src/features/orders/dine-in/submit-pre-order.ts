@@ -1,11 +1,11 @@
 import ApiServices from "vornix/api/api-services";
+import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { Root } from "vornix/core/root";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { leaveOrderOut } from "../../checkout/after-order/clean-up";
 import { showMissingDetails } from "../../checkout/forms/missing-details";
 import { sendOrder } from "../../checkout/submission/send-order";
-import { firstErrorOf } from "../../menu/menu-list/first-error";
-import { inBackground } from "../../menu/menu-list/in-background";
 import type { DineInOrder } from "./dine-in-order";
 import { preOrderRequest } from "./pre-order-request";
 

@@ -1,6 +1,6 @@
 import ApiServices from "vornix/api/api-services";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
-import { inBackground } from "../../menu/menu-list/in-background";
 import type { Reservation } from "../reservation";
 
 /**

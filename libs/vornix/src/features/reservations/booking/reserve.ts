@@ -1,7 +1,7 @@
 import ApiServices from "vornix/api/api-services";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
-import { inBackground } from "../../menu/menu-list/in-background";
 import type { Reservation } from "../reservation";
 import { markFirstProblem, type ScrollTarget } from "./first-problem";
 import { reminderOf } from "./reminders";

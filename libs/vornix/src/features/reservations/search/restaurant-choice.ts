@@ -1,9 +1,9 @@
 import moment from "moment";
 import ApiServices from "vornix/api/api-services";
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
-import { inBackground } from "../../menu/menu-list/in-background";
 import type { Reservation } from "../reservation";
 
 type RestaurantNumber = string | number | null | undefined;

@@ -1,7 +1,7 @@
+import { firstErrorOf } from "vornix/api/errors/first-error";
 import { UIError } from "vornix/api/errors/ui-error";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { t } from "vornix/foundation/texts";
-import { firstErrorOf } from "../../menu/menu-list/first-error";
 import type { JoinWaitlist } from "../join-waitlist";
 
 /* What guests are told about their place in the line. */

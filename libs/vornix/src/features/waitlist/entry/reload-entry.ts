@@ -1,11 +1,11 @@
 import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
+import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { WaitlistEntry } from "vornix/api/types/waitlist-types";
 import { Errors } from "vornix/foundation/error-texts";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { sharedRun } from "vornix/foundation/guards/shared-run";
 import { handle } from "vornix/foundation/handle";
-import { firstErrorOf } from "../../menu/menu-list/first-error";
 import type { JoinWaitlist } from "../join-waitlist";
 import { offerToJoinAgain, showText } from "./dialogs";
 import { type Promotion, readExpiry } from "./stored-entry";

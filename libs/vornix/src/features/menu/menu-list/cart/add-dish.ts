@@ -1,7 +1,7 @@
 import type { CartAnswer } from "vornix/api/types/order-types";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
-import { inBackground } from "../in-background";
 import type { MenuList } from "../menu-list";
 import { addOnce } from "./add-once";
 import { addRequest, type DishToAdd } from "./add-request";

@@ -1,9 +1,9 @@
 import ApiServices from "vornix/api/api-services";
+import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { Token } from "vornix/api/services/service";
 import type { CartItemInput } from "vornix/api/types/cart-types";
 import type { CartAnswer } from "vornix/api/types/order-types";
 import { handle } from "vornix/foundation/handle";
-import { firstErrorOf } from "../first-error";
 import type { MenuList } from "../menu-list";
 import { readCart } from "./keep-order";
 

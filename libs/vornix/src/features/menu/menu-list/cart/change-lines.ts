@@ -1,11 +1,11 @@
 import ApiServices from "vornix/api/api-services";
+import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { CartAnswer } from "vornix/api/types/order-types";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { CartItemRow } from "../../../cart/items/cart-rows";
-import { firstErrorOf } from "../first-error";
-import { inBackground } from "../in-background";
 import type { MenuList } from "../menu-list";
 import { addDish } from "./add-dish";
 import { type DishToAdd, lineFields } from "./add-request";

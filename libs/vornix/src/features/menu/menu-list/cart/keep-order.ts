@@ -1,8 +1,8 @@
 import { action } from "mobx";
 import ApiServices from "vornix/api/api-services";
+import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { CommerceOrder } from "vornix/api/types/order-types";
 import { handle } from "vornix/foundation/handle";
-import { firstErrorOf } from "../first-error";
 import type { MenuList } from "../menu-list";
 
 /** Hands an order to all that show it. */

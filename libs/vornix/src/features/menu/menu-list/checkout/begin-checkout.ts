@@ -1,8 +1,8 @@
 import ApiServices from "vornix/api/api-services";
 import { type DateValue, toMoment } from "vornix/foundation/dates";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
-import { inBackground } from "../in-background";
 import type { MenuList } from "../menu-list";
 
 /** When the delivery service expects its driver at the restaurant. */

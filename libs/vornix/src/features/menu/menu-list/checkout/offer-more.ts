@@ -1,5 +1,5 @@
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
-import { inBackground } from "../in-background";
 import { askForRecommendations } from "../menu/recommendations";
 import type { MenuList } from "../menu-list";
 

@@ -1,11 +1,11 @@
+import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { UIErrorEntry } from "vornix/api/errors/ui-error";
 import { formatAMPM } from "vornix/foundation/dates";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import { getUnavailableItemsForError } from "vornix/foundation/unavailable-items";
 import { type DialogDescription, genericDialog } from "../dialog";
-import { firstErrorOf } from "../first-error";
-import { inBackground } from "../in-background";
 import type { MenuList } from "../menu-list";
 import { offerTomorrow } from "../times/another-day";
 import { amountDialog, paragraph, reportError } from "./error-texts";

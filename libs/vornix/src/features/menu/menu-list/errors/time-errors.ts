@@ -1,5 +1,5 @@
+import { firstErrorOf } from "vornix/api/errors/first-error";
 import { type DialogDescription, genericDialog } from "../dialog";
-import { firstErrorOf } from "../first-error";
 import type { MenuList } from "../menu-list";
 import { describeLaterPickup } from "../times/another-day";
 import { describeRefusedLines, type RefusedLine } from "./unavailable-lines";

@@ -1,9 +1,9 @@
 import ApiServices from "vornix/api/api-services";
 import type { Favorites } from "vornix/api/types/menu-types";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
-import { inBackground } from "../in-background";
 import type { MenuList } from "../menu-list";
 
 /* The dishes that a signed-in guest likes or often orders. Their lists are kept until sign-out. */

@@ -1,9 +1,9 @@
 import ApiServices from "vornix/api/api-services";
 import type { ProductDetail } from "vornix/api/types/menu-details-types";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { MenuItemDetail } from "../../item/menu-item-detail";
 import type { DecodedMenuItem } from "../../listing/decoded-menu";
-import { inBackground } from "../in-background";
 import type { MenuList } from "../menu-list";
 
 /** Opens the page of a dish. One that the guest has left for another is dropped. */

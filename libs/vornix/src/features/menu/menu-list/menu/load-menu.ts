@@ -1,8 +1,8 @@
 import ApiServices from "vornix/api/api-services";
 import type { Menu, UnavailableItemsData } from "vornix/api/types/menu-types";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
-import { inBackground } from "../in-background";
 import type { MenuList } from "../menu-list";
 
 /** The last menu, for as long as the app runs. */

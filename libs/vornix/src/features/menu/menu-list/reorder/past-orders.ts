@@ -2,11 +2,11 @@ import ApiServices from "vornix/api/api-services";
 import { UIError } from "vornix/api/errors/ui-error";
 import type { LastOrder } from "vornix/api/services/confirmation-service";
 import type { ProfileOrder } from "vornix/api/types/user-types";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { withoutCardNumbers } from "../../../orders/confirmation/kept-order";
-import { inBackground } from "../in-background";
 import type { MenuList } from "../menu-list";
 
 /* The guest's past orders. An account's are kept on the phone until sign-out or the next order. */

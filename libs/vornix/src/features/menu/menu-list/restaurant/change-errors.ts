@@ -1,7 +1,7 @@
+import { firstErrorOf } from "vornix/api/errors/first-error";
 import { t } from "vornix/foundation/texts";
 import { type DialogDescription, genericDialog } from "../dialog";
 import { describeRefusedLines, type RefusedLine } from "../errors/unavailable-lines";
-import { firstErrorOf } from "../first-error";
 import type { MenuList } from "../menu-list";
 import { describeLaterPickup } from "../times/another-day";
 

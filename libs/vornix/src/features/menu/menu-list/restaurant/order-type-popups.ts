@@ -1,7 +1,7 @@
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
 import { type DialogDescription, showDialog } from "../dialog";
-import { inBackground } from "../in-background";
 import type { MenuList } from "../menu-list";
 import { changeFailed } from "./change-errors";
 

@@ -1,6 +1,6 @@
 import type { SessionDetails } from "vornix/api/types/user-types";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { Logger } from "vornix/foundation/logger";
-import { inBackground } from "../in-background";
 import type { MenuList } from "../menu-list";
 import { positionAt } from "./search-places";
 import { takesToGoOrders } from "./search-restaurants";

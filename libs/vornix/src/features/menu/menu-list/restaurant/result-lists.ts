@@ -1,6 +1,6 @@
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restaurant-constants";
-import { inBackground } from "../in-background";
 import type { MenuList } from "../menu-list";
 
 const { NEARBY, FAVORITES, RECENT } = WEB_LOCATION_SEARCH_THREE_TAB_NAMES;

@@ -1,8 +1,8 @@
 import ApiServices from "vornix/api/api-services";
 import type { Position } from "vornix/core/platform-util";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import type { Coordinates } from "vornix/foundation/location";
 import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restaurant-constants";
-import { inBackground } from "../in-background";
 import type { MenuList } from "../menu-list";
 import { saveSearch } from "./saved-places";
 

@@ -2,9 +2,9 @@ import moment from "moment";
 import type { PickupConfirmation } from "vornix/api/types/order-types";
 import type { SessionDetails } from "vornix/api/types/user-types";
 import { DATE_CONSIDERATIONS, toMoment } from "vornix/foundation/dates";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { applyTimezone, getAdjustedRestaurantLocalTime } from "vornix/foundation/time-zones";
-import { inBackground } from "../in-background";
 import type { MenuList } from "../menu-list";
 import { feedSession } from "./feed-models";
 

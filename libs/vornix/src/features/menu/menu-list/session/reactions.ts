@@ -1,6 +1,6 @@
 import { reaction } from "mobx";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
-import { inBackground } from "../in-background";
 import type { MenuList } from "../menu-list";
 
 /** How the store follows the guest, the session, the settings and its own models. */

@@ -1,9 +1,9 @@
 import moment from "moment";
 import type { DateValue } from "vornix/foundation/dates";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import type { DialogDescription } from "../dialog";
 import { FETCH_TIME_TYPE } from "../fetch-time-type";
-import { inBackground } from "../in-background";
 import type { MenuList } from "../menu-list";
 import { showTimeChange } from "./fetch-times";
 

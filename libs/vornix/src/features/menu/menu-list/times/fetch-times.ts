@@ -1,6 +1,7 @@
 import { action } from "mobx";
 import moment from "moment";
 import ApiServices from "vornix/api/api-services";
+import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { PickupTimes } from "vornix/api/types/times-types";
 import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
 import { type DateValue, formatAMPM } from "vornix/foundation/dates";
@@ -9,7 +10,6 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
 import { getAdjustedRestaurantLocalTime } from "vornix/foundation/time-zones";
 import { FETCH_TIME_TYPE } from "../fetch-time-type";
-import { firstErrorOf } from "../first-error";
 import type { MenuList } from "../menu-list";
 
 const { TOGO_PICKUP, CATERING_DELIVERY, CATERING_PICKUP, ORDER_AHEAD, TOGO_DELIVERY } = ORDER_TYPES;

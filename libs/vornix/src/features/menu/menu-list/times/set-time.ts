@@ -1,10 +1,10 @@
 import ApiServices from "vornix/api/api-services";
+import { firstErrorOf } from "vornix/api/errors/first-error";
 import { LocationTimeUIError } from "vornix/api/errors/ui-error";
 import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
 import { type DateValue, formatAMPM, formatDate } from "vornix/foundation/dates";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import type { UnavailableItem } from "../../../cart/items/unavailable-items-model";
-import { firstErrorOf } from "../first-error";
-import { inBackground } from "../in-background";
 import type { MenuList } from "../menu-list";
 
 const { SET_PICKUP_TIME_API, LOCATION_CONFIRMATION_API } = ERecentTimeSelectionFromAPI;

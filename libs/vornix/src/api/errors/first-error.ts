@@ -1,4 +1,4 @@
-import { UIError, type UIErrorEntry } from "vornix/api/errors/ui-error";
+import { UIError, type UIErrorEntry } from "./ui-error";
 
 /** What a service says of its failure; the first reason is the one that counts. */
 export const firstErrorOf = (failure: unknown): Partial<UIErrorEntry> =>

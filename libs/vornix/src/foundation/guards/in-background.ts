@@ -1,4 +1,4 @@
-import { Logger } from "vornix/foundation/logger";
+import { Logger } from "../logger";
 
 /** For work that nobody waits for: its failure is logged, and stops nothing else. */
 export function inBackground(work: Promise<unknown>) {

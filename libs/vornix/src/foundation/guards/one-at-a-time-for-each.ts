@@ -1,4 +1,4 @@
-import { type SharedRun, sharedRun } from "vornix/foundation/guards/shared-run";
+import { type SharedRun, sharedRun } from "./shared-run";
 
 /**
  * A second tap on the same thing while the first one's work runs joins that work, so nothing goes
