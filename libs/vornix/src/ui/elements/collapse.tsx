@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { Animated, View } from "react-native";
 import { moveTo } from "../overlay/motion";
+import { useLatest } from "./use-latest";
 
 export interface CollapseProps {
   isOpen: boolean;
@@ -15,10 +16,7 @@ export function Collapse({ isOpen, children, onAnimationEnd }: CollapseProps) {
   const [height, setHeight] = useState(0);
   const [move, setMove] = useState({ isOpen, isMoving: false });
   if (move.isOpen !== isOpen) setMove({ isOpen, isMoving: true });
-  const latestEnd = useRef(onAnimationEnd);
-  useEffect(() => {
-    latestEnd.current = onAnimationEnd;
-  });
+  const latestEnd = useLatest(onAnimationEnd);
 
   const { isMoving } = move;
   useEffect(() => {
@@ -28,7 +26,7 @@ export function Collapse({ isOpen, children, onAnimationEnd }: CollapseProps) {
       latestEnd.current?.();
     };
     moveTo(progress, isOpen ? 1 : 0, { isLayout: true, onEnd });
-  }, [isMoving, isOpen, progress]);
+  }, [isMoving, isOpen, latestEnd, progress]);
 
   if (!isOpen && !isMoving) return null;
   return (

@@ -1,8 +1,6 @@
 import { useState } from "react";
-import { View } from "react-native";
 import { Path } from "react-native-svg";
-import { ThemeRegistry } from "vornix/theme/theme-registry";
-import { ThemeProvider } from "../style/theme-provider";
+import { Stage } from "../../../../../gallery/stage";
 import { Box } from "./box";
 import { Button } from "./button";
 import { Center } from "./center";
@@ -19,23 +17,11 @@ import { Spinner } from "./spinner";
 import { HStack, VStack } from "./stack";
 import { Text } from "./text";
 
-const brand = new URLSearchParams(location.search).get("brand") ?? "PQ";
-const theme = Object.entries(ThemeRegistry).find(([name]) => name.endsWith(brand))?.[1];
-
 const variants = ["solid", "outline", "ghost", "link", "unstyled"];
 const words = { add: "ADD", disabled: "disabled", gradient: "Gradient" };
 const sizes = ["xs", "sm", "md", "lg"];
 const soup =
   "data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 10 10'%3E%3Ccircle cx='5' cy='5' r='5' fill='%23A2402A'/%3E%3C/svg%3E";
-
-/** Stands in for the platform's gradient, from left to right. */
-function Gradient({ colors, style }: { colors: readonly string[]; style?: object }) {
-  const backgroundImage = `linear-gradient(to right, ${colors.join(",")})`;
-  return <View style={[style, { backgroundImage } as object]} />;
-}
-
-/** The system's font, so that weights show without any face loaded. */
-const noFaces = new Set<string>();
 
 function Folding() {
   const [isOpen, setIsOpen] = useState(false);
@@ -54,13 +40,8 @@ function Folding() {
 
 export function Elements() {
   return (
-    <ThemeProvider
-      faces={noFaces}
-      gradientView={Gradient}
-      platform="ios"
-      theme={theme as typeof ThemeRegistry.themePQ}
-    >
-      <VStack bg="white" p={4} space={4}>
+    <Stage>
+      <VStack space={4}>
         <HStack flexWrap="wrap" space={2}>
           {variants.map((variant) => (
             <Button key={variant} onPress={() => {}} variant={variant}>
@@ -132,7 +113,7 @@ export function Elements() {
         </HStack>
         <Folding />
       </VStack>
-    </ThemeProvider>
+    </Stage>
   );
 }
 
@@ -140,7 +121,7 @@ const dishes = ["Soup", "Salad", "Bread"];
 
 export function Lists() {
   return (
-    <VStack p={4} space={3}>
+    <Stage>
       <FlatList
         columnWrapperStyle={{ gap: 8 }}
         data={dishes}
@@ -163,6 +144,6 @@ export function Lists() {
           { title: "Dinner", data: dishes },
         ]}
       />
-    </VStack>
+    </Stage>
   );
 }

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { PanResponder, type PanResponderInstance } from "react-native";
+import { useLatest } from "../elements/use-latest";
 import { type SliderScale, snapToScale } from "./slider-scale";
 
 export interface SliderGesture {
@@ -16,10 +17,7 @@ export interface SliderGesture {
 
 /** Follows a finger along a slider's track, from the point that it first touches. */
 export function useSliderGesture(gesture: SliderGesture): PanResponderInstance["panHandlers"] {
-  const latest = useRef(gesture);
-  useEffect(() => {
-    latest.current = gesture;
-  });
+  const latest = useLatest(gesture);
 
   const [responder] = useState(() => {
     let start = 0;

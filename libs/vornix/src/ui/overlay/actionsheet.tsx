@@ -53,11 +53,11 @@ export interface ActionsheetContentProps extends BoxProps {
 /** The sheet itself. It stays above the keyboard. */
 export function ActionsheetContent({ hasHandle = true, ...props }: ActionsheetContentProps) {
   const { onClose } = use(SheetContext);
-  const { progress } = useOverlay();
+  const { progress, isClosing } = useOverlay();
   const { top, bottom } = useInsets();
   const window = useWindowDimensions();
   const [height, setHeight] = useState(window.height);
-  const { sheet, offset, handlers } = useDragDown(height, onClose);
+  const { sheet, offset, handlers } = useDragDown(height, isClosing, onClose);
   const { native, style, fill, label } = useElement(contentKind, props);
 
   const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });

@@ -1,5 +1,6 @@
-import { type RefObject, useEffect, useRef, useState } from "react";
+import { type RefObject, useRef, useState } from "react";
 import { Animated, PanResponder, type PanResponderInstance, type View } from "react-native";
+import { useLatest } from "../elements/use-latest";
 import { moveTo } from "./motion";
 
 /** A sheet is taken by its upper edge, so that what it holds can still scroll. */
@@ -7,6 +8,8 @@ const gripHeight = 64;
 /** How much of its height, or how fast (in points each millisecond), sends a sheet away. */
 const farEnough = 0.3;
 const fastEnough = 0.6;
+/** Milliseconds in which the sheet's owner closes it, or doesn't. */
+const answerTime = 100;
 
 interface DragDown {
   sheet: RefObject<View | null>;
@@ -16,13 +19,10 @@ interface DragDown {
 }
 
 /** Lets a sheet be dragged down by its upper edge, and calls `onDismiss` when it is let go low. */
-export function useDragDown(height: number, onDismiss?: () => void): DragDown {
+export function useDragDown(height: number, isClosing: boolean, onDismiss?: () => void): DragDown {
   const sheet = useRef<View>(null);
   const [offset] = useState(() => new Animated.Value(0));
-  const latest = useRef({ height, onDismiss });
-  useEffect(() => {
-    latest.current = { height, onDismiss };
-  });
+  const latest = useLatest({ height, isClosing, onDismiss });
 
   const [responder] = useState(() => {
     let fromEdge = Number.POSITIVE_INFINITY;
@@ -45,8 +45,10 @@ export function useDragDown(height: number, onDismiss?: () => void): DragDown {
       onPanResponderTerminationRequest: () => false,
       onPanResponderRelease: (_event, { dy, vy }) => {
         const isSentAway = dy > latest.current.height * farEnough || vy > fastEnough;
-        if (isSentAway) latest.current.onDismiss?.();
-        else settle();
+        if (!isSentAway) return settle();
+        latest.current.onDismiss?.();
+        // Its owner may want to keep it open: then it comes back.
+        setTimeout(() => latest.current.isClosing || settle(), answerTime);
       },
       onPanResponderTerminate: settle,
     });

@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
-import { act, cleanup, renderHook } from "@testing-library/react";
+import { act, cleanup, render, renderHook } from "@testing-library/react";
+import { observer } from "mobx-react-lite";
 import { type ReactNode, useRef } from "react";
 import { afterEach, expect, test, vi } from "vitest";
 import type { DeviceAuth, PlatformUtil } from "vornix/core/platform-util";
@@ -71,6 +72,19 @@ test("a form reports its start once for each time it is shown", () => {
     ["FormStart", { formType: "contact us" }],
     ["FormStart", { formType: "Receipt lookup" }],
   ]);
+});
+
+test("a form drawn by an observer reports what it is by then", () => {
+  const { events, wrapper } = startApp();
+  let start = () => {};
+  const Form = observer(({ formType }: { formType: string }) => {
+    start = useFormInteractionAnalytics({ formType });
+    return null;
+  });
+  const { rerender } = render(<Form formType="delivery" />, { wrapper });
+  rerender(<Form formType="pickup" />);
+  act(() => start());
+  expect(events.map(({ data }) => data)).toEqual([{ formType: "pickup" }]);
 });
 
 test("the header's height counts the banner only while that is shown", () => {

@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useEffectEvent, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
+import { useLatest } from "vornix/ui/elements/use-latest";
 
 /**
  * Gives the operation that a form's fields call on every input. The first call while the form is
@@ -8,11 +9,10 @@ import { useStore } from "vornix/core/use-store";
 export function useFormInteractionAnalytics(data: object): () => void {
   const { platformUtil } = useStore();
   const [hasStarted, setHasStarted] = useState(false);
-  const report = useEffectEvent(() =>
-    platformUtil.dispatchEvent("AnalyticsEvent", "FormStart", data, "ACTION"),
-  );
+  const latestData = useLatest(data);
   useEffect(() => {
-    if (hasStarted) report();
-  }, [hasStarted]);
+    if (!hasStarted) return;
+    platformUtil.dispatchEvent("AnalyticsEvent", "FormStart", latestData.current, "ACTION");
+  }, [hasStarted, latestData, platformUtil]);
   return useCallback(() => setHasStarted(true), []);
 }

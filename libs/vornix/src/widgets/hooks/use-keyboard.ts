@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useState } from "react";
 import { Keyboard, type KeyboardEvent, Platform } from "react-native";
+import { useLatest } from "vornix/ui/elements/use-latest";
 
 // An iPhone tells before the keyboard moves, so what makes room for it moves along.
 const [shows, hides] =
@@ -8,17 +9,16 @@ const [shows, hides] =
     : (["keyboardDidShow", "keyboardDidHide"] as const);
 
 function useKeyboardEvents(onShow: (event: KeyboardEvent) => void, onHide: () => void): void {
-  const tellShown = useEffectEvent(onShow);
-  const tellHidden = useEffectEvent(onHide);
+  const latest = useLatest({ onShow, onHide });
   useEffect(() => {
     const listeners = [
-      Keyboard.addListener(shows, (event) => tellShown(event)),
-      Keyboard.addListener(hides, () => tellHidden()),
+      Keyboard.addListener(shows, (event) => latest.current.onShow(event)),
+      Keyboard.addListener(hides, () => latest.current.onHide()),
     ];
     return () => {
       for (const listener of listeners) listener.remove();
     };
-  }, []);
+  }, [latest]);
 }
 
 /** The height of the on-screen keyboard, 0 while it is hidden. */

@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import {
   Animated,
   type GestureResponderEvent,
   PanResponder,
   type PanResponderGestureState,
 } from "react-native";
+import { useLatest } from "vornix/ui/elements/use-latest";
 import { clampOffset, clampScale, fitInside, type Size } from "./zoom-geometry";
 
 const doubleTapTime = 300;
@@ -27,10 +28,7 @@ function spread({ nativeEvent: { touches } }: GestureResponderEvent): number {
 
 /** Two fingers zoom a picture, one moves it, a double tap does either, and a swipe down closes it. */
 export function useZoom(zoom: Zoom) {
-  const latest = useRef(zoom);
-  useEffect(() => {
-    latest.current = zoom;
-  });
+  const latest = useLatest(zoom);
 
   const [{ scale, offset, responder }] = useState(() => {
     const scale = new Animated.Value(1);
