@@ -15,14 +15,17 @@ beforeAll(async () => {
 });
 afterAll(() => browser.close());
 
+type Prepare = (page: Page) => Promise<unknown>;
+
 /** Opens the app as a phone of its own: a fresh guest with a fresh session. */
-export async function openApp(address = "/"): Promise<Page> {
+export async function openApp(address = "/", prepare?: Prepare): Promise<Page> {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     baseURL: inject("url"),
   });
   const page = await context.newPage();
+  await prepare?.(page);
   await page.goto(address);
   return page;
 }

@@ -1,9 +1,74 @@
-import { expect, test } from "vitest";
-import { artefacts, openApp } from "./open-app";
+import type { Page } from "playwright-core";
+import { test } from "vitest";
+import { artefacts, openApp, openTabs } from "./open-app";
 
-test("a new guest sees the introduction of the brand", async () => {
-  const page = await openApp("/?brand=DZ");
-  await page.getByRole("button", { name: "GET STARTED" }).waitFor();
-  expect(await page.title()).toBe("Dunmarrow");
-  await page.screenshot({ path: `${artefacts}/start.png` });
+const homeTab = (page: Page) => page.getByRole("tab", { name: "Home", selected: true });
+
+test.each(["PQ", "DZ", "QN", "A38"])("brand %s introduces itself to a new guest", async (brand) => {
+  const page = await openApp(`/?brand=${brand}`);
+  await page.getByText("GET STARTED").waitFor();
+  await page.waitForTimeout(500);
+  await page.screenshot({ path: `${artefacts}/introduction-${brand}.png` });
+});
+
+/** What must answer before the app can be used. */
+const services = ["i18n/resources", "appinit", "initDetails"];
+
+/** Who has been here before, and has answered the phone's own questions. */
+const returningGuest = {
+  "PQ:local:APP_FIRST_USE": "N",
+  "PQ:phone:state": JSON.stringify({ location: '"granted"', notifications: '"granted"' }),
+};
+
+/** A guest whose phone gets no good answer from one service, until the returned function is called. */
+async function openWithout(service: string, answer: Parameters<Page["route"]>[1]) {
+  const address = new RegExp(`/config/${service}`);
+  const page = await openApp("/", async (page) => {
+    await page.addInitScript((stored) => Object.assign(localStorage, stored), returningGuest);
+    await page.route(address, answer);
+  });
+  return { page, heal: () => page.unroute(address) };
+}
+
+test.each(services)("a guest gets over a start at which %s fails", async (service) => {
+  const { page, heal } = await openWithout(service, (route) => route.fulfill({ status: 500 }));
+  const goBack = page.getByRole("button", { name: "GO BACK TO HOME" });
+  await goBack.waitFor();
+  await page.screenshot({ path: `${artefacts}/failed-start.png` });
+  await heal();
+  await goBack.click();
+  await homeTab(page).waitFor();
+});
+
+test.each(services)("a guest gets over a start at which %s can't be reached", async (service) => {
+  const { page, heal } = await openWithout(service, (route) => route.abort());
+  const retry = page.getByRole("button", { name: "RETRY" });
+  await retry.waitFor();
+  await page.screenshot({ path: `${artefacts}/unreachable-services.png` });
+  await heal();
+  await retry.click();
+  await homeTab(page).waitFor();
+});
+
+test("without a connection the app says so, and comes back with it", async () => {
+  const page = await openTabs();
+  await page.context().setOffline(true);
+  await page.getByText("No internet connection").waitFor();
+  await page.screenshot({ path: `${artefacts}/no-connection.png` });
+  await page.context().setOffline(false);
+  await homeTab(page).waitFor();
+});
+
+test("a start without a connection waits for it", async () => {
+  const page = await openTabs();
+  await page.addInitScript(() => {
+    Object.defineProperty(navigator, "onLine", { configurable: true, value: false });
+  });
+  await page.reload();
+  await page.getByText("No internet connection").waitFor();
+  await page.evaluate(() => {
+    Object.defineProperty(navigator, "onLine", { value: true });
+    dispatchEvent(new Event("online"));
+  });
+  await homeTab(page).waitFor();
 });

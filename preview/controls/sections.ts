@@ -94,7 +94,8 @@ export function whereabouts({ phone, geoFence }: Phone) {
   );
 }
 
-export function messages({ phone, push, notificationCentre }: Phone) {
+export function messages({ phone, push, notificationCentre, incomingLinks }: Phone) {
+  const link = element("input", { value: `${location.origin}/locations`, ariaLabel: "Link" });
   const text = element("input", { value: "Your order is ready", ariaLabel: "Message" });
   const send = () => {
     const message = { title: readBuildEnvironment().APP_NAME, body: text.value };
@@ -102,7 +103,7 @@ export function messages({ phone, push, notificationCentre }: Phone) {
     void notificationCentre.show({ ...message, sound: "default" });
   };
   return section(
-    "Notifications",
+    "Notifications and links",
     choice(
       "Permission",
       decisions,
@@ -112,6 +113,11 @@ export function messages({ phone, push, notificationCentre }: Phone) {
       },
     ),
     row("Push", text, button("Send", send)),
+    row(
+      "Link",
+      link,
+      button("Follow", () => incomingLinks.follow(link.value)),
+    ),
   );
 }
 

@@ -1,18 +1,18 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
 import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
+import { useInsets } from "vornix/ui/overlay/use-insets";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { useHiddenSplash } from "./use-hidden-splash";
 
 /** Stands in the place of all screens when the installed version may no longer run. */
 export const AppUpdateAvailable = observer(function AppUpdateAvailable() {
   const { common, platformUtil } = useStore();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom } = useInsets();
   const { appAttributes, otaModel } = common;
   useHiddenSplash();
 

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect } from "react";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import ApiServices from "vornix/api/api-services";
 import { useStore } from "vornix/core/use-store";
 import { getEnvProps } from "vornix/foundation/environment";
@@ -8,6 +7,7 @@ import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
 import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
+import { useInsets } from "vornix/ui/overlay/use-insets";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { hideSplash } from "./use-hidden-splash";
 
@@ -32,7 +32,7 @@ export const CriticalModeFallback = observer(function CriticalModeFallback({
   children,
 }: CriticalModeFallbackProps) {
   const { common, platformUtil } = useStore();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom } = useInsets();
   const isAndroid = platformUtil.getDeviceOS() === "android";
   const mode = common.appAttributes?.mobileApp?.[isAndroid ? "android" : "ios"]?.criticalMode;
   const isLive = getEnvProps().APP_KV_SERVICES_ENV === "production";

@@ -1,12 +1,12 @@
 import { observable, runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { Overlay } from "vornix/ui/overlay/overlay";
+import { useInsets } from "vornix/ui/overlay/use-insets";
 
 const titles = { error: "Error", info: "Info", success: "Success", warning: "Warning" };
 const fills = {
@@ -30,7 +30,7 @@ const close = () => runInAction(() => shown.set(null));
 /** Stands once above the screens. An error that the root store has kept for this moment comes first. */
 export const DropDownAlert = observer(function DropDownAlert() {
   const store = useStore();
-  const { top } = useSafeAreaInsets();
+  const { top } = useInsets();
   const content = shown.get();
 
   useEffect(() => {

@@ -1,16 +1,16 @@
 import { observer } from "mobx-react-lite";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useStore } from "vornix/core/use-store";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { Alert } from "vornix/ui/overlay/alert";
 import { Overlay } from "vornix/ui/overlay/overlay";
+import { useInsets } from "vornix/ui/overlay/use-insets";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 /** Tells that the region around the order's restaurant is being watched. */
 export const GeoFenceAlert = observer(function GeoFenceAlert() {
   const { menuList } = useStore();
-  const { top } = useSafeAreaInsets();
+  const { top } = useInsets();
   const close = () => {
     if (menuList) menuList.showGeoFenceAlert = false;
   };

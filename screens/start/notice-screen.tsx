@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
+import { useInsets } from "vornix/ui/overlay/use-insets";
 import { scaling } from "vornix/widgets/layout/scaling";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
@@ -15,7 +15,7 @@ interface NoticeScreenProps {
 
 /** Fills the screen in the app's place, and says why. */
 export function NoticeScreen({ iconName, title, text, children }: NoticeScreenProps) {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom } = useInsets();
   return (
     <Center bg="mobileAppAuthBg" flex={1} pb={`${bottom}px`} pt={`${top}px`} px={8}>
       <BrandIcon height={scaling.vs(102)} iconName={iconName} width={scaling.hs(116)} />
