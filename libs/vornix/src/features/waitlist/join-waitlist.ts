@@ -24,8 +24,6 @@ declare module "vornix/core/page-stores" {
   }
 }
 
-const formKey = "USER_JOINWAITLIST_DETAILS";
-
 /**
  * The guest's one entry on a restaurant's waitlist: how long the wait is, joining, changing the
  * party, leaving. The phone remembers the entry for three hours.
@@ -72,8 +70,7 @@ export class JoinWaitlist extends Base implements Store {
     const { platformUtil, common } = this.rootStore;
     const { joinWaitlistModel: model } = this;
     model.setAppAttributes(common.appAttributes);
-    this.own(formKey, () => platformUtil.releasePersisted(formKey, model));
-    await handle(platformUtil.hydrateUsingLocalStorage(formKey, model));
+    await this.persist(platformUtil, "Local", "USER_JOINWAITLIST_DETAILS", model);
     await (this.isApp ? this.loadAndSetWaitlistId() : this.getWaitlist());
   }
 

@@ -5,7 +5,6 @@ import type { Messages } from "vornix/core/messages/messages";
 import type { Root } from "vornix/core/root";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { sharedRun } from "vornix/foundation/guards/shared-run";
-import { handle } from "vornix/foundation/handle";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { hasText } from "vornix/foundation/texts";
 import { PDFMenuLink } from "../pdf-menu-link";
@@ -25,8 +24,6 @@ declare module "vornix/core/page-stores" {
     waitListVisibility: WaitListVisibility;
   }
 }
-
-const storageKey = "WaitlistVisibility";
 
 /**
  * Follows one visit from the link that the guest got when they joined the line to their table, and
@@ -69,8 +66,7 @@ export class WaitListVisibility extends Base implements Store {
   async init() {
     const { platformUtil, common } = this.rootStore;
     const { waitListVisibilityModel: model } = this;
-    this.own(storageKey, () => platformUtil.releasePersisted(storageKey, model));
-    await handle(platformUtil.hydrateUsingLocalStorage(storageKey, model));
+    await this.persist(platformUtil, "Local", "WaitlistVisibility", model);
     model.setAppAttributes(common.appAttributes);
   }
 
