@@ -92,6 +92,9 @@ describe("the form", () => {
       ...{ reservationTime: "18:30:00", preferredTime: "06:30 PM", confirmationNumber: "R1" },
       ...{ reservationDateinTimestamp: new Date(2026, 4, 3), reservationTypeIsBusiness: true },
     });
+    const withoutGuest = { ...reservation, userDetail: null, eventInfo: null };
+    model.updatevalues(withoutGuest as unknown as typeof reservation);
+    expect([model.firstName, model.specialRequestsText]).toEqual(["", ""]);
   });
 
   it.each<[string, boolean, () => void]>([

@@ -137,7 +137,10 @@ export class ReservationModel extends ReservationForm {
 
   /** Fills the form from a reservation, to show or to change it. */
   @action updatevalues(reservation: Reservation) {
-    const { details, userDetail = {}, eventInfo = {} } = reservation;
+    const { details } = reservation;
+    // The service may leave parts out, or send null for them.
+    const userDetail = reservation.userDetail ?? {};
+    const eventInfo = reservation.eventInfo ?? {};
     this.restAvailableSlotsError = "";
     this.seatingOptions = [];
     this.restDetails = reservation.restaurantDetail;

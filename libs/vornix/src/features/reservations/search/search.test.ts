@@ -149,9 +149,15 @@ describe("free times", () => {
 
   it("begin with the wished one, and with its usual seats", async () => {
     const { model, store } = guest;
-    model.preferredTime = "5:00 PM";
-    await store.getRestaurantAvailableSlots();
-    expect([model.reservationTime, model.selectedSeatingOption]).toEqual(["17:00:00", "STANDARD"]);
+    // A reservation that is being changed has it with a leading zero.
+    for (const [wished, time] of [
+      ["5:00 PM", "17:00:00"],
+      ["06:00 PM", "18:00:00"],
+    ]) {
+      model.preferredTime = wished;
+      await store.getRestaurantAvailableSlots();
+      expect([model.reservationTime, model.selectedSeatingOption]).toEqual([time, "STANDARD"]);
+    }
     model.seatinOptionFromUrl = "patio";
     expect(store.getSeatingOptionForDefault(["STANDARD", "PATIO"])).toBe("PATIO");
     expect(store.getSeatingOptionForDefault(["BOOTH"])).toBe("");

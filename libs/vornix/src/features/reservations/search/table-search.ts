@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import type { AvailableSlot } from "vornix/api/types/reservation-types";
-import { formatTimeString } from "vornix/foundation/clock-times";
+import { isBothTimeEqual } from "vornix/foundation/clock-times";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
@@ -104,7 +104,7 @@ export class TableSearch {
     model.errObj = null;
     model.currentSelectedCTA = ReservationSelectedCTA.AVAILBALE_SLOTS;
     if (isFresh) {
-      const wanted = slots.filter(({ time }) => formatTimeString(time) === model.preferredTime);
+      const wanted = slots.filter(({ time }) => isBothTimeEqual(time, model.preferredTime));
       if (wanted.length === 1) {
         const [{ time, seatingTypes }] = wanted;
         model.reservationTime = time;

@@ -54,7 +54,8 @@ export const winesOfGroups = (groups: WineGroups): Wine[] => [
 ];
 
 /** By milliliters; a wine without a size counts as an ordinary bottle. */
-export function getWineSizeByBottleSize(size = 750): keyof typeof WineSize {
+export function getWineSizeByBottleSize(milliliters?: number | null): keyof typeof WineSize {
+  const size = milliliters ?? 750;
   if (size <= 375) return WineSize.HALF_BOTTLE;
   return size <= 750 ? WineSize.BOTTLE : WineSize.LARGE_FORMAT;
 }

@@ -39,7 +39,7 @@ export class LockerFinder {
     const isMember = store.rootStore.user.isLoggedIn && store.haveGuestDesignations();
     if (!restaurantNumber || !isMember) return;
     const record = (await this.lockersOfGuest()) ?? {};
-    const { lockers = [] } = record;
+    const lockers = record.lockers ?? [];
     const here = lockers.find(({ locationID }) => locationID === restaurantNumber);
     if (here) await this.loadDetails(here.lockerID, isSamePlace);
     if (!isSamePlace()) return;

@@ -24,7 +24,7 @@ export async function loadHistory(store: WineLocker) {
 }
 
 function showHistory(model: WineLockerModel, history: LockerHistory) {
-  const { wineHistory = [], giftHistory = [], receivedGiftHistory = [] } = history;
+  const wineHistory = history.wineHistory ?? [];
   const rows = (bottles: LockerWine[]) => countBottles(bottles, ({ venueWineID }) => venueWineID);
   runInAction(() => {
     model.lockerAllHistory = rows(wineHistory);
@@ -34,8 +34,8 @@ function showHistory(model: WineLockerModel, history: LockerHistory) {
     model.lockerPurchasedHistory = rows(
       wineHistory.filter(({ addStatus }) => addStatus !== Add.Denied),
     );
-    model.lockerSentGifts = giftHistory;
-    model.lockerReceivedGifts = receivedGiftHistory;
+    model.lockerSentGifts = history.giftHistory ?? [];
+    model.lockerReceivedGifts = history.receivedGiftHistory ?? [];
   });
 }
 

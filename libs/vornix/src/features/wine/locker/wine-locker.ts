@@ -201,9 +201,9 @@ export class WineLocker extends Base implements Store {
     this.press(["accept gift", giftID], () => acceptGift(this, giftID));
 
   /** The wines of a gift, each with what the restaurant's wine list knows of it. */
-  generateWinesArrayInWineGift(giftWines: WineGift["giftWines"] = []) {
+  generateWinesArrayInWineGift(giftWines?: WineGift["giftWines"] | null) {
     const listed = this.rootStore.wineList?.wineListModel.winesList?.wines ?? [];
-    return countBottles(giftWines, ({ genomeWineID }) => genomeWineID).map((row) => ({
+    return countBottles(giftWines ?? [], ({ genomeWineID }) => genomeWineID).map((row) => ({
       ...row,
       ...listed.find(({ wineID }) => wineID === row.genomeWineID),
     }));
