@@ -8,6 +8,7 @@ import {
   openShop,
   press,
   shopOpens,
+  soon,
   type WayToOrder,
   type WayToPay,
   waysToPay,
@@ -59,7 +60,7 @@ test.each<[WayToOrder, WayToPay[]]>([
     await press(checkout, waysToPay[way]);
 
     const confirmation = new RegExp(`order-confirmation.*${orderId}`);
-    await vi.waitFor(() => expect(opened.at(-1), way).toMatch(confirmation));
+    await soon(() => expect(opened.at(-1), way).toMatch(confirmation));
     expect(chargedFor(app, orderId), way).toBe(Math.round(total * 100));
     expect(root.appMessages.showErrorDialog, way).toBe(false);
     // Each page of the site starts the stores anew.

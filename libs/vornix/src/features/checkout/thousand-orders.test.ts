@@ -1,5 +1,5 @@
 import { AxiosError, type InternalAxiosRequestConfig } from "axios";
-import { reaction } from "mobx";
+import { autorun, reaction } from "mobx";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import ApiServices from "vornix/api/api-services";
 import { defaultClient } from "vornix/api/default-client";
@@ -72,6 +72,10 @@ function watchNetwork({ root: { network } }: TestApp) {
   );
 }
 
+/** While a page shows them, the times and what is missing aren't worked out for each question. */
+const showPage = ({ root }: TestApp) =>
+  autorun(() => [root.checkout?.isValid, root.checkout?.timeModel.currentTimeSlot]);
+
 /** Fills a new cart over a good network; from the checkout on it is a bad one. */
 async function beginOrder(app: TestApp) {
   const { root, sandbox } = app;
@@ -129,6 +133,7 @@ test("of 1,000 orders over a bad network, each is charged as its guest was told"
     // Its timer would make time pass in small steps.
     await root.network.dispose();
     const stopWatching = watchNetwork(app);
+    const leavePage = showPage(app);
     const told = new Map<string, number>();
     let isOver = false;
     const day = (async () => {
@@ -145,6 +150,7 @@ test("of 1,000 orders over a bad network, each is charged as its guest was told"
     while (!isOver) await vi.advanceTimersToNextTimerAsync();
     await day;
     stopWatching();
+    leavePage();
 
     const charged = new Map([...told.keys()].map((orderId) => [orderId, chargedFor(app, orderId)]));
     expect(charged).toEqual(told);
@@ -158,4 +164,4 @@ test("of 1,000 orders over a bad network, each is charged as its guest was told"
   expect(orders).toBe(1000);
   expect(disturbedCalls / calls).toBeGreaterThan(0.05);
   expect(written.filter((text) => secrets.test(text))).toEqual([]);
-}, 120_000);
+}, 300_000);

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, test, vi } from "vitest";
 import { locationGranted } from "vornix/core/testing/memory-platform";
 import { PushNotificationAuthorizationStatus } from "vornix/foundation/permission-status";
 import { pageStores } from "../../page-stores";
-import { beginCheckout, shopOpens } from "../testing/checkout-guest";
+import { beginCheckout, shopOpens, soon } from "../testing/checkout-guest";
 
 beforeEach(() => {
   vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
@@ -19,7 +19,7 @@ test("A placed order can't be ordered again, though every service is down by the
     sandbox.faults.add({ effect: "refused", endpoint });
   }
   expect(await store.submitOrder()).toEqual({ status: "SUCCESS" });
-  await vi.waitFor(() => expect(routes()).toEqual(["/commerce/order-confirmation"]));
+  await soon(() => expect(routes()).toEqual(["/commerce/order-confirmation"]));
   expect(root.common.orderID).toBeUndefined();
   expect(root.menuList?.cartModel.noOfCartItems).toBe(0);
   expect(phone.texts.local.has("ORDER_HISTORY")).toBe(false);
@@ -38,7 +38,7 @@ describe("the watch for the guest's arrival", () => {
     const { root } = checkout;
     root.user.pushNotificationAuthorizationStatus = PushNotificationAuthorizationStatus.AUTHORIZED;
     root.user.backGroundLocationPermissions = locationGranted;
-    await vi.waitFor(() => expect(root.restaurant?.detail).toBeTruthy());
+    await soon(() => expect(root.restaurant?.detail).toBeTruthy());
     const record = () => JSON.parse(checkout.phone.texts.local.get("POS_TOKEN") ?? "null");
     return { ...checkout, regions, record };
   };

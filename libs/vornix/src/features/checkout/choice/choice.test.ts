@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, test, vi } from "vitest";
-import { beginCheckout, fillCart, openCheckout, shopOpens } from "../testing/checkout-guest";
+import { beginCheckout, fillCart, openCheckout, shopOpens, soon } from "../testing/checkout-guest";
 import { tipSettings } from "./tip-settings";
 import { allowedWallets, firstOnlineType } from "./wallet-offer";
 
@@ -59,13 +59,13 @@ describe("the offer of wallets", () => {
     store.timeModel.setPickupTimeResponse({ actualPickupDateTime: "2026-05-09 18:00:00" });
     store.determinePaymentMethods();
     for (const answer of answers) answer(true);
-    await vi.waitFor(() => expect(root.refreshInProgress).toBe(false));
+    await soon(() => expect(root.refreshInProgress).toBe(false));
     expect([payment.isApplePayEnabled, payment.activeOtherOptionTab]).toEqual([false, "none"]);
 
     store.timeModel.setPickupTimeResponse(null);
     store.determinePaymentMethods();
     answers.at(-1)?.(true);
-    await vi.waitFor(() => expect(payment.activeOtherOptionTab).toBe("ap"));
+    await soon(() => expect(payment.activeOtherOptionTab).toBe("ap"));
     expect([payment.isApplePayEnabled, payment.isGooglePayEnabled]).toEqual([true, false]);
   });
 
@@ -77,7 +77,7 @@ describe("the offer of wallets", () => {
     const { store, payment } = await openCheckout(app, "pickup");
     payment.selectCreditCard(payment.creditCards[0]);
     store.determinePaymentMethods();
-    await vi.waitFor(() => expect(app.root.refreshInProgress).toBe(false));
+    await soon(() => expect(app.root.refreshInProgress).toBe(false));
     expect(payment.isSavedCreditCardSelected).toBe(true);
   });
 });

@@ -138,6 +138,17 @@ export class PaymentAmounts extends PaymentState {
     for (const entry of this._giftCards) entry.isSelected = false;
   }
 
+  /** After an order: what the cards have paid with is gone from them. */
+  @action spendGiftCards() {
+    for (const { card, amountUsed } of this.appliedGiftCards) {
+      const entry = this._giftCards.find(isNumber(card.giftCardNumber));
+      if (!entry) continue;
+      const left = toCents(card.giftCardBalance) - toCents(amountUsed);
+      entry.card = { ...entry.card, giftCardBalance: toDollars(left) };
+      if (left <= 0) entry.isSelected = false;
+    }
+  }
+
   /** The selected ones in the order of their choice, each with what it pays. */
   @computed get appliedGiftCards(): GiftCardEntry[] {
     const selected = this.giftCards

@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { beginCheckout, fillCart, openCheckout, shopOpens } from "../testing/checkout-guest";
+import { beginCheckout, fillCart, openCheckout, shopOpens, soon } from "../testing/checkout-guest";
 
 beforeEach(() => {
   vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
@@ -19,7 +19,7 @@ describe("the start of a checkout", () => {
     expect(payment.orderTotal).toBe(store.cartOrder?.priceInfo?.total);
     expect(payment.creditCardInfo.fullAVSEnabled).toBe(true);
     expect(store.contactInfoModel.phoneNumber).toBe("(407) 555-0142");
-    await vi.waitFor(() =>
+    await soon(() =>
       expect(store.locationModel.location).toMatchObject({
         ...{ resturantNumber: "1001", state: "FL", zip: expect.stringMatching(/^\d{5}$/) },
       }),

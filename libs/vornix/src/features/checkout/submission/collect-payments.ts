@@ -1,6 +1,7 @@
 import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
 import type { Checkout } from "../checkout";
 import type { CardPayment } from "../payment/payloads/card-payments";
+import type { Payment } from "../payment/payment";
 import {
   applePayContact,
   type Contact,
@@ -25,24 +26,26 @@ export async function collectPayments(store: Checkout): Promise<CollectedPayment
   if (payment.orderTotalIncludingGratuity <= 0 || payment.isPayAtRest) {
     return { paymentCollection: [payment.payAtRestaurantPayload] };
   }
+  if (payment.activeOtherOptionTab === OnlinePaymentTypes.CREDIT_CARD) await provideToken(store);
+  // From here on all amounts are of one moment, so that they add up.
   const giftCards = payment.isAnyGiftCardSelected ? [payment.gcPaymentPayload] : [];
   if (payment.isSelectedGiftCardsSufficient) return { paymentCollection: giftCards };
-  const { entry, contact } = await payTheRest(store);
+  const savedCard = payment.savedCCPaymentPayload;
+  const { entry, contact } = savedCard ? { entry: cardEntry(savedCard) } : payTheRest(payment);
+  if (savedCard?.paymentCVV) await checkSecurityCode(store, savedCard);
   return { paymentCollection: [...giftCards, entry], contact };
 }
 
-async function payTheRest(store: Checkout): Promise<{ entry: object; contact?: Contact }> {
-  const { payment } = store;
-  const savedCard = payment.savedCCPaymentPayload;
-  if (savedCard) {
-    if (savedCard.paymentCVV) await checkSecurityCode(store, savedCard);
-    return { entry: cardEntry(savedCard) };
-  }
+async function provideToken(store: Checkout) {
+  const card = store.payment.creditCardInfo;
+  if (!card.isValid) throw new Error("The card is incomplete");
+  await tokenizeEnteredCard(store);
+  if (card.isCCError) throw new Error("The card has no token");
+}
+
+function payTheRest(payment: Payment): { entry: object; contact?: Contact } {
   switch (payment.activeOtherOptionTab) {
     case OnlinePaymentTypes.CREDIT_CARD:
-      if (!payment.creditCardInfo.isValid) throw new Error("The card is incomplete");
-      await tokenizeEnteredCard(store);
-      if (payment.creditCardInfo.isCCError) throw new Error("The card has no token");
       return { entry: cardEntry(payment.formCCPaymentPayload) };
     case OnlinePaymentTypes.PAYPAL:
       if (!payment.payPalData?.tokenData) throw new Error("PayPal hasn't approved");

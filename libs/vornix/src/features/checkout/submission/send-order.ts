@@ -4,6 +4,7 @@ import type { Token } from "vornix/api/services/service";
 import type { Network } from "vornix/core/network/network";
 import { handle } from "vornix/foundation/handle";
 import type { OrderRequest } from "../request/order-request";
+import { answerInTime, NoAnswer } from "./answer-in-time";
 
 export interface PlacedOrder {
   orderId: string;
@@ -26,29 +27,14 @@ export async function sendOrder(
   network: Pick<Network, "networkFailed">,
   send = (order: object) => ApiServices.Cart.submitOrder(order, token),
 ): Promise<PlacedOrder> {
-  const sent = handle(send(request));
-  const answer = await answerInTime(sent, network);
-  const [refusal, placed] = answer ?? [];
+  const [refusal, placed] = await handle(answerInTime(send(request), network));
   if (placed?.orderId) return placed;
   if (refusal && isClear(refusal)) throw refusal;
   const found = await findPlacedOrder(request.orderId, token);
   if (found) return found;
   // It may still be carried out.
-  if (!answer) throw new UnknownOutcome();
+  if (refusal instanceof NoAnswer) throw new UnknownOutcome();
   throw refusal ?? new UIError(null);
-}
-
-const longestSilence = 90_000;
-
-/** Some phones wait for ever. An order that is held until the guest tries again isn't silent. */
-function answerInTime<T>(sent: Promise<T>, network: Pick<Network, "networkFailed">) {
-  let timer: ReturnType<typeof setInterval>;
-  const silence = new Promise<null>((resolve) => {
-    timer = setInterval(() => {
-      if (!network.networkFailed) resolve(null);
-    }, longestSilence);
-  });
-  return Promise.race([sent, silence]).finally(() => clearInterval(timer));
 }
 
 /** Says only that the order is there already, or that another service was silent. */

@@ -5,7 +5,10 @@ import {
   acceptDeliveryTime,
   beginCheckout,
   chargedFor,
+  fillCart,
+  openCheckout,
   shopOpens,
+  soon,
   waysToPay,
 } from "../testing/checkout-guest";
 
@@ -22,12 +25,12 @@ describe("an order", () => {
     payment.activePaymentTab = "payatrest";
     sandbox.faults.add({ effect: "slow", endpoint: "SUBMIT_ORDER", delay: 30 });
     const presses = [store.submitOrder(), store.submitOrder()];
-    await vi.waitFor(() => expect(orders()).toHaveLength(1));
+    await soon(() => expect(orders()).toHaveLength(1));
     presses.push(store.submitOrder());
     expect(await Promise.all(presses)).toEqual([placed, placed, placed]);
     expect(await store.submitOrder()).toEqual(placed);
     expect(orders()).toHaveLength(1);
-    await vi.waitFor(() => expect(routes()).toEqual(["/commerce/order-confirmation"]));
+    await soon(() => expect(routes()).toEqual(["/commerce/order-confirmation"]));
   });
 
   it("can go out again once it was refused", async () => {
@@ -73,6 +76,36 @@ describe("an order", () => {
     },
   );
 
+  it("costs what a coupon leaves that was still on its way", async () => {
+    const checkout = await beginCheckout();
+    await fillCart(checkout, "pickup", 4);
+    const { store, payment } = await openCheckout(checkout, "pickup");
+    waysToPay["new card"].choose(checkout);
+    const orderId = store.cartOrder?.orderId;
+    const total = payment.orderTotalIncludingGratuity;
+    payment.couponModel.couponCode = "SAVE5";
+    checkout.sandbox.faults.add({ effect: "slow", endpoint: "APPLY_COUPON", delay: 200 });
+    const coupon = store.applyCoupon();
+    expect(await store.submitOrder()).toEqual(placed);
+    await coupon;
+    expect(chargedFor(checkout, orderId)).toBeLessThan(Math.round(total * 100));
+  });
+
+  it("that fails before it is sent can go out again", async () => {
+    const { store, payment, root, dialog, orders } = await beginCheckout();
+    payment.activePaymentTab = "payatrest";
+    const { getTokenSilentIfLoggedIn } = root.user;
+    root.user.getTokenSilentIfLoggedIn = () => Promise.reject(new Error("No token"));
+    const result = { status: "ERROR", faultCode: "ORDER_PROCESSING_ERROR" };
+    expect(await store.submitOrder()).toEqual(result);
+    expect([dialog(), orders()]).toEqual([
+      "Error: Unable to proceed with order submission. Please try again.",
+      [],
+    ]);
+    root.user.getTokenSilentIfLoggedIn = getTokenSilentIfLoggedIn;
+    expect(await store.submitOrder()).toEqual(placed);
+  });
+
   it("with a card left over from earlier waits for the guest's choice", async () => {
     const { store, payment, dialog, orders, phone } = await beginCheckout();
     Object.assign(payment.creditCardInfo, card("4000003000001111"));
@@ -109,7 +142,7 @@ describe("a time that fills up while the guest pays", () => {
     expect(await store.submitOrder()).toMatchObject({ faultCode: "CAPACITY_ERROR" });
     expect([timeModel.isTimeModalShown, timeModel.isCapacityError]).toEqual([true, true]);
     await store.resubmitOrderFromCapacityError();
-    await vi.waitFor(() => expect(checkout.routes()).toHaveLength(1));
+    await soon(() => expect(checkout.routes()).toHaveLength(1));
     expect([timeModel.isTimeModalShown, timeModel.isCapacityError]).toEqual([false, false]);
     expect(checkout.sandbox.calls.submittedTwice()).toEqual([]);
   });
@@ -169,6 +202,25 @@ describe("a card that can't pay", () => {
     expect(checkout.sandbox.world.payments.charges).toHaveLength(1);
   });
 
+  it.each(["RSA_TOKEN", "CORS_URL_RSA"] as const)(
+    "for want of an answer of %s",
+    async (endpoint) => {
+      const checkout = await beginCheckout();
+      const { store, sandbox, dialog, orders } = checkout;
+      waysToPay["new card"].choose(checkout);
+      vi.useFakeTimers({ now: shopOpens });
+      sandbox.faults.add({ effect: "silent", endpoint, times: 1 });
+      const submitted = store.submitOrder();
+      await vi.advanceTimersByTimeAsync(100_000);
+      expect(await submitted).toMatchObject({ status: "ERROR" });
+      expect([dialog(), orders()]).toEqual([
+        "Checkout: Cannot proceed with order submission. Please try again.",
+        [],
+      ]);
+      expect(await store.submitOrder()).toEqual(placed);
+    },
+  );
+
   it("for want of a key lets the guest pay at the restaurant", async () => {
     const checkout = await beginCheckout();
     const { store, sandbox, dialog, answer, orders, routes } = checkout;
@@ -177,9 +229,20 @@ describe("a card that can't pay", () => {
     await store.submitOrder();
     expect(dialog()).toMatch("right now.Would you like to Pay at Restaurant?");
     answer();
-    await vi.waitFor(() => expect(routes()).toHaveLength(1));
+    await soon(() => expect(routes()).toHaveLength(1));
     expect(orders()[0].body).toMatchObject({
       paymentCollection: [{ inStorePayment: { tipAmount: 0 } }],
     });
   });
+});
+
+it("A gift card offers the next order only what it still holds", async () => {
+  const checkout = await beginCheckout();
+  const { store, payment } = checkout;
+  waysToPay["gift card"].choose(checkout);
+  const total = payment.orderTotalIncludingGratuity;
+  expect(await store.submitOrder()).toEqual(placed);
+  const { balance = 0 } = checkout.sandbox.world.payments.giftCards.get("6006491000000100") ?? {};
+  expect(balance).toBe(10_000 - Math.round(total * 100));
+  expect(payment.giftCards[0].card.giftCardBalance).toBe(balance / 100);
 });

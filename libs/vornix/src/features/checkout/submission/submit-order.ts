@@ -3,10 +3,12 @@ import { UIError } from "vornix/api/errors/ui-error";
 import { type DateValue, toMoment } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
+import { Logger } from "vornix/foundation/logger";
 import { t } from "vornix/foundation/texts";
 import type { Checkout } from "../checkout";
 import { type OrderRequest, orderRequest } from "../request/order-request";
 import { completeContact } from "../request/wallet-contact";
+import { answerInTime } from "./answer-in-time";
 import { collectPayments } from "./collect-payments";
 import { showFailedOrder } from "./refusals";
 import { type PlacedOrder, sendOrder, UnknownOutcome } from "./send-order";
@@ -30,10 +32,9 @@ export function submitOrder(store: Checkout): Promise<SubmitResult> {
     return Promise.resolve({ status: "ERROR", faultCode: "FORM_INVALID" });
   }
   return orderGate.pass(orderId, async (open) => {
-    const request = orderRequest(store, dueTime(store));
-    const [failure, placed] = await handle(payAndSend(store, request));
+    const [failure, order] = await handle(payAndSend(store));
     if (!failure) {
-      await finishOrder(store, request, placed);
+      await finishOrder(store, order.request, order.placed);
       return { status: "SUCCESS" };
     }
     open();
@@ -50,42 +51,60 @@ function dueTime({ timeModel, orderInstructionModel, rootStore }: Checkout): Dat
   return timeModel.currentTimeSlot?.startTimeInMs ?? Date.now();
 }
 
-async function payAndSend(store: Checkout, request: OrderRequest): Promise<PlacedOrder> {
-  const { platformUtil, user, network } = store.rootStore;
-  const [, fingerprint] = await handle(platformUtil.getDFPSessionId());
-  const { paymentCollection, contact = {} } = await collectPayments(store);
-  const order = {
-    ...completeContact(request, contact),
-    correlationId: fingerprint || "",
-    paymentCollection,
-  };
-  return sendOrder(order, await user.getTokenSilentIfLoggedIn(), network);
+/** The guest can't pay as chosen; the cause says why. Nothing has been sent. */
+class Unpaid extends Error {
+  override name = "Unpaid";
+}
+
+async function payAndSend(store: Checkout) {
+  const { user, network } = store.rootStore;
+  const request = orderRequest(store, dueTime(store));
+  const [cause, payments] = await handle(answerInTime(preparePayments(store), network));
+  if (cause) throw new Unpaid("", { cause });
+  const { paymentCollection, contact = {}, correlationId } = payments;
+  const order = { ...completeContact(request, contact), correlationId, paymentCollection };
+  const token = await answerInTime(user.getTokenSilentIfLoggedIn(), network);
+  return { request, placed: await sendOrder(order, token, network) };
+}
+
+async function preparePayments(store: Checkout) {
+  const { payment, orderChanges, rootStore } = store;
+  const [, fingerprint] = await handle(rootStore.platformUtil.getDFPSessionId());
+  // A coupon or a bag that is still on its way changes what there is to pay.
+  const { toPay } = payment;
+  await orderChanges.next(async () => {});
+  const payments = await collectPayments(store);
+  if (payments.contact && payment.toPay !== toPay) {
+    throw new Error("The wallet has approved another amount");
+  }
+  return { ...payments, correlationId: fingerprint || "" };
 }
 
 async function tellFailure(store: Checkout, failure: unknown): Promise<SubmitResult> {
-  const isRefusal = failure instanceof UIError;
-  if (!isRefusal && !(failure instanceof UnknownOutcome)) {
-    return store.processTheProcessingError(failure);
-  }
+  if (failure instanceof Unpaid) return store.processTheProcessingError(failure.cause);
   if (store.isToGoDelivery) {
     runInAction(() => {
       store.formState._isQuoteValid = false;
       store.formState._isQuoteUpdated = false;
     });
   }
-  if (isRefusal) return store.parseSubmitOrderAPIErrors(failure);
-  const reason = t(
-    "checkout.submitOrderUnknown.message",
-    "We couldn't find out whether your order went through. Please place it again: you won't be charged twice.",
-  );
-  showFailedOrder(store, reason);
-  return { status: "ERROR", faultCode: "ORDER_PROCESSING_ERROR", reason };
+  if (failure instanceof UIError) return store.parseSubmitOrderAPIErrors(failure);
+  const result: SubmitResult = { status: "ERROR", faultCode: "ORDER_PROCESSING_ERROR" };
+  if (failure instanceof UnknownOutcome) {
+    result.reason = t(
+      "checkout.submitOrderUnknown.message",
+      "We couldn't find out whether your order went through. Please place it again: you won't be charged twice.",
+    );
+  } else Logger.log(failure);
+  showFailedOrder(store, result.reason);
+  return result;
 }
 
 /** The order is placed: whatever fails from here on doesn't change that. */
 async function finishOrder(store: Checkout, request: OrderRequest, placed: PlacedOrder) {
-  const { locationModel, timeModel, isToGoDelivery, rootStore } = store;
-  const { user } = rootStore;
+  const { locationModel, timeModel, payment, isToGoDelivery, rootStore } = store;
+  const { user, network } = rootStore;
+  payment.spendGiftCards();
   runInAction(() => {
     timeModel.isCapacityError = false;
     if (!("address2" in request)) return;
@@ -93,7 +112,7 @@ async function finishOrder(store: Checkout, request: OrderRequest, placed: Place
     user.userProfileModel.setSuiteSynced("false");
   });
   if (request.brandOptin) store.analyticsEclubCheck();
-  await store.cleanupAfterCheckoutSucess();
+  await handle(answerInTime(store.cleanupAfterCheckoutSucess(), network));
 
   // Nobody waits for the rest, and the confirmation opens whatever comes of it.
   if (store.isApp && !isToGoDelivery) {

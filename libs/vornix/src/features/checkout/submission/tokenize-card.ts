@@ -1,5 +1,6 @@
 import { handle } from "vornix/foundation/handle";
 import type { Checkout } from "../checkout";
+import { answerInTime } from "./answer-in-time";
 
 /** By these the gateway knows for whom it makes a card's token. */
 export function tokenizationAttributes(
@@ -29,7 +30,8 @@ export async function tokenizeEnteredCard(store: Checkout) {
 export async function tokenizeOnCardPage(store: Checkout) {
   const card = store.payment.creditCardInfo;
   if (card.paymentToken) return;
-  const [failure] = await handle(tokenizeEnteredCard(store));
+  const { network } = store.rootStore;
+  const [failure] = await handle(answerInTime(tokenizeEnteredCard(store), network));
   card.resetCreditCardFormFlow();
   if (failure) store.processTheProcessingError(failure);
 }

@@ -6,6 +6,7 @@ import { FallbackReasonCode, OnlinePaymentTypes } from "vornix/foundation/paymen
 import { t } from "vornix/foundation/texts";
 import type { Checkout } from "../checkout";
 import type { WalletResult } from "../payment/wallets/wallet-results";
+import { answerInTime } from "./answer-in-time";
 import type { SubmitResult } from "./submit-result";
 
 /** What Google Pay wants to hear once its approval has been used. */
@@ -35,35 +36,63 @@ function isWanted({ payment, orderGate, cartOrder }: Checkout, wallet: OnlinePay
   return payment.activeOtherOptionTab === wallet || orderGate.resultOf(cartOrder?.orderId) !== null;
 }
 
+const wallets = {
+  "Apple Pay": {
+    option: OnlinePaymentTypes.APPLE_PAY,
+    approval: "applePayAuthorization",
+    key: "checkout.applePay",
+  },
+  "Google Pay": {
+    option: OnlinePaymentTypes.GOOGLE_PAY,
+    approval: "googlePayAuthorization",
+    key: "checkout.googlePay",
+  },
+} as const;
+
+/**
+ * An approval is good for the order that it was given for, and gone when that fails: it must not pay
+ * later what the guest hasn't approved.
+ */
+async function orderWith(
+  store: Checkout,
+  wallet: keyof typeof wallets,
+  approved: WalletResult | null | undefined,
+  setsTimeFirst: boolean,
+): Promise<SubmitResult | "NOT_APPROVED" | "NO_TIME"> {
+  const { payment, appMessages } = store;
+  const { option, approval, key } = wallets[wallet];
+  if (!approved || !isWanted(store, option)) {
+    payment[approval] = null;
+    const message = `${wallet} authorization failed. Please try again.`;
+    appMessages.showError(
+      t(`${key}Failed.title`, wallet),
+      t(`${key}AuthorizationFailed.message`, message),
+    );
+    return "NOT_APPROVED";
+  }
+  payment[approval] = approved;
+  const hasTime = !setsTimeFirst || (await store.setNewPickupTime());
+  const result = hasTime ? await store.submitOrder(false) : "NO_TIME";
+  if (result === "NO_TIME" || result.status === "ERROR") payment[approval] = null;
+  return result;
+}
+
 /** Answers whether the order is placed; the sheet closes accordingly. */
 export async function payByApplePay(
   store: Checkout,
   approved: WalletResult | null | undefined,
   setsTimeFirst: boolean,
 ): Promise<boolean> {
-  const { payment, appMessages } = store;
-  payment.applePayAuthorization = approved ?? null;
-  if (!approved || !isWanted(store, OnlinePaymentTypes.APPLE_PAY)) {
-    appMessages.showError(
-      t("checkout.applePayFailed.title", "Apple Pay"),
-      t(
-        "checkout.applePayAuthorizationFailed.message",
-        "Apple Pay authorization failed. Please try again.",
-      ),
-    );
-    return false;
-  }
-  if (setsTimeFirst && !(await store.setNewPickupTime())) return false;
-  const result = await store.submitOrder(false);
+  const result = await orderWith(store, "Apple Pay", approved, setsTimeFirst);
+  if (typeof result === "string") return false;
   if (result.status === "SUCCESS") return true;
-  payment.applePayAuthorization = null;
   const reason = readReason(result.reason);
   if (store.isSmartPayFailure(codeOf(result))) {
     const { APPLEPAY_KV_FAILURE } = FallbackReasonCode;
     void store.showSmartPayErrorMessage("Apple Pay", APPLEPAY_KV_FAILURE, reason);
   } else {
     const message = t("checkout.apple_pay_submit_fail.message", "Apple Payment has Failed");
-    appMessages.showError("Apple Pay", reason || message);
+    store.appMessages.showError("Apple Pay", reason || message);
   }
   return false;
 }
@@ -74,25 +103,12 @@ export async function payByGooglePay(
   approved: WalletResult | null | undefined,
   setsTimeFirst: boolean,
 ): Promise<GooglePayOutcome> {
-  const { payment, appMessages } = store;
-  payment.googlePayAuthorization = approved ?? null;
-  if (!approved || !isWanted(store, OnlinePaymentTypes.GOOGLE_PAY)) {
-    appMessages.showError(
-      t("checkout.googlePayFailed.title", "Google Pay"),
-      t(
-        "checkout.googlePayAuthorizationFailed.message",
-        "Google Pay authorization failed. Please try again.",
-      ),
-    );
-    return { transactionState: "ERROR" };
-  }
-  if (setsTimeFirst && !(await store.setNewPickupTime())) return { transactionState: "SUCCESS" };
-  const result = await store.submitOrder(false);
-  if (result.status === "SUCCESS") return { transactionState: "SUCCESS" };
-  payment.googlePayAuthorization = null;
+  const result = await orderWith(store, "Google Pay", approved, setsTimeFirst);
+  if (result === "NOT_APPROVED") return { transactionState: "ERROR" };
+  if (result === "NO_TIME" || result.status === "SUCCESS") return { transactionState: "SUCCESS" };
   const code = codeOf(result);
   if (store.isSmartPayFailure(code)) {
-    payment.fallbackReasonCode = FallbackReasonCode.GOOGLEPAY_KV_FAILURE;
+    store.payment.fallbackReasonCode = FallbackReasonCode.GOOGLEPAY_KV_FAILURE;
   } else if (!/^(PaymentService|KRV)/.test(code ?? "")) return { transactionState: "SUCCESS" };
   const message = readReason(result.reason) || "Failed to place order.";
   return {
@@ -112,17 +128,18 @@ export async function payByPayPal(
     return;
   }
   const { paymentCorrelationId, partialAVSmerchantID } = appAttributes ?? {};
-  const [failure] = await handle(
-    payment.tokenizePayPalRSA(
-      paymentCorrelationId,
-      approval,
-      deviceData,
-      partialAVSmerchantID,
-      "TOGO",
-    ),
+  const token = payment.tokenizePayPalRSA(
+    paymentCorrelationId,
+    approval,
+    deviceData,
+    partialAVSmerchantID,
+    "TOGO",
   );
-  if (!failure) await store.submitOrder(false);
-  else if (failure === ERRORS.ERROR_SESSION_TOKEN_FAILURE && store.isToGoDelivery) {
+  const [failure] = await handle(answerInTime(token, rootStore.network));
+  // The guest may have chosen something else meanwhile.
+  if (!failure && isWanted(store, OnlinePaymentTypes.PAYPAL)) {
+    await store.submitOrder(false);
+  } else if (failure === ERRORS.ERROR_SESSION_TOKEN_FAILURE && store.isToGoDelivery) {
     const { ERROR_DELIVERY_UNAVAILABLE } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
     rootStore.common.showDeliveryErrorPopUp(ERROR_DELIVERY_UNAVAILABLE);
   } else showPayPalFailure(store);

@@ -44,11 +44,14 @@ describe("Apple Pay", () => {
     expect(orders()).toHaveLength(1);
   });
 
-  it("that approves after the guest has chosen something else orders nothing", async () => {
+  it("that approves after the guest has chosen something else orders nothing, now or later", async () => {
     const checkout = await beginCheckout();
-    const { payment, orders } = checkout;
+    const { store, payment, orders } = checkout;
     payment.activePaymentTab = "payatrest";
     expect(await press(checkout, waysToPay["Apple Pay"])).toBe(false);
+    payment.activePaymentTab = "online";
+    waysToPay["Apple Pay"].choose(checkout);
+    expect((await store.submitOrder()).status).toBe("ERROR");
     expect(orders()).toEqual([]);
   });
 
@@ -81,4 +84,15 @@ it("PayPal without the phone's data isn't even asked for a token", async () => {
   await store.payPalSubmitOrder({ nonce: "n" } as never, null);
   expect(dialog()).toMatch("PayPal authorization failed");
   expect(sandbox.calls.to("RSA_TOKEN")).toEqual([]);
+});
+
+it("PayPal that the guest leaves while it gets its token orders nothing", async () => {
+  const checkout = await beginCheckout();
+  const { payment, sandbox, orders } = checkout;
+  waysToPay.PayPal.choose(checkout);
+  sandbox.faults.add({ effect: "slow", endpoint: "RSA_TOKEN", delay: 50 });
+  const approved = press(checkout, waysToPay.PayPal);
+  payment.activePaymentTab = "payatrest";
+  await approved;
+  expect(orders()).toEqual([]);
 });

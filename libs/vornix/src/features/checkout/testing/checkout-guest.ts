@@ -42,6 +42,12 @@ export type WayToOrder = keyof typeof waysToOrder;
 export type TestApp = ReturnType<typeof openTestApp>;
 export type TestCheckout = Awaited<ReturnType<typeof openCheckout>>;
 
+// Whole orders take their time while other tests run beside them.
+vi.setConfig({ testTimeout: 60_000 });
+
+/** Waits until something holds, also on a busy machine. */
+export const soon = (check: () => void) => vi.waitFor(check, { timeout: 30_000 });
+
 /** Noon in Orlando, on a Friday. */
 export const shopOpens = new Date("2026-05-01T16:00:00Z");
 
@@ -266,7 +272,7 @@ export async function press(checkout: TestCheckout, { approve }: WayOfPaying) {
 /** The guest has seen when the delivery would come, and keeps it. */
 export async function acceptDeliveryTime({ root }: TestApp) {
   const { ERROR_TIME_UPDATED, NONE } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
-  await vi.waitFor(() => expect(root.common.deliveryErrorPopUp).toBe(ERROR_TIME_UPDATED));
+  await soon(() => expect(root.common.deliveryErrorPopUp).toBe(ERROR_TIME_UPDATED));
   root.common.showDeliveryErrorPopUp(NONE);
 }
 

@@ -55,6 +55,15 @@ test.each([
   },
 );
 
+test("A card that is changed meanwhile doesn't get the token of the one before", async () => {
+  const { payment } = await openPayment();
+  Object.assign(payment.creditCardInfo, card("4000003000001111"));
+  const token = tokenize(payment);
+  payment.creditCardInfo.cNumber = "5500000040001111";
+  await expect(token).rejects.toBe(ERRORS.CC_TOKENIZATION_BUSINESS_FAULT);
+  expect(payment.creditCardInfo.paymentToken).toBeNull();
+});
+
 test("After as many keys as are allowed, no card is tried any more", async () => {
   const { payment, sandbox } = await openPayment();
   Object.assign(payment.creditCardInfo, card("4000004000000400"));

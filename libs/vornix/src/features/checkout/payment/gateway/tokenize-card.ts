@@ -27,11 +27,14 @@ export async function tokenizeCard(
   merchantId: string | undefined,
   purpose: PaymentPurpose,
 ) {
+  const typed = typedCard(store);
   const key = await requestCardKey(store, paymentCorrelationId, purpose);
   const request = await tokenRequest(store, merchantId, key.publicKey);
   const [failure, token] = await handle<CardAnswer, GatewayFailure>(
     ApiServices.Payment.getPaymentTokenRSA(key, request),
   );
+  // The token is that of the card before.
+  if (typedCard(store) !== typed) throw ERRORS.CC_TOKENIZATION_BUSINESS_FAULT;
   if (token?.paymentToken) {
     const { paymentToken, provider, cardType } = token;
     store.creditCardInfo.paymentToken = { paymentToken, provider, cardType };
@@ -42,6 +45,9 @@ export async function tokenizeCard(
   if (isCardAtFault) refuse(store, ERRORS.CC_TOKENIZATION_BUSINESS_FAULT, false);
   refuse(store, ERRORS.CC_TOKENIZATION_TECHNICAL_FAILURE, true);
 }
+
+const typedCard = ({ creditCardInfo: { cNumber, expiry, cvv } }: Payment) =>
+  [cNumber, expiry, cvv].join();
 
 type CardAnswer = Awaited<ReturnType<typeof ApiServices.Payment.getPaymentTokenRSA>>;
 
