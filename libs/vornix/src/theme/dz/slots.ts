@@ -1,4 +1,5 @@
 import type { SlotProps, ThemeComponents } from "vornix/ui/style/theme-types";
+import { orderingButtons } from "../shared/buttons/ordering";
 
 const choiceHeading = ({ isMandatory }: SlotProps) => ({
   color: isMandatory ? ("white" as const) : ("menuDetailAccordionTextColor" as const),
@@ -19,6 +20,7 @@ export const slots = {
       myAccount_orderHistoryDetails_actionSheetContent: darkSheet,
     },
   },
+  Button: { variants: { menuButton: orderingButtons.menuButton } },
   Text: {
     variants: {
       locationTitleHeader: {

@@ -15,8 +15,9 @@ export const Button = createPressable("Button", {
   sizes: {
     xs: { px: 3, py: 1.5, _text: { fontSize: "2xs" } },
     sm: { px: 3, py: 2, _text: { fontSize: "xs" } },
-    md: { px: 3, py: 2.5, _text: { fontSize: "sm" } },
-    lg: { px: 4, py: 3, _text: { fontSize: "md" } },
+    // High enough for a finger by itself.
+    md: { px: 3, py: 3.5, _text: { fontSize: "sm" } },
+    lg: { px: 4, py: 3.5, _text: { fontSize: "md" } },
   },
   variants: {
     solid: { bg: "primary.100", _pressed: { bg: "primary.75" }, _text: { color: "white" } },

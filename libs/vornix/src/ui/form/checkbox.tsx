@@ -1,17 +1,8 @@
 import { createContext, type ReactNode, use, useMemo } from "react";
 import { defineElement } from "../style/element-kind";
-import { Choice, type ChoiceProps } from "./choice";
+import { Choice, type ChoiceProps, choiceLook } from "./choice";
 
-const kind = defineElement("Checkbox", "view", {
-  defaultProps: { size: "md" },
-  baseStyle: {
-    alignItems: "center",
-    direction: "row",
-    gap: 2,
-    _disabled: { opacity: 0.5 },
-    _text: { flexShrink: 1 },
-  },
-});
+const kind = defineElement("Checkbox", "view", choiceLook);
 
 interface GroupValue {
   values: readonly string[];

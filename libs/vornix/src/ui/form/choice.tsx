@@ -1,6 +1,7 @@
 import type { PressableProps } from "../elements/create-pressable";
 import type { ElementKind } from "../style/element-kind";
 import { State } from "../style/states";
+import type { ComponentTheme } from "../style/theme-types";
 import { ChoiceMark } from "./choice-mark";
 import { type FieldState, useFieldState } from "./field-context";
 import { PressRow } from "./press-row";
@@ -9,6 +10,18 @@ export interface ChoiceProps extends Omit<PressableProps, "onPress">, FieldState
   /** What the choice stands for, inside a group. */
   value?: string;
 }
+
+/** How both look beneath the themes. */
+export const choiceLook: ComponentTheme = {
+  defaultProps: { size: "md" },
+  baseStyle: {
+    alignItems: "center",
+    direction: "row",
+    gap: 2,
+    _disabled: { opacity: 0.5 },
+    _text: { flexShrink: 1 },
+  },
+};
 
 interface ChoiceRowProps extends ChoiceProps {
   kind: ElementKind;
@@ -22,7 +35,7 @@ export function Choice({ isChecked, onChoose, ...props }: ChoiceRowProps) {
   const { isDisabled, isInvalid, isReadOnly } = useFieldState(props);
   return (
     <PressRow
-      hitSlop={8}
+      hitSlop={12}
       {...props}
       aria-checked={isChecked}
       isDisabled={isDisabled}

@@ -2,19 +2,10 @@ import { createContext, use, useMemo } from "react";
 import type { ViewProps } from "react-native";
 import { ItemList } from "../overlay/item-list";
 import { defineElement } from "../style/element-kind";
-import { Choice, type ChoiceProps } from "./choice";
+import { Choice, type ChoiceProps, choiceLook } from "./choice";
 import { useFieldReading } from "./field-context";
 
-const kind = defineElement("Radio", "view", {
-  defaultProps: { size: "md" },
-  baseStyle: {
-    alignItems: "center",
-    direction: "row",
-    gap: 2,
-    _disabled: { opacity: 0.5 },
-    _text: { flexShrink: 1 },
-  },
-});
+const kind = defineElement("Radio", "view", choiceLook);
 
 interface GroupValue {
   value: string | null | undefined;

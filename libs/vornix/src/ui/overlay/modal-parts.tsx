@@ -1,4 +1,4 @@
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 import { type BoxProps, createBox } from "../elements/create-box";
 import { createPressable, type PressableProps } from "../elements/create-pressable";
 import { withLabel } from "../elements/with-label";
@@ -6,6 +6,7 @@ import { defineElement } from "../style/element-kind";
 import { useElement } from "../style/kit-context";
 import { Glyph } from "./glyph";
 import { useModal } from "./modal";
+import { PanelScroll } from "./panel-scroll";
 import { contentStyles, splitStyle } from "./split-style";
 
 const Panel = createBox("ModalContent", {
@@ -45,7 +46,8 @@ const Header = createBox("ModalHeader", {
   baseStyle: {
     // Leaves room for the cross on the right, and the same on the left.
     px: "44px",
-    pt: 5,
+    // In line with the cross.
+    pt: 4,
     pb: 2,
     _text: { fontSize: 18, fontWeight: "semibold", textAlign: "center" },
   },
@@ -64,14 +66,7 @@ export function ModalBody(props: BoxProps) {
   return (
     <View {...native} style={[{ flexShrink: 1 }, outer]}>
       {fill}
-      <ScrollView
-        alwaysBounceVertical={false}
-        contentContainerStyle={inner}
-        keyboardShouldPersistTaps="handled"
-        style={{ flexGrow: 0, flexShrink: 1 }}
-      >
-        {withLabel(props.children, label)}
-      </ScrollView>
+      <PanelScroll contentStyle={inner}>{withLabel(props.children, label)}</PanelScroll>
     </View>
   );
 }

@@ -7,7 +7,7 @@ import {
   useRef,
   useState,
 } from "react";
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 import { type BoxProps, createBox } from "../elements/create-box";
 import { withLabel } from "../elements/with-label";
 import { defineElement, type ElementKind } from "../style/element-kind";
@@ -15,6 +15,7 @@ import { useElement } from "../style/kit-context";
 import { AnchoredPanel, type Beside } from "./anchored-panel";
 import { Backdrop } from "./backdrop";
 import { Overlay } from "./overlay";
+import { PanelScroll } from "./panel-scroll";
 import { contentStyles, splitStyle } from "./split-style";
 
 /** What the element that opens a popover has to take on. */
@@ -90,14 +91,7 @@ export function PopoverPanel({ kind, ...props }: BoxProps & { kind: ElementKind 
     <AnchoredPanel {...beside} style={outer}>
       <View role="dialog" tabIndex={-1} {...native} style={outer}>
         {fill}
-        <ScrollView
-          alwaysBounceVertical={false}
-          contentContainerStyle={inner}
-          keyboardShouldPersistTaps="handled"
-          style={{ flexGrow: 0, flexShrink: 1 }}
-        >
-          {withLabel(props.children, label)}
-        </ScrollView>
+        <PanelScroll contentStyle={inner}>{withLabel(props.children, label)}</PanelScroll>
       </View>
     </AnchoredPanel>
   );

@@ -42,6 +42,7 @@ export function ErrorPopup(props: ErrorPopupProps) {
 
 function MessagePopup(props: ErrorPopupProps) {
   const { title, subTitle } = props.popupDetails;
+  const belowIcon = props.icon ? 5 : 0;
   return (
     <Modal backdropColor="errorModalBackgroundColor" isOpen={props.isOpen}>
       <ModalContent
@@ -58,7 +59,7 @@ function MessagePopup(props: ErrorPopupProps) {
             <Text
               color="errorModalTitleColor"
               fontSize={20}
-              mt={5}
+              mt={belowIcon}
               role="heading"
               textAlign="center"
             >
@@ -70,7 +71,7 @@ function MessagePopup(props: ErrorPopupProps) {
               color="errorModalSubTitleTextColor"
               fontSize={18}
               fontWeight="light"
-              mt={3}
+              mt={title ? 3 : belowIcon}
               textAlign="center"
             >
               {subTitle}

@@ -11,7 +11,13 @@ interface TwoButtonsProps {
 
 /** The filled button of a popup. */
 export const FilledButton = (props: PressableProps) => (
-  <Button _text={{ color: "errorModalOKButtonTextColor" }} bg="secondary.300" flex={1} {...props} />
+  <Button
+    _text={{ color: "errorModalOKButtonTextColor" }}
+    bg="secondary.300"
+    flex={1}
+    px={1}
+    {...props}
+  />
 );
 
 /** The two answers of a popup, side by side. */
@@ -23,6 +29,7 @@ export const TwoButtons = (props: TwoButtonsProps) => (
       borderColor="secondary.300"
       flex={1}
       onPress={() => props.onCancel?.()}
+      px={1}
       variant="outline"
     >
       {props.cancelText}

@@ -27,8 +27,8 @@ export interface CustomMobileHeaderProps {
   removeTopInsets?: boolean;
 }
 
-/** Small icons are easier to hit with some room around them. */
-const reach = 8;
+/** What a finger hits surely; most icons are smaller. */
+const touchArea = { minH: "44px", minW: "44px" };
 
 /** The bar at the top of the phone's screens: a control, the title, another control. */
 export function CustomMobileHeader(props: CustomMobileHeaderProps) {
@@ -46,8 +46,9 @@ export function CustomMobileHeader(props: CustomMobileHeaderProps) {
         <Box alignItems="flex-start" flex={fromMenu ? 1 : undefined}>
           {leftIcon ? (
             <Button
+              {...touchArea}
               _pressed={{ bg: "themeSectionSeparator" }}
-              hitSlop={reach}
+              ml={-1}
               onPress={props.onLeftIconPress}
               p={1}
               variant="unstyled"
@@ -68,7 +69,13 @@ export function CustomMobileHeader(props: CustomMobileHeaderProps) {
         </Center>
         <Box alignItems="flex-end" flex={rightIconFlex === 1 ? undefined : rightIconFlex || 1}>
           {rightIcon ? (
-            <Pressable accessibilityRole="button" hitSlop={reach} onPress={props.onRightIconPress}>
+            <Pressable
+              {...touchArea}
+              accessibilityRole="button"
+              alignItems="flex-end"
+              justifyContent="center"
+              onPress={props.onRightIconPress}
+            >
               {rightIcon}
             </Pressable>
           ) : null}

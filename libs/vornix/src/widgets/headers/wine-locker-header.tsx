@@ -10,15 +10,20 @@ export interface WineLockerHeaderProps {
   showRightIcon?: boolean;
 }
 
+/** White by themselves, which only a dark header shows. */
+const icon = { fill: "wineListHeaderTextColor" } as const;
+
 /** A header for the screens of the wine lockers; what its search would open is not decided. */
 export const WineLockerHeader = ({ title, navigation, showRightIcon }: WineLockerHeaderProps) => (
   <CustomMobileHeader
-    leftIcon={<BrandIcon alt="go back" height={24} iconName="left-arrow-white" width={24} />}
+    leftIcon={
+      <BrandIcon {...icon} alt="go back" height={24} iconName="left-arrow-white" width={24} />
+    }
     onLeftIconPress={() => navigation.goBack()}
     onRightIconPress={() => Logger.log("WARN right icon pressed")}
     rightIcon={
       showRightIcon ? (
-        <BrandIcon alt="search" height={20} iconName="search-icon-white" width={20} />
+        <BrandIcon {...icon} alt="search" height={20} iconName="search-icon-white" width={20} />
       ) : (
         <Box height="6px" width="5px" />
       )

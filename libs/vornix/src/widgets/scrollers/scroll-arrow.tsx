@@ -31,6 +31,7 @@ export function ScrollArrow(props: ScrollArrowProps) {
       onPress={onPress}
       opacity={0.9}
       px={2}
+      py={props.height ? 0 : undefined}
       rounded={0}
       variant="ghost"
     >

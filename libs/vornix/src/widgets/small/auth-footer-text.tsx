@@ -20,7 +20,7 @@ export const AuthFooterText = ({ passiveText, activeText, onPress }: AuthFooterT
     >
       {`${passiveText} `}
     </Text>
-    <Pressable accessibilityLabel={activeText} accessible onPress={onPress}>
+    <Pressable accessibilityLabel={activeText} accessible my={-3} onPress={onPress} py={3}>
       <Text color="mobileAuthFooterActiveText" fontSize={16} fontWeight={500} textAlign="center">
         {activeText}
       </Text>

@@ -5,7 +5,7 @@ import { getEnvProps } from "vornix/foundation/environment";
 import { Button } from "vornix/ui/elements/button";
 import { Text } from "vornix/ui/elements/text";
 import { Modal } from "vornix/ui/overlay/modal";
-import { ModalBody, ModalContent } from "vornix/ui/overlay/modal-parts";
+import { ModalBody, ModalContent, ModalFooter } from "vornix/ui/overlay/modal-parts";
 import { BrandImage } from "../brand/brand-image";
 
 /** What the servers say of new versions for the phone at hand, and where to get them. */
@@ -37,7 +37,7 @@ export function NotifyAppUpdateModal() {
         radiusValue={16}
         variant="borderRadiusValue"
       >
-        <ModalBody alignItems="center" p={6}>
+        <ModalBody alignItems="center" pb={4} pt={6} px={6}>
           <BrandImage fileName="brand-circle" height="120px" resizeMode="contain" width="120px" />
           <Text
             color="mobileCriticalModeHeding"
@@ -53,23 +53,19 @@ export function NotifyAppUpdateModal() {
               {updateMessage}
             </Text>
           ) : null}
-          <Button
-            _text={{ color: "white", textTransform: "uppercase" }}
-            mt={6}
-            onPress={update}
-            width="100%"
-          >
+        </ModalBody>
+        <ModalFooter pb={4} px={6} space={1}>
+          <Button _text={{ color: "white", textTransform: "uppercase" }} onPress={update}>
             Get the latest version
           </Button>
           <Button
             _text={{ color: "themeGrey", textTransform: "uppercase" }}
-            mt={2}
             onPress={() => setIsOpen(false)}
             variant="ghost"
           >
             Not now
           </Button>
-        </ModalBody>
+        </ModalFooter>
       </ModalContent>
     </Modal>
   );

@@ -69,6 +69,7 @@ export const orderingButtons = {
     height: { base: 8, md: 9 },
     ml: isLongText && isMobile ? 5 : undefined,
     px: isMobile ? 6 : 9,
+    py: 0,
     width: isMobile ? undefined : isLongText ? "100%" : 32,
     _text: {
       color: isActive ? "white" : "menuButtonBackgroundColor",
@@ -84,6 +85,7 @@ export const orderingButtons = {
     bg: isActive ? "secondary.100" : "transparent",
     borderRadius: 5,
     height: 6,
+    py: 0,
     _text: { color: "role.heading" },
   }),
   previousOrderItemAddCta: { ...outlined, _text: { color: "secondary.300" } },

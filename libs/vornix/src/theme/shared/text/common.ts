@@ -11,7 +11,7 @@ export const commonTexts = {
   modalWrapper_headerText: { fontSize: 20 },
   OnboardingScreenTitleTextColor: { color: "role.body", fontWeight: 500 },
   successDialogDescText: { lineHeight: 5 },
-  successDialogTitleText: { lineHeight: 5 },
+  successDialogTitleText: { fontSize: "lg" },
   textAlignCenter: { textAlign: "center" },
   topPaddingText: { pt: 1 },
   topUnitHalfPaddingText: { pt: 0.5 },
