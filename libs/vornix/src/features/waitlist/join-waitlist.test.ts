@@ -205,6 +205,13 @@ describe("an entry", () => {
     ]);
   });
 
+  it("has the size that the guest chose last, though the first change is slow", async () => {
+    const { store, model, sandbox, parties } = await openEntry();
+    sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "WAITLIST", times: 1 });
+    await Promise.all([store.editPartySize(4), store.editPartySize(6)]);
+    expect([model.partySize, parties()[0].partySize]).toEqual([6, 6]);
+  });
+
   it("stays as it was when a change is refused", async () => {
     const { store, model, sandbox, dialog } = await openEntry();
     sandbox.faults.add({ effect: "refused", endpoint: "WAITLIST", status: 500, body: {} });

@@ -4,7 +4,9 @@ import type { WaitlistRestaurant } from "vornix/api/types/waitlist-types";
 import { actionWrite } from "vornix/core/action-write";
 import { Base, type Store } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
+import { OneAfterAnother } from "vornix/foundation/guards/one-after-another";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
+import { oneAtATimeForEach } from "vornix/foundation/guards/one-at-a-time-for-each";
 import { handle } from "vornix/foundation/handle";
 import { formatPhoneNumber } from "vornix/foundation/phone";
 import { PlatformType } from "vornix/foundation/platform-type";
@@ -39,6 +41,7 @@ export class JoinWaitlist extends Base implements Store {
   readonly entryReload = new EntryReload(this);
   private readonly waitTimes = new WaitTimesLoader(this);
   private readonly pdfMenu: PDFMenuLink;
+  private readonly changes = new OneAfterAnother();
 
   constructor(
     readonly rootStore: Root,
@@ -142,7 +145,11 @@ export class JoinWaitlist extends Base implements Store {
   // The entry
 
   createWaitlist = oneAtATime(() => join(this), "join");
-  editPartySize = oneAtATime((partySize: number) => changePartySize(this, partySize), "join");
+  /** A guest who changes their mind meanwhile gets the size that they chose last. */
+  editPartySize = oneAtATimeForEach(
+    (partySize: number) => this.changes.next(() => changePartySize(this, partySize)),
+    (partySize) => partySize,
+  );
   deleteWaitlist = oneAtATime(() => leave(this), "join");
   getWaitlist = () => this.entryReload.start();
   getEditWaitlistData = () => this.waitTimes.loadForEntry();

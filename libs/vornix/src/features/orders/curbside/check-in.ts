@@ -4,14 +4,20 @@ import { UIError } from "vornix/api/errors/ui-error";
 import { ERROR_STRINGS } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
 import { channelOf } from "../check/channel";
+import { ORDER_STATUS } from "../tracking/order-status-names";
 import { namePage } from "./check-in-events";
 import type { Curbside } from "./curbside";
 import type { CurbsideModel } from "./curbside-model";
+
+const { CHECK_OPEN, OPEN, FIREDTOKITCHEN, PREPARED } = ORDER_STATUS;
+const awaited: (string | undefined)[] = [CHECK_OPEN, OPEN, FIREDTOKITCHEN, PREPARED];
 
 /** Tells the restaurant in which car the guest waits, and where. */
 export async function checkIn(store: Curbside) {
   const { curbsideModel: model, analyticsModel, rootStore } = store;
   const { platformUtil, appMessages } = rootStore;
+  // A press can still reach the form while it gives way to the confirmation.
+  if (!awaited.includes(model.orderStatus)) return;
   analyticsModel.dispatchCurbsideCTAClick({ CTAName: "Check in" });
   if (!model.isCheckinDataValid()) return;
 

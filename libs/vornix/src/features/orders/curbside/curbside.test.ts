@@ -23,6 +23,7 @@ describe("a guest who waits in the car", () => {
     model.checkInSource = "SMS";
     model.parkingSpotValue = 7;
     await Promise.all([store.checkin(), store.checkin()]);
+    await store.checkin();
     expect(model.orderStatus).toBe("JUST_CHECKED_IN");
 
     const requests = sandbox.calls.to("CURBSIDE_CHECK_IN_API");

@@ -11,6 +11,7 @@ import { hideWaitTimeKey } from "./stored-entry";
 export async function changePartySize(store: JoinWaitlist, partySize: number) {
   const { joinWaitlistModel: model, analyticsModel } = store;
   const { waitListId, firstName, lastName, phoneNumber, email } = model;
+  if (!waitListId) return;
   const request = { waitListId, partySize, firstName, lastName, phoneNumber, email };
   model.setIsCTALoading(true);
   const [failure, entry] = await handle(ApiServices.Waitlist.editWailist(request));
