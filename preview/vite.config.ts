@@ -34,6 +34,11 @@ const packages: Record<string, RegExp> = {
 const manualChunks = (id: string) =>
   Object.keys(packages).find((chunk) => packages[chunk].test(id));
 
+/** Who takes one name from a collection of the library gets that name's file, not all of them. */
+const treeshake = {
+  moduleSideEffects: (id: string) => !/libs\/vornix\/src\/(barrels\/|index\.ts$)/.test(id),
+};
+
 export default defineConfig(({ command }) => ({
   root: import.meta.dirname,
   publicDir: "../libs/vornix/src/assets/generated/public",
@@ -51,7 +56,7 @@ export default defineConfig(({ command }) => ({
     target: "es2022",
     chunkSizeWarningLimit: 2000,
     commonjsOptions: { transformMixedEsModules: true },
-    rollupOptions: { output: { manualChunks } },
+    rollupOptions: { treeshake, output: { manualChunks } },
   },
   server: { fs: { allow: [".."] } },
   appType: command === "serve" ? "spa" : undefined,

@@ -1,6 +1,7 @@
 /**
  * Keeps the layers of the code apart: fails on an import that goes up the table below, and on a
- * circle of imports that exist at run time (type-only imports may go round).
+ * circle of imports that exist at run time (type-only imports may go round). Fails, too, when a
+ * collection of names does more than pass names on, or when the library's own code uses one.
  */
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, join, relative } from "node:path";
@@ -33,15 +34,16 @@ function* sourceFiles(folder) {
 }
 
 const roots = ["libs", "screens", "components", "common", "navigation", "platform", "sandbox"];
-const files = new Set(
-  roots.flatMap((root) => {
+const files = new Set([
+  "App.tsx",
+  ...roots.flatMap((root) => {
     try {
       return [...sourceFiles(root)];
     } catch {
       return [];
     }
   }),
-);
+]);
 
 function resolve(from, specifier) {
   let base;
@@ -53,6 +55,24 @@ function resolve(from, specifier) {
     .find((f) => files.has(f));
 }
 
+/** The collections of names that screens and the web site's pages import. */
+const isCollection = (file) =>
+  !file.endsWith(".test.ts") &&
+  (file.startsWith(`${library}barrels/`) || file === `${library}index.ts`);
+
+/**
+ * A name has to be looked up when it is read: whoever takes one doesn't load the others. An import
+ * is looked up at once, and so is `export *`, except that of another collection.
+ */
+function* faultsOfCollection(file, code) {
+  const rest = code.replace(/\/\*[\s\S]*?\*\/|^export (type )?\{[^}]*\} from "[^"]+";$/gm, "");
+  for (const line of rest.split("\n").filter(Boolean)) {
+    const [, passedOn] = line.match(/^export \* from "([^"]+)";$/) ?? [];
+    if (!passedOn || !isCollection(resolve(file, passedOn) ?? ""))
+      yield `${file} may only pass on names, one by one: ${line}`;
+  }
+}
+
 const layerOf = (file) =>
   Object.keys(layers).find((layer) => file.startsWith(`${layer}/`)) ?? file.split("/")[0];
 const problems = [];
@@ -60,7 +80,9 @@ const graph = new Map();
 
 for (const file of files) {
   const runtime = [];
-  for (const [, typeOnly, specifier] of readFileSync(file, "utf8").matchAll(importPattern)) {
+  const code = readFileSync(file, "utf8");
+  if (isCollection(file)) problems.push(...faultsOfCollection(file, code));
+  for (const [, typeOnly, specifier] of code.matchAll(importPattern)) {
     const target = resolve(file, specifier);
     if (!target) continue;
     const [from, to] = [layerOf(file), layerOf(target)];
@@ -71,6 +93,7 @@ for (const file of files) {
     ];
     // The shapes of the services' records are everybody's.
     const isRecordType = typeOnly && to === `${library}api`;
+    // The collections stand above all layers, so none may import them.
     if (allowed && !isTest && !isRecordType && !allowed.includes(to))
       problems.push(`${file} may not import ${specifier}`);
     if (!typeOnly) runtime.push(target);

@@ -1,17 +1,20 @@
 /* The shared hooks in one place, for screens and for the web site's pages. */
-export * from "vornix/widgets/hooks/page-scroll";
-export * from "vornix/widgets/hooks/use-ask-for-biometrics";
-export * from "vornix/widgets/hooks/use-colors-design-token";
-export * from "vornix/widgets/hooks/use-combined-refs";
-export * from "vornix/widgets/hooks/use-form-interaction-analytics";
-export * from "vornix/widgets/hooks/use-header-height";
-export * from "vornix/widgets/hooks/use-horizontal-scroll";
-export * from "vornix/widgets/hooks/use-is-expanded";
-export * from "vornix/widgets/hooks/use-is-focused-hook";
-export * from "vornix/widgets/hooks/use-is-mobile";
-export * from "vornix/widgets/hooks/use-is-platform-mobile";
-export * from "vornix/widgets/hooks/use-keyboard";
-export * from "vornix/widgets/hooks/use-load-more";
-export * from "vornix/widgets/hooks/use-resource-bundle";
+export {
+  usePreventiOSSafariBounce,
+  usePreventPageScroll,
+} from "vornix/widgets/hooks/page-scroll";
+export { useAskForBiometrics } from "vornix/widgets/hooks/use-ask-for-biometrics";
+export { useColorsDesignToken } from "vornix/widgets/hooks/use-colors-design-token";
+export { useCombinedRefs } from "vornix/widgets/hooks/use-combined-refs";
+export { useFormInteractionAnalytics } from "vornix/widgets/hooks/use-form-interaction-analytics";
+export { headerHeightByBreakpoint, useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
+export { useHorizontalScroll } from "vornix/widgets/hooks/use-horizontal-scroll";
+export { useIsExpanded } from "vornix/widgets/hooks/use-is-expanded";
+export { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
+export { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+export { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+export { useKeyboardHeight, useKeyboardListeners } from "vornix/widgets/hooks/use-keyboard";
+export { useLoadMore } from "vornix/widgets/hooks/use-load-more";
+export { useResourceBundle } from "vornix/widgets/hooks/use-resource-bundle";
 export { useScanCreditCard } from "vornix/widgets/hooks/use-scan-credit-card";
-export * from "vornix/widgets/hooks/use-text-based-width";
+export { useTextBasedWidth } from "vornix/widgets/hooks/use-text-based-width";

@@ -1,0 +1,25 @@
+/*
+ * The store classes in one place, with the models and the tables of errors, for screens and for the
+ * web site's pages. A feature adds its store.
+ */
+export { Base } from "vornix/core/base";
+export { Common } from "vornix/core/common/common";
+export { Messages } from "vornix/core/messages/messages";
+export { Network } from "vornix/core/network/network";
+export { Root } from "vornix/core/root";
+export { User } from "vornix/core/user/user";
+export { Checkout } from "vornix/features/checkout/checkout";
+export { Payment } from "vornix/features/checkout/payment/payment";
+export { Delivery } from "vornix/features/delivery/delivery";
+export { FETCH_TIME_TYPE } from "vornix/features/menu/menu-list/fetch-time-type";
+export { MenuList } from "vornix/features/menu/menu-list/menu-list";
+export { OrderConfirmation } from "vornix/features/orders/confirmation/order-confirmation";
+export { DineInOrder } from "vornix/features/orders/dine-in/dine-in-order";
+export { Restaurant } from "vornix/features/restaurants/restaurant";
+export { WaitListVisibityRoute } from "vornix/features/waitlist/check-in/check-in-routes";
+export { WaitListVisibility as waitListVisibility } from "vornix/features/waitlist/check-in/wait-list-visibility";
+export { JoinWaitlist } from "vornix/features/waitlist/join-waitlist";
+export { WineList } from "vornix/features/wine/list/wine-list";
+export { WineLocker } from "vornix/features/wine/locker/wine-locker";
+export { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
+export * from "./models-barrel";

@@ -1,0 +1,42 @@
+/*
+ * The library's public face: the pages, widgets, themes, hooks and helpers that the web site takes
+ * from here, and the phone app's root. Code of the library and of the phone's screens imports each
+ * from its own file. A feature adds its pages.
+ */
+export {
+  initialWindowMetrics,
+  SafeAreaFrameContext,
+  SafeAreaInsetsContext,
+  SafeAreaListener,
+  SafeAreaProvider,
+  SafeAreaView,
+  useSafeAreaFrame,
+  useSafeAreaInsets,
+  withSafeAreaInsets,
+} from "react-native-safe-area-context";
+export { theme as theme38 } from "vornix/theme/a38/theme";
+export { base } from "vornix/theme/base";
+export { theme as themeDZ } from "vornix/theme/dz/theme";
+export { theme as themeFW } from "vornix/theme/fw/theme";
+export { theme as themeIW } from "vornix/theme/iw/theme";
+export { theme as themeJX } from "vornix/theme/jx/theme";
+export { theme as themeMQ } from "vornix/theme/mq/theme";
+export { theme as themeNQ } from "vornix/theme/nq/theme";
+export { theme as themePQ } from "vornix/theme/pq/theme";
+export { theme as themeQN } from "vornix/theme/qn/theme";
+export { theme as themeUZ } from "vornix/theme/uz/theme";
+export { theme as themeWJ } from "vornix/theme/wj/theme";
+export { BrandImage } from "vornix/widgets/brand/brand-image";
+export { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
+export { LoginPopup } from "vornix/widgets/dialogs/login-popup";
+export { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
+export { HtmlComp } from "vornix/widgets/media/html-comp";
+export { HStackWithArrows } from "vornix/widgets/scrollers/h-stack-with-arrows";
+export { ArrowIcon } from "vornix/widgets/small/arrow-icon";
+export { BrandIcon } from "vornix/widgets/small/brand-icon";
+export { LayoutContainer } from "vornix/widgets/small/layout-container";
+export { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
+export { default as CustomTooltipWrapper } from "vornix/widgets/tooltips/custom-tooltip-wrapper";
+export { MobileApp } from "../../../App";
+export * from "./barrels/hooks-barrel";
+export * from "./barrels/layout-barrel";
