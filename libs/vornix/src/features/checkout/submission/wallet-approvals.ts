@@ -77,6 +77,9 @@ async function orderWith(
   return result;
 }
 
+/** Before anything is paid: their own dialogs say what to do, and lead back to the cart. */
+const obstacles = ["sessionExpired", "FORM_INVALID"];
+
 /** Answers whether the order is placed; the sheet closes accordingly. */
 export async function payByApplePay(
   store: Checkout,
@@ -86,6 +89,7 @@ export async function payByApplePay(
   const result = await orderWith(store, "Apple Pay", approved, setsTimeFirst);
   if (typeof result === "string") return false;
   if (result.status === "SUCCESS") return true;
+  if (obstacles.includes(result.faultCode ?? "")) return false;
   const reason = readReason(result.reason);
   if (store.isSmartPayFailure(codeOf(result))) {
     const { APPLEPAY_KV_FAILURE } = FallbackReasonCode;

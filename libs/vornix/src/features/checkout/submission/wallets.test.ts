@@ -55,6 +55,15 @@ describe("Apple Pay", () => {
     expect(orders()).toEqual([]);
   });
 
+  it("for an expired check leads back to the cart", async () => {
+    const checkout = await beginCheckout();
+    waysToPay["Apple Pay"].choose(checkout);
+    vi.setSystemTime(shopOpens.getTime() + 16 * 60_000);
+    expect(await press(checkout, waysToPay["Apple Pay"])).toBe(false);
+    checkout.answer();
+    expect(checkout.routes()).toEqual(["/Cart"]);
+  });
+
   it("can't be replaced by the restaurant at the guest's door", async () => {
     const { store, dialog, root } = await beginCheckout("to-go delivery");
     await store.applePayErrored();
