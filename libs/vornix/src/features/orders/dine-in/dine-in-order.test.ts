@@ -45,7 +45,7 @@ async function beginPreOrder(options: TestAppOptions = {}) {
 
 describe("a dine-in order placed ahead", () => {
   it("goes from the restaurant's button to its confirmation", async () => {
-    const { store, menu, type, fillCart, orders, phone, root } = await beginPreOrder();
+    const { store, menu, type, fillCart, orders, phone, root, dialog } = await beginPreOrder();
     await fillCart();
     expect([type(), menu.isDipo, store.cartItemsCount]).toEqual([5, true, 1]);
     expect(phone.openedRoutes.at(-1)?.path).toBe("/order-ahead/checkout");
@@ -55,7 +55,8 @@ describe("a dine-in order placed ahead", () => {
     store.dineInOrderModel.specialInstructions = "No hurry";
     const total = store.cartOrder?.priceInfo?.total;
     await Promise.all([store.submitOrder(), store.submitOrder()]);
-    expect(orders()).toHaveLength(1);
+    await store.submitOrder();
+    expect([orders().length, dialog()]).toEqual([1, null]);
     expect(orders()[0].body).toMatchObject({
       ...{ instructions: "No hurry", phoneNumber: "(407) 555-0142", emailSignupSource: null },
       ...{ requestedPickupDate: "05/01/2026", requestedPickupTime: "12:30 PM" },

@@ -50,6 +50,8 @@ export class DineInOrder extends Base implements Store {
   /** How often the guest has heard that their contact has gaps; from then on the form shows them. */
   @actionWrite @observable accessor submitCount = 0;
 
+  /** Of the order that was placed last. */
+  placedOrderId: string | undefined;
   readonly checkouts = new LatestRequest();
   readonly confirmations = new LatestRequest();
   private readonly starts = new OneAfterAnother();

@@ -12,11 +12,14 @@ import { preOrderRequest } from "./pre-order-request";
 /** Places the order, once however often the guest presses. A dialog tells a failure. */
 export async function submitPreOrder(store: DineInOrder) {
   const { dineInOrderModel: model, contactInfoModel, rootStore } = store;
-  if (model.isOrderSubmitting) return;
+  const orderId = store.cartOrder?.orderId;
+  // A press can still reach the button while the confirmation slides over the checkout.
+  if (model.isOrderSubmitting || (orderId && orderId === store.placedOrderId)) return;
   if (!contactInfoModel.isContactInfoValid) return tellGaps(store);
   model.isOrderSubmitting = true;
   const [failure, placed] = await handle(send(store));
   if (placed) {
+    store.placedOrderId = orderId;
     if (store.isApp) await forgetCart(store);
     await store.redirectToConfirmationPage(placed.orderId);
   } else {
