@@ -15,6 +15,12 @@ beforeAll(async () => {
 });
 afterAll(() => browser.close());
 
+/** Who has been here before, and has answered the phone's own questions. */
+export const returningGuest = {
+  "PQ:local:APP_FIRST_USE": "N",
+  "PQ:phone:state": JSON.stringify({ location: '"granted"', notifications: '"granted"' }),
+};
+
 type Prepare = (page: Page) => Promise<unknown>;
 
 /** Opens the app as a phone of its own: a fresh guest with a fresh session. */
@@ -34,12 +40,18 @@ export async function openApp(address = "/", prepare?: Prepare): Promise<Page> {
 export const answer = (page: Page, choice: string) =>
   page.getByRole("button", { name: choice, exact: true }).click();
 
-/** Opens the app for the first time, and goes through the introduction to its tabs. */
-export async function openTabs(address = "/"): Promise<Page> {
+/** Opens the app for the first time, and leaves its introduction. */
+export async function getStarted(address: string): Promise<Page> {
   const page = await openApp(address);
   await answer(page, "Allow");
   await answer(page, "Allow");
   await page.getByRole("button", { name: "GET STARTED" }).click();
+  return page;
+}
+
+/** Opens the app for the first time, and goes through the introduction to its tabs. */
+export async function openTabs(address = "/"): Promise<Page> {
+  const page = await getStarted(address);
   await page.getByRole("tab", { name: "Home" }).waitFor();
   return page;
 }

@@ -1,24 +1,19 @@
 import type { Page } from "playwright-core";
 import { test } from "vitest";
-import { artefacts, openApp, openTabs } from "./open-app";
+import { answer, artefacts, openApp, openTabs, returningGuest } from "./open-app";
 
 const homeTab = (page: Page) => page.getByRole("tab", { name: "Home", selected: true });
 
 test.each(["PQ", "DZ", "QN", "A38"])("brand %s introduces itself to a new guest", async (brand) => {
   const page = await openApp(`/?brand=${brand}`);
-  await page.getByText("GET STARTED").waitFor();
-  await page.waitForTimeout(500);
+  await answer(page, "Allow");
+  await answer(page, "Allow");
+  await page.getByRole("button", { name: "GET STARTED" }).waitFor();
   await page.screenshot({ path: `${artefacts}/introduction-${brand}.png` });
 });
 
 /** What must answer before the app can be used. */
 const services = ["i18n/resources", "appinit", "initDetails"];
-
-/** Who has been here before, and has answered the phone's own questions. */
-const returningGuest = {
-  "PQ:local:APP_FIRST_USE": "N",
-  "PQ:phone:state": JSON.stringify({ location: '"granted"', notifications: '"granted"' }),
-};
 
 /** A guest whose phone gets no good answer from one service, until the returned function is called. */
 async function openWithout(service: string, answer: Parameters<Page["route"]>[1]) {
