@@ -1,7 +1,9 @@
+import moment from "moment";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import ApiServices from "vornix/api/api-services";
 import type { PlaceSuggestions } from "vornix/api/services/location-service";
 import { openTestApp, type TestAppOptions } from "vornix/core/testing/test-app";
+import { formatDate } from "vornix/foundation/dates";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { MenuList } from "../menu/menu-list/menu-list";
 import { Restaurant } from "../restaurants/restaurant";
@@ -365,6 +367,9 @@ describe("fetching the order instead", () => {
   });
 });
 
+/** By the phone's calendar, as long as the order has no restaurant. */
+const daysAhead = (days: number) => moment().add(days, "days").format("MM/DD/YYYY");
+
 describe("catering", () => {
   const PLATFORM_TYPE = PlatformType.WEB;
   beforeEach(async () => {
@@ -383,11 +388,12 @@ describe("catering", () => {
       type: "Home",
     });
     expect(store.timeModel.areSlotsAvailable).toBe(true);
+    const firstTime = store.timeModel.firstAvailableSlot?.startTime;
     model.noOfGuests = 20;
     await store.setDeliveryTime();
     expect(sandbox.calls.to("SET_DELIVERY_TIME")[0].body).toMatchObject({
-      deliveryDate: "05/02/2026",
-      deliveryTime: "1:30 PM",
+      deliveryDate: daysAhead(1),
+      deliveryTime: firstTime,
       partySize: 20,
     });
     expect(root.user.sessionDetails?.orderContext.orderTypeValue).toBe(2);
@@ -449,14 +455,14 @@ describe("catering", () => {
     sandbox.faults.add({ effect: "refused", status: 200, endpoint, body: closed, times: 2 });
     await store.fetchTimes();
     await vi.waitFor(() => expect(store.timeModel.areSlotsAvailable).toBe(true));
-    expect(store.timeModel.selectedCalendarDate.getDate()).toBe(4);
+    expect(formatDate(store.timeModel.selectedCalendarDate)).toBe(daysAhead(3));
 
     sandbox.faults.add({ effect: "refused", status: 200, endpoint, body: closed });
     await store.fetchTimes();
     const asked = () => sandbox.calls.to(endpoint).map(({ query }) => query.pickupDate);
-    await vi.waitFor(() => expect(asked().at(-1)).toBe("05/05/2026"));
+    await vi.waitFor(() => expect(asked().at(-1)).toBe(daysAhead(4)));
     await new Promise((rest) => setTimeout(rest, 30));
-    expect(asked().at(-1)).toBe("05/05/2026");
+    expect(asked().at(-1)).toBe(daysAhead(4));
   });
 
   it("never shows the times of one day on another", async () => {

@@ -118,7 +118,7 @@ export const addressFields = (
 /** Catering needs a day's notice. */
 export function leaveToday({ timeModel }: Delivery) {
   const day = moment(timeModel.selectedCalendarDate);
-  if (!day.isSame(moment(), "day")) return;
+  if (!day.isSame(timeModel.restaurantNow, "day")) return;
   timeModel.selectedCalendarDate = day.add(1, "day");
   timeModel.selectedTimeSlotFromDD = null;
 }

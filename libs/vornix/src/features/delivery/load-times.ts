@@ -62,6 +62,21 @@ export class TimesLoader {
     return true;
   }
 
+  /**
+   * The same for the restaurant's today, which becomes the chosen day. Far from the restaurant the
+   * phone may have another date, and only the answer tells the restaurant's.
+   */
+  async loadToday(wanted: Omit<TimesRequest, "date">): Promise<boolean | "failed"> {
+    const { timeModel } = this.store;
+    timeModel.selectedCalendarDate = timeModel.restaurantNow;
+    const answer = await this.load(wanted);
+    const today = new Date(timeModel.restaurantLocalTime);
+    const isToday = moment(today).isSame(timeModel.selectedCalendarDate, "day");
+    if (answer !== true || isToday) return answer;
+    timeModel.selectedCalendarDate = today;
+    return this.load(wanted);
+  }
+
   drop() {
     this.held = "";
     this.store.timeModel.setCapacitySlotsResponse(null);

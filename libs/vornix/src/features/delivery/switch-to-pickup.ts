@@ -58,9 +58,7 @@ export async function moveOrder(store: Delivery, restaurantNumber: RestaurantNum
 /** False when today has no free time. */
 async function setFirstTimeToday(store: Delivery, restaurantNumber: RestaurantNumber) {
   const { deliveryModel, timeModel, rootStore, orderId } = store;
-  const today = new Date();
-  timeModel.selectedCalendarDate = today;
-  const times = await store.times.load({ isPickup: true, restaurantNumber, date: today });
+  const times = await store.times.loadToday({ isPickup: true, restaurantNumber });
   if (times !== true) throw new Error("No times for the pickup");
   const slot = timeModel.firstAvailableSlot;
   if (!slot) return false;

@@ -23,9 +23,8 @@ export async function quoteForAddress(store: Delivery) {
   const restaurant = await store.restaurants.find();
   if (!restaurant || !isSameAddress()) return;
 
-  timeModel.selectedCalendarDate = timeModel.dateTimeAtRestaurantLocationTimezone;
-  const day = timeModel.selectedCalendarDate;
-  const hasTimes = await store.fetchTimes(false, restaurant.restaurantNumber, day);
+  const { restaurantNumber } = restaurant;
+  const hasTimes = (await store.times.loadToday({ restaurantNumber })) === true;
   if (!isSameAddress()) return;
   if (!isApp && deliveryModel.extDeliveryScheduledEnabled) {
     platformUtil.navigateToRoute("/delivery/togo-date-and-time");

@@ -42,11 +42,16 @@ export class OrderTime extends TimeInputs {
     return onDeviceClock(clock).getTime();
   }
 
-  // These three follow the clock, so they are worked out anew for everyone who asks.
+  // These follow the clock, so they are worked out anew for everyone who asks.
 
   get dateTimeAtRestaurantLocationTimezone(): Moment {
     const { timeZone, dayLightSavingTime } = this._sessionDetails?.restaurantDetails ?? {};
     return getAdjustedRestaurantLocalTime(timeZone, dayLightSavingTime);
+  }
+
+  /** The restaurant's now in the form of all times here: its clock, laid on the phone's. */
+  get restaurantNow(): Date {
+    return onDeviceClock(this.dateTimeAtRestaurantLocationTimezone);
   }
 
   get isValidDeliveryDate(): boolean {
@@ -74,7 +79,7 @@ export class OrderTime extends TimeInputs {
     if (!this.hasOrder && this._localdateTimeSelection) {
       return this._localdateTimeSelection.valueOf();
     }
-    return this.serverTime ?? (this._currentRequestedDate || Date.now());
+    return this.serverTime ?? (this._currentRequestedDate || this.restaurantNow.getTime());
   }
 
   /** The time as the servers know it. */

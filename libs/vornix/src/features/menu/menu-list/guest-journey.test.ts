@@ -1,7 +1,13 @@
 import { when } from "mobx";
 import { expect, it, onTestFinished } from "vitest";
 import { createRandom } from "../../../../../../sandbox/frame/random";
-import { baconPotato, openMenuList, putTogether, until } from "./testing/open-menu-list";
+import {
+  baconPotato,
+  openMenuList,
+  putTogether,
+  timeOfOrder,
+  until,
+} from "./testing/open-menu-list";
 
 it("goes with a guest from the choice of a restaurant to the checkout", async () => {
   const { root, sandbox, phone, store, cart } = await openMenuList();
@@ -36,14 +42,14 @@ it("goes with a guest from the choice of a restaurant to the checkout", async ()
   expect(cart().at(-1)).toEqual(["ribeye", 2, "temperature:medium", ...baconPotato]);
 
   // A time that has just filled up, and another one
-  await store.fetchTimes(Date.now(), "user-action");
+  await store.fetchTimes(timeModel.restaurantNow, "user-action");
   timeModel.onTimeSlotSelection("6:00 PM");
   sandbox.world.fullSlots.add("1001 2026-05-01 18:00");
   expect(await store.setOrderPickupTime()).toBe(false);
   await until(() => expect(appMessages.subTitles?.[0]).toMatch("no longer available"));
   timeModel.onTimeSlotSelection("6:15 PM");
   expect(await store.setOrderPickupTime()).toBe(true);
-  expect(store.displayDate).toEqual(["Today, 6:15 PM", undefined]);
+  expect(timeOfOrder(store)).toBe("Fri 6:15 PM");
 
   // A restaurant that has run out of the soup
   sandbox.world.soldOut.set(1002, new Set(["minestrone"]));
@@ -143,7 +149,7 @@ it("keeps the cart as the guest wants it, however badly the services answer", as
     // A slot that has just filled up, and the next one
     let areTimesThere = false;
     const look = async () => {
-      areTimesThere = await store.fetchTimes(Date.now(), "user-action");
+      areTimesThere = await store.fetchTimes(timeModel.restaurantNow, "user-action");
     };
     await insist(look, () => areTimesThere);
     const slot = `${from} 2026-05-01 18:00`;
@@ -151,7 +157,7 @@ it("keeps the cart as the guest wants it, however badly the services answer", as
     timeModel.onTimeSlotSelection("6:00 PM");
     expect(await store.setOrderPickupTime()).toBe(false);
     timeModel.onTimeSlotSelection("6:15 PM");
-    await insist(store.setOrderPickupTime, () => store.displayDate[0] === "Today, 6:15 PM");
+    await insist(store.setOrderPickupTime, () => timeOfOrder(store) === "Fri 6:15 PM");
     sandbox.world.fullSlots.delete(slot);
 
     // A restaurant without the soup

@@ -43,8 +43,8 @@ export const lineFields = (dish: Omit<DishToAdd, "fromPage" | "addedFrom">): Car
 });
 
 function placeAndTime({ timeModel, rootStore }: MenuList) {
-  const { localdateTimeSelection, currentTimeSlot, isAsapSelected } = timeModel;
-  const time = localdateTimeSelection ?? currentTimeSlot?.startTimeInMs ?? Date.now();
+  const { localdateTimeSelection, currentTimeSlot, isAsapSelected, restaurantNow } = timeModel;
+  const time = localdateTimeSelection ?? currentTimeSlot?.startTimeInMs ?? restaurantNow;
   return {
     asapSelected: isAsapSelected ?? undefined,
     requestedPickupDate: formatDate(time),

@@ -1,7 +1,6 @@
 import moment from "moment";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import { UIError, type UIErrorEntry } from "vornix/api/errors/ui-error";
-import { toMoment } from "vornix/foundation/dates";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
@@ -94,8 +93,11 @@ function notBefore(
   const { timeModel, menuListModel } = store;
   const dish = menuListModel.menulistItems.find(({ id }) => id === productId);
   const formerDay = timeModel.currentAPIPickupTime;
-  const firstDay = moment.max(moment(), toMoment(dish?.productAvailableStartDate));
-  inBackground(offerDay(store, firstDay));
+  // The day stands in the text as it is at the restaurant, whatever day the phone has then.
+  // Only the day counts, as the restaurant has written it.
+  const firstDay = moment(dish?.productAvailableStartDate ?? "", "YYYY-MM-DD");
+  const today = timeModel.restaurantNow;
+  inBackground(offerDay(store, firstDay.isAfter(today) ? firstDay : today));
   return {
     title: t("label.advance_ordering_error_title", "Item(s) Not Available."),
     showDateTimeSelection: true,

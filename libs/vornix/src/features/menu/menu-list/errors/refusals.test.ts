@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { openMenuList, putTogether, until } from "../testing/open-menu-list";
+import { openMenuList, putTogether, timeOfOrder, until } from "../testing/open-menu-list";
 
 /** A guest whose first dish is in the cart already, for 6 PM. */
 async function openOrder() {
@@ -33,7 +33,7 @@ describe("a dish that the kitchen can't have ready", () => {
     await until(() => expect(store.timeModel.selectedCalendarDate.getDate()).toBe(2));
     await press("ok");
     expect(dishes()).toEqual(["minestrone", "seafood-paella"]);
-    expect(store.displayDate[0]).toMatch("Tomorrow");
+    expect(timeOfOrder(store)).toMatch("Sat");
   });
 
   it("that takes longer gets the time that the kitchen names", async () => {
@@ -43,12 +43,12 @@ describe("a dish that the kitchen can't have ready", () => {
     expect(dialog.dialogOptions?.normalHtml).toMatch(/^<p>[^<]*3:15 PM\.<\/p>$/);
     await press("ok");
     expect(dishes()).toEqual(["minestrone", "salad-tray"]);
-    expect(store.displayDate[0]).toBe("Today, 3:15 PM");
+    expect(timeOfOrder(store)).toBe("Fri 3:15 PM");
   });
 
   it.each([
-    ["is left out", "1", ["minestrone"], "Today"],
-    ["comes tomorrow, with the whole order", "2", ["minestrone", "salad-tray"], "Tomorrow"],
+    ["is left out", "1", ["minestrone"], "Fri"],
+    ["comes tomorrow, with the whole order", "2", ["minestrone", "salad-tray"], "Sat"],
   ])("that takes too long for today %s", async (_, choice, expected, day) => {
     const { store, sandbox, add, isAsked, press, dialog, dishes } = await openOrder();
     const fault = { effect: "refused", status: 400, endpoint: "CART", times: 1 } as const;
@@ -61,7 +61,7 @@ describe("a dish that the kitchen can't have ready", () => {
     expect(sandbox.calls.to("SETPICKUP_TIME")).toEqual([]);
     await press("ok", choice);
     expect(dishes()).toEqual(expected);
-    await until(() => expect(store.displayDate[0]).toMatch(day));
+    await until(() => expect(timeOfOrder(store)).toMatch(day));
     await until(() => expect(store.timeModel.canCheckoutWithTodaysDate).toBe(choice === "1"));
   });
 });

@@ -1,3 +1,4 @@
+import moment from "moment";
 import { onTestFinished, vi } from "vitest";
 import { openTestApp, type TestAppOptions } from "vornix/core/testing/test-app";
 import { Restaurant } from "../../../restaurants/restaurant";
@@ -79,6 +80,10 @@ export async function putTogether(
   menuDetailModel.selectSKU(`${dish}/${size}`);
   for (const id of options) menuDetailModel.selectOptionBySelectedId(id, true);
 }
+
+/** "Fri 3:15 PM". The app's own texts say "Today" by the phone's date, which may be another. */
+export const timeOfOrder = ({ timeModel }: MenuList) =>
+  moment(timeModel.currentAPIPickupTime).format("ddd h:mm A");
 
 /** Also on a busy machine. */
 export const until = (check: () => void) => vi.waitFor(check, { timeout: 5_000, interval: 5 });

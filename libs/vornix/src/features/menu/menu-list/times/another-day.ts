@@ -17,7 +17,7 @@ export function offerDay(store: MenuList, day: DateValue) {
 /** Resolves with the way back to the day before. */
 export async function offerTomorrow(store: MenuList) {
   const formerDay = store.timeModel.selectedCalendarDate;
-  await offerDay(store, moment().add(1, "day"));
+  await offerDay(store, moment(store.timeModel.restaurantNow).add(1, "day"));
   return () => inBackground(offerDay(store, formerDay));
 }
 

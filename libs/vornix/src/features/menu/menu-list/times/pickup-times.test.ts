@@ -1,5 +1,5 @@
-import { describe, expect, it, vi } from "vitest";
-import { openMenuList, putTogether, until } from "../testing/open-menu-list";
+import { describe, expect, it, onTestFinished, vi } from "vitest";
+import { openMenuList, putTogether, timeOfOrder, until } from "../testing/open-menu-list";
 
 const daysAsked = ({ sandbox }: Awaited<ReturnType<typeof openMenuList>>) =>
   sandbox.calls.to("PICKUP_TIMES").map(({ query }) => query.pickupDate?.slice(0, 5));
@@ -28,6 +28,14 @@ describe("fetching times", () => {
     expect(await store.fetchTimes(undefined, undefined, isNextDay)).toBe(true);
     expect(daysAsked(app).slice(2)).toEqual(["05/02", "05/01"]);
     expect(dialog.showErrorDialog).toBe(false);
+  });
+
+  it("begins with the restaurant's today, whatever day the guest's phone has", async () => {
+    vi.stubEnv("TZ", "Asia/Tokyo");
+    onTestFinished(() => void vi.unstubAllEnvs());
+    const app = await openMenuList({ restaurant: "1001" });
+    await until(() => expect(daysAsked(app)).toEqual(["05/01"]));
+    expect(app.store.timeModel.firstAvailableSlot?.startTime).toBe("12:30 PM");
   });
 
   it("keeps the answer that was asked for last, and none of a failed call", async () => {
@@ -67,7 +75,7 @@ describe("an order in the cart", () => {
     const now = Date.now();
     vi.mocked(Date.now).mockImplementation(() => now + 3 * 3_600_000);
     await root.user.updateSession();
-    await until(() => expect(store.displayDate[0]).toBe("Today, 3:30 PM"));
+    await until(() => expect(timeOfOrder(store)).toBe("Fri 3:30 PM"));
     expect([...sandbox.world.orders.values()].at(-1)?.due).toBe(Date.parse("2026-05-01T19:30:00Z"));
   });
 });

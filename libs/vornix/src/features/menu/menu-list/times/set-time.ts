@@ -102,6 +102,7 @@ export async function sendTimeAndRestaurant(
 
 /** A time that is named is never sent as the soonest. */
 function wishedTime({ timeModel }: MenuList, time?: DateValue | null) {
-  const date = time ?? new Date(timeModel.currentTimeSlot?.startTimeInMs ?? Date.now());
+  const date =
+    time ?? new Date(timeModel.currentTimeSlot?.startTimeInMs ?? timeModel.restaurantNow);
   return { date, isSoonest: !time && Boolean(timeModel.isAsapSelected) };
 }
