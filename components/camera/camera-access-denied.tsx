@@ -37,7 +37,7 @@ export function CameraAccessDenied({ navigation }: { navigation: ScannerNavigati
       <Box alignSelf="stretch">
         <OrDivider />
       </Box>
-      <Pressable onPress={() => navigation.goBack()} p={2}>
+      <Pressable onPress={() => navigation.goBack()} p={3.5}>
         <Text textAlign="center" variant="camAccessLinkText">
           Pay using pay code on the check
         </Text>

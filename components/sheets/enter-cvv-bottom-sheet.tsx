@@ -8,6 +8,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { Popover, PopoverBody, PopoverContent } from "vornix/ui/overlay/popover";
 import { FloatingLabelInput } from "vornix/widgets/inputs/floating-label-input";
+import { widened } from "vornix/widgets/layout/touch-area";
 import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { BottomSheetWrapper } from "./bottom-sheet-wrapper";
@@ -21,7 +22,7 @@ const Explanation = () => (
     trigger={(trigger) => (
       <Pressable
         accessibilityLabel={t("accessibility.popover.tooltip", "tooltip")}
-        hitSlop={12}
+        {...widened(14)}
         {...trigger}
       >
         <BrandIcon height={16} iconName="add-card-cvv-right-icon" width={16} />

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use, useMemo, useState } from "react";
+import { createContext, type ReactNode, use, useId, useMemo, useState } from "react";
 import {
   Animated,
   KeyboardAvoidingView,
@@ -26,11 +26,19 @@ export interface ActionsheetProps {
   backdropColor?: Color;
 }
 
-const SheetContext = createContext<{ onClose?: () => void }>({});
+interface SheetValue {
+  onClose?: () => void;
+  /** For the text that screen readers call the sheet by: `<Text nativeID={titleId}>`. */
+  titleId?: string;
+}
+
+const SheetContext = createContext<SheetValue>({});
+export const useSheet = () => use(SheetContext);
 
 /** A panel that rises from the lower edge of the screen. It stays until `isOpen` is cleared. */
 export function Actionsheet({ isOpen, onClose, children, backdropColor }: ActionsheetProps) {
-  const value = useMemo(() => ({ onClose }), [onClose]);
+  const titleId = useId();
+  const value = useMemo(() => ({ onClose, titleId }), [onClose, titleId]);
   return (
     <Overlay isOpen={isOpen} onBack={onClose}>
       <SheetContext value={value}>
@@ -52,7 +60,7 @@ export interface ActionsheetContentProps extends BoxProps {
 
 /** The sheet itself. It stays above the keyboard. */
 export function ActionsheetContent({ hasHandle = true, ...props }: ActionsheetContentProps) {
-  const { onClose } = use(SheetContext);
+  const { onClose, titleId } = useSheet();
   const { progress, isClosing } = useOverlay();
   const { top, bottom } = useInsets();
   const window = useWindowDimensions();
@@ -73,7 +81,14 @@ export function ActionsheetContent({ hasHandle = true, ...props }: ActionsheetCo
         ref={sheet}
         style={[styles.sheet, { transform: [{ translateY: Animated.add(slide, offset) }] }]}
       >
-        <View aria-modal role="dialog" tabIndex={-1} {...native} style={[styles.sheet, style]}>
+        <View
+          aria-labelledby={props.accessibilityLabel ? undefined : titleId}
+          aria-modal
+          role="dialog"
+          tabIndex={-1}
+          {...native}
+          style={[styles.sheet, style]}
+        >
           {fill}
           {onClose && hasHandle && (
             <Box alignSelf="center" bg="gray.300" h="4px" my={2} rounded="full" w="40px" />

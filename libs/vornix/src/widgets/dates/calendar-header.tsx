@@ -50,9 +50,8 @@ const Turn = ({ name, icon, direction, onPress }: TurnProps) => (
     alignItems="center"
     direction={direction}
     gap={1}
-    hitSlop={8}
     isDisabled={!onPress}
-    minH="36px"
+    minH="44px"
     onPress={onPress}
   >
     <BrandIcon alt="back-arrow-black" fill={color} height={12} iconName={icon} width={12} />

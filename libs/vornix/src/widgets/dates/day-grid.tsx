@@ -33,10 +33,10 @@ export function DayGrid(props: DayGridProps) {
       </HStack>
       {weeksOf(month).map((week, row) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: weeks have no other name
-        <HStack key={row} height="40px">
+        <HStack key={row} height="44px">
           {week.map((day, column) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: empty places have no date
-            <Box key={column} alignItems="center" flex={1} justifyContent="center">
+            <Box key={column} flex={1}>
               {day && (
                 <Day
                   day={day}
@@ -73,24 +73,29 @@ function Day({ day, isDisabled, isSelected, isToday, look, onPress }: DayProps) 
     <Pressable
       _disabled={{ opacity: 0.3 }}
       _pressed={{ opacity: 0.6 }}
-      _text={{
-        color: isSelected ? look.selectedDayTextColor : "role.text",
-        fontSize: 15,
-        fontWeight: isToday ? 800 : 400,
-      }}
       accessibilityLabel={moment(day).format("dddd, MMMM D, YYYY")}
       alignItems="center"
       aria-selected={isSelected}
-      bg={isSelected ? look.selectedDayColor : background}
-      height="36px"
+      flex={1}
       isDisabled={isDisabled}
       justifyContent="center"
       onPress={onPress}
-      radiusValue={18}
-      variant="borderRadiusValue"
-      width="36px"
     >
-      {String(day.getDate())}
+      <Box
+        _text={{
+          color: isSelected ? look.selectedDayTextColor : "role.text",
+          fontSize: 15,
+          fontWeight: isToday ? 800 : 400,
+        }}
+        alignItems="center"
+        bg={isSelected ? look.selectedDayColor : background}
+        boxSize="36px"
+        justifyContent="center"
+        radiusValue={18}
+        variant="borderRadiusValue"
+      >
+        {String(day.getDate())}
+      </Box>
     </Pressable>
   );
 }

@@ -49,7 +49,7 @@ const LunchIssueModal = observer(function LunchIssueModal() {
           onPress={cancel}
           position="absolute"
           right={1}
-          top="10px"
+          top={1}
         >
           <BrandIcon height={25} iconName="close" width={25} />
         </Pressable>

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import { Center } from "vornix/ui/elements/center";
-import { Pressable } from "vornix/ui/elements/pressable";
+import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import type { KitProps } from "vornix/ui/style/style-types";
@@ -30,6 +30,23 @@ export interface CustomMobileHeaderProps {
 /** What a finger hits surely; most icons are smaller. */
 const touchArea = { minH: "44px", minW: "44px" };
 
+/** Without anything to do, it only keeps its place: some screens hold the title in the middle so. */
+const LeftControl = ({ onPress, children }: Pick<PressableProps, "onPress" | "children">) =>
+  onPress ? (
+    <Button
+      {...touchArea}
+      _pressed={{ bg: "themeSectionSeparator" }}
+      ml={-1}
+      onPress={onPress}
+      p={1}
+      variant="unstyled"
+    >
+      {children}
+    </Button>
+  ) : (
+    <Box {...touchArea}>{children}</Box>
+  );
+
 /** The bar at the top of the phone's screens: a control, the title, another control. */
 export function CustomMobileHeader(props: CustomMobileHeaderProps) {
   const { title, leftIcon, rightIcon, headerHeight = 50, fromMenu, rightIconFlex } = props;
@@ -44,18 +61,7 @@ export function CustomMobileHeader(props: CustomMobileHeaderProps) {
         px={4}
       >
         <Box alignItems="flex-start" flex={fromMenu ? 1 : undefined}>
-          {leftIcon ? (
-            <Button
-              {...touchArea}
-              _pressed={{ bg: "themeSectionSeparator" }}
-              ml={-1}
-              onPress={props.onLeftIconPress}
-              p={1}
-              variant="unstyled"
-            >
-              {leftIcon}
-            </Button>
-          ) : null}
+          {leftIcon ? <LeftControl onPress={props.onLeftIconPress}>{leftIcon}</LeftControl> : null}
         </Box>
         <Center
           accessibilityRole="header"

@@ -2,6 +2,7 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { ModalHeader } from "../dialogs/modal-header";
+import { widened } from "../layout/touch-area";
 import { BrandIcon } from "../small/brand-icon";
 
 export interface SettingModalHeaderProps {
@@ -19,10 +20,10 @@ export const SettingModalHeader = ({ setting, navigation }: SettingModalHeaderPr
           "close screen",
         )}
         accessibilityRole="button"
-        hitSlop={12}
         onPress={() => navigation.goBack()}
         position="absolute"
         right={6}
+        {...widened(12)}
       >
         <BrandIcon height={20} iconName="overlay-header-close" width={20} />
       </Pressable>

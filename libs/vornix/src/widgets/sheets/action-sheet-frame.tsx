@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import type { StyleRecord } from "vornix/ui/style/style-types";
+import { widened } from "../layout/touch-area";
 import { BrandIcon } from "../small/brand-icon";
 
 /** What the two action sheets have in common. */
@@ -24,9 +25,9 @@ export const SheetCloseIcon = ({ onClose, closeIconStyles }: CloseIconProps) => 
   <Pressable
     accessibilityLabel={t("accessibility.button.add_gift_card_actionsheet_close_icon", "close")}
     alignSelf="flex-end"
-    hitSlop={8}
     onPress={() => onClose()}
     zIndex={1}
+    {...widened(9)}
     {...(closeIconStyles as object)}
   >
     <BrandIcon height={27} iconName="overlay-header-close" width={27} />

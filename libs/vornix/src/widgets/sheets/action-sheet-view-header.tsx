@@ -2,10 +2,10 @@ import { Keyboard } from "react-native";
 import { t } from "vornix/foundation/texts";
 import { Divider } from "vornix/ui/elements/divider";
 import { Pressable } from "vornix/ui/elements/pressable";
-import { Text } from "vornix/ui/elements/text";
 import type { Color, StyleRecord } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
 import { BrandIcon } from "../small/brand-icon";
+import { SheetTitle } from "./sheet-title";
 
 export interface ActionSheetViewHeaderProps {
   titleText: string;
@@ -36,9 +36,9 @@ export function ActionSheetViewHeader(props: ActionSheetViewHeaderProps) {
         width="100%"
         {...(pressableStyles as object)}
       >
-        <Text role="heading" variant={textVariant}>
+        <SheetTitle role="heading" variant={textVariant}>
           {titleText}
-        </Text>
+        </SheetTitle>
         <Pressable
           accessibilityLabel={t(
             "accessibility.button.add_gift_card_actionsheet_close_icon",

@@ -14,6 +14,7 @@ import { useMapSettings } from "../media/use-map-settings";
 import { ActionSheetWrapper } from "./action-sheet-wrapper";
 import { DirectionsButton } from "./directions-button";
 import { type RestaurantOverrides, restaurantPlace } from "./restaurant-place";
+import { SheetTitle } from "./sheet-title";
 
 interface SheetNavigation {
   navigate(name: string, params?: object, options?: { pop: boolean }): void;
@@ -62,7 +63,7 @@ export const RestaurantLocationActionSheet = observer(function RestaurantLocatio
 
   const details = (
     <>
-      <Text fontSize={18}>{place.name}</Text>
+      <SheetTitle fontSize={18}>{place.name}</SheetTitle>
       <Text color="restuarantLocationBottomSheetLocationText">{place.address}</Text>
       {place.phone ? (
         <Text color="restuarantLocationBottomSheetLocationText">{place.phone}</Text>

@@ -3,6 +3,7 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
 import type { Color, StyleRecord } from "vornix/ui/style/style-types";
+import { widened } from "../layout/touch-area";
 
 export interface ToolTipProps {
   /** What opens the bubble, such as an info icon. */
@@ -22,7 +23,7 @@ export function ToolTip(props: ToolTipProps) {
       trigger={(trigger) => (
         <Pressable
           accessibilityLabel={t("accessibility.popover.tooltip", "tooltip")}
-          hitSlop={8}
+          {...widened(12)}
           {...trigger}
         >
           {children}

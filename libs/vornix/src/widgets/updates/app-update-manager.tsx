@@ -19,7 +19,7 @@ export function AppUpdateManager() {
         otaModel.isForcedUpdateFromVersionMismatch = true;
       }
     } catch (failure) {
-      Logger.log(`Forced Update from version mismatch error ${failure}`);
+      Logger.log(`Forced Upate from version mismatch error ${failure}`);
     }
   }, [common, user]);
   return null;
