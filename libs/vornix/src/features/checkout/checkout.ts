@@ -179,9 +179,9 @@ export class Checkout extends CheckoutState implements Store {
   payPalSubmitOrder = (approval?: PayPalApproval["approval"] | null, deviceData?: string | null) =>
     approvals.payByPayPal(this, approval, deviceData);
 
-  applePayCancel = async () => walletFailures.afterApplePayCancel(this);
+  applePayCancel = async () => walletFailures.afterCancel(this, "Apple Pay");
   googlePayCancel = async (_?: walletFailures.SheetStatus) =>
-    walletFailures.afterGooglePayCancel(this);
+    walletFailures.afterCancel(this, "Google Pay");
   payPalCancel = async (status?: walletFailures.SheetStatus) =>
     walletFailures.afterPayPalCancel(this, status);
 

@@ -60,26 +60,21 @@ export function offerRestaurant(
   });
 }
 
-/** After an order that Apple Pay couldn't pay, a closed sheet brings the offer again. */
-export function afterApplePayCancel(store: Checkout) {
-  if (store.payment.fallbackReasonCode === APPLEPAY_KV_FAILURE) {
-    offerRestaurant(store, "Apple Pay", APPLEPAY_KV_FAILURE);
-    return;
-  }
-  store.appMessages.showError(
-    t("checkout.applyPayCancelled.title", "Apple Pay"),
-    t("checkout.applyPayCancelled.message", "Apple Pay cancelled. Please try again."),
-  );
-}
+const cancels = {
+  "Apple Pay": { failure: APPLEPAY_KV_FAILURE, key: "checkout.applyPayCancelled" },
+  "Google Pay": { failure: GOOGLEPAY_KV_FAILURE, key: "checkout.googlePayCancelled" },
+};
 
-export function afterGooglePayCancel(store: Checkout) {
-  if (store.payment.fallbackReasonCode === GOOGLEPAY_KV_FAILURE) {
-    offerRestaurant(store, "Google Pay", GOOGLEPAY_KV_FAILURE);
+/** After an order that the wallet couldn't pay, a closed sheet brings the offer again. */
+export function afterCancel(store: Checkout, wallet: keyof typeof cancels) {
+  const { failure, key } = cancels[wallet];
+  if (store.payment.fallbackReasonCode === failure) {
+    offerRestaurant(store, wallet, failure);
     return;
   }
   store.appMessages.showError(
-    t("checkout.googlePayCancelled.title", "Google Pay"),
-    t("checkout.googlePayCancelled.message", "Google Pay cancelled. Please try again."),
+    t(`${key}.title`, wallet),
+    t(`${key}.message`, `${wallet} cancelled. Please try again.`),
   );
 }
 

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { enterGiftCard } from "../payment/testing/open-payment";
 import { beginCheckout, press, shopOpens, waysToPay } from "../testing/checkout-guest";
 
 beforeEach(() => {
@@ -53,6 +54,30 @@ describe("Apple Pay", () => {
     waysToPay["Apple Pay"].choose(checkout);
     expect((await store.submitOrder()).status).toBe("ERROR");
     expect(orders()).toEqual([]);
+  });
+
+  it("takes what its sheet has shown: the rest that a gift card leaves", async () => {
+    const checkout = await beginCheckout();
+    const { payment, orders, sandbox } = checkout;
+    enterGiftCard(payment, "6006491000000025", 5.55);
+    waysToPay["Apple Pay"].choose(checkout);
+    const { amount } = payment.applePayPaymentRequest.total;
+    expect(await press(checkout, waysToPay["Apple Pay"])).toBe(true);
+    expect(orders()).toHaveLength(1);
+    const sums = sandbox.world.payments.charges.map((charge) => charge.amount + charge.tip);
+    expect(sums).toEqual([555, Math.round(Number(amount) * 100)]);
+  });
+
+  it("at a time that has filled up pays at the next free one", async () => {
+    const checkout = await beginCheckout();
+    const { store, payment, sandbox, orders } = checkout;
+    waysToPay["Apple Pay"].choose(checkout);
+    sandbox.faults.add({ ...refusal, status: 500, code: "OrderService-800" });
+    expect(await press(checkout, waysToPay["Apple Pay"])).toBe(false);
+    expect([store.timeModel.isTimeModalShown, payment.applePayAuthorization]).toEqual([true, null]);
+    const approval = { payment: { billingContact: {}, token: {} } };
+    expect(await store.onApplePayAuthorized(approval, true)).toBe(true);
+    expect(orders().filter(({ succeeded }) => succeeded)).toHaveLength(1);
   });
 
   it("for an expired check leads back to the cart", async () => {
