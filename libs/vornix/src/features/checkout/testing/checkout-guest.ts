@@ -7,7 +7,7 @@ import { openTestApp, type TestAppOptions } from "vornix/core/testing/test-app";
 import { formatAMPM, formatDate } from "vornix/foundation/dates";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
-import { freeSlotsOn } from "../../../../../../sandbox/world/kitchen";
+import { hasRoom, slotsOn } from "../../../../../../sandbox/world/kitchen";
 import { findRestaurant, localTime } from "../../../../../../sandbox/world/restaurants";
 import { pageStores } from "../../page-stores";
 import type { Checkout } from "../checkout";
@@ -42,9 +42,6 @@ export type WayToOrder = keyof typeof waysToOrder;
 export type TestApp = ReturnType<typeof openTestApp>;
 export type TestCheckout = Awaited<ReturnType<typeof openCheckout>>;
 
-// Whole orders take their time while other tests run beside them.
-vi.setConfig({ testTimeout: 60_000 });
-
 /** Waits until something holds, also on a busy machine. */
 export const soon = (check: () => void) => vi.waitFor(check, { timeout: 30_000 });
 
@@ -73,7 +70,9 @@ function freeTime({ sandbox }: TestApp, daysAhead: number) {
   const restaurant = findRestaurant("PQ", restaurantNum);
   if (!restaurant) throw new Error("No such restaurant");
   const day = localTime(restaurant, sandbox.clock.now()).add(daysAhead, "days");
-  const slots = freeSlotsOn(sandbox.world, restaurant, day);
+  const slots = slotsOn(sandbox.world, restaurant, day).filter((slot) =>
+    hasRoom(sandbox.world, restaurant, slot),
+  );
   const slot = slots[Math.floor(slots.length / 2)].format("YYYY-MM-DD HH:mm");
   return moment(slot, "YYYY-MM-DD HH:mm");
 }

@@ -1,6 +1,9 @@
-import { onTestFinished } from "vitest";
+import { onTestFinished, vi } from "vitest";
 import { openTestApp, type TestAppOptions } from "vornix/core/testing/test-app";
 import { Payment } from "../payment";
+
+// Cards are encrypted for real, which takes its time while other tests run beside these.
+vi.setConfig({ testTimeout: 60_000 });
 
 /** The app with its payment store, for a guest of the sandbox or for one without an account. */
 export async function openPayment(login?: string, options?: TestAppOptions) {
