@@ -1,7 +1,7 @@
 import moment, { type Moment } from "moment-timezone";
 import { bodyOf, type Call } from "../frame/call";
 import { apiFailure, Reply } from "../frame/http";
-import { freeSlotsOn, hasRoom, leadTimeOf, slotOf } from "../world/kitchen";
+import { firstFreeSlot, hasRoom, leadTimeOf, slotOf } from "../world/kitchen";
 import type { Order } from "../world/orders";
 import { dishOf } from "../world/pricing";
 import { findRestaurant, localTime, openHours, type Restaurant } from "../world/restaurants";
@@ -43,7 +43,7 @@ export function readTime(restaurant: Restaurant, date: string, time: string) {
 
 /** The soonest time of today; nothing when the kitchen can't make it today. */
 export const soonest = (world: World, restaurant: Restaurant) =>
-  freeSlotsOn(world, restaurant, localTime(restaurant, world.clock.now()))[0];
+  firstFreeSlot(world, restaurant, localTime(restaurant, world.clock.now()));
 
 /** Why a kitchen can't have an order ready at a time. */
 export function timeObstacle(

@@ -43,11 +43,22 @@ function dayRecord(restaurant: Restaurant, day: Moment, now: number) {
   return { ...record, hoursInfo: hours.map((entry) => ({ ...entry, ...weekday })) };
 }
 
+type Week = ReturnType<typeof dayRecord>[];
+
+/** The last week that was asked for: every order names its restaurant with all its hours. */
+const lastWeeks = new WeakMap<Restaurant, { days: string; week: Week }>();
+
 /** The days of a restaurant from one on, that one first. */
-export const weekFrom = (restaurant: Restaurant, first: Moment, now: number) =>
-  Array.from({ length: 7 }, (_, offset) =>
+export function weekFrom(restaurant: Restaurant, first: Moment, now: number): Week {
+  const days = `${localTime(restaurant, now).format("YYYY-MM-DD")} ${first.format("YYYY-MM-DD")}`;
+  const last = lastWeeks.get(restaurant);
+  if (last?.days === days) return last.week;
+  const week = Array.from({ length: 7 }, (_, offset) =>
     dayRecord(restaurant, first.clone().add(offset, "days"), now),
   );
+  lastWeeks.set(restaurant, { days, week });
+  return week;
+}
 
 /** A restaurant as the services describe it at this moment. */
 export function recordOf({ world, origin, site }: Call, restaurant: Restaurant) {

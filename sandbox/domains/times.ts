@@ -37,10 +37,11 @@ function pickupTimes(call: Call, restaurant: Restaurant): PickupTimesRecord {
   const asked = moment.tz(query.pickupDate ?? "", "MM/DD/YYYY", restaurant.place.timeZone);
   const day = asked.isValid() ? asked : today;
   const slots = slotsOn(world, restaurant, day);
+  const free = slots.filter((slot) => hasRoom(world, restaurant, slot));
   const order = cartOf(call);
   const capacity = (isFree: boolean) =>
     slots
-      .filter((slot) => hasRoom(world, restaurant, slot) === isFree)
+      .filter((slot) => free.includes(slot) === isFree)
       .map((slot) => ({
         startTime: slot.format("hh:mm A"),
         endTime: slot.clone().add(INTERVAL, "minutes").format("hh:mm A"),

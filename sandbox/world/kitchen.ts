@@ -75,5 +75,5 @@ export function slotsOn(world: World, restaurant: Restaurant, day: Moment): Mome
   return slots;
 }
 
-export const freeSlotsOn = (world: World, restaurant: Restaurant, day: Moment) =>
-  slotsOn(world, restaurant, day).filter((slot) => hasRoom(world, restaurant, slot));
+export const firstFreeSlot = (world: World, restaurant: Restaurant, day: Moment) =>
+  slotsOn(world, restaurant, day).find((slot) => hasRoom(world, restaurant, slot));

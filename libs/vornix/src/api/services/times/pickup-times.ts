@@ -1,5 +1,6 @@
 import moment from "moment";
 import { type DateValue, parseDate } from "vornix/foundation/dates";
+import { timeOnDay } from "vornix/foundation/time-on-day";
 import type {
   CapacitySlot,
   MealHours,
@@ -44,13 +45,10 @@ function instantOf(time?: number | string | null) {
 }
 
 /** Slots come with either clock, their day in either order; a day has many of them. */
-function timedSlots(slots: CapacitySlot[] | null | undefined, day?: string) {
-  const dayPattern = day?.includes("/") ? "MM/DD/YYYY" : "YYYY-MM-DD";
-  const momentOf = (time?: string) => {
-    if (!time) return null;
-    const timePattern = /m/i.test(time) ? "hh:mm A" : "HH:mm";
-    return moment(`${day} ${time}`, `${dayPattern} ${timePattern}`).toDate();
-  };
+function timedSlots(slots: CapacitySlot[] | null | undefined, date = "") {
+  const day = moment(date, date.includes("/") ? "MM/DD/YYYY" : "YYYY-MM-DD");
+  const momentOf = (time?: string) =>
+    time ? timeOnDay(day, time, /m/i.test(time) ? "hh:mm A" : "HH:mm") : null;
   return slots
     ? slots.map(
         (slot): TimedCapacitySlot => ({

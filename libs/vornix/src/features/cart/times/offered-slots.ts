@@ -5,6 +5,7 @@ import { actionWrite } from "vornix/core/action-write";
 import { toInteger } from "vornix/foundation/conversions";
 import { DATE_CONSIDERATIONS, type DateValue } from "vornix/foundation/dates";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { timeOnDay } from "vornix/foundation/time-on-day";
 import { OrderTime } from "./order-time";
 import { holds, overlap, type TimeSlot } from "./time-slot";
 import {
@@ -137,8 +138,8 @@ export class OfferedSlots extends OrderTime {
     const windows = safeWindows(this._capacitySlotsResponse?.safeTimeSlot);
     if (!windows.length) return slots;
     const spans = windows.map(({ startTime, endTime }) => [
-      timeOn(day, startTime, "HH:mm"),
-      timeOn(day, endTime, "HH:mm"),
+      timeOnDay(day, startTime, "HH:mm").getTime(),
+      timeOnDay(day, endTime, "HH:mm").getTime(),
     ]);
     return slots.filter(({ startTimeInMs }) =>
       spans.some(([start, end]) => start <= startTimeInMs && startTimeInMs <= end),
@@ -167,7 +168,7 @@ export class OfferedSlots extends OrderTime {
   }
 
   _getTimeOfSelectedDay(time: string, pattern: string): number {
-    return timeOn(this.selectedCalendarDate, time, pattern);
+    return timeOnDay(this.selectedCalendarDate, time, pattern).getTime();
   }
 
   get extDeliveryScheduledEnabled(): boolean {
@@ -199,10 +200,3 @@ export class OfferedSlots extends OrderTime {
     return slots.filter(({ startTimeInMs }) => startTimeInMs >= earliest);
   }
 }
-
-/** A wall-clock time on a day; not a number when the text is no time. */
-const timeOn = (day: DateValue, time: string, pattern: string): number =>
-  // Without digits it would read as midnight.
-  /\d/.test(time)
-    ? moment(`${moment(day).format("MM/DD/YYYY")} ${time}`, `MM/DD/YYYY ${pattern}`).valueOf()
-    : Number.NaN;

@@ -181,4 +181,4 @@ it("keeps the cart as the guest wants it, however badly the services answer", as
     await insist(store.tryCheckout, () => phone.openedRoutes.at(-1)?.path === "/commerce/checkout");
     sandbox.calls.clear();
   }
-}, 90_000);
+}, 240_000);

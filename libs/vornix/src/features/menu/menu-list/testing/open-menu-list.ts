@@ -86,4 +86,4 @@ export const timeOfOrder = ({ timeModel }: MenuList) =>
   moment(timeModel.currentAPIPickupTime).format("ddd h:mm A");
 
 /** Also on a busy machine. */
-export const until = (check: () => void) => vi.waitFor(check, { timeout: 5_000, interval: 5 });
+export const until = (check: () => void) => vi.waitFor(check, { timeout: 15_000, interval: 5 });

@@ -1,0 +1,24 @@
+import moment from "moment";
+import type { DateValue } from "./dates";
+
+/** Minutes since midnight by pattern and text. */
+const known = new Map<string, number>();
+
+/**
+ * When the clock shows a time on a day, as in `timeOnDay(day, "5:30 PM", "h:mm A")`. A restaurant
+ * sends some two hundred such times for each day, and the date library takes long to read a text,
+ * so each is read once. A text that is no time gives an invalid date.
+ */
+export function timeOnDay(day: DateValue, time: string, pattern: string): Date {
+  const key = `${pattern} ${time}`;
+  let minutes = known.get(key);
+  if (minutes === undefined) {
+    const clock = moment.utc(time, pattern);
+    // Without digits it would read as midnight.
+    const isTime = /\d/.test(time) && clock.isValid();
+    minutes = isTime ? clock.hours() * 60 + clock.minutes() : Number.NaN;
+    known.set(key, minutes);
+  }
+  const date = new Date(day.valueOf());
+  return new Date(date.getFullYear(), date.getMonth(), date.getDate(), 0, minutes);
+}
