@@ -35,7 +35,7 @@ import { giveUpChange, goOnWithout, type RefusedLine } from "./errors/unavailabl
 import type { FETCH_TIME_TYPE } from "./fetch-time-type";
 import * as guestDishes from "./menu/guest-dishes";
 import { dishFromMenu, loadDish } from "./menu/load-dish";
-import { loadAvailability, loadPageData, menuKey } from "./menu/load-menu";
+import { dropMenu, loadAvailability, loadPageData, menuKey } from "./menu/load-menu";
 import { breadCrumbsOf, kindOfSlug } from "./menu/place-in-menu";
 import * as recommendations from "./menu/recommendations";
 import { MenuListState } from "./menu-list-state";
@@ -115,8 +115,7 @@ export class MenuList extends MenuListState implements Store {
   async storeReset() {
     this.menuListModel.setRecommendationData(null);
     this.orderSettingsModel.setLocationTimeConfirmData(false);
-    this.menuList = null;
-    this._unavailableItems = null;
+    dropMenu(this);
     this.timeModel.resetTimeModel();
     if (this.isApp) this.orderTypeSelectionOptInModel.resetValues();
     await this.rootStore.platformUtil.clearSessionStorage([menuKey, offeredKey]);

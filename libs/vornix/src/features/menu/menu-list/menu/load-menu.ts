@@ -77,6 +77,13 @@ function showMenu(store: MenuList, menu: Menu) {
   } else if (store.isApp) orderHistoryModel.checkProfileOrderAvailabilityForNonLoggedInUsersApp();
 }
 
+/** Nothing of one restaurant is offered at the next, even if that one's menu can't be loaded. */
+export function dropMenu(store: MenuList) {
+  store.menuList = null;
+  store.menuListModel.setMenuDetailData(null);
+  setUnavailableItems(store, null);
+}
+
 /** What the restaurant has run out of; the menu works without knowing it. */
 export async function loadAvailability(store: MenuList) {
   const { restaurantId, restaurantNumber } = store;

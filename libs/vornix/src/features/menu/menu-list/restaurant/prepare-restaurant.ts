@@ -20,6 +20,8 @@ export async function prepareRestaurant(store: MenuList, session: SessionDetails
     const location = locateGuest(store);
     if (isRestored) {
       inBackground(location);
+      // Its menu couldn't be loaded before.
+      if (!store.menuList && !store.loading.menuList) inBackground(store._loadPageData());
       await listForStates(store, number);
       return;
     }

@@ -57,6 +57,25 @@ describe("a change of restaurant", () => {
     expect(store.menuListModel.categories).not.toEqual([]);
   });
 
+  it("leaves nothing of the former menu, also while the new one can't be loaded", async () => {
+    const { store, sandbox, dialog, root } = await openMenuList({ restaurant: "1001" });
+    const { menuListModel } = store;
+    const isSoldOut = () =>
+      menuListModel.menulistItems.find(({ id }) => id === "minestrone")?.isUnavailable;
+    sandbox.world.soldOut.set(1001, new Set(["minestrone"]));
+    await store._loadAvailability();
+    menuListModel.updateMenuItemsAvailabity();
+    expect(isSoldOut()).toBe(true);
+
+    sandbox.faults.add({ effect: "refused", endpoint: "ITEM_86ED" });
+    sandbox.faults.add({ effect: "refused", endpoint: "CATEGORY_MENU_ITEMS", times: 1 });
+    await store.selectRestaurant("1002");
+    await until(() => expect(dialog.title).toBe("Error Loading Menu 1"));
+    expect(menuListModel.menulistItems).toEqual([]);
+    await root.user.updateSession();
+    await until(() => expect(isSoldOut()).toBe(false));
+  });
+
   it("that fails leaves the menu, and nothing that a later dialog would finish", async () => {
     const { store, sandbox, dialog } = await openMenuList({ restaurant: "1001" });
     const { orderSettingsModel: settings, menuListModel } = store;
