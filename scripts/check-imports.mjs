@@ -62,10 +62,13 @@ const isCollection = (file) =>
 
 /**
  * A name has to be looked up when it is read: whoever takes one doesn't load the others. An import
- * is looked up at once, and so is `export *`, except that of another collection.
+ * is looked up at once; so are a default export and `export *`, except that of another collection.
  */
 function* faultsOfCollection(file, code) {
-  const rest = code.replace(/\/\*[\s\S]*?\*\/|^export (type )?\{[^}]*\} from "[^"]+";$/gm, "");
+  const rest = code.replace(
+    /\/\*[\s\S]*?\*\/|^export (type )?\{(?!\s*default )[^}]*\} from "[^"]+";$/gm,
+    "",
+  );
   for (const line of rest.split("\n").filter(Boolean)) {
     const [, passedOn] = line.match(/^export \* from "([^"]+)";$/) ?? [];
     if (!passedOn || !isCollection(resolve(file, passedOn) ?? ""))

@@ -36,7 +36,7 @@ export { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 export { BrandIcon } from "vornix/widgets/small/brand-icon";
 export { LayoutContainer } from "vornix/widgets/small/layout-container";
 export { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
-export { default as CustomTooltipWrapper } from "vornix/widgets/tooltips/custom-tooltip-wrapper";
+export { CustomTooltipWrapper } from "vornix/widgets/tooltips/custom-tooltip-wrapper";
 export { MobileApp } from "../../../App";
 export * from "./barrels/hooks-barrel";
 export * from "./barrels/layout-barrel";

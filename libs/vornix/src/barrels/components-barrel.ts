@@ -3,7 +3,7 @@
  * imports each from its own file: through here it would end in a circle. A feature adds the widgets
  * that screens of other features need.
  */
-export { default as AddEditCreditCardActionSheet } from "vornix/widgets/cards/add-edit-credit-card-action-sheet";
+export { AddEditCreditCardActionSheet } from "vornix/widgets/cards/add-edit-credit-card-action-sheet";
 export { DatePickerComponent } from "vornix/widgets/dates/date-picker-component";
 export { TimePicker } from "vornix/widgets/dates/time-picker";
 export { TwoRadioButtons } from "vornix/widgets/dates/two-radio-buttons";

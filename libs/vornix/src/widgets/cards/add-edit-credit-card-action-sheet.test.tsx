@@ -5,7 +5,7 @@ import { expect, test, vi } from "vitest";
 import type { FeatureHooks } from "vornix/core/feature-hooks";
 import { Text } from "vornix/ui/elements/text";
 import { renderWidget } from "../testing/render-widget";
-import AddEditCreditCardActionSheet from "./add-edit-credit-card-action-sheet";
+import { AddEditCreditCardActionSheet } from "./add-edit-credit-card-action-sheet";
 
 const CardForm = ({ closeSheet }: { closeSheet: () => void }) => (
   <Text onPress={closeSheet}>Form</Text>

@@ -27,7 +27,7 @@ export interface AddEditCreditCardActionSheetProps {
  * The form for a card in a sheet, as narrow windows of the web site show it. When it closes, the
  * next card starts with an empty form, and a card entered for an order is the chosen way to pay.
  */
-const AddEditCreditCardActionSheet = observer(function AddEditCreditCardActionSheet(
+export const AddEditCreditCardActionSheet = observer(function AddEditCreditCardActionSheet(
   props: AddEditCreditCardActionSheetProps,
 ) {
   const { isOpen, onClose, source, cardForm: CardForm } = props;
@@ -75,5 +75,3 @@ const AddEditCreditCardActionSheet = observer(function AddEditCreditCardActionSh
     />
   );
 });
-
-export default AddEditCreditCardActionSheet;

@@ -21,7 +21,7 @@ export interface CustomTooltipWrapperProps {
  * Explains any widget: at a press on phones, and elsewhere while the pointer rests on it. Inside a
  * card that can be pressed, the card doesn't get that press.
  */
-const CustomTooltipWrapper = observer(function CustomTooltipWrapper(
+export const CustomTooltipWrapper = observer(function CustomTooltipWrapper(
   props: CustomTooltipWrapperProps,
 ) {
   const { children, label = "", width, needOffset = 0 } = props;
@@ -64,5 +64,3 @@ const CustomTooltipWrapper = observer(function CustomTooltipWrapper(
     </Popover>
   );
 });
-
-export default CustomTooltipWrapper;

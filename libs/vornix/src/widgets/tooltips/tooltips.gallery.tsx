@@ -4,7 +4,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { Stage } from "../../../../../gallery/stage";
 import { BrandIcon } from "../small/brand-icon";
-import CustomTooltipWrapper from "./custom-tooltip-wrapper";
+import { CustomTooltipWrapper } from "./custom-tooltip-wrapper";
 import { ToolTip } from "./tool-tip";
 import { TooltipPopover } from "./tooltip-popover";
 

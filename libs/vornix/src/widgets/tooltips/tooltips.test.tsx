@@ -4,7 +4,7 @@ import { expect, test, vi } from "vitest";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { renderWidget } from "../testing/render-widget";
-import CustomTooltipWrapper from "./custom-tooltip-wrapper";
+import { CustomTooltipWrapper } from "./custom-tooltip-wrapper";
 
 test("a press explains a price on a dish's card without opening the dish, the next one closes it", () => {
   const openDish = vi.fn();
