@@ -50,7 +50,7 @@ export class QuoteDesk {
 /** What analytics learns of the quote that the guest sees. */
 export function quoteRecord(store: Delivery) {
   const { deliveryModel, timeModel, rootStore, isApp } = store;
-  const start = timeModel.firstAvailableSlot?.startTimeInMs ?? Date.now();
+  const start = timeModel.firstAvailableSlot?.startTimeInMs ?? timeModel.restaurantNow;
   const record = {
     timeEstimate: deliveryModel.timeEstimate,
     address: dropOff(store, deliveryModel.selectedUserLocation ?? {}),

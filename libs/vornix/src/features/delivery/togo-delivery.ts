@@ -50,7 +50,8 @@ export async function quoteOrConfirm(store: Delivery) {
   const isLater = deliveryModel.deliveryMode === DeliveryModeType.LATER;
   const slot = isLater ? timeModel.selectedTimeSlot : timeModel.firstAvailableSlot;
   if (deliveryModel.showQuote) await store.confirmTogoDelivery(slot?.startTimeInMs);
-  else if (slot || isLater) await store.createQuote(new Date(slot?.startTimeInMs ?? Date.now()));
+  else if (slot || isLater)
+    await store.createQuote(new Date(slot?.startTimeInMs ?? timeModel.restaurantNow));
   else store.showOrderFailed();
 }
 
@@ -63,7 +64,8 @@ export async function confirmDelivery(store: Delivery, startTimeInMs?: number) {
     const restaurantNumber = deliveryModel.deliveryFrom?.restaurantNumber;
     await store.fetchTimes(false, restaurantNumber, timeModel.selectedCalendarDate);
   }
-  const start = startTimeInMs ?? timeModel.firstAvailableSlot?.startTimeInMs ?? Date.now();
+  const start =
+    startTimeInMs ?? timeModel.firstAvailableSlot?.startTimeInMs ?? timeModel.restaurantNow;
   if (await createDelivery(store, new Date(start), quote)) openMenu(store);
 }
 

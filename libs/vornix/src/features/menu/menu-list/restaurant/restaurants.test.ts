@@ -103,6 +103,15 @@ describe("the search", () => {
     expect(first()?.restaurantNumber).toBe(last?.restaurantNumber);
   });
 
+  it("opens the list by states at the guest's own", async () => {
+    const { store } = await openMenuList();
+    const { orderSettingsModel: settings } = store;
+    store.rootStore.user.currentUserLocation = orlando;
+    await store.getAllRestaurants();
+    await store.setStateBasedOnUserCoords();
+    expect(settings.restaurantsByState.map(({ state }) => state)).toEqual(["Florida"]);
+  });
+
   it("finds a place by its name, and remembers it", async () => {
     const { store, phone } = await open();
     await store.searchRestaurantsUsingText("New York");

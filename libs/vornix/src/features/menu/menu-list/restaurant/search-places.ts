@@ -67,9 +67,9 @@ export async function chooseOwnState(store: MenuList) {
     ?.findLast(({ id }) => id.includes("region."))
     ?.text.trim()
     .toLowerCase();
-  if (region && settings.allRests.some(({ state }) => state.toLowerCase() === region)) {
-    settings.setSelectedLocationState(region);
-  }
+  // The list finds a state by its exact name only.
+  const group = settings.allRests.find(({ state }) => state.toLowerCase() === region);
+  if (group) settings.setSelectedLocationState(group.state);
 }
 
 export const findPlaces = (text: string) =>
