@@ -9,6 +9,8 @@ import { readCart } from "./keep-order";
 
 /** An add that may have arrived, although its answer has not. */
 export interface AddInDoubt {
+  productId: string;
+  /** With all that the guest has chosen for it. */
   dish: string;
   /** The lines that the cart had before. */
   linesBefore: ReadonlySet<string>;
@@ -36,7 +38,7 @@ export async function addOnce(
   const [failure, answer] = await handle(ApiServices.Cart.addItem(token, request));
   if (answer?.order) return answer;
   if (!isRefusal(failure)) {
-    store.addInDoubt = { dish, linesBefore };
+    store.addInDoubt = { productId, dish, linesBefore };
     const [, found] = await handle(findOut(store, store.addInDoubt));
     if (found) return found;
   }
@@ -46,9 +48,12 @@ export async function addOnce(
 /** The cart service's reasons have codes of their own. */
 const isRefusal = (failure: unknown) => /^(CRT|cart_)/.test(firstErrorOf(failure).code ?? "");
 
-async function findOut(store: MenuList, { dish, linesBefore }: AddInDoubt) {
+async function findOut(store: MenuList, { productId, dish, linesBefore }: AddInDoubt) {
   const order = await readCart(store);
   store.addInDoubt = null;
-  const hasArrived = order?.commerceItems?.some(({ id }) => !linesBefore.has(id));
+  // A line that has been changed meanwhile may have another id, too.
+  const hasArrived = order?.commerceItems?.some(
+    (line) => line.productId === productId && !linesBefore.has(line.id),
+  );
   return order && hasArrived ? { order, dish } : null;
 }

@@ -13,8 +13,15 @@ import { keepOrder, readCart, tokenOf } from "./keep-order";
 
 type ChangedLine = Omit<DishToAdd, "fromPage" | "addedFrom"> & { commerceId: string };
 
-const optionsOf = ({ selectedProperties }: CartItemRow) =>
-  selectedProperties.flatMap(({ selectedId }) => selectedId ?? []);
+/** A line as it would be ordered once more. */
+const dishOf = (row: CartItemRow) => ({
+  productId: row.productId,
+  skuId: row.skuId,
+  selectedIds: row.selectedProperties.flatMap(({ selectedId }) => selectedId ?? []),
+  quantity: row.quantity,
+  instructions: row.specialInstructions,
+  guestName: row.label,
+});
 
 /** Sends a change of the order, and shows what has become of it. */
 async function change(store: MenuList, send: (token: string | null) => Promise<CartAnswer>) {
@@ -56,12 +63,7 @@ export async function switchCourse(store: MenuList, row: CartItemRow) {
   const { itemCourse, defaultCourse, alternateCourse } = row;
   store.cartModel.toggleCartContainerLoader(true);
   await changeLine(store, {
-    productId: row.productId,
-    skuId: row.skuId,
-    selectedIds: optionsOf(row),
-    quantity: row.quantity,
-    instructions: row.specialInstructions,
-    guestName: row.label,
+    ...dishOf(row),
     course: itemCourse === defaultCourse ? alternateCourse : defaultCourse,
     commerceId: row.id,
   });
@@ -139,12 +141,7 @@ export async function copyLine(store: MenuList, row: CartItemRow) {
   const type = rootStore.user.sessionDetails?.orderContext?.orderTypeValue;
   store.cartModel.toggleCartContainerLoader(true);
   await addDish(store, {
-    productId: row.productId,
-    skuId: row.skuId,
-    selectedIds: optionsOf(row),
-    quantity: row.quantity,
-    instructions: row.specialInstructions,
-    guestName: row.label,
+    ...dishOf(row),
     course: type === ORDER_TYPES.ORDER_AHEAD ? row.itemCourse : undefined,
     fromPage: "cart",
     addedFrom: "cart-item-duplicate",
