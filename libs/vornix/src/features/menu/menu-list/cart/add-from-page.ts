@@ -2,6 +2,7 @@ import type { MenuDetailModel } from "../../item/menu-detail-model";
 import type { MenuList } from "../menu-list";
 import { askToConfirm } from "../times/confirm";
 import { addDish } from "./add-dish";
+import { dishOnPage } from "./add-request";
 
 /** What a screen says of an add. Without a product it means the dish that is open there. */
 export interface AddFromPage {
@@ -33,9 +34,9 @@ export async function addFromPage(store: MenuList, model: MenuDetailModel, add: 
     );
     return;
   }
-  const { selectedProductId, selectedSkuId } = model;
-  if (!selectedProductId || !selectedSkuId || !model.isValid) {
-    const text = selectedSkuId ? "You forgot to add customizations" : "Please Make a Selection.";
+  const dish = dishOnPage(model);
+  if (!dish || !model.isValid) {
+    const text = dish ? "You forgot to add customizations" : "Please Make a Selection.";
     store.appMessages.showError("Error", text);
     endProgress();
     return;
@@ -50,15 +51,9 @@ export async function addFromPage(store: MenuList, model: MenuDetailModel, add: 
     await addDish(
       store,
       {
-        productId: selectedProductId,
-        skuId: selectedSkuId,
-        selectedIds: model.selectedIds,
-        quantity: model.quantity,
-        instructions: model.specialInstructions,
-        guestName: model.label,
-        course: model.itemCourse,
+        ...dish,
         fromPage: type === "menu-details" ? "menu-detail" : "menu",
-        addedFrom: offeredAt(store, selectedProductId, isFrom),
+        addedFrom: offeredAt(store, dish.productId, isFrom),
         isRecommended: model.isFromRecommended,
       },
       { showsMessage: !isUpsell, checksOut: isUpsell },

@@ -1,5 +1,6 @@
 import { type CartItemInput, ITEM_COURSE } from "vornix/api/types/cart-types";
 import { formatAMPM, formatDate } from "vornix/foundation/dates";
+import type { MenuDetailModel } from "../../item/menu-detail-model";
 import type { MenuList } from "../menu-list";
 
 /** A dish as it goes into the cart, and where in the app the guest has added it. */
@@ -16,6 +17,18 @@ export interface DishToAdd {
   fromPage: "menu-detail" | "menu" | "cart" | "reorder";
   addedFrom: string;
   isRecommended?: boolean;
+}
+
+/** The dish as the guest has put it together; null while no size is chosen. */
+export function dishOnPage(model: MenuDetailModel) {
+  const { selectedProductId: productId, selectedSkuId: skuId } = model;
+  if (!productId || !skuId) return null;
+  return {
+    ...{ productId, skuId, selectedIds: model.selectedIds, quantity: model.quantity },
+    instructions: model.specialInstructions,
+    guestName: model.label,
+    course: model.itemCourse,
+  };
 }
 
 /** The first dish of an order brings restaurant and time along. */

@@ -8,7 +8,7 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { CartItemRow } from "../../../cart/items/cart-rows";
 import type { MenuList } from "../menu-list";
 import { addDish } from "./add-dish";
-import { type DishToAdd, lineFields } from "./add-request";
+import { type DishToAdd, dishOnPage, lineFields } from "./add-request";
 import { keepOrder, readCart, tokenOf } from "./keep-order";
 
 type ChangedLine = Omit<DishToAdd, "fromPage" | "addedFrom"> & { commerceId: string };
@@ -41,21 +41,13 @@ async function change(store: MenuList, send: (token: string | null) => Promise<C
 /** Saves the line of the edit sheet. */
 export async function saveEditedLine(store: MenuList) {
   const { menuEditModel: model } = store;
-  const { selectedProductId, selectedSkuId, editMenuId } = model;
-  if (!selectedProductId || !selectedSkuId || !editMenuId || !model.isValid) {
+  const { editMenuId: commerceId } = model;
+  const dish = dishOnPage(model);
+  if (!dish || !commerceId || !model.isValid) {
     store.appMessages.showError("Error", "You forgot to add customizations");
     return;
   }
-  await changeLine(store, {
-    productId: selectedProductId,
-    skuId: selectedSkuId,
-    selectedIds: model.selectedIds,
-    quantity: model.quantity,
-    instructions: model.specialInstructions,
-    guestName: model.label,
-    course: model.itemCourse,
-    commerceId: editMenuId,
-  });
+  await changeLine(store, { ...dish, commerceId });
 }
 
 /** Serves a dish with the other course. */

@@ -1,11 +1,11 @@
 import ApiServices from "vornix/api/api-services";
 import type { CommerceErrors } from "vornix/api/services/cart/commerce-errors";
-import { getUnavailableItemsForError } from "vornix/foundation/unavailable-items";
 import type { DialogDescription } from "../dialog";
 import type { MenuList } from "../menu-list";
 import type { FailedChange } from "./cart-errors";
 import { paragraph } from "./error-texts";
 import { askForLaterOrder } from "./lead-time";
+import { describeRefusedLines } from "./unavailable-lines";
 
 /** The same for failures in the form of the commerce server, which has codes of its own. */
 export async function describeCommerceFault(
@@ -71,16 +71,7 @@ function formFault(
     return null;
   }
   if (!lines) return { title: "Something went wrong", message };
-  return {
-    title: "Item(s) Not Available.",
-    options: {
-      undismissible: true,
-      isRichText: true,
-      i18ResourceString: "error.items_not_available_info",
-      normalHtml: getUnavailableItemsForError(lines),
-      okBtnText: "Continue",
-      cancelBtnText: "Cancel",
-      cancelBtnOnClick: () => void store.handleUnavailableItemsModalCancelClick(),
-    },
-  };
+  const dialog = describeRefusedLines(store, lines);
+  // Here "Continue" only closes the dialog.
+  return { ...dialog, options: { ...dialog.options, okBtnOnClick: undefined } };
 }

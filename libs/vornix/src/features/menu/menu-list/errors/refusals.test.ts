@@ -1,15 +1,11 @@
 import { describe, expect, it } from "vitest";
-import { openMenuList, putTogether, timeOfOrder, until } from "../testing/open-menu-list";
+import { openOrder, putTogether, timeOfOrder, until } from "../testing/open-menu-list";
 
-/** A guest whose first dish is in the cart already, for 6 PM. */
-async function openOrder() {
-  const app = await openMenuList({ restaurant: "1001" });
+/** A guest whose first dish is in the cart already, and who adds another. */
+async function openCart() {
+  const app = await openOrder();
   const { store, dialog } = app;
-  await putTogether(store, "minestrone", "bowl");
-  await store.addToCart();
-  await store.onLocationTimeConfirm();
   const dishes = () => app.cart().map(([dish]) => dish);
-  await until(() => expect(dishes()).toEqual(["minestrone"]));
   const add = async (dish: string, size = "regular") => {
     dialog.showErrorDialog = false;
     await putTogether(store, dish, size);
@@ -26,7 +22,7 @@ async function openOrder() {
 
 describe("a dish that the kitchen can't have ready", () => {
   it("that has to be ordered ahead moves the order to its first day, if the guest wants", async () => {
-    const { store, add, isAsked, press, dialog, dishes } = await openOrder();
+    const { store, add, isAsked, press, dialog, dishes } = await openCart();
     await add("seafood-paella");
     await isAsked();
     expect(dialog.showDateTimeSelection).toBe(true);
@@ -37,7 +33,7 @@ describe("a dish that the kitchen can't have ready", () => {
   });
 
   it("that takes longer gets the time that the kitchen names", async () => {
-    const { store, add, isAsked, press, dialog, dishes } = await openOrder();
+    const { store, add, isAsked, press, dialog, dishes } = await openCart();
     await add("salad-tray", "serves-8");
     await isAsked();
     expect(dialog.dialogOptions?.normalHtml).toMatch(/^<p>[^<]*3:15 PM\.<\/p>$/);
@@ -50,7 +46,7 @@ describe("a dish that the kitchen can't have ready", () => {
     ["is left out", "1", ["minestrone"], "Fri"],
     ["comes tomorrow, with the whole order", "2", ["minestrone", "salad-tray"], "Sat"],
   ])("that takes too long for today %s", async (_, choice, expected, day) => {
-    const { store, sandbox, add, isAsked, press, dialog, dishes } = await openOrder();
+    const { store, sandbox, add, isAsked, press, dialog, dishes } = await openCart();
     const fault = { effect: "refused", status: 400, endpoint: "CART", times: 1 } as const;
     sandbox.faults.add({ ...fault, code: "CRT481" });
     await add("salad-tray", "serves-8");
@@ -67,7 +63,7 @@ describe("a dish that the kitchen can't have ready", () => {
 });
 
 it("tells why a dish can't be added", async () => {
-  const { add, isAsked, dialog, dishes, sandbox } = await openOrder();
+  const { add, isAsked, dialog, dishes, sandbox } = await openCart();
   const refusals: [dish: string, title: string, code?: string][] = [
     ["lobster-bisque", "Something Went Wrong"],
     ["minestrone", "This item cannot be added to cart", "CRT482"],
@@ -87,7 +83,7 @@ it("tells why a dish can't be added", async () => {
 
 describe("the checkout", () => {
   const begin = async () => {
-    const app = await openOrder();
+    const app = await openCart();
     app.phone.openedRoutes.length = 0;
     return app;
   };

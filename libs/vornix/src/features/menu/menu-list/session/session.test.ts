@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from "vitest";
-import { openMenuList, putTogether, until } from "../testing/open-menu-list";
+import { openMenuList, openOrder, until } from "../testing/open-menu-list";
 
 type App = Awaited<ReturnType<typeof openMenuList>>;
 
@@ -10,18 +10,9 @@ const orderOf = ({ sandbox }: App) => {
   return order;
 };
 
-async function withSoup() {
-  const app = await openMenuList({ restaurant: "1001" });
-  await putTogether(app.store, "minestrone", "bowl");
-  await app.store.addToCart();
-  await app.store.onLocationTimeConfirm();
-  await until(() => expect(app.cart()).toHaveLength(1));
-  return app;
-}
-
 describe("the confirmation of restaurant and time", () => {
   it("holds for a quarter of an hour", async () => {
-    const app = await withSoup();
+    const app = await openOrder();
     const { orderSettingsModel: settings } = app.store;
     for (const [minutes, holds] of [
       [15, true],
@@ -34,7 +25,7 @@ describe("the confirmation of restaurant and time", () => {
   });
 
   it("ends a dine-in order with it, once", async () => {
-    const app = await withSoup();
+    const app = await openOrder();
     const { root, sandbox, store } = app;
     Object.assign(orderOf(app), { type: 5, confirmedAt: Date.now() - 3_600_000 });
     sandbox.faults.add({ effect: "refused", endpoint: "CLEAR_CART", times: 1 });
@@ -49,7 +40,7 @@ describe("the confirmation of restaurant and time", () => {
 });
 
 it("makes a pickup of catering, which the phone doesn't deliver", async () => {
-  const app = await withSoup();
+  const app = await openOrder();
   Object.assign(orderOf(app), { type: 2, delivery: { address1: "1 Main Street" }, due: undefined });
   await app.root.user.updateSession();
   await until(() => expect(orderOf(app).type).toBe(0));
@@ -78,7 +69,7 @@ describe("questions about the type of the order", () => {
   };
 
   it("end a dine-in order before the guest goes to another restaurant", async () => {
-    const app = await withSoup();
+    const app = await openOrder();
     const { root, sandbox, store } = app;
     Object.assign(orderOf(app), { type: 5, confirmedAt: Date.now() });
     await root.user.updateSession();

@@ -81,6 +81,18 @@ export async function putTogether(
   for (const id of options) menuDetailModel.selectOptionBySelectedId(id, true);
 }
 
+/** The same with a soup in the cart already, for the first free time. */
+export async function openOrder() {
+  const app = await openMenuList({ restaurant: "1001" });
+  await putTogether(app.store, "minestrone", "bowl");
+  await app.store.addToCart();
+  await app.store.onLocationTimeConfirm();
+  await until(() => {
+    if (app.cart().length !== 1) throw new Error("The soup is not in the cart");
+  });
+  return app;
+}
+
 /** "Fri 3:15 PM". The app's own texts say "Today" by the phone's date, which may be another. */
 export const timeOfOrder = ({ timeModel }: MenuList) =>
   moment(timeModel.currentAPIPickupTime).format("ddd h:mm A");

@@ -1,5 +1,5 @@
 import { describe, expect, it, onTestFinished, vi } from "vitest";
-import { openMenuList, putTogether, timeOfOrder, until } from "../testing/open-menu-list";
+import { openMenuList, openOrder, timeOfOrder, until } from "../testing/open-menu-list";
 
 const daysAsked = ({ sandbox }: Awaited<ReturnType<typeof openMenuList>>) =>
   sandbox.calls.to("PICKUP_TIMES").map(({ query }) => query.pickupDate?.slice(0, 5));
@@ -51,17 +51,8 @@ describe("fetching times", () => {
 });
 
 describe("an order in the cart", () => {
-  const order = async () => {
-    const app = await openMenuList({ restaurant: "1001" });
-    await putTogether(app.store, "minestrone", "bowl");
-    await app.store.addToCart();
-    await app.store.onLocationTimeConfirm();
-    await until(() => expect(app.cart()).toHaveLength(1));
-    return app;
-  };
-
   it("stays where it is while its guest looks at other days", async () => {
-    const { store, sandbox } = await order();
+    const { store, sandbox } = await openOrder();
     await store.setOrderPickupTime(new Date("2026-05-01T18:00:00"));
     await store.fetchTimes(new Date("2026-05-04T12:00:00"), "user-action");
     await store.fetchTimes();
@@ -70,7 +61,7 @@ describe("an order in the cart", () => {
   });
 
   it("gets the first free time when its own has passed while the app slept", async () => {
-    const { root, store, sandbox } = await order();
+    const { root, store, sandbox } = await openOrder();
     await store.setOrderPickupTime(new Date("2026-05-01T13:00:00"));
     const now = Date.now();
     vi.mocked(Date.now).mockImplementation(() => now + 3 * 3_600_000);
