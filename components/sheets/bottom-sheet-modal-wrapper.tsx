@@ -5,7 +5,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Backdrop } from "vornix/ui/overlay/backdrop";
 import { Overlay } from "vornix/ui/overlay/overlay";
 import type { Color } from "vornix/ui/style/style-types";
-import { TappableHandle, useSheetSurface } from "./sheet-surface";
+import { readableSheet, TappableHandle, useSheetSurface } from "./sheet-surface";
 
 type Operation = RefObject<(() => void) | null | undefined>;
 
@@ -18,11 +18,13 @@ export interface BottomSheetModalWrapperProps extends Omit<BottomSheetProps, "ch
   presentModalRef: Operation;
   closeModalRef: Operation;
   backdropColor?: Color;
+  /** What screen readers call the sheet. */
+  sheetName?: string;
 }
 
 /** A sheet over the whole screen. Its caller opens it by an operation, not by a flag. */
 export function BottomSheetModalWrapper(props: BottomSheetModalWrapperProps) {
-  const { title, renderContent, respectContentHeight, backdropColor, ...others } = props;
+  const { title, renderContent, respectContentHeight, backdropColor, sheetName, ...others } = props;
   const { presentModalRef, closeModalRef, snapPoints, index = 0, ...sheet } = others;
   const [isPresented, setIsPresented] = useState(false);
   const shown = useRef<BottomSheet>(null);
@@ -39,15 +41,16 @@ export function BottomSheetModalWrapper(props: BottomSheetModalWrapperProps) {
     ? { enableDynamicSizing: true }
     : { enableDynamicSizing: false, index, snapPoints };
   const content = (
-    <>
+    <Box accessibilityLabel={sheetName} aria-modal flexShrink={1} role="dialog" tabIndex={-1}>
       <Box width="100%">{title}</Box>
       {renderContent}
-    </>
+    </Box>
   );
   return (
     <Overlay isOpen={isPresented} onBack={close}>
       <Backdrop color={backdropColor} onPress={respectContentHeight ? close : undefined} />
       <BottomSheet
+        {...readableSheet}
         backgroundStyle={backgroundStyle}
         enablePanDownToClose
         handleComponent={TappableHandle}

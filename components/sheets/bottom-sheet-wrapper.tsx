@@ -4,7 +4,7 @@ import { type ReactNode, use } from "react";
 import type { PressableProps } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { Box } from "vornix/ui/elements/box";
-import { HandleTapContext, TappableHandle, useSheetSurface } from "./sheet-surface";
+import { HandleTapContext, readableSheet, TappableHandle, useSheetSurface } from "./sheet-surface";
 
 export interface BottomSheetWrapperProps extends Omit<BottomSheetProps, "children"> {
   title?: ReactNode;
@@ -32,7 +32,13 @@ export function BottomSheetWrapper(props: BottomSheetWrapperProps) {
   const { backgroundStyle, contentStyle } = useSheetSurface();
   const isBesideLocationChange = useIsBesideLocationChange();
   const insets = use(SafeAreaInsetsContext);
-  const look = { backgroundStyle, handleComponent: TappableHandle, index: 0, ...rest };
+  const look = {
+    ...readableSheet,
+    backgroundStyle,
+    handleComponent: TappableHandle,
+    index: 0,
+    ...rest,
+  };
   const titleBox = title ? <Box width="100%">{title}</Box> : null;
 
   return (

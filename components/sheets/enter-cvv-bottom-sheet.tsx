@@ -1,6 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
-import { Keyboard } from "react-native";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
@@ -8,6 +7,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { Popover, PopoverBody, PopoverContent } from "vornix/ui/overlay/popover";
 import { FloatingLabelInput } from "vornix/widgets/inputs/floating-label-input";
+import { KeyboardHidingArea } from "vornix/widgets/inputs/keyboard-hiding-area";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
@@ -49,7 +49,7 @@ export function EnterCVVBottomSheet() {
     />
   );
   const content = (
-    <Pressable accessible={false} onPress={() => Keyboard.dismiss()} p={5} space={5}>
+    <KeyboardHidingArea p={5} space={5}>
       <Text color="enterCVVSubTitle">
         Enter CVV number for mastercard ending in 1234 to complete order
       </Text>
@@ -79,7 +79,7 @@ export function EnterCVVBottomSheet() {
       >
         CONFIRM
       </Button>
-    </Pressable>
+    </KeyboardHidingArea>
   );
   return (
     <Box bg="enterCVVBottomSheetBackdropColor" flex={1}>

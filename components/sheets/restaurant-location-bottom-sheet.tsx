@@ -72,6 +72,7 @@ export const RestaurantLocationBottomSheet = observer(function RestaurantLocatio
       presentModalRef={presentModalRef}
       renderContent={content}
       respectContentHeight
+      sheetName={sample.name}
     />
   );
 });

@@ -1,6 +1,11 @@
-import { BottomSheetHandle, type BottomSheetHandleProps } from "@gorhom/bottom-sheet";
+import {
+  type BottomSheetBackgroundProps,
+  BottomSheetHandle,
+  type BottomSheetHandleProps,
+} from "@gorhom/bottom-sheet";
 import { createContext, use } from "react";
-import { Pressable, type PressableProps } from "react-native";
+import { Pressable, type PressableProps, View } from "react-native";
+import { t } from "vornix/foundation/texts";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
 
@@ -18,6 +23,19 @@ export function useSheetSurface() {
   };
 }
 
+const Ground = ({ style }: BottomSheetBackgroundProps) => <View style={style} />;
+
+/**
+ * By themselves, sheets are one single slider to screen readers, which then don't find what they
+ * hold.
+ */
+export const readableSheet = {
+  accessibilityLabel: null,
+  accessibilityRole: null,
+  accessible: false,
+  backgroundComponent: Ground,
+} as const;
+
 /** What a tap on the handle does. The sheet makes its handle itself, so it can't be told by props. */
 export const HandleTapContext = createContext<PressableProps["onPress"]>(undefined);
 
@@ -26,8 +44,20 @@ export function TappableHandle(props: BottomSheetHandleProps) {
   const onTap = use(HandleTapContext);
   const { handleIndicatorStyle } = useSheetSurface();
   return (
-    <Pressable accessibilityRole={onTap ? "adjustable" : undefined} onPress={onTap}>
-      <BottomSheetHandle {...props} indicatorStyle={handleIndicatorStyle} />
+    <Pressable
+      accessibilityLabel={t("accessibility.button.bottom_sheet_handle", "Change the height")}
+      accessibilityRole="button"
+      accessible={onTap !== undefined}
+      onPress={onTap}
+      tabIndex={onTap ? 0 : -1}
+    >
+      <BottomSheetHandle
+        {...props}
+        accessibilityLabel={null}
+        accessibilityRole={null}
+        accessible={false}
+        indicatorStyle={handleIndicatorStyle}
+      />
     </Pressable>
   );
 }

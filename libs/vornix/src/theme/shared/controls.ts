@@ -11,6 +11,7 @@ export const inputs = {
     borderWidth: 1,
     px: 3,
     py: 3,
+    _focus: { borderColor: "role.muted" },
   },
   menuSearchInputContainer: { borderRadius: 8, fontSize: 14 },
   myAccountInputForm: {},

@@ -25,7 +25,10 @@ export interface TextProps extends KitProps, LabelProps, Omit<NativeTextProps, k
   ref?: Ref<NativeText>;
 }
 
-/** A text in the theme's type. One inside another text goes on in that text's type. */
+/**
+ * A text in the theme's type. One inside another text goes on in that text's type. The size that
+ * guests choose for their phone's texts doesn't change it: the screens are laid out for this one.
+ */
 export function Text(props: TextProps) {
   const around = use(SurroundingText);
   const own = around ? { ...props, ...around } : props;
@@ -33,7 +36,13 @@ export function Text(props: TextProps) {
   if (props.onPress) pressText(element);
   const { native, style, props: all, inline } = element;
   if (all.noOfLines) native.numberOfLines = all.noOfLines;
-  const text = <NativeText {...native} style={all.underline ? [style, underlined] : style} />;
+  const text = (
+    <NativeText
+      allowFontScaling={false}
+      {...native}
+      style={all.underline ? [style, underlined] : style}
+    />
+  );
   if (isBareText(props.children)) return text;
   return <SurroundingText value={inline}>{text}</SurroundingText>;
 }

@@ -66,6 +66,7 @@ export function TextField({ kind, ...props }: TextFieldProps & { kind: ElementKi
   const press = Platform.OS === "web" ? { onPointerDown: onPressIn } : { onPressIn };
   const field = (
     <TextInput
+      allowFontScaling={false}
       aria-invalid={isInvalid}
       aria-required={isRequired}
       placeholderTextColor={colors.placeholderTextColor}

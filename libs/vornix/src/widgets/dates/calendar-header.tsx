@@ -76,6 +76,7 @@ export const CalendarTitle = ({ text, onPress, titleStyle }: CalendarTitleProps)
     borderColor={color}
     borderWidth={1}
     disabled={!onPress}
+    hitSlop={8}
     onPress={onPress}
     px={2}
     py={1}

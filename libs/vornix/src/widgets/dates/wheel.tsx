@@ -93,6 +93,7 @@ export function Wheel({ items, value, onChange, accessibilityLabel }: WheelProps
         ref={scroller}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
+        tabIndex={-1}
         {...snapProps(rowHeight)}
       >
         {items.map((item, position) => (

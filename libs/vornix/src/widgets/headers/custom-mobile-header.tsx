@@ -44,7 +44,9 @@ const LeftControl = ({ onPress, children }: Pick<PressableProps, "onPress" | "ch
       {children}
     </Button>
   ) : (
-    <Box {...touchArea}>{children}</Box>
+    <Box {...touchArea} alignItems="center" justifyContent="center">
+      {children}
+    </Box>
   );
 
 /** The bar at the top of the phone's screens: a control, the title, another control. */

@@ -30,7 +30,8 @@ export function FloatingLabelInput(props: FloatingLabelInputProps) {
 
   return (
     <Input
-      // Nearly every form colours the line itself, which would hide the kit's own mark.
+      // Nearly every form colours the line itself, which would hide the kit's own marks.
+      _focus={{ borderColor: "role.muted" }}
       _invalid={{ borderColor: "role.error" }}
       accessibilityHint={reading.accessibilityHint ?? "input field"}
       accessibilityLabel={name || reading.accessibilityLabel}

@@ -1,9 +1,9 @@
-import { Keyboard } from "react-native";
 import { t } from "vornix/foundation/texts";
 import { Divider } from "vornix/ui/elements/divider";
 import { Pressable } from "vornix/ui/elements/pressable";
 import type { Color, StyleRecord } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
+import { KeyboardHidingArea } from "../inputs/keyboard-hiding-area";
 import { BrandIcon } from "../small/brand-icon";
 import { SheetTitle } from "./sheet-title";
 
@@ -25,12 +25,10 @@ export function ActionSheetViewHeader(props: ActionSheetViewHeaderProps) {
   const title = useToken<StyleRecord>("components.Text.variants", textVariant);
   return (
     <>
-      <Pressable
-        accessible={false}
+      <KeyboardHidingArea
         bg={backgroundColor}
         justifyContent="center"
         minH="56px"
-        onPress={() => Keyboard.dismiss()}
         px="44px"
         py={3}
         width="100%"
@@ -53,7 +51,7 @@ export function ActionSheetViewHeader(props: ActionSheetViewHeaderProps) {
         >
           <BrandIcon height={25} fill={title?.color} iconName={iconName} width={25} />
         </Pressable>
-      </Pressable>
+      </KeyboardHidingArea>
       <Divider bg="themeSectionSeparator" />
     </>
   );
