@@ -15,3 +15,5 @@ const environment = makeBuildEnvironment({
 
 Object.assign(globalThis, { process: { env: environment } });
 document.title = environment.APP_NAME;
+
+export const conceptCode = environment.APP_CONCEPT_CODE;

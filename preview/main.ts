@@ -1,4 +1,5 @@
-import "./environment";
+import { conceptCode } from "./environment";
+import { showSplash } from "./splash";
 
 /**
  * Draws the phone app in a browser. On a wide window the page only holds a frame of a phone's
@@ -14,6 +15,7 @@ if (!isFramed && window.innerWidth > 600) {
   document.body.classList.add("wide");
   document.body.replaceChildren(phone);
 } else {
+  showSplash(conceptCode);
   await import("./app");
   // Where the phone fills the window, the panel is needed late, if at all.
   setTimeout(() => import("./controls/show"), isFramed ? 0 : 3000);

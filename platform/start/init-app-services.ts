@@ -3,7 +3,7 @@ import { getEnvProps, replaceEnvProps } from "vornix/foundation/environment";
 import { Logger } from "vornix/foundation/logger";
 import type { AppUtil } from "../app-util";
 import type { Device } from "../device/device";
-import type { BackgroundFetch } from "../device/reporting";
+import type { BackgroundFetch, SessionReplay } from "../device/reporting";
 import { attempt } from "./attempt";
 import { isBugseeEnabled, launchBugReporter } from "./bug-reporter";
 import { connectServices, setEndpointsOverride } from "./connect-services";
@@ -43,6 +43,7 @@ export async function initAppServices(device: Device, appUtil: AppUtil, root: Ro
     isDevelopment ? measureForBoth(performance, requestLog) : performance,
   );
 
+  await attempt("the session replay", () => startSessionReplay(device.sessionReplay));
   await attempt("the bot manager", () =>
     botManager.configureSDK(getEnvProps().APP_DEV_ENDPOINT_OVERRIDE ?? ""),
   );
@@ -69,6 +70,12 @@ async function applyEnvironmentChoice(appUtil: AppUtil) {
     APP_SITE_ID: choice.siteId,
     APP_CONCEPT_CODE: choice.conceptCode,
   });
+}
+
+function startSessionReplay(sessionReplay: SessionReplay) {
+  const { SESSION_REPLAY_SUBSCRIPTION, SESSION_REPLAY_KEY } = getEnvProps();
+  if (!SESSION_REPLAY_SUBSCRIPTION || !SESSION_REPLAY_KEY) return;
+  sessionReplay.initialize(SESSION_REPLAY_SUBSCRIPTION, SESSION_REPLAY_KEY);
 }
 
 const quarterOfAnHour = 15;

@@ -3,6 +3,7 @@ import {
   NavigationContainer,
   type ParamListBase,
 } from "@react-navigation/native";
+import { autorun } from "mobx";
 import { type ComponentType, useEffect, useState } from "react";
 import { InteractionManager } from "react-native";
 import { useStore } from "vornix/core/use-store";
@@ -16,6 +17,7 @@ import { links } from "./current-app";
 import { DataLayer } from "./data-layer";
 import { ErrorBoundary } from "./error-boundary";
 import { RouteReports } from "./route-reports";
+import { hideSplash } from "./splash";
 
 const container = createNavigationContainerRef<ParamListBase>();
 const navigator = outermostNavigator(container);
@@ -33,10 +35,21 @@ export function AppContainer() {
 
   const Notices = useLaterNotices();
 
+  useEffect(
+    () =>
+      autorun(() => {
+        const { isLoggedIn, userProfile } = root.user;
+        if (isLoggedIn && userProfile?.userId) {
+          device.crashReporter.setUserId(String(userProfile.userId));
+        }
+      }),
+    [root],
+  );
   useEffect(() => (isReady ? links.connect(followLink) : undefined), [isReady]);
 
   function begin() {
     appUtil.setNavigationProp(navigator);
+    hideSplash();
     reports.begin(container.getCurrentRoute()?.name);
     root.timeSinceStartup = Math.round(performance.now());
     setReady(true);

@@ -1,9 +1,12 @@
 import { observer } from "mobx-react-lite";
-import { type ComponentType, useEffect } from "react";
+import { type ComponentType, useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
+import { handle } from "vornix/foundation/handle";
 import { AppError } from "./app-error";
 import { AppLoading } from "./app-loading";
+import { RetryPanel } from "./busy-indicator";
 import { OnBoardingScreen } from "./on-boarding-screen";
+import { isSplashShown } from "./splash";
 import type { Startup } from "./startup";
 
 let AppContainer: ComponentType;
@@ -17,17 +20,19 @@ export async function loadScreens() {
 export const AppWrapper = observer(function AppWrapper({ startup }: { startup: Startup }) {
   const root = useStore();
   const { platformUtil } = root;
+  const [isStarted, setStarted] = useState(false);
 
   useEffect(() => {
     void startup.runStartup();
-    void reportLocationPermission(platformUtil);
+    void handle(reportLocationPermission(platformUtil));
+    setStarted(true);
   }, [startup, platformUtil]);
 
   const error = startup.error ?? root.reloadFailure;
   if (error) return <AppError error={error} onResetError={() => void startup.startAgain()} />;
   if (startup.isFreshInstall) return <OnBoardingScreen onContinue={() => startup.welcomed()} />;
-  if (startup.isLoading || root.reloadInProgress) {
-    return <AppLoading showSplash={root.reloadInProgress} />;
+  if (!isStarted || startup.isLoading || root.reloadInProgress) {
+    return isSplashShown() ? <RetryPanel /> : <AppLoading showSplash={root.reloadInProgress} />;
   }
   return <AppContainer />;
 });

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { NetworkActivity } from "vornix/widgets/dialogs/network-activity";
 import { NetworkBusyIndicator } from "vornix/widgets/dialogs/network-busy-indicator";
-import { hideSplash } from "./use-hidden-splash";
+import { hideSplash } from "./splash";
 
 /** Tells that the app is working, and lets the guest try again when the network has failed. */
 export function BusyIndicator() {

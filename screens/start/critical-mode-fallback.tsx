@@ -9,7 +9,7 @@ import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
-import { hideSplash } from "./use-hidden-splash";
+import { hideSplash } from "./splash";
 
 /** What testers read of a failure: those of the services are no errors of the language. */
 const describe = (failure: unknown) => (failure as { message?: string }).message || String(failure);

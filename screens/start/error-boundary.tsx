@@ -8,10 +8,17 @@ interface ErrorBoundaryProps {
   onError?: (error: unknown, componentStack: string) => void;
 }
 
-/** Keeps a screen that fails from taking the app along. The guest goes on from a fresh start. */
-export function ErrorBoundary(props: ErrorBoundaryProps) {
+/**
+ * Keeps a screen that fails from taking the app along; the guest goes on from a fresh start. The
+ * servers can close what stands inside.
+ */
+export function ErrorBoundary({ children, onError }: ErrorBoundaryProps) {
   const store = useStore();
-  return <FailureCatcher {...props} recover={() => void handle(store.reloadApp())} />;
+  return (
+    <FailureCatcher onError={onError} recover={() => void handle(store.reloadApp())}>
+      <CriticalModeFallback>{children}</CriticalModeFallback>
+    </FailureCatcher>
+  );
 }
 
 interface FailureCatcherProps extends ErrorBoundaryProps {
@@ -37,10 +44,8 @@ export class FailureCatcher extends Component<FailureCatcherProps, { error: unkn
   };
 
   override render() {
-    return (
-      <CriticalModeFallback error={this.state.error} resetError={this.resetError}>
-        {this.props.children}
-      </CriticalModeFallback>
-    );
+    const { error } = this.state;
+    if (!error) return this.props.children;
+    return <CriticalModeFallback error={error} resetError={this.resetError} />;
   }
 }

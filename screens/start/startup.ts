@@ -7,6 +7,8 @@ import { handle } from "vornix/foundation/handle";
 import { initi18n } from "vornix/foundation/texts";
 import { attempt } from "../../platform/start/attempt";
 
+/** Stores that load sooner lead from the splash screen straight into the app. */
+const splashTime = 500;
 /** For so long after the start, failures of what goes on loading stay without a dialog. */
 const quietTime = 4_000;
 
@@ -39,6 +41,9 @@ export class Startup {
   /** Resolves when the steps have succeeded or failed. */
   readonly runStartup = sharedRun(async () => {
     const isNewest = this.runs.start();
+    runInAction(() => {
+      this.isLoading = true;
+    });
     const [failure] = await handle(this.load());
     if (!isNewest()) return;
     runInAction(() => {
@@ -71,13 +76,14 @@ export class Startup {
     const isFreshInstall = await platformUtil.isFreshInstall();
     runInAction(() => {
       this.isFreshInstall = isFreshInstall;
-      this.isLoading = true;
     });
     clearTimeout(this.quiet);
     appMessages.supressErrorDialog = true;
 
     await this.measured("root_store_init", () => this.loadBrand());
+    const slow = setTimeout(this.loads.hideSplash, splashTime);
     await this.measured("dovu_init", () => root.initComponent("DOVU"));
+    clearTimeout(slow);
 
     this.quiet = setTimeout(() => {
       appMessages.supressErrorDialog = false;
@@ -94,7 +100,6 @@ export class Startup {
       loads.loadScreens(),
       this.loadAssets(builtFor),
     ]);
-    loads.hideSplash();
     const code = root.common.appAttributes?.currentConceptCode;
     if (code) root.styleCode = code;
     await Promise.all([initi18n(texts), code !== builtFor && this.loadAssets(code)]);

@@ -1,9 +1,6 @@
-import { hideAsync } from "expo-splash-screen";
 import { useEffect } from "react";
 import { InteractionManager } from "react-native";
-
-/** Takes the splash screen away; it may be gone already. */
-export const hideSplash = () => void hideAsync().catch(() => {});
+import { hideSplash } from "./splash";
 
 /** For a screen that may be the first one: the splash screen goes when it has settled. */
 export function useHiddenSplash() {

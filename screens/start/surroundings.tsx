@@ -1,0 +1,46 @@
+import {
+  NavigationContainerRefContext,
+  NavigationContext,
+  NavigationRouteContext,
+} from "@react-navigation/native";
+import { LinearGradient } from "expo-linear-gradient";
+import type { ReactNode } from "react";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { StoreProvider } from "vornix/core/use-store";
+import { OverlayHost } from "vornix/ui/overlay/overlay-host";
+import type { GradientView } from "vornix/ui/style/gradient-fill";
+import { ThemeProvider } from "vornix/ui/style/theme-provider";
+import { device } from "../../platform/current-phone";
+import { root } from "./current-app";
+import { FailureCatcher } from "./error-boundary";
+import { PhoneViews } from "./phone-views";
+import type { Look } from "./start-services";
+
+const Gradient: GradientView = (props) => <LinearGradient {...props} />;
+
+/** What screens hand on to the sheets that they open. */
+const carriedContexts = [
+  NavigationContainerRefContext,
+  NavigationContext,
+  NavigationRouteContext,
+] as unknown as React.Context<never>[];
+
+/** What stands around every view: the stores, the brand's look, and the place of dialogs and sheets. */
+export const Surroundings = ({ look, children }: { look: Look; children: ReactNode }) => (
+  <StoreProvider store={root}>
+    <SafeAreaProvider>
+      <ThemeProvider
+        faces={look.faces}
+        gradientView={Gradient}
+        platform={device.system.os}
+        theme={look.theme}
+      >
+        <PhoneViews>
+          <FailureCatcher recover={() => root.clearAll()}>
+            <OverlayHost carriedContexts={carriedContexts}>{children}</OverlayHost>
+          </FailureCatcher>
+        </PhoneViews>
+      </ThemeProvider>
+    </SafeAreaProvider>
+  </StoreProvider>
+);
