@@ -80,8 +80,8 @@ const showPage = ({ root }: TestApp) =>
 async function beginOrder(app: TestApp) {
   const { root, sandbox } = app;
   sandbox.faults.clear();
-  // By then the guest has dealt with what the order before has lost.
-  await new Promise((settled) => setTimeout(settled, 5000));
+  // By then no call of the order before is silent any more, and the guest has dealt with its losses.
+  await new Promise((settled) => setTimeout(settled, 70_000));
   const giftCard = sandbox.world.payments.giftCards.get("6006491000000100");
   if (giftCard) giftCard.balance = 10_000;
   const { orderID: leftBehind } = root.common;
