@@ -70,7 +70,9 @@ async function findReservation(store: Reservation, number: string) {
   const found = await lookUp(store, true);
   const isWanted =
     model.confirmationNumber === number && store.isEditReservation === isEditReservation;
-  return isWanted ? found?.activeReservations?.at(-1) : "unwanted";
+  if (!isWanted) return "unwanted";
+  const reservation = found?.activeReservations?.at(-1);
+  return reservation?.details ? reservation : undefined;
 }
 
 function fillForm({ reservationModel: model, tables }: Reservation, found: ReservationRecord) {

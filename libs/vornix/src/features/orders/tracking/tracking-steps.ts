@@ -75,7 +75,7 @@ export function trackingSteps(model: OrderStatusModel): TrackingStep[] {
 }
 
 function timeOf({ _checkSummary }: OrderStatusModel, ...wanted: string[]) {
-  const { statuses = [] } = _checkSummary?.orderHistory?.statusHistory ?? {};
-  const entry = statuses.find(({ status }) => wanted.includes(status));
+  const { statuses } = _checkSummary?.orderHistory?.statusHistory ?? {};
+  const entry = statuses?.find(({ status }) => wanted.includes(status));
   return entry ? moment.parseZone(entry.dateTime, moment.ISO_8601).format("h:mm A") : "";
 }

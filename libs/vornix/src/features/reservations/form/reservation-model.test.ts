@@ -133,7 +133,9 @@ describe("the form", () => {
 
 describe("what screens read", () => {
   it("lists restaurants by state", () => {
-    model.locationsList = ["Texas", "Florida", "Texas", ""].map((state) => restaurant(state));
+    const nowhere = { restaurantNumber: 9, contactDetail: {} } as ReturnType<typeof restaurant>;
+    const known = ["Texas", "Florida", "Texas"].map((state) => restaurant(state));
+    model.locationsList = [nowhere, ...known];
     const groups = () =>
       model.sortedReservationLocations.map(({ state, restaurants }) => [state, restaurants.length]);
     expect(groups()).toEqual([

@@ -16,7 +16,7 @@ const noDialog = { showModal: false, redirect: false, reload: false };
 const isOrdinary = (seatingTypes: string[] | undefined) =>
   seatingTypes?.length === 1 && ["STANDARD", "DEFAULT"].includes(seatingTypes[0]);
 
-const stateOf = ({ contactDetail }: RestaurantRecord) => contactDetail.address.stateName ?? "";
+const stateOf = ({ contactDetail }: RestaurantRecord) => contactDetail?.address?.stateName ?? "";
 
 /**
  * Everything that the screens of reservations show: the form, the restaurants to choose from, the

@@ -38,7 +38,7 @@ export class RestaurantChoice {
         okBtnText: "OK",
         okBtnOnClick: () => platformUtil.navigateToRoute("/home"),
       });
-    } else if (restaurants.length) inBackground(this.prepare(restaurants, wanted));
+    } else if (restaurants?.length) inBackground(this.prepare(restaurants, wanted));
   }
 
   /** Without a wanted restaurant it is the order's, or else the one that the form has. */
@@ -67,7 +67,7 @@ export class RestaurantChoice {
   }
 
   private async searchAt({ contactDetail, closedDays }: RestaurantRecord) {
-    this.model.selectedLocationState = contactDetail.address.stateName ?? "";
+    this.model.selectedLocationState = contactDetail?.address?.stateName ?? "";
     this.skipClosedDays(closedDays);
     await this.store.tables.searchAnew();
   }

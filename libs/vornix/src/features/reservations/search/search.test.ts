@@ -64,6 +64,10 @@ describe("the restaurant", () => {
     expect(guest.dialog).toBe("Unable to fetch restaurants.");
     guest.app.root.appMessages.dialogOptions?.okBtnOnClick?.();
     expect(guest.routes).toEqual(["/home"]);
+    const empty = { effect: "refused", status: 200, body: { statusCode: 200 } } as const;
+    guest.app.sandbox.faults.add({ ...empty, endpoint: "RESERVATION_RESTAURANTS" });
+    await guest.store.getAllReservationRestaurants();
+    expect(guest.model.restDetails).toBeUndefined();
   });
 });
 

@@ -30,7 +30,7 @@ export function followStatus(
   visitId: string,
   { status, placeInWaitlist }: Visit,
 ): LocalVisitStatus {
-  if (known?.visitId !== visitId) {
+  if (!known || known.visitId !== visitId) {
     return { visitId, localStatus: status, initialPosition: placeInWaitlist };
   }
   const lagsBehind =
