@@ -3,7 +3,6 @@ import type { LastOrder } from "vornix/api/services/confirmation-service";
 import { paymentDetails } from "vornix/api/services/payment-details";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
-import type { SessionDetails } from "vornix/api/types/user-types";
 import { sisterClubs } from "vornix/core/account/sister-clubs";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import type { DateValue } from "vornix/foundation/dates";
@@ -33,7 +32,6 @@ export class OrderConfirmationModel {
   @observableRef accessor _lastOrderData: LastOrder | null = null;
   @observableRef accessor _cartItems: CartItemRow[] = [];
   @observableRef accessor _appAttributes: AppAttributes | null = null;
-  @observableRef accessor _sessionDetails: SessionDetails | null = null;
   @observableRef accessor _restaurantDetail: RestaurantDetails | null = null;
 
   @action setLastOrderData(placed: LastOrder | null) {
@@ -45,9 +43,6 @@ export class OrderConfirmationModel {
   @action setAppAttributes(attributes?: AppAttributes | null) {
     this._appAttributes = attributes ?? null;
   }
-  @action setSessionDetails(session?: SessionDetails | null) {
-    this._sessionDetails = session ?? null;
-  }
   @action setRestaurantDetailData(restaurant?: RestaurantDetails | null) {
     this._restaurantDetail = restaurant ?? null;
   }
@@ -56,7 +51,6 @@ export class OrderConfirmationModel {
     this._appAttributes = null;
     this._lastOrderData = null;
     this._restaurantDetail = null;
-    this._sessionDetails = null;
     this._cartItems = [];
   }
 

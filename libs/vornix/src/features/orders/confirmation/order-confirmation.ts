@@ -1,8 +1,5 @@
-import { observableRef, reaction, runInAction } from "mobx";
-import type { AppAttributes } from "vornix/api/types/app-attributes";
+import { reaction, runInAction } from "mobx";
 import type { CommerceItem } from "vornix/api/types/order-types";
-import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
-import type { SessionDetails } from "vornix/api/types/user-types";
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import { Base, type Store } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
@@ -33,8 +30,6 @@ export class OrderConfirmation extends Base implements Store {
   readonly cartModel = new CartModel();
   readonly breadSticksModel = new BreadSticksModel();
   readonly analyticsModel: AnalyticsModel;
-  @observableRef accessor _restuarantDetails: RestaurantDetails | null = null;
-  @observableRef accessor _sessionDetails: SessionDetails | null = null;
 
   readonly loads = new LatestRequest();
   /** The last order that was counted as a purchase. */
@@ -60,7 +55,7 @@ export class OrderConfirmation extends Base implements Store {
       ),
       reaction(
         () => rootStore.user.sessionDetails,
-        (session) => this._processSessionDetails(session),
+        (session) => this.cartModel.setSessionDetails(session),
       ),
     ]);
   }
@@ -75,22 +70,10 @@ export class OrderConfirmation extends Base implements Store {
   /** The page empties its model when it closes, so each order brings everything anew. */
   feedModels() {
     const { user, common } = this.rootStore;
-    this._processSessionDetails(user.sessionDetails);
-    this._processAppAttributes(common.appAttributes);
+    this.cartModel.setSessionDetails(user.sessionDetails);
+    this.cartModel.setAppAttributesData(common.appAttributes);
+    this.orderConfirmationModel.setAppAttributes(common.appAttributes);
     this.followRestaurant();
-  }
-
-  _processSessionDetails(session: SessionDetails | null) {
-    this.cartModel.setSessionDetails(session);
-    this.orderConfirmationModel.setSessionDetails(session);
-    runInAction(() => {
-      this._sessionDetails = session;
-    });
-  }
-
-  _processAppAttributes(attributes?: AppAttributes | null) {
-    this.cartModel.setAppAttributesData(attributes);
-    this.orderConfirmationModel.setAppAttributes(attributes);
   }
 
   /** The next order may have another restaurant already, which says nothing about this one. */
@@ -99,7 +82,6 @@ export class OrderConfirmation extends Base implements Store {
     const ordered = this.orderConfirmationModel.lastOrderData?.restaurantNum;
     if (detail && ordered && String(ordered) !== detail.restaurantNumber) return;
     runInAction(() => {
-      this._restuarantDetails = detail;
       this.analyticsModel.setRestaurantDetailData(detail);
       this.orderConfirmationModel.setRestaurantDetailData(detail);
     });

@@ -2,7 +2,7 @@ import { computed, observable, observableRef, reaction, runInAction } from "mobx
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { CheckoutAttributes } from "vornix/api/types/checkout-attributes";
 import type { CommerceItem, CommerceOrder } from "vornix/api/types/order-types";
-import type { SessionDetails, UserProfile } from "vornix/api/types/user-types";
+import type { UserProfile } from "vornix/api/types/user-types";
 import { actionWrite } from "vornix/core/action-write";
 import { Base, type Store } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
@@ -45,8 +45,6 @@ export class DineInOrder extends Base implements Store {
 
   @actionWrite @observableRef accessor cartOrder: CommerceOrder | null = null;
   @actionWrite @observableRef accessor checkoutAttributes: CheckoutAttributes | null = null;
-  @observableRef accessor _sessionDetails: SessionDetails | null = null;
-  @observableRef accessor _appAttributes: AppAttributes | null = null;
   /** How often the guest has heard that their contact has gaps; from then on the form shows them. */
   @actionWrite @observable accessor submitCount = 0;
 
@@ -75,10 +73,6 @@ export class DineInOrder extends Base implements Store {
         (attributes) => this._processAppAttributes(attributes),
       ),
       reaction(
-        () => user.sessionDetails,
-        (session) => this._processSessionDetails(session),
-      ),
-      reaction(
         () => this.rootStore.restaurant?.detail,
         (restaurant) => this.dineInConfirmationModel.setRestaurantDetailData(restaurant ?? null),
       ),
@@ -92,10 +86,9 @@ export class DineInOrder extends Base implements Store {
   }
 
   async init() {
-    const { platformUtil, user, common } = this.rootStore;
+    const { platformUtil, common } = this.rootStore;
     const key = "ORDER_LEVEL_INSTRUCTIONS";
     await this.persist(platformUtil, "Session", key, this.dineInOrderModel);
-    this._processSessionDetails(user.sessionDetails);
     this._processAppAttributes(common.appAttributes);
   }
 
@@ -105,15 +98,8 @@ export class DineInOrder extends Base implements Store {
 
   _processAppAttributes(attributes?: AppAttributes | null) {
     runInAction(() => {
-      this._appAttributes = attributes ?? null;
       this.dineInOrderModel.setAppAttributesData(attributes);
       this.dineInConfirmationModel.setAppAttributesData(attributes);
-    });
-  }
-
-  _processSessionDetails(session: SessionDetails | null) {
-    runInAction(() => {
-      this._sessionDetails = session;
     });
   }
 

@@ -54,7 +54,7 @@ function showFailure(store: DineInOrder, title: string, message: string) {
 /** The restaurant comes a little later than the order, or not at all. */
 export async function showCart(store: DineInOrder, order: CommerceOrder) {
   store.cartOrder = order;
-  const { restaurantDetails } = store._sessionDetails ?? {};
+  const { restaurantDetails } = store.rootStore.user.sessionDetails ?? {};
   const number = order.restaurantNum ?? restaurantDetails?.restaurantNumber;
   if (!number) return;
   const [, restaurant] = await handle(ApiServices.Restaurant.getRestaurantDetailsByNumber(number));

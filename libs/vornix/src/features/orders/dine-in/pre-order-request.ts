@@ -23,7 +23,7 @@ const utensils = {
 export function preOrderRequest(store: DineInOrder) {
   const { contactInfoModel: contact, dineInOrderModel: model, cartOrder, rootStore } = store;
   if (!cartOrder) throw new Error("There is no order");
-  const { actualPickupDate, actualPickupTime } = store._sessionDetails?.orderContext ?? {};
+  const { actualPickupDate, actualPickupTime } = rootStore.user.sessionDetails?.orderContext ?? {};
   return {
     orderId: rootStore.common.orderID ?? "",
     carType: null,
@@ -39,7 +39,7 @@ export function preOrderRequest(store: DineInOrder) {
     totalBreadCount: null,
     brandOptin: model.splOffer,
     emailSignupSource: model.splOffer
-      ? store._appAttributes?.configs?.dineinorder_crm_signup_source
+      ? rootStore.common.appAttributes?.configs?.dineinorder_crm_signup_source
       : null,
     complaint: "",
     confirmLocation: false,

@@ -4,7 +4,6 @@ import { sumOfAmounts } from "vornix/api/services/payment-details";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { CheckSummary } from "vornix/api/types/curbside-types";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
-import type { SessionDetails } from "vornix/api/types/user-types";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { getDateInSuperScriptForm } from "vornix/foundation/dates";
 import { formatPhoneNumber } from "vornix/foundation/phone";
@@ -30,7 +29,6 @@ export class OrderStatusModel {
   @observableRef accessor _checkSummary: CheckSummary | null | undefined;
   @observableRef accessor _restaurant: RestaurantDetails | null | undefined;
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
-  @observableRef accessor _sessionDetails: SessionDetails | null = null;
   @observable accessor _isCheckSummaryLoading = false;
 
   @action setCheckSummaryData(check?: CheckSummary | null) {
@@ -41,9 +39,6 @@ export class OrderStatusModel {
   }
   @action setAppAttributesData(attributes?: AppAttributes | null) {
     this._appAttributes = attributes;
-  }
-  @action setSessionDetails(session: SessionDetails | null) {
-    this._sessionDetails = session;
   }
   @action setIsCheckSummaryLoading(isLoading: boolean) {
     this._isCheckSummaryLoading = isLoading;

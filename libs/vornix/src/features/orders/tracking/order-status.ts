@@ -1,7 +1,5 @@
-import { observableRef, reaction, runInAction } from "mobx";
+import { reaction, runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
-import type { AppAttributes } from "vornix/api/types/app-attributes";
-import type { SessionDetails } from "vornix/api/types/user-types";
 import { Base, type Store } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
@@ -19,8 +17,6 @@ declare module "vornix/core/page-stores" {
 /** Follows a placed order, whose token the guest got with it. */
 export class OrderStatus extends Base implements Store {
   readonly orderStatusModel = new OrderStatusModel();
-  @observableRef accessor _sessionDetails: SessionDetails | null = null;
-  @observableRef accessor _appAttributes: AppAttributes | null = null;
 
   private readonly loads = new LatestRequest();
   /** With which the page was opened. */
@@ -33,42 +29,21 @@ export class OrderStatus extends Base implements Store {
   // Life cycle
 
   setupReactions() {
-    const { common, user } = this.rootStore;
     this.installReactions([
       reaction(
-        () => common.appAttributes,
-        (attributes) => this._processAppAttributes(attributes),
-      ),
-      reaction(
-        () => user.sessionDetails,
-        (session) => this._processSessionDetails(session),
+        () => this.rootStore.common.appAttributes,
+        (attributes) => this.orderStatusModel.setAppAttributesData(attributes),
       ),
     ]);
   }
 
   async init() {
-    const { common, user } = this.rootStore;
-    this._processAppAttributes(common.appAttributes);
-    this._processSessionDetails(user.sessionDetails);
+    this.orderStatusModel.setAppAttributesData(this.rootStore.common.appAttributes);
   }
 
   async refresh() {}
   async reset() {}
   async logoutReset() {}
-
-  _processAppAttributes(attributes?: AppAttributes | null) {
-    runInAction(() => {
-      this._appAttributes = attributes ?? null;
-      this.orderStatusModel.setAppAttributesData(attributes);
-    });
-  }
-
-  _processSessionDetails(session: SessionDetails | null) {
-    runInAction(() => {
-      this._sessionDetails = session;
-      this.orderStatusModel.setSessionDetails(session);
-    });
-  }
 
   // The order
 
