@@ -119,15 +119,19 @@ describe("a dine-in order placed ahead", () => {
 });
 
 describe("the beginning", () => {
-  it("goes on with an order that has begun, also on a phone far away", async () => {
-    vi.stubEnv("TZ", "America/Los_Angeles");
-    const { store, sandbox, root } = await beginPreOrder();
-    await Promise.all([store.initiateDineInOrder("1001"), store.initiateDineInOrder("1001")]);
-    vi.unstubAllEnvs();
-    const [first, second] = sandbox.calls.to("INIT_DINE_IN_ORDER").map(({ query }) => query);
-    expect([first.orderId, second.orderId]).toEqual([undefined, root.common.orderID]);
-    expect(root.user.sessionDetails?.orderContext.actualPickupTime).toBe("12:30 PM");
-  });
+  it.each(["America/Los_Angeles", "Asia/Tokyo"])(
+    "goes on with an order that has begun, also on a phone in %s",
+    async (zone) => {
+      vi.stubEnv("TZ", zone);
+      const { store, sandbox, root } = await beginPreOrder();
+      await Promise.all([store.initiateDineInOrder("1001"), store.initiateDineInOrder("1001")]);
+      vi.unstubAllEnvs();
+      const [first, second] = sandbox.calls.to("INIT_DINE_IN_ORDER").map(({ query }) => query);
+      expect([first.orderId, second.orderId]).toEqual([undefined, root.common.orderID]);
+      const { actualPickupDate, actualPickupTime } = root.user.sessionDetails?.orderContext ?? {};
+      expect([actualPickupDate, actualPickupTime]).toEqual(["05/01/2026", "12:30 PM"]);
+    },
+  );
 
   it.each([
     ["ORDER_AHEAD_NOT_AVAILABLE", "Order Ahead Not Available", "/home"],

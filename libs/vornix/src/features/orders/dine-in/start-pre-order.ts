@@ -1,9 +1,11 @@
+import moment from "moment";
 import ApiServices from "vornix/api/api-services";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
 import { FETCH_TIME_TYPE } from "../../menu/menu-list/fetch-time-type";
+import type { MenuList } from "../../menu/menu-list/menu-list";
 import type { DineInOrder } from "./dine-in-order";
 
 interface Visit {
@@ -36,14 +38,26 @@ async function start({ rootStore }: DineInOrder, visit: Visit) {
   if (menuList) {
     const { orderSettingsModel, timeModel } = menuList;
     orderSettingsModel.setOrderTypeValue(order.orderType);
-    const { DINE_IN_FLOW } = FETCH_TIME_TYPE;
-    const isFetched = await menuList.fetchTimes(null, DINE_IN_FLOW, false, restaurantNumber);
+    const isFetched = await loadToday(menuList, restaurantNumber);
     const now = isFetched ? timeModel.restaurantLocalTime : Date.now();
     const [slot] = isFetched ? timeModel.availableSlots : [];
     const time = new Date(slot?.startTimeInMs ?? now);
     await menuList.setOrderPickupTimeAndLocation(time, restaurantNumber);
   }
   await user.refreshSessionDetails();
+}
+
+/**
+ * The guest is about to eat, whatever day they have looked at before. Far from the restaurant the
+ * phone may have another date, and only the answer tells the restaurant's.
+ */
+async function loadToday({ timeModel, fetchTimes }: MenuList, restaurantNumber: string | number) {
+  const load = (day: Date) =>
+    fetchTimes(day, FETCH_TIME_TYPE.DINE_IN_FLOW, false, restaurantNumber);
+  const assumed = timeModel.restaurantNow;
+  const isLoaded = await load(assumed);
+  const today = new Date(timeModel.restaurantLocalTime);
+  return isLoaded && !moment(today).isSame(assumed, "day") ? load(today) : isLoaded;
 }
 
 /** The dialog for an order that couldn't be begun. */
