@@ -123,7 +123,8 @@ describe("the beginning", () => {
     "goes on with an order that has begun, also on a phone in %s",
     async (zone) => {
       vi.stubEnv("TZ", zone);
-      const { store, sandbox, root } = await beginPreOrder();
+      const { store, menu, sandbox, root } = await beginPreOrder();
+      menu.timeModel.selectedCalendarDate = new Date(2026, 4, 4);
       await Promise.all([store.initiateDineInOrder("1001"), store.initiateDineInOrder("1001")]);
       vi.unstubAllEnvs();
       const [first, second] = sandbox.calls.to("INIT_DINE_IN_ORDER").map(({ query }) => query);
