@@ -1,5 +1,16 @@
+import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { SlotProps } from "vornix/ui/style/theme-types";
 import type { Slots } from "../slots";
+
+const waitMessage = {
+  color: "role.body",
+  fontSize: { base: 14, lg: 16 },
+  fontWeight: 300,
+  letterSpacing: -0.3,
+  lineHeight: 5,
+  maxWidth: { lg: 400 },
+  textAlign: "center",
+} satisfies StyleRecord;
 
 /** Texts of joining the waitlist. */
 export const joinWaitlistTexts = {
@@ -29,30 +40,14 @@ export const joinWaitlistTexts = {
     mb: 2,
     textAlign: "center",
   },
-  joinWaitlist_EstTime_NoWait_Text: {
-    color: "role.body",
-    fontSize: { base: 14, lg: 16 },
-    fontWeight: 300,
-    letterSpacing: -0.3,
-    lineHeight: 5,
-    maxWidth: { lg: 400 },
-    textAlign: "center",
-  },
+  joinWaitlist_EstTime_NoWait_Text: waitMessage,
   joinWaitlist_EstTime_Title: {
     color: "role.body",
     fontSize: 14,
     letterSpacing: -0.3,
     textAlign: "center",
   },
-  joinWaitlist_EstTime_Unvailable_Text: {
-    color: "role.body",
-    fontSize: { base: 14, lg: 16 },
-    fontWeight: 300,
-    letterSpacing: -0.3,
-    lineHeight: 5,
-    maxWidth: { lg: 400 },
-    textAlign: "center",
-  },
+  joinWaitlist_EstTime_Unvailable_Text: waitMessage,
   joinWaitlist_Form_Checkbox: {
     color: "themeGrey",
     flexShrink: 1,
