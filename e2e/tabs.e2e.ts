@@ -61,3 +61,14 @@ test("whom the phone doesn't recognise is signed out, and not asked again", asyn
     await page.getByText("LOG IN", { exact: true }).waitFor();
   }
 });
+
+test("the browser's back button goes back inside the app, as the phone's own does", async () => {
+  const page = await openTabs();
+  await openMore(page);
+  for (const name of ["Mobile Pay", "Settings"]) {
+    await row(page, name).click();
+    await page.getByRole("button", { name: "GO BACK" }).waitFor();
+    await page.goBack();
+    await row(page, name).waitFor();
+  }
+});

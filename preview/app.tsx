@@ -1,4 +1,5 @@
 import "../platform/start/load-settings";
+import "./back-button";
 import "./drag-to-scroll";
 import { AppRegistry } from "react-native";
 import { MobileApp } from "../App";

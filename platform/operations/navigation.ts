@@ -11,6 +11,7 @@ export interface NavigatorLink {
   /** The stores navigate through it. Until it is there, navigating does nothing. */
   setNavigationProp(navigation: Navigator): void;
   setCurrentRoute(name: string): void;
+  canGoBack(): boolean;
 }
 
 /** Moves the guest between screens, and out of the app. */
@@ -42,6 +43,7 @@ export function navigation({ links }: Device): Navigation & NavigatorLink {
       const destination = findDestination(path, params);
       if (navigator && destination) openRoute(navigator, destination.name, destination.params);
     },
+    canGoBack: () => navigator?.canGoBack() ?? false,
     goBack() {
       if (navigator?.canGoBack()) navigator.goBack();
     },

@@ -12,7 +12,7 @@ import { HeaderTitle } from "./header-title";
 export const MenuDetailsHeader = observer(function MenuDetailsHeader({ navigation }: HeaderProps) {
   const { menuList } = useStore();
   const openCart = () => {
-    menuList?.cartModel?.setItemAddedToCartMessageVisibility?.(false);
+    menuList?.cartModel.setItemAddedToCartMessageVisibility(false);
     openRoute(navigation, "Cart");
   };
   return (
@@ -30,7 +30,7 @@ export const MenuDetailsHeader = observer(function MenuDetailsHeader({ navigatio
       onRightIconPress={openCart}
       rightIcon={<CartIcon />}
       title={
-        <Box accessibilityLabel={menuList?.menuDetailModel?.menuItem?.name} mr={1.5}>
+        <Box accessibilityLabel={menuList?.menuDetailModel.menuItem?.name} mr={1.5}>
           <HeaderTitle color="menuDetailsHeaderTitleColor">
             {t("text.menu_details.header.title", "Item details")}
           </HeaderTitle>

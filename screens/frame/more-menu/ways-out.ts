@@ -22,9 +22,7 @@ export function openWaitlist({ joinWaitlist, menuList }: Root, navigation: Navig
 export async function openWineList(store: Root, navigation: Navigator) {
   const { wineList, menuList, appMessages } = store;
   const restaurant = menuList?.orderSettingsModel?.currentRestaurant;
-  if (!restaurant?.restaurantNumber || !wineList?.wineListSelectLocation) {
-    return openRoute(navigation, "WineListStack");
-  }
+  if (!restaurant?.restaurantNumber || !wineList) return openRoute(navigation, "WineListStack");
   const [failure] = await handle(wineList.wineListSelectLocation(restaurant.restaurantNumber));
   if (!failure) return openRoute(navigation, "WineListLocation");
   appMessages.showError(
@@ -37,7 +35,7 @@ export async function openWineList(store: Root, navigation: Navigator) {
 
 /** The first visit begins with a word on what a wine locker is. */
 export async function openWineLocker({ wineLocker }: Root, navigation: Navigator) {
-  const isFirstVisit = await wineLocker?.shouldShowWineLockerOnboarding?.();
+  const isFirstVisit = await wineLocker?.shouldShowWineLockerOnboarding();
   openRoute(navigation, isFirstVisit ? "WineLockerOnboarding" : "WineLockerStack");
 }
 
@@ -45,6 +43,6 @@ export function openTogoDelivery({ platformUtil, delivery }: Root, navigation: N
   platformUtil.dispatchEvent("AnalyticsEvent", "generalClick", {
     LinkName: "pq|more|togo-delivery",
   });
-  delivery?.clearValues?.();
+  delivery?.clearValues();
   openRoute(navigation, "TogoDelivery");
 }
