@@ -1,20 +1,9 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { ThemeComponents, Variant } from "vornix/ui/style/theme-types";
-import { layerComponents } from "./layer-components";
-
-const square = { borderRadius: 0 } as const;
-
-/** What the kit itself draws with round corners. */
-const squareKit: ThemeComponents = {
-  Input: { variants: { outline: square } },
-  ModalContent: { baseStyle: square },
-  PopoverContent: { baseStyle: square },
-  TextArea: { baseStyle: square },
-};
 
 /** The same slots with square corners, for brands that have no others. Round buttons stay round. */
 export function squareCorners(components: ThemeComponents): ThemeComponents {
-  const slots = Object.fromEntries(
+  return Object.fromEntries(
     Object.entries(components).map(([kind, { baseStyle, variants = {} }]) => [
       kind,
       {
@@ -25,7 +14,6 @@ export function squareCorners(components: ThemeComponents): ThemeComponents {
       },
     ]),
   );
-  return layerComponents(slots, squareKit);
 }
 
 function squareSlot(name: string, slot: Variant): Variant {

@@ -2,9 +2,18 @@ import type { StyleRecord } from "vornix/ui/style/style-types";
 import { borderRadiusValue } from "./slot-radii";
 import type { Slots } from "./slots";
 
+/** The line around a field has to show on the brand's own ground. */
+export const fieldBase = {
+  borderColor: "role.line",
+  _expanded: { borderColor: "role.muted" },
+  _focus: { borderColor: "role.muted" },
+  _invalid: { borderColor: "role.error" },
+} satisfies StyleRecord;
+
 /** Fields, selects, switches and spinners. */
 export const inputs = {
   borderRadiusValue,
+  outline: { borderRadius: 4 },
   inputWithPlaceHolder: {
     borderColor: "themeTextFieldBoundary",
     borderRadius: 8,

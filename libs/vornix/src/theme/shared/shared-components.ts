@@ -11,7 +11,7 @@ import { kitButtons } from "./buttons/kit-buttons";
 import { orderingButtons } from "./buttons/ordering";
 import { restaurantButtons } from "./buttons/restaurants";
 import { dividers, rows, stacks, views } from "./containers";
-import { checkboxes, inputs, selects, spinners, switchBase } from "./controls";
+import { checkboxes, fieldBase, inputs, selects, spinners, switchBase } from "./controls";
 import { images } from "./images";
 import {
   actionsheetContents,
@@ -45,7 +45,8 @@ import { waitlistTexts } from "./text/waitlist";
 
 /**
  * The slots that every brand starts from, by the kind of element they style. A brand lays its own
- * over them; a slot of the same name replaces the one here whole.
+ * over them; a slot of the same name replaces the one here whole. Corners stand here although the
+ * kit would round them by itself, so that a brand can have them square.
  */
 export const sharedComponents = {
   Accordion: { baseStyle: accordionBase, variants: accordions },
@@ -68,12 +69,12 @@ export const sharedComponents = {
   Divider: { variants: dividers },
   HStack: { variants: rows },
   Image: { variants: images },
-  Input: { variants: inputs },
+  Input: { baseStyle: fieldBase, variants: inputs },
   Menu: { variants: { borderRadiusValue } },
   ModalBody: { variants: modalBodies },
-  ModalContent: { variants: modalContents },
+  ModalContent: { baseStyle: { borderRadius: 12 }, variants: modalContents },
   ModalHeader: { variants: modalHeaders },
-  PopoverContent: { variants: popoverContents },
+  PopoverContent: { baseStyle: { borderRadius: 8 }, variants: popoverContents },
   Pressable: {
     variants: {
       borderRadiusValue,
@@ -82,7 +83,7 @@ export const sharedComponents = {
       ...accountPressables,
     },
   },
-  Select: { variants: selects },
+  Select: { baseStyle: fieldBase, variants: selects },
   Spinner: { variants: spinners },
   Stack: { variants: stacks },
   Switch: { baseStyle: switchBase },
@@ -107,6 +108,7 @@ export const sharedComponents = {
       ...waitlistTexts,
     },
   },
+  TextArea: { baseStyle: { ...fieldBase, borderRadius: 4 } },
   Tooltip: { baseStyle: tooltipBase },
   VStack: { variants: { borderRadiusValue } },
   View: { variants: views },
