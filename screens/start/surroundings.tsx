@@ -5,7 +5,7 @@ import {
 } from "@react-navigation/native";
 import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
-import { SafeAreaProvider } from "react-native-safe-area-context";
+import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { StoreProvider } from "vornix/core/use-store";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import type { GradientView } from "vornix/ui/style/gradient-fill";
@@ -28,7 +28,7 @@ const carriedContexts = [
 /** What stands around every view: the stores, the brand's look, and the place of dialogs and sheets. */
 export const Surroundings = ({ look, children }: { look: Look; children: ReactNode }) => (
   <StoreProvider store={root}>
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <ThemeProvider
         faces={look.faces}
         gradientView={Gradient}
