@@ -220,10 +220,12 @@ export const cartRoutes: Routes = {
   })),
 
   /** The restaurant and the time stay; only the order is a new one. */
-  "PUT CLEAR_CART": withOrder((call, { restaurant, due, asap, type, confirmedAt, guestId }) => {
+  "PUT CLEAR_CART": withOrder((call, order) => {
+    const { restaurant, due, asap, type, confirmedAt, guestId } = order;
     const kept = type === 5 ? { guestId } : { restaurant, due, asap, type, confirmedAt, guestId };
-    const order = startOrder(call.world, call.session, kept);
-    return { orderId: order.id, statusCode: 200 };
+    // Or a signed-in guest would get it back as an order that they haven't finished.
+    order.lines = [];
+    return { orderId: startOrder(call.world, call.session, kept).id, statusCode: 200 };
   }),
 
   "PUT APPLY_COUPON": withOrder((call, order) => {

@@ -36,6 +36,17 @@ describe("the cart", () => {
     expect(store.cartItemCount).toBe(0);
   });
 
+  it("stays empty for a signed-in guest who has emptied it", async () => {
+    const app = await openMenuList({ restaurant: "1001", login: "ana@example.com" });
+    const { store, root, cart } = app;
+    store.orderSettingsModel.setLocationTimeConfirmData(true);
+    await store.addRecommendedItemToCart("onion-rings", true);
+    expect(cart()).toHaveLength(1);
+    await store.clearCart();
+    await root.user.updateSession();
+    expect(store.cartItemCount).toBe(0);
+  });
+
   it("takes nothing beside gift cards", async () => {
     const { store, root, sandbox, cart } = await openCart();
     const order = [...sandbox.world.orders.values()].at(-1);

@@ -1,4 +1,5 @@
 import { inBackground } from "vornix/foundation/guards/in-background";
+import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
 import { type DialogDescription, showDialog } from "../dialog";
@@ -162,7 +163,8 @@ const deliveryUnavailable = () => ({
 /** The cart stays behind, and the guest says again where the order goes. */
 export async function moveDelivery(store: MenuList, number: string | number) {
   if (!(await store.clearCart())) return;
-  await store.rootStore.user.updateSession();
+  // The cart is empty already, so a weak connection mustn't end it here; more refreshes follow.
+  await handle(store.rootStore.user.updateSession());
   if (await store.selectRestaurant(number)) {
     store.rootStore.platformUtil.navigateToRoute("/delivery/togo-delivery-address");
   }
