@@ -18,7 +18,7 @@ afterAll(() => browser.close());
 /** Who has been here before, and has answered the phone's own questions. */
 export const returningGuest = {
   "PQ:local:APP_FIRST_USE": "N",
-  "PQ:phone:state": JSON.stringify({ location: '"granted"', notifications: '"granted"' }),
+  "PQ:phone:state": JSON.stringify({ location: "granted", notifications: "granted" }),
 };
 
 type Prepare = (page: Page) => Promise<unknown>;

@@ -46,11 +46,21 @@ function restingPlace(scroller: HTMLElement, axis: Axis, position: number): numb
   return places.reduce((best, place) => (distance(place) < distance(best) ? place : best));
 }
 
+interface Drag {
+  scroller: HTMLElement;
+  axis: Axis;
+  snaps: boolean;
+  /** Where it began. */
+  start: number;
+}
+
 /** Glides on to where the scroller comes to rest. Meanwhile it must not jump there by itself. */
-function letGo(scroller: HTMLElement, axis: Axis, speed: number, snaps: boolean) {
-  const { position } = axes[axis];
+function letGo({ scroller, axis, snaps, start }: Drag, speed: number) {
+  const { position, room } = axes[axis];
   const wanted = scroller[position] + speed * glide;
-  const end = snaps ? restingPlace(scroller, axis, wanted) : wanted;
+  // However quick the hand, one drag turns one page.
+  const page = Math.min(Math.max(wanted, start - scroller[room]), start + scroller[room]);
+  const end = snaps ? restingPlace(scroller, axis, page) : wanted;
   const free = () => {
     scroller.style.scrollSnapType = "";
   };
@@ -67,7 +77,7 @@ function follow(press: PointerEvent) {
   if (press.pointerType !== "mouse" || press.button !== 0 || isText) return;
 
   const events = new AbortController();
-  let drag: { scroller: HTMLElement; axis: Axis; snaps: boolean } | undefined;
+  let drag: Drag | undefined;
   let last = press;
   let speed = 0;
 
@@ -77,7 +87,8 @@ function follow(press: PointerEvent) {
     const axis = x > y ? "x" : "y";
     const scroller = findScroller(target, axis);
     if (!scroller) return events.abort();
-    drag = { axis, scroller, snaps: getComputedStyle(scroller).scrollSnapType !== "none" };
+    const snaps = getComputedStyle(scroller).scrollSnapType !== "none";
+    drag = { axis, scroller, snaps, start: scroller[axes[axis].position] };
     scroller.style.scrollSnapType = "none";
     getSelection()?.removeAllRanges();
   }
@@ -95,7 +106,7 @@ function follow(press: PointerEvent) {
     events.abort();
     if (!drag) return;
     const isStill = event.timeStamp - last.timeStamp > 50;
-    letGo(drag.scroller, drag.axis, isStill ? 0 : speed, drag.snaps);
+    letGo(drag, isStill ? 0 : speed);
     // What lies under the mouse was dragged, not pressed.
     const swallow = (click: Event) => click.stopPropagation();
     window.addEventListener("click", swallow, { capture: true, once: true });
