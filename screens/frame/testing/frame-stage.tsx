@@ -28,7 +28,10 @@ export function FrameStage({ children, isSignedIn = false, itemsInCart = 0 }: Fr
   const prepare = (store: Root) =>
     runInAction(() => {
       store.common._appAttributes = attributes as unknown as AppAttributes;
-      store.menuList = { cartModel: { noOfCartItems: itemsInCart } } as Root["menuList"];
+      store.menuList = {
+        cartModel: { noOfCartItems: itemsInCart },
+        menuDetailModel: {},
+      } as Root["menuList"];
       if (!isSignedIn) return;
       store.user.userProfile = guest as UserProfile;
       Object.defineProperty(store.user, "isLoggedIn", { get: () => true });
