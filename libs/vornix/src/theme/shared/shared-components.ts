@@ -42,6 +42,7 @@ import { reservationsTexts } from "./text/reservations";
 import { restaurantDetailsTexts } from "./text/restaurant-details";
 import { trackingTexts } from "./text/tracking";
 import { waitlistTexts } from "./text/waitlist";
+import { webPageTexts } from "./text/web-pages";
 
 /**
  * The slots that every brand starts from, by the kind of element they style. A brand lays its own
@@ -106,6 +107,7 @@ export const sharedComponents = {
       ...restaurantDetailsTexts,
       ...trackingTexts,
       ...waitlistTexts,
+      ...webPageTexts,
     },
   },
   TextArea: { baseStyle: { ...fieldBase, borderRadius: 4 } },
