@@ -25,9 +25,7 @@ export function connectServices(
 ) {
   const { Config } = ApiServices;
   const settings = getEnvProps();
-  const environment = settings.APP_KV_SERVICES_ENV as EnvironmentName;
-  Config.setEnvironment(environment);
-  if (!Config.getPrefix()) throw new Error(`There are no services called ${environment}`);
+  chooseServers(settings.APP_KV_SERVICES_ENV as EnvironmentName);
 
   const address = isDevelopmentBuild()
     ? settings.APP_DEV_ENDPOINT_OVERRIDE
@@ -45,6 +43,15 @@ export function connectServices(
   Config.setMessageEncryptionOpts(getMessageEncryptionOptions());
   Config.setCommonQueryParams({ locale: settings.APP_DEFAULT_LOCALE });
   Config.setCommonProps({ siteId: settings.APP_SITE_ID });
+}
+
+function chooseServers(environment: EnvironmentName) {
+  const { Config } = ApiServices;
+  const before = Config.getEnvironment();
+  Config.setEnvironment(environment);
+  if (Config.getPrefix()) return;
+  Config.setEnvironment(before);
+  throw new Error(`There are no servers called ${environment}`);
 }
 
 const { facebookGraph, googleApis, googleMaps, groupServices, mapbox } = hosts;

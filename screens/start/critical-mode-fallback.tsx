@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect } from "react";
 import ApiServices from "vornix/api/api-services";
+import type { UIError } from "vornix/api/errors/ui-error";
 import { useStore } from "vornix/core/use-store";
 import { getEnvProps } from "vornix/foundation/environment";
 import { t } from "vornix/foundation/texts";
@@ -11,8 +12,12 @@ import { useInsets } from "vornix/ui/overlay/use-insets";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { hideSplash } from "./splash";
 
-/** What testers read of a failure: those of the services are no errors of the language. */
-const describe = (failure: unknown) => (failure as { message?: string }).message || String(failure);
+/** What testers read of a failure: the services' own bring a list of things to tell. */
+function describe(failure: unknown) {
+  const { message, errors } = failure as Partial<Error & UIError>;
+  const reasons = errors?.map((reason) => reason.message ?? reason.title).join("\n");
+  return message || reasons || (typeof failure === "string" ? failure : "Unexpected Error");
+}
 
 interface CriticalModeFallbackProps {
   /** What went wrong, if something did. */

@@ -3,7 +3,7 @@ import { getEnvProps } from "vornix/foundation/environment";
 import { handle } from "vornix/foundation/handle";
 import type { Theme } from "vornix/ui/style/theme-types";
 import { appUtil, device } from "../../platform/current-phone";
-import { logFailure } from "../../platform/log-failure";
+import { attempt } from "../../platform/start/attempt";
 import { initAppServices } from "../../platform/start/init-app-services";
 import type { ServicesGuard } from "../../platform/start/services-guard";
 import { getConceptTheme } from "./concept-theme";
@@ -26,12 +26,15 @@ export async function startServices(guard: ServicesGuard): Promise<Look> {
   const code = getEnvProps().APP_CONCEPT_CODE;
   root.styleCode = code;
 
-  const [theme, [missing, faces]] = await Promise.all([
+  let faces: Look["faces"];
+  const loadFaces = async () => {
+    faces = await loadAssets(code);
+  };
+  const [theme] = await Promise.all([
     getConceptTheme(code),
-    handle(loadAssets(code)),
+    attempt("the brand's faces", loadFaces),
     guard.verify(),
   ]);
-  if (missing) logFailure("The first screen is drawn without the brand's faces:", missing);
   void handle(appUtil.stopTrace("app_bootstrap"));
   return { theme, faces, failure };
 }
