@@ -16,6 +16,7 @@ import type {
   RemoteConfiguration,
   ScreenViews,
   SessionReplay,
+  UpdateService,
 } from "./reporting";
 import type { SignInBrowser } from "./sign-in-browser";
 import type { SecureStore, TextStore } from "./storage";
@@ -67,6 +68,7 @@ export interface Device {
   bugReporter: BugReporter;
   sessionReplay: SessionReplay;
   backgroundFetch: BackgroundFetch;
+  updates: UpdateService;
   fingerprint: DeviceFingerprint;
   botManager: BotManager;
 }

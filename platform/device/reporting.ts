@@ -40,6 +40,17 @@ export interface SessionReplay {
   initialize(subscription: string, key: string): void;
 }
 
+export interface UpdateProgress {
+  receivedBytes: number;
+  totalBytes: number;
+}
+
+/** Brings new code to an installed app, past the app stores. */
+export interface UpdateService {
+  /** Fetches what the key stands for, and starts the app anew with it. */
+  fetch(deploymentKey: string, onProgress: (progress: UpdateProgress) => void): Promise<void>;
+}
+
 /** Lets the system wake the app now and then. */
 export interface BackgroundFetch {
   /** The interval is in minutes; the system may take longer. */

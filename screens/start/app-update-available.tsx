@@ -1,12 +1,15 @@
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
+import { getEnvProps } from "vornix/foundation/environment";
 import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
 import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { device } from "../../platform/current-phone";
+import { fetchUpdate, UpdateDownload } from "./update-download";
 import { useHiddenSplash } from "./use-hidden-splash";
 
 /** Stands in the place of all screens when the installed version may no longer run. */
@@ -14,19 +17,30 @@ export const AppUpdateAvailable = observer(function AppUpdateAvailable() {
   const { common, platformUtil } = useStore();
   const { top, bottom } = useInsets();
   const { appAttributes, otaModel } = common;
+  const [isDownloading, setDownloading] = useState(false);
   useHiddenSplash();
 
   // The next start asks again whether this version may run.
   useEffect(
     () => () => {
-      if (otaModel) otaModel.isForcedUpdateFromVersionMismatch = false;
+      if (!otaModel) return;
+      otaModel.isForcedUpdateFromVersionMismatch = false;
+      otaModel.isForcedUpdateFromCodePush = false;
     },
     [otaModel],
   );
 
   const isAndroid = platformUtil.getDeviceOS() === "android";
-  const message = appAttributes?.mobileApp?.[isAndroid ? "android" : "ios"]?.updateMessage;
+  const comesOverTheAir = otaModel?.isForcedUpdateFromCodePush;
+  const message = comesOverTheAir
+    ? otaModel?.codePushUpdateMessage || getEnvProps().APP_UPDATE_MESSAGE
+    : appAttributes?.mobileApp?.[isAndroid ? "android" : "ios"]?.updateMessage;
 
+  function download() {
+    if (!otaModel) return;
+    setDownloading(true);
+    void fetchUpdate(otaModel, device);
+  }
   function openStore() {
     const link = appAttributes?.configs[isAndroid ? "playStoreURL" : "appStoreURL"];
     if (link) void platformUtil.openLink(link);
@@ -43,10 +57,16 @@ export const AppUpdateAvailable = observer(function AppUpdateAvailable() {
             {message}
           </Text>
         ) : null}
-        <Button alignSelf="stretch" mt={8} onPress={openStore} variant="criticalModeOrderCTA">
+        <Button
+          alignSelf="stretch"
+          mt={8}
+          onPress={comesOverTheAir ? download : openStore}
+          variant="criticalModeOrderCTA"
+        >
           {t("button.app_update.update", "Get the Latest Update").toUpperCase()}
         </Button>
       </Center>
+      {otaModel && <UpdateDownload isOpen={isDownloading} model={otaModel} onRetry={download} />}
     </Center>
   );
 });

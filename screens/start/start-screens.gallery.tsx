@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
+import { OTAModel } from "vornix/core/common/ota-model";
 import type { Root } from "vornix/core/root";
 import { Stage } from "../../gallery/stage";
 import { AppError } from "./app-error";
@@ -9,6 +10,7 @@ import { CriticalModeFallback } from "./critical-mode-fallback";
 import { alert, DropDownAlert } from "./drop-down-alert";
 import { NoNetwork } from "./no-network";
 import { SecurityAlertScreen } from "./security-alert-screen";
+import { UpdateDownload } from "./update-download";
 
 /** What the servers say to everyone with an iPhone. */
 const announce = (ios: object) => (store: Root) =>
@@ -48,6 +50,16 @@ export const FailedStart = () => (
 export const ForcedUpdate = () => (
   <Stage isScreen prepare={announce({ updateMessage: "This version is too old to order with." })}>
     <AppUpdateAvailable />
+  </Stage>
+);
+
+const ota = Object.assign(new OTAModel(), {
+  codePushProgress: { receivedBytes: 512, totalBytes: 2048 },
+});
+
+export const Downloading = () => (
+  <Stage isScreen>
+    <UpdateDownload isOpen model={ota} onRetry={() => {}} />
   </Stage>
 );
 

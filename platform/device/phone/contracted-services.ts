@@ -8,6 +8,7 @@ import type {
   RemoteConfiguration,
   ScreenViews,
   SessionReplay,
+  UpdateService,
 } from "../reporting";
 import type { VoiceClient } from "../voice";
 import type { ApplePay, GooglePay, PayPalVault } from "../wallets";
@@ -101,6 +102,10 @@ export const bugReporter = requireOptionalNativeModule<BugReporter>("BugReporter
 
 export const sessionReplay = requireOptionalNativeModule<SessionReplay>("SessionReplay") ?? {
   initialize: () => {},
+};
+
+export const updates = requireOptionalNativeModule<UpdateService>("AppUpdates") ?? {
+  fetch: unavailable,
 };
 
 export const voice = requireOptionalNativeModule<VoiceClient>("VoiceCalls") ?? {

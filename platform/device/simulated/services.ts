@@ -2,7 +2,7 @@ import { observable, runInAction } from "mobx";
 import type { AnalyticsSdk } from "../analytics";
 import type { BotManager, DeviceFingerprint } from "../fraud-signals";
 import type { PerformanceMonitor } from "../performance";
-import type { CrashReporter, RemoteConfiguration, ScreenViews } from "../reporting";
+import type { CrashReporter, RemoteConfiguration, ScreenViews, UpdateService } from "../reporting";
 
 export interface TrackedEvent {
   type: "action" | "state";
@@ -72,6 +72,17 @@ export const simulatedBotManager: BotManager = {
   getSensorData: async () => "simulated-sensor-data",
   showChallengeAction: async () => ({ challengeActionStatus: "success" }),
   setLogLevel: () => {},
+};
+
+/** There is never anything newer than the preview itself. */
+export const simulatedUpdates: UpdateService = {
+  async fetch(_key, onProgress) {
+    const totalBytes = 2048;
+    for (let receivedBytes = 0; receivedBytes <= totalBytes; receivedBytes += 256) {
+      onProgress({ receivedBytes, totalBytes });
+      await new Promise((resolve) => setTimeout(resolve, 100));
+    }
+  },
 };
 
 /** What the app reports, for a test or a person to read. */

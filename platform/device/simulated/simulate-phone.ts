@@ -13,6 +13,7 @@ import {
   SimulatedConfiguration,
   simulatedBotManager,
   simulatedFingerprint,
+  simulatedUpdates,
   TraceLog,
 } from "./services";
 import { simulatedVoice } from "./voice";
@@ -70,5 +71,6 @@ export function simulatePhone(system: Partial<SystemInformation>, ask: Ask) {
     bugReporter: { setAppVersion: () => {}, launch: async () => {} },
     sessionReplay: { initialize: () => {} },
     backgroundFetch: { configure: async () => "available" },
+    updates: simulatedUpdates,
   };
 }
