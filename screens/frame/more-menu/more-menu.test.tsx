@@ -54,7 +54,7 @@ function openMenu({ brand = "PQ", attributes, environment, params, isLoggedIn, p
     app.rerender(<MoreMenu navigation={navigation} route={{ params: routeParams }} />);
   draw(params);
   const openedRoute = () => navigate.mock.lastCall?.[0];
-  return { ...app, draw, openedRoute, redirectToURL, doLogin };
+  return { ...app, draw, navigate, openedRoute, redirectToURL, doLogin };
 }
 afterEach(() => replaceEnvProps({}));
 
@@ -125,6 +125,31 @@ test.each([
   const listsTellWaitlists = store.menuList?.menuListModel?.showRestStatusFlag;
   if (store.menuList)
     expect(listsTellWaitlists).toBe(route === "LocationChangeOverlay" || undefined);
+});
+
+test("the wine list is that of the guest's restaurant, or tells that it can't be had", async () => {
+  const wineListSelectLocation = vi.fn();
+  const { store, navigate, openedRoute } = openMenu({
+    brand: "QN",
+    prepare(store) {
+      store.wineList = { wineListSelectLocation } as unknown as Root["wineList"];
+    },
+  });
+  press("Wine List");
+  await waitFor(() => expect(openedRoute()).toBe("WineListStack"));
+
+  const orderSettingsModel = { currentRestaurant: { restaurantNumber: 5001 } };
+  runInAction(() => {
+    store.menuList = { orderSettingsModel } as unknown as Root["menuList"];
+  });
+  press("Wine List");
+  await waitFor(() => expect(openedRoute()).toBe("WineListLocation"));
+
+  const showError = vi.spyOn(store.appMessages, "showError");
+  wineListSelectLocation.mockRejectedValueOnce(new Error("No wines"));
+  press("Wine List");
+  await waitFor(() => expect(showError.mock.lastCall?.[1]).toBe("Couldn't fetch Wine List"));
+  expect(navigate).toHaveBeenCalledTimes(2);
 });
 
 test("Mobile Pay asks guests to sign in where the group wants it", async () => {
