@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { test } from "vitest";
+import { expect, test } from "vitest";
 import { answer, artefacts, openApp, openTabs, returningGuest } from "./open-app";
 
 const homeTab = (page: Page) => page.getByRole("tab", { name: "Home", selected: true });
@@ -66,4 +66,17 @@ test("a start without a connection waits for it", async () => {
     dispatchEvent(new Event("online"));
   });
   await homeTab(page).waitFor();
+});
+
+test("a screen's code loads when the guest opens the screen, not before", async () => {
+  const page = await openTabs();
+  const hasLoaded = (screen: string) =>
+    page.evaluate(
+      (name) => performance.getEntriesByType("resource").some((entry) => entry.name.includes(name)),
+      screen,
+    );
+  expect(await hasLoaded("more-menu")).toBe(false);
+  await page.getByRole("tab", { name: "More" }).click();
+  await page.getByRole("button", { name: "Settings", exact: true }).waitFor();
+  expect(await hasLoaded("more-menu")).toBe(true);
 });

@@ -1,5 +1,5 @@
 import { conceptCode } from "./environment";
-import { showSplash } from "./splash";
+import { showBrand } from "./show-brand";
 
 /**
  * Draws the phone app in a browser. On a wide window the page only holds a frame of a phone's
@@ -15,7 +15,7 @@ if (!isFramed && window.innerWidth > 600) {
   document.body.classList.add("wide");
   document.body.replaceChildren(phone);
 } else {
-  showSplash(conceptCode);
+  showBrand(conceptCode);
   await import("./app");
   // Where the phone fills the window, the panel is needed late, if at all.
   setTimeout(() => import("./controls/show"), isFramed ? 0 : 3000);
