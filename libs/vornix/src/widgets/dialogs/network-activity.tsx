@@ -1,5 +1,8 @@
+import { useEffect, useRef } from "react";
+import { Animated, StyleSheet } from "react-native";
 import { Center } from "vornix/ui/elements/center";
 import { Spinner } from "vornix/ui/elements/spinner";
+import { moveTo } from "vornix/ui/overlay/motion";
 import { Overlay } from "vornix/ui/overlay/overlay";
 import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
 import { NetworkRetry, type NetworkRetryProps } from "./network-retry";
@@ -9,18 +12,30 @@ interface NetworkActivityProps extends NetworkRetryProps {
   show: boolean;
 }
 
+/** Work that is done within this time goes on unseen, though taps are held back from its start. */
+const grace = 500;
+
 /** The veil over the whole app while it works. A failed network goes before work in progress. */
 export function NetworkActivity({ show, ...retry }: NetworkActivityProps) {
-  const isApp = useIsPlatformMobile();
   return (
     <Overlay isOpen={show || retry.error} layer="busy">
-      {retry.error ? (
-        <NetworkRetry {...retry} />
-      ) : (
-        <Center bg={isApp ? "rgba(51, 51, 51, 0.4)" : "rgba(0, 0, 0, 0.2)"} flex={1} testID="busy">
-          <Spinner color={isApp ? "networkIndicatorColor" : "black"} size="lg" />
-        </Center>
-      )}
+      {retry.error ? <NetworkRetry {...retry} /> : <Veil />}
     </Overlay>
+  );
+}
+
+function Veil() {
+  const isApp = useIsPlatformMobile();
+  const opacity = useRef(new Animated.Value(0)).current;
+  useEffect(() => {
+    const timer = setTimeout(() => moveTo(opacity, 1), grace);
+    return () => clearTimeout(timer);
+  }, [opacity]);
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, { opacity }]} testID="busy">
+      <Center bg={isApp ? "rgba(51, 51, 51, 0.4)" : "rgba(0, 0, 0, 0.2)"} flex={1}>
+        <Spinner color={isApp ? "networkIndicatorColor" : "black"} size="lg" />
+      </Center>
+    </Animated.View>
   );
 }
