@@ -66,13 +66,14 @@ async function timeStart(browser, url) {
   }
 }
 
-const median = (times) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)];
+/** Other work on the machine only ever adds time, so the quicker turns say more. */
+const lowerQuartile = (times) => times.sort((a, b) => a - b)[Math.floor(times.length / 4)];
 
 /**
  * Times the way from opening the preview to its first usable tab, and that of an empty app with
- * the same navigation. Gives the median of each in milliseconds, and their ratio.
+ * the same navigation. Gives the lower quartile of each in milliseconds, and their ratio.
  */
-export async function measureStart({ runs = 11 } = {}) {
+export async function measureStart({ runs = 15 } = {}) {
   const served = [];
   let browser;
   try {
@@ -87,7 +88,9 @@ export async function measureStart({ runs = 11 } = {}) {
       const times = [await timeStart(browser, app.url), await timeStart(browser, empty.url)];
       if (run >= 0) turns.push(times);
     }
-    const [appTime, emptyTime] = [0, 1].map((side) => median(turns.map((times) => times[side])));
+    const [appTime, emptyTime] = [0, 1].map((side) =>
+      lowerQuartile(turns.map((times) => times[side])),
+    );
     return { app: appTime, empty: emptyTime, ratio: appTime / emptyTime };
   } finally {
     await browser?.close();
