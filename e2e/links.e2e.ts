@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { getStarted, openApp, returningGuest } from "./open-app";
+import { answer, getStarted, openApp, returningGuest } from "./open-app";
 
 const homeTab = (page: Page) => page.getByRole("tab", { name: "Home", selected: true });
 
@@ -11,19 +11,22 @@ test("a link opens its screen after the introduction, above the tabs", async () 
   await homeTab(page).waitFor();
 });
 
-test.each(["/ot", "/menu/%", "/nowhere/%E0%A4%A?x=%22%7D", "/pay?code=%00&code=..%2F"])(
-  "the broken link %s leaves the guest somewhere to go on from",
-  async (link) => {
-    const page = await getStarted(link);
-    const failures: string[] = [];
-    page.on("pageerror", ({ message }) => failures.push(message));
-    const goBack = page.getByRole("button", { name: "GO BACK", exact: true });
-    await homeTab(page).or(goBack).first().waitFor();
-    if (await goBack.isVisible()) await goBack.click();
-    await homeTab(page).waitFor();
-    expect(failures).toEqual([]);
-  },
-);
+test.each([
+  ["/ot", "Order Tracking"],
+  ["/menu/%", "Menu"],
+  ["/pay?code=%00&code=..%2F", "Mobile Pay"],
+  ["/nowhere/%E0%A4%A?x=%22%7D", null],
+])("the broken link %s leaves the guest somewhere to go on from", async (link, screen) => {
+  const page = await getStarted(link);
+  const failures: string[] = [];
+  page.on("pageerror", ({ message }) => failures.push(message));
+  if (screen) {
+    await page.getByRole("heading", { name: screen }).first().waitFor();
+    await answer(page, "GO BACK");
+  }
+  await homeTab(page).waitFor();
+  expect(failures).toEqual([]);
+});
 
 /** On a wide window the phone has a panel beside it, from which links and messages are sent. */
 test("a followed link and a push message for an order that is gone open a screen to go on from", async () => {

@@ -12,8 +12,9 @@ test.each([
   ["QN", "Reservations", "Wine Locker"],
 ])("brand %s has its own tabs and menu", async (brand, thirdTab, firstRow) => {
   const page = await openTabs(`/?brand=${brand}`);
-  const tabs = await page.getByRole("tab").allTextContents();
-  expect(tabs).toEqual(["Home", "Menu", thirdTab, "More"]);
+  // While the app is working, nothing of it can be reached.
+  const tabs = expect.poll(() => page.getByRole("tab").allTextContents(), { timeout: 30_000 });
+  await tabs.toEqual(["Home", "Menu", thirdTab, "More"]);
   await page.screenshot({ path: `${artefacts}/home-${brand}.png` });
 
   await openMore(page);
@@ -67,7 +68,7 @@ test("the browser's back button goes back inside the app, as the phone's own doe
   await openMore(page);
   for (const name of ["Mobile Pay", "Settings"]) {
     await row(page, name).click();
-    await page.getByRole("button", { name: "GO BACK" }).waitFor();
+    await page.getByRole("button", { name: "GO BACK", exact: true }).waitFor();
     await page.goBack();
     await row(page, name).waitFor();
   }
