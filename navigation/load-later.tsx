@@ -1,4 +1,4 @@
-import { type ComponentType, lazy, Suspense, useState } from "react";
+import { type ComponentType, lazy, memo, Suspense, useState } from "react";
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen says itself what it takes of its route
 export type Screen = ComponentType<any>;
@@ -17,14 +17,14 @@ export function loadLater(
 ): Screen {
   const Loaded = lazy(async () => ({ default: await load() }));
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each screen, at the start
-  return function LoadedLater(props: { route?: { params?: object } }) {
+  return memo(function LoadedLater(props: { route?: { params?: object } }) {
     const opening = useOpening(props.route?.params);
     return (
       <Suspense fallback={Skeleton ? <Skeleton /> : null}>
         <Loaded key={startsAnew ? opening : undefined} {...props} />
       </Suspense>
     );
-  };
+  });
 }
 
 /** Counts how often the route was given parameters. */

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { memo, useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { handle } from "vornix/foundation/handle";
 import { Center } from "vornix/ui/elements/center";
@@ -6,7 +6,7 @@ import { Spinner } from "vornix/ui/elements/spinner";
 import { screens } from "./screens";
 
 /** Loads the guest's account anew at each visit, and signs them in first where that has run out. */
-export function MyAccountScreen(route: object) {
+export const MyAccountScreen = memo(function MyAccountScreen(route: object) {
   const { user } = useStore();
   const [isLoading, setIsLoading] = useState(true);
   useEffect(() => {
@@ -18,4 +18,4 @@ export function MyAccountScreen(route: object) {
       <Spinner color="role.accent" size="lg" />
     </Center>
   );
-}
+});
