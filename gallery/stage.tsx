@@ -42,7 +42,7 @@ function createStore() {
   return store;
 }
 
-export interface StageProps {
+interface StageProps {
   children: ReactNode;
   /** Fills in what the piece reads of the stores. */
   prepare?: (store: Root) => void;

@@ -4,7 +4,7 @@ import { localTime, type Restaurant } from "../world/restaurants";
 import type { World } from "../world/world";
 import { soldOutAt } from "./menu";
 
-export interface Occasion {
+interface Occasion {
   world: World;
   restaurant: Restaurant;
   /** When the order is wanted, on the restaurant's clock. */

@@ -31,7 +31,7 @@ const submissions: readonly `${string} ${EndpointKey}`[] = [
   "POST WINE_LOCKERS_CREATE_GIFT",
 ];
 
-export const isSubmission = ({ method, endpoints }: Pick<LoggedCall, "method" | "endpoints">) =>
+const isSubmission = ({ method, endpoints }: Pick<LoggedCall, "method" | "endpoints">) =>
   endpoints.some((key) => submissions.includes(`${method} ${key}`));
 
 /** Remembers the calls in their order, for tests to read. */

@@ -2,7 +2,7 @@ import type { Fault } from "./faults";
 import { apiFailure, Reply, type SandboxResponse } from "./http";
 
 /** The connection broke: no answer will come. */
-export class ConnectionLost extends Error {
+class ConnectionLost extends Error {
   override name = "ConnectionLost";
 }
 

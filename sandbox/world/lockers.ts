@@ -46,7 +46,7 @@ export interface Cellar {
   gifts: Gift[];
 }
 
-export const asKeyHolder = ({ id, firstName, lastName, login }: Guest): KeyHolder => ({
+const asKeyHolder = ({ id, firstName, lastName, login }: Guest): KeyHolder => ({
   ...{ userID: id, firstName, lastName },
   email: login,
 });

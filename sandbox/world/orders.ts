@@ -13,7 +13,7 @@ export interface OrderLine {
   course: string;
 }
 
-export interface DeliveryPlace {
+interface DeliveryPlace {
   address1?: string;
   address2?: string;
   companyName?: string;

@@ -1,5 +1,5 @@
 /** Money that was really taken, or would be. */
-export interface Charge {
+interface Charge {
   /** The order or check that was paid. */
   subject: string;
   method: string;

@@ -58,7 +58,7 @@ export const findRestaurant = (brand: ConceptCode, key: string | number | undefi
 /** The wall clock of a restaurant. */
 export const localTime = ({ place }: Restaurant, now: number) => moment.tz(now, place.timeZone);
 
-export interface OpenHours {
+interface OpenHours {
   /** "HH:mm". */
   opens: string;
   closes: string;

@@ -11,7 +11,7 @@ export interface Session {
   orderId?: string;
 }
 
-export const SESSION_COOKIE = "JSESSIONID";
+const SESSION_COOKIE = "JSESSIONID";
 
 /** Finds the session that a cookie names. A caller without one gets a new one, with its cookie. */
 export function openSession(world: World, brand: ConceptCode, cookies: string | undefined) {

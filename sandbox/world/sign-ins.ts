@@ -10,7 +10,7 @@ export interface SignIn {
 }
 
 /** A code that the app exchanges for tokens, once, and only the app that asked for it. */
-export interface CodeGrant extends SignIn {
+interface CodeGrant extends SignIn {
   clientId: string;
   redirectUri: string;
   challenge: string;

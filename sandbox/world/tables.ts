@@ -1,5 +1,5 @@
 /** One who waits for a table, or books one. */
-export interface Visitor {
+interface Visitor {
   firstName: string;
   lastName: string;
   email: string;

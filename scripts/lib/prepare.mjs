@@ -25,7 +25,7 @@ export const bin = (name) => join(root, "node_modules/.bin", name);
 const hash = (text) => createHash("sha256").update(text).digest("hex");
 
 /** Does the work only when what it depends on has changed since it was last done. */
-export function onceFor(stampFile, state, work) {
+function onceFor(stampFile, state, work) {
   const stamp = join(root, stampFile);
   const wanted = hash(state);
   if (existsSync(stamp) && readFileSync(stamp, "utf8") === wanted) return true;

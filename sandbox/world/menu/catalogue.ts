@@ -23,7 +23,7 @@ export interface Category {
   categories: Category[];
 }
 
-export interface Catalogue {
+interface Catalogue {
   categories: Category[];
   dishes: Map<string, Dish>;
 }

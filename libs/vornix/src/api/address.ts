@@ -1,7 +1,7 @@
 import type { EnvironmentSettings } from "./environments";
 import type { QueryParams } from "./query";
 
-export interface ResolvedAddress {
+interface ResolvedAddress {
   resolvedUrl: string;
   /** Whether the address belongs to the group's services. */
   isApiRequest: boolean;

@@ -5,7 +5,7 @@ import type { CommerceErrorBody } from "./errors/error-responses";
  * What a call rejects with when the commerce server answers with an error, under whatever status.
  * It reads like a failure of the HTTP client, but has no status.
  */
-export interface CommerceRejection {
+interface CommerceRejection {
   config: AxiosResponse["config"];
   request: unknown;
   response: { data: CommerceErrorBody };

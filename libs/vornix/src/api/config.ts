@@ -11,7 +11,7 @@ export interface MessageEncryptionUtil {
 }
 
 /** PEM texts: the servers' public key and certificate, and the app's own private key. */
-export interface MessageEncryptionOptions {
+interface MessageEncryptionOptions {
   RSAPublicKey: string;
   PEM: string;
   privateKey: string;

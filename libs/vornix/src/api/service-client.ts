@@ -2,7 +2,7 @@ import type { AxiosInstance, AxiosResponse } from "axios";
 import type { Config } from "./config";
 import { APIHeaders } from "./types/common-types";
 
-export interface RequestOptions {
+interface RequestOptions {
   params?: Record<string, unknown>;
   /** A record is sent as JSON. */
   body?: unknown;

@@ -2,7 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from "node:ht
 import type { AddressInfo } from "node:net";
 
 /** One request as a server of the tests has received it. */
-export interface ReceivedRequest {
+interface ReceivedRequest {
   method?: string;
   url: string;
   headers: IncomingMessage["headers"];

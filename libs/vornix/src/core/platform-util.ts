@@ -107,7 +107,7 @@ export interface DeviceInformation {
 
 export type PushStatus =
   (typeof PushNotificationAuthorizationStatus)[keyof typeof PushNotificationAuthorizationStatus];
-export type CapabilityStatus =
+type CapabilityStatus =
   (typeof CapabilityPermissionStatus)[keyof typeof CapabilityPermissionStatus];
 
 export interface NotificationType {

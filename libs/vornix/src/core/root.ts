@@ -20,7 +20,7 @@ import { returnToForeground } from "./return-to-foreground";
 import { refreshKeys, screenKeys } from "./screen-keys";
 import { User } from "./user/user";
 
-export interface AppLayout {
+interface AppLayout {
   width: number;
   height: number;
   keyboardShown?: boolean;

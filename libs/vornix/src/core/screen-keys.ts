@@ -3,7 +3,7 @@ import type { PageStoreName, StoreFlags } from "./page-stores";
 import type { Root } from "./root";
 
 /** When a screen key creates a store, keeps it, or runs an existing one again. */
-export interface CreationRule {
+interface CreationRule {
   /** Without `reuse`, an existing store is replaced by a new one. */
   replaceable: boolean;
   /** With `reinit`, a kept store runs again. */
@@ -15,7 +15,7 @@ const reusableNoRerun: CreationRule = { replaceable: true, rerunnable: false };
 const missingOnly: CreationRule = { replaceable: false, rerunnable: false };
 const missingRerun: CreationRule = { replaceable: false, rerunnable: true };
 
-export interface KeyedStore {
+interface KeyedStore {
   name: PageStoreName;
   rule: CreationRule;
   flags?: StoreFlags;

@@ -1,4 +1,4 @@
-export interface CardTypeInfo {
+interface CardTypeInfo {
   /** The security code: what the card's maker calls it, and how many digits it has. */
   code: { name: string; size: number };
 }

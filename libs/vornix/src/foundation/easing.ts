@@ -1,5 +1,5 @@
 /** Curves of movements: the value after `time` of a change that takes `duration`. */
-export type EasingCurve = (time: number, start: number, change: number, duration: number) => number;
+type EasingCurve = (time: number, start: number, change: number, duration: number) => number;
 
 export const easeInOutQuad: EasingCurve = (time, start, change, duration) => {
   const progress = time / (duration / 2);

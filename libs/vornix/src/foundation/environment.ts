@@ -2,7 +2,7 @@
  * The build's settings, overlaid with the remote configuration once that arrives. All values are
  * texts, and a setting that is not given is absent.
  */
-export type EnvironmentMap = Readonly<Record<string, string | undefined>>;
+type EnvironmentMap = Readonly<Record<string, string | undefined>>;
 
 let environment: EnvironmentMap = { NODE_ENV: process.env.NODE_ENV };
 

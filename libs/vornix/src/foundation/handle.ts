@@ -1,4 +1,4 @@
-export type HandleResult<T, E = Error> = [error: null, result: T] | [error: E, result: undefined];
+type HandleResult<T, E = Error> = [error: null, result: T] | [error: E, result: undefined];
 
 /**
  * Awaits an operation without a try block:

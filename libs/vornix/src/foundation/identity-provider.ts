@@ -1,6 +1,6 @@
 import { getEnvProps } from "./environment";
 
-export type LoginSource = "Facebook" | "Apple" | "Google" | "Local";
+type LoginSource = "Facebook" | "Apple" | "Google" | "Local";
 
 /** Where a guest signs in, by the provider's address in the sign-in token. */
 export function getLoginSource(identityProvider: string | null | undefined): LoginSource {

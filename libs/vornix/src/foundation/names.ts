@@ -1,4 +1,4 @@
-export interface PersonName {
+interface PersonName {
   title?: string;
   first: string;
   middle?: string;

@@ -17,7 +17,6 @@ export const NRO_STATUS_TYPES = {
   OPENS_BEFORE_THRESHOLD: 2,
   OPENS_AFTER_THRESHOLD: 3,
 } as const;
-export type NroStatusType = (typeof NRO_STATUS_TYPES)[keyof typeof NRO_STATUS_TYPES];
 
 /**
  * The buttons of the restaurant details. Each value is both the button's id and its label's text
@@ -32,7 +31,6 @@ export const ACTION_BUTTON_TYPES = {
   PRIVATE_DINING_BTN: "label.restdetails.actionbuttons.privatedining",
   ORDER_NOW_BTN: "label.restdetails.actionbuttons.orderfromhere",
 } as const;
-export type ActionButtonType = (typeof ACTION_BUTTON_TYPES)[keyof typeof ACTION_BUTTON_TYPES];
 
 export const WEB_LOCATION_SEARCH_TAB_NAMES = { NEARBY: 0, MY_LOCATIONS: 1 } as const;
 export const WEB_LOCATION_SEARCH_THREE_TAB_NAMES = { NEARBY: 0, FAVORITES: 1, RECENT: 2 } as const;

@@ -3,7 +3,7 @@
  * text count as false; everything else counts as true, an empty list and the text "0" included.
  */
 
-export type Falsy = undefined | null | false | 0 | 0n | "";
+type Falsy = undefined | null | false | 0 | 0n | "";
 
 /** Both values are computed before the call. */
 export const isTrue = <T, F = T>(condition: unknown, whenTrue: T, whenFalse: F): T | F =>

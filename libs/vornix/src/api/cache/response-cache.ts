@@ -9,7 +9,7 @@ import { type CachePlatform, type CacheStorage, cacheStorage } from "./cache-sto
  * fresh. A storage that fails counts as an empty one: the request then goes to the servers.
  */
 
-export interface CacheEntry {
+interface CacheEntry {
   /** In milliseconds since the epoch. */
   expiryTime: number;
   response: Pick<AxiosResponse, "data" | "status" | "statusText" | "headers"> & { config: null };

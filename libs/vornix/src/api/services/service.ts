@@ -110,7 +110,7 @@ export function refuseErrors(body: { errors?: unknown } | null) {
 }
 
 /** For `failure`. */
-export const asUIError = (failure: unknown) => new UIError(failure);
+const asUIError = (failure: unknown) => new UIError(failure);
 export const asLocationTimeError = (failure: unknown) => new LocationTimeUIError(failure);
 export const unchanged = (failure: unknown) => failure;
 

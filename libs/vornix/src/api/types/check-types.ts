@@ -31,7 +31,7 @@ export interface CheckPayment {
   tipAmount?: Amount;
 }
 
-export interface CheckPaymentError {
+interface CheckPaymentError {
   paymentMethod?: string;
   reasonCode?: string;
   reasonDescription?: string;

@@ -24,7 +24,7 @@ export const IHappyHourDayTimeFormat = { FULL: "FULL", SHORT: "SHORT" } as const
 
 export const IHappyHourHourCode = { HH: "HH", LNHH: "LNHH" } as const;
 
-export interface HappyHourProduct {
+interface HappyHourProduct {
   displayName: string;
   calorie?: string;
   price?: string;
@@ -33,7 +33,7 @@ export interface HappyHourProduct {
   largeImageUrl?: string;
 }
 
-export interface HappyHourCategory {
+interface HappyHourCategory {
   id: string;
   /** A leading "$" is shown apart. */
   displayName?: string;

@@ -1,6 +1,6 @@
 import type { ContactDetail } from "./restaurant-types";
 
-export interface LiveMusicRestaurant {
+interface LiveMusicRestaurant {
   restaurantNumber: number;
   restaurantName: string;
   reservationEnabled?: boolean;

@@ -45,7 +45,7 @@ export interface CommerceOrder {
   checkReferencePOS?: string;
 }
 
-export interface OrderPrice {
+interface OrderPrice {
   currencyCode?: string;
   amount?: number;
   rawSubTotal?: number;
@@ -106,7 +106,7 @@ export interface CommerceSubItem {
 }
 
 /** To whom and how an order is handed over. */
-export interface ShippingGroup {
+interface ShippingGroup {
   firstName?: string;
   lastName?: string;
   pickupBy?: string;

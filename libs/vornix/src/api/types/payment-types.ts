@@ -25,7 +25,7 @@ export interface RSATokenRequest {
   [field: string]: unknown;
 }
 
-export interface GatewayToken {
+interface GatewayToken {
   tokenId?: string;
   tokenProvider?: string;
 }

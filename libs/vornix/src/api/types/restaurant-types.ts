@@ -46,7 +46,7 @@ export interface RestaurantDay {
   hoursInfo?: HoursInfo[];
 }
 
-export type RestaurantFeature =
+type RestaurantFeature =
   | "allowFavoriteLocation"
   | "allowPreferredLocation"
   | "breadCountEnable"
@@ -82,7 +82,7 @@ export interface Amenity {
   newAmenity?: boolean;
 }
 
-export interface ActionButtonLinks {
+interface ActionButtonLinks {
   restHireLink?: string;
   restStaticMenuLink?: string;
   thirdPartyPDLink?: string;

@@ -31,7 +31,7 @@ export interface OrderContext {
   pickupLocationTimeConfirmation?: PickupConfirmation;
 }
 
-export interface DeliveryServiceDateTime {
+interface DeliveryServiceDateTime {
   /** "MM/DD/YYYY" and "hh:mm A". */
   deliveryDate?: string;
   deliveryTime?: string;
@@ -89,7 +89,7 @@ export interface SessionDetails extends SessionRecord {
   };
 }
 
-export interface ProfilePhone {
+interface ProfilePhone {
   phoneId?: string;
   phoneExt?: string;
   phoneType?: string;

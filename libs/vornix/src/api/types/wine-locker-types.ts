@@ -23,7 +23,7 @@ export interface GuestAuthentication {
   userID?: string;
 }
 
-export interface LockerOwner {
+interface LockerOwner {
   userID: string;
   /** "Primary" for the owner, else a keyholder. */
   lockerOwnerType: string;

@@ -13,7 +13,7 @@ import { gatewayAccount } from "./card-gateway-account";
 import { cardNumbersOf, digitsOf, formatCardNumber, isCardNumber } from "./card-numbers";
 
 /** The gateway's stand-in for a card. */
-export interface CardToken {
+interface CardToken {
   paymentToken: string;
   provider?: string;
   cardType?: string;

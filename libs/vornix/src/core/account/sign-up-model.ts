@@ -13,7 +13,7 @@ import {
 } from "./preferred-restaurant";
 
 /** The social account that the new account is linked to. */
-export interface SocialLinkData {
+interface SocialLinkData {
   email?: string;
   mediaType?: string;
   socialUID?: string;

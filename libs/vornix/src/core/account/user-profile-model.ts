@@ -12,7 +12,7 @@ import { profileRules } from "./profile-rules";
 import { sisterClubs } from "./sister-clubs";
 
 /** The step at which the change of a profile field stands; idle while no flag is set. */
-export interface ModalProgress {
+interface ModalProgress {
   isEditing: boolean;
   isConfirming: boolean;
   isCompleted: boolean;

@@ -2,7 +2,7 @@ import { action, computed, observable } from "mobx";
 import type { PlatformUtil } from "../platform-util";
 
 /** One step of the checkout page. */
-export interface AccordionStep {
+interface AccordionStep {
   /** The step's panel is expanded. */
   isOpen: boolean;
   /** What the guest entered in it is valid. */

@@ -2,7 +2,7 @@ import { isObservableMap, reaction, runInAction, toJS } from "mobx";
 import { persistedFieldsOf } from "./persisted";
 
 /** A place that keeps texts under keys. */
-export interface TextStorage {
+interface TextStorage {
   get(key: string): Promise<string | null>;
   save(key: string, text: string): Promise<unknown>;
 }

@@ -28,7 +28,7 @@ export const locationDenied: LocationPermissionState = {
   status: "denied",
 };
 
-export interface SentEvent {
+interface SentEvent {
   kind: string;
   name: string;
   data?: object | null;

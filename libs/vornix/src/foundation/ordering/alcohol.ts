@@ -3,7 +3,7 @@ import { ORDER_TYPES } from "../order-types";
 type Drink = "Liquor" | "Beer" | "Wine" | "Alcohol";
 
 /** What a restaurant may hand out; state laws differ. */
-export type AlcoholPermissions = Partial<
+type AlcoholPermissions = Partial<
   Record<`is${Drink}AllowedFor${"ToGo" | "Delivery"}`, boolean | null>
 >;
 

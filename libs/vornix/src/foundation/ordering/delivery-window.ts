@@ -5,7 +5,7 @@ export interface DeliveryQuote {
   dropOffEta: string | number | Date;
 }
 
-export interface DeliveryThresholds {
+interface DeliveryThresholds {
   dropOffETAPreThreshold: number;
   dropOffETAPostThreshold: number;
 }

@@ -10,7 +10,7 @@ export interface DistanceService {
   ): Promise<readonly (number | null | undefined)[] | null | undefined>;
 }
 
-export interface RestaurantWithPosition {
+interface RestaurantWithPosition {
   restaurantNumber?: string | number | null;
   atgRestaurantId?: string | number | null;
   contactDetail?: { address?: { coordinates?: Partial<Coordinates> | null } | null } | null;

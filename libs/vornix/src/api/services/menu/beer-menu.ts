@@ -7,7 +7,7 @@ export interface BeerMenu {
   sections?: BeerSection[];
 }
 
-export interface BeerSection {
+interface BeerSection {
   digital_display_name: string;
   header: string;
   slug: string;
