@@ -1,5 +1,6 @@
 import type { PaymentGroup } from "vornix/api/types/order-types";
 import { badCards } from "../world/payments";
+import { inCents } from "../world/pricing";
 import type { World } from "../world/world";
 
 interface Sum {
@@ -66,8 +67,6 @@ function read(entry: PaymentEntry): Payment[] {
   ];
 }
 
-const cents = (dollars: number) => Math.round(dollars * 100);
-
 export interface Refusal {
   code: string;
   message: string;
@@ -84,7 +83,7 @@ export function charge(
   { least = 0, most }: { least?: number; most: number },
 ): Refusal | { payments: PaymentGroup[]; tip: number } {
   const payments = entries.flatMap(read);
-  const sum = payments.reduce((total, { amount }) => total + cents(amount), 0);
+  const sum = payments.reduce((total, { amount }) => total + inCents(amount), 0);
   if (!payments.length || sum < least) {
     return {
       code: "OrderService-Paymt-Incomplete",
@@ -97,7 +96,7 @@ export function charge(
   const { giftCards, charges } = world.payments;
   for (const { group, lastDigits, amount, tipAmount } of payments) {
     const balance = giftCards.get(group.giftCardNumber ?? "")?.balance ?? 0;
-    if (group.giftCardNumber && balance < cents(amount) + cents(tipAmount)) {
+    if (group.giftCardNumber && balance < inCents(amount) + inCents(tipAmount)) {
       return { code: "OrderService-GCPayAuth-Fail", message: "The gift card doesn't cover this." };
     }
     if (group.paymentCardToken && badCards[lastDigits] === "declined") {
@@ -106,10 +105,10 @@ export function charge(
   }
   for (const { group, lastDigits, amount, tipAmount } of payments) {
     const giftCard = giftCards.get(group.giftCardNumber ?? "");
-    if (giftCard) giftCard.balance -= cents(amount) + cents(tipAmount);
+    if (giftCard) giftCard.balance -= inCents(amount) + inCents(tipAmount);
     const method = group.walletType ?? group.paymentMethod ?? "";
-    charges.push({ subject, method, lastDigits, amount: cents(amount), tip: cents(tipAmount) });
+    charges.push({ subject, method, lastDigits, amount: inCents(amount), tip: inCents(tipAmount) });
   }
-  const tip = payments.reduce((total, { tipAmount }) => total + cents(tipAmount), 0) / 100;
+  const tip = payments.reduce((total, { tipAmount }) => total + inCents(tipAmount), 0) / 100;
   return { payments: payments.map(({ group }) => group), tip };
 }

@@ -3,7 +3,7 @@ import { catalogueOf, type Dish } from "./menu/catalogue";
 import { optionsOf, skusOf } from "./menu/configuration";
 import { isDelivery, type Order, type OrderLine } from "./orders";
 
-const inCents = (dollars: number) => Math.round(dollars * 100);
+export const inCents = (dollars: number) => Math.round(dollars * 100);
 
 export const dishOf = (order: Order, productId: string) =>
   catalogueOf(brands[order.brand]).dishes.get(productId);

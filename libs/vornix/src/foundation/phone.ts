@@ -1,10 +1,10 @@
+import { digitsOf } from "./digits";
+
 /** Ten digits as "(555) 123-4567"; fewer as far as they reach. */
 function groupDigits(digits: string): string {
   const [area, exchange, line] = [digits.slice(0, 3), digits.slice(3, 6), digits.slice(6, 10)];
   return `(${area}) ${exchange}${line && `-${line}`}`;
 }
-
-const digitsOf = (text: string): string => text.replace(/\D/g, "");
 
 /** The display form of a phone number's last ten digits. */
 export function formatPhoneNumber<T extends string | null | undefined>(phone: T): T | string {

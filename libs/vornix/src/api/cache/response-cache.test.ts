@@ -2,13 +2,13 @@ import { AxiosHeaders, type AxiosResponse, type InternalAxiosRequestConfig } fro
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { hashCode } from "vornix/foundation/hash-code";
 import { type EndpointKey, endpoints } from "../endpoints";
-import { createMemoryPlatform } from "./memory-platform";
+import { createMemoryCachePlatform } from "./memory-cache-platform";
 import { cacheResponse, clearExpiredCacheEntries, lookupCache } from "./response-cache";
 
-let memory: ReturnType<typeof createMemoryPlatform>;
+let memory: ReturnType<typeof createMemoryCachePlatform>;
 
 beforeEach(() => {
-  memory = createMemoryPlatform();
+  memory = createMemoryCachePlatform();
   vi.useFakeTimers({ toFake: ["Date"] });
 });
 afterEach(() => vi.useRealTimers());

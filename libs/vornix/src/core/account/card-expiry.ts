@@ -1,5 +1,5 @@
 import moment from "moment";
-import { digitsOf } from "./card-numbers";
+import { digitsOf } from "vornix/foundation/digits";
 
 /**
  * "1229" becomes "12/29", since the number pad has no slash. What the phone fills in by itself may

@@ -1,4 +1,5 @@
 import { DEFAULT_MAX_CC_NUMBER_LENGTH } from "vornix/foundation/card-form";
+import { digitsOf } from "vornix/foundation/digits";
 
 /** How the numbers of one kind of card look. */
 interface CardNumbers {
@@ -25,8 +26,6 @@ const unknownCard: CardNumbers = { type: "", begin: /^/, ...inFours };
 /** Knows the kind from the first digits on; its type is empty while they tell nothing. */
 export const cardNumbersOf = (number: string): CardNumbers =>
   cards.find(({ begin }) => begin.test(digitsOf(number))) ?? unknownCard;
-
-export const digitsOf = (text: string): string => text.replace(/\D/g, "");
 
 /** The number as it stands on the card, while it is typed. */
 export function formatCardNumber(typed: string): string {

@@ -2,6 +2,7 @@ import { action, computed, observable, observableRef } from "mobx";
 import type { BillingAddress } from "vornix/api/types/payment-types";
 import type { CREDIT_CARD_FORM_FLOW } from "vornix/foundation/card-form";
 import { getCardTypeInfo } from "vornix/foundation/card-types";
+import { digitsOf } from "vornix/foundation/digits";
 import { extractFromFullName } from "vornix/foundation/names";
 import { COUNTRIES } from "vornix/foundation/regions";
 import { isAddressValid, isCityValid, isZipValid } from "vornix/foundation/validation";
@@ -10,7 +11,7 @@ import { hasErrors } from "../forms/field-errors";
 import { type CardField, cardErrors } from "./card-errors";
 import { formatExpiry, isExpiryValid } from "./card-expiry";
 import { gatewayAccount } from "./card-gateway-account";
-import { cardNumbersOf, digitsOf, formatCardNumber, isCardNumber } from "./card-numbers";
+import { cardNumbersOf, formatCardNumber, isCardNumber } from "./card-numbers";
 
 /** The gateway's stand-in for a card. */
 interface CardToken {

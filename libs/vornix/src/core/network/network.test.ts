@@ -1,6 +1,6 @@
 import axios, { AxiosError, type InternalAxiosRequestConfig } from "axios";
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
-import { createMemoryPlatform } from "vornix/api/cache/memory-platform";
+import { createMemoryCachePlatform } from "vornix/api/cache/memory-cache-platform";
 import { Config } from "vornix/api/config";
 import { Core } from "vornix/api/core";
 import { defaultClient } from "vornix/api/default-client";
@@ -28,7 +28,7 @@ afterAll(() => server.close());
 beforeEach(() => {
   server.received.length = 0;
   server.answerWith(({ url }, response) => sendJSON(response, { url }));
-  network = new Network({ platformUtil: createMemoryPlatform().platform });
+  network = new Network({ platformUtil: createMemoryCachePlatform().platform });
   setup(network);
   network.enableNetworkRetryOnError = true;
   const config = new Config();

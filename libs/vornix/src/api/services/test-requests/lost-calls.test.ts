@@ -8,7 +8,7 @@ import {
 import { Network } from "vornix/core/network/network";
 import { createSandbox } from "../../../../../../sandbox/sandbox";
 import { createInstance } from "../../api-services";
-import { createMemoryPlatform } from "../../cache/memory-platform";
+import { createMemoryCachePlatform } from "../../cache/memory-cache-platform";
 import { defaultClient } from "../../default-client";
 import { everyRequest } from "./every-request";
 
@@ -19,7 +19,7 @@ it("loses no call while a tenth of all answers fail", async () => {
   const api = createInstance();
   sandbox.connect().attach(api, defaultClient);
   defaultClient.setMaxRPS(10_000);
-  const network = new Network({ platformUtil: createMemoryPlatform().platform });
+  const network = new Network({ platformUtil: createMemoryCachePlatform().platform });
   setup(network);
   network.enableNetworkRetryOnError = true;
   api.Core.registerRequestInterceptor(requestInterceptorConfig, responseErrorConfig);

@@ -1,7 +1,7 @@
 import type { CachePlatform } from "./cache-storage";
 
 /** For tests: the two stores of a platform, in memory. */
-export function createMemoryPlatform() {
+export function createMemoryCachePlatform() {
   const local = new Map<string, string>();
   const session = new Map<string, string>();
   const clear = async (store: Map<string, string>, keys: string[]) => {
