@@ -11,13 +11,18 @@ export async function silentToken({ rootStore }: User) {
   return token ?? null;
 }
 
-/** The same, but a guest whose sign-in has run out signs in anew, and gets an empty one. */
+/**
+ * The same, but a guest whose sign-in has run out signs in anew, and what they had asked for goes
+ * on. The token stays empty when they don't, or when somebody else signs in.
+ */
 export async function tokenOrSignIn(user: User) {
   const { platformUtil } = user.rootStore;
   const [failure, token] = await handle(platformUtil.trySilentAuthentication());
   if (!failure) return token;
+  const guest = user.userProfile?.userId;
   await user.doLogin();
-  return "";
+  const isSameGuest = !guest || guest === user.userProfile?.userId;
+  return (isSameGuest && (await silentToken(user))) || "";
 }
 
 /** Opens the sign-in page of the identity provider, and then loads the guest. */

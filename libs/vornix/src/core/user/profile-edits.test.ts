@@ -39,6 +39,25 @@ describe("a change of the profile", () => {
     expect(user().userProfileModel.updatedUserMobileNumber).toBe("407");
   });
 
+  it("goes on after the guest has signed in anew, but never for somebody else", async () => {
+    const { platform } = app.phone;
+    const runOut = () =>
+      vi.spyOn(platform, "trySilentAuthentication").mockRejectedValueOnce(new Error("expired"));
+    runOut();
+    fill({ updatedUserFirstName: "Anna" });
+    await user().updateName();
+    expect(ana()?.firstName).toBe("Anna");
+
+    runOut();
+    app.signInPageAnswers("leo@example.com");
+    fill({ updatedUserFirstName: "Annabel" });
+    await expect(user().updateName()).rejects.toMatchObject({ errors: [{ code: "UNAUTHORIZED" }] });
+    expect([ana()?.firstName, findGuest(app.sandbox.world, "leo@example.com")?.firstName]).toEqual([
+      "Anna",
+      "Leo",
+    ]);
+  });
+
   it("reaches the phone number, the birthday and the preferred restaurant", async () => {
     fill({ updatedUserMobileNumber: "4075550199" });
     await user().updatePhoneNumber();
