@@ -10,10 +10,14 @@ declare module "vitest" {
   }
 }
 
-let server: Server;
+let server: Server | undefined;
 
-/** Serves the preview and a sandbox of its own to the browser tests. */
+/**
+ * Serves the preview and a sandbox of its own to the browser tests. With `APP_URL` they run against
+ * an app that is up already, such as that of `npm run dev`.
+ */
 export async function setup(project: TestProject) {
+  if (process.env.APP_URL) return project.provide("url", process.env.APP_URL);
   buildPreview();
   const served = await serve(createSandbox(), 8180);
   server = served.server;
@@ -21,6 +25,6 @@ export async function setup(project: TestProject) {
 }
 
 export function teardown() {
-  server.close();
-  server.closeAllConnections();
+  server?.close();
+  server?.closeAllConnections();
 }

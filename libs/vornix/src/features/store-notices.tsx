@@ -1,0 +1,37 @@
+import { observer } from "mobx-react-lite";
+import { type ComponentType, Suspense, useState } from "react";
+import type { Root } from "vornix/core/root";
+import { useStore } from "vornix/core/use-store";
+
+interface StoreNotice {
+  /** Reads the flag by which a store opens it. */
+  isOpen(root: Root): boolean;
+  /** Draws itself by the same flag, and closes by it. */
+  Dialog: ComponentType;
+}
+
+/**
+ * The sheets and dialogs that stores open, whatever screen the guest is on. Each stands here and
+ * nowhere else; its code loads when it first opens. One that opens later stands above the others.
+ *
+ *     {
+ *       isOpen: ({ menuList }) => Boolean(menuList?.showQuickAddModal),
+ *       Dialog: lazy(() => import("./menu/item-page/quick-add-modal")),
+ *     },
+ */
+const storeNotices: StoreNotice[] = [];
+
+const OnceOpened = observer(({ isOpen, Dialog }: StoreNotice) => {
+  const root = useStore();
+  const isOpenNow = isOpen(root);
+  const [wasOpened, setWasOpened] = useState(isOpenNow);
+  if (isOpenNow && !wasOpened) setWasOpened(true);
+  return wasOpened ? (
+    <Suspense fallback={null}>
+      <Dialog />
+    </Suspense>
+  ) : null;
+});
+
+export const StoreNotices = () =>
+  storeNotices.map((notice, index) => <OnceOpened key={String(index)} {...notice} />);
