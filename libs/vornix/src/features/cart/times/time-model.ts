@@ -4,7 +4,7 @@ import type { Token } from "vornix/api/services/service";
 import { actionWrite } from "vornix/core/action-write";
 import type { Messages } from "vornix/core/messages/messages";
 import { t } from "vornix/foundation/texts";
-import { handleRefusedTime } from "./refused-time";
+import { handleRefusal } from "./refused-order";
 import { TimeTexts } from "./time-texts";
 
 /** An element of the web pages, as React hands it over. */
@@ -101,7 +101,7 @@ export class TimeModel extends TimeTexts {
   }
 
   submitErrorHandler(messages: Messages, error: unknown, token?: Token): boolean {
-    return handleRefusedTime(error, this.platformUtil, messages, {
+    return handleRefusal(error, this.platformUtil, messages, {
       closeTimeSheet: () => this.setTimeModalShown(false),
       setTimeAgain: () => {
         const start = this.currentTimeSlot?.startTimeInMs;

@@ -15,11 +15,11 @@ interface WaysOut {
 }
 
 /**
- * Deals with a time or an order that the commerce server refused: the site's cart page learns the
- * reason through the session storage. Answers whether the failure was one of these; what it starts
- * goes on by itself.
+ * Deals with an order, or with a new time for one, that the commerce server has refused: the site's
+ * cart page learns the reason through the session storage. Answers whether the failure was one of
+ * these; what it starts goes on by itself.
  */
-export function handleRefusedTime(
+export function handleRefusal(
   error: unknown,
   platformUtil: PlatformUtil,
   messages: Messages,
