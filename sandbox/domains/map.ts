@@ -43,7 +43,7 @@ const readPoint = (text = "") => {
 
 const nearest = (text: string) => {
   const point = readPoint(text);
-  return places.toSorted((a, b) => milesBetween(point, a) - milesBetween(point, b));
+  return [...places].sort((a, b) => milesBetween(point, a) - milesBetween(point, b));
 };
 
 /** Finds towns by name, state or zip code; what begins with a number is an address in each. */

@@ -9,7 +9,7 @@ export function chunkArray<T>(list: readonly T[], size: number): T[][] {
 
 /**
  * Sorts by a text as machines order it, capitals before small letters:
- * `restaurants.toSorted(byText(({ restaurantName }) => restaurantName))`.
+ * `[...restaurants].sort(byText(({ restaurantName }) => restaurantName))`.
  */
 export const byText =
   <T>(textOf: (item: T) => string) =>

@@ -70,7 +70,7 @@ describe("the nearest restaurant", () => {
       locationDetail: { restaurantNumber: "1007" },
     });
     const miles = store.restaurantSearchResults.map((restaurant) => Number(restaurant.miles));
-    expect(miles).toEqual(miles.toSorted((a, b) => a - b));
+    expect(miles).toEqual([...miles].sort((a, b) => a - b));
 
     await store.determineLocation();
     expect(app.sandbox.calls.to("SEARCH_RESTAURANT")).toHaveLength(1);
@@ -187,7 +187,7 @@ describe("the guest's own restaurants", () => {
     await store.getUserLocations();
 
     const names = store.favoriteRestaurants.map(({ restaurantName }) => restaurantName);
-    expect(names).toEqual(names.toSorted());
+    expect(names).toEqual([...names].sort());
     expect(names).toHaveLength(favorites.length);
     expect(store.favoriteRestaurants.every(({ isFavourite }) => isFavourite)).toBe(true);
     expect(store.recentRestaurants).toMatchObject([

@@ -9,7 +9,7 @@ export function mergeRestaurants(kept: ListedRestaurant[], found: ListedRestaura
 }
 
 export const nearestFirst = (restaurants: ListedRestaurant[]) =>
-  restaurants.toSorted((a, b) => milesTo(a) - milesTo(b));
+  [...restaurants].sort((a, b) => milesTo(a) - milesTo(b));
 
 const numberOf = ({ restaurantNumber }: ListedRestaurant) => String(restaurantNumber);
 

@@ -27,7 +27,7 @@ export function groupByState(
     else groups.set(state, [restaurant]);
   }
   return [...groups]
-    .map(([state, found]) => ({ state, restaurants: found.toSorted(byText(nameOf)) }))
+    .map(([state, found]) => ({ state, restaurants: [...found].sort(byText(nameOf)) }))
     .sort(byText(({ state }) => state))
     .sort((a, b) => Number(a.state === labelAbroad) - Number(b.state === labelAbroad));
 }
