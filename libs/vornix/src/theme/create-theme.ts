@@ -1,22 +1,24 @@
-import type { Theme, ThemeComponents } from "vornix/ui/style/theme-types";
+import type { Theme } from "vornix/ui/style/theme-types";
 import { base } from "./base";
 import { type BrandPalette, brandColors } from "./colors/brand-colors";
-import { layerComponents } from "./layer-components";
+import { layerComponents, type OwnComponents } from "./layer-components";
 import { sharedComponents } from "./shared/shared-components";
 import { squareCorners } from "./square-corners";
 
 type Brand = Pick<Theme, "fonts" | "fontConfig" | "fontSizes" | "web"> & {
   palette: BrandPalette;
-  /** Slots over the shared ones, lowest first. */
-  slots?: ThemeComponents[];
-  hasSquareCorners?: boolean;
+  /** Square corners stay square whatever a screen asks for, unless a slot of the brand says so. */
+  corners?: "round" | "square";
+  /** What the brand's slots say beyond the shared ones, lowest first. */
+  slots?: OwnComponents[];
 };
 
 /**
  * Lays a brand's sections over what all themes share. The app holds every brand's theme and draws
  * with one, so the two large sections are built when they are first read.
  */
-export function createTheme({ palette, slots = [], hasSquareCorners = false, ...sections }: Brand) {
+export function createTheme({ palette, corners = "round", slots = [], ...sections }: Brand) {
+  const hasSquareCorners = corners === "square";
   const colors = once(() => brandColors(palette, hasSquareCorners));
   const components = once(() =>
     layerComponents(

@@ -8,5 +8,5 @@ export const theme = createTheme({
   fonts,
   fontConfig,
   slots: [slots],
-  hasSquareCorners: true,
+  corners: "square",
 });

@@ -2,4 +2,4 @@ import { createTheme } from "../create-theme";
 import { fontConfig, fonts } from "./fonts";
 import { palette } from "./palette";
 
-export const theme = createTheme({ palette, fonts, fontConfig, hasSquareCorners: true });
+export const theme = createTheme({ palette, fonts, fontConfig, corners: "square" });

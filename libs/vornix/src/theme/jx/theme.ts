@@ -8,6 +8,6 @@ export const theme = createTheme({
   fonts,
   fontConfig,
   slots: [slots],
-  hasSquareCorners: true,
+  corners: "square",
   fontSizes: { "3xl": 28, "4xl": 32 },
 });

@@ -10,5 +10,5 @@ export const theme = createTheme({
   fontConfig,
   slots: [slots],
   web,
-  hasSquareCorners: true,
+  corners: "square",
 });
