@@ -1,10 +1,11 @@
+import { sha256 } from "@noble/hashes/sha2.js";
 import { toBase64 } from "vornix/api/encryption/bytes";
 import { sharedRun } from "vornix/foundation/guards/shared-run";
 import { handle } from "vornix/foundation/handle";
+import { withinTime } from "vornix/foundation/timing";
 import type { Device } from "../device/device";
 import { readClaims } from "./claims";
 import { IdentityError } from "./identity-error";
-import { sha256 } from "./sha256";
 import { TokenCache, type Tokens } from "./token-cache";
 
 export interface IdentityClientSettings {
@@ -13,6 +14,9 @@ export interface IdentityClientSettings {
   redirectUri: string;
   scope: string;
 }
+
+/** An iPhone gives up by itself after a minute; other phones would wait for ever. */
+const longestSilence = 60_000;
 
 type Facilities = Pick<Device, "signInBrowser" | "secure" | "fetch" | "getRandomBytes">;
 
@@ -89,7 +93,8 @@ export class IdentityClient {
       headers: { "Content-Type": "application/x-www-form-urlencoded" },
       body: new URLSearchParams({ client_id: clientId, scope, ...grant }).toString(),
     });
-    const [isUnreachable, answer] = await handle<TokenAnswer>(request.then((it) => it.json()));
+    const read = request.then((it): Promise<TokenAnswer> => it.json());
+    const [isUnreachable, answer] = await handle(withinTime(read, longestSilence));
     if (isUnreachable) throw new IdentityError("network_error");
     if (!answer.access_token) {
       throw new IdentityError(answer.error ?? "no_token", answer.error_description);

@@ -89,11 +89,19 @@ test("tells readably that the guest closed the page or came back from another on
   expect(bridge.isUserLoggedIn()).toBe(false);
 });
 
-test("a lost connection doesn't sign the guest out, a refusal does", async () => {
+test("a lost or silent connection doesn't sign the guest out, a refusal does", async () => {
   await (await startApp()).authenticateUser();
   const offline = await startApp();
   const network = vi.spyOn(device, "fetch").mockRejectedValue(new TypeError("offline"));
   await expect(offline.trySilentAuthentication()).rejects.toThrow("network_error");
+
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  network.mockReturnValue(new Promise(() => {}));
+  const silent = expect(offline.trySilentAuthentication()).rejects.toThrow("network_error");
+  await vi.advanceTimersByTimeAsync(60_000);
+  await silent;
+  vi.useRealTimers();
+
   network.mockRestore();
   expect(await offline.trySilentAuthentication()).toBeTruthy();
 

@@ -22,24 +22,17 @@ export async function retryWithTimeout<T>(
   retries = 3,
   limit = 3000,
 ): Promise<T> {
-  const [error, result] = await handle(withinTime(attempt, retries, limit));
+  const [error, result] = await handle(withinTime(attempt(retries), limit));
   if (!error) return result;
   if (retries <= 0) throw error;
   return retryWithTimeout(attempt, retries - 1, limit);
 }
 
-async function withinTime<T>(
-  attempt: (retriesLeft: number) => Promise<T>,
-  retriesLeft: number,
-  limit: number,
-): Promise<T> {
+/** Rejects with "timed out" when the work takes longer; what it answers later is ignored. */
+export function withinTime<T>(work: Promise<T>, limit: number): Promise<T> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const timeout = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject("timed out"), limit);
   });
-  try {
-    return await Promise.race([attempt(retriesLeft), timeout]);
-  } finally {
-    clearTimeout(timer);
-  }
+  return Promise.race([work, timeout]).finally(() => clearTimeout(timer));
 }

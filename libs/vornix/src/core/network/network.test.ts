@@ -59,23 +59,40 @@ describe("a call without an answer", () => {
     expect(network.pendingRequests).toBe(0);
   });
 
-  it("gets more time with each of three tries, then waits for the guest", async () => {
+  describe("in its time", () => {
     const timeouts: (number | undefined)[] = [];
-    const adapter = async (config: InternalAxiosRequestConfig) => {
-      timeouts.push(config.timeout);
-      throw new AxiosError("timeout exceeded", "ECONNABORTED", config);
-    };
-    core.client.defaults.adapter = adapter;
-    const original = defaultClient.defaults.adapter;
-    defaultClient.defaults.adapter = adapter;
-    core.client.get(endpoints.CART);
-    await fails();
-    expect(timeouts).toEqual([10_000, 12_000, 14_000]);
-    network.flush();
-    await vi.waitFor(() => expect(timeouts).toHaveLength(5));
-    expect(timeouts.slice(3)).toEqual([12_000, 14_000]);
-    await fails();
-    defaultClient.defaults.adapter = original;
+    const { adapter: original } = defaultClient.defaults;
+    beforeEach(() => {
+      timeouts.length = 0;
+      const adapter = async (config: InternalAxiosRequestConfig) => {
+        timeouts.push(config.timeout);
+        throw new AxiosError("timeout exceeded", "ECONNABORTED", config);
+      };
+      core.client.defaults.adapter = adapter;
+      defaultClient.defaults.adapter = adapter;
+    });
+    afterEach(() => {
+      defaultClient.defaults.adapter = original;
+    });
+
+    it("gets more with each of three tries, then waits for the guest", async () => {
+      core.client.get(endpoints.CART);
+      await fails();
+      expect(timeouts).toEqual([10_000, 12_000, 14_000]);
+      network.flush();
+      await vi.waitFor(() => expect(timeouts).toHaveLength(5));
+      expect(timeouts.slice(3)).toEqual([12_000, 14_000]);
+      await fails();
+    });
+
+    it("that changes something gets a minute, and isn't sent again unasked", async () => {
+      put(1);
+      await fails();
+      expect(timeouts).toEqual([60_000]);
+      network.flush();
+      await fails();
+      expect(timeouts).toEqual([60_000, 60_000]);
+    });
   });
 
   it.each([

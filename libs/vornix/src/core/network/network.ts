@@ -34,6 +34,8 @@ interface Held<Outcome> {
 const BUSY_INTERVAL = 200;
 const EXTRA_TIME_PER_TRY = 2_000;
 const MAX_TRIES = 3;
+/** An iPhone gives up by itself after a minute; other phones would wait for ever. */
+const LONGEST_SILENCE = 60_000;
 const LONGEST_WAIT_FOR_OTHERS = 1_000;
 
 /**
@@ -141,7 +143,7 @@ export class Network extends Base implements Store {
     if (this.canTrackRequest(request)) this.countUp(request);
     request.timeout = this.isRequestEligibleForRetryOnTimeout(request)
       ? this.getRequestTimeout(request)
-      : 0;
+      : LONGEST_SILENCE;
     return request;
   }
 

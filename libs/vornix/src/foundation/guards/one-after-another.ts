@@ -1,3 +1,7 @@
+import { handle } from "../handle";
+import { withinTime } from "../timing";
+
+/** A change that gets no answer must not hold up the others for ever. */
 const longestWait = 10_000;
 
 /**
@@ -14,7 +18,7 @@ export class OneAfterAnother {
 
   async next<T>(change: () => Promise<T>): Promise<T> {
     const before = this.last;
-    const run = before ? withinTime(before).then(change) : change();
+    const run = before ? handle(withinTime(before, longestWait)).then(change) : change();
     const ended = run.then(nothing, nothing);
     this.last = ended;
     try {
@@ -26,12 +30,3 @@ export class OneAfterAnother {
 }
 
 const nothing = () => {};
-
-/** A change that gets no answer must not hold up the others for ever. */
-function withinTime(work: Promise<unknown>) {
-  let timer: ReturnType<typeof setTimeout>;
-  const timeout = new Promise((resolve) => {
-    timer = setTimeout(resolve, longestWait);
-  });
-  return Promise.race([work, timeout]).finally(() => clearTimeout(timer));
-}
