@@ -2,7 +2,6 @@ import { generateKeyPairSync } from "node:crypto";
 import { expect, test, vi } from "vitest";
 import { fromBase64 } from "vornix/api/encryption/bytes";
 import { decryptWithRSA } from "vornix/api/encryption/rsa";
-import { readPrivateKey } from "vornix/api/encryption/rsa-keys";
 import { createAppUtil } from "../app-util";
 import { createMemoryDevice } from "../device/memory-device";
 
@@ -28,6 +27,6 @@ test("encrypts a card field that only the gateway can read", async () => {
   });
   const bridge = createAppUtil(createMemoryDevice());
   const cipher = await bridge.encryptUsingRSA("4000003000001111", publicKey);
-  const text = decryptWithRSA(fromBase64(cipher), readPrivateKey(privateKey));
+  const text = decryptWithRSA(fromBase64(cipher), privateKey);
   expect(new TextDecoder().decode(text)).toBe("4000003000001111");
 });

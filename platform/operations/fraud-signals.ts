@@ -1,6 +1,4 @@
 import { toBase64 } from "vornix/api/encryption/bytes";
-import { encryptWithRSA } from "vornix/api/encryption/rsa";
-import { readPublicKey } from "vornix/api/encryption/rsa-keys";
 import type { FraudSignals } from "vornix/core/platform-util";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
@@ -14,7 +12,7 @@ const isLogLevel = (level: string): level is BotManagerLogLevel =>
   (logLevels as string[]).includes(level);
 
 /** What payments carry along to prove that they come from a guest, and the encryption of cards. */
-export function fraudSignals({ fingerprint, botManager, getRandomBytes }: Device) {
+export function fraudSignals({ fingerprint, botManager }: Device) {
   let isFingerprintStarted = false;
 
   return {
@@ -49,8 +47,8 @@ export function fraudSignals({ fingerprint, botManager, getRandomBytes }: Device
     },
 
     async encryptUsingRSA(text, publicKey) {
-      const bytes = new TextEncoder().encode(text);
-      return toBase64(encryptWithRSA(bytes, readPublicKey(publicKey), getRandomBytes));
+      const { encryptWithRSA } = await import("vornix/api/encryption/rsa");
+      return toBase64(encryptWithRSA(new TextEncoder().encode(text), publicKey));
     },
   } satisfies FraudSignals & Record<string, unknown>;
 }

@@ -1,7 +1,6 @@
 import { generateKeyPairSync } from "node:crypto";
 import { fromBase64 } from "vornix/api/encryption/bytes";
 import { decryptWithRSA } from "vornix/api/encryption/rsa";
-import { readPrivateKey } from "vornix/api/encryption/rsa-keys";
 import { bodyOf, type Call } from "../frame/call";
 import { Reply } from "../frame/http";
 import type { Routes } from "../frame/router";
@@ -81,7 +80,7 @@ function tokenize(
   const read = (field = "") => {
     const cipher = /^ENC_\[(.+)\]$/s.exec(field)?.[1];
     if (!cipher) throw new Error("A field isn't encrypted");
-    return new TextDecoder().decode(decryptWithRSA(fromBase64(cipher), readPrivateKey(privateKey)));
+    return new TextDecoder().decode(decryptWithRSA(fromBase64(cipher), privateKey));
   };
   const { credit = {} } = account;
   const securityCode = read(credit.securityCode);

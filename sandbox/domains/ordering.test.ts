@@ -1,12 +1,11 @@
-import { randomBytes } from "node:crypto";
 import moment from "moment-timezone";
 import { beforeEach, describe, expect, it } from "vitest";
 import { createInstance } from "vornix/api/api-services";
 import { toBase64 } from "vornix/api/encryption/bytes";
 import { encryptWithRSA } from "vornix/api/encryption/rsa";
-import { readPublicKey } from "vornix/api/encryption/rsa-keys";
 import type { CommerceOrder } from "vornix/api/types/order-types";
 import { createSandbox, type Sandbox } from "../sandbox";
+import { dishId } from "../world/menu/catalogue";
 
 let sandbox: Sandbox;
 let services: ReturnType<typeof createInstance>;
@@ -18,19 +17,22 @@ beforeEach(() => {
   sandbox.connect().attach(services);
 });
 
+const sizeOf = (dish: string, size: string) => ({
+  productId: dishId(dish),
+  skuId: [`${dishId(dish)}/${size}`],
+});
+
 const lunch = {
-  productId: "lunch-carbonara",
-  skuId: ["lunch-carbonara/regular"],
+  ...sizeOf("lunch-carbonara", "regular"),
   selectedIds: ["starter:neither", "sauce:marinara"],
 };
 
 /** Times travel as the restaurant's clock reads them, in the device's own zone. */
 const clock = (time: string) => moment(`2026-05-01 ${time}`, "YYYY-MM-DD HH:mm").toDate();
 
-const soup = { productId: "minestrone", skuId: ["minestrone/bowl"], selectedIds: [] as string[] };
+const soup = { ...sizeOf("minestrone", "bowl"), selectedIds: [] as string[] };
 const ribeye = {
-  productId: "ribeye",
-  skuId: ["ribeye/12-oz"],
+  ...sizeOf("ribeye", "12-oz"),
   selectedIds: [
     "temperature:rare",
     "first-side:potatoes",
@@ -64,11 +66,11 @@ describe("an order", () => {
   it("is refused with the code of each reason", async () => {
     await choose();
     const refusals: [string, typeof soup, object?][] = [
-      ["CRT403", { ...soup, productId: "lobster-bisque", skuId: ["lobster-bisque/bowl"] }],
+      ["CRT403", { ...soup, ...sizeOf("lobster-bisque", "bowl") }],
       ["CRT412", { ...ribeye, selectedIds: ["temperature:rare", "first-side:potatoes"] }],
       ["CRT417", soup, { quantity: 26 }],
       ["CRT482", lunch],
-      ["CRT408", { ...soup, productId: "seafood-paella", skuId: ["seafood-paella/regular"] }],
+      ["CRT408", { ...soup, ...sizeOf("seafood-paella", "regular") }],
     ];
     for (const [code, item, more] of refusals) {
       await expect(add(item, more)).rejects.toEqual(refusedWith(code));
@@ -97,9 +99,9 @@ describe("a checkout", () => {
 
   const tokenize = async (number: string) => {
     const { rsaData } = await services.Payment.getRSAToken({ retryCount: 3 }, {});
-    const key = readPublicKey(rsaData.publicKey ?? "");
+    const key = rsaData.publicKey ?? "";
     const encrypt = (text: string) =>
-      `ENC_[${toBase64(encryptWithRSA(new TextEncoder().encode(text), key, randomBytes))}]`;
+      `ENC_[${toBase64(encryptWithRSA(new TextEncoder().encode(text), key))}]`;
     return services.Payment.getPaymentTokenRSA(rsaData, {
       referenceToken: { tokenType: "TRANS_ARMOR" },
       account: {

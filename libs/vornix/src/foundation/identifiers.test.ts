@@ -3,7 +3,6 @@ import { afterEach, describe, expect, it, vi } from "vitest";
 import { replaceEnvProps } from "./environment";
 import { hasCode, hashCode } from "./hash-code";
 import { getGUID, getUniqueId, getUniqueSessionID } from "./identifiers";
-import { sha1 } from "./sha1";
 import { sortedStringify } from "./sorted-stringify";
 
 describe("hashes", () => {
@@ -31,6 +30,7 @@ describe("identifiers", () => {
   afterEach(() => {
     replaceEnvProps({});
     vi.useRealTimers();
+    vi.restoreAllMocks();
   });
 
   it("are UUIDs, each a new one", () => {
@@ -52,11 +52,10 @@ describe("identifiers", () => {
     expect(getUniqueId()).toBe("7");
   });
 
-  it("use the same SHA-1 as everybody", () => {
-    for (const length of [0, 3, 55, 56, 64, 200]) {
-      const message = Uint8Array.from({ length }, (_, index) => index * 7);
-      const expected = createHash("sha1").update(message).digest("hex");
-      expect(Buffer.from(sha1(message)).toString("hex")).toBe(expected);
-    }
+  it("shorten a name-based UUID", () => {
+    vi.spyOn(Math, "random").mockReturnValue(0);
+    const namespace = Buffer.from("00000000000040008000000000000000", "hex");
+    const hash = createHash("sha1").update(namespace).update("Pennafor").digest("hex");
+    expect(getUniqueSessionID("Pennafor")).toBe(`${hash.slice(0, 12)}5${hash.slice(13, 16)}`);
   });
 });

@@ -1,6 +1,6 @@
+import { sha1 } from "@noble/hashes/legacy.js";
 import { getEnvProps } from "./environment";
 import { hasCode } from "./hash-code";
-import { sha1 } from "./sha1";
 
 const hexDigit = (value: number) => value.toString(16);
 const randomDigit = () => Math.floor(Math.random() * 16);

@@ -19,15 +19,3 @@ export const toBase64 = (bytes: Uint8Array) =>
 /** Line breaks and blanks between the characters don't matter. */
 export const fromBase64 = (text: string): Bytes =>
   Uint8Array.from(atob(text.replace(/\s/g, "")), (character) => character.charCodeAt(0));
-
-export function toNumber(bytes: Uint8Array) {
-  const digits = Array.from(bytes, (byte) => byte.toString(16).padStart(2, "0")).join("");
-  return BigInt(`0x${digits || "0"}`);
-}
-
-export function fromNumber(number: bigint, length: number): Bytes {
-  const digits = number.toString(16).padStart(length * 2, "0");
-  return Uint8Array.from({ length }, (_, index) =>
-    Number.parseInt(digits.slice(index * 2, index * 2 + 2), 16),
-  );
-}

@@ -3,7 +3,7 @@ import { randomBytes } from "node:crypto";
 import { mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { afterAll, beforeAll, describe, expect, it } from "vitest";
+import { afterAll, afterEach, beforeAll, describe, expect, it, vi } from "vitest";
 import { readDocument } from "./encrypted-document";
 import { createMessageEncryption } from "./message-encryption";
 
@@ -27,6 +27,7 @@ beforeAll(() => {
   publicKey = readFileSync(publicFile, "utf8");
 });
 afterAll(() => rmSync(folder, { recursive: true }));
+afterEach(() => vi.unstubAllGlobals());
 
 /** A document as another program writes it: own prefixes, broken lines, a filling of any bytes. */
 function foreignDocument(content: string, keyAlgorithm = "rsa-1_5") {
@@ -85,5 +86,10 @@ describe("message encryption", () => {
     const modern = foreignDocument(text, "rsa-oaep-mgf1p");
     await expect(decryptPayload(modern, privateKey)).rejects.toThrow("rsa-oaep");
     await expect(encryptPayload(text, "no key", "")).rejects.toThrow();
+  });
+
+  it("encrypts nothing with numbers that can be guessed", async () => {
+    vi.stubGlobal("crypto", undefined);
+    await expect(encryptPayload(text, publicKey, "")).rejects.toThrow("random");
   });
 });

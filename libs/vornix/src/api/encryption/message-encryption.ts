@@ -4,14 +4,12 @@ import { AES_128_CBC, RSA_1_5 } from "./algorithms";
 import { concatenated, fromBase64, type RandomBytes, toBase64 } from "./bytes";
 import { readDocument, writeDocument } from "./encrypted-document";
 import { decryptWithRSA, encryptWithRSA } from "./rsa";
-import { readPrivateKey, readPublicKey } from "./rsa-keys";
 
 const BLOCK = 16;
 
 /**
  * Encrypts message bodies as XML Encryption documents, and opens those of the servers: the text
- * with a fresh AES key, and that key with the receiver's RSA key. All of it is plain JavaScript,
- * so only the source of randomness is the platform's.
+ * with a fresh AES key, and that key with the receiver's RSA key.
  */
 export const createMessageEncryption = (randomBytes: RandomBytes): MessageEncryptionUtil => ({
   async encryptPayload(text, publicKeyPEM, certificateBody) {
@@ -20,7 +18,7 @@ export const createMessageEncryption = (randomBytes: RandomBytes): MessageEncryp
     const cipher = cbc(key, start).encrypt(new TextEncoder().encode(text));
     return writeDocument(
       toBase64(concatenated(start, cipher)),
-      toBase64(encryptWithRSA(key, readPublicKey(publicKeyPEM), randomBytes)),
+      toBase64(encryptWithRSA(key, publicKeyPEM)),
       certificateBody.trim(),
     );
   },
@@ -31,7 +29,7 @@ export const createMessageEncryption = (randomBytes: RandomBytes): MessageEncryp
       throw new Error(`Can't decrypt ${content.algorithm} with ${key.algorithm}`);
     }
     const cipher = fromBase64(content.value);
-    const contentKey = decryptWithRSA(fromBase64(key.value), readPrivateKey(privateKeyPEM));
+    const contentKey = decryptWithRSA(fromBase64(key.value), privateKeyPEM);
     // Only the last byte of the filling has a meaning here, so the cipher must not check it.
     const padded = cbc(contentKey, cipher.subarray(0, BLOCK), { disablePadding: true }).decrypt(
       cipher.subarray(BLOCK),

@@ -1,55 +1,29 @@
-import { type Bytes, concatenated, fromNumber, type RandomBytes, toNumber } from "./bytes";
-import type { PrivateKey, PublicKey } from "./rsa-keys";
+import type Forge from "node-forge";
+import forge from "node-forge/lib/forge.js";
+import "node-forge/lib/rsa.js";
+import type { Bytes } from "./bytes";
 
 /*
- * RSA with the padding of PKCS #1 v1.5 (RFC 8017, 7.2), as the servers want it for keys and card
- * fields. The phone's engine has no cryptography of its own, but it has big numbers.
+ * RSA with the padding of PKCS #1 v1.5, as the servers want it for keys and card fields. The
+ * phone's engine has none of its own. Large and seldom needed: import this file on first use.
  */
 
-function power(base: bigint, exponent: bigint, modulus: bigint) {
-  let result = 1n;
-  let factor = base % modulus;
-  for (const bit of exponent.toString(2).split("").reverse()) {
-    if (bit === "1") result = (result * factor) % modulus;
-    factor = (factor * factor) % modulus;
-  }
-  return result;
+/** The marker lines around the key may be missing. */
+const readPEM = (pem: string): Forge.asn1.Asn1 =>
+  forge.asn1.fromDer(forge.util.decode64(pem.replace(/-----[^-]+-----/g, "")));
+
+const { decode, encode } = forge.util.binary.raw;
+
+/** Takes the key as "BEGIN PUBLIC KEY". */
+export function encryptWithRSA(message: Uint8Array, publicKeyPEM: string): Bytes {
+  // Without this source the library would quietly fill up with numbers that can be guessed.
+  if (!globalThis.crypto?.getRandomValues) throw new Error("No source of random numbers");
+  const key = forge.pki.publicKeyFromAsn1(readPEM(publicKeyPEM));
+  return Uint8Array.from(decode(key.encrypt(encode(message))));
 }
 
-const lengthOf = (modulus: bigint) => Math.ceil(modulus.toString(16).length / 2);
-
-function randomFilling(length: number, randomBytes: RandomBytes) {
-  const filling: number[] = [];
-  while (filling.length < length) {
-    // A zero would end the filling too early.
-    filling.push(...randomBytes(length - filling.length).filter((byte) => byte !== 0));
-  }
-  return Uint8Array.from(filling);
-}
-
-export function encryptWithRSA(
-  message: Uint8Array,
-  { modulus, exponent }: PublicKey,
-  randomBytes: RandomBytes,
-): Bytes {
-  const length = lengthOf(modulus);
-  if (message.length > length - 11) throw new Error("The text is too long for the key");
-  const filling = randomFilling(length - message.length - 3, randomBytes);
-  const padded = concatenated(Uint8Array.of(0, 2), filling, Uint8Array.of(0), message);
-  return fromNumber(power(toNumber(padded), exponent, modulus), length);
-}
-
-export function decryptWithRSA(cipher: Uint8Array, key: PrivateKey): Uint8Array {
-  const [p, q] = key.primes;
-  const number = toNumber(cipher);
-  if (number >= key.modulus) throw new Error("Not encrypted for this key");
-  const [restP, restQ] = [power(number, key.exponents[0], p), power(number, key.exponents[1], q)];
-  const difference = (((restP - restQ) % p) + p) % p;
-  const padded = fromNumber(
-    restQ + ((difference * key.coefficient) % p) * q,
-    lengthOf(key.modulus),
-  );
-  const end = padded.indexOf(0, 2);
-  if (padded[0] !== 0 || padded[1] !== 2 || end < 10) throw new Error("Not encrypted for this key");
-  return padded.subarray(end + 1);
+/** Takes the key as "BEGIN PRIVATE KEY". */
+export function decryptWithRSA(cipher: Uint8Array, privateKeyPEM: string): Bytes {
+  const key = forge.pki.privateKeyFromAsn1(readPEM(privateKeyPEM));
+  return Uint8Array.from(decode(key.decrypt(encode(cipher))));
 }

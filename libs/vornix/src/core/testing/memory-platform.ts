@@ -1,6 +1,5 @@
 import { toBase64 } from "vornix/api/encryption/bytes";
 import { encryptWithRSA } from "vornix/api/encryption/rsa";
-import { readPublicKey } from "vornix/api/encryption/rsa-keys";
 import { AuthSecurityLevel, AuthType } from "vornix/foundation/auth-types";
 import { flattenObjectWithDot } from "vornix/foundation/flatten-object";
 import {
@@ -74,8 +73,6 @@ const unavailable = async () => {
   throw new Error("Not available on this phone");
 };
 
-const randomBytes = (length: number) => crypto.getRandomValues(new Uint8Array(length));
-
 const device = {
   setAPIPrefix: nothing,
   setCookie: nothingLater,
@@ -114,7 +111,7 @@ const device = {
   getSensorData: noneLater,
   setLogLevel: nothing,
   encryptUsingRSA: async (text: string, publicKey: string) =>
-    toBase64(encryptWithRSA(new TextEncoder().encode(text), readPublicKey(publicKey), randomBytes)),
+    toBase64(encryptWithRSA(new TextEncoder().encode(text), publicKey)),
   getTwilioAccessToken: unavailable,
 };
 
