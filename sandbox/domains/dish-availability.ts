@@ -24,7 +24,7 @@ export function obstacleOf(
   { world, restaurant, due, orderType }: Occasion,
 ): Obstacle | undefined {
   const soldOut = soldOutAt(world, restaurant);
-  if (soldOut.has(dish.id) || selectedIds.some((id) => soldOut.has(id))) {
+  if (soldOut.has(dish.code) || selectedIds.some((id) => soldOut.has(id))) {
     return { code: "CRT403", message: `${dish.name} is sold out for today.` };
   }
   const isDineIn = orderType === 5;

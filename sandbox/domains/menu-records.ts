@@ -94,11 +94,10 @@ const pairingsOf = ({ category }: Dish) => {
   return codes[category] ?? [];
 };
 
-export function productRecord(dish: Dish, table: Table): MenuProduct {
+export function productRecord(dish: Dish, table: Table): Omit<MenuProduct, "slug"> {
   const { isAlcohol, ...record } = common(dish, table);
   return {
     ...record,
-    slug: dish.id,
     nutrition: { cal: `${dish.calories} cal`, fdamessage: "" },
     configs: {
       isAlcohol,
@@ -214,6 +213,6 @@ export function categoryRecord(category: Category, table: Table): MenuCategory {
     legalDisclaimer: "",
     media: { smallImage: picture, largeImage: picture },
     subCategories: category.categories.map((sub) => categoryRecord(sub, table)),
-    products: category.dishes.map((dish) => productRecord(dish, table)),
+    products: category.dishes.map((dish) => ({ ...productRecord(dish, table), slug })),
   };
 }

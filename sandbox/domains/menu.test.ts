@@ -3,6 +3,7 @@ import { createInstance } from "vornix/api/api-services";
 import type { MenuCategoryRecord } from "vornix/api/types/menu-types";
 import { createSandbox } from "../sandbox";
 import { brands, type ConceptCode } from "../world/brands";
+import { dishId } from "../world/menu/catalogue";
 
 const servicesOf = (brand: ConceptCode) => {
   const services = createInstance();
@@ -26,6 +27,7 @@ describe("the menus", () => {
       const { subCategories } = await Menu.getMenu({ restaurantNum: brands[brand].firstNumber });
       const items = itemsOf(subCategories);
       expect([brand, items.length >= 60, items.length <= 300]).toEqual([brand, true, true]);
+      expect(items.filter((id) => !/^prod\d+$/.test(id))).toEqual([]);
       const details = await Promise.all(
         items.map((id) => Menu.getMenuItemDetail(brands[brand].firstNumber, id, "APP")),
       );
@@ -35,7 +37,7 @@ describe("the menus", () => {
 
   it("nest options, and name each one but once", async () => {
     const { Menu } = servicesOf("DZ");
-    const steak = await Menu.getMenuItemDetail(2001, "ribeye", "APP");
+    const steak = await Menu.getMenuItemDetail(2001, dishId("ribeye"), "APP");
     expect(steak.skus.map(({ price }) => price.value)).toEqual([35.99, 46.79, 55.78]);
     expect(JSON.stringify(steak)).toContain(
       "first-side.potatoes.potato-kind.baked.potato-top:bacon",

@@ -3,7 +3,7 @@ import { apiFailure } from "../frame/http";
 import type { Routes } from "../frame/router";
 import { brands } from "../world/brands";
 import { beers } from "../world/menu/beers";
-import { catalogueOf, type Dish } from "../world/menu/catalogue";
+import { catalogueOf, type Dish, dishId } from "../world/menu/catalogue";
 import { findRestaurant, localTime, type Restaurant, restaurantsOf } from "../world/restaurants";
 import { readTable } from "../world/table";
 import type { World } from "../world/world";
@@ -24,7 +24,7 @@ function tableOf(call: Call): Table {
   };
 }
 
-/** What a restaurant has run out of; at first a soup and a side dish everywhere. */
+/** The codes of what a restaurant has run out of; at first a soup and a side dish everywhere. */
 export function soldOutAt(world: World, restaurant: Restaurant) {
   let soldOut = world.soldOut.get(restaurant.number);
   if (!soldOut) {
@@ -37,10 +37,10 @@ export function soldOutAt(world: World, restaurant: Restaurant) {
 const soldOutItems = (call: Call, key: string | undefined) => {
   const restaurant = findRestaurant(call.session.brand, key);
   const soldOut = restaurant ? [...soldOutAt(call.world, restaurant)] : [];
-  const { dishes } = menuOf(call);
+  const isOption = (code: string) => code.includes(":");
   return {
-    products: soldOut.filter((id) => dishes.has(id)),
-    skus: soldOut.filter((id) => !dishes.has(id)),
+    products: soldOut.filter((code) => !isOption(code)).map(dishId),
+    skus: soldOut.filter(isOption),
   };
 };
 

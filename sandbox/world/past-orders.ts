@@ -1,14 +1,15 @@
 import type { Guest } from "./guests";
+import { dishId } from "./menu/catalogue";
 import type { Order } from "./orders";
 import { totalsOf } from "./pricing";
 import type { Restaurant } from "./restaurants";
 import type { World } from "./world";
 
-const usuals: [productId: string, skuId: string, ...selectedIds: string[]][] = [
-  ["caesar-salad", "caesar-salad/regular", "dressing:caesar", "protein:grilled-chicken"],
-  ["grilled-salmon", "grilled-salmon/regular", "first-side:rice-pilaf"],
-  ["cheesecake", "cheesecake/regular", "sweet-top:strawberry-sauce"],
-  ["iced-tea", "iced-tea/large", "ice:less"],
+const usuals: [dish: string, size: string, ...selectedIds: string[]][] = [
+  ["caesar-salad", "regular", "dressing:caesar", "protein:grilled-chicken"],
+  ["grilled-salmon", "regular", "first-side:rice-pilaf"],
+  ["cheesecake", "regular", "sweet-top:strawberry-sauce"],
+  ["iced-tea", "large", "ice:less"],
 ];
 
 /** Gives a guest two orders of the last weeks at a restaurant, to look at and to repeat. */
@@ -21,8 +22,9 @@ export function addPastOrders(world: World, guest: Guest, { brand, number }: Res
     const order: Order = {
       ...{ id: `o${world.nextId()}`, brand, guestId: guest.id, type: 0, restaurant: number, due },
       ...{ asap: false, hasBag: false, scheduled: false },
-      lines: dishes.map(([productId, skuId, ...selectedIds]) => ({
-        ...{ id: `ci${world.nextId()}`, productId, skuId, selectedIds, quantity: 1 },
+      lines: dishes.map(([dish, size, ...selectedIds]) => ({
+        ...{ id: `ci${world.nextId()}`, productId: dishId(dish), skuId: `${dishId(dish)}/${size}` },
+        ...{ selectedIds, quantity: 1 },
         ...{ instructions: null, guestName: null, course: "DEFAULT_COURSE" },
       })),
     };

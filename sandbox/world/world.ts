@@ -23,7 +23,7 @@ export interface World {
   /** What the sign-in pages have handed out. */
   signIns: SignIns;
   orders: Map<string, Order>;
-  /** Dishes, sizes and options that a restaurant has run out of, by its number. */
+  /** The codes of dishes, and the ids of options, that a restaurant has run out of, by its number. */
   soldOut: Map<number, Set<string>>;
   /** Parties on waitlists, by their waitlist id. */
   parties: Map<string, Party>;

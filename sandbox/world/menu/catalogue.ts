@@ -4,7 +4,10 @@ import { dishes as tables } from "./dishes";
 import { outlineOf, type Section } from "./menus";
 
 export interface Dish {
+  /** As the services have it, and as links to a dish end: "prod" and a number. */
   id: string;
+  /** As the kitchen calls it, such as "minestrone". */
+  code: string;
   picture: string;
   name: string;
   price: number;
@@ -28,11 +31,19 @@ interface Catalogue {
   dishes: Map<string, Dish>;
 }
 
+const codes = new Map<string, string>();
+
+function newId(code: string) {
+  const id = `prod${1001 + codes.size}`;
+  codes.set(id, code);
+  return id;
+}
+
 const sources = new Map(
   Object.entries(tables).map(([category, table]): [string, Dish[]] => [
     category,
-    readTable(table).map(([id, name, price, calories, kind, marks, description]) => ({
-      ...{ id, picture: id, name, kind, description, category },
+    readTable(table).map(([code, name, price, calories, kind, marks, description]) => ({
+      ...{ id: newId(code), code, picture: code, name, kind, description, category },
       price: Number(price),
       calories: Number(calories),
       marks: listOf(marks),
@@ -51,15 +62,17 @@ const familyCategories = [
   "Sides",
 ];
 
-const varied = (categories: string[], change: (dish: Dish) => Partial<Dish>) =>
+const varied = (prefix: string, categories: string[], change: (dish: Dish) => Partial<Dish>) =>
   categories.flatMap((category) =>
-    (sources.get(category) ?? []).map((dish) => ({ ...dish, ...change(dish) })),
+    (sources.get(category) ?? []).map((dish) => {
+      const code = `${prefix}-${dish.code}`;
+      return { ...dish, ...change(dish), id: newId(code), code };
+    }),
   );
 
 sources.set(
   "Lunch",
-  varied(["Pasta", "Salads", "From the Grill"], (dish) => ({
-    id: `lunch-${dish.id}`,
+  varied("lunch", ["Pasta", "Salads", "From the Grill"], (dish) => ({
     name: `Lunch ${dish.name}`,
     price: dish.price * 0.72,
     calories: Math.round(dish.calories * 0.7),
@@ -68,8 +81,7 @@ sources.set(
 );
 sources.set(
   "Family Meals",
-  varied(familyCategories, (dish) => ({
-    id: `family-${dish.id}`,
+  varied("family", familyCategories, (dish) => ({
     name: `${dish.name} for Four`,
     price: dish.price * 3.3,
     calories: dish.calories * 4,
@@ -80,12 +92,22 @@ sources.set(
 );
 sources.set(
   "Happy Hour",
-  varied(["Starters", "Cocktails", "Beer"], (dish) => ({
-    id: `happy-${dish.id}`,
+  varied("happy", ["Starters", "Cocktails", "Beer"], (dish) => ({
     price: dish.price * 0.6,
     marks: ["bar only"],
   })),
 );
+
+const ids = new Map([...codes].map(([id, code]) => [code, id]));
+
+/** "minestrone" gives the id that the services know it by. */
+export function dishId(code: string) {
+  const id = ids.get(code);
+  if (!id) throw new Error(`No dish is called ${code}`);
+  return id;
+}
+
+export const dishCode = (id: string) => codes.get(id);
 
 /** Prices end in 49 or 99, as they do on every menu. */
 const priced = (value: number) => Math.max(Math.round(value * 2) / 2, 1) - 0.01;

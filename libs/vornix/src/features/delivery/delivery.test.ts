@@ -5,6 +5,7 @@ import type { PlaceSuggestions } from "vornix/api/services/location-service";
 import { openTestApp, type TestAppOptions } from "vornix/core/testing/test-app";
 import { formatDate } from "vornix/foundation/dates";
 import { PlatformType } from "vornix/foundation/platform-type";
+import { dishId } from "../../../../../sandbox/world/menu/catalogue";
 import { MenuList } from "../menu/menu-list/menu-list";
 import { Restaurant } from "../restaurants/restaurant";
 import { Delivery } from "./delivery";
@@ -294,7 +295,7 @@ it("delivers an order without what the restaurant has run out of, if the guest a
   await menu.selectRestaurant("1001");
   await vi.waitFor(() => expect(menu.restaurantNumber).toBe("1001"));
   await menu.onLocationTimeConfirm();
-  for (const soup of ["minestrone", "tomato-soup"]) {
+  for (const soup of ["minestrone", "tomato-soup"].map(dishId)) {
     await menu.loadMenuDetail(soup);
     menu.menuDetailModel.selectSKU(`${soup}/bowl`);
     await menu.addToCart();
@@ -309,7 +310,9 @@ it("delivers an order without what the restaurant has run out of, if the guest a
 
   dialogOptions?.okBtnOnClick?.();
   await vi.waitFor(() => expect(routes().at(-1)).toBe("/menu"));
-  expect(menu.cartModel.cartItems.map(({ productId }) => productId)).toEqual(["tomato-soup"]);
+  expect(menu.cartModel.cartItems.map(({ productId }) => productId)).toEqual([
+    dishId("tomato-soup"),
+  ]);
   expect(root.user.sessionDetails?.orderContext.orderTypeValue).toBe(6);
 });
 

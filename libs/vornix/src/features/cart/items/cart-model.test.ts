@@ -8,6 +8,7 @@ import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { SessionDetails } from "vornix/api/types/user-types";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { createSandbox } from "../../../../../../sandbox/sandbox";
+import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
 import { CartModel } from "./cart-model";
 
 const { TOGO_PICKUP, GIFT_CARD, CATERING_DELIVERY, CATERING_PICKUP, ORDER_AHEAD, TOGO_DELIVERY } =
@@ -38,8 +39,9 @@ it("shows the servers' order in rows", async () => {
   createSandbox({ now: "2026-05-01T16:00:00Z" }).connect().attach(services);
   const evening = moment("2026-05-01 18:00", "YYYY-MM-DD HH:mm").toDate();
   await services.Times.setOrderRestaurantAndPickupTime(evening, "1001", undefined, null);
+  const steak = { productId: dishId("ribeye"), quantity: 2 };
   const answer = await services.Cart.addItem(null, {
-    ...{ productId: "ribeye", skuId: ["ribeye/12-oz"], quantity: 2, restaurantNum: "1001" },
+    ...{ ...steak, skuId: [`${steak.productId}/12-oz`], restaurantNum: "1001" },
     selectedIds: ["temperature:rare", "first-side:rice-pilaf"],
     guestName: "Ana",
   });
@@ -47,7 +49,7 @@ it("shows the servers' order in rows", async () => {
   model.setCartData(answer.order);
   expect(model.cartItems).toMatchObject([
     {
-      ...{ productId: "ribeye", skuId: "ribeye/12-oz", quantity: 2, breadCount: 4, label: "Ana" },
+      ...{ ...steak, skuId: `${steak.productId}/12-oz`, breadCount: 4, label: "Ana" },
       price: String(model.totalCartAmount),
       selectedProperties: [
         { selectedId: "temperature:rare", options: [{ name: "Rare" }] },

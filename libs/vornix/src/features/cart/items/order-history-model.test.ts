@@ -8,6 +8,7 @@ import type { SessionDetails, SessionRestaurant } from "vornix/api/types/user-ty
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { createSandbox } from "../../../../../../sandbox/sandbox";
 import { findGuest, issueToken } from "../../../../../../sandbox/world/guests";
+import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
 import { OrderHistoryModel } from "./order-history-model";
 
 const { TOGO_PICKUP, CATERING_DELIVERY, CATERING_PICKUP, ORDER_AHEAD, TOGO_DELIVERY } = ORDER_TYPES;
@@ -82,7 +83,10 @@ it("tells of an account's order what can be ordered again", async () => {
   const { order } = await services.Cart.addItem(token, {
     ...{ ...salmon, skuId: [salmon.catalogRefIds], restaurantNum: "1001" },
   });
-  expect(order.commerceItems?.[0]).toMatchObject({ productId: "grilled-salmon", quantity: 1 });
+  expect(order.commerceItems?.[0]).toMatchObject({
+    productId: dishId("grilled-salmon"),
+    quantity: 1,
+  });
 });
 
 it.each([

@@ -8,6 +8,7 @@ import { formatAMPM, formatDate } from "vornix/foundation/dates";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { hasRoom, slotsOn } from "../../../../../../sandbox/world/kitchen";
+import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
 import { findRestaurant, localTime } from "../../../../../../sandbox/world/restaurants";
 import { pageStores } from "../../page-stores";
 import type { Checkout } from "../checkout";
@@ -100,7 +101,8 @@ export async function fillCart(app: TestApp, way: WayToOrder, bowls = 2) {
     const wish = [time, restaurantNum, undefined, token, false, false, type] as const;
     await Times.setOrderRestaurantAndPickupTime(...wish);
   }
-  const soup = { productId: "minestrone", skuId: ["minestrone/bowl"], selectedIds: [] };
+  const productId = dishId("minestrone");
+  const soup = { productId, skuId: [`${productId}/bowl`], selectedIds: [] };
   const { order } = await Cart.addItem(token, { ...soup, quantity: bowls, restaurantNum });
   if (orderType === TOGO_DELIVERY) {
     const choice = { dropOffAddress: home, scheduledSelected: false, asapSelected: true };

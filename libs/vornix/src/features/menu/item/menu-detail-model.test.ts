@@ -7,6 +7,7 @@ import type { ProductDetail } from "vornix/api/types/menu-details-types";
 import type { SessionDetails } from "vornix/api/types/user-types";
 import { createMemoryPlatform } from "vornix/core/testing/memory-platform";
 import { createSandbox, type Sandbox } from "../../../../../../sandbox/sandbox";
+import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
 import type { DecodedMenuItem } from "../listing/decoded-menu";
 import { MenuDetailModel } from "./menu-detail-model";
 import { MenuItemDetail } from "./menu-item-detail";
@@ -98,7 +99,7 @@ describe("A dish of the sandbox's menu", () => {
 
   it("costs in the cart what its page says, whatever is chosen", async () => {
     const pickup = moment("2026-05-01 18:00", "YYYY-MM-DD HH:mm").toDate();
-    for (const id of ["ribeye", "cheeseburger", "cobb-salad"]) {
+    for (const id of ["ribeye", "cheeseburger", "cobb-salad"].map(dishId)) {
       sandbox.connect().attach(services);
       const model = await openDish(id);
       model.selectSKU(model.menuItemSkus[model.menuItemSkus.length - 1].id);
@@ -119,7 +120,7 @@ describe("A dish of the sandbox's menu", () => {
   });
 
   it("is put together step by step, priced to the cent, and checked before it is ordered", async () => {
-    const model = await openDish("ribeye");
+    const model = await openDish(dishId("ribeye"));
     expect(model.isValid).toBe(false);
     model.selectSKU(model.menuItemSkus[1].id);
     model.selectOptionBySelectedId("first-side:potatoes", true);
@@ -142,7 +143,7 @@ describe("A dish of the sandbox's menu", () => {
   });
 
   it("renews only the records that a choice changes", async () => {
-    const model = await openDish("ribeye");
+    const model = await openDish(dishId("ribeye"));
     model.selectSKU(model.menuItemSkus[0].id);
     const stop = autorun(() => model.menuItemSku);
     const before = optionsOf(model);

@@ -6,6 +6,7 @@ import type { SessionDetails } from "vornix/api/types/user-types";
 import { createMemoryPlatform } from "vornix/core/testing/memory-platform";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { createSandbox } from "../../../../../../sandbox/sandbox";
+import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
 import { MenuListModel } from "./menu-list-model";
 
 const { TOGO_PICKUP, ORDER_AHEAD, TOGO_DELIVERY } = ORDER_TYPES;
@@ -47,12 +48,12 @@ it("decodes a restaurant's menu for the order in hand", async () => {
   model.setPickupTimeData({ startTimeInMs: new Date(2026, 4, 1, 18).getTime() });
   model.setMenuDetailData(await services.Menu.getMenu({ restaurantNum: 1001 }));
 
-  const find = (id: string) => model.menulistItems.find((item) => item.id === id);
+  const find = (code: string) => model.menulistItems.find(({ id }) => id === dishId(code));
   expect(find("minestrone")).toMatchObject({
     displayPrice: "$6.99",
     calorieCount: "110 ",
     isUnavailable: false,
-    slug: "minestrone/minestrone",
+    slug: `soups/${dishId("minestrone")}`,
     breadCrumbSlug: "soups-salads/soups",
   });
   expect(find("calamari")?.indicators.topIndicators?.tooltipText).toBe("GUEST FAVORITE");

@@ -4,6 +4,7 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import { createMemoryPlatform } from "vornix/core/testing/memory-platform";
 import { createSandbox } from "../../../../../../sandbox/sandbox";
+import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
 import { describeItem } from "./item-description";
 import { SearchModel } from "./search-model";
 
@@ -30,13 +31,13 @@ it("finds each item once by its name, description, keywords and badges", async (
   expect(find("")).toEqual([]);
   expect(find("a")).toHaveLength(10);
   const found = find("MINESTRONE");
-  expect(found.map(({ id }) => id)).toEqual(["minestrone", "family-minestrone"]);
+  expect(found.map(({ id }) => id)).toEqual(["minestrone", "family-minestrone"].map(dishId));
   expect(found[0]).toMatchObject({
     category: "Soups & Salads > Soups",
     description: "Vegetables, beans and pasta in a tomato broth.",
   });
   expect(find("beans and pasta")).toHaveLength(2);
-  expect(find("gluten free").map(({ id }) => id)).toContain("tomato-soup");
+  expect(find("gluten free").map(({ id }) => id)).toContain(dishId("tomato-soup"));
 });
 
 it("leaves the excluded words of descriptions out, and passes over a broken pattern", async () => {

@@ -1,6 +1,7 @@
 import { when } from "mobx";
 import { expect, it, onTestFinished } from "vitest";
 import { createRandom } from "../../../../../../sandbox/frame/random";
+import { dishCode, dishId } from "../../../../../../sandbox/world/menu/catalogue";
 import {
   baconPotato,
   openMenuList,
@@ -65,7 +66,10 @@ it("goes with a guest from the choice of a restaurant to the checkout", async ()
   await store.tryCheckout();
   expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/checkout");
   const order = [...sandbox.world.orders.values()].find(({ checkoutAt }) => checkoutAt);
-  expect(order).toMatchObject({ restaurant: 1002, lines: [{ productId: "ribeye", quantity: 2 }] });
+  expect(order).toMatchObject({
+    restaurant: 1002,
+    lines: [{ productId: dishId("ribeye"), quantity: 2 }],
+  });
 });
 
 it("keeps the cart as the guest wants it, however badly the services answer", async () => {
@@ -98,7 +102,7 @@ it("keeps the cart as the guest wants it, however badly the services answer", as
   const add = async (dish: string, size: string, quantity: number, options: string[] = []) => {
     await insist(
       () => putTogether(store, dish, size, options),
-      () => store.menuDetailModel.selectedProductId === dish,
+      () => store.menuDetailModel.selectedProductId === dishId(dish),
     );
     store.updateQuantity(quantity);
     cartModel.setItemAddedToCartMessageVisibility(false);
@@ -173,7 +177,11 @@ it("keeps the cart as the guest wants it, however badly the services answer", as
     sandbox.world.soldOut.clear();
     expect(cart()).toEqual([medium]);
     const order = [...sandbox.world.orders.values()].at(-1);
-    const kept = order?.lines.map((line) => [line.productId, line.quantity, ...line.selectedIds]);
+    const kept = order?.lines.map((line) => [
+      dishCode(line.productId),
+      line.quantity,
+      ...line.selectedIds,
+    ]);
     expect([order?.restaurant, kept]).toEqual([Number(to), [medium]]);
 
     // The checkout

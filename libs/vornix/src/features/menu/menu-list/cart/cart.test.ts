@@ -1,4 +1,5 @@
 import { describe, expect, it } from "vitest";
+import { dishId } from "../../../../../../../sandbox/world/menu/catalogue";
 import { baconPotato, openMenuList, putTogether, until } from "../testing/open-menu-list";
 
 async function openCart() {
@@ -14,7 +15,7 @@ async function openCart() {
 describe("the cart", () => {
   it("takes one dish for a double tap, and two for two dishes", async () => {
     const { store, cart, steak } = await openCart();
-    const tap = (dish: string) => store.addRecommendedItemToCart(dish, true);
+    const tap = (dish: string) => store.addRecommendedItemToCart(dishId(dish), true);
     const taps = [tap("garlic-breadsticks"), tap("onion-rings"), tap("garlic-breadsticks")];
     await Promise.all(taps);
     expect(cart()[0]).toEqual(steak);
@@ -40,7 +41,7 @@ describe("the cart", () => {
     const app = await openMenuList({ restaurant: "1001", login: "ana@example.com" });
     const { store, root, cart } = app;
     store.orderSettingsModel.setLocationTimeConfirmData(true);
-    await store.addRecommendedItemToCart("onion-rings", true);
+    await store.addRecommendedItemToCart(dishId("onion-rings"), true);
     expect(cart()).toHaveLength(1);
     await store.clearCart();
     await root.user.updateSession();
@@ -53,7 +54,7 @@ describe("the cart", () => {
     Object.assign(order ?? {}, { type: 1 });
     await root.user.updateSession();
     await until(() => expect(store.cartModel.isOrderTypeGiftCard).toBe(true));
-    await store.addRecommendedItemToCart("garlic-breadsticks", true);
+    await store.addRecommendedItemToCart(dishId("garlic-breadsticks"), true);
     expect(store.cartModel.isGiftCardPresentMessageVisible).toBe(true);
     expect(cart()).toHaveLength(1);
   });
@@ -63,10 +64,10 @@ describe("the dish on the page", () => {
   it("is the one that the guest opened last", async () => {
     const { store, sandbox } = await openMenuList({ restaurant: "1001" });
     sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "MENU_ITEM_DETAILS", times: 1 });
-    const late = store.loadMenuDetail("minestrone");
-    await store.loadMenuDetail("ribeye");
+    const late = store.loadMenuDetail(dishId("minestrone"));
+    await store.loadMenuDetail(dishId("ribeye"));
     await late;
-    expect(store.menuDetailModel.selectedProductId).toBe("ribeye");
+    expect(store.menuDetailModel.selectedProductId).toBe(dishId("ribeye"));
     expect(store.menuDetailModel.isMenuItemLoading).toBe(false);
     expect(store.breadCrumbLinks.categoryName.name).not.toBe("");
   });

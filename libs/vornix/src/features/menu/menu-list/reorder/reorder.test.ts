@@ -1,4 +1,5 @@
 import { describe, expect, it } from "vitest";
+import { dishCode, dishId } from "../../../../../../../sandbox/world/menu/catalogue";
 import { openMenuList, until } from "../testing/open-menu-list";
 
 /** Ana has ordered with every brand before. */
@@ -7,7 +8,10 @@ async function openAsAna() {
   const { orderHistoryModel } = app.store;
   await until(() => expect(orderHistoryModel.recentOrder?.isOrderAlreadyDecoded).toBe(true));
   const [order] = orderHistoryModel.orderHistoryForReorder ?? [];
-  const lines = order.commerceItems.map(({ productId, quantity }) => [productId, quantity]);
+  const lines = order.commerceItems.map(({ productId, quantity }) => [
+    dishCode(productId),
+    quantity,
+  ]);
   const cart = () => app.cart().map(([dish, quantity]) => [dish, quantity]);
   return { ...app, order, lines, cart };
 }
@@ -29,7 +33,7 @@ describe("ordering again", () => {
     const { store, order, cart } = await openAsAna();
     await store.reOrderAddAllToCart(order.orderId);
     store.orderSettingsModel.showOrderSettingsConfirmationModal = false;
-    await store.addRecommendedItemToCart("garlic-breadsticks", true);
+    await store.addRecommendedItemToCart(dishId("garlic-breadsticks"), true);
     await store.onLocationTimeConfirm();
     expect(cart()).toEqual([["garlic-breadsticks", 1]]);
   });

@@ -1,5 +1,6 @@
 import { describe, expect, it } from "vitest";
 import { locationGranted } from "vornix/core/testing/memory-platform";
+import { dishId } from "../../../../../../../sandbox/world/menu/catalogue";
 import type { MenuList } from "../menu-list";
 import { openMenuList, putTogether, until } from "../testing/open-menu-list";
 
@@ -20,7 +21,7 @@ describe("the restaurant of a new guest", () => {
     const { store } = await openMenuList();
     expect(store.restaurantNumber).toBeUndefined();
     expect(store.menuListModel.menulistItems.length).toBeGreaterThan(200);
-    await store.loadMenuDetail("ribeye");
+    await store.loadMenuDetail(dishId("ribeye"));
     expect(store.menuDetailModel.menuItem.name).toBe("Ribeye");
     expect(store.menuDetailModel.menuItemSkus).toEqual([]);
   });
@@ -61,7 +62,7 @@ describe("a change of restaurant", () => {
     const { store, sandbox, dialog, root } = await openMenuList({ restaurant: "1001" });
     const { menuListModel } = store;
     const isSoldOut = () =>
-      menuListModel.menulistItems.find(({ id }) => id === "minestrone")?.isUnavailable;
+      menuListModel.menulistItems.find(({ id }) => id === dishId("minestrone"))?.isUnavailable;
     sandbox.world.soldOut.set(1001, new Set(["minestrone"]));
     await store._loadAvailability();
     menuListModel.updateMenuItemsAvailabity();
@@ -96,7 +97,7 @@ describe("the search", () => {
     const first = () => store.orderSettingsModel.restaurantSearchResults?.[0];
     await store.searchRestaurants(orlando.coords, true);
     const miles = store.restaurantSearchResults?.map(({ mapBoxDistance = 0 }) => mapBoxDistance);
-    expect(miles).toEqual(miles?.toSorted((a, b) => a - b));
+    expect(miles).toEqual([...(miles ?? [])].sort((a, b) => a - b));
     const last = store.restaurantSearchResults?.at(-1);
     store.orderSettingsModel.locationSearchString = `in ${last?.contactDetail.address.zipCode}`;
     await store.searchRestaurants(orlando.coords);

@@ -1,6 +1,7 @@
 import moment from "moment";
 import { onTestFinished, vi } from "vitest";
 import { openTestApp, type TestAppOptions } from "vornix/core/testing/test-app";
+import { dishCode, dishId } from "../../../../../../../sandbox/world/menu/catalogue";
 import { Restaurant } from "../../../restaurants/restaurant";
 import { MenuList } from "../menu-list";
 
@@ -42,10 +43,10 @@ export async function openMenuList({
     });
   }
 
-  /** Each line: the dish, how often, and its options. */
+  /** Each line: the kitchen's code of the dish, how often, and its options. */
   const cart = () =>
     store.cartModel.cartItems.map(({ productId, quantity, selectedProperties }) => [
-      productId,
+      dishCode(productId),
       quantity,
       ...selectedProperties.map(({ selectedId }) => selectedId),
     ]);
@@ -74,10 +75,11 @@ export async function putTogether(
   size: string,
   options: string[] = [],
 ) {
-  await store.loadMenuDetail(dish);
+  const id = dishId(dish);
+  await store.loadMenuDetail(id);
   const { menuDetailModel } = store;
-  if (menuDetailModel.selectedProductId !== dish) return;
-  menuDetailModel.selectSKU(`${dish}/${size}`);
+  if (menuDetailModel.selectedProductId !== id) return;
+  menuDetailModel.selectSKU(`${id}/${size}`);
   for (const id of options) menuDetailModel.selectOptionBySelectedId(id, true);
 }
 

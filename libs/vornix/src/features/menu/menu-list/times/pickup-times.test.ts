@@ -1,4 +1,5 @@
 import { describe, expect, it, onTestFinished, vi } from "vitest";
+import { dishId } from "../../../../../../../sandbox/world/menu/catalogue";
 import { openMenuList, openOrder, timeOfOrder, until } from "../testing/open-menu-list";
 
 const daysAsked = ({ sandbox }: Awaited<ReturnType<typeof openMenuList>>) =>
@@ -74,14 +75,14 @@ describe("an order in the cart", () => {
 it("adds what the sheet was opened for, once, and nothing after the guest has closed it", async () => {
   const { store, cart } = await openMenuList({ restaurant: "1001" });
   const { orderSettingsModel } = store;
-  await store.addRecommendedItemToCart("garlic-breadsticks", true);
+  await store.addRecommendedItemToCart(dishId("garlic-breadsticks"), true);
   expect(orderSettingsModel.showOrderSettingsConfirmationModal).toBe(true);
   orderSettingsModel.showOrderSettingsConfirmationModal = false;
   await store.onLocationTimeConfirm();
   expect(cart()).toEqual([]);
 
   orderSettingsModel.setLocationTimeConfirmData(false);
-  await store.addRecommendedItemToCart("garlic-breadsticks", true);
+  await store.addRecommendedItemToCart(dishId("garlic-breadsticks"), true);
   await Promise.all([store.onLocationTimeConfirm(), store.onLocationTimeConfirm()]);
   await store.onLocationTimeConfirm();
   expect(cart()).toEqual([["garlic-breadsticks", 1]]);
