@@ -1,13 +1,19 @@
-/** How Metro packs the phones' bundle: with the pictures and faces of the build's own brand. */
+/**
+ * How Metro packs the phones' bundle: with the pictures and faces of the build's own brand, and in
+ * a live build with its theme alone. Testers switch brands, so a development build keeps them all.
+ */
 const { spawnSync } = require("node:child_process");
 const { mkdirSync, writeFileSync } = require("node:fs");
 const { join } = require("node:path");
 const { getDefaultConfig } = require("expo/metro-config");
 require("tsx/cjs");
-const { toConceptCode } = require("./environment/brands");
+const { brands } = require("./environment/brands");
+const { makeBuildEnvironment } = require("./environment/build-environment");
 const { fontFilesOf } = require("./libs/vornix/src/theme/fonts");
 
-const brand = toConceptCode(process.env.APP_CONCEPT_CODE);
+const settings = makeBuildEnvironment(process.env);
+const brand = settings.APP_CONCEPT_CODE;
+const isLive = settings.APP_KV_SERVICES_ENV !== "development";
 const generated = join(__dirname, "libs/vornix/src/assets/generated");
 
 spawnSync(process.execPath, [join(__dirname, "scripts/draw-assets/main.mjs")], {
@@ -26,12 +32,18 @@ const brandModules = {
   "vornix/assets/generated/build-faces": join(generated, `faces/${brand}.js`),
 };
 
+/** Whichever theme a live app asks for, it gets its own. */
+const packed = (name) =>
+  isLive && /^vornix\/theme\/\w+\/theme$/.test(name)
+    ? `vornix/theme/${brands[brand].theme}/theme`
+    : name;
+
 const config = getDefaultConfig(__dirname);
 
 config.resolver.resolveRequest = (context, name, platform) =>
   Object.hasOwn(brandModules, name)
     ? { type: "sourceFile", filePath: brandModules[name] }
-    : context.resolveRequest(context, name, platform);
+    : context.resolveRequest(context, packed(name), platform);
 
 /** A module runs when it is first used, not when the app starts. */
 config.transformer.getTransformOptions = async () => ({

@@ -1,7 +1,8 @@
 /**
  * Keeps the layers of the code apart: fails on an import that goes up the table below, and on a
  * circle of imports that exist at run time (type-only imports may go round). Fails, too, when a
- * collection of names does more than pass names on, or when the library's own code uses one.
+ * collection of names does more than pass names on, or when the library's own code uses one; and
+ * when the phones' bundle would hold what only the web site needs.
  */
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, join, relative } from "node:path";
@@ -24,6 +25,7 @@ const layers = {
 
 const importPattern =
   /(?:^|\n)\s*(?:import|export)\s+(type\s+)?(?:[\w*{}\s,$]+?\s+from\s+)?["']([^"']+)["']/g;
+const laterImportPattern = /\bimport\(\s*["']([^"']+)["']\s*\)/g;
 
 function* sourceFiles(folder) {
   for (const entry of readdirSync(folder, { withFileTypes: true })) {
@@ -35,6 +37,7 @@ function* sourceFiles(folder) {
 
 const roots = ["libs", "screens", "components", "common", "navigation", "platform", "sandbox"];
 const files = new Set([
+  "index.ts",
   "App.tsx",
   ...roots.flatMap((root) => {
     try {
@@ -80,6 +83,7 @@ const layerOf = (file) =>
   Object.keys(layers).find((layer) => file.startsWith(`${layer}/`)) ?? file.split("/")[0];
 const problems = [];
 const graph = new Map();
+const laterImports = new Map();
 
 for (const file of files) {
   const runtime = [];
@@ -102,6 +106,8 @@ for (const file of files) {
     if (!typeOnly) runtime.push(target);
   }
   graph.set(file, runtime);
+  const later = [...code.matchAll(laterImportPattern)].map(([, name]) => resolve(file, name));
+  laterImports.set(file, later.filter(Boolean));
 }
 
 const state = new Map();
@@ -116,6 +122,16 @@ function visit(file, path) {
   state.set(file, "done");
 }
 for (const file of files) visit(file, []);
+
+/** These lead to every brand's theme, and a phone needs its own only. */
+const forWebSite = [`${library}index.ts`, `${library}theme/theme-registry.ts`];
+const packed = new Set(["index.ts"]);
+for (const file of packed) {
+  for (const next of [...(graph.get(file) ?? []), ...(laterImports.get(file) ?? [])]) {
+    if (forWebSite.includes(next)) problems.push(`${file} brings ${next} into the phones' bundle`);
+    else packed.add(next);
+  }
+}
 
 for (const problem of problems) console.error(problem);
 process.exit(problems.length ? 1 : 0);

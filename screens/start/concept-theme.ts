@@ -1,24 +1,20 @@
 import type { Theme } from "vornix/ui/style/theme-types";
+import { brands, toConceptCode } from "../../environment/brands";
 
-type ThemeModule = Promise<{ theme: Theme }>;
+type ThemeFolder = (typeof brands)[keyof typeof brands]["theme"];
 
-const pq = (): ThemeModule => import("vornix/theme/pq/theme");
-
-/** A build draws in one brand's theme, so only that theme is loaded. */
-const themes: Record<string, () => ThemeModule> = {
-  PQ: pq,
-  PQC: pq,
-  DZ: () => import("vornix/theme/dz/theme"),
-  FW: () => import("vornix/theme/fw/theme"),
-  MQ: () => import("vornix/theme/mq/theme"),
-  NQ: () => import("vornix/theme/nq/theme"),
-  A38: () => import("vornix/theme/a38/theme"),
-  QN: () => import("vornix/theme/qn/theme"),
-  JX: () => import("vornix/theme/jx/theme"),
+/** A phone draws in one brand's theme, so only that one is loaded; a live build holds no other. */
+const themes: Record<ThemeFolder, () => Promise<{ theme: Theme }>> = {
+  pq: () => import("vornix/theme/pq/theme"),
+  dz: () => import("vornix/theme/dz/theme"),
+  fw: () => import("vornix/theme/fw/theme"),
+  mq: () => import("vornix/theme/mq/theme"),
+  nq: () => import("vornix/theme/nq/theme"),
+  a38: () => import("vornix/theme/a38/theme"),
+  qn: () => import("vornix/theme/qn/theme"),
+  jx: () => import("vornix/theme/jx/theme"),
 };
 
-/** The other brands, and codes that name none, draw with the default theme. */
-export async function getConceptTheme(code = ""): Promise<Theme> {
-  const load = Object.hasOwn(themes, code) ? themes[code] : pq;
-  return (await load()).theme;
-}
+/** A code that names no brand draws with the default theme. */
+export const getConceptTheme = async (code?: string): Promise<Theme> =>
+  (await themes[brands[toConceptCode(code)].theme]()).theme;
