@@ -16,6 +16,7 @@ import {
   ageOf,
   baseTimeoutOf,
   isBackgroundRequest,
+  isLateRecommendation,
   isNewChange,
   isOutsideLookup,
   mayBeRepeated,
@@ -185,7 +186,7 @@ export class Network extends Base implements Store {
       reject(failure);
     } else if (this.canRetryRequest(request, failure)) {
       this.retryFailedRequest(request, resolve, reject);
-    } else if (isOutsideLookup(request)) {
+    } else if (isOutsideLookup(request) || isLateRecommendation(request, code)) {
       reject(failure);
     } else {
       this.networkFailed = true;

@@ -65,6 +65,10 @@ export const mayBeRepeated = ({ method, headers }: Request) =>
 export const isOutsideLookup = ({ method, headers }: Request) =>
   method?.toUpperCase() === "GET" && !headers["X-API-ID"];
 
+/** The same holds for recommendations that are thought about for too long. */
+export const isLateRecommendation = ({ headers }: Request, code: string | undefined) =>
+  code === "ECONNABORTED" && headers["X-API-ID"] === hashCode(endpoints.RECOMMENDATION_LIST_API);
+
 /** Changes something, and goes out for the first time. */
 export const isNewChange = ({ method, headers }: Request) =>
   method?.toUpperCase() !== "GET" && !headers["x-retry-count"];

@@ -1,10 +1,14 @@
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { withinTime } from "vornix/foundation/timing";
 import { askForRecommendations } from "../menu/recommendations";
 import type { MenuList } from "../menu-list";
 
 /** "true" once the guest has seen the offer on the way to this checkout. */
 export const offeredKey = "UPSELL_CHECKOUT_CONFIRMATION";
+
+/** The guest wants to pay; longer than this, no offer is worth the wait. */
+const patience = 4_000;
 
 const { TOGO_PICKUP, TOGO_DELIVERY, CATERING_PICKUP, CATERING_DELIVERY } = ORDER_TYPES;
 const typesWithOffer: readonly (number | undefined)[] = [
@@ -30,13 +34,14 @@ async function offerMore(store: MenuList): Promise<boolean> {
   const { enableShoppingCartSmartRec, orderType } = menuListModel;
   if (!enableShoppingCartSmartRec || !typesWithOffer.includes(orderType)) return false;
   if (await store.loadSmartRecommendationCheckOutConfirmationData()) return false;
-  const products = await askForRecommendations(store, {
+  const request = {
     orderType,
     restaurantNumber: Number(restaurantNumber),
     numberOfRecommendations: store.upsellRecommendationsThreshold,
     origin: store.upsellRecommendationsMboxName,
     recType: "shoppingCart",
-  });
+  };
+  const products = await withinTime(askForRecommendations(store, request), patience);
   store.analyticsModel.dispatchSmartRecommendationsForCheckoutEvent(
     restaurantId,
     restaurantNumber,

@@ -1,0 +1,15 @@
+import { expect, onTestFinished, test, vi } from "vitest";
+import { openOrder } from "../testing/open-menu-list";
+
+test("A guest who wants to pay doesn't wait for recommendations that never come", async () => {
+  const { store, sandbox, phone, root } = await openOrder();
+  sandbox.faults.add({ effect: "silent", endpoint: "RECOMMENDATION_LIST_API" });
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  onTestFinished(() => void vi.useRealTimers());
+  const left = store._loadSmartRecommendationForCheckOut();
+  await vi.advanceTimersByTimeAsync(5_000);
+  await left;
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/checkout");
+  expect(root.network.networkFailed).toBe(false);
+});
