@@ -15,11 +15,13 @@ beforeAll(async () => {
 });
 afterAll(() => browser.close());
 
-/** Who has been here before, and has answered the phone's own questions. */
-export const returningGuest = {
-  "PQ:local:APP_FIRST_USE": "N",
-  "PQ:phone:state": JSON.stringify({ location: "granted", notifications: "granted" }),
-};
+/** What the phone keeps of who has been here before and has answered its own questions. */
+const keptOf = (brand: string) => ({
+  [`${brand}:local:APP_FIRST_USE`]: "N",
+  [`${brand}:phone:state`]: JSON.stringify({ location: "granted", notifications: "granted" }),
+});
+
+export const returningGuest = keptOf("PQ");
 
 type Prepare = (page: Page) => Promise<unknown>;
 
@@ -54,4 +56,27 @@ export async function openTabs(address = "/"): Promise<Page> {
   const page = await getStarted(address);
   await page.getByRole("tab", { name: "Home" }).waitFor();
   return page;
+}
+
+/** Opens the app for a guest who has been here before. `brand` may come with other settings. */
+export function openAsReturningGuest(brand = "PQ", address = "/"): Promise<Page> {
+  const separator = address.includes("?") ? "&" : "?";
+  return openApp(`${address}${separator}brand=${brand}`, (page) =>
+    page.addInitScript((stored) => {
+      for (const [key, text] of Object.entries(stored)) {
+        if (localStorage.getItem(key) === null) localStorage.setItem(key, text);
+      }
+    }, keptOf(brand)),
+  );
+}
+
+/** Signs in on the group's hosted page, from the "More" tab. */
+export async function signIn(page: Page, email = "ana@example.com", password = "Welcome1!") {
+  await page.getByRole("tab", { name: "More" }).click();
+  await page.getByText("LOG IN", { exact: true }).click();
+  const form = page.frameLocator("iframe[title='Sign in']");
+  await form.getByLabel("E-mail").fill(email);
+  await form.getByLabel("Password").fill(password);
+  await form.getByRole("button", { name: "Sign in" }).click();
+  await answer(page, "Recognised");
 }

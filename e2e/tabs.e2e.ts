@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { answer, artefacts, openTabs } from "./open-app";
+import { answer, artefacts, openTabs, signIn } from "./open-app";
 
 const openMore = (page: Page) => page.getByRole("tab", { name: "More" }).click();
 const row = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
@@ -22,20 +22,14 @@ test.each([
   await page.screenshot({ path: `${artefacts}/more-${brand}.png` });
 });
 
-async function signIn(page: Page) {
-  await openMore(page);
-  await page.getByText("LOG IN", { exact: true }).click();
-  const form = page.frameLocator("iframe[title='Sign in']");
-  await form.getByLabel("E-mail").fill("ana@example.com");
-  await form.getByLabel("Password").fill("Welcome1!");
-  await form.getByRole("button", { name: "Sign in" }).click();
-  await answer(page, "Recognised");
+async function signInAsAna(page: Page) {
+  await signIn(page);
   await page.getByText("Ana Ortega").waitFor();
 }
 
 test("a guest signs in, is known at the next start, and signs out", async () => {
   const page = await openTabs();
-  await signIn(page);
+  await signInAsAna(page);
   await page.screenshot({ path: `${artefacts}/more-signed-in.png` });
   await row(page, "My Account").click();
   await page.getByRole("img", { name: "back" }).click();
@@ -54,7 +48,7 @@ test("a guest signs in, is known at the next start, and signs out", async () => 
 
 test("whom the phone doesn't recognise is signed out, and not asked again", async () => {
   const page = await openTabs();
-  await signIn(page);
+  await signInAsAna(page);
   for (const choices of [["CANCEL"], []]) {
     await page.reload();
     for (const choice of choices) await answer(page, choice);
