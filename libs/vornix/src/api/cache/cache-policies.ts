@@ -1,23 +1,65 @@
 import { hashCode } from "vornix/foundation/hash-code";
 import { type EndpointKey, endpoints } from "../endpoints";
 
+type Answer = Record<string, unknown>;
+
 export interface CachePolicy {
   /** Milliseconds for which an answer stays fresh. */
   ttl: number;
   /** Local storage outlives the app, session storage doesn't. */
   storage: "local" | "session";
+  /** What the answer's reader can't do without: a failure under status 200 lacks it. */
+  holds(answer: Answer): boolean;
 }
 
+/** A search without hits is an answer; a menu without categories is none. */
+const isList = Array.isArray;
+const isFilledList = (value: unknown) => isList(value) && value.length > 0;
+const isFilledRecord = (value: unknown) =>
+  typeof value === "object" && value !== null && !isList(value) && Object.keys(value).length > 0;
+
 const policies: Partial<Record<EndpointKey, CachePolicy>> = {
-  RESOURCE_BUNDLE: { ttl: 10_000_000, storage: "local" },
-  RESTAURANT_DETAILS: { ttl: 30_000, storage: "local" },
-  CATEGORY_MENU_ITEMS: { ttl: 600_000, storage: "local" },
-  APP_INIT: { ttl: 100_000, storage: "local" },
-  MENU_ITEM_DETAILS: { ttl: 600_000, storage: "local" },
-  SEARCH_RESTAURANT: { ttl: 100_000, storage: "local" },
-  MENU_DAY_PART_API: { ttl: 1_000_000, storage: "session" },
-  MENU_ITEMS_86ED: { ttl: 100_000, storage: "session" },
-  GET_WINE_LIST: { ttl: 86_400_000, storage: "local" },
+  RESOURCE_BUNDLE: {
+    ttl: 10_000_000,
+    storage: "local",
+    holds: ({ appConfigData }) => isFilledRecord(appConfigData),
+  },
+  RESTAURANT_DETAILS: {
+    ttl: 30_000,
+    storage: "local",
+    holds: ({ restaurant }) => isFilledRecord(restaurant),
+  },
+  CATEGORY_MENU_ITEMS: {
+    ttl: 600_000,
+    storage: "local",
+    holds: ({ categories }) => isFilledList(categories),
+  },
+  APP_INIT: {
+    ttl: 100_000,
+    storage: "local",
+    holds: ({ appConfigData }) => isFilledRecord((appConfigData as Answer | undefined)?.configs),
+  },
+  MENU_ITEM_DETAILS: {
+    ttl: 600_000,
+    storage: "local",
+    holds: ({ product }) => isFilledRecord(product),
+  },
+  SEARCH_RESTAURANT: {
+    ttl: 100_000,
+    storage: "local",
+    holds: ({ restaurants }) => isList(restaurants),
+  },
+  MENU_DAY_PART_API: {
+    ttl: 1_000_000,
+    storage: "session",
+    holds: ({ successResponse }) => isFilledRecord(successResponse),
+  },
+  MENU_ITEMS_86ED: { ttl: 100_000, storage: "session", holds: isFilledRecord },
+  GET_WINE_LIST: {
+    ttl: 86_400_000,
+    storage: "local",
+    holds: ({ wines }) => isFilledList(wines),
+  },
 };
 
 const policiesById = new Map(

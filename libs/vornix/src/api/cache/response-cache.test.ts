@@ -18,11 +18,15 @@ function request(key: EndpointKey, params = {}, method = "get"): InternalAxiosRe
   return { headers, params, method };
 }
 
-const keep = (
-  config: InternalAxiosRequestConfig,
-  data: unknown = { restaurant: 1 },
-  headers = {},
-) =>
+/** Answers that hold what their readers need. */
+const good = {
+  appInit: { appConfigData: { configs: { a: "1" } } },
+  details: { restaurant: { restaurantNumber: 1 } },
+  wines: { wines: [{ wineID: "w1" }] },
+  dayParts: { successResponse: { productsDayPartInfo: [] } },
+};
+
+const keep = (config: InternalAxiosRequestConfig, data: unknown, headers = {}) =>
   cacheResponse(
     {
       data,
@@ -39,10 +43,10 @@ const find = async (config: InternalAxiosRequestConfig) =>
 describe("the response cache", () => {
   it("answers the same question until its time is over", async () => {
     const details = request("RESTAURANT_DETAILS", { restaurantNumber: 1, locale: "en_US" });
-    await keep(details);
+    await keep(details, good.details);
     vi.advanceTimersByTime(30_000);
     const reordered = request("RESTAURANT_DETAILS", { locale: "en_US", restaurantNumber: 1 });
-    expect(await find(reordered)).toEqual({ restaurant: 1 });
+    expect(await find(reordered)).toEqual(good.details);
     expect(await find(request("RESTAURANT_DETAILS", { restaurantNumber: 2 }))).toBeUndefined();
     vi.advanceTimersByTime(1);
     expect(await find(details)).toBeUndefined();
@@ -53,21 +57,33 @@ describe("the response cache", () => {
     ["an error under status 200", request("APP_INIT"), { errorResponse: { fault: [] } }],
     ["an error page", request("APP_INIT"), "<html>"],
     ["an empty answer", request("APP_INIT"), ""],
-    ["the answer to a change", request("APP_INIT", {}, "post"), {}],
+    ["an empty record", request("APP_INIT"), {}],
+    ["an empty list", request("CATEGORY_MENU_ITEMS"), []],
+    ["a list of errors", request("GET_WINE_LIST"), { errors: [{ errorCode: "500" }] }],
+    ["errors beside no hits", request("SEARCH_RESTAURANT"), { errors: [{}], restaurants: [] }],
+    ["a menu without categories", request("CATEGORY_MENU_ITEMS"), { categories: [] }],
+    ["a restaurant that is null", request("RESTAURANT_DETAILS"), { restaurant: null }],
+    ["the answer to a change", request("APP_INIT", {}, "post"), good.appInit],
     ["an endpoint without a policy", request("CART"), {}],
-    ["what came from the cache", request("APP_INIT"), {}, { CACHED: "true" }],
+    ["what came from the cache", request("APP_INIT"), good.appInit, { CACHED: "true" }],
   ])("never keeps %s", async (_, config, data, headers = {}) => {
     await keep(config, data, headers);
     expect(memory.local.size + memory.session.size).toBe(0);
   });
 
+  it("keeps a search without hits", async () => {
+    await keep(request("SEARCH_RESTAURANT"), { restaurants: [] });
+    expect(await find(request("SEARCH_RESTAURANT"))).toEqual({ restaurants: [] });
+  });
+
   it("keeps no session cookie", async () => {
-    await keep(request("APP_INIT"), {}, { "Set-Cookie": "JSESSIONID=s3cret" });
+    await keep(request("APP_INIT"), good.appInit, { "Set-Cookie": "JSESSIONID=s3cret" });
+    expect(memory.local.size).toBe(2);
     expect([...memory.local.values()].join()).not.toContain("s3cret");
   });
 
   it("asks the servers when its storage fails or holds anything else", async () => {
-    await keep(request("APP_INIT"));
+    await keep(request("APP_INIT"), good.appInit);
     for (const key of memory.local.keys()) memory.local.set(key, '{"expiryTime":');
     expect(await find(request("APP_INIT"))).toBeUndefined();
     memory.platform.getFromLocalStorage = () => Promise.reject(new Error("locked"));
@@ -77,15 +93,15 @@ describe("the response cache", () => {
   it("clears what is over, and never the whole storage", async () => {
     memory.local.set("USER_PROFILE", "{}");
     await clearExpiredCacheEntries(memory.platform);
-    await keep(request("APP_INIT"));
-    await keep(request("GET_WINE_LIST"));
-    await keep(request("MENU_DAY_PART_API"));
+    await keep(request("APP_INIT"), good.appInit);
+    await keep(request("GET_WINE_LIST"), good.wines);
+    await keep(request("MENU_DAY_PART_API"), good.dayParts);
     await clearExpiredCacheEntries(memory.platform);
     expect([memory.local.size, memory.session.size]).toEqual([5, 2]);
     vi.advanceTimersByTime(2_000_000);
     await clearExpiredCacheEntries(memory.platform);
     expect([memory.local.size, memory.session.size]).toEqual([3, 0]);
     expect(memory.local.has("USER_PROFILE")).toBe(true);
-    expect(await find(request("GET_WINE_LIST"))).toEqual({ restaurant: 1 });
+    expect(await find(request("GET_WINE_LIST"))).toEqual(good.wines);
   });
 });

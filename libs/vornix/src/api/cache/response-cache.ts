@@ -36,7 +36,7 @@ export async function lookupCache(
 /** Keeps an answer if it says what was asked for: a failure must not be repeated from here. */
 export async function cacheResponse(response: AxiosResponse, platform: CachePlatform) {
   const policy = policyFor(response.config);
-  if (!policy || response.headers.CACHED || !isSuccess(response.data)) return;
+  if (!policy || response.headers.CACHED || !isSuccess(response.data, policy)) return;
   const { data, status, statusText } = response;
   const headers = new AxiosHeaders(response.headers as AxiosHeaders);
   headers.delete("set-cookie");
@@ -90,8 +90,12 @@ const keyOf = ({ headers, params, data }: InternalAxiosRequestConfig) =>
   [headers["X-API-ID"], hashCode(params), ...(data ? [hashCode(data)] : [])].join(":");
 
 /** A body that still is text was no JSON. */
-const isSuccess = (data: unknown) =>
-  typeof data === "object" && data !== null && !("errorResponse" in data && data.errorResponse);
+function isSuccess(data: unknown, policy: CachePolicy) {
+  if (typeof data !== "object" || data === null) return false;
+  const answer = data as Record<string, unknown>;
+  const errors = [answer.errorResponse, answer.errors].flat();
+  return !errors.some(Boolean) && policy.holds(answer);
+}
 
 const isEntry = (value: unknown): value is CacheEntry =>
   typeof (value as CacheEntry | null)?.expiryTime === "number" &&

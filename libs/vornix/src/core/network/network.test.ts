@@ -43,6 +43,8 @@ afterEach(() => vi.restoreAllMocks());
 const put = (quantity: number) => core.client.put(endpoints.CART, { quantity });
 const loseConnection = () => server.answerWith((_, response) => void response.destroy());
 const sent = () => server.received.map(({ method, body }) => `${method} ${body}`.trim());
+/** An answer that the cache keeps. */
+const noHits = { restaurants: [] };
 const fails = () => vi.waitFor(() => expect(network.networkFailed).toBe(true));
 
 describe("a call without an answer", () => {
@@ -223,7 +225,7 @@ describe("the pending count", () => {
     const counts: number[] = [];
     server.answerWith((_, response) => {
       counts.push(network.pendingRequests);
-      sendJSON(response, {});
+      sendJSON(response, noHits);
     });
     const map =
       "https://api.mapbox.com/directions-matrix/v1/mapbox/driving/-81.3%2C28.5%3B-81.4%2C28.6";
@@ -233,8 +235,8 @@ describe("the pending count", () => {
     expect(isTracked(`${map}?destinations=all&annotations=duration,distance&sources=0`)).toBe(true);
 
     await core.client.get(endpoints.ITEM_86ED);
-    await core.client.get(endpoints.APP_INIT);
-    await core.client.get(endpoints.APP_INIT);
+    await core.client.get(endpoints.SEARCH_RESTAURANT);
+    await core.client.get(endpoints.SEARCH_RESTAURANT);
     expect(counts).toEqual([0, 1]);
     expect(network.pendingRequests).toBe(0);
   });
@@ -260,12 +262,11 @@ describe("the pending count", () => {
   });
 
   it("answers from the cache while the connection is lost", async () => {
-    await core.client.get(endpoints.APP_INIT);
+    server.answerWith((_, response) => sendJSON(response, noHits));
+    await core.client.get(endpoints.SEARCH_RESTAURANT);
     loseConnection();
     put(1);
     await fails();
-    expect((await core.client.get(endpoints.APP_INIT)).data).toEqual({
-      url: "/api/config/appinit",
-    });
+    expect((await core.client.get(endpoints.SEARCH_RESTAURANT)).data).toEqual(noHits);
   });
 });
