@@ -1,62 +1,35 @@
-import type { SlotProps, ThemeComponents } from "vornix/ui/style/theme-types";
-import { orderingButtons } from "../shared/buttons/ordering";
-import { itemDetailsTexts } from "../shared/text/item-details";
-import { restaurantDetailsTexts } from "../shared/text/restaurant-details";
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { OwnComponents } from "../layer-components";
 
 const headingLines = { lineHeight: { base: 5, md: 7 } };
+
+const checkLine = { fontSize: 14, _web: { fontSize: "xs" } };
 
 /** The default brand's slots where they differ from the shared ones. Two other brands stand on them too. */
 export const slots = {
   Button: {
-    variants: {
-      menuButton: (props: SlotProps) => {
-        const { _text, ...button } = orderingButtons.menuButton(props);
-        return { ...button, _text: { ..._text, fontWeight: 300 } };
-      },
-    },
+    variants: { menuButton: { pb: 1, pt: 2, _text: { fontWeight: 300 }, _web: { pt: "7px" } } },
   },
   Text: {
     variants: {
       addBtnText: ({ addButtonText }: SlotProps) => {
         const isLong = (addButtonText?.length ?? 0) > 8;
-        return {
-          color: "white",
-          fontSize: isLong ? 13 : "md",
-          maxWidth: isLong ? "100%" : "70px",
-          mb: isLong ? "2px" : 0,
-          textAlign: "center",
-          textTransform: "uppercase",
-        };
+        return isLong ? { fontSize: 13, _web: { fontSize: 10 } } : {};
       },
-      confirmationMarketingTitle: {
-        color: "info.50",
-        fontSize: { base: 16, lg: 20 },
-        fontWeight: 400,
-      },
-      joinWaitlist_Guests_Number: ({ selected }: SlotProps) => ({
-        color: selected ? "white" : "themeGrey",
-        fontSize: { base: 14, lg: 20 },
-        fontWeight: { base: 400, lg: 300 },
-        letterSpacing: -0.3,
-      }),
-      locationSearchHeading: {
-        color: "locationSearchTitle",
-        fontFamily: "heading",
-        fontSize: 24,
-        fontWeight: 600,
-      },
-      menuItemDetailsPropertyAccordionHeading: (props: SlotProps) => ({
-        ...itemDetailsTexts.menuItemDetailsPropertyAccordionHeading(props),
-        ...headingLines,
-      }),
+      checkAmount: checkLine,
+      checkText: checkLine,
+      confirmationMarketingTitle: { color: "info.50" },
+      desktopBreadcrumbVariant: { fontWeight: 400 },
+      desktopLastBreadcrumbVariant: { fontWeight: 300 },
+      joinWaitlist_EstTime_Available_Time: { color: "#54301A" },
+      joinWaitlist_Guests_Number: { fontSize: { base: 14, lg: 20 } },
+      locationSearchHeading: { fontSize: 24 },
+      menuItemDetailsPropertyAccordionHeading: headingLines,
       restaurantDetails_RestInfo_AddressText: {
-        ...restaurantDetailsTexts.restaurantDetails_RestInfo_AddressText,
         fontSize: 15,
+        _web: { fontSize: { base: 14, lg: 16 } },
       },
-      skuMenuItemDetailsPropertyAccordionHeading: (props: SlotProps) => ({
-        ...itemDetailsTexts.skuMenuItemDetailsPropertyAccordionHeading(props),
-        ...headingLines,
-      }),
+      skuMenuItemDetailsPropertyAccordionHeading: headingLines,
     },
   },
-} satisfies ThemeComponents;
+} satisfies OwnComponents;

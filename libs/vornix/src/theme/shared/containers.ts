@@ -7,7 +7,7 @@ export const views = {
   borderRadiusValue,
   confirmationCardLayout: { borderRadius: 12 },
   myAccountConfirmationHeadContainer: {
-    bg: "role.panel",
+    bg: "#F8F7F6",
     borderRadius: 12,
     mb: { base: 4, md: 2 },
     mt: { md: 5 },
@@ -29,6 +29,7 @@ export const views = {
     mt: 2,
     mx: 2,
     shadow: 4,
+    _web: { flex: null },
   },
   myAccount_paymentOptions_giftCards_iconWarpper: { mr: 5, py: 2 },
 } satisfies Slots;
@@ -88,13 +89,7 @@ export const stacks = {
 } satisfies Slots;
 
 export const dividers = {
-  jwcFooterBlockDivider: {
-    bg: "role.faint",
-    height: 4,
-    mx: 6,
-    orientation: "vertical",
-    width: 0.4,
-  },
+  jwcFooterBlockDivider: { bg: "#8A8585", height: 4, mx: 3.5, orientation: "vertical", width: 0.4 },
   restaurantDetails_RestInfo_Divider: { mx: 5 },
   restaurantDetails_RestTimings_Divider: { bg: "restaurantTimingsDividerColor", mb: 4 },
 } satisfies Slots;

@@ -32,8 +32,18 @@ export const selects = {
 } satisfies Slots;
 
 export const spinners = {
-  paymentOptions_addGiftCard_addCardSpinner: { color: "white", my: 3.5, size: "sm" },
-  paymentOptions_addGiftCard_checkBalanceSpinner: { color: "role.faint", my: 3.5, size: "sm" },
+  paymentOptions_addGiftCard_addCardSpinner: {
+    color: "white",
+    my: 3.5,
+    size: "sm",
+    _web: { mb: { base: 4, md: 3 }, mt: { base: 5, md: 4 } },
+  },
+  paymentOptions_addGiftCard_checkBalanceSpinner: {
+    color: "#BBBBBB",
+    my: 3.5,
+    size: "sm",
+    _web: { mb: { base: 4, md: 3 }, mt: { base: 5, md: 4 } },
+  },
 } satisfies Slots;
 
 export const checkboxes = {

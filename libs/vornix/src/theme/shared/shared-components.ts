@@ -24,6 +24,7 @@ import {
 import { accountPressables } from "./pressables/account";
 import { orderingPressables } from "./pressables/ordering";
 import { visitPressables } from "./pressables/visits";
+import { privateDiningPopovers, privateDiningTexts } from "./private-dining";
 import { borderRadiusValue } from "./slot-radii";
 import { accountTexts } from "./text/account";
 import { cartTexts } from "./text/cart";
@@ -75,7 +76,10 @@ export const sharedComponents = {
   ModalBody: { variants: modalBodies },
   ModalContent: { baseStyle: { borderRadius: 12 }, variants: modalContents },
   ModalHeader: { variants: modalHeaders },
-  PopoverContent: { baseStyle: { borderRadius: 8 }, variants: popoverContents },
+  PopoverContent: {
+    baseStyle: { borderRadius: 8 },
+    variants: { ...popoverContents, ...privateDiningPopovers },
+  },
   Pressable: {
     variants: {
       borderRadiusValue,
@@ -103,6 +107,7 @@ export const sharedComponents = {
       ...orderHistoryTexts,
       ...orderSettingsTexts,
       ...paymentOptionsTexts,
+      ...privateDiningTexts,
       ...reservationsTexts,
       ...restaurantDetailsTexts,
       ...trackingTexts,

@@ -78,7 +78,9 @@ export const orderingButtons = {
       fontWeight: 500,
       lineHeight: isMobile ? 4 : 6,
       textTransform: "uppercase",
+      _web: { lineHeight: isMobile ? "14.63px" : "24px" },
     },
+    _web: { width: isMobile ? null : isLongText ? "100%" : "117px" },
   }),
   menuSearchModalCloseButtonContainer: {},
   pillButton: ({ isActive }: SlotProps) => ({

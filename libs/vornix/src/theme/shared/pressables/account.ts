@@ -21,13 +21,17 @@ export const accountPressables = {
     py: 5,
     shadow: 17,
   },
-  myAccount_menuListItem_pressable: ({ isActive }: SlotProps) => ({
-    alignItems: "center",
-    bg: isActive ? "myAccountCardBackgroundActive" : "myAccountCardBackground",
-    borderRadius: 8,
-    flexDirection: "row",
-    p: 4,
-  }),
+  myAccount_menuListItem_pressable: ({ isActive }: SlotProps) => {
+    const fill = isActive ? "myAccountCardBackgroundActive" : "myAccountCardBackground";
+    return {
+      alignItems: "center",
+      bg: fill,
+      borderRadius: 8,
+      flexDirection: "row",
+      p: 4,
+      _web: { bg: { base: "white", md: fill } },
+    };
+  },
   myAccount_order_history_order_details_modal_header_close_icon: {
     my: "auto",
     position: "absolute",

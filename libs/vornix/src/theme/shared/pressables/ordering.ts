@@ -9,6 +9,7 @@ const outlinedAction = {
   borderRadius: 8,
   borderWidth: 1,
   my: "7px",
+  _web: { minHeight: "44px", my: null, p: 2 },
 } satisfies StyleRecord;
 
 /** Touch areas of the menu, an order, a restaurant's page and the home screen. */
@@ -67,6 +68,7 @@ export const orderingPressables = {
     disabled,
     opacity: disabled ? 0.4 : 1,
     width: "100%",
+    _web: { minHeight: "44px", p: 2 },
   }),
   restaurantDetails_RestInfo_ShareButton_Icon: { alignItems: "center", flexDirection: "row" },
   restaurantDetails_RestTimings_WeekDayIconButton: ({ selectedDay }: SlotProps) => ({
@@ -81,7 +83,7 @@ export const orderingPressables = {
     width: "38px",
   }),
   restaurantDetails_RestWaitlist_JoinWaitlistButton: ({ disabled }: SlotProps) => {
-    const fill = disabled ? "role.disabled" : "restaurantDetailsJoinWaitlistButtonTextColor";
+    const fill = disabled ? "#BCBCBC" : "restaurantDetailsJoinWaitlistButtonTextColor";
     return {
       ...centered,
       bg: fill,
@@ -90,6 +92,7 @@ export const orderingPressables = {
       borderWidth: 1,
       minWidth: { base: "70%", lg: "261px" },
       py: 2,
+      _web: { minHeight: "44px", py: null },
     };
   },
   restaurantDetails_RestaurantInfo_FavoriteButton: {

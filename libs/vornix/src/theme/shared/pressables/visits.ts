@@ -14,9 +14,10 @@ export const visitPressables = {
     my: "7px",
     px: { lg: 24 },
     py: 4,
+    _web: { my: null },
   },
   joinWaitlist_CTA_JW_Button: ({ disabled }: SlotProps) => {
-    const fill = disabled ? "role.disabled" : "secondary.300";
+    const fill = disabled ? "#DADADA" : "secondary.300";
     return {
       ...centered,
       bg: fill,
@@ -26,6 +27,7 @@ export const visitPressables = {
       my: "7px",
       px: { lg: 20 },
       py: 4,
+      _web: { my: null },
     };
   },
   joinWaitlist_Guests_Number_Container: ({ selected }: SlotProps) => ({

@@ -21,7 +21,7 @@ export const accountTexts = {
     mt: 1,
   },
   ca_confirmationView_prefLocdetails_heading: {
-    color: "role.text",
+    color: "#2A2C25",
     fontFamily: "body",
     fontSize: 24,
     fontWeight: 300,
@@ -37,7 +37,7 @@ export const accountTexts = {
   },
   createAccountSelectPrefLocationText: { color: "secondary.300", fontSize: 18, fontWeight: 300 },
   editProfileFullBottomButtonText: { fontSize: 16 },
-  mobileAuthHeaderText: { color: "role.heading", fontSize: 24, fontWeight: 300 },
+  mobileAuthHeaderText: { color: "#505050", fontSize: 24, fontWeight: 300 },
   myAccount_button_cta_weight: 400,
   myAccount_button_editConfirmation_text: { fontWeight: 400 },
   myAccount_ChangeEmail_headerTitle: {
@@ -59,7 +59,7 @@ export const accountTexts = {
   myAccount_fallBackPictureText: { color: "secondary200Mobile", fontSize: 26 },
   myAccount_MenuListItem_cardText_subText: {
     color: "myAccountSubTextColor",
-    fontSize: 12,
+    fontSize: 14,
     lineHeight: 4,
     mt: 1,
     noOfLines: 1,
@@ -135,7 +135,12 @@ export const accountTexts = {
     lineHeight: 5,
   },
   myAccount_userInfoCard_name: { fontSize: 20, lineHeight: 6, noOfLines: 3 },
-  myAccountChangeLocationChangeText: { color: "secondary.300", fontSize: 12, fontWeight: 400 },
+  myAccountChangeLocationChangeText: {
+    color: "secondary.300",
+    fontSize: 12,
+    fontWeight: 400,
+    _web: { fontSize: { base: "2xs", md: "sm" } },
+  },
   myAccountConfirmationHeadSubText: {
     color: "themeGrey",
     fontSize: 16,

@@ -41,6 +41,7 @@ export const cartTexts = {
     letterSpacing: -0.3,
     lineHeight: 5,
     width: 40,
+    _web: { width: inOrderDetails ? "100%" : "164px" },
   }),
   cartItemMenuPropertyName: {
     color: "menuItemNameColor",
@@ -64,7 +65,7 @@ export const cartTexts = {
   cartPhoneText: { fontWeight: 500 },
   cartTogoThresholdText: { color: "role.text", fontWeight: 600 },
   CheckOutHeaderText: { fontSize: 16, ml: 1 },
-  checkoutNoOfItems: { fontSize: "xs", pt: 1 },
+  checkoutNoOfItems: { fontSize: "xs" },
   checkoutPriceText: { color: "white", fontSize: 20, fontWeight: 400, lineHeight: 6, py: 1 },
   checkoutText: {
     color: "white",

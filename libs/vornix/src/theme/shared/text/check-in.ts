@@ -88,6 +88,7 @@ export const checkInTexts = {
     lineHeight: 5,
     mt: 3,
     textAlign: "center",
+    _web: { lineHeight: null },
   },
   remoteCheckinRefreshBtn: { color: "remoteCheckinRefreshBtnColor", fontSize: 12, fontWeight: 600 },
   remoteCheckinTitle: { color: "role.text", fontSize: 20, fontWeight: 500, lineHeight: 6 },

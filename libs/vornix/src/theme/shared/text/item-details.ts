@@ -17,7 +17,7 @@ export const itemDetailsTexts = {
     fontWeight: 400,
   },
   backToMenu: { fontFamily: "headingSecondary", fontSize: 18, lineHeight: 6 },
-  currentlyUnavailableText: { color: "primary.100", fontWeight: 400 },
+  currentlyUnavailableText: { color: "primary.100", fontWeight: 500 },
   increaseTextSize: ({ styleSize }: SlotProps) => ({ fontSize: styleSize }),
   legalDisclaimerText: { fontSize: 12, fontWeight: 300, lineHeight: 4 },
   menuDetailDesciptionMobile: { color: "role.text", fontFamily: "body", fontSize: 14 },
@@ -44,6 +44,7 @@ export const itemDetailsTexts = {
     letterSpacing: 1,
     lineHeight: { base: 7, md: 10 },
     textTransform: "capitalize",
+    _web: { fontSize: { base: "lg", md: 24 }, letterSpacing: -0.3 },
   }),
   menuItemDetailsPropertyAccordionRightText: {
     color: "white",
@@ -58,6 +59,7 @@ export const itemDetailsTexts = {
     letterSpacing: -0.3,
     lineHeight: { base: 7, md: 5 },
     textTransform: isMobile ? "uppercase" : undefined,
+    _web: { fontSize: { base: "2xl", md: "md" } },
   }),
   menuItemInfoCalorie: { fontSize: { base: 13, md: 16 }, fontWeight: 300 },
   menuItemInfoName: {
@@ -75,6 +77,7 @@ export const itemDetailsTexts = {
     fontFamily: "headingSecondary",
     fontSize: 16,
     fontWeight: 400,
+    letterSpacing: -0.37,
     lineHeight: 8,
     textAlign: "center",
     textDecoration: "underline",
@@ -99,6 +102,7 @@ export const itemDetailsTexts = {
     letterSpacing: -0.3,
     lineHeight: { base: 7, md: 10 },
     textTransform: "capitalize",
+    _web: { fontSize: { base: "lg", md: 24 } },
   }),
   skuSelectorItemName: ({ isUnavailable }: SlotProps) => ({
     color: isUnavailable ? "themeGrey" : "themeTextColor",

@@ -18,11 +18,13 @@ export const joinWaitlistTexts = {
     color: "amenitiesActionButtonsColor",
     fontSize: { base: 16, lg: 20 },
     textTransform: "uppercase",
+    _web: { textTransform: "capitalize" },
   },
   joinWaitlist_CTA_JW_Button_Text: {
     color: "white",
     fontSize: { base: 16, lg: 20 },
     textTransform: "uppercase",
+    _web: { textTransform: "capitalize" },
   },
   joinWaitlist_EstTime_Available_Text: {
     color: "role.body",
@@ -32,6 +34,7 @@ export const joinWaitlistTexts = {
     lineHeight: 5,
     maxWidth: { lg: 400 },
     textAlign: "center",
+    _web: { fontSize: { base: 14, lg: 16 } },
   },
   joinWaitlist_EstTime_Available_Time: {
     color: "role.heading",
@@ -103,7 +106,7 @@ export const joinWaitlistTexts = {
     textAlign: "center",
   },
   joinWaitlist_Header_Logout: {
-    color: "role.heading",
+    color: "white",
     fontSize: 16,
     mt: 1,
     textAlign: "right",
@@ -116,7 +119,7 @@ export const joinWaitlistTexts = {
     textAlign: "right",
     textTransform: "uppercase",
   },
-  joinWaitlist_Header_MyAcc_Mobile: { color: "role.heading", fontSize: 8, mt: 1 },
+  joinWaitlist_Header_MyAcc_Mobile: { color: "white", fontSize: 8, mt: 1 },
   joinWaitlist_Header_Title: {
     color: "role.body",
     fontSize: 20,
@@ -131,12 +134,13 @@ export const joinWaitlistTexts = {
     textTransform: "uppercase",
   },
   joinWaitlist_StaticMap_ChangeLocation_Web: {
-    color: "secondary.300",
+    color: "primary.100",
     fontSize: 16,
     fontWeight: 400,
     lineHeight: 4,
     mt: 4,
     textTransform: "uppercase",
+    _web: { textTransform: null },
   },
   joinWaitlist_StaticMap_RestAddress: {
     color: "themeGrey",
@@ -153,6 +157,7 @@ export const joinWaitlistTexts = {
     maxWidth: 300,
     mb: 1,
     width: { md: "100%" },
+    _web: { maxWidth: null },
   },
   joinWaitlist_WaitTimeInfo_Text: {
     color: "themeGrey",

@@ -47,7 +47,7 @@ export const locationsTexts = {
     textTransform: "uppercase",
   },
   phoneNumberText: { fontSize: "xs", fontWeight: 300 },
-  recentLocationsText: { fontSize: { base: 16, md: 20 }, fontWeight: 500, lineHeight: 5 },
+  recentLocationsText: { fontSize: { base: 17, md: 20 }, fontWeight: 500, lineHeight: 5 },
   savedLocationSearchEntryText: { color: "secondary.300", fontSize: 14, lineHeight: 4, pl: 4 },
   searchThisAreaText: { fontSize: 14, lineHeight: 4 },
 } satisfies Slots;

@@ -7,11 +7,12 @@ export const menuTexts = {
     const isLong = (addButtonText?.length ?? 0) > 8;
     return {
       color: "white",
-      fontSize: isLong ? 12 : "md",
+      fontSize: isLong ? 10 : "md",
       maxWidth: isLong ? "100%" : "70px",
       mb: isLong ? "2px" : 0,
       textAlign: "center",
       textTransform: "uppercase",
+      _web: { maxWidth: { base: "70px", md: "110px" }, overflowWrap: "break-word" },
     };
   },
   categoryFontSize: {
@@ -39,7 +40,7 @@ export const menuTexts = {
   previousOrderItemName: { color: "themeTextColor", fontWeight: 500 },
   previousOrderItemPrice: { color: "themeTextColor", fontWeight: 500 },
   previousOrderItemStatus: { fontWeight: 500 },
-  previousOrderItemString: { color: "themeGrey", fontWeight: 400 },
+  previousOrderItemString: { color: "#707070", fontWeight: 400 },
   recommendationsHeading: {
     fontFamily: "headingSecondary",
     fontSize: { base: 20, md: 28 },

@@ -16,7 +16,7 @@ export const mobilePayTexts = {
   checkSummaryTitle: {
     color: "role.heading",
     fontFamily: "headingSecondary",
-    fontSize: 20,
+    fontSize: 22,
     fontWeight: 500,
     lineHeight: 6,
   },
@@ -30,7 +30,7 @@ export const mobilePayTexts = {
   gratuityTipNumbers: { color: "themeGrey", fontSize: 10, lineHeight: 3 },
   mobilePayStepsBody: { color: "role.body", fontSize: 12, fontWeight: 300 },
   mobilePayStepsHeading: {
-    color: "secondary.300",
+    color: "#782434",
     fontSize: 16,
     fontWeight: 500,
     letterSpacing: -0.29,
@@ -39,9 +39,9 @@ export const mobilePayTexts = {
   },
   mobilePayVisitLink: {
     bottom: "42%",
-    color: "role.text",
+    color: "#1B1B1B",
     fontSize: 12,
-    left: { base: "36%", lg: "45%" },
+    left: { base: "36%", sm: "36%", md: "42%", lg: "45%" },
     lineHeight: 12,
     opacity: 0.4,
     position: "absolute",
@@ -80,8 +80,9 @@ export const mobilePayTexts = {
   stepsToMobilePayHeader: {
     color: "role.body",
     fontFamily: "headingSecondary",
-    fontSize: 24,
+    fontSize: 28,
     ml: 5,
+    textTransform: "uppercase",
   },
   totalPriceText: { color: "role.body", fontSize: 16, fontWeight: 600, lineHeight: 6 },
 } satisfies Slots;

@@ -7,8 +7,9 @@ export const orderHistoryTexts = {
     fontSize: { base: 14, md: 16 },
     fontWeight: 300,
     textAlign: "center",
+    _web: { color: "reorderInfoTextColor" },
   },
-  empty_screen_order_togo_btn_text: { color: "white", py: 1 },
+  empty_screen_order_togo_btn_text: { color: "white", py: 1, _web: { fontWeight: 500, py: null } },
   myAccount_order_history_order_details_modal_header_title: {
     color: "orderHistoryModalHeaderTextColor",
     fontSize: 20,
@@ -17,7 +18,6 @@ export const orderHistoryTexts = {
   myAccount_order_history_title: { fontSize: 18, fontWeight: 400, lineHeight: 5 },
   myAccount_orderHistoryDetailsHeader_text: {
     color: "orderHistoryModalHeaderTextColor",
-    fontSize: 20,
     fontWeight: 400,
   },
   myAccount_orderHistoryItem_orderNumber: {
@@ -35,7 +35,7 @@ export const orderHistoryTexts = {
   },
   myAccount_orderHistoryItem_orderTitle: {
     fontSize: 14,
-    fontWeight: 300,
+    fontWeight: 200,
     lineHeight: 4,
     noOfLines: 2,
   },
@@ -53,7 +53,10 @@ export const orderHistoryTexts = {
     lineHeight: 4,
     mb: 1,
   },
-  order_history_details_order_number_text: { color: "role.heading" },
+  order_history_details_order_number_text: {
+    color: "role.heading",
+    _web: { color: "primary.100" },
+  },
   order_history_details_pickup_time_desc: { fontSize: 14, fontWeight: 400, lineHeight: 4 },
   order_history_details_pickup_time_text: {
     color: "orderHistoryOrderFrom",
@@ -83,6 +86,7 @@ export const orderHistoryTexts = {
     lineHeight: 6,
     ml: 1,
     mr: 2,
+    _web: { flex: null },
   },
   order_history_details_text2: { fontWeight: 300 },
   order_history_details_your_order_text: { fontSize: 16, fontWeight: 400, lineHeight: 5 },

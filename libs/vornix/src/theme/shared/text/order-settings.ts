@@ -17,6 +17,7 @@ export const orderSettingsTexts = {
     fontSize: 22,
     fontWeight: 600,
     lineHeight: 6,
+    textTransform: "uppercase",
   },
   confirmPickupDetailsRestaurant: {
     fontFamily: "heading",
@@ -32,11 +33,12 @@ export const orderSettingsTexts = {
     lineHeight: 4,
   },
   deliveryAddressRequiredFieldText: { color: "secondary.300" },
-  deliveryAddressStartText: ({ platformIsMobileApp }: SlotProps) => ({
+  deliveryAddressStartText: ({ platformIsMobileApp, isMobile }: SlotProps) => ({
     color: "grey300",
     fontSize: 20,
     fontWeight: platformIsMobileApp ? 500 : 400,
     pt: 4,
+    _web: { pt: isMobile ? 4 : 12 },
   }),
   deliveryDetailsEditAddress: { color: "secondary.300" },
   deliveryDetailsTitle: ({ isTogo }: SlotProps) => ({
@@ -52,7 +54,7 @@ export const orderSettingsTexts = {
   },
   deliveryRequiredField: { color: "secondary.300" },
   deliveryUnavailableModalSubHeading: {
-    color: "role.heading",
+    color: "#4E311D",
     fontSize: 28,
     fontWeight: 500,
     pb: 2,

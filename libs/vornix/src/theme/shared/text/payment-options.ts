@@ -8,6 +8,7 @@ export const paymentOptionsTexts = {
     color: "addCardFooterButtonText",
     fontSize: 16,
     lineHeight: 6,
+    mt: 5,
     my: 4,
     textAlign: "center",
     textTransform: "uppercase",
@@ -28,6 +29,7 @@ export const paymentOptionsTexts = {
   myAccount_add_gift_card_action_sheet_check_balance_text: {
     color: "secondary.300",
     fontSize: 16,
+    fontWeight: 300,
     lineHeight: 5,
     my: 3.5,
     textAlign: "center",
@@ -54,6 +56,7 @@ export const paymentOptionsTexts = {
     lineHeight: 5,
     maxWidth: 72,
     mx: 4,
+    _web: { maxWidth: "100%" },
   },
   myAccount_paymentOptions_AddGC_AS_AddText: {
     color: "saveCardAddButtonTextColor",
@@ -111,8 +114,7 @@ export const paymentOptionsTexts = {
   myAccount_paymentOptions_giftCards_addLimitMessage: {
     color: "themeGrey",
     fontSize: 16,
-    fontWeight: 300,
-    lineHeight: 5,
+    fontWeight: 200,
     textAlign: "center",
   },
   myAccount_paymentOptions_giftCards_addNew: { fontSize: 16, fontWeight: 400, lineHeight: 5 },

@@ -8,6 +8,7 @@ export const restaurantDetailsTexts = {
     fontSize: { base: 14, lg: 16 },
     textAlign: "center",
     textTransform: "uppercase",
+    _web: { textTransform: null },
   },
   restaurantDetails_Amenities_Description: {
     color: "role.body",
@@ -47,11 +48,12 @@ export const restaurantDetailsTexts = {
     py: 5,
     textAlign: "center",
     textTransform: "uppercase",
+    _web: { py: null, textTransform: null },
   },
   restaurantDetails_RestAbout_DescText: {
     color: "restaurantAboutSectionBodyTextColor",
     fontSize: { base: 14, lg: 16 },
-    fontWeight: 300,
+    fontWeight: 200,
     lineHeight: 6,
     pb: 4,
   },
@@ -74,6 +76,7 @@ export const restaurantDetailsTexts = {
     textDecoration: "underline",
     textDecorationColor: "restaurantInfoAddressTextColor",
     width: "100%",
+    _web: { flex: null, my: 4, px: 0, style: { "text-underline-offset": "3px" } },
   },
   restaurantDetails_RestInfo_AddToFavoritesText: {
     alignItems: "center",
@@ -151,6 +154,7 @@ export const restaurantDetailsTexts = {
     fontSize: 12,
     fontWeight: 100,
     lineHeight: 5,
+    _web: { fontSize: { base: 13, lg: 14 }, lineHeight: null },
   },
   restaurantDetails_RestTimings_SpecialDayDescText: {
     color: "restaurantSpecialDayBodyTextColor",
@@ -195,6 +199,7 @@ export const restaurantDetailsTexts = {
     lineHeight: 6,
     maxWidth: { base: 40, lg: "none" },
     ml: 4,
+    _web: { ml: null },
   },
   restaurantDetails_RestWaitlist_CurrentStatusText: {
     color: "themeGrey",
@@ -209,6 +214,7 @@ export const restaurantDetailsTexts = {
     maxWidth: 40,
     mt: 2.5,
     textAlign: "center",
+    _web: { fontSize: "12px", maxWidth: 32, mt: { base: 2, lg: 0 } },
   },
   restaurantDetails_RestWaitlist_JoinWaitlistText: {
     color: "white",
@@ -217,6 +223,7 @@ export const restaurantDetailsTexts = {
     px: 2,
     py: 2.5,
     textTransform: "uppercase",
+    _web: { textTransform: null },
   },
   restaurantDetails_RestWaitlist_WaitlistAvailabilityDescText: {
     color: "themeGrey",

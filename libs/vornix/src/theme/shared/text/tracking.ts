@@ -3,8 +3,8 @@ import type { Slots } from "../slots";
 /** Texts of order tracking and curbside check-in. */
 export const trackingTexts = {
   autoRefreshText: { color: "refreshButtonColor", fontSize: "xs", fontWeight: 400 },
-  checkAmount: { color: "checkText", fontSize: 14, fontWeight: 400 },
-  checkText: { color: "checkText", fontSize: 14, fontWeight: 300 },
+  checkAmount: { color: "checkText", fontSize: "xs", fontWeight: 400 },
+  checkText: { color: "checkText", fontSize: "xs", fontWeight: 300 },
   curbsideCheckInAvailableText: {
     color: "curbsideCheckInAvailable",
     fontSize: "sm",

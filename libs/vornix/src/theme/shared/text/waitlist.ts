@@ -3,9 +3,9 @@ import type { Slots } from "../slots";
 /** Texts of a place on the waitlist and of ordering ahead. */
 export const waitlistTexts = {
   howItWorksActionButton: { fontSize: 16, fontWeight: 400 },
-  howItWorksBanner: { color: "white", fontSize: 14, fontWeight: 400 },
+  howItWorksBanner: { fontSize: 14, fontWeight: 400 },
   howItWorksHeader: { fontSize: 14, fontWeight: 600 },
-  howItWorksSteps: { color: "role.body", fontSize: 14, fontWeight: 300 },
+  howItWorksSteps: { color: "#2C2A26", fontSize: 14, fontWeight: 300 },
   howItWorksStepsNumber: { color: "role.body", fontSize: 14, fontWeight: 300, lineHeight: 18 },
   jwcEstWaitTime: {
     color: "role.heading",
@@ -86,13 +86,14 @@ export const waitlistTexts = {
     textAlign: "center",
   },
   jwcTitleText: {
-    color: "role.heading",
+    color: "#54301A",
     fontSize: 24,
     fontWeight: 500,
     lineHeight: 7,
     mb: 4,
     mx: 2,
     textAlign: "center",
+    _web: { mx: 1 },
   },
   jwcViewPdfMenu: { color: "secondary.300", fontSize: 14, fontWeight: 400 },
   jwcWaitTimeVary: {

@@ -4,7 +4,7 @@ import type { Slots } from "../slots";
 const crumb = {
   color: "themeTextColor",
   fontSize: "sm",
-  fontWeight: 400,
+  fontWeight: 500,
   letterSpacing: "xs",
   lineHeight: 4,
   m: 0,
@@ -18,10 +18,18 @@ const smallPrint = {
   lineHeight: 4,
 } satisfies StyleRecord;
 
-/** Texts that only the web site's pages draw: the crumbs of wide windows, and the eClub. */
+/** Texts that only the web site's pages draw: the crumbs of wide windows, the banner, and the eClub. */
 export const webPageTexts = {
   desktopBreadcrumbVariant: crumb,
-  desktopLastBreadcrumbVariant: { ...crumb, fontWeight: 300 },
+  desktopLastBreadcrumbVariant: crumb,
+
+  globalBannerCareer: {
+    color: "white",
+    fontSize: { base: 10, lg: 13 },
+    fontWeight: 100,
+    right: 0,
+    textTransform: "uppercase",
+  },
 
   joinEClubHeading: {
     color: "white",
@@ -70,7 +78,7 @@ export const webPageTexts = {
     fontSize: 14,
     fontWeight: 200,
     lineHeight: 4,
-    underline: true,
+    textDecoration: "underline",
   },
   eClubStickyCancelPressableText: {
     color: "secondary.300",
