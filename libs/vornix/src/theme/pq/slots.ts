@@ -24,6 +24,10 @@ export const slots = {
       joinWaitlist_EstTime_Available_Time: { color: "#54301A" },
       joinWaitlist_Guests_Number: { fontSize: { base: 14, lg: 20 } },
       locationSearchHeading: { fontSize: 24 },
+      menuDetailPropertyAccordionDescription: ({ isMandatory, isDefaultExpanded }: SlotProps) => ({
+        color: isMandatory || isDefaultExpanded ? "white" : "themeTextColor",
+        fontSize: "xs",
+      }),
       menuItemDetailsPropertyAccordionHeading: headingLines,
       restaurantDetails_RestInfo_AddressText: {
         fontSize: 15,

@@ -10,7 +10,7 @@ export const commonTexts = {
   LoginHeaderText: {},
   modalWrapper_headerText: { fontSize: 20 },
   OnboardingScreenTitleTextColor: { color: "role.body", fontWeight: 500 },
-  successDialogDescText: { lineHeight: 5 },
+  successDialogDescText: { lineHeight: 4, _web: { lineHeight: null } },
   successDialogTitleText: { fontSize: "lg" },
   textAlignCenter: { textAlign: "center" },
   topPaddingText: { pt: 1 },

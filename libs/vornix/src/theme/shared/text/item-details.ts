@@ -22,9 +22,9 @@ export const itemDetailsTexts = {
   legalDisclaimerText: { fontSize: 12, fontWeight: 300, lineHeight: 4 },
   menuDetailDesciptionMobile: { color: "role.text", fontFamily: "body", fontSize: 14 },
   menuDetailErrorText: { color: "#CD3838", fontSize: "xs", fontWeight: 400, lineHeight: 4 },
-  menuDetailPropertyAccordionDescription: ({ isMandatory, isDefaultExpanded }: SlotProps) => ({
-    color: isMandatory || isDefaultExpanded ? "white" : "themeTextColor",
-    fontSize: "xs",
+  menuDetailPropertyAccordionDescription: ({ isDefaultExpanded }: SlotProps) => ({
+    color: isDefaultExpanded ? "white" : "themeTextColor",
+    fontSize: { base: "xs", md: "md" },
     fontWeight: 300,
     letterSpacing: -0.3,
     lineHeight: { base: 4, md: 5 },
@@ -115,8 +115,8 @@ export const itemDetailsTexts = {
     fontWeight: 500,
   }),
   sliderTitleText: { fontSize: 14, fontWeight: 500 },
-  startingAtPrice: { color: "role.text", fontSize: 16, fontWeight: 500 },
-  startingAtText: { color: "role.text", fontSize: 16, fontWeight: 500 },
+  startingAtPrice: { color: "black", fontSize: 16, fontWeight: 500 },
+  startingAtText: { color: "black", fontSize: 16, fontWeight: 500 },
   temperatureSelectLabel: { color: "role.text", fontFamily: "headingSecondary", fontSize: "lg" },
   unavailableTextWeight: { fontWeight: 500 },
   youMayLikeText: {

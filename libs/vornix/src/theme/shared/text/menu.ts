@@ -22,7 +22,7 @@ export const menuTexts = {
   },
   categoryText: ({ isActive }: SlotProps) => ({ fontSize: "sm", fontWeight: isActive ? 600 : 400 }),
   listDescriptionText: {},
-  menuCartHeaderTexLineHeightForApp: { lineHeight: 4 },
+  menuCartHeaderTexLineHeightForApp: { lineHeight: 5 },
   menuItemCalorieText: { fontSize: { base: 12, md: 14 }, fontWeight: 200, pl: 1 },
   menuItemCarouselOptionName: { fontSize: 14, fontWeight: 400, lineHeight: 4 },
   menuItemCarouselPrice: { fontSize: 14, fontWeight: 500 },

@@ -104,7 +104,11 @@ export const paymentOptionsTexts = {
   },
   myAccount_paymentOptions_gcl_bal: { color: "mobilePaymentsCardTextColor", fontSize: 24 },
   myAccount_paymentOptions_gcl_label: { color: "mobilePaymentsCardTextColor", fontSize: 15 },
-  myAccount_paymentOptions_gcl_number: { color: "mobilePaymentsCardTextColor", fontSize: 16 },
+  myAccount_paymentOptions_gcl_number: {
+    color: "mobilePaymentsCardTextColor",
+    fontSize: 24,
+    lineHeight: 8,
+  },
   myAccount_paymentOptions_giftCards_AddCTAText: {
     color: "profileAddCardButtonText",
     fontSize: 16,

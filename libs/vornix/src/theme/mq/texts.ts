@@ -1,0 +1,150 @@
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { OwnSlots } from "../layer-components";
+
+const strong = { fontWeight: 500 };
+const brown = { color: "#4E311D" } satisfies StyleRecord;
+
+/** Titles in condensed capitals, running text in near black, and brown for what can be touched. */
+export const texts = {
+  // Menu and dishes
+  categoryFontSize: { fontSize: { base: "xl", md: 48 } },
+  subCategoryFontSize: { fontSize: { base: 16, md: 40 }, fontWeight: 400 },
+  subSubCategoryFontSize: { fontSize: { base: "md", md: 32 } },
+  addMoreItemsText: { fontWeight: 400 },
+  addToCardButtonPriceText: { _web: { fontSize: { base: 18, md: 32 } } },
+  cartItemMenuName: ({ inOrderDetails }: SlotProps) => ({
+    fontFamily: inOrderDetails ? "headingSecondary" : "heading",
+    fontSize: 17,
+    fontWeight: 600,
+  }),
+  checkoutNoOfItems: { fontSize: "xxs" },
+  legalDisclaimerText: { lineHeight: 5 },
+  menuDetailPropertyAccordionDescription: { fontWeight: 200 },
+  menuItemDetailsIsRequiredMark: { color: "white" },
+  menuItemDetailsPropertyAccordionHeading: { fontFamily: "heading", fontWeight: 500 },
+  menuItemInfoName: {
+    fontSize: { base: "2xl", md: "4xl" },
+    _web: { mb: { base: "6px", md: "8px" } },
+  },
+  menuItemNameWeight: { fontWeight: 600 },
+  noThanksText: { _web: { fontSize: 24, letterSpacing: null, lineHeight: null, mt: 5 } },
+  skuMenuItemDetailsPropertyAccordionHeading: { fontFamily: "heading", fontWeight: 500 },
+
+  // An order and its way to the guest
+  confirmationDeliveryAddressTitle: strong,
+  confirmationDeliveryDateTimeTitle: strong,
+  confirmationDeliveryGuestsTitle: strong,
+  confirmationDeliveryRestaurantTitle: strong,
+  confirmationMarketingTitle: { color: "role.text" },
+  confirmationOrderDetailsTitle: { _web: { pt: "24px", px: "17px" } },
+  confirmationOrderNumber: { color: "#494949" },
+  confirmationPaymentDetailsTitle: { color: "black", fontSize: { base: 16, lg: 18 } },
+  confirmationPickupDateTimeTitle: strong,
+  confirmationPickupDetailsHeader: { color: "role.text", fontSize: { base: 16, lg: 20 } },
+  confirmationPickupRestName: {
+    fontFamily: "headingSecondary",
+    fontSize: { base: 12, lg: 16 },
+  },
+  confirmationPickupRestNameTitle: { fontFamily: "headingSecondary", lineHeight: 3 },
+  confirmationPickupRestaurantTitle: strong,
+  confirmationSpecialInstructionTitle: { color: "role.text", fontSize: { base: 12, md: 18 } },
+  confirmationThankYouDetailTitle: { color: "#494949" },
+  confirmationThankYouMail: { color: "#80603D", fontWeight: 600 },
+  confirmPickupDetailsHeaderText: { color: "primary.100" },
+  emailReceiptText: { color: "#55111E", fontSize: 20 },
+  orderStatusDeatilsTitle: { color: "#4D2C42" },
+  orderStatusPayNowButtonText: strong,
+  orderStatusTime: { fontWeight: 300 },
+  orderStatusTrackingTitle: { color: "#80603D" },
+
+  // Restaurants
+  allLocationsSelectHeading: { fontSize: 28 },
+  allLocationsSelectText: { color: "#2A2C25", fontSize: 20, fontWeight: 600 },
+  allLocationsText: { color: "#2A2C25" },
+  btnText: { color: "primary.100", fontFamily: "headerFont", _web: { fontSize: 14 } },
+  locationListRestaurantDetails: { lineHeight: 14 },
+  locationListRestaurantName: { fontSize: "sm", fontWeight: 400, lineHeight: 14 },
+  locationSearchHeading: { fontFamily: "headingSecondary", fontSize: 24 },
+  locationText: { color: "primary.100", fontFamily: "headerFont" },
+  phoneNumberText: { color: "#544940", fontFamily: "headerFont" },
+  restaurantDetails_Amenities_TitleText: { fontSize: { base: 18, lg: 24 } },
+  restaurantDetails_RestInfo_AddressText: { color: "primary.100", fontWeight: 400 },
+  restaurantDetails_RestInfo_AddToFavoritesText: { ml: "6px" },
+  restaurantDetails_RestInfo_PhoneNumberText: { color: "primary.100", fontWeight: 200 },
+  restaurantDetails_RestInfo_TitleText: {
+    color: { base: "#4E311F", lg: "restDetailsRestInfoTitleColor" },
+    fontFamily: "headingSecondary",
+    fontSize: { base: 20, lg: 32 },
+  },
+  restaurantDetails_RestTimings_TitleText: {
+    color: "role.text",
+    fontSize: { base: 18, lg: 24 },
+  },
+  restaurantDetails_RestTimings_WeekDay: { color: "#2A2C25" },
+  restaurantDetails_RestWaitlist_JoinWaitlistText: ({ disabled }: SlotProps) => ({
+    color: disabled ? "#BCBCBC" : "white",
+  }),
+  restaurantDetails_RestWaitlist_WaitlistAvailabilityPartySize: { color: "#55111E" },
+  restaurantDetails_RestWaitlist_WaitlistAvailabilityRestName: { color: "#782434" },
+
+  // Waitlist
+  howItWorksBanner: { lineHeight: 14 },
+  joinWaitlist_Form_Title: { fontSize: { base: 16, lg: 24 } },
+  joinWaitlist_Header_Logout: { color: "#54301A" },
+  joinWaitlist_Header_MyAcc: { color: "#54301A" },
+  joinWaitlist_StaticMap_ChangeLocation_Mobile: {
+    _web: { fontSize: { base: 12, md: 14 }, textTransform: null },
+  },
+  jwcOrderAheadText: { lineHeight: 48 },
+  jwcTitleText: { color: "role.text", fontWeight: 600 },
+  waitlistBannerText: { fontWeight: 200 },
+  waitlistLocationName: { fontSize: 14 },
+  waitlistTableText: { fontWeight: 300 },
+
+  // The guest's account
+  myAccountContainerTitle: { fontWeight: 600 },
+  myAccountDOBNextText: ({ disabled }: SlotProps) => ({
+    color: disabled ? "transparent" : brown.color,
+  }),
+  myAccountDOBPrevText: ({ disabled }: SlotProps) => ({
+    color: disabled ? "transparent" : brown.color,
+  }),
+  myAccount_mobileHeader_text: { color: "#2A2C25" },
+  myAccount_paymentOptions_noSavedCards_message: { color: "role.faint" },
+
+  // Web site only
+  eClub_newsTextHeading: brown,
+  eClub_newsTextSubHeading: brown,
+  eClub_smsText: brown,
+  pd_contactDetails_userInfoExtras: { fontFamily: "Karla-Regular" },
+  pd_contactDetails_userInfoName: { fontFamily: "Karla-Bold" },
+  pd_landing_dropdown_activeLable: {
+    color: "white",
+    fontSize: "md",
+    fontWeight: 500,
+    lineHeight: 6,
+    textTransform: "uppercase",
+  },
+  pd_landing_home_activeText: { color: "white", fontSize: { base: 32, md: 45 } },
+  pd_landing_menuTabs_itemLabel: ({ isActive }: SlotProps) => ({
+    color: isActive ? "white" : "primary.100",
+    fontSize: 16,
+    fontWeight: 500,
+    lineHeight: 6,
+    textTransform: "uppercase",
+  }),
+  pd_requestFlow_form_tabTitle: ({ isActive, isCompleted }: SlotProps) => ({
+    color: isActive || isCompleted ? "role.body" : "role.faint",
+    fontSize: { base: "sm", md: "md" },
+    fontWeight: isActive ? 400 : 200,
+  }),
+  pd_requestFlow_form_title: { color: "role.text", fontFamily: "Karla-Regular" },
+  pd_reviewDetailsSplReqData: ({ isFromConfirmation }: SlotProps) => ({
+    color: isFromConfirmation ? "role.text" : "themeGrey",
+    fontFamily: "Karla-Regular",
+    fontSize: 14,
+    fontWeight: 400,
+  }),
+  pd_reviewDetailsSplReqTitle: { fontFamily: "Karla-Medium", fontSize: 14, fontWeight: 500 },
+} satisfies OwnSlots;
