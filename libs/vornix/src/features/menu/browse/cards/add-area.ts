@@ -1,0 +1,28 @@
+import type { DishOnCard } from "./card-props";
+
+/** What stands where a card usually has its "ADD" button. */
+export type AddArea =
+  | "add"
+  /** The dish's page opens, where the guest adds it. */
+  | "open"
+  /** A button that explains why this dish can't be added. */
+  | "blocked"
+  | "unavailable"
+  | "from server"
+  | "dine-in only";
+
+interface Order {
+  isDineinOrder: boolean;
+  /** False when the chosen restaurant takes no orders through the app. */
+  isOnline: boolean;
+  isMenuSearch?: boolean;
+}
+
+export function addAreaOf(dish: Partial<DishOnCard>, order: Order): AddArea {
+  const { isDineinOrder, isOnline, isMenuSearch } = order;
+  if (dish.isUnavailable) return dish.isAdvanceOrderingProduct ? "add" : "unavailable";
+  if (dish.isBeverageItem) return "from server";
+  if (dish.isDineInOnly) return isDineinOrder ? "from server" : "dine-in only";
+  if (isMenuSearch) return "open";
+  return dish.isAlcohol || !isOnline ? "blocked" : "add";
+}

@@ -1,0 +1,69 @@
+import type { MenuIndicator } from "vornix/features/menu/item/indicators";
+import { t } from "vornix/foundation/texts";
+import { Image } from "vornix/ui/elements/image";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
+import { BrandImage } from "vornix/widgets/brand/brand-image";
+
+interface BadgesProps {
+  badges?: readonly MenuIndicator[] | null;
+  sodium?: MenuIndicator | null;
+  /** Of an icon, in steps of the kit. */
+  size: number;
+}
+
+/** The small signs of a dish, such as "spicy". A press on them tells what they all stand for. */
+export function Badges({ badges, sodium, size }: BadgesProps) {
+  const all = [...(badges ?? []), ...(sodium ? [sodium] : [])];
+  if (!all.length) return null;
+  const meanings = all.map(({ tooltipText }) => tooltipText).filter(Boolean);
+  return (
+    <Popover
+      hasArrow
+      placement="top left"
+      trigger={(trigger) => (
+        <Pressable
+          accessibilityLabel={meanings.join(", ") || t("accessibility.popover.tooltip", "tooltip")}
+          hitSlop={10}
+          {...trigger}
+        >
+          <HStack alignItems="center" space={1}>
+            {badges?.map((badge) => (
+              <BadgeIcon key={badge.indicatorCode} size={size} {...badge} />
+            ))}
+            {sodium && (
+              <BrandImage alt="" fileName="sodium-indicator" h={5} resizeMode="contain" w={5} />
+            )}
+          </HStack>
+        </Pressable>
+      )}
+    >
+      <PopoverContent
+        bg="menuListTooltipBg"
+        p={3}
+        radiusValue={5}
+        variant="popoverRadius"
+        width={{ base: "228px", md: "232px" }}
+      >
+        <VStack space={2}>
+          {meanings.map((meaning) => (
+            <Text color="tooltipTextColor" fontSize="xs" key={meaning}>
+              {meaning}
+            </Text>
+          ))}
+        </VStack>
+      </PopoverContent>
+    </Popover>
+  );
+}
+
+const BadgeIcon = ({ indicatorCode, iconUrl, size }: MenuIndicator & { size: number }) => (
+  <Image
+    boxSize={size}
+    resizeMode="contain"
+    rounded={indicatorCode.includes("Sodium") ? 0 : "full"}
+    source={{ uri: iconUrl }}
+  />
+);

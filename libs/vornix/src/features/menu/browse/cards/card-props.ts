@@ -1,0 +1,57 @@
+import type { ItemIndicators, MenuIndicator } from "vornix/features/menu/item/indicators";
+import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu";
+
+/** What a list does when the guest presses "ADD" on one of its cards. */
+export type AddHandler = (isSimpleProduct: boolean | undefined, id: string, slug: string) => void;
+
+/** What a card says of its dish, whatever its form. */
+export interface DishOnCard {
+  id: string;
+  slug: string;
+  menuItemName: string;
+  /** The server's text: "$9.99", "Bowl $6.99" or "$12 - $18"; empty when prices are hidden. */
+  displayPrice?: string;
+  calorieCount?: string | null;
+  nutritionalFDAMessage?: string | null;
+  indicators?: ItemIndicators;
+  sodiumIndicator?: MenuIndicator | null;
+  imageURL?: string;
+  imgAltText?: string;
+  isSimpleProduct?: boolean;
+  isSuggested?: boolean;
+  isUnavailable?: boolean;
+  /** It can't be had now, but be ordered for a later day; the message says from when on. */
+  isAdvanceOrderingProduct?: boolean;
+  unAvailableMessage?: string;
+  isBeverageItem?: boolean;
+  isDineInOnly?: boolean;
+  /** It holds alcohol that this order can't take; the message says why. */
+  isAlcohol?: boolean;
+  toolTipMessage?: string;
+  longDescription?: string;
+  winePairingIds?: string[];
+}
+
+export const cardOf = (item: DecodedMenuItem): DishOnCard => ({
+  id: item.id,
+  slug: item.slug,
+  menuItemName: item.name,
+  displayPrice: item.displayPrice,
+  calorieCount: item.calorieCount,
+  nutritionalFDAMessage: item.nutritionalFDAMessage,
+  indicators: item.indicators,
+  sodiumIndicator: item.sodiumIndicator,
+  imageURL: item.imageUrl,
+  imgAltText: item.imgAltText,
+  isSimpleProduct: item.isSimpleProduct,
+  isSuggested: item.isSuggested,
+  isUnavailable: item.isUnavailable,
+  isAdvanceOrderingProduct: item.isAdvanceOrderingProduct,
+  unAvailableMessage: item.unAvailableMessage,
+  isBeverageItem: item.isBeverageItem,
+  isDineInOnly: item.isDineInOnly,
+  isAlcohol: item.isAlcohol,
+  toolTipMessage: item.toolTipMessage,
+  longDescription: item.longDescription,
+  winePairingIds: item.winePairingIds,
+});

@@ -1,0 +1,102 @@
+import { memo, useMemo } from "react";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { getTextFromHtml } from "vornix/widgets/layout/text-from-html";
+import { AddToCartArea } from "./add-to-cart-area";
+import { Badges } from "./badges";
+import type { AddHandler, DishOnCard } from "./card-props";
+import { NewBanner } from "./new-banner";
+import { priceParts } from "./price-parts";
+import { SuggestedWinesList } from "./suggested-wines-list";
+import { useDishOpener } from "./use-dish-opener";
+import { YouMightLikeBanner } from "./you-might-like-banner";
+
+export interface ListCardProps extends DishOnCard {
+  onAddBtnPress?: AddHandler;
+  loading?: boolean;
+  /** The brand's rule. */
+  showCircularAddToCartButton?: boolean;
+  /** Where a recommendation stands; see `RecommendationsSlider`. */
+  from?: string;
+  recommendedInMenuDetails?: boolean;
+}
+
+const ownSources = ["smart-recommendations", "frequently-order"];
+
+/** A dish without a picture, for menus that are read as a list. */
+export const ListCard = memo(function ListCard(props: ListCardProps) {
+  const { slug, from = "", recommendedInMenuDetails, indicators, winePairingIds = [] } = props;
+  const { isAdvanceOrderingProduct, isUnavailable } = props;
+  const isFromSmartRecsOrFrequentlyOrdered = ownSources.includes(from);
+  const isGone = isUnavailable && !isAdvanceOrderingProduct;
+  const { openOrderableDish } = useDishOpener();
+  const description = useMemo(
+    () => getTextFromHtml({ htmlContent: props.longDescription })?.trim(),
+    [props.longDescription],
+  );
+  const { words, amount } = priceParts(props.displayPrice);
+  const priceColor = isGone ? "themeGrey" : "menuItemPriceColor";
+  return (
+    <Box
+      bg={isGone ? "role.section" : recommendedInMenuDetails ? "role.panel" : "menuItemCardBg"}
+      pb={props.isSuggested ? 9 : 3}
+      pt={3}
+      px={4}
+      space={2}
+    >
+      <Pressable accessible={false} onPress={() => openOrderableDish(slug)} space={1.5}>
+        <HStack justifyContent="space-between" space={4}>
+          <Text
+            color="menuItemNameColor"
+            flex={1}
+            isFromSmartRecsOrFrequentlyOrdered={isFromSmartRecsOrFrequentlyOrdered}
+            minHeight={isFromSmartRecsOrFrequentlyOrdered && 12}
+            noOfLines={3}
+            recommendedInMenuDetails={recommendedInMenuDetails}
+            variant="menuItemNameWeight"
+          >
+            {props.menuItemName}
+          </Text>
+          <HStack alignItems="baseline" mr={indicators?.topIndicators && 10} space={1}>
+            {words ? (
+              <Text color={priceColor} isUnavailable={isGone} variant="startingAtText">
+                {words}
+              </Text>
+            ) : null}
+            <Text color={priceColor} isUnavailable={isGone} variant="startingAtPrice">
+              {amount}
+            </Text>
+          </HStack>
+        </HStack>
+        {description && !isFromSmartRecsOrFrequentlyOrdered && !recommendedInMenuDetails ? (
+          <Text
+            color="menuDetailsItemDescriptionColor"
+            maxWidth="72%"
+            variant="listDescriptionText"
+          >
+            {description}
+          </Text>
+        ) : null}
+      </Pressable>
+      <HStack alignItems="center" minHeight="44px" space={3}>
+        <Badges badges={indicators?.bottomIndicators} size={6} />
+        <Text color="textCTAColor" flex={1} fontSize="xs">
+          {isAdvanceOrderingProduct ? props.unAvailableMessage : ""}
+        </Text>
+        <Box width={{ base: "108px", lg: "120px" }}>
+          <AddToCartArea
+            {...props}
+            dataLinkInfo="list card | add"
+            isRound={props.showCircularAddToCartButton ?? false}
+            isUnavailable={isGone}
+          />
+        </Box>
+      </HStack>
+      {winePairingIds.length > 0 && <SuggestedWinesList winePairingIds={winePairingIds} />}
+      {indicators?.topIndicators && <NewBanner indicator={indicators.topIndicators} />}
+      {props.isSuggested && <YouMightLikeBanner bottom="6px" />}
+    </Box>
+  );
+});

@@ -1,0 +1,64 @@
+import { observer } from "mobx-react-lite";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { Box } from "vornix/ui/elements/box";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { AddToCartArea, type AddToCartAreaProps } from "./add-to-cart-area";
+import { Badges } from "./badges";
+import { CardPrice, type CardPriceProps } from "./card-price";
+import { PressGuard } from "./press-guard";
+
+export interface MenuItemCardBodyProps extends AddToCartAreaProps, CardPriceProps {
+  /** The form for the carousel of recommendations: no badges, and the button along the bottom. */
+  fromSmartRecommendationCard?: boolean;
+  fromRecommendationsSlider?: boolean;
+}
+
+/** The lower half of a dish's card: its name, price and badges, and the way to add it. */
+export const MenuItemCardBody = observer(function MenuItemCardBody(props: MenuItemCardBodyProps) {
+  const { fromSmartRecommendationCard, fromRecommendationsSlider, sodiumIndicator } = props;
+  const { isMenuItemNameThreeLines } = useMenuList().menuListModel;
+  const hasThreeLines = useIsMobile() && isMenuItemNameThreeLines;
+  const name = (
+    <Text
+      color="menuItemNameColor"
+      noOfLines={hasThreeLines && !fromSmartRecommendationCard ? 3 : 2}
+      variant="menuItemNameWeight"
+    >
+      {props.menuItemName}
+    </Text>
+  );
+  if (fromSmartRecommendationCard) {
+    return (
+      <Box flex={1} justifyContent="space-between" p={3}>
+        <Box>
+          {name}
+          <CardPrice {...props} />
+        </Box>
+        <AddToCartArea {...props} />
+      </Box>
+    );
+  }
+  const badgeSize = sodiumIndicator ? 4 : fromRecommendationsSlider ? 5 : 6;
+  return (
+    <Box flex={1} justifyContent="space-between" px={2.5} py={2}>
+      <Box minHeight={{ base: "64px", md: "72px" }}>
+        <Box height={isMenuItemNameThreeLines && { base: "57px", lg: "49px" }}>{name}</Box>
+        <PressGuard>
+          <CardPrice {...props} />
+        </PressGuard>
+      </Box>
+      <HStack alignItems="center" space={2}>
+        <Badges
+          badges={props.indicators?.bottomIndicators}
+          size={badgeSize}
+          sodium={sodiumIndicator}
+        />
+        <Box flex={1}>
+          <AddToCartArea {...props} />
+        </Box>
+      </HStack>
+    </Box>
+  );
+});

@@ -1,0 +1,55 @@
+import { memo, useState } from "react";
+import type { ColorToken } from "vornix/theme/colors/color-tokens";
+import { Box } from "vornix/ui/elements/box";
+import { DishPicture } from "./dish-picture";
+import { MenuItemCardBody, type MenuItemCardBodyProps } from "./menu-item-card-body";
+import { NewBanner } from "./new-banner";
+import { YouMightLikeBanner } from "./you-might-like-banner";
+
+export interface MenuItemCardProps extends MenuItemCardBodyProps {
+  /** The brand shows pictures of dishes. */
+  isImageDisplayed?: boolean;
+  /** The list has come so close to the card that it shall draw what takes time. It stays drawn. */
+  inMobileView?: boolean;
+  /** Offered beside the cart. */
+  isRecommended?: boolean;
+  recommendedInMenuDetails?: boolean;
+}
+
+/** A dish of the menu: its picture, and below it what `MenuItemCardBody` says of it. */
+export const MenuItemCard = memo(function MenuItemCard(props: MenuItemCardProps) {
+  const { inMobileView = false, isImageDisplayed, indicators, isSuggested } = props;
+  const [isSeen, setIsSeen] = useState(inMobileView);
+  if (inMobileView && !isSeen) setIsSeen(true);
+  return (
+    <Box variant="menuCardShadow" width={{ base: "100%", md: "295px", lg: "299px", xl: "300px" }}>
+      <Box bg={groundOf(props)} overflow="hidden" variant="boxBorderRadius">
+        {isImageDisplayed && (
+          <Box height="105px">
+            <DishPicture alt={props.imgAltText} imageURL={isSeen ? props.imageURL : undefined} />
+          </Box>
+        )}
+        <Box
+          borderColor="menuItemCardBorder"
+          borderTopWidth={isImageDisplayed ? 0 : 1}
+          borderWidth={1}
+          height={{ base: "132px", md: "150px" }}
+          variant="vstackBorderBottomRadius"
+        >
+          {isSeen && <MenuItemCardBody {...props} />}
+        </Box>
+      </Box>
+      {isSeen && isImageDisplayed && (
+        <>
+          {isSuggested && <YouMightLikeBanner top="78px" />}
+          {indicators?.topIndicators && <NewBanner indicator={indicators.topIndicators} />}
+        </>
+      )}
+    </Box>
+  );
+});
+
+function groundOf({ isRecommended, recommendedInMenuDetails }: MenuItemCardProps): ColorToken {
+  if (isRecommended) return "smartRecommendationCardbg";
+  return recommendedInMenuDetails ? "recommendedInMenuDetailsBgColor" : "menuItemCardBg";
+}

@@ -1,0 +1,14 @@
+import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
+
+const ignore = () => {};
+
+/** Keeps presses that miss the controls inside from reaching the card, which would open its dish. */
+export const PressGuard = (props: PressableProps) => (
+  <Pressable
+    accessibilityRole="none"
+    accessible={false}
+    onPress={ignore}
+    tabIndex={-1}
+    {...props}
+  />
+);

@@ -1,0 +1,29 @@
+import { useMemo } from "react";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import type { AddHandler } from "./card-props";
+
+/** Opens dishes from the menu, or the choice of a restaurant where that has to come first. */
+export function useDishOpener() {
+  const { platformUtil } = useStore();
+  const menuList = useMenuList();
+  return useMemo(() => {
+    const { orderSettingsModel } = menuList;
+    const chooseRestaurant = () => platformUtil.navigateToRoute("/PreferredLocation");
+    const showDish = (slug: string) =>
+      platformUtil.navigateToRoute("/MenuDetails", [{ name: "slug", value: slug }]);
+
+    /** Without a restaurant, the default menu's dishes can still be looked at. */
+    const openDish = (slug: string) => {
+      const isMissing = !orderSettingsModel.currentRestaurant;
+      if (isMissing && menuList.isLocationSelectionMandatory) chooseRestaurant();
+      else showDish(slug);
+    };
+    const openOrderableDish = (slug: string) => {
+      if (orderSettingsModel.currentRestaurant) showDish(slug);
+      else chooseRestaurant();
+    };
+    const openToAdd: AddHandler = (_isSimple, _id, slug) => openOrderableDish(slug);
+    return { openDish, openOrderableDish, openToAdd };
+  }, [menuList, platformUtil]);
+}

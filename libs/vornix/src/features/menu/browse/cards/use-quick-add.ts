@@ -1,0 +1,23 @@
+import { useCallback } from "react";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import type { AddHandler } from "./card-props";
+
+/** Adds a dish right from its card. One with choices opens in a sheet. */
+export function useQuickAdd(): AddHandler {
+  const menuList = useMenuList();
+  return useCallback(
+    (isSimpleProduct, id) => {
+      const { cartModel, menuListModel } = menuList;
+      if (menuListModel.isDefaultMenuSupported && !menuList.restaurantId) {
+        inBackground(menuList.openLocationSearchModal());
+      } else if (cartModel.isOrderTypeGiftCard) {
+        cartModel.setGiftCardPresentMessageVisibility(true);
+      } else {
+        menuListModel.setCurrentAddToCartLoadingItemID(id);
+        inBackground(menuList.prePareMenuItemForQuickAdd(id, isSimpleProduct, "menu-list", false));
+      }
+    },
+    [menuList],
+  );
+}
