@@ -160,18 +160,4 @@ export abstract class ItemOptions extends ItemSelection {
   getTemperatureSelectionPlaceholder(adminDisplayName?: string) {
     return adminDisplayName || "Select Steak Temperature";
   }
-
-  /** Looks only below what is selected: the rest can't be missing, and the page doesn't show it. */
-  findFirstInvalidProperty(
-    records: readonly ConfigPropertyViewData[] | undefined,
-  ): string | undefined {
-    for (const { id, isInvalid, options } of records ?? []) {
-      if (isInvalid) return id;
-      for (const { isSelected, properties } of options) {
-        const below = isSelected ? this.findFirstInvalidProperty(properties) : undefined;
-        if (below) return below;
-      }
-    }
-    return undefined;
-  }
 }

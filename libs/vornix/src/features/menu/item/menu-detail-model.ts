@@ -5,6 +5,7 @@ import type { DecodedMenuItem } from "../listing/decoded-menu";
 import { decodeIndicators, decodeIsNew, decodeSodiumIndicator } from "./indicators";
 import { ItemOptions } from "./item-options";
 import type { MenuItemDetail } from "./menu-item-detail";
+import { findMissingChoice } from "./missing-choice";
 import type { MenuItemView, SelectedSkuView, SkuView } from "./views";
 
 /**
@@ -146,6 +147,6 @@ export class MenuDetailModel extends ItemOptions {
 
   /** Where the guest still has to choose, for the page to scroll there. */
   firstInvalidProperty() {
-    return this.findFirstInvalidProperty(this.menuItemSku.properties);
+    return findMissingChoice(this.menuItemSku.properties)?.id;
   }
 }

@@ -1,0 +1,41 @@
+import { observer } from "mobx-react-lite";
+import moment from "moment-timezone";
+import { ScrollView } from "react-native";
+import { productDetail } from "../../../../../../../sandbox/domains/menu-records";
+import { brands } from "../../../../../../../sandbox/world/brands";
+import { catalogueOf, dishId } from "../../../../../../../sandbox/world/menu/catalogue";
+import { MenuItemDetail } from "../../item/menu-item-detail";
+import { MenuStage } from "../../testing/menu-stage";
+import { useMenuList } from "../../use-menu-list";
+import { MenuItemCustomizations } from "./menu-item-customizations";
+
+const Choices = observer(function Choices() {
+  const { menuDetailModel } = useMenuList();
+  return (
+    <ScrollView>
+      <MenuItemCustomizations
+        onSelect={menuDetailModel.selectOptionBySelectedId}
+        properties={menuDetailModel.menuItemSku.properties}
+        type="menu-details"
+      />
+    </ScrollView>
+  );
+});
+
+const query = new URLSearchParams(location.search);
+
+/** `&dish=ribeye` in the address. */
+export const Dish = () => (
+  <MenuStage
+    isScreen
+    prepare={({ menuDetailModel }) => {
+      const dish = catalogueOf(brands.PQ).dishes.get(dishId(query.get("dish") ?? "ribeye"));
+      if (!dish) return;
+      const table = { now: moment(), origin: location.origin, warnsOfSodium: false };
+      menuDetailModel.setMenuItemDetailData(new MenuItemDetail(productDetail(dish, table)));
+      menuDetailModel.selectSKU(menuDetailModel.menuItemSkus[0].id);
+    }}
+  >
+    <Choices />
+  </MenuStage>
+);

@@ -1,0 +1,45 @@
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import {
+  Accordion,
+  AccordionDetails,
+  AccordionItem,
+  AccordionSummary,
+  useAccordionItem,
+} from "vornix/ui/overlay/accordion";
+import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
+import type { PropertyProps } from "../choice-props";
+import { ChipRows } from "./chip-rows";
+
+/** An optional group that stays folded, for brands whose dishes offer many of them. */
+export const ListItemCollapsedByRequired = (property: PropertyProps) => (
+  <Accordion borderColor="themeSectionSeparator" borderTopWidth={1} width="100%">
+    <AccordionItem>
+      <AccordionSummary px={4}>
+        <HStack alignItems="center" flex={1} space={2}>
+          <Text fontSize={14} fontWeight={500}>
+            {property.name}
+          </Text>
+          {property.selectedCount !== "" && (
+            <Text color="themeGrey" fontSize={12}>
+              {property.selectedCount}
+            </Text>
+          )}
+        </HStack>
+        <Arrow />
+      </AccordionSummary>
+      <AccordionDetails p={0}>
+        <ChipRows {...property} />
+      </AccordionDetails>
+    </AccordionItem>
+  </Accordion>
+);
+
+const Arrow = () => (
+  <ArrowIcon
+    direction={useAccordionItem().isExpanded ? "up" : "down"}
+    height={12}
+    stroke="#696969"
+    width={6}
+  />
+);

@@ -1,0 +1,64 @@
+import { memo, useCallback } from "react";
+import { Box } from "vornix/ui/elements/box";
+import { VStack } from "vornix/ui/elements/stack";
+import type { ConfigOptionView, ConfigPropertyViewData } from "../../item/views";
+import { useDetailModel } from "../place";
+import type { CustomizationsProps, PropertyProps } from "./choice-props";
+import { ConfigPropertyRenderer } from "./groups/config-property-renderer";
+import { ConfigOptions } from "./options/config-options";
+
+/**
+ * All that can be chosen about a dish, or within one of its options: the same list stands again
+ * inside each option that brings choices of its own.
+ */
+export const MenuItemCustomizations = memo(function MenuItemCustomizations({
+  properties = [],
+  onSelect,
+  type,
+}: CustomizationsProps) {
+  const renderItem = useCallback(
+    (option: ConfigOptionView) => (
+      <ConfigOptions {...option} Choices={MenuItemCustomizations} onSelect={onSelect} />
+    ),
+    [onSelect],
+  );
+  return (
+    <VStack width="100%">
+      {properties.map((property, index) => (
+        <MenuItemCustomization
+          key={property.id}
+          isLast={index === properties.length - 1}
+          onSelect={onSelect}
+          property={property}
+          renderItem={renderItem}
+          type={type}
+        />
+      ))}
+    </VStack>
+  );
+});
+
+interface MenuItemCustomizationProps
+  extends Pick<PropertyProps, "isLast" | "onSelect" | "renderItem">,
+    Pick<CustomizationsProps, "type"> {
+  property: ConfigPropertyViewData;
+}
+
+/** One group. Those of the dish itself say where they stand, for the page to scroll there. */
+const MenuItemCustomization = memo(function MenuItemCustomization({
+  property,
+  type,
+  ...rest
+}: MenuItemCustomizationProps) {
+  const model = useDetailModel(type);
+  return (
+    <Box
+      onLayout={
+        type &&
+        (({ nativeEvent }) => model.setConfigPropertyRefs(property.code, nativeEvent.layout.y))
+      }
+    >
+      <ConfigPropertyRenderer {...property} {...rest} />
+    </Box>
+  );
+});

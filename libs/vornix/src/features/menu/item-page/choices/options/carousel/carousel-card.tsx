@@ -1,0 +1,111 @@
+import type { ReactNode } from "react";
+import { Box } from "vornix/ui/elements/box";
+import { Center } from "vornix/ui/elements/center";
+import { Divider } from "vornix/ui/elements/divider";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import type { OptionProps } from "../../choice-props";
+import { CurrentlyUnavailable } from "../currently-unavailable";
+import { OptionPicture } from "../option-picture";
+import { OptionPress } from "../option-press";
+
+interface CarouselCardProps {
+  option: OptionProps;
+  /** A control at the end of the card, which takes its own presses. */
+  renderRight?: ReactNode;
+}
+
+/** An option of a row that scrolls sideways. */
+export const CarouselCard = ({ option, renderRight }: CarouselCardProps) => (
+  <Box>
+    <OptionPress isBlocked={option.isUnavailable} option={option}>
+      {option.showImage ? <CardWithImage {...option} /> : <CardWithoutImage {...option} />}
+    </OptionPress>
+    {renderRight && (
+      <Center
+        bottom={option.showImage ? 1 : 0}
+        position="absolute"
+        right={0}
+        top={option.showImage ? undefined : 0}
+      >
+        {renderRight}
+      </Center>
+    )}
+    {option.isUnavailable && option.showImage && <CurrentlyUnavailable mt={1} />}
+  </Box>
+);
+
+const CardWithImage = ({
+  name,
+  imageUrl,
+  displayPrice,
+  isSelected,
+  isUnavailable,
+}: OptionProps) => (
+  <Box
+    bg="white"
+    borderColor="menuDetailsModifiersBorderColor"
+    borderRadius={12}
+    borderWidth={isSelected ? 1 : 0}
+    height="155px"
+    shadow={5}
+    width="116px"
+  >
+    <OptionPicture borderTopRadius={12} height="74px" imageUrl={imageUrl} isPale={isUnavailable} />
+    <Box flex={1} justifyContent="space-between" p={2}>
+      <Text fontWeight={300} noOfLines={3} variant="menuItemCarouselOptionName">
+        {name}
+      </Text>
+      {Boolean(displayPrice) && (
+        <Text color="menuDetailsItemPriceColor" fontSize={12} variant="menuItemCarouselPrice">
+          {displayPrice}
+        </Text>
+      )}
+    </Box>
+    {isSelected && !isUnavailable && (
+      <Box bottom="-10px" position="absolute" right="40%">
+        <BrandIcon alt="" height={21} iconName="circle-check-green-mobile" width={21} />
+      </Box>
+    )}
+  </Box>
+);
+
+const CardWithoutImage = ({ name, displayPrice, isSelected, isUnavailable }: OptionProps) => {
+  const ground = isSelected
+    ? "selectedCarouselItemWithoutImage"
+    : "unselectedCarouselItemWithoutImage";
+  return (
+    <Box
+      alignItems="center"
+      bg={isUnavailable ? "#E5E5E5" : ground}
+      borderColor={isSelected ? "menuDetailsModifiersBorderColor" : "themeTextFieldBoundary"}
+      borderRadius={12}
+      borderWidth={1}
+      flexDirection="row"
+      minHeight="60px"
+      pr={4}
+      shadow={5}
+    >
+      <Center width="60px">
+        <BrandIcon
+          alt=""
+          height={18}
+          iconName={isSelected ? "circle-check-mark" : "circle-radio-unselected"}
+          width={18}
+        />
+      </Center>
+      <Divider orientation="vertical" variant="listItemDivider" />
+      <Box maxWidth="200px" px={3} py={2}>
+        <Text color="menuDetailItemNameColor" fontWeight={300} variant="menuItemOptionName">
+          {name}
+        </Text>
+        {isUnavailable && <CurrentlyUnavailable fontSize={12} maxWidth="100%" />}
+      </Box>
+      {!isUnavailable && Boolean(displayPrice) && (
+        <Text color="menuDetailsItemPriceColor" fontSize={{ base: 14, lg: 16 }}>
+          {displayPrice}
+        </Text>
+      )}
+    </Box>
+  );
+};

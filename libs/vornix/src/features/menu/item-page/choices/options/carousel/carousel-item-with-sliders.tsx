@@ -1,0 +1,39 @@
+import { observer } from "mobx-react-lite";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useMenuList } from "../../../../use-menu-list";
+import type { OptionProps } from "../../choice-props";
+import { ListItemMobileBottomDrawer } from "../list/list-item-mobile-bottom-drawer";
+import { ListItemWithCollapse } from "../list/list-item-with-collapse";
+import { ChoiceSheet } from "../nested/choice-sheet";
+import { ListItemAccordion, ThreeDotButton } from "../nested/expand-controls";
+import { useNestedChoices } from "../nested/use-nested-choices";
+import { CarouselCard } from "./carousel-card";
+
+/** An option with choices of its own. Where those have sheets, it is a row as in a list. */
+export const CarouselItemWithSliders = observer(function CarouselItemWithSliders(
+  option: OptionProps,
+) {
+  const isMobile = useIsMobile();
+  if (!useMenuList().menuDetailModel.showListItemWithAccordion) {
+    return <CarouselItemWithSlidersPopup {...option} />;
+  }
+  if (isMobile) return <ListItemMobileBottomDrawer {...option} />;
+  return <ListItemWithCollapse Control={ListItemAccordion} option={option} />;
+});
+
+function CarouselItemWithSlidersPopup(option: OptionProps) {
+  const choices = useNestedChoices(option);
+  return (
+    <>
+      <CarouselCard
+        option={option}
+        renderRight={
+          option.isSelected && (
+            <ThreeDotButton isExpanded={choices.isExpanded} onPress={choices.open} />
+          )
+        }
+      />
+      <ChoiceSheet choices={choices} hasConfirm option={option} />
+    </>
+  );
+}

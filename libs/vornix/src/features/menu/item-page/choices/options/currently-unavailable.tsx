@@ -1,0 +1,15 @@
+import { Text, type TextProps } from "vornix/ui/elements/text";
+
+/** The restaurant has run out of an option. */
+export const CurrentlyUnavailable = (props: TextProps) => (
+  <Text
+    color="primary.100"
+    fontSize={8}
+    fontWeight={500}
+    maxWidth="116px"
+    textTransform="uppercase"
+    {...props}
+  >
+    Currently Unavailable
+  </Text>
+);

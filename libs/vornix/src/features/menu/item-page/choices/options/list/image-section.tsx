@@ -1,0 +1,40 @@
+import { Box } from "vornix/ui/elements/box";
+import { Center } from "vornix/ui/elements/center";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import type { OptionProps } from "../../choice-props";
+import { OptionPicture } from "../option-picture";
+
+interface ImageSectionProps {
+  option: OptionProps;
+  isPale: boolean;
+}
+
+/** The start of a row: the option's picture or an empty mark, and the tick of a chosen one. */
+export const ImageSection = ({ option, isPale }: ImageSectionProps) => {
+  const { showImage, imageUrl, isSelected } = option;
+  return (
+    <Center alignSelf="stretch" width={showImage ? "90px" : "60px"}>
+      {showImage ? (
+        <OptionPicture
+          height="100%"
+          imageUrl={imageUrl}
+          isPale={isPale}
+          position="absolute"
+          width="100%"
+        />
+      ) : (
+        <Box
+          bg="#EFEFEF"
+          borderColor="#A5A5A5"
+          borderRadius="full"
+          borderWidth={isSelected ? 0 : 1}
+          boxSize={6}
+          position="absolute"
+        />
+      )}
+      {isSelected && !isPale && (
+        <BrandIcon alt="" height={22} iconName="circle-check-mark" width={22} />
+      )}
+    </Center>
+  );
+};

@@ -1,0 +1,89 @@
+import type { ReactNode } from "react";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Center } from "vornix/ui/elements/center";
+import { Divider } from "vornix/ui/elements/divider";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import type { OptionProps } from "../../choice-props";
+import { CurrentlyUnavailable } from "../currently-unavailable";
+import { OptionPress, type OptionPressProps } from "../option-press";
+import { ImageSection } from "./image-section";
+
+interface ListItemRowProps extends Pick<OptionPressProps, "onToggle" | "borderBottomRadius"> {
+  option: OptionProps;
+  /** A control at the end of the row, which takes its own presses. */
+  renderRight?: ReactNode;
+}
+
+/** The guest can't have the option here, with this order or at the moment. */
+export const isRefused = ({ isUnavailable, isBeverageItem, isAlcohol }: OptionProps) =>
+  isUnavailable || isBeverageItem || isAlcohol;
+
+function groundOf(option: OptionProps) {
+  if (isRefused(option)) return "#E5E5E5";
+  if (!option.isSelected) return "nonSelectedListItem";
+  return option.showImage ? "selectedListItemWithImage" : "selectedListItem";
+}
+
+/** An option as a row: its picture or a mark, its name and its price. */
+export function ListItemRow({
+  option,
+  renderRight,
+  borderBottomRadius,
+  onToggle,
+}: ListItemRowProps) {
+  const { name, displayPrice, selectedDescription, showImage } = option;
+  const { isDisabled, isUnavailable, isBeverageItem, isAlcohol } = option;
+  return (
+    <HStack
+      bg={groundOf(option)}
+      borderBottomRadius={borderBottomRadius}
+      isUnavailable={option.isSelected}
+      minHeight={showImage ? "71px" : "63px"}
+      opacity={isDisabled ? 0.5 : 1}
+      variant="menuDetailIsUnavailable"
+    >
+      <OptionPress
+        alignItems="center"
+        direction="row"
+        flex={1}
+        isBlocked={isRefused(option) || isDisabled}
+        onToggle={onToggle}
+        option={option}
+      >
+        <ImageSection isPale={isRefused(option)} option={option} />
+        {!showImage && <Divider orientation="vertical" variant="listItemDivider" />}
+        <Box flex={1} px={3} py={2}>
+          <Text color="menuDetailItemNameColor" variant="menuItemOptionName">
+            {name}
+          </Text>
+          {selectedDescription !== "" && (
+            <Text fontSize={12} fontWeight={300}>
+              {selectedDescription}
+            </Text>
+          )}
+          {(isUnavailable || isAlcohol) && (
+            <CurrentlyUnavailable
+              fontSize={12}
+              maxWidth="100%"
+              variant="currentlyUnavailableText"
+            />
+          )}
+          {isBeverageItem && !isUnavailable && (
+            <Text color="primary.100" fontSize={12} textTransform="uppercase">
+              {t("label.order_with_your_server", "Order With Server")}
+            </Text>
+          )}
+        </Box>
+        {displayPrice && !isRefused(option) && (
+          <Text color="menuDetailsItemPriceColor" variant="menuItemOptionPrice">
+            {displayPrice}
+          </Text>
+        )}
+        {!renderRight && <Box width={8} />}
+      </OptionPress>
+      {renderRight && <Center minWidth={8}>{renderRight}</Center>}
+    </HStack>
+  );
+}

@@ -1,0 +1,33 @@
+import type { ComponentType } from "react";
+import { Box } from "vornix/ui/elements/box";
+import { Collapse } from "vornix/ui/elements/collapse";
+import type { OptionProps } from "../../choice-props";
+import type { ExpandControlProps } from "../nested/expand-controls";
+import { useNestedChoices } from "../nested/use-nested-choices";
+import { OptionBox } from "../option-box";
+import { ListItemRow } from "./list-item-row";
+
+interface ListItemWithCollapseProps {
+  option: OptionProps;
+  Control: ComponentType<ExpandControlProps>;
+}
+
+/** An option whose own choices unfold below its row. */
+export function ListItemWithCollapse({ option, Control }: ListItemWithCollapseProps) {
+  const { isSelected } = option;
+  const { isExpanded, toggle } = useNestedChoices(option);
+  return (
+    <OptionBox isSelected={isSelected} overflow="hidden">
+      <ListItemRow
+        borderBottomRadius={isExpanded ? 0 : undefined}
+        option={{ ...option, isDisabled: false }}
+        renderRight={isSelected && <Control isExpanded={isExpanded} onPress={toggle} />}
+      />
+      <Collapse isOpen={isExpanded}>
+        <Box bg="white" pb={3}>
+          <option.Choices onSelect={option.onSelect} properties={option.properties} />
+        </Box>
+      </Collapse>
+    </OptionBox>
+  );
+}

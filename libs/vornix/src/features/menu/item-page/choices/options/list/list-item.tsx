@@ -1,0 +1,10 @@
+import type { OptionProps } from "../../choice-props";
+import { OptionBox } from "../option-box";
+import { ListItemRow } from "./list-item-row";
+
+/** An option without choices of its own. */
+export const ListItem = (option: OptionProps) => (
+  <OptionBox isSelected={option.isSelected} selectedColor="menuCustomisationListIItemActiveColour">
+    <ListItemRow option={option} />
+  </OptionBox>
+);

@@ -1,0 +1,55 @@
+import { observer } from "mobx-react-lite";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useMenuList } from "../../../../use-menu-list";
+import type { OptionProps } from "../../choice-props";
+import { ListItemAccordion, ThreeDotButton } from "../nested/expand-controls";
+import { ListItemMobileApp } from "./list-item-mobile-app";
+import { ListItemMobileBottomDrawer } from "./list-item-mobile-bottom-drawer";
+import { ListItemWithCollapse } from "./list-item-with-collapse";
+import { ListItemWithPopover } from "./list-item-with-popover";
+
+/*
+ * Options of a list that bring choices of their own. On a phone those open in a sheet, on wider
+ * windows below the row or beside it.
+ */
+
+const useModel = () => useMenuList().menuDetailModel;
+
+/** With one group, such as a dressing. */
+export const ListItemWithOneSlider = observer(function ListItemWithOneSlider(option: OptionProps) {
+  const { showListItemWithAccordion } = useModel();
+  if (useIsMobile()) return <ListItemMobileBottomDrawer {...option} />;
+  if (option.properties[0]?.variant === "TEMPERATURE_CONTROL") {
+    return <ListItemWithCollapse Control={ThreeDotButton} option={option} />;
+  }
+  if (!showListItemWithAccordion) return <ListItemWithPopover {...option} />;
+  return <ListItemWithCollapse Control={ListItemAccordion} option={option} />;
+});
+
+/** With several groups. */
+export const ListItemWithMultipleSliders = observer(function ListItemWithMultipleSliders(
+  option: OptionProps,
+) {
+  const { showListItemWithAccordion, showListItemCollapsedByRequired } = useModel();
+  const isMobile = useIsMobile();
+  const isPhoneApp = useIsPlatformMobile();
+  if (isMobile || (isPhoneApp && showListItemCollapsedByRequired)) {
+    return <ListItemMobileApp {...option} />;
+  }
+  if (!showListItemWithAccordion) return <ListItemWithPopover {...option} />;
+  return <ListItemWithCollapse Control={ListItemAccordion} option={option} />;
+});
+
+/** With options that bring choices of their own in turn. */
+export const ListItemWithOneCarousel = observer(function ListItemWithOneCarousel(
+  option: OptionProps,
+) {
+  const { showListItemWithAccordion } = useModel();
+  const isMobile = useIsMobile();
+  if (!showListItemWithAccordion) {
+    return <ListItemWithCollapse Control={ThreeDotButton} option={option} />;
+  }
+  if (isMobile) return <ListItemMobileBottomDrawer {...option} />;
+  return <ListItemWithCollapse Control={ListItemAccordion} option={option} />;
+});

@@ -1,0 +1,46 @@
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Button } from "vornix/ui/elements/button";
+import type { PressableProps } from "vornix/ui/elements/pressable";
+import { VStack } from "vornix/ui/elements/stack";
+import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
+
+/** What opens the choices within an option. Both take their own presses. */
+export interface ExpandControlProps extends PressableProps {
+  isExpanded: boolean;
+}
+
+const label = () => t("accessibility.button.option_choices", "choices");
+const dots = ["top", "middle", "bottom"];
+
+export const ListItemAccordion = ({ isExpanded, ...button }: ExpandControlProps) => (
+  <Button
+    accessibilityLabel={label()}
+    aria-expanded={isExpanded}
+    borderRadius={4}
+    p={0}
+    size={12}
+    variant="unstyled"
+    {...button}
+  >
+    <ArrowIcon direction={isExpanded ? "up" : "down"} height={11} stroke="#8C8C8C" width={5} />
+  </Button>
+);
+
+export const ThreeDotButton = ({ isExpanded, ...button }: ExpandControlProps) => (
+  <Button
+    accessibilityLabel={label()}
+    aria-expanded={isExpanded}
+    borderRadius={4}
+    p={0}
+    size={8}
+    variant="ghost"
+    {...button}
+  >
+    <VStack space={0.5}>
+      {dots.map((dot) => (
+        <Box key={dot} bg="#8C8C8C" borderRadius="full" boxSize={1.5} />
+      ))}
+    </VStack>
+  </Button>
+);

@@ -1,0 +1,21 @@
+import { Box, type BoxProps } from "vornix/ui/elements/box";
+import type { Color } from "vornix/ui/style/style-types";
+
+interface OptionBoxProps extends BoxProps {
+  isSelected: boolean;
+  selectedColor?: Color;
+}
+
+/** The frame of an option; a line around it marks the chosen ones. */
+export const OptionBox = ({
+  isSelected,
+  selectedColor = "menuDetailsModifiersBorderColor",
+  ...box
+}: OptionBoxProps) => (
+  <Box
+    borderColor={isSelected ? selectedColor : "transparent"}
+    borderWidth={1}
+    variant="configOptionBox"
+    {...box}
+  />
+);

@@ -1,0 +1,17 @@
+import { StyleSheet } from "react-native";
+import { Box, type BoxProps } from "vornix/ui/elements/box";
+import { DishPicture } from "../../../browse/cards/dish-picture";
+
+interface OptionPictureProps extends BoxProps {
+  imageUrl?: string;
+  /** Washed out, for what can't be ordered. */
+  isPale: boolean;
+}
+
+/** The picture of an option, filling its box. */
+export const OptionPicture = ({ imageUrl, isPale, ...box }: OptionPictureProps) => (
+  <Box overflow="hidden" {...box}>
+    <DishPicture imageURL={imageUrl} />
+    {isPale && <Box bg="white" opacity={0.7} style={StyleSheet.absoluteFill} />}
+  </Box>
+);

@@ -1,0 +1,85 @@
+import type { ReactNode } from "react";
+import type { BoxProps } from "vornix/ui/elements/box";
+import { Divider } from "vornix/ui/elements/divider";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import type { OptionProps } from "../choice-props";
+import { CurrentlyUnavailable } from "./currently-unavailable";
+import { OptionBox } from "./option-box";
+import { OptionPress } from "./option-press";
+
+/** Takes an ingredient out of the dish. The tick stays as long as the ingredient does. */
+export function ButtonRemoveItem(option: OptionProps) {
+  const { isSelected, isUnavailable } = option;
+  return (
+    <WideButton
+      iconName={isSelected || isUnavailable ? "button-remove" : "circle-check-mark"}
+      look={{
+        bg: "configOptionBg",
+        borderColor: isSelected ? "menuDetailsModifiersBorderColor" : "themeTextFieldBoundary",
+      }}
+      option={option}
+    />
+  );
+}
+
+/** Puts something into the dish, and says what that costs. */
+export function ButtonAddItem(option: OptionProps) {
+  const { displayPrice, isSelected, isUnavailable } = option;
+  return (
+    <WideButton
+      iconName={isSelected && !isUnavailable ? "check-mark-with-circle" : "button-add"}
+      look={{
+        bg: "white",
+        borderColor: isSelected ? "menuDetailsModifiersBorderColor" : "transparent",
+      }}
+      option={option}
+    >
+      <Divider bg="#B0B0B0" height={6} mx={2} orientation="vertical" />
+      <Text fontSize={14} fontWeight={500}>
+        {displayPrice}
+      </Text>
+    </WideButton>
+  );
+}
+
+interface WideButtonProps {
+  option: OptionProps;
+  iconName: string;
+  look: Pick<BoxProps, "bg" | "borderColor">;
+  children?: ReactNode;
+}
+
+const WideButton = ({ option, iconName, look, children }: WideButtonProps) => (
+  <>
+    <OptionBox
+      {...look}
+      {...(option.isUnavailable && { bg: "#E5E5E5" })}
+      isSelected={option.isSelected}
+      shadow={10}
+    >
+      <OptionPress
+        alignItems="center"
+        direction="row"
+        isBlocked={option.isUnavailable}
+        minHeight={16}
+        option={option}
+        px={4}
+        py={3}
+      >
+        <BrandIcon alt="" height={18} iconName={iconName} width={18} />
+        <Text
+          color="menuDetailModifyOrRemoveColor"
+          flexShrink={1}
+          fontSize={14}
+          fontWeight={300}
+          ml={3}
+        >
+          {option.name}
+        </Text>
+        {children}
+      </OptionPress>
+    </OptionBox>
+    {option.isUnavailable && <CurrentlyUnavailable fontSize={10} mt={1} />}
+  </>
+);

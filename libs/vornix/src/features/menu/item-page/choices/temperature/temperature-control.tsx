@@ -1,0 +1,54 @@
+import { observer } from "mobx-react-lite";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useMenuList } from "../../../use-menu-list";
+import type { PropertyProps } from "../choice-props";
+import { Accordion } from "../groups/accordion";
+import { ValidationErrorMessage } from "../groups/validation-error-message";
+import { HtmlTemperatureSlider } from "./html-temperature-slider";
+import { TemperatureInfo } from "./temperature-info";
+import { useTemperatureWarning } from "./use-temperature-warning";
+
+/** Asks how a dish is to be cooked. */
+export const TemperatureControl = observer(function TemperatureControl(property: PropertyProps) {
+  const { options, title, placeholder, showDescriptionBox } = property;
+  const { isDIPO } = useMenuList().menuDetailModel;
+  const { warning, select } = useTemperatureWarning(property);
+  const fromBelow = options.toReversed();
+  return (
+    <Accordion {...property}>
+      <ValidationErrorMessage {...property} />
+      <Box bg="selectTemperatureAccordian" px={4} py={4} variant="temperatureSlider">
+        {title && (
+          <Text color="themeTextColor" mb={2}>
+            {title}
+          </Text>
+        )}
+        <HStack justifyContent="space-between">
+          <HtmlTemperatureSlider
+            onChange={select}
+            options={fromBelow}
+            placeholder={placeholder}
+            sliderVal={fromBelow.findIndex(({ isSelected }) => isSelected) + 1}
+          />
+          {showDescriptionBox && (
+            <Box alignSelf="flex-end" mb={6}>
+              <TemperatureInfo
+                isChild={Boolean(property.parentOptionVariant)}
+                isDipo={isDIPO}
+                options={options}
+              />
+            </Box>
+          )}
+        </HStack>
+        {warning && (
+          <Text color="themeTextColor" fontSize={14} fontWeight={500} mt={2}>
+            {t("text.temperature.warning", `The kitchen suggests ${warning.to} instead.`, warning)}
+          </Text>
+        )}
+      </Box>
+    </Accordion>
+  );
+});

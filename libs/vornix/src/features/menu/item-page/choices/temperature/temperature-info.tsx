@@ -1,0 +1,43 @@
+import { Box } from "vornix/ui/elements/box";
+import { Text } from "vornix/ui/elements/text";
+import type { ConfigOptionView } from "../../../item/views";
+
+export interface TemperatureInfoProps {
+  options: readonly ConfigOptionView[];
+  /** The temperature belongs to a choice within an option. */
+  isChild: boolean;
+  /** The guest orders for a meal at the restaurant. */
+  isDipo: boolean;
+}
+
+/** What the chosen temperature does to a steak. */
+export function TemperatureInfo({ options, isChild, isDipo }: TemperatureInfoProps) {
+  const chosen = options.find(({ isSelected }) => isSelected);
+  if (!chosen) return null;
+  const { skuDisplayName, description, selectionDisplayName } = chosen;
+  return (
+    <Box isChild={isChild} variant="tempDescriptionBox">
+      <Text
+        color="tempSilderText"
+        fontFamily="headingSecondary"
+        fontSize="2xl"
+        textTransform="uppercase"
+      >
+        {skuDisplayName}
+      </Text>
+      {Boolean(description) && description !== skuDisplayName && <Text mt={1}>{description}</Text>}
+      {Boolean(selectionDisplayName) && !isDipo && (
+        <Text
+          bg="background.100"
+          borderColor="themeSectionSeparator"
+          borderRadius={10}
+          borderWidth={1}
+          mt={2}
+          p={2}
+        >
+          {selectionDisplayName}
+        </Text>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,49 @@
+import { compareStructural, reaction } from "mobx";
+import { type RefObject, useEffect } from "react";
+import type { ScrollView } from "react-native";
+import type { MenuDetailModel } from "../../item/menu-detail-model";
+import { missingWithin } from "../../item/missing-choice";
+import { type ItemPlace, useDetailModel } from "../place";
+
+/** For what the refusal changes on the page, and for the movement itself. */
+const settlingTime = 300;
+
+/** The group of the dish in which a choice is missing, or in one of whose options. */
+function positionOfMissingChoice({ menuItemSku, configPropertyRefs }: MenuDetailModel) {
+  const group = menuItemSku.properties?.find(missingWithin);
+  return group && (configPropertyRefs.get(group.code) as number | undefined);
+}
+
+/** Brings the first missing choice into sight when the guest wants to go on without it. */
+export function useScrollToMissingChoice(
+  type: ItemPlace,
+  scrollRef: RefObject<ScrollView | null>,
+): void {
+  const model = useDetailModel(type);
+  useEffect(() => {
+    let settling: ReturnType<typeof setTimeout> | undefined;
+    const settle = () => {
+      settling = undefined;
+      model.setShowValidations(false);
+    };
+    const stop = reaction(
+      () => ({
+        isAsked: model.showValidations,
+        above: model.upperSectionHeight,
+        top: positionOfMissingChoice(model),
+      }),
+      ({ isAsked, above, top }) => {
+        if (!isAsked || !above) return;
+        if (top !== undefined) scrollRef.current?.scrollTo({ y: above + top, animated: true });
+        settling ??= setTimeout(settle, settlingTime);
+      },
+      { delay: settlingTime, equals: compareStructural },
+    );
+    return () => {
+      stop();
+      if (settling === undefined) return;
+      clearTimeout(settling);
+      settle();
+    };
+  }, [model, scrollRef]);
+}
