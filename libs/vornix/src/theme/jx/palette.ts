@@ -9,7 +9,7 @@ export const palette = {
       100: "#BE2F37",
       125: "#CE6369",
       150: "#DF979B",
-      200: "#BE2F37",
+      200: "#8C1319",
       400: "#BE2F37",
     },
     secondary: {

@@ -1,13 +1,27 @@
 import { createTheme } from "../create-theme";
+import { touchables } from "./buttons";
 import { fontConfig, fonts } from "./fonts";
 import { palette } from "./palette";
-import { slots } from "./slots";
+import { surfaces } from "./surfaces";
+import { accountTexts } from "./text/account";
+import { orderingTexts } from "./text/ordering";
+import { visitTexts } from "./text/visits";
 
 export const theme = createTheme({
   palette,
   fonts,
   fontConfig,
-  slots: [slots],
   corners: "square",
+  slots: [
+    touchables,
+    surfaces,
+    {
+      Text: {
+        // This brand's face sits high in its line, so every text starts lower.
+        defaultProps: { color: "#303030", pt: 2 },
+        variants: { ...orderingTexts, ...visitTexts, ...accountTexts },
+      },
+    },
+  ],
   fontSizes: { "3xl": 28, "4xl": 32 },
 });

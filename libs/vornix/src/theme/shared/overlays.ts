@@ -5,6 +5,11 @@ import type { Slots } from "./slots";
 
 const squarePadding = { bg: "role.card", p: 0 } satisfies StyleRecord;
 
+/** What lies over a screen has one ground and one kind of corners throughout a brand. */
+export const modalBase = { bg: "role.card", borderRadius: 12 } satisfies StyleRecord;
+export const sheetBase = { bg: "role.card", borderTopRadius: 16 } satisfies StyleRecord;
+export const popoverBase = { bg: "role.card", borderRadius: 8 } satisfies StyleRecord;
+
 /** Dialogs, sheets, popovers and tooltips. */
 export const modalContents = {
   borderRadiusValue,

@@ -15,10 +15,13 @@ import { checkboxes, fieldBase, inputs, selects, spinners, switchBase } from "./
 import { images } from "./images";
 import {
   actionsheetContents,
+  modalBase,
   modalBodies,
   modalContents,
   modalHeaders,
+  popoverBase,
   popoverContents,
+  sheetBase,
   tooltipBase,
 } from "./overlays";
 import { accountPressables } from "./pressables/account";
@@ -54,7 +57,10 @@ export const sharedComponents = {
   Accordion: { baseStyle: accordionBase, variants: accordions },
   AccordionDetails: { variants: accordionDetails },
   AccordionSummary: { baseStyle: accordionSummaryBase, variants: accordionSummaries },
-  ActionsheetContent: { variants: actionsheetContents },
+  ActionsheetContent: {
+    baseStyle: sheetBase,
+    variants: actionsheetContents,
+  },
   Alert: { variants: { borderRadiusValue } },
   Box: { variants: boxes },
   Button: {
@@ -74,10 +80,10 @@ export const sharedComponents = {
   Input: { baseStyle: fieldBase, variants: inputs },
   Menu: { variants: { borderRadiusValue } },
   ModalBody: { variants: modalBodies },
-  ModalContent: { baseStyle: { borderRadius: 12 }, variants: modalContents },
+  ModalContent: { baseStyle: modalBase, variants: modalContents },
   ModalHeader: { variants: modalHeaders },
   PopoverContent: {
-    baseStyle: { borderRadius: 8 },
+    baseStyle: popoverBase,
     variants: { ...popoverContents, ...privateDiningPopovers },
   },
   Pressable: {

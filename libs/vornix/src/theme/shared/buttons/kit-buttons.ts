@@ -2,9 +2,9 @@ import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { Slots } from "../slots";
 
 const filled = {
-  bg: "primary.100",
-  _hover: { bg: "primary.75" },
-  _pressed: { bg: "primary.75" },
+  bg: "role.accent",
+  _hover: { bg: "role.accentDark" },
+  _pressed: { bg: "role.accentDark" },
   _text: { color: "white" },
 } satisfies StyleRecord;
 
@@ -12,9 +12,9 @@ const filled = {
 export const kitButtons = {
   solid: filled,
   outline: {
-    borderColor: "primary.100",
+    borderColor: "role.accent",
     _pressed: { bg: "background.100" },
-    _text: { color: "primary.100" },
+    _text: { color: "role.accent" },
   },
   ghost: { _pressed: { bg: "transparent" } },
   link: {

@@ -1,0 +1,102 @@
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { OwnComponents } from "../layer-components";
+import { giftCardOnWeb } from "../on-phones";
+
+const greySheet = { bg: "role.panel" } as const;
+const warmOnPhones = { bg: { base: "#F8F7F6", md: "white" } } as const;
+const rounded = { md: "xl" } as const;
+
+/** Grey sheets. Only a dish's required choices and the tooltips have round corners. */
+export const surfaces = {
+  Accordion: {
+    variants: {
+      skuSelectorAccordion: ({ isMandatory }: SlotProps) =>
+        isMandatory ? { borderRadius: rounded } : {},
+    },
+  },
+  AccordionDetails: {
+    variants: {
+      skuSelectorDetails: ({ isMandatory }: SlotProps) =>
+        isMandatory ? { borderBottomRadius: rounded } : {},
+    },
+  },
+  AccordionSummary: {
+    variants: {
+      skuSelectorSummary: ({ isMandatory }: SlotProps) =>
+        isMandatory ? { borderTopRadius: rounded } : {},
+    },
+  },
+  ActionsheetContent: {
+    variants: {
+      myAccount_editFields_actionSheetContent: greySheet,
+      myAccount_orderHistoryDetails_actionSheetContent: greySheet,
+    },
+  },
+  Box: {
+    variants: {
+      giftCardContainer_Box: {
+        pt: 2,
+        ...giftCardOnWeb("linear-gradient(90deg, #931219 0%, #0F0001 100%)"),
+      },
+      pd_requestFlow_form_tabActiveBorder: ({ isActive }: SlotProps) => ({
+        bg: isActive ? { base: "white", md: "requestFormTabActiveItem" } : "transparent",
+        height: 1,
+        mt: { base: 3, md: 4 },
+        width: "100%",
+      }),
+    },
+  },
+  ModalBody: {
+    variants: {
+      myAccount_paymentOptions_deleteGiftCard_modalBodyStyles: warmOnPhones,
+      myAccount_paymentOptions_giftCardsLimitReached_modalBodyStyles: {
+        ...warmOnPhones,
+        _web: { pt: 6 },
+      },
+    },
+  },
+  ModalContent: {
+    variants: {
+      pd_cancelModal: {
+        alignItems: "center",
+        justifyContent: "center",
+        maxWidth: "335px",
+        px: 6,
+        py: 8,
+      },
+    },
+  },
+  ModalHeader: { variants: { errorDialogModalHeader: { borderTopRadius: 8 } } },
+  PopoverContent: {
+    variants: {
+      pd_request_contactDetails_dopTooltip: { bg: "role.muted" },
+      popoverRadius: ({ radiusValue }: SlotProps) => ({ borderRadius: radiusValue }),
+    },
+  },
+  Stack: {
+    variants: {
+      EClubUnsubscribeFormContainer: {
+        direction: { base: "column", md: "row" },
+        maxWidth: 500,
+        space: { base: 4, md: 8 },
+      },
+      pd_landing_stickyFooter_container: {
+        alignItems: "center",
+        bg: "#F6F6F6",
+        direction: { base: "column-reverse", lg: "row" },
+        justifyContent: "space-between",
+        px: { base: 5, md: 32 },
+        py: { base: 3, md: 7 },
+        shadow: { base: 14, md: 0 },
+      },
+    },
+  },
+  Tooltip: { baseStyle: { borderRadius: 8 } },
+  View: {
+    variants: {
+      myAccountConfirmationHeadContainer: greySheet,
+      myAccount_orderHistoryCard_container: { shadow: 9 },
+      myAccount_paymentOptions_giftCards_iconWarpper: { mr: 3, px: 3 },
+    },
+  },
+} satisfies OwnComponents;

@@ -1,0 +1,112 @@
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { OwnSlots } from "../../layer-components";
+
+const link = {
+  fontWeight: 500,
+  letterSpacing: -0.3,
+  textTransform: "uppercase",
+} satisfies StyleRecord;
+const smallTitle = {
+  color: "role.faint",
+  fontWeight: 200,
+  letterSpacing: 0.3,
+  lineHeight: 3,
+} satisfies StyleRecord;
+
+/** The guest's account, past orders and saved payments, and what only the web site draws. */
+export const accountTexts = {
+  addEditCreditCard_add_pressable_text: { fontSize: 20, fontWeight: 500, letterSpacing: -0.3 },
+  myAccountChangeLocationChangeText: { fontWeight: 500, letterSpacing: -0.3 },
+  myAccountConfirmationHeadSubText: { my: 0, pt: 0 },
+  myAccountConfirmationHeadTitle: { my: 2 },
+  myAccountContainerTitle: { color: "#2A2C25" },
+  myAccount_MenuListItem_cardText_subText: {
+    color: "role.faint",
+    fontSize: 12,
+    letterSpacing: -0.3,
+    lineHeight: 3,
+  },
+  myAccount_MenuListItem_cardText_subTitle: {
+    fontWeight: 500,
+    letterSpacing: -0.4,
+    lineHeight: 3,
+  },
+  myAccount_button_editConfirmation_text: link,
+  myAccount_fallBackPictureText: { color: "role.body" },
+  myAccount_orderHistoryItem_orderPrice: { color: "primary.100", fontWeight: 500 },
+  myAccount_orderHistoryItem_pickpDate: {
+    _web: { color: "role.muted", fontSize: { base: 12, md: 13 }, fontWeight: 200 },
+  },
+  myAccount_paymentOptions_AddGC_AS_AddText: {
+    mb: 4,
+    _web: { fontWeight: 500, letterSpacing: -0.3, mt: 4 },
+  },
+  myAccount_paymentOptions_giftCards_addLimitMessage: { letterSpacing: -0.3, maxWidth: 40 },
+  myAccount_paymentOptions_noSavedCards_message: {
+    _web: {
+      mt: { base: 32, md: 8 },
+      pl: { base: 0, md: 5 },
+      textAlign: { base: "center", md: "left" },
+    },
+  },
+  myAccount_paymentOptions_showCC_BS_title: { color: "white" },
+  myAccount_profileInfo_infoList_changeOperation: { color: { base: "themeGrey", md: "#8E774D" } },
+  myAccount_profileInfo_infoList_emailChange: { ...link, fontSize: 14 },
+  myLocationsLoginText: { fontWeight: 700 },
+  noPrefLocationScreen_btn_text: link,
+  orderHistory_reorderText: { _web: { letterSpacing: -0.2 } },
+  order_history_details_order_from_text: smallTitle,
+  order_history_details_order_number_text: {
+    color: "primary.100",
+    letterSpacing: -0.3,
+    lineHeight: 6,
+  },
+  order_history_details_pickup_time_text: smallTitle,
+  order_history_details_text: { fontSize: 14, letterSpacing: -0.3 },
+
+  // Web site only
+  desktopBreadcrumbVariant: { color: "primary.100" },
+  desktopLastBreadcrumbVariant: { color: "primary.100" },
+  eClub_newsTextHeading: { color: "#4E311D" },
+  joinEClubHeading: { fontSize: 28 },
+  pd_CallTheRestPopupPhoneNumCTA: {
+    color: "primary.100",
+    fontSize: 16,
+    lineHeight: 6,
+    textTransform: "uppercase",
+  },
+  pd_landing_dropdown_activeLable: ({ isActive }: SlotProps) => ({
+    color: isActive ? "role.body" : "white",
+    fontSize: "md",
+    fontWeight: 500,
+    lineHeight: 6,
+    textTransform: "uppercase",
+  }),
+  pd_landing_home_activeText: { color: "primary.100", fontSize: { base: 22, md: 45 } },
+  pd_landing_menuTabs_itemLabel: ({ isActive }: SlotProps) => ({
+    color: isActive ? "white" : "role.body",
+    fontSize: 16,
+    fontWeight: 500,
+    lineHeight: 6,
+    textTransform: "uppercase",
+  }),
+  pd_requestFlow_form_tabIndex: ({ isActive }: SlotProps) => ({
+    color: { base: isActive ? "primary.100" : "white", md: "white" },
+    fontSize: { base: "xs", md: "md" },
+    m: "auto",
+    pt: 1,
+  }),
+  pd_requestFlow_form_tabTitle: ({ isActive, isCompleted }: SlotProps) => ({
+    color:
+      isActive || isCompleted
+        ? { base: "white", md: "#282C25" }
+        : { base: "#F6F6F6", md: "role.faint" },
+    fontSize: { base: "sm", md: "md" },
+    fontWeight: isActive ? 400 : 200,
+  }),
+  pd_requestFlow_form_title: {
+    color: { base: "white", md: "#70695C" },
+    fontSize: { base: 18, md: 22 },
+  },
+} satisfies OwnSlots;
