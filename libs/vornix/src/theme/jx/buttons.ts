@@ -28,7 +28,7 @@ const kitButtons = {
   solid: touched,
 } satisfies OwnSlots;
 
-const buttons = {
+const brandButtons = {
   ...kitButtons,
   addToCartSolidButton: ({ isUnavailable }: SlotProps) => {
     const off = { bg: "#E5E5E5" } satisfies StyleRecord;
@@ -39,7 +39,7 @@ const buttons = {
   camAccessBtn: { bg: "#5A783A", borderWidth: 1, width: "100%" },
   cartItemActionButton: { _text: { _web: { fontWeight: 500 } } },
   cartItemRemoveBtn: { _web: { borderWidth: null } },
-  confirmAndAddToCartButton: { _hover: { bg: pressed } },
+  confirmAndAddToCartButton: { _pressed: { bg: pressed, opacity: 1 } },
   confirmationGradientButton: { _web: { width: { base: "100%", lg: "auto" } } },
   defaultBannerBtn: { borderColor: pressed, _web: { minWidth: 134, mt: null, px: 4 } },
   deliveryUnavailableModalSwitchToPickupBtn: {
@@ -117,25 +117,6 @@ const buttons = {
     py: "10px",
     _text: { color: "white", fontSize: 14, fontWeight: 400, textTransform: "uppercase" },
   },
-  pd_request_eventDetails_confirmCTA: {
-    bg: "primary.100",
-    height: 12,
-    mb: 3,
-    mt: 4,
-    mx: 5,
-    p: 0,
-    _pressed: { opacity: 0.8 },
-    _text: {
-      color: "white",
-      fontSize: 18,
-      fontWeight: 400,
-      letterSpacing: -0.5,
-      lineHeight: 6,
-      my: 3,
-      textAlign: "center",
-      textTransform: "uppercase",
-    },
-  },
   pd_requestForm_Footer_cancalCTA: {
     bg: "transparent",
     borderColor: "primary.100",
@@ -181,7 +162,7 @@ const pressables = {
 } satisfies OwnSlots;
 
 /** Square, red, and darker under the finger. */
-export const touchables = {
-  Button: { variants: buttons },
+export const buttons = {
+  Button: { variants: brandButtons },
   Pressable: { variants: pressables },
 } satisfies OwnComponents;

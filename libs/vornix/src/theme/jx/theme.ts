@@ -1,5 +1,5 @@
 import { createTheme } from "../create-theme";
-import { touchables } from "./buttons";
+import { buttons } from "./buttons";
 import { fontConfig, fonts } from "./fonts";
 import { palette } from "./palette";
 import { surfaces } from "./surfaces";
@@ -13,7 +13,7 @@ export const theme = createTheme({
   fontConfig,
   corners: "square",
   slots: [
-    touchables,
+    buttons,
     surfaces,
     {
       Text: {

@@ -9,26 +9,6 @@ export const buttons = {
   Button: {
     variants: {
       menuButton: { ...onPhones({ width: 32 }), _text: { fontWeight: 600 } },
-      pd_request_eventDetails_confirmCTA: {
-        bg: "primary.100",
-        borderRadius: 8,
-        height: 12,
-        mb: 3,
-        mt: 4,
-        mx: 5,
-        p: 0,
-        _pressed: { opacity: 0.8 },
-        _text: {
-          color: "white",
-          fontSize: 18,
-          fontWeight: 400,
-          letterSpacing: -0.5,
-          lineHeight: 6,
-          my: 3,
-          textAlign: "center",
-          textTransform: "uppercase",
-        },
-      },
     },
   },
   Pressable: {

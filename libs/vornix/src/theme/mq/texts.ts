@@ -98,6 +98,7 @@ export const texts = {
   },
   jwcOrderAheadText: { lineHeight: 48 },
   jwcTitleText: { color: "role.text", fontWeight: 600 },
+  waitlist_leave_the_line_link: { color: "primary.100" },
   waitlistBannerText: { fontWeight: 200 },
   waitlistLocationName: { fontSize: 14 },
   waitlistTableText: { fontWeight: 300 },

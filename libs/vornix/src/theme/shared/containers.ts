@@ -90,6 +90,7 @@ export const stacks = {
 
 export const dividers = {
   jwcFooterBlockDivider: { bg: "#8A8585", height: 4, mx: 3.5, orientation: "vertical", width: 0.4 },
+  listItemDivider: { alignSelf: "center", bg: "role.line", height: 6, orientation: "vertical" },
   restaurantDetails_RestInfo_Divider: { mx: 5 },
   restaurantDetails_RestTimings_Divider: { bg: "restaurantTimingsDividerColor", mb: 4 },
 } satisfies Slots;

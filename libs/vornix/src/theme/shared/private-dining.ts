@@ -9,7 +9,30 @@ const dropdown = {
   overflowY: "auto",
 } satisfies StyleRecord;
 
-/** The panels of the private dining pages, which only the web site draws. */
+/** What the private dining pages draw, which only the web site has. */
+export const privateDiningButtons = {
+  pd_request_eventDetails_confirmCTA: {
+    bg: "primary.100",
+    borderRadius: 8,
+    height: 12,
+    mb: 3,
+    mt: 4,
+    mx: 5,
+    p: 0,
+    _pressed: { opacity: 0.8 },
+    _text: {
+      color: "white",
+      fontSize: 18,
+      fontWeight: 400,
+      letterSpacing: -0.5,
+      lineHeight: 6,
+      my: 3,
+      textAlign: "center",
+      textTransform: "uppercase",
+    },
+  },
+} satisfies Slots;
+
 export const privateDiningPopovers = {
   pd_request_contactDetails_dopTooltip: { bg: "#6C686B", borderRadius: 8 },
   pd_request_contactDetails_phoneType: {

@@ -27,7 +27,7 @@ import {
 import { accountPressables } from "./pressables/account";
 import { orderingPressables } from "./pressables/ordering";
 import { visitPressables } from "./pressables/visits";
-import { privateDiningPopovers, privateDiningTexts } from "./private-dining";
+import { privateDiningButtons, privateDiningPopovers, privateDiningTexts } from "./private-dining";
 import { borderRadiusValue } from "./slot-radii";
 import { accountTexts } from "./text/account";
 import { cartTexts } from "./text/cart";
@@ -71,6 +71,7 @@ export const sharedComponents = {
       ...restaurantButtons,
       ...orderingButtons,
       ...accountButtons,
+      ...privateDiningButtons,
     },
   },
   Checkbox: { variants: checkboxes },

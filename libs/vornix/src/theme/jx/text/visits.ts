@@ -76,7 +76,6 @@ export const visitTexts = {
   joinWaitlist_Header_MyAcc: { color: "white" },
   jwcOrderWhileYouWaitText: { color: { base: "white", lg: "#A2402A" } },
   jwcWaitTimeVary: { color: "#2A2C25", fontSize: 18 },
-  waitlist_leave_the_line_link: { color: "#A2402A" },
   waitlistBannerText: { pl: 8 },
   waitlistErrorBody: { letterSpacing: -1 },
   waitlistLocationShare: { color: "#B31900" },

@@ -100,6 +100,7 @@ export const confirmationTexts = {
     letterSpacing: 0.31,
     mb: 1.5,
     py: 1,
+    _web: { lineHeight: 3, py: null },
   },
   confirmationPickupDateTimeValue: {
     color: "pickupRestaurantName",

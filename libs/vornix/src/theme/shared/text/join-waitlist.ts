@@ -177,6 +177,6 @@ export const joinWaitlistTexts = {
     maxWidth: "65%",
     ml: { lg: 8 },
   },
-  waitlist_leave_the_line_link: { color: "secondary.300", fontSize: 16, fontWeight: 400 },
+  waitlist_leave_the_line_link: { color: "#A2402A", fontSize: 16, fontWeight: 400 },
   waitlist_leave_the_line_text: { color: "themeGrey", fontSize: 16, fontWeight: 300 },
 } satisfies Slots;

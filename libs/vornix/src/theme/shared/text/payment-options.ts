@@ -122,11 +122,7 @@ export const paymentOptionsTexts = {
     textAlign: "center",
   },
   myAccount_paymentOptions_giftCards_addNew: { fontSize: 16, fontWeight: 400, lineHeight: 5 },
-  myAccount_paymentOptions_modalWrapperHeader_text: {
-    color: "orderHistoryModalHeaderTextColor",
-    fontSize: 20,
-    fontWeight: 400,
-  },
+  myAccount_paymentOptions_modalWrapperHeader_text: {},
   myAccount_paymentOptions_noSavedCards_message: {
     color: "grey300",
     fontSize: 16,
@@ -134,6 +130,11 @@ export const paymentOptionsTexts = {
     lineHeight: 5,
     mt: 32,
     textAlign: "center",
+    _web: {
+      mt: { base: 32, md: 8 },
+      pl: { base: 0, md: 5 },
+      textAlign: { base: "center", md: "left" },
+    },
   },
   myAccount_paymentOptions_noSavedCards_title: {
     fontFamily: "headingSecondary",
