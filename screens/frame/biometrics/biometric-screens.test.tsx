@@ -16,13 +16,11 @@ async function recognise(Screen: typeof AuthBiometricScreen, prompt: () => Promi
   const prompts = vi.fn(prompt);
   const platform = {
     performBiometricAuthentication: prompts,
-    signOutUser: step("forget"),
   };
   const { store, rerender } = renderWidget(null, platform);
   const { user } = store;
-  user.loginModal.promptBiometricAuth = true;
   user.trySilentLogin = step("sign in silently");
-  user.getAndSetSessionDetails = vi.fn(async () => {});
+  user.forgetGuest = step("forget");
   user.refreshSession = step("sign in again") as typeof user.refreshSession;
   user.logout = vi.fn(async (error) => void steps.push(`sign out: ${error?.message}`));
   const goBack = vi.fn(() => void steps.push("back"));
@@ -31,7 +29,7 @@ async function recognise(Screen: typeof AuthBiometricScreen, prompt: () => Promi
   rerender(<Screen navigation={{ ...navigation }} />);
   await vi.waitFor(() => expect(goBack).toHaveBeenCalled());
   expect(prompts).toHaveBeenCalledOnce();
-  return { steps: steps.join(", "), user };
+  return steps.join(", ");
 }
 
 test.each([
@@ -42,9 +40,5 @@ test.each([
   ["a stranger", AuthBiometricScreen, givesUp, "forget, back"],
   ["nobody", AuthBiometricScreen, breaks, "sign out: Authentication error., back"],
 ])("the phone recognises %s", async (_, Screen, prompt, expected) => {
-  const { steps, user } = await recognise(Screen, prompt);
-  expect(steps).toBe(expected);
-  if (prompt !== givesUp) return;
-  expect(user.loginModal.promptBiometricAuth).toBe(false);
-  expect(user.getAndSetSessionDetails).toHaveBeenCalledOnce();
+  expect(await recognise(Screen, prompt)).toBe(expected);
 });

@@ -13,12 +13,11 @@ interface SignInProps extends StartProps {
 /** Signs a remembered guest in at the start, once the phone has recognised them. */
 export function AppBiometricScreen({ navigation }: StartProps) {
   const { user } = useStore();
-  const forgetGuest = useForgetGuest();
   const andClose = (work: Promise<unknown>) => void handle(work).then(() => navigation.goBack());
   return (
     <BiometricAuthentication
       onError={() => andClose(user.logout(new Error("Authentication failed.")))}
-      onFailure={() => andClose(forgetGuest())}
+      onFailure={() => andClose(user.forgetGuest())}
       onSuccess={() => andClose(user.trySilentLogin())}
     />
   );
@@ -27,7 +26,6 @@ export function AppBiometricScreen({ navigation }: StartProps) {
 /** Signs a guest in again with the saved credentials, and then leaves the sign-in. */
 export function AuthBiometricScreen({ navigation }: SignInProps) {
   const { user } = useStore();
-  const forgetGuest = useForgetGuest();
   const andClose = (work: Promise<unknown>) => void handle(work).then(() => navigation.goBack());
   const signInAgain = async () => {
     const [failure] = await handle(user.refreshSession());
@@ -38,21 +36,8 @@ export function AuthBiometricScreen({ navigation }: SignInProps) {
   return (
     <BiometricAuthentication
       onError={() => andClose(user.logout(new Error("Authentication error.")))}
-      onFailure={() => andClose(forgetGuest())}
+      onFailure={() => andClose(user.forgetGuest())}
       onSuccess={signInAgain}
     />
   );
-}
-
-/**
- * Signs out whom the phone doesn't recognise. The start may have renewed their sign-in already, and
- * the session tells who is signed in, so it is read again.
- */
-function useForgetGuest() {
-  const { user, platformUtil } = useStore();
-  return async () => {
-    await handle(platformUtil.signOutUser());
-    user.loginModal.promptBiometricAuth = false;
-    void handle(user.getAndSetSessionDetails());
-  };
 }

@@ -1,8 +1,9 @@
 import { readJson } from "vornix/foundation/guards/read-json";
 import { getUniqueSessionID } from "vornix/foundation/identifiers";
+import { storageKeys } from "../persistence/storage-keys";
 import type { PlatformUtil } from "../platform-util";
 
-const storageKey = "CURRENT_USER_SESSION_ID";
+const storageKey = storageKeys.CURRENT_USER_SESSION_ID;
 
 /** The id under which analytics counts one visit. */
 export interface SessionId {

@@ -1,7 +1,11 @@
+import { storageKeys } from "../persistence/storage-keys";
 import type { IdentityProvider } from "../platform-util";
 import type { StoredTexts } from "./memory-storage";
 
-type SignIn = Awaited<ReturnType<IdentityProvider["authenticateUser"]>>;
+type SignIn = Awaited<ReturnType<IdentityProvider["authenticateUser"]>> & {
+  /** Whom the phone then remembers. */
+  userId?: string;
+};
 
 const tokenKey = "MEMORY_IDENTITY_TOKEN";
 
@@ -27,6 +31,7 @@ export class MemoryIdentity implements IdentityProvider {
   authenticateUser = async (forCreateAccount = false) => {
     const signIn = await this.signInPage(forCreateAccount);
     this.texts.secure.set(tokenKey, signIn.accessToken);
+    this.texts.local.set(storageKeys.AZURE_AUTH_USER_ID, signIn.userId ?? signIn.accessToken);
     this.hasExpired = false;
     this.isKnown = true;
     return { isNewUser: false, isSocialFlow: false, ...signIn };
@@ -34,7 +39,8 @@ export class MemoryIdentity implements IdentityProvider {
 
   trySilentAuthentication = async () => {
     if (this.hasExpired) {
-      await this.signOutUser();
+      this.texts.secure.delete(tokenKey);
+      this.isKnown = false;
       throw new Error("Interaction required");
     }
     const token = this.texts.secure.get(tokenKey) ?? null;
@@ -44,6 +50,8 @@ export class MemoryIdentity implements IdentityProvider {
 
   signOutUser = async () => {
     this.texts.secure.delete(tokenKey);
+    this.texts.local.delete(storageKeys.AZURE_AUTH_USER_ID);
+    this.hasExpired = false;
     this.isKnown = false;
   };
   removeAzureAuthUserID = this.signOutUser;

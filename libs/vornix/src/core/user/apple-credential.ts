@@ -1,9 +1,10 @@
 import ApiServices from "vornix/api/api-services";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
+import { storageKeys } from "../persistence/storage-keys";
 import type { PlatformUtil } from "../platform-util";
 
-const key = "APPLE_SIGN_IN_CREDENTIALS";
+const key = storageKeys.APPLE_SIGN_IN_CREDENTIALS;
 
 /** What the phone's own sign-in answers. The e-mail and the name come at the first time only. */
 export interface AppleCredential {

@@ -1,10 +1,11 @@
 import { readJson } from "vornix/foundation/guards/read-json";
 import { PlatformType } from "vornix/foundation/platform-type";
+import { storageKeys } from "../persistence/storage-keys";
 import type { PlatformUtil } from "../platform-util";
 
 /* Too many wrong passwords in a short time lock the sign-in for a while. */
 
-const key = "LOGIN_FAILURE_ATTEMPTS";
+const key = storageKeys.LOGIN_FAILURE_ATTEMPTS;
 const tenMinutes = 10 * 60 * 1000;
 
 const isListOfTimes = (value: unknown): value is number[] =>

@@ -22,7 +22,11 @@ export async function tokenOrSignIn(user: User) {
   const guest = user.userProfile?.userId;
   await user.doLogin();
   const isSameGuest = !guest || guest === user.userProfile?.userId;
-  return (isSameGuest && (await silentToken(user))) || "";
+  if (!isSameGuest) return "";
+  const renewed = await silentToken(user);
+  // Who closes the page is signed out from now on, which the session tells.
+  if (!renewed) void handle(user.refreshSessionDetails());
+  return renewed ?? "";
 }
 
 /** Opens the sign-in page of the identity provider, and then loads the guest. */

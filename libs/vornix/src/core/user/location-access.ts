@@ -2,13 +2,14 @@ import { runInAction } from "mobx";
 import { handle } from "vornix/foundation/handle";
 import { LocationServiceStatus } from "vornix/foundation/location-service-status";
 import { PlatformType } from "vornix/foundation/platform-type";
+import { storageKeys } from "../persistence/storage-keys";
 import type { LocationPermissionState, PlatformUtil, Position } from "../platform-util";
 import { attempt } from "./attempt";
 import type { User } from "./user";
 
 /* Whether the phone tells where the guest is, and the app's own question about that. */
 
-const dismissKey = "DISMISS_LOCATION_PERMISSIONS_PROMPT";
+const dismissKey = storageKeys.DISMISS_LOCATION_PERMISSIONS_PROMPT;
 
 /** A permission as the store knows it from the outcome of a request. */
 const permission = (granted: boolean): LocationPermissionState => ({
@@ -25,7 +26,7 @@ export async function readLocationAccess(user: User) {
   const { platformUtil } = user.rootStore;
   const { success, deniedPermissions } = await platformUtil.canShowNativeLocationPrompt();
   await platformUtil.saveInLocalStorage(
-    "LOCATION_PROMPT_PERMISSION_FOR_NATIVE_POPUP_GRANTED",
+    storageKeys.LOCATION_PROMPT_PERMISSION_FOR_NATIVE_POPUP_GRANTED,
     String(success),
   );
   if (!success) {

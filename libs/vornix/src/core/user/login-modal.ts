@@ -45,8 +45,9 @@ export class LoginModal {
     return this._socialProfile;
   }
 
+  /** Without the account's id: it serves as a password, and this profile is kept in the clear. */
   @actionWrite set socialProfile(profile: SocialProfile | null) {
-    this._socialProfile = profile;
+    this._socialProfile = profile && { ...profile, id: undefined };
   }
 
   get userSelectedProfilePicture() {

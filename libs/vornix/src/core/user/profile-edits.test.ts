@@ -21,7 +21,7 @@ describe("a change of the profile", () => {
     await user().updateName();
     expect(ana()).toMatchObject({ firstName: "Anna", lastName: "Ortega" });
     expect(user().userProfile?.firstName).toBe("Anna");
-    expect(app.phone.texts.local.get("USER_PROFILE")).toContain("Anna");
+    await vi.waitFor(() => expect(app.phone.texts.local.get("USER_PROFILE")).toContain("Anna"));
     expect(user().userProfileModel.updatedUserFirstName).toBe("");
   });
 
@@ -122,7 +122,7 @@ it("sets a forgotten password by the link of the mail", async () => {
 
 it("changes favourites, and reloads the lists whatever the server says", async () => {
   const getUserLocations = vi.fn(async () => {});
-  Object.assign(app.root, { restaurant: { getUserLocations } });
+  Object.assign(app.root, { restaurant: { getUserLocations, dispose: async () => {} } });
   const [{ restaurantNumber }] = user().favoriteLocations;
   await user().updateFavoriteLocation(restaurantNumber, "remove");
   expect(user().favoriteLocations).toHaveLength(1);

@@ -2,12 +2,11 @@ import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import type { UserProfile } from "vornix/api/types/user-types";
 import { getEnvProps } from "vornix/foundation/environment";
-import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 import { PlatformType } from "vornix/foundation/platform-type";
+import { openAccountRecord } from "../persistence/account-record";
+import { storageKeys } from "../persistence/storage-keys";
 import type { User } from "./user";
-
-export const profileKey = "USER_PROFILE";
 
 const isProfile = (value: unknown): value is UserProfile =>
   Boolean(value) && typeof value === "object";
@@ -19,8 +18,8 @@ export async function loadProfile(user: User, useCachedProfile: boolean, accessT
   if (jwtToken) await loadFavorites(user, jwtToken);
 
   if (useCachedProfile) {
-    const text = await rootStore.platformUtil.getFromLocalStorage(profileKey);
-    const cached = readJson(text, isProfile);
+    const record = await openAccountRecord(rootStore.platformUtil, storageKeys.USER_PROFILE);
+    const cached = await record.read(isProfile);
     if (cached) {
       analyticsModel.setUserDetails(cached);
       return cached;

@@ -1,8 +1,9 @@
 import { PushNotificationAuthorizationStatus as Status } from "vornix/foundation/permission-status";
+import { storageKeys } from "../persistence/storage-keys";
 import type { PushStatus } from "../platform-util";
 import type { User } from "./user";
 
-const tokenKey = "PUSH_NOTIFICATIONS_TOKEN";
+const tokenKey = storageKeys.PUSH_NOTIFICATIONS_TOKEN;
 
 /** A fresh install asks once more, whatever an earlier one was told. */
 export async function readPushAccess(user: User) {

@@ -1,17 +1,22 @@
 import { reaction } from "mobx";
 import { handle } from "vornix/foundation/handle";
 import { ActiveInputField } from "../account/active-input-field";
+import { storageKeys } from "../persistence/storage-keys";
+import { forgetAccount } from "./sign-out";
 import type { User } from "./user";
 
 /** What follows by itself when the guest's state changes. */
 export function userReactions(user: User) {
   const { loginModal, userProfileModel, joinEclubModel, analyticsModel, rootStore } = user;
   const { platformUtil, common } = rootStore;
+  let known = user.userProfile?.userId;
   return [
     reaction(
       () => loginModal.disableAutoLogin,
       (disabled) =>
-        void handle(platformUtil.saveInSecureStore("DISABLE_AUTO_LOGIN", String(disabled))),
+        void handle(
+          platformUtil.saveInSecureStore(storageKeys.DISABLE_AUTO_LOGIN, String(disabled)),
+        ),
     ),
     reaction(
       () => common.appAttributes,
@@ -26,6 +31,13 @@ export function userReactions(user: User) {
       () => user.isLoggedIn,
       (isLoggedIn) => {
         if (!isLoggedIn && user.userProfile) showSessionExpired(user);
+      },
+    ),
+    reaction(
+      () => user.userProfile?.userId,
+      (guest) => {
+        if (guest && known && guest !== known) void user.changeGuest();
+        known = guest ?? known;
       },
     ),
     reaction(
@@ -46,15 +58,16 @@ export function userReactions(user: User) {
   ];
 }
 
-function showSessionExpired({ rootStore }: User) {
-  rootStore.appMessages.showError(
+function showSessionExpired(user: User) {
+  void forgetAccount(user);
+  user.rootStore.appMessages.showError(
     "Session Expired",
     "Your session has expired due to an extended period of inactivity.",
     null,
     {
       undismissible: true,
       okBtnText: "Ok",
-      okBtnOnClick: () => void handle(rootStore.reloadApp()),
+      okBtnOnClick: () => void user.forgetGuest(),
     },
   );
 }

@@ -3,6 +3,7 @@ import type { SocialMediaType } from "vornix/api/types/user-types";
 import { Errors } from "vornix/foundation/error-texts";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
+import { storageKeys } from "../persistence/storage-keys";
 import type { PlatformUtil } from "../platform-util";
 import type { User } from "./user";
 
@@ -10,8 +11,6 @@ import type { User } from "./user";
  * What signs a guest in again after a fingerprint or a look at the phone. It stays in the secure
  * store.
  */
-
-export const savedCredentialsKey = "APP_CRDS";
 
 export interface SavedCredentials {
   /** For a social account, its id there. */
@@ -27,7 +26,7 @@ const isCredentials = (value: unknown): value is SavedCredentials => {
 
 export async function readCredentials(platform: PlatformUtil) {
   if (!(await platform.isSecureStoreAvailable())) return null;
-  return readJson(await platform.getFromSecureStore(savedCredentialsKey), isCredentials);
+  return readJson(await platform.getFromSecureStore(storageKeys.APP_CRDS), isCredentials);
 }
 
 export function writeCredentials(
@@ -38,7 +37,7 @@ export function writeCredentials(
 ) {
   const credentials: SavedCredentials = { password, username };
   if (socialMediaType) credentials.socialMediaType = socialMediaType;
-  return platform.saveInSecureStore(savedCredentialsKey, JSON.stringify(credentials));
+  return platform.saveInSecureStore(storageKeys.APP_CRDS, JSON.stringify(credentials));
 }
 
 /** Signs in again with what is saved, once the phone has recognised the guest. */

@@ -1,25 +1,10 @@
 import { when } from "mobx";
 import { handle } from "vornix/foundation/handle";
 import { PlatformType } from "vornix/foundation/platform-type";
-import { savedCredentialsKey } from "./saved-credentials";
+import { keysForgottenAt, storageKeys } from "../persistence/storage-keys";
 import type { User } from "./user";
 
-/** What the phone keeps of a guest for quicker starts. */
-const keysOfGuest = [
-  "USER_PROFILE",
-  "ORDER_HISTORY",
-  "FREQUENTLY_ORDERED_ITEMS",
-  "FAVORITE_PRODUCTS",
-  "LOCKERS_BY_OWNER",
-  "PROFILE_ORDER_HISTORY",
-  "ORDER_HISTORY_DETAILS",
-  "ORDER_HISTORY_DETAILS_NEW",
-];
-
-/**
- * Signs the guest out and starts the app anew. A sign-in that still runs ends first, or it would
- * bring the guest back.
- */
+/** Signs the guest out and starts the app anew. */
 export async function signOut(
   user: User,
   error: Error | null | undefined,
@@ -28,20 +13,55 @@ export async function signOut(
 ) {
   const { rootStore, loginModal } = user;
   const { platformUtil } = rootStore;
-  while (user.isAuthInProgress) await Promise.allSettled(user.authRuns);
+  await endOfSignIns(user);
 
   if (error) rootStore.showError(error);
-  await handle(platformUtil.clearLocalStorage(keysOfGuest));
+  await forgetAccount(user);
   if (!(await user.signOutUsingAzureB2C(option))) return;
   if (platformUtil.PLATFORM_TYPE !== PlatformType.APP) return;
 
   loginModal.disableAutoLogin = true;
+  if (forgetSavedCredentials || !user.hasEnrolledBiometrics) {
+    await handle(platformUtil.deleteFromSecureStore(storageKeys.APP_CRDS));
+  }
+  await startAnew(user, { disableAutoLogin: true });
+}
+
+/**
+ * For a guest whose sign-in has run out, or whom the phone doesn't recognise: somebody else may
+ * have it now. The saved credentials stay, since only the guest can use them.
+ */
+export async function forgetGuest(user: User) {
+  await endOfSignIns(user);
+  const isKnownToStores = user.isLoggedIn || user.userProfile !== null;
+  await forgetAccount(user);
+  await handle(user.rootStore.platformUtil.signOutUser());
+  if (isKnownToStores) await startAnew(user);
+  else user.loginModal.promptBiometricAuth = false;
+}
+
+/** Another guest has signed in where one was known: nothing of the former may show. */
+export async function changeGuest(user: User) {
+  await endOfSignIns(user);
+  await forgetAccount(user);
+  await startAnew(user);
+}
+
+/** A sign-in that still runs would bring the guest back. */
+async function endOfSignIns(user: User) {
+  while (user.isAuthInProgress) await Promise.allSettled(user.authRuns);
+}
+
+/** Removes what the phone keeps of the account. */
+export const forgetAccount = ({ rootStore }: User) =>
+  handle(rootStore.platformUtil.clearLocalStorage(keysForgottenAt("sign-out")));
+
+/** Makes all stores anew: none knows the guest any more. */
+async function startAnew(user: User, options?: { disableAutoLogin: boolean }) {
+  const { rootStore, loginModal } = user;
   loginModal.socialProfile = null;
   loginModal.promptBiometricAuth = false;
-  if (forgetSavedCredentials || !user.hasEnrolledBiometrics) {
-    await handle(platformUtil.deleteFromSecureStore(savedCredentialsKey));
-  }
   // A reload that is under way may have taken over the session of the guest.
   await when(() => !rootStore.reloadInProgress);
-  await handle(rootStore.reloadApp({ disableAutoLogin: true }));
+  await handle(rootStore.reloadApp(options));
 }

@@ -2,10 +2,10 @@ import ApiServices from "vornix/api/api-services";
 import { SocialMediaType, type SocialProfile } from "vornix/api/types/user-types";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
+import { storageKeys } from "../persistence/storage-keys";
 import { type AppleCredential, completeCredential } from "./apple-credential";
 import { attempt } from "./attempt";
 import { finishSignIn, isFreshlySignedIn } from "./password-sign-in";
-import { savedCredentialsKey } from "./saved-credentials";
 import type { User } from "./user";
 
 /** Signs in with the account of a social network. A refusal's `profileStatus` says what is next. */
@@ -106,7 +106,7 @@ export async function linkOrExplain(user: User) {
   const [failure] = await handle(user._performSocialLinkandLogin());
   if (!failure) return;
   if (!user.hasEnrolledBiometrics) {
-    await handle(platformUtil.deleteFromSecureStore(savedCredentialsKey));
+    await handle(platformUtil.deleteFromSecureStore(storageKeys.APP_CRDS));
   }
   appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, failure.message, null, {
     okBtnText: "Okay",

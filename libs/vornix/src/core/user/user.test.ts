@@ -70,8 +70,7 @@ it("tells a guest whose session has run out, and lets them go on", async () => {
   expect(dialog()?.[0]).toBe("Session Expired");
 
   app.root.appMessages.dialogOptions?.okBtnOnClick?.();
-  await vi.waitFor(() => expect(app.root.reloadInProgress).toBe(false));
-  expect([user().isLoggedIn, user().userProfile]).toEqual([false, null]);
+  await vi.waitFor(() => expect([user().isLoggedIn, user().userProfile]).toEqual([false, null]));
   await user().doLogin();
   expect(user().isLoggedIn).toBe(true);
 });

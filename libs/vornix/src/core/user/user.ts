@@ -19,6 +19,8 @@ import { Base, type Store } from "../base";
 import * as eClub from "../e-club/join";
 import { JoinEclubModel } from "../e-club/join-eclub-model";
 import * as eClubSettings from "../e-club/settings";
+import { openAccountRecord } from "../persistence/account-record";
+import { storageKeys } from "../persistence/storage-keys";
 import type { DeviceAuth, LocationPermissionState, Position, PushStatus } from "../platform-util";
 import type { Root } from "../root";
 import { type AppleCredential, recoverFromOldApp } from "./apple-credential";
@@ -38,7 +40,7 @@ import * as push from "./push-access";
 import { userReactions } from "./reactions";
 import * as credentials from "./saved-credentials";
 import { type OrderAnswer, SessionLoader, withOrder } from "./session";
-import { signOut } from "./sign-out";
+import { changeGuest, forgetGuest, signOut } from "./sign-out";
 import { signUp } from "./sign-up";
 import * as social from "./social-sign-in";
 import { raiseAlert } from "./system-alert";
@@ -98,9 +100,17 @@ export class User extends Base implements Store {
 
   async init() {
     const { platformUtil, common } = this.rootStore;
-    await this.persist(platformUtil, "Local", "LOGIN_INFO", this.loginModal);
-    await this.persist(platformUtil, "Session", "USER_PROFILE_MODEL", this.userProfileModel);
-    const disabled = await platformUtil.getFromSecureStore("DISABLE_AUTO_LOGIN");
+    await this.persist(platformUtil, "Local", storageKeys.LOGIN_INFO, this.loginModal);
+    // Earlier versions of the app kept the profile with its id.
+    const { socialProfile } = this.loginModal;
+    if (socialProfile?.id) this.loginModal.socialProfile = socialProfile;
+    await this.persist(
+      platformUtil,
+      "Session",
+      storageKeys.USER_PROFILE_MODEL,
+      this.userProfileModel,
+    );
+    const disabled = await platformUtil.getFromSecureStore(storageKeys.DISABLE_AUTO_LOGIN);
     this.loginModal.disableAutoLogin = disabled === "true";
     if (common.appAttributes) this.userProfileModel.setAppAttributes(common.appAttributes);
     if (platformUtil.PLATFORM_TYPE === PlatformType.APP) await this.determineDeviceCapabilities();
@@ -208,8 +218,9 @@ export class User extends Base implements Store {
   async cacheUserProfile(loaded: UserProfile) {
     // The guest may have signed out while it loaded.
     if (this.isDropped) return;
-    const text = JSON.stringify(loaded);
-    await this.rootStore.platformUtil.saveInLocalStorage(profile.profileKey, text);
+    const { platformUtil } = this.rootStore;
+    const record = await openAccountRecord(platformUtil, storageKeys.USER_PROFILE);
+    await record.keep(loaded);
   }
   checkUserInitialLoggedInStatus = () => profile.checkInitialSignIn(this);
   getPreferredRestaurantDetails = () => profile.showPreferredRestaurant(this);
@@ -228,6 +239,8 @@ export class User extends Base implements Store {
       signOut(this, error, forgetSavedCredentials, option),
     "join",
   );
+  forgetGuest = oneAtATime(() => forgetGuest(this), "join");
+  changeGuest = oneAtATime(() => changeGuest(this), "join");
 
   loginAndGetUserProfile = oneAtATime(() => signInByPassword(this), "join");
   canPerformLogin = () => failedSignIns.maySignIn(this.rootStore.platformUtil);

@@ -1,15 +1,14 @@
 import ApiServices from "vornix/api/api-services";
 import type { Favorites } from "vornix/api/types/menu-types";
+import { openAccountRecord } from "vornix/core/persistence/account-record";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import { readJson } from "vornix/foundation/guards/read-json";
-import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import type { MenuList } from "../menu-list";
 
 /* The dishes that a signed-in guest likes or often orders. Their lists are kept until sign-out. */
 
-const favoritesKey = "FAVORITE_PRODUCTS";
-const oftenOrderedKey = "FREQUENTLY_ORDERED_ITEMS";
+const favoritesKey = storageKeys.FAVORITE_PRODUCTS;
 
 const isFavorites = (value: unknown): value is Favorites =>
   Array.isArray((value as Favorites).favorites);
@@ -19,8 +18,8 @@ const isRecord = (value: unknown): value is { productList?: string[] } =>
 export async function loadOftenOrdered({ rootStore, menuListModel, fromPrivateDining }: MenuList) {
   if (fromPrivateDining) return;
   const { platformUtil, user } = rootStore;
-  const [, text] = await handle(platformUtil.getFromLocalStorage(oftenOrderedKey));
-  const kept = readJson(text, isRecord);
+  const record = await openAccountRecord(platformUtil, storageKeys.FREQUENTLY_ORDERED_ITEMS);
+  const kept = await record.read(isRecord);
   if (kept) {
     menuListModel.setFrequentlyOrderItemData(kept);
     return;
@@ -28,15 +27,15 @@ export async function loadOftenOrdered({ rootStore, menuListModel, fromPrivateDi
   const token = await user.getTokenSilentIfLoggedIn();
   const items = await ApiServices.Menu.getFrequesntlyOrderedItem(token);
   menuListModel.setFrequentlyOrderItemData(items);
-  if (items) inBackground(platformUtil.saveInLocalStorage(oftenOrderedKey, JSON.stringify(items)));
+  if (items) inBackground(record.keep(items));
 }
 
 export async function loadFavorites({ rootStore }: MenuList): Promise<Favorites> {
-  const { platformUtil } = rootStore;
-  const kept = readJson(await platformUtil.getFromLocalStorage(favoritesKey), isFavorites);
+  const record = await openAccountRecord(rootStore.platformUtil, favoritesKey);
+  const kept = await record.read(isFavorites);
   if (kept) return kept;
   const favorites = await ApiServices.Menu.getFavorites();
-  inBackground(platformUtil.saveInLocalStorage(favoritesKey, JSON.stringify(favorites)));
+  inBackground(record.keep(favorites));
   return favorites;
 }
 

@@ -2,6 +2,8 @@ import ApiServices from "vornix/api/api-services";
 import { UIError } from "vornix/api/errors/ui-error";
 import type { LastOrder } from "vornix/api/services/confirmation-service";
 import type { ProfileOrder } from "vornix/api/types/user-types";
+import { openAccountRecord } from "vornix/core/persistence/account-record";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
@@ -10,11 +12,6 @@ import { withoutCardNumbers } from "../../../orders/confirmation/kept-order";
 import type { MenuList } from "../menu-list";
 
 /* The guest's past orders. An account's are kept on the phone until sign-out or the next order. */
-
-const detailsKey = "ORDER_HISTORY_DETAILS_NEW";
-const summariesKey = "PROFILE_ORDER_HISTORY";
-const historyKey = "ORDER_HISTORY";
-const ownOrdersKey = "RECENT_ORDER_DETAILS_CLOUD";
 
 const isList = <T>(value: unknown): value is T[] => Array.isArray(value);
 const isDetailsMap = (value: unknown): value is Record<string, LastOrder | null> =>
@@ -27,25 +24,24 @@ async function keptOrLoaded<T>(
   load: (token: string | null) => Promise<T[]>,
 ): Promise<T[]> {
   const { platformUtil, user } = rootStore;
-  const kept = readJson(await platformUtil.getFromLocalStorage(key), isList<T>);
+  const record = await openAccountRecord(platformUtil, key);
+  const kept = await record.read(isList<T>);
   if (kept) return kept;
   const loaded = await load(await user.getTokenSilentIfLoggedIn());
-  inBackground(platformUtil.saveInLocalStorage(key, JSON.stringify(loaded)));
+  inBackground(record.keep(loaded));
   return loaded;
 }
 
 export const loadOrderSummaries = (store: MenuList) =>
   keptOrLoaded(
     store,
-    summariesKey,
+    storageKeys.PROFILE_ORDER_HISTORY,
     async (token) => (await ApiServices.User.getProfileOrders(token)).orderSummary,
   );
 
 export const loadOrderHistory = (store: MenuList) =>
-  keptOrLoaded<unknown>(
-    store,
-    historyKey,
-    async (token) => (await ApiServices.User.getOrderHistory(token)) ?? [],
+  keptOrLoaded<LastOrder>(store, storageKeys.ORDER_HISTORY, async (token) =>
+    ((await ApiServices.User.getOrderHistory(token)) ?? []).map(withoutCardNumbers),
   );
 
 /** Shows the past orders of a guest who is signed in, and what they often order. */
@@ -75,7 +71,9 @@ export async function showOrdersOfAccount(store: MenuList) {
 /** For a guest without an account, the phone itself keeps what they ordered on it. */
 export async function showOrdersOfPhone({ rootStore, orderHistoryModel }: MenuList) {
   if (rootStore.user.isLoggedIn) return;
-  const [, text] = await handle(rootStore.platformUtil.getFromLocalStorage(ownOrdersKey));
+  const [, text] = await handle(
+    rootStore.platformUtil.getFromLocalStorage(storageKeys.RECENT_ORDER_DETAILS_CLOUD),
+  );
   const orders = readJson(text, isList<LastOrder>);
   if (!orders || rootStore.user.isLoggedIn) return;
   const dateOf = ({ order }: LastOrder) => order?.submittedDate ?? 0;
@@ -88,18 +86,17 @@ export async function showOrdersOfPhone({ rootStore, orderHistoryModel }: MenuLi
 export async function loadPastOrder(store: MenuList, orderId: string): Promise<LastOrder | null> {
   const { orderHistoryModel, rootStore } = store;
   const { platformUtil, user } = rootStore;
-  const readKept = async () =>
-    readJson(await platformUtil.getFromLocalStorage(detailsKey), isDetailsMap) ?? {};
   orderHistoryModel.isIndividualOrderHistoryItemLoading = true;
   try {
+    const record = await openAccountRecord(platformUtil, storageKeys.ORDER_HISTORY_DETAILS_NEW);
+    const readKept = async () => (await record.read(isDetailsMap)) ?? {};
     const kept = (await readKept())[orderId];
     if (kept) return kept;
     const token = await user.getTokenSilentIfLoggedIn();
     const details = await ApiServices.Confirmation.getLastOrder(orderId, token);
     const toKeep = details && withoutCardNumbers(details);
     // Other orders may have come in meanwhile.
-    const all = JSON.stringify({ ...(await readKept()), [orderId]: toKeep });
-    inBackground(platformUtil.saveInLocalStorage(detailsKey, all));
+    inBackground(record.keep({ ...(await readKept()), [orderId]: toKeep }));
     return details;
   } finally {
     orderHistoryModel.isIndividualOrderHistoryItemLoading = false;

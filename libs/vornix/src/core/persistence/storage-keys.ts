@@ -1,0 +1,106 @@
+/**
+ * What makes the app forget something:
+ * - "sign-out": the guest signs out, or somebody else may have the phone now
+ * - "order": an order was placed
+ * - "waitlist": the guest leaves the line of a restaurant
+ * - "session": an order was placed, and its confirmation empties the session storage
+ * - "start": the app starts
+ * - "use": it has served its purpose, and its owner removes it
+ */
+type Occasion = "sign-out" | "order" | "waitlist" | "session" | "start" | "use";
+
+/**
+ * All that the app keeps on the phone, and what makes it forget each. A name without an occasion
+ * stays for good. Names outlive versions of the app, so none changes.
+ */
+const occasions = {
+  // Local storage: the account
+  USER_PROFILE: ["sign-out"],
+  PROFILE_ORDER_HISTORY: ["sign-out", "order"],
+  ORDER_HISTORY: ["sign-out", "order"],
+  ORDER_HISTORY_DETAILS: ["sign-out"],
+  ORDER_HISTORY_DETAILS_NEW: ["sign-out"],
+  FAVORITE_PRODUCTS: ["sign-out", "order"],
+  FREQUENTLY_ORDERED_ITEMS: ["sign-out"],
+  LOCKERS_BY_OWNER: ["sign-out"],
+  LOGIN_INFO: [],
+  /** Whom a silent sign-in is for. Signing out at the provider removes it. */
+  AZURE_AUTH_USER_ID: ["use"],
+
+  // Orders and restaurants
+  /** Who fetches orders on this phone is the same with and without an account. */
+  CHECKOUT_CONTACT_INFO: [],
+  CHECKOUT_PICKUP_INFO: [],
+  CREATE_QUOTE_PICKUPETA: [],
+  Delivery: [],
+  GEOFENCE_NOTIFICATION_ID: ["use"],
+  MY_LOCATIONS: [],
+  ORDER_SETTINGS_MODEL_INFO: [],
+  POS_TOKEN: ["use"],
+  RECENT_LOCATION_SEARCH_KEYS: [],
+  RECENT_ORDER_DETAILS: [],
+  RECENT_ORDER_DETAILS_CLOUD: [],
+  isRecommendationAlreadyViewed: [],
+
+  // Tables
+  JOIN_WAITLIST_TIMESTAMP: ["waitlist"],
+  ORDER_AHEAD_ENABLED: [],
+  RESERVATION_EMAIL: [],
+  RESERVATION_REMINDERS: ["use"],
+  USER_JOINWAITLIST_DETAILS: [],
+  VISIT_ID: ["use"],
+  WAITLIST_ID: ["waitlist"],
+  WINE_LOCKER_FIRST_VISIT: [],
+  WINE_WHILE_YOU_WAIT_INFO: ["waitlist"],
+  WaitlistVisibility: [],
+  hideEstimatedWaitTimeInJWC: ["waitlist"],
+
+  // The phone
+  APP_FIRST_USE: [],
+  BIOMETRICS_PROMPT_SHOWN: [],
+  CONCEPT_CODE_ENV_OVERRIDE: [],
+  CONCEPT_CODE_OVERRIDE: [],
+  CURRENT_USER_SESSION_ID: [],
+  DEVICE_AUTH_HAS_HARDWARE: [],
+  DISMISS_LOCATION_PERMISSIONS_PROMPT: ["use"],
+  FINGERPRINT_BIOMETRIC_PERMISSIONS_GRANTED: [],
+  LOCATION_PERMISSION_POPUP_PROMPTED_FOR_NATIVE_POPUP: [],
+  LOCATION_PROMPT_PERMISSION_FOR_NATIVE_POPUP_GRANTED: [],
+  PUSH_NOTIFICATIONS_TOKEN: ["use"],
+
+  // Session storage
+  CHECKOUT_PICKUP_METHOD: ["session"],
+  CONFIRMED_ORDER: ["session"],
+  GRATUITY_INFO: ["session"],
+  LOCATION_MAP_MODEL: ["session"],
+  LOCATION_MODEL: ["session"],
+  MENU_LIST: ["session", "start"],
+  MENU_LIST_MODEL_INFO: ["session"],
+  MY_LOCATION: ["session", "start"],
+  ORDER_INS_INFO: ["session"],
+  ORDER_LEVEL_INSTRUCTIONS: ["session"],
+  ORDER_TYPE_SELECTION_OPT_IN_MODEL: ["session"],
+  UPSELL_CHECKOUT_CONFIRMATION: ["session"],
+  USER_PROFILE_MODEL: ["session"],
+  WEB_MENU_SEARCH_DISABLE: ["session"],
+
+  // The secure store
+  APPLE_SIGN_IN_CREDENTIALS: [],
+  /** They outlive a sign-out where the guest can prove by a fingerprint or their face who they are. */
+  APP_CRDS: ["use"],
+  DISABLE_AUTO_LOGIN: [],
+  IDENTITY_TOKENS: ["use"],
+  LOGIN_FAILURE_ATTEMPTS: [],
+} satisfies Record<string, Occasion[]>;
+
+type StorageKey = keyof typeof occasions;
+
+/** Each name by itself: `storageKeys.USER_PROFILE`. */
+export const storageKeys = Object.fromEntries(
+  Object.keys(occasions).map((name) => [name, name]),
+) as { readonly [Name in StorageKey]: Name };
+
+export const keysForgottenAt = (occasion: Occasion): string[] =>
+  Object.entries<Occasion[]>(occasions)
+    .filter(([, all]) => all.includes(occasion))
+    .map(([name]) => name);

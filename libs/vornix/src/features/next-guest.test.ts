@@ -1,0 +1,80 @@
+import { beforeEach, expect, it } from "vitest";
+import ApiServices from "vornix/api/api-services";
+import { openShop, soon, type TestApp } from "./checkout/testing/checkout-guest";
+
+/** Ana has ordered with every brand and saved her cards; Leo has done neither. */
+let app: TestApp;
+const user = () => app.root.user;
+const shown = () => [
+  app.root.menuList?.orderHistoryModel.userProfileOrders.length,
+  app.root.payment?.creditCards.length,
+  app.root.payment?.giftCards.length,
+];
+
+async function signIn(login: string) {
+  app.signInPageAnswers(login);
+  await user().doLogin();
+}
+
+async function expire() {
+  app.phone.identity.hasExpired = true;
+  await ApiServices.User.logout();
+}
+
+beforeEach(async () => {
+  app = await openShop();
+  await signIn("ana@example.com");
+  await soon(() => expect(shown()).toEqual([2, 2, 1]));
+  await user().saveCredentials("ana@example.com", "secret");
+});
+
+it.each([
+  ["whom the phone doesn't recognise", () => user().forgetGuest()],
+  [
+    "whose sign-in has run out",
+    async () => {
+      await expire();
+      await user().refreshSessionDetails();
+      expect(app.root.appMessages.title).toBe("Session Expired");
+      app.root.appMessages.dialogOptions?.okBtnOnClick?.();
+    },
+  ],
+  [
+    "who doesn't sign in again",
+    async () => {
+      await expire();
+      app.phone.identity.signInPage = async () => {
+        throw new Error("User cancelled");
+      };
+      await user().ensureAuth();
+      await soon(() => expect(app.root.appMessages.title).toBe("Session Expired"));
+      app.root.appMessages.dialogOptions?.okBtnOnClick?.();
+    },
+  ],
+])("leaves nothing of a guest %s, but what only they can use", async (_, end) => {
+  await end();
+  await soon(() => expect([user().userProfile, user().isLoggedIn]).toEqual([null, false]));
+  await soon(() => expect(app.root.reloadInProgress).toBe(false));
+  expect(app.phone.texts.local.has("PROFILE_ORDER_HISTORY")).toBe(false);
+  expect(app.phone.texts.secure.has("APP_CRDS")).toBe(true);
+  expect(shown()).toEqual([0, 0, 0]);
+});
+
+it("shows nothing of one account to another that signs in where it had run out", async () => {
+  const [key, orders] = [
+    "PROFILE_ORDER_HISTORY",
+    app.phone.texts.local.get("PROFILE_ORDER_HISTORY"),
+  ];
+  await expire();
+  app.signInPageAnswers("leo@example.com");
+  const former = app.root.menuList;
+  expect(await user().ensureAuth()).toBe("");
+  await soon(() => expect(app.root.menuList).not.toBe(former));
+  // The app was closed before it had forgotten them.
+  app.phone.texts.local.set(key, orders ?? "");
+  await user().trySilentLogin();
+  await soon(() => expect(app.root.reloadInProgress).toBe(false));
+  expect([user().userProfile?.firstName, ...shown()]).toEqual(["Leo", 0, 0, 0]);
+  await app.root.menuList?._processUserProfile(true);
+  expect([orders?.includes("ana@example.com"), shown()[0]]).toEqual([true, 0]);
+});
