@@ -1,7 +1,13 @@
 import { createTheme } from "../create-theme";
-import { slots as defaultSlots } from "../pq/slots";
+import { buttons } from "./buttons";
 import { fontConfig, fonts } from "./fonts";
 import { palette } from "./palette";
-import { slots } from "./slots";
+import { surfaces } from "./surfaces";
+import { texts } from "./texts";
 
-export const theme = createTheme({ palette, fonts, fontConfig, slots: [defaultSlots, slots] });
+export const theme = createTheme({
+  palette,
+  fonts,
+  fontConfig,
+  slots: [buttons, surfaces, { Text: { variants: texts } }],
+});

@@ -1,7 +1,12 @@
 import { createTheme } from "../create-theme";
-import { faceSlots } from "./faces";
+import { buttons } from "./buttons";
 import { fontConfig, fonts } from "./fonts";
 import { palette } from "./palette";
-import { slots } from "./slots";
+import { texts } from "./texts";
 
-export const theme = createTheme({ palette, fonts, fontConfig, slots: [slots, faceSlots] });
+export const theme = createTheme({
+  palette,
+  fonts,
+  fontConfig,
+  slots: [buttons, { Text: { variants: texts } }],
+});
