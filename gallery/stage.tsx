@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useState } from "react";
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { Root } from "vornix/core/root";
 import { StoreProvider } from "vornix/core/use-store";
-import { fontFilesOf } from "vornix/theme/fonts";
+import { fontFilesOf, siteFontFiles } from "vornix/theme/fonts";
 import { ThemeRegistry } from "vornix/theme/theme-registry";
 import { Box } from "vornix/ui/elements/box";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
@@ -31,7 +31,8 @@ async function loadFace([face, file]: [string, string]) {
   document.fonts.add(await new FontFace(face, `url(${fontFolder}/${file})`).load());
   return face;
 }
-const loading = Promise.all(Object.entries(fontFilesOf(brand)).map(loadFace));
+const files = siteFontFiles[brand] ?? fontFilesOf(brand);
+const loading = Promise.all(Object.entries(files).map(loadFace));
 
 const Gradient: GradientView = (props) => <LinearGradient {...props} />;
 

@@ -6,3 +6,13 @@ export function family(...rows: [face: string, weights: number[]][]): FamilyFace
     rows.flatMap(([face, weights]) => weights.map((weight) => [weight, { normal: face }])),
   );
 }
+
+/** The same family with one slanted face for all its weights; without one, upright letters stand in. */
+export function withItalic(faces: FamilyFaces, italic?: string): FamilyFaces {
+  return Object.fromEntries(
+    Object.entries(faces).map(([weight, { normal }]) => [
+      weight,
+      { normal, italic: italic ?? normal },
+    ]),
+  );
+}

@@ -61,6 +61,15 @@ export const fontFiles: Record<string, Record<string, string>> = {
     "Now-Medium": "poppins/500Medium/Poppins_500Medium.ttf",
     "Now-Bold": "poppins/600SemiBold/Poppins_600SemiBold.ttf",
     WickedGrit: "poppins/500Medium/Poppins_500Medium.ttf",
+    NanumGothic: "lato/400Regular/Lato_400Regular.ttf",
+    "Nanum-Gothic-Regular": "lato/400Regular/Lato_400Regular.ttf",
+    "NanumGothic-Bold": "lato/700Bold/Lato_700Bold.ttf",
+    "Nanum-Gothic-ExtraBold": "lato/700Bold/Lato_700Bold.ttf",
+    "Teko-Light": "oswald/400Regular/Oswald_400Regular.ttf",
+    "Teko-Regular": "oswald/400Regular/Oswald_400Regular.ttf",
+    "Teko-Medium": "oswald/500Medium/Oswald_500Medium.ttf",
+    "Teko-Semi-Bold": "oswald/600SemiBold/Oswald_600SemiBold.ttf",
+    "Teko-Bold": "oswald/600SemiBold/Oswald_600SemiBold.ttf",
   },
   QN: {
     Lato: "lato/400Regular/Lato_400Regular.ttf",
@@ -76,6 +85,23 @@ export const fontFiles: Record<string, Record<string, string>> = {
     "TradeGothicLTStd-Medium": "libre-franklin/500Medium/LibreFranklin_500Medium.ttf",
     "TradeGothicLTStd-Bold": "libre-franklin/700Bold/LibreFranklin_700Bold.ttf",
     "TradeGothicLTStd-ExtraBold": "libre-franklin/800ExtraBold/LibreFranklin_800ExtraBold.ttf",
+  },
+};
+
+/** The same for brands that no phone installs: their own themes draw on the web alone. */
+export const siteFontFiles: typeof fontFiles = {
+  UZ: fontFiles.DZ,
+  IW: {
+    ...fontFiles.QN,
+    "Lato-ExtraBold": "lato/900Black/Lato_900Black.ttf",
+    "Montserrat-Regular": "montserrat/400Regular/Montserrat_400Regular.ttf",
+  },
+  WJ: {
+    "LondrinaSolid-Regular": "londrina-solid/400Regular/LondrinaSolid_400Regular.ttf",
+    "LondrinaSolid-Black": "londrina-solid/900Black/LondrinaSolid_900Black.ttf",
+    "Terfens-Regular": "cabin/400Regular/Cabin_400Regular.ttf",
+    "Terfens-Medium": "cabin/500Medium/Cabin_500Medium.ttf",
+    "Terfens-Bold": "cabin/700Bold/Cabin_700Bold.ttf",
   },
 };
 

@@ -1,10 +1,13 @@
-import { family } from "../font-weights";
+import { family, withItalic } from "../font-weights";
 
 export const fontConfig = {
-  Lato: family(
-    ["Lato-Light", [100, 200, 300]],
-    ["Lato-Regular", [400, 500]],
-    ["Lato-Bold", [600, 700, 800, 900]],
+  Lato: withItalic(
+    family(
+      ["Lato-Light", [100, 200, 300]],
+      ["Lato-Regular", [400, 500]],
+      ["Lato-Bold", [600, 700, 800, 900]],
+    ),
+    "Lato-Italic",
   ),
   SortsMillGoudy: family(["SortsMillGoudy-Regular", [100, 200, 300, 400, 500, 600]]),
 };

@@ -1,5 +1,5 @@
 import type { Theme } from "vornix/ui/style/theme-types";
-import { family } from "../font-weights";
+import { family, withItalic } from "../font-weights";
 
 /** What this brand's web pages draw in place of the phones' colours and faces. */
 export const web = {
@@ -64,10 +64,12 @@ export const web = {
     reservationsTopTabsBg: "#DED4C6",
   },
   fontConfig: {
-    Lato: family(
-      ["Lato-Light", [100, 200]],
-      ["Lato-Regular", [300, 400]],
-      ["Lato-Bold", [500, 600, 700, 800, 900]],
+    Lato: withItalic(
+      family(
+        ["Lato-Light", [100, 200]],
+        ["Lato-Regular", [300, 400]],
+        ["Lato-Bold", [500, 600, 700, 800, 900]],
+      ),
     ),
   },
 } satisfies Theme["web"];

@@ -1,13 +1,15 @@
 import { family } from "../font-weights";
 
+/** One wide family: the weight alone tells titles from text. */
 export const fontConfig = {
   Montserrat: family(
     ["Montserrat-Light", [100, 200]],
     ["Montserrat-Regular", [300]],
     ["Montserrat-Medium", [400]],
     ["Montserrat-Bold", [500]],
-    ["Montserrat-ExtraBold", [600]],
+    ["Montserrat-ExtraBold", [600, 700]],
   ),
+  Lato: family(["Lato-Light", [100]], ["Lato-Regular", [200]], ["Lato-Bold", [300]]),
 };
 
 export const fonts = {

@@ -1,5 +1,6 @@
 import { family } from "../font-weights";
 
+/** Hand-cut letters for titles over a friendly text face, which has a heavier sister for emphasis. */
 export const fontConfig = {
   LondrinaSolid: family(
     ["LondrinaSolid-Regular", [100, 200, 300, 400]],
@@ -8,8 +9,11 @@ export const fontConfig = {
   Terfens: family(
     ["Terfens-Regular", [100, 200, 300, 400]],
     ["Terfens-Medium", [500, 600]],
-    ["Terfens-Bold", [700, 800]],
-    ["Terfens-Black", [900]],
+    ["Terfens-Bold", [700, 800, 900]],
+  ),
+  TerfensBold: family(
+    ["Terfens-Medium", [100, 200, 300, 400]],
+    ["Terfens-Bold", [500, 600, 700, 800, 900]],
   ),
 };
 
@@ -17,6 +21,6 @@ export const fonts = {
   heading: "LondrinaSolid",
   body: "Terfens",
   headingSecondary: "LondrinaSolid",
-  youMightLikeText: "Terfens",
-  bodyBold: "Terfens",
+  youMightLikeText: "Terfens-Bold",
+  bodyBold: "TerfensBold",
 };
