@@ -1,0 +1,236 @@
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { OwnSlots } from "../layer-components";
+
+const green = { color: "confirmationPrimary" } satisfies StyleRecord;
+const taupe = { color: "#989182" } satisfies StyleRecord;
+const warmGrey = { color: "role.muted" } satisfies StyleRecord;
+const strong = { color: "role.body", fontWeight: 600 } satisfies StyleRecord;
+
+const sectionTitle = { fontFamily: "A38-Bold", fontSize: 24 };
+const callToAction = { fontFamily: "A38-Regular", fontSize: 20 };
+const choiceHeading = { fontWeight: 500, _web: { fontSize: { base: "md", md: "2xl" } } };
+
+/** Lines of the confirmation's receipt. */
+const light = { fontFamily: "A38-Light", fontSize: { base: 18, lg: 22 }, letterSpacing: -0.5 };
+const bold = { ...light, fontFamily: "A38-Bold" };
+const total =
+  (color: "role.body" | "black") =>
+  ({ fromOrderHistory }: SlotProps) => ({
+    ...(fromOrderHistory
+      ? { ...warmGrey, fontFamily: "Barlow-Regular", fontSize: { base: 18, lg: 22 } }
+      : { color, fontFamily: "A38-Bold", fontSize: { base: 23, lg: 27 } }),
+    letterSpacing: { base: -0.5, lg: -1 },
+  });
+
+/** The brand's own face for titles and calls to action; running text in warm greys. */
+export const texts = {
+  // Menu and dishes
+  addBtnText: ({ addButtonText }: SlotProps) => {
+    const isLong = (addButtonText?.length ?? 0) > 8;
+    return { fontSize: isLong ? 10 : 18 };
+  },
+  addToCardButtonPriceText: { fontSize: { base: "sm", md: "xl" } },
+  addToCardButtonText: { fontSize: { base: "sm", md: "xl" } },
+  backToMenu: { fontSize: "xl" },
+  categoryFontSize: {
+    fontFamily: "A38-Regular",
+    fontSize: { base: 26, md: 36 },
+    _web: { fontSize: { base: 36, md: 60 } },
+  },
+  listDescriptionText: { _web: { fontWeight: 300 } },
+  menuDetailPropertyAccordionDescription: ({ isDefaultExpanded }: SlotProps) => ({
+    color: isDefaultExpanded ? "white" : "#989182",
+    fontWeight: 400,
+  }),
+  menuItemCalorieText: { fontSize: { base: 12, md: 16 }, fontWeight: 300 },
+  menuItemDetailsIsRequiredMark: { color: "white" },
+  menuItemDetailsPropertyAccordionHeading: choiceHeading,
+  menuItemInfoName: { fontSize: { base: "xl", md: 24 }, fontWeight: 300, mb: 2 },
+  menuItemNameWeight: { fontWeight: 300 },
+  menuItemPrice: { fontSize: { base: 12, lg: 16 } },
+  menuListTextCTA: { fontSize: { base: 10, md: 14, lg: 16 }, fontWeight: 300 },
+  noThanksText: { _web: { fontSize: 28, letterSpacing: null, lineHeight: null, mt: 5 } },
+  pdfMenuButtonText: { my: 1, _web: { mt: 0 } },
+  reorderAddButtonText: { fontWeight: 600 },
+  sectionHeaderText: strong,
+  skuMenuItemDetailsPropertyAccordionHeading: choiceHeading,
+  subCategoryFontSize: {
+    fontFamily: "A38-Regular",
+    fontSize: { base: 18, md: 28 },
+    _web: { fontSize: { base: 26, md: 46 } },
+  },
+  subSectionHeaderText: strong,
+  subSubCategoryFontSize: {
+    fontSize: { base: 16, md: 24 },
+    _web: { fontSize: { base: 16, md: 28 } },
+  },
+  temperatureSelectLabel: { color: "#B0B0B0" },
+
+  // An order and its way to the guest
+  cartHeaderOrderType: taupe,
+  cartItemMenuName: ({ inOrderDetails }: SlotProps) => ({
+    color: inOrderDetails ? "role.muted" : "menuItemNameColor",
+    fontSize: 17,
+    fontWeight: 500,
+    letterSpacing: undefined,
+    lineHeight: undefined,
+    width: undefined,
+  }),
+  cartItemMenuPropertyName: ({ inOrderDetails }: SlotProps) => ({
+    color: inOrderDetails ? "role.muted" : "#989182",
+    fontSize: undefined,
+    letterSpacing: undefined,
+    lineHeight: undefined,
+    noOfLines: undefined,
+    width: undefined,
+  }),
+  checkoutPriceText: { fontSize: 22 },
+  confirmationAccountHeader: { color: "role.muted", fontWeight: 600 },
+  confirmationCardChargeInfo: light,
+  confirmationChangesHeader: green,
+  confirmationDeliveryTrackingLink: { _web: { lineHeight: 3 } },
+  confirmationEclubHeader: green,
+  confirmationMarketingTitle: green,
+  confirmationOrderNumber: {
+    color: undefined,
+    fontFamily: "A38-Regular",
+    fontSize: { base: 18, lg: 20 },
+    letterSpacing: -0.5,
+  },
+  confirmationOrderTotal: total("role.body"),
+  confirmationOrderTotalItem: ({ fromOrderHistory }: SlotProps) => ({
+    color: fromOrderHistory ? "#989182" : "#000000",
+    fontFamily: fromOrderHistory ? "Barlow-Regular" : "A38-Light",
+    fontSize: fromOrderHistory ? { base: 16, lg: 18 } : { base: 19, lg: 22 },
+    letterSpacing: -0.5,
+  }),
+  confirmationOrderTotalLabel: total("black"),
+  confirmationPaymentDetailsTitle: ({ fromOrderHistory }: SlotProps) => ({
+    color: fromOrderHistory ? "role.muted" : "confirmationPrimary",
+    fontFamily: fromOrderHistory ? "Barlow-Medium" : "A38-Regular",
+    fontSize: fromOrderHistory ? { base: 14, lg: 16 } : { base: 21, lg: 24 },
+    letterSpacing: -0.5,
+  }),
+  confirmationPickupDateTimeTitle: { mb: undefined, py: 0 },
+  confirmationPickupDetailsHeader: { color: "confirmationPrimary", fontSize: { base: 16, lg: 20 } },
+  confirmationPickupMyOrderHeader: green,
+  confirmationSpecialInstructionSubTitle: light,
+  confirmationSpecialInstructionTitle: bold,
+  confirmationSurveyHeader: green,
+  confirmationThankYouDetailTitle: {
+    ...light,
+    color: "#494949",
+    fontSize: 18,
+    letterSpacing: { base: -0.5, lg: -2 },
+  },
+  confirmationThankYouMail: { ...bold, color: "role.text" },
+  confirmationThankYouMailText: { ...light, color: "#494949" },
+  confirmationThankYouTitle: {
+    color: "primary.100",
+    fontSize: 18,
+    fontWeight: 600,
+    letterSpacing: { base: -0.5, lg: -2 },
+    textTransform: "capitalize",
+  },
+  confirmPickupDetailsHeaderText: { color: "#72994C", fontSize: 16, lineHeight: undefined },
+  confirmPickupDetailsRestaurant: taupe,
+  confirmPickupDetailsText: { fontSize: 12, _web: { letterSpacing: 2 } },
+  deliveryErrorText: { color: "#721C24" },
+  mobileOrderDetailsHeader: { fontSize: 18 },
+  mobileOrderDetailsInput: { fontSize: 16 },
+  mobileOrderDetailsStatic: { fontSize: 12 },
+  notificationsPopupText: strong,
+  orderStatusDeatilsTitle: { color: "#4D2C42" },
+
+  // Restaurants
+  allLocationsLengthText: { color: "#606060" },
+  allLocationsSelectHeading: { color: "#989182", fontSize: 28 },
+  allLocationsSelectText: { color: "#989182", fontSize: { base: 16, md: 20 }, fontWeight: 600 },
+  allLocationsText: ({ isLocationSearchPage }: SlotProps) => ({
+    color: isLocationSearchPage ? "#2A2C25" : "#739849",
+  }),
+  btnText: taupe,
+  headerText: { fontSize: 32, fontWeight: 300 },
+  locationListRestaurantDetails: ({ isFromLocationSearch }: SlotProps) => ({
+    lineHeight: 14,
+    _web: { lineHeight: "18px", width: isFromLocationSearch ? "100%" : "70%" },
+  }),
+  locationListRestaurantName: ({ isFromLocationSearch }: SlotProps) => ({
+    color: "#989182",
+    fontFamily: isFromLocationSearch ? "A38-Regular" : "Barlow-Medium",
+    fontSize: isFromLocationSearch ? 24 : "sm",
+    lineHeight: 18,
+  }),
+  locationText: taupe,
+  phoneNumberText: { color: "#989182", fontSize: "sm" },
+  restaurantDetails_ActionButtons_CTAButtonLabelText: {
+    ...callToAction,
+    color: "orderFromHereButtonTextColor",
+  },
+  restaurantDetails_Amenities_TitleText: sectionTitle,
+  restaurantDetails_HolidayMsg_Text: { color: "#8F2B6D" },
+  restaurantDetails_OrderButton_LabelText: callToAction,
+  restaurantDetails_RestAbout_TitleText: sectionTitle,
+  restaurantDetails_RestInfo_AddressText: { _web: { lineHeight: { base: 5, lg: 7 } } },
+  restaurantDetails_RestInfo_AddToFavoritesText: { pt: "1px" },
+  restaurantDetails_RestInfo_DistanceText: { color: "#C16436" },
+  restaurantDetails_RestInfo_PhoneNumberText: { fontSize: { base: 14, lg: 18 }, ml: 1 },
+  restaurantDetails_RestInfo_TitleText: {
+    fontFamily: "A38-Bold",
+    fontSize: { base: 24, lg: 42 },
+    textTransform: "uppercase",
+  },
+  restaurantDetails_RestTimings_SpecialHoursText: { color: "role.heading" },
+  restaurantDetails_RestTimings_TitleText: sectionTitle,
+  restaurantDetails_RestWaitlist_JoinWaitlistText: callToAction,
+  restaurantDetails_RestWaitlist_WaitlistAvailabilityDescText: {
+    color: { base: "#404040", lg: "#303030" },
+    fontSize: { base: 14, lg: 16 },
+  },
+
+  // Waitlist and reservations
+  remoteCheckinRefreshBtn: { mx: 5, my: 11 },
+  remoteCheckinWaitTimeThankYou: { fontSize: 24, fontWeight: 600 },
+  waitlistBannerText: { pl: 8 },
+  waitlistErrorBody: { color: "#606060", letterSpacing: -1 },
+  waitlistLocationShare: { color: "#B31900" },
+  waitlistOrder: { fontWeight: 500 },
+  waitlistTableHeaderText: { fontSize: { base: 10, md: 12, lg: 14 }, fontWeight: 400 },
+  waitlistTableText: { fontSize: { base: 12, md: 12, lg: 14 }, fontWeight: 300 },
+
+  // The guest's account
+  myAccount_paymentOptions_deleteGiftCard_modalBodyText: warmGrey,
+  myLocationsLoginText: { fontWeight: 700 },
+
+  // Web site only
+  eClubConfirmationThanksDesc: { display: "none" },
+  globalBannerCareer: warmGrey,
+  joinEClubHeading: {
+    color: "role.muted",
+    fontFamily: "A38-Bold",
+    fontSize: { base: 24, md: 42 },
+    width: "auto",
+  },
+  pd_contactDetails_userInfoExtras: { color: "#989182", fontFamily: "Barlow-Regular" },
+  pd_contactDetails_userInfoName: warmGrey,
+  pd_landing_dropdown_activeLable: ({ isActive }: SlotProps) => ({
+    color: isActive ? "#838383" : "white",
+    fontSize: "md",
+    fontWeight: 500,
+    lineHeight: 6,
+    textTransform: "uppercase",
+  }),
+  pd_landing_menuTabs_itemLabel: ({ isActive }: SlotProps) => ({
+    color: isActive ? "white" : "#838383",
+    fontSize: 16,
+    fontWeight: 500,
+    lineHeight: 6,
+    textTransform: "uppercase",
+  }),
+  pd_requestFlow_form_tabTitle: ({ isActive, isCompleted }: SlotProps) => ({
+    color: isActive || isCompleted ? "role.text" : "role.faint",
+    fontSize: { base: "sm", md: "md" },
+    fontWeight: isActive ? 400 : 200,
+  }),
+} satisfies OwnSlots;
