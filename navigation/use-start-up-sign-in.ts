@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { InteractionManager } from "react-native";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import { useStore } from "vornix/core/use-store";
 import { getEnvProps } from "vornix/foundation/environment";
@@ -26,7 +27,7 @@ export function useStartUpSignIn(navigation: Navigator) {
 }
 
 async function wantsBiometrics(platformUtil: PlatformUtil) {
-  const remembersGuest = await platformUtil.getFromLocalStorage("AZURE_AUTH_USER_ID");
+  const remembersGuest = await platformUtil.getFromLocalStorage(storageKeys.AZURE_AUTH_USER_ID);
   const skips = getEnvProps().BYPASS_BIOMETRIC_AUTH_FOR_SAVED_CREDS === "true";
   return remembersGuest && !skips && platformUtil.isBiometricsEnabled(true);
 }

@@ -1,3 +1,4 @@
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { readJson } from "vornix/foundation/guards/read-json";
 import type { SecureStore } from "../device/storage";
 import { logFailure } from "../log-failure";
@@ -12,7 +13,7 @@ export interface Tokens {
   expires: number;
 }
 
-const KEY = "IDENTITY_TOKENS";
+const KEY = storageKeys.IDENTITY_TOKENS;
 
 const isKept = (value: unknown): value is { userId: string; refreshToken: string } =>
   typeof (value as Tokens).userId === "string" &&

@@ -1,3 +1,4 @@
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { Biometrics, DeviceAuth, KeyValueStores } from "vornix/core/platform-util";
 import { AuthSecurityLevel, AuthType } from "vornix/foundation/auth-types";
 import { sharedRun } from "vornix/foundation/guards/shared-run";
@@ -5,9 +6,9 @@ import { handle } from "vornix/foundation/handle";
 import type { Device } from "../device/device";
 import { logFailure } from "../log-failure";
 
-const HAS_HARDWARE = "DEVICE_AUTH_HAS_HARDWARE";
-const PROMPT_SHOWN = "BIOMETRICS_PROMPT_SHOWN";
-const CONSENT = "FINGERPRINT_BIOMETRIC_PERMISSIONS_GRANTED";
+const HAS_HARDWARE = storageKeys.DEVICE_AUTH_HAS_HARDWARE;
+const PROMPT_SHOWN = storageKeys.BIOMETRICS_PROMPT_SHOWN;
+const CONSENT = storageKeys.FINGERPRINT_BIOMETRIC_PERMISSIONS_GRANTED;
 
 /** The kinds that win when a phone knows several. */
 const preferredTypes = [AuthType.IRIS, AuthType.FACIAL_RECOGNITION, AuthType.FINGERPRINT];

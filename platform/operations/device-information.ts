@@ -1,3 +1,4 @@
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { DeviceInformation, KeyValueStores } from "vornix/core/platform-util";
 import { getEnvProps } from "vornix/foundation/environment";
 import { sharedRun } from "vornix/foundation/guards/shared-run";
@@ -45,14 +46,14 @@ export function deviceInformation(device: Device, stores: KeyValueStores): Devic
 
     async isFreshInstall() {
       if (isFresh !== undefined) return isFresh;
-      const wasUsed = (await stores.getFromLocalStorage("APP_FIRST_USE")) === "N";
+      const wasUsed = (await stores.getFromLocalStorage(storageKeys.APP_FIRST_USE)) === "N";
       // The guest may have gone through the introduction meanwhile.
       isFresh ??= !wasUsed;
       return isFresh;
     },
     setFreshInstall(fresh) {
       isFresh = fresh;
-      void stores.saveInLocalStorage("APP_FIRST_USE", fresh ? "true" : "N");
+      void stores.saveInLocalStorage(storageKeys.APP_FIRST_USE, fresh ? "true" : "N");
     },
 
     async startTrace(name) {

@@ -1,3 +1,4 @@
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { AppAuthConfig, IdentityProvider, PlatformUtil } from "vornix/core/platform-util";
 import { getAzureAuthErrorMessage, getLoginSource } from "vornix/foundation/identity-provider";
 import { PlatformType } from "vornix/foundation/platform-type";
@@ -8,7 +9,7 @@ import { IdentityError } from "../identity/identity-error";
 import { logFailure } from "../log-failure";
 
 /** Whom a silent sign-in is for. */
-const USER_ID = "AZURE_AUTH_USER_ID";
+const USER_ID = storageKeys.AZURE_AUTH_USER_ID;
 
 type Bridge = Pick<
   PlatformUtil,

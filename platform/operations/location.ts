@@ -1,3 +1,4 @@
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type {
   KeyValueStores,
   LocationPermissionState,
@@ -8,8 +9,8 @@ import { handle } from "vornix/foundation/handle";
 import { retryWithTimeout } from "vornix/foundation/timing";
 import type { Device } from "../device/device";
 
-const PROMPTED = "LOCATION_PERMISSION_POPUP_PROMPTED_FOR_NATIVE_POPUP";
-const ALLOWED = "LOCATION_PROMPT_PERMISSION_FOR_NATIVE_POPUP_GRANTED";
+const PROMPTED = storageKeys.LOCATION_PERMISSION_POPUP_PROMPTED_FOR_NATIVE_POPUP;
+const ALLOWED = storageKeys.LOCATION_PROMPT_PERMISSION_FOR_NATIVE_POPUP_GRANTED;
 
 const deniedPermissions: LocationPermissionState = {
   canAskAgain: true,

@@ -1,11 +1,12 @@
 import { Persistence } from "vornix/core/persistence/persistence";
+import { keysForgottenAt } from "vornix/core/persistence/storage-keys";
 import type { KeyValueStores } from "vornix/core/platform-util";
 import type { Device } from "../device/device";
 import type { TextStore } from "../device/storage";
 import { logFailure } from "../log-failure";
 
 /** Kept while the app is away, but meant for one run of it only. */
-const keysOfOneRun = ["MENU_LIST", "MY_LOCATION"];
+const keysOfOneRun = keysForgottenAt("start");
 
 /** The app's four kinds of storage, and the models that are kept in two of them. */
 export function storage({ local, session, secure, oldKeychain }: Device): KeyValueStores {

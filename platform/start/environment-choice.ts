@@ -1,9 +1,10 @@
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { KeyValueStores } from "vornix/core/platform-util";
 import { type EnvironmentEntry, findEnvironment } from "../../environment/environment-overrides";
 
 /** Where the developer settings keep which brand and servers a tester has switched to. */
-const codeKey = "CONCEPT_CODE_OVERRIDE";
-const environmentKey = "CONCEPT_CODE_ENV_OVERRIDE";
+const codeKey = storageKeys.CONCEPT_CODE_OVERRIDE;
+const environmentKey = storageKeys.CONCEPT_CODE_ENV_OVERRIDE;
 
 export interface EnvironmentChoice extends EnvironmentEntry {
   conceptCode: string;

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import { useStore } from "vornix/core/use-store";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
@@ -65,7 +66,7 @@ export const Options = observer(function Options({ navigation }: OptionsProps) {
 function usePushToken(platform: PlatformUtil) {
   const [token, setToken] = useState<string | null>(null);
   useEffect(() => {
-    void platform.getFromLocalStorage("PUSH_NOTIFICATIONS_TOKEN").then(setToken);
+    void platform.getFromLocalStorage(storageKeys.PUSH_NOTIFICATIONS_TOKEN).then(setToken);
   }, [platform]);
   return token;
 }

@@ -1,5 +1,6 @@
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
+import type { StorageKey } from "./persistence/storage-keys";
 import type { KeyValueStores } from "./platform-util";
 
 type End = () => void | Promise<void>;
@@ -37,7 +38,7 @@ export abstract class Base {
   protected async persist(
     platform: KeyValueStores,
     storage: "Local" | "Session",
-    key: string,
+    key: StorageKey,
     model: object,
   ) {
     const [failure] = await handle(platform[`hydrateUsing${storage}Storage`](key, model));

@@ -12,7 +12,6 @@ import { PlatformType } from "vornix/foundation/platform-type";
 import { hasText, t } from "vornix/foundation/texts";
 import { actionWrite } from "../action-write";
 import { Base, type Store } from "../base";
-import { storageKeys } from "../persistence/storage-keys";
 import type { AppAuthConfig } from "../platform-util";
 import type { Root } from "../root";
 import { DeliveryTimeQuestion } from "./delivery-time-question";
@@ -61,7 +60,7 @@ export class Common extends Base implements Store {
     const { user, platformUtil } = this.rootStore;
     const attributes = await ApiServices.Common.getAppAttributes();
     ApiServices.Config.setConceptCode(attributes.currentConceptCode);
-    await this.persist(platformUtil, "Session", storageKeys.LOCATION_MAP_MODEL, this.mapModel);
+    await this.persist(platformUtil, "Session", "LOCATION_MAP_MODEL", this.mapModel);
     // A second identity client would forget the guest whom the newer start has signed in.
     if (this.isDropped) return;
     this.setUpIdentityProvider(attributes);

@@ -35,6 +35,7 @@ const occasions = {
   Delivery: [],
   GEOFENCE_NOTIFICATION_ID: ["use"],
   MY_LOCATIONS: [],
+  NEAREST_REST_INFO2: [],
   ORDER_SETTINGS_MODEL_INFO: [],
   POS_TOKEN: ["use"],
   RECENT_LOCATION_SEARCH_KEYS: [],
@@ -93,7 +94,7 @@ const occasions = {
   LOGIN_FAILURE_ATTEMPTS: [],
 } satisfies Record<string, Occasion[]>;
 
-type StorageKey = keyof typeof occasions;
+export type StorageKey = keyof typeof occasions;
 
 /** Each name by itself: `storageKeys.USER_PROFILE`. */
 export const storageKeys = Object.fromEntries(

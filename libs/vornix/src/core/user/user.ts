@@ -100,16 +100,11 @@ export class User extends Base implements Store {
 
   async init() {
     const { platformUtil, common } = this.rootStore;
-    await this.persist(platformUtil, "Local", storageKeys.LOGIN_INFO, this.loginModal);
+    await this.persist(platformUtil, "Local", "LOGIN_INFO", this.loginModal);
     // Earlier versions of the app kept the profile with its id.
     const { socialProfile } = this.loginModal;
     if (socialProfile?.id) this.loginModal.socialProfile = socialProfile;
-    await this.persist(
-      platformUtil,
-      "Session",
-      storageKeys.USER_PROFILE_MODEL,
-      this.userProfileModel,
-    );
+    await this.persist(platformUtil, "Session", "USER_PROFILE_MODEL", this.userProfileModel);
     const disabled = await platformUtil.getFromSecureStore(storageKeys.DISABLE_AUTO_LOGIN);
     this.loginModal.disableAutoLogin = disabled === "true";
     if (common.appAttributes) this.userProfileModel.setAppAttributes(common.appAttributes);

@@ -1,6 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { DeliveryQuote } from "vornix/api/types/delivery-types";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { formatDate } from "vornix/foundation/dates";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
@@ -8,7 +9,7 @@ import { dropOff, quoteRequest } from "./courier-requests";
 import type { Delivery } from "./delivery";
 
 /** The checkout asks for the order to be ready by then. */
-const pickupTimeKey = "CREATE_QUOTE_PICKUPETA";
+const pickupTimeKey = storageKeys.CREATE_QUOTE_PICKUPETA;
 
 /** Asks the courier service when and for how much it would bring the order. */
 export class QuoteDesk {

@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import type { Reservation as ReservationRecord } from "vornix/api/types/reservation-types";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { handle } from "vornix/foundation/handle";
 import type { Reservation } from "./reservation";
 
@@ -35,7 +36,7 @@ export async function lookUp(store: Reservation, byNumber: boolean, isUnseen = f
 async function emailOfGuest({ reservationModel: model, rootStore }: Reservation) {
   const { platformUtil, user } = rootStore;
   if (user.isLoggedIn) return user.userProfile?.login;
-  const [, stored] = await handle(platformUtil.getFromLocalStorage("RESERVATION_EMAIL"));
+  const [, stored] = await handle(platformUtil.getFromLocalStorage(storageKeys.RESERVATION_EMAIL));
   return model.email || (stored ?? undefined);
 }
 

@@ -1,11 +1,12 @@
 import ApiServices from "vornix/api/api-services";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { readJson } from "vornix/foundation/guards/read-json";
 import type { Restaurant } from "./restaurant";
 
 /** The order's restaurant, for as long as the app runs. */
-const storageKey = "MY_LOCATION";
+const storageKey = storageKeys.MY_LOCATION;
 
 const isRestaurant = (value: unknown): value is RestaurantDetails =>
   Boolean((value as RestaurantDetails).contactDetail.address);

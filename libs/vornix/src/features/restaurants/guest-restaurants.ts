@@ -1,5 +1,6 @@
 import ApiServices from "vornix/api/api-services";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { Errors } from "vornix/foundation/error-texts";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { readJson } from "vornix/foundation/guards/read-json";
@@ -10,7 +11,7 @@ import { defaultPlace } from "./default-place";
 import type { Restaurant } from "./restaurant";
 
 /** The numbers of the restaurants that the guest chose last; the menu store writes them. */
-const recentKey = "MY_LOCATIONS";
+const recentKey = storageKeys.MY_LOCATIONS;
 const isList = (value: unknown): value is string[] => Array.isArray(value);
 
 /** Loads the restaurants that the guest chose lately or likes best, each with its way by car. */

@@ -1,5 +1,6 @@
 import ApiServices from "vornix/api/api-services";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { Position } from "vornix/core/platform-util";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { readJson } from "vornix/foundation/guards/read-json";
@@ -7,7 +8,7 @@ import { handle } from "vornix/foundation/handle";
 import type { Restaurant } from "./restaurant";
 
 /** The nearest restaurant, and the position around which it was looked for. */
-const storageKey = "NEAREST_REST_INFO2";
+const storageKey = storageKeys.NEAREST_REST_INFO2;
 
 interface NearestInfo {
   locationData: Position;

@@ -1,8 +1,9 @@
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 
-const CONSENT = "FINGERPRINT_BIOMETRIC_PERMISSIONS_GRANTED";
+const CONSENT = storageKeys.FINGERPRINT_BIOMETRIC_PERMISSIONS_GRANTED;
 
 /** The system's own question, which only its two buttons close. */
 const askGuest = ({ showAlert }: PlatformUtil) =>

@@ -1,7 +1,8 @@
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { isSwitchedOn } from "vornix/foundation/switches";
 import type { Checkout } from "../checkout";
 
-const recordKey = "POS_TOKEN";
+const recordKey = storageKeys.POS_TOKEN;
 
 /**
  * Remembers the order for the guest's arrival, and has the phone notice when they come near the

@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { keysForgottenAt, storageKeys } from "vornix/core/persistence/storage-keys";
 import { handle } from "vornix/foundation/handle";
 import type { Checkout } from "../checkout";
 
@@ -9,9 +10,11 @@ import type { Checkout } from "../checkout";
 export async function cleanUpAfterOrder(store: Checkout) {
   const { rootStore, payment } = store;
   const { platformUtil, user, menuList, common } = rootStore;
-  const caches = ["ORDER_HISTORY", "FAVORITE_PRODUCTS", "PROFILE_ORDER_HISTORY"];
+  const caches = keysForgottenAt("order");
   await handle(platformUtil.clearLocalStorage(caches));
-  await handle(platformUtil.saveInSessionStorage("UPSELL_CHECKOUT_CONFIRMATION", "false"));
+  await handle(
+    platformUtil.saveInSessionStorage(storageKeys.UPSELL_CHECKOUT_CONFIRMATION, "false"),
+  );
   if (!store.isApp) return;
   await handle(user.updateSession());
   leaveOrderOut(store);

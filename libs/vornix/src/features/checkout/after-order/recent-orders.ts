@@ -1,12 +1,13 @@
 import moment from "moment";
 import ApiServices from "vornix/api/api-services";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import type { Checkout } from "../checkout";
 
-const key = "RECENT_ORDER_DETAILS";
+const key = storageKeys.RECENT_ORDER_DETAILS;
 
 interface RecentOrder {
   id: string;

@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import type { Token } from "vornix/api/services/service";
 import type { CheckoutAttributes } from "vornix/api/types/checkout-attributes";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
@@ -41,7 +42,9 @@ export async function startCheckout(store: Checkout) {
 
   await loadOrder(store, token, isNewest);
   // The menu may recommend something again before the next checkout.
-  await handle(platformUtil.saveInSessionStorage("UPSELL_CHECKOUT_CONFIRMATION", "false"));
+  await handle(
+    platformUtil.saveInSessionStorage(storageKeys.UPSELL_CHECKOUT_CONFIRMATION, "false"),
+  );
 }
 
 const goBack = (store: Checkout) => ({

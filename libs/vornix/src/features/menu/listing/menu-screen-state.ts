@@ -1,6 +1,7 @@
 import { action, observable, observableRef, runInAction } from "mobx";
 import { actionWrite } from "vornix/core/action-write";
 import { persisted } from "vornix/core/persistence/persisted";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { Logger } from "vornix/foundation/logger";
@@ -18,7 +19,7 @@ export interface QuickAddItem {
   isRecommended?: boolean;
 }
 
-const viewedKey = "isRecommendationAlreadyViewed";
+const viewedKey = storageKeys.isRecommendationAlreadyViewed;
 
 /** Where the guest is on the menu's screens, and what those have open. */
 export class MenuScreenState {

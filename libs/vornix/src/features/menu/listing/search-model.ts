@@ -3,6 +3,7 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { Menu } from "vornix/api/types/menu-types";
 import { actionWrite } from "vornix/core/action-write";
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { isSwitchedOn } from "vornix/foundation/switches";
@@ -10,7 +11,7 @@ import { t } from "vornix/foundation/texts";
 import { areImagesSupported } from "./menu-images";
 import { indexMenu, type MenuSearchEntry, searchableText } from "./search-index";
 
-const disableKey = "WEB_MENU_SEARCH_DISABLE";
+const disableKey = storageKeys.WEB_MENU_SEARCH_DISABLE;
 /** So short a text finds half the menu. */
 const shortText = 2;
 const mostForShortText = 10;

@@ -5,6 +5,7 @@ import type { CommerceOrder, PickupConfirmation } from "vornix/api/types/order-t
 import type { ListedRestaurant, RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { SessionDetails } from "vornix/api/types/user-types";
 import type { Store } from "vornix/core/base";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { GeoFenceNotificationRegionState } from "vornix/foundation/curbside";
 import { type DateValue, getDateInSuperScriptForm } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
@@ -471,7 +472,7 @@ export class MenuList extends MenuListState implements Store {
     this.analyticsModel.dispatchMenuBrowseEvent({ "&&events": "event163=1" });
   }
   getWaitlistId() {
-    return this.rootStore.platformUtil.getFromLocalStorage("WAITLIST_ID");
+    return this.rootStore.platformUtil.getFromLocalStorage(storageKeys.WAITLIST_ID);
   }
   async getPDFMenuURL() {
     const number = this._restaurantDetail?.restaurantNumber;

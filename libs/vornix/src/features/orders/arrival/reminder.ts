@@ -1,8 +1,9 @@
 import type { Moment } from "moment";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { t } from "vornix/foundation/texts";
 import type { MenuList } from "../../menu/menu-list/menu-list";
 
-const reminderKey = "GEOFENCE_NOTIFICATION_ID";
+const reminderKey = storageKeys.GEOFENCE_NOTIFICATION_ID;
 
 const reminder = () => ({
   title: t("notification.curbside_checkin.title", "Check in for your order!"),

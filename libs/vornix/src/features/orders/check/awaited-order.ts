@@ -1,8 +1,9 @@
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 
-export const awaitedOrderKey = "POS_TOKEN";
+export const awaitedOrderKey = storageKeys.POS_TOKEN;
 
 /** The last order that was placed on this phone for pickup. The checkout writes it. */
 export interface AwaitedOrder {

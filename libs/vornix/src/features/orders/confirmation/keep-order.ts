@@ -1,12 +1,13 @@
 import moment from "moment";
 import type { LastOrder } from "vornix/api/services/confirmation-service";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { withoutCardNumbers } from "./kept-order";
 import type { OrderConfirmation } from "./order-confirmation";
 
-const ownOrdersKey = "RECENT_ORDER_DETAILS_CLOUD";
+const ownOrdersKey = storageKeys.RECENT_ORDER_DETAILS_CLOUD;
 const isList = (value: unknown): value is LastOrder[] => Array.isArray(value);
 
 /** Guests without an account can order again what they ordered on this phone in half a year. */

@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import type { LastOrder } from "vornix/api/services/confirmation-service";
 import type { CommerceOrder } from "vornix/api/types/order-types";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
@@ -40,7 +41,7 @@ function fill(store: OrderConfirmation, placed: LastOrder, order: CommerceOrder)
   });
 }
 
-const countedKey = "CONFIRMED_ORDER";
+const countedKey = storageKeys.CONFIRMED_ORDER;
 
 /** The session remembers the purchase as well, because a web page loads all anew. */
 async function isUncounted(store: OrderConfirmation, orderId: string) {

@@ -1,3 +1,4 @@
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { NotificationType } from "vornix/core/platform-util";
 import { OneAfterAnother } from "vornix/foundation/guards/one-after-another";
 import { readJson } from "vornix/foundation/guards/read-json";
@@ -7,7 +8,7 @@ import { bookedMoment, bookedTime } from "./table-times";
 /** What the phone calls each reminder, by the confirmation number of its reservation. */
 type ReminderIds = Record<string, string>;
 
-const storageKey = "RESERVATION_REMINDERS";
+const storageKey = storageKeys.RESERVATION_REMINDERS;
 
 const areIds = (value: unknown): value is ReminderIds =>
   typeof value === "object" && value !== null && !Array.isArray(value);

@@ -1,4 +1,5 @@
 import ApiServices from "vornix/api/api-services";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
@@ -115,7 +116,7 @@ export async function updateReservation(store: Reservation): Promise<boolean> {
 async function rememberEmail({ reservationModel: model, rootStore }: Reservation) {
   const { platformUtil, user } = rootStore;
   if (!user.isLoggedIn) {
-    await handle(platformUtil.saveInLocalStorage("RESERVATION_EMAIL", model.email));
+    await handle(platformUtil.saveInLocalStorage(storageKeys.RESERVATION_EMAIL, model.email));
   }
 }
 

@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import type { WaitlistEntry } from "vornix/api/types/waitlist-types";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { Errors } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
 import type { JoinWaitlist } from "../join-waitlist";
@@ -50,8 +51,8 @@ async function keep(store: JoinWaitlist, entry: WaitlistEntry, partySize: number
   });
   // Whatever the phone fails to write down, the guest is in the line.
   const { platformUtil } = rootStore;
-  await handle(saveRecord(platformUtil, "VISIT_ID", visitId || undefined));
-  await handle(saveRecord(platformUtil, "JOIN_WAITLIST_TIMESTAMP", Date.now()));
+  await handle(saveRecord(platformUtil, storageKeys.VISIT_ID, visitId || undefined));
+  await handle(saveRecord(platformUtil, storageKeys.JOIN_WAITLIST_TIMESTAMP, Date.now()));
   await handle(platformUtil.removeFromLocalStorage(hideWaitTimeKey));
   void handle(store.storeWebaheadAndWWYWInfo());
   analyticsModel.dispatchWaitlistComplete(
@@ -78,8 +79,8 @@ export async function storeEntry(store: JoinWaitlist) {
     await store.getWaitTime(currentWaitlistRestNum);
     if (model.waitListId !== waitListId) return;
   }
-  await saveRecord(platformUtil, "ORDER_AHEAD_ENABLED", model.isOrderAheadEnabled);
-  await platformUtil.saveInLocalStorage("WAITLIST_ID", waitListId);
+  await saveRecord(platformUtil, storageKeys.ORDER_AHEAD_ENABLED, model.isOrderAheadEnabled);
+  await platformUtil.saveInLocalStorage(storageKeys.WAITLIST_ID, waitListId);
   const promotion = model.restaurantDetail?.promoInfo;
-  await saveRecord(platformUtil, "WINE_WHILE_YOU_WAIT_INFO", promotion);
+  await saveRecord(platformUtil, storageKeys.WINE_WHILE_YOU_WAIT_INFO, promotion);
 }

@@ -1,4 +1,5 @@
 import type { WaitlistRestaurant } from "vornix/api/types/waitlist-types";
+import { keysForgottenAt, storageKeys } from "vornix/core/persistence/storage-keys";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import type { Root } from "vornix/core/root";
 import { readJson } from "vornix/foundation/guards/read-json";
@@ -8,8 +9,7 @@ import { readJson } from "vornix/foundation/guards/read-json";
  * these keys, too.
  */
 
-export const hideWaitTimeKey = "hideEstimatedWaitTimeInJWC";
-const entryKeys = ["WAITLIST_ID", "WINE_WHILE_YOU_WAIT_INFO", "JOIN_WAITLIST_TIMESTAMP"];
+export const hideWaitTimeKey = storageKeys.hideEstimatedWaitTimeInJWC;
 
 /** The phone counts on an entry for three hours after the join. */
 const lifetime = 3 * 60 * 60 * 1000;
@@ -21,14 +21,16 @@ const isRecord = (value: unknown): value is Promotion =>
 const isId = (value: unknown): value is string | number =>
   typeof value === "string" || typeof value === "number";
 
-export const readEntryId = (platform: PlatformUtil) => platform.getFromLocalStorage("WAITLIST_ID");
+export const readEntryId = (platform: PlatformUtil) =>
+  platform.getFromLocalStorage(storageKeys.WAITLIST_ID);
 
 export const readPromotion = async (platform: PlatformUtil) =>
-  readJson(await platform.getFromLocalStorage("WINE_WHILE_YOU_WAIT_INFO"), isRecord) ?? undefined;
+  readJson(await platform.getFromLocalStorage(storageKeys.WINE_WHILE_YOU_WAIT_INFO), isRecord) ??
+  undefined;
 
 /** When the phone stops counting on the entry; not a number when nobody knows. */
 export async function readExpiry(platform: PlatformUtil) {
-  const joinedAt = await platform.getFromLocalStorage("JOIN_WAITLIST_TIMESTAMP");
+  const joinedAt = await platform.getFromLocalStorage(storageKeys.JOIN_WAITLIST_TIMESTAMP);
   return Number.parseInt(joinedAt ?? "", 10) + lifetime;
 }
 
@@ -40,7 +42,7 @@ export function saveRecord(platform: PlatformUtil, key: string, value: unknown) 
 }
 
 export async function forgetStoredEntry(platform: PlatformUtil) {
-  await platform.clearLocalStorage([hideWaitTimeKey, ...entryKeys]);
+  await platform.clearLocalStorage(keysForgottenAt("waitlist"));
 }
 
 /**
@@ -48,8 +50,8 @@ export async function forgetStoredEntry(platform: PlatformUtil) {
  * other visits than the entry's: then it stays.
  */
 export async function forgetEntryOfVisit({ platformUtil, joinWaitlist }: Root, visitId: string) {
-  const own = readJson(await platformUtil.getFromLocalStorage("VISIT_ID"), isId);
+  const own = readJson(await platformUtil.getFromLocalStorage(storageKeys.VISIT_ID), isId);
   if (own !== null && String(own) !== visitId) return;
-  await platformUtil.removeFromLocalStorage("VISIT_ID");
+  await platformUtil.removeFromLocalStorage(storageKeys.VISIT_ID);
   await (joinWaitlist?.resetAndClearLocalStorageWLValues() ?? forgetStoredEntry(platformUtil));
 }

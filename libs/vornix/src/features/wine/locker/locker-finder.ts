@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import { Add, type Locker, type Lockers } from "vornix/api/types/wine-locker-types";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { Errors } from "vornix/foundation/error-texts";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { readJson } from "vornix/foundation/guards/read-json";
@@ -11,7 +12,7 @@ import { forgetHistory } from "./locker-history";
 import type { WineLocker } from "./wine-locker";
 
 /** Kept until the guest signs out. */
-const lockersKey = "LOCKERS_BY_OWNER";
+const lockersKey = storageKeys.LOCKERS_BY_OWNER;
 
 /** Finds the guest's locker at the current restaurant, and the public ones of a restaurant. */
 export class LockerFinder {

@@ -2,6 +2,7 @@ import { reaction, runInAction } from "mobx";
 import type { LockerWine, WineGift } from "vornix/api/types/wine-locker-types";
 import { Base, type Store } from "vornix/core/base";
 import type { Messages } from "vornix/core/messages/messages";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { Root } from "vornix/core/root";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { oneAtATimeForEach } from "vornix/foundation/guards/one-at-a-time-for-each";
@@ -28,7 +29,7 @@ declare module "vornix/core/page-stores" {
   }
 }
 
-const firstVisitKey = "WINE_LOCKER_FIRST_VISIT";
+const firstVisitKey = storageKeys.WINE_LOCKER_FIRST_VISIT;
 const memberships = ["WineLockerHolder", "KeyHolder"];
 const giftNotSent = "Your request to send a gift was not completed. Please try again.";
 

@@ -1,4 +1,5 @@
 import ApiServices from "vornix/api/api-services";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { type DateValue, toMoment } from "vornix/foundation/dates";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
 import { inBackground } from "vornix/foundation/guards/in-background";
@@ -6,7 +7,7 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { MenuList } from "../menu-list";
 
 /** When the delivery service expects its driver at the restaurant. */
-const estimateKey = "CREATE_QUOTE_PICKUPETA";
+const estimateKey = storageKeys.CREATE_QUOTE_PICKUPETA;
 
 /** Tells the servers that the guest checks out, and opens the checkout of the order's type. */
 export async function beginCheckout(store: MenuList) {

@@ -1,3 +1,4 @@
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { withinTime } from "vornix/foundation/timing";
@@ -5,7 +6,7 @@ import { askForRecommendations } from "../menu/recommendations";
 import type { MenuList } from "../menu-list";
 
 /** "true" once the guest has seen the offer on the way to this checkout. */
-export const offeredKey = "UPSELL_CHECKOUT_CONFIRMATION";
+export const offeredKey = storageKeys.UPSELL_CHECKOUT_CONFIRMATION;
 
 /** The guest wants to pay; longer than this, no offer is worth the wait. */
 const patience = 4_000;

@@ -1,12 +1,13 @@
 import ApiServices from "vornix/api/api-services";
 import type { Menu, UnavailableItemsData } from "vornix/api/types/menu-types";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 import type { MenuList } from "../menu-list";
 
 /** The last menu, for as long as the app runs. */
-export const menuKey = "MENU_LIST";
+export const menuKey = storageKeys.MENU_LIST;
 
 interface KeptMenu {
   restaurantNumber: string;

@@ -1,4 +1,5 @@
 import ApiServices from "vornix/api/api-services";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 import type { LocationSearchEntry } from "../../../restaurants/order-settings/place-search";
@@ -6,8 +7,8 @@ import type { MenuList } from "../menu-list";
 
 /* Which restaurants the guest chose and which places they searched lately, kept on the phone. */
 
-const restaurantsKey = "MY_LOCATIONS";
-const searchesKey = "RECENT_LOCATION_SEARCH_KEYS";
+const restaurantsKey = storageKeys.MY_LOCATIONS;
+const searchesKey = storageKeys.RECENT_LOCATION_SEARCH_KEYS;
 const mostRestaurants = 3;
 const mostSearches = 5;
 
