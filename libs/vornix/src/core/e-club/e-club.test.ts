@@ -109,5 +109,16 @@ describe("the eClub", () => {
         email: "ana@example.com",
       },
     });
+
+    app.sandbox.faults.add({ effect: "refused", endpoint: "JOIN_ECLUB" });
+    await user().performSocialLoginJoinEClub();
+    expect(app.root.appMessages.showErrorDialog).toBe(false);
+  });
+
+  it("tells a new account's guest when nothing can be sent, and lets them go on", async () => {
+    user().signUpModel.dob = 19850704 as never;
+    await user().performSocialLoginJoinEClub();
+    const { title, subTitles } = app.root.appMessages;
+    expect([title, subTitles]).toEqual(["Unexpected Error", ["Unable to Join the EClub"]]);
   });
 });

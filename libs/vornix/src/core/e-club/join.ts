@@ -1,6 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
+import { Logger } from "vornix/foundation/logger";
 import { t } from "vornix/foundation/texts";
 import type { User } from "../user/user";
 import { guestOfForm, guestOfNewAccount } from "./subscription";
@@ -67,12 +68,22 @@ export async function leaveEclub(user: User) {
   rootStore.appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, message);
 }
 
-/** Joins a new account with the clubs ticked on its confirmation; nobody waits for the outcome. */
+/**
+ * Joins a new account with the clubs ticked on its confirmation. What the service answers plays no
+ * part; the guest only learns when nothing could be sent.
+ */
 export async function joinEclubWithNewAccount(user: User) {
-  const { signUpModel, userProfile } = user;
-  const guest = guestOfNewAccount(signUpModel, userProfile);
-  const subscription = joining(user, signUpModel.eClubSubscriptions, guest);
-  await handle(ApiServices.JoinEClub.setJoinEclub(subscription));
+  const { signUpModel, userProfile, rootStore } = user;
+  try {
+    const guest = guestOfNewAccount(signUpModel, userProfile);
+    const subscription = joining(user, signUpModel.eClubSubscriptions, guest);
+    await handle(ApiServices.JoinEClub.setJoinEclub(subscription));
+  } catch (failure) {
+    Logger.log(failure);
+    const { message } = Errors.JOIN_ECLUB_FAILED;
+    const options = { undismissible: true, okBtnText: "Okay" };
+    rootStore.appMessages.showError(ERROR_STRINGS.UNEXPECTED_ERROR, message, null, options);
+  }
 }
 
 /** An invalid form counts the press, and so begins to show its errors. */

@@ -1,7 +1,9 @@
 import { expect, it } from "vitest";
 import { sessionDetails } from "vornix/api/services/user/session-details";
+import type { UserProfile } from "vornix/api/types/user-types";
 import { openTestApp } from "../testing/test-app";
 import { withOrder } from "./session";
+import type { User } from "./user";
 
 it("takes over what an order's answer says, and keeps the rest", () => {
   const session = sessionDetails({
@@ -30,13 +32,17 @@ it("takes over what an order's answer says, and keeps the rest", () => {
   expect(withOrder(null, { order }).orderContext.showCalories).toBe(true);
 });
 
-it("shows the answer of the later request, whichever comes last", async () => {
+it.each([
+  ["a refresh", (user: User) => user.updateSession()],
+  ["a sign-in by password", (user: User) => user.postLogin({ login: "a" } as UserProfile)],
+])("keeps the later answer, also in analytics, when that to %s comes last", async (_, ask) => {
   const app = openTestApp();
   const { user } = app.root;
   app.sandbox.faults.add({ effect: "slow", delay: 30, endpoint: "INIT_DETAILS", times: 1 });
-  const early = user.updateSession();
+  const early = ask(user);
   await user.updateSession();
   const shown = user.sessionDetails;
   await early;
   expect(user.sessionDetails).toBe(shown);
+  expect(user.analyticsModel._sessionDetails).toBe(shown);
 });

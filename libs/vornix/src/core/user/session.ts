@@ -34,7 +34,7 @@ export class SessionLoader {
     runInAction(() => {
       if (loginModal.userSelectedProfilePicture?.email !== profile.login) {
         loginModal.userSelectedProfilePicture = null;
-        analyticsModel.setSessionDetails(details);
+        if (mayStore) analyticsModel.setSessionDetails(details);
       }
       if (mayStore) this.user.sessionDetails = details;
       this.user.userProfile = profile;
