@@ -13,3 +13,7 @@ export function detailModelOf(menuList: MenuList, place: ItemPlace = "menu-detai
 /** The model of the dish that is being put together there. */
 export const useDetailModel = (place?: ItemPlace): MenuDetailModel =>
   detailModelOf(useMenuList(), place);
+
+/** Pages of dishes can lie upon one another and share a model, which then holds the uppermost's. */
+export const useIsDishOf = (menuId: string | undefined): boolean =>
+  useDetailModel("menu-details").selectedMenuItemDetail?.id === menuId;

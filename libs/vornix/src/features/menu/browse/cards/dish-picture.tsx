@@ -6,12 +6,13 @@ import { PlatformImage } from "vornix/widgets/media/platform-image";
 interface DishPictureProps {
   /** Without one, and when it doesn't load, the brand's own picture stands there. */
   imageURL?: string;
+  /** Stands below it until it is there. */
+  previewURL?: string;
   alt?: string;
-  resizeMode?: "cover" | "contain";
 }
 
 /** The picture of a dish, filling the area around it. */
-export function DishPicture({ imageURL, alt = "", resizeMode = "cover" }: DishPictureProps) {
+export function DishPicture({ imageURL, previewURL, alt = "" }: DishPictureProps) {
   const [missing, setMissing] = useState<string>();
   if (!imageURL || missing === imageURL) {
     return (
@@ -24,13 +25,18 @@ export function DishPicture({ imageURL, alt = "", resizeMode = "cover" }: DishPi
       />
     );
   }
+  const picture = { resizeMode: "cover", style: StyleSheet.absoluteFill } as const;
   return (
-    <PlatformImage
-      alt={alt}
-      imageUri={imageURL}
-      onError={() => setMissing(imageURL)}
-      resizeMode={resizeMode}
-      style={StyleSheet.absoluteFill}
-    />
+    <>
+      {previewURL && previewURL !== imageURL && (
+        <PlatformImage {...picture} alt="" imageUri={previewURL} />
+      )}
+      <PlatformImage
+        {...picture}
+        alt={alt}
+        imageUri={imageURL}
+        onError={() => setMissing(imageURL)}
+      />
+    </>
   );
 }

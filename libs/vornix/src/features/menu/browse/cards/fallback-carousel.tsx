@@ -1,0 +1,49 @@
+import { useState } from "react";
+import { useWindowDimensions } from "react-native";
+import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu";
+import { Box } from "vornix/ui/elements/box";
+import { FlatList } from "vornix/ui/elements/flat-list";
+import { HStack } from "vornix/ui/elements/stack";
+import { type RecommendationRowProps, RecommendedItem } from "./recommended-item";
+
+const cardWidth = 210;
+const gap = 12;
+const page = cardWidth + gap;
+
+/** Turns dish by dish, the current one in the middle; the dots below show where the guest is. */
+export function FallbackCarousel({
+  items,
+  ...row
+}: RecommendationRowProps & { items: readonly DecodedMenuItem[] }) {
+  const { width } = useWindowDimensions();
+  const [current, setCurrent] = useState(0);
+  return (
+    <Box space={3}>
+      <FlatList
+        contentContainerStyle={{ gap, paddingHorizontal: (width - cardWidth) / 2, paddingTop: 6 }}
+        data={items}
+        decelerationRate="fast"
+        extraData={row}
+        horizontal
+        keyExtractor={({ id }, index) => `${id}${index}`}
+        onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / page))}
+        renderItem={({ item, index }) => <RecommendedItem index={index} item={item} {...row} />}
+        scrollEventThrottle={32}
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={page}
+        width={`${width}px`}
+      />
+      <HStack justifyContent="center" space={2}>
+        {items.map(({ id }, index) => (
+          <Box
+            bg={index === current ? "backgroundWhite" : "#4A4A4A"}
+            boxSize="8px"
+            // biome-ignore lint/suspicious/noArrayIndexKey: a dish may stand in the row twice
+            key={`${id}${index}`}
+            rounded="full"
+          />
+        ))}
+      </HStack>
+    </Box>
+  );
+}

@@ -1,0 +1,36 @@
+import { memo } from "react";
+import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu";
+import { FlatList } from "vornix/ui/elements/flat-list";
+import { FallbackCarousel } from "./fallback-carousel";
+import { type RecommendationRowProps, RecommendedItem } from "./recommended-item";
+
+export interface RecommendationsSliderProps extends RecommendationRowProps {
+  items: readonly DecodedMenuItem[];
+}
+
+/** Dishes that the guest might like as well, in a row; those ordered often, one below the other. */
+export const RecommendationsSlider = memo(function RecommendationsSlider({
+  items,
+  ...row
+}: RecommendationsSliderProps) {
+  if (row.showCarousel) return <FallbackCarousel items={items} {...row} />;
+  return (
+    <FlatList
+      contentContainerStyle={content}
+      data={items}
+      extraData={row}
+      horizontal={row.from !== "frequently-order"}
+      initialNumToRender={3}
+      keyExtractor={({ id }, index) => `${id}${index}`}
+      keyboardShouldPersistTaps="handled"
+      maxToRenderPerBatch={3}
+      renderItem={({ item, index }) => <RecommendedItem index={index} item={item} {...row} />}
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
+      windowSize={7}
+    />
+  );
+});
+
+/** Ribbons stand out over the cards' upper edges. */
+const content = { gap: 12, paddingBottom: 12, paddingHorizontal: 20, paddingTop: 6 };

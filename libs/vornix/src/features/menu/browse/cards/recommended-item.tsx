@@ -1,0 +1,105 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { type AddHandler, cardOf } from "./card-props";
+import { ListCard } from "./list-card";
+import { MenuItemCard } from "./menu-item-card";
+import { SmartRecommendationCard } from "./smart-recommendation-card";
+
+/** Where a row of recommendations stands, for the reports on adds and for what follows one. */
+export type RecommendationSource =
+  "upsell-recommendation" | "frequently-order" | "smart-recommendations";
+
+export interface RecommendationRowProps {
+  from?: RecommendationSource;
+  /** The row stands in the menu's search, where "ADD" opens the dish. */
+  isMenuSearch?: boolean;
+  /** The row turns page by page. */
+  showCarousel?: boolean;
+  recommendedInMenuDetails?: boolean;
+  /** Of a dish's page: another dish opens upon it. */
+  navigation?: { push(name: string, params: object): void };
+  /** Closes what the row stands in, before a dish opens. */
+  onClose?: () => void;
+}
+
+/** One dish of a row of recommendations, with the card that suits the menu and the row. */
+export const RecommendedItem = observer(function RecommendedItem(
+  props: RecommendationRowProps & { item: DecodedMenuItem; index: number },
+) {
+  const { item, index, from, isMenuSearch, showCarousel, navigation, onClose } = props;
+  const { recommendedInMenuDetails } = props;
+  const { platformUtil, winWidth = 0 } = useStore();
+  const menuList = useMenuList();
+  const { menuListModel, searchModel } = menuList;
+  const { id, slug, isSimpleProduct } = item;
+
+  function open() {
+    onClose?.();
+    if (navigation && !isMenuSearch) {
+      navigation.push("MenuDetails", { slug });
+      return;
+    }
+    platformUtil.navigateToRoute("/MenuDetails", [{ name: "slug", value: slug }]);
+    searchModel.showSearchModal = false;
+  }
+  const add: AddHandler = () =>
+    inBackground(menuList.addRecommendedItemToCart(id, isSimpleProduct, from));
+
+  const isUpsell = from === "upsell-recommendation";
+  const card = {
+    ...cardOf(item),
+    displayPrice: menuListModel.showFormattedPrice(item.displayPrice) ?? "",
+    isSuggested: false,
+    loading: menuListModel.currentAddToCartLoadingItemID === id,
+    addButtonText: !isUpsell ? "Add" : isSimpleProduct ? "ADD" : "ADD & CUSTOMIZE",
+    isImageDisplayed: menuListModel.isImageDisplayed,
+    hideCalorieDetails: menuListModel.hideCalorieOnMenuList,
+  };
+  if (showCarousel) {
+    const addAndClose: AddHandler = (...dish) => {
+      add(...dish);
+      if (isSimpleProduct) onClose?.();
+    };
+    return (
+      <Pressable accessible={false} nativeID={`Card_${index + 1}`} onPress={open} width="210px">
+        <SmartRecommendationCard
+          {...card}
+          onAddBtnPress={addAndClose}
+          showCalorieDetails={menuListModel.showCalorieDetailsInMenuList}
+        />
+      </Pressable>
+    );
+  }
+  if (!isUpsell && !menuListModel.isGridView) {
+    return (
+      <Pressable accessible={false} onPress={open} width={`${winWidth - 50}px`}>
+        <ListCard
+          {...card}
+          displayPrice={item.displayPrice}
+          from={from}
+          onAddBtnPress={add}
+          recommendedInMenuDetails={recommendedInMenuDetails}
+          showCircularAddToCartButton={menuListModel.showCircularAddToCartButton}
+          winePairingIds={undefined}
+        />
+      </Pressable>
+    );
+  }
+  return (
+    <Pressable accessible={false} onPress={open} width="160px">
+      <MenuItemCard
+        {...card}
+        fromRecommendationsSlider
+        inMobileView
+        isMenuSearch={isMenuSearch}
+        isRecommended={isUpsell}
+        onAddBtnPress={isMenuSearch ? open : add}
+        recommendedInMenuDetails={recommendedInMenuDetails}
+      />
+    </Pressable>
+  );
+});

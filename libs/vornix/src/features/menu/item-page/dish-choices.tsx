@@ -1,0 +1,39 @@
+import { observer } from "mobx-react-lite";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { MenuItemCustomizations } from "./choices/menu-item-customizations";
+import { type ItemPlace, useDetailModel } from "./place";
+import { SkuSelector } from "./sizes/sku-selector";
+
+/** What the guest can choose about a dish: its size, and all that comes with that. */
+export const DishChoices = observer(function DishChoices({ type }: { type: ItemPlace }) {
+  const model = useDetailModel(type);
+  const { menuItem, menuItemSku, menuItemSkus, disableAddForIsBeverageItem } = model;
+  const { isUnavailable, isAdvanceOrderingProduct } = menuItem;
+  if (isUnavailable && !isAdvanceOrderingProduct) return null;
+  const heading = disableAddForIsBeverageItem
+    ? t("label.sku.heading.portion_option", "Options")
+    : t("heading.portion_size", "Options");
+  return (
+    <>
+      {(menuItemSkus.length > 1 || isAdvanceOrderingProduct) && (
+        <SkuSelector
+          name={heading}
+          onSkuPress={model.selectSKU}
+          overridePortionSelectionTitle={disableAddForIsBeverageItem}
+          selectedDescription={menuItemSku.name}
+          showRequiredLabel={model.showRequiredLabel}
+          skus={menuItemSkus}
+        />
+      )}
+      {/* The page leads to a missing choice by its place below here. */}
+      <Box onLayout={({ nativeEvent }) => model.setUpperSectionHeight(nativeEvent.layout.y)}>
+        <MenuItemCustomizations
+          onSelect={model.selectOptionBySelectedId}
+          properties={menuItemSku.properties}
+          type={type}
+        />
+      </Box>
+    </>
+  );
+});

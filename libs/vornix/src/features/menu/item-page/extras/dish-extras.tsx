@@ -1,0 +1,43 @@
+import { observer } from "mobx-react-lite";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { Box } from "vornix/ui/elements/box";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import type { DishNavigation } from "../head/menu-item-info";
+import { ItemIsForInput } from "../order/item-is-for-input";
+import { type ItemPlace, useDetailModel } from "../place";
+import { LegalDisclaimer } from "./legal-disclaimer";
+import { RecommendationsBand } from "./recommendations-band";
+import { RecommendedWines } from "./recommended-wines";
+import { SpecialInstructions } from "./special-instructions";
+
+interface DishExtrasProps {
+  type: ItemPlace;
+  navigation?: DishNavigation;
+}
+
+/** What follows the choices of a dish: a word to the kitchen, and what goes well with it. */
+export const DishExtras = observer(function DishExtras({ type, navigation }: DishExtrasProps) {
+  const { restaurantId, menuListModel } = useMenuList();
+  const model = useDetailModel(type);
+  const { isUnavailable, legalDisclaimer, winePairingIds } = model.menuItem;
+  const isMobile = useIsMobile();
+  const isPage = type === "menu-details";
+  return (
+    <>
+      {!isUnavailable && model.itemLevelInstructions && restaurantId ? (
+        <SpecialInstructions type={type} />
+      ) : null}
+      {legalDisclaimer && !model.hideLegalDisclaimer ? (
+        <LegalDisclaimer html={legalDisclaimer} />
+      ) : null}
+      {isPage && menuListModel.enableMenuDetailsSmartRec && model.recommendations.length > 0 && (
+        <RecommendationsBand items={model.recommendations} navigation={navigation} />
+      )}
+      {winePairingIds?.length ? <RecommendedWines winePairingIds={winePairingIds} /> : null}
+      {isMobile && !isUnavailable && model.displayGuestNameField && (
+        <ItemIsForInput orderType={type} />
+      )}
+      {!isMobile && model.isDIPO && <Box height={90} />}
+    </>
+  );
+});

@@ -1,0 +1,135 @@
+import { memo, useMemo, useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import type { ItemIndicators, MenuIndicator } from "vornix/features/menu/item/indicators";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { HtmlComp } from "vornix/widgets/media/html-comp";
+import { ImageView } from "vornix/widgets/media/image-view";
+import { Badges } from "../../browse/cards/badges";
+import { DishPicture } from "../../browse/cards/dish-picture";
+import type { ItemPlace } from "../place";
+import { findAlternateItem } from "./alternate-item";
+import { AlternateItemLine } from "./alternate-item-line";
+import { NutritionLink } from "./nutrition-link";
+
+/** The page's own navigator; sheets have none. */
+export interface DishNavigation {
+  push(name: string, params: object): void;
+}
+
+export interface MenuItemInfoProps {
+  name?: string;
+  /** As the menu writes it; empty while prices are hidden. */
+  price?: string;
+  imageUrl?: string;
+  /** The picture of the menu's card, which is there already. */
+  previewUrl?: string;
+  description?: string;
+  plainTextDescription?: string;
+  indicators?: ItemIndicators;
+  sodiumIndicator?: MenuIndicator | null;
+  calories?: string | false;
+  type?: ItemPlace;
+  isImageDisplayed: boolean;
+  navigation?: DishNavigation;
+}
+
+/** The beginning of a dish's page: its picture, its name and price, and what it is. */
+export const MenuItemInfo = memo(function MenuItemInfo(props: MenuItemInfoProps) {
+  const { name = "", price, type, isImageDisplayed, navigation, description = "" } = props;
+  const alternate = useMemo(() => findAlternateItem(description), [description]);
+  const text = props.plainTextDescription || description;
+  const title = (
+    <Text
+      color="menuDetailItemNameColor"
+      flexShrink={1}
+      fontWeight={isImageDisplayed ? undefined : 600}
+      role="heading"
+      variant="menuItemInfoName"
+    >
+      {name}
+    </Text>
+  );
+  const cost = price ? (
+    <Text
+      color="menuDetailsItemPriceColor"
+      fontWeight={isImageDisplayed ? undefined : 600}
+      variant="menuItemInfoPrice"
+    >
+      {price}
+    </Text>
+  ) : null;
+  return (
+    <Box>
+      {isImageDisplayed && <HeroPicture {...props} />}
+      <Box
+        bg="menuItemDetailMenuSummaryBackgroundColor"
+        mt={isImageDisplayed ? "-16px" : 0}
+        px={5}
+        py={5}
+        roundedTop={isImageDisplayed ? 16 : 0}
+        space={2}
+      >
+        {isImageDisplayed ? (
+          title
+        ) : (
+          <HStack justifyContent="space-between" space={4}>
+            <Box maxWidth="65%">{title}</Box>
+            {cost}
+          </HStack>
+        )}
+        <HStack alignItems="center" space={3}>
+          {isImageDisplayed && cost}
+          <Badges
+            badges={props.indicators?.bottomIndicators}
+            size={6}
+            sodium={props.sodiumIndicator}
+          />
+        </HStack>
+        {text ? <HtmlComp innerHtml={text} /> : null}
+        {alternate && (
+          <AlternateItemLine
+            item={alternate}
+            name={name}
+            onPress={
+              navigation &&
+              (() => navigation.push("MenuDetails", { slug: alternate.slug, id: alternate.id }))
+            }
+          />
+        )}
+        {props.calories ? (
+          <Text color="menuItemCalorieColor" variant="menuItemInfoCalorie">
+            {props.calories}
+          </Text>
+        ) : null}
+        {type === "menu-details" && <NutritionLink name={name} />}
+      </Box>
+    </Box>
+  );
+});
+
+/** A press shows all of the picture. */
+function HeroPicture({ imageUrl = "", previewUrl, name }: MenuItemInfoProps) {
+  const { winWidth } = useStore();
+  const [isWhole, setIsWhole] = useState(false);
+  return (
+    <Box bg="role.section" height="245px" width={winWidth ? `${winWidth}px` : "100%"}>
+      <Pressable
+        accessibilityLabel={t(
+          "accessibility.imagebutton.menu_item_details_item_hero_image",
+          "menu_item_image",
+        )}
+        accessibilityRole="imagebutton"
+        flex={1}
+        isDisabled={!imageUrl}
+        onPress={() => setIsWhole(true)}
+      >
+        <DishPicture alt={name} imageURL={imageUrl} previewURL={previewUrl} />
+      </Pressable>
+      <ImageView imageUrl={imageUrl} setIsVisible={setIsWhole} visible={isWhole} />
+    </Box>
+  );
+}

@@ -1,0 +1,142 @@
+import { observer } from "mobx-react-lite";
+import ApiServices from "vornix/api/api-services";
+import { useStore } from "vornix/core/use-store";
+import { getEnvProps } from "vornix/foundation/environment";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Divider } from "vornix/ui/elements/divider";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { Actionsheet, ActionsheetContent } from "vornix/ui/overlay/actionsheet";
+import { SheetTitle } from "vornix/widgets/sheets/sheet-title";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { findLink } from "../../link-in-text";
+import { useDetailModel } from "../place";
+import { factValue } from "./fact-value";
+
+interface NutritionalInfoBottomSheetProps {
+  isVisible: boolean;
+  onClose: () => void;
+  name: string;
+}
+
+interface Fact {
+  name: string;
+  property: string;
+  value?: string;
+}
+
+const longestName = 40;
+const shortened = 34;
+
+/** What is in a dish, and where guests with an allergy read more. */
+export function NutritionalInfoBottomSheet(props: NutritionalInfoBottomSheetProps) {
+  const { isVisible, onClose, name } = props;
+  return (
+    <Actionsheet isOpen={isVisible} onClose={onClose}>
+      <ActionsheetContent hasHandle={false} p={0} variant="topRounded">
+        <Box alignItems="center" pb={3} pt={4} px="52px" space={1}>
+          <SheetTitle fontFamily="headingSecondary" fontSize="xl" role="heading">
+            Nutrition Info
+          </SheetTitle>
+          <Text textAlign="center">
+            {name.length > longestName ? `${name.slice(0, shortened)}...` : name}
+          </Text>
+          <Pressable
+            accessibilityLabel="close-icon"
+            alignItems="center"
+            boxSize="44px"
+            justifyContent="center"
+            onPress={() => onClose()}
+            position="absolute"
+            right={1}
+            top={2}
+          >
+            <BrandIcon height={19} iconName="close-icon-black" width={19} />
+          </Pressable>
+        </Box>
+        <Divider bg="themeSectionSeparator" />
+        <ScrollView flexGrow={0} showsVerticalScrollIndicator={false}>
+          <Box p={5} space={4}>
+            <Facts name={name} />
+            <Questions />
+          </Box>
+        </ScrollView>
+      </ActionsheetContent>
+    </Actionsheet>
+  );
+}
+
+const Facts = observer(function Facts({ name }: { name: string }) {
+  const { menuItem, nutritionalInfo } = useDetailModel("menu-details");
+  // Until its page is loaded, the model holds the dish before.
+  if (menuItem.name !== name || !nutritionalInfo.length) return null;
+  return (
+    <>
+      {nutritionalInfo.map(({ ingredientName, facts }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: sizes of a dish share its name
+        <Box key={index} space={2}>
+          <Text fontWeight={600}>{ingredientName}</Text>
+          {((facts ?? []) as Fact[]).map((fact) => (
+            <HStack key={fact.name} justifyContent="space-between" space={4}>
+              <Text color="themeGrey" flexShrink={1}>
+                {fact.property}
+              </Text>
+              <Text>{factValue(fact.value)}</Text>
+            </HStack>
+          ))}
+        </Box>
+      ))}
+      <Divider bg="themeSectionSeparator" />
+    </>
+  );
+});
+
+/** The environment may say where the guide for allergies lies; "null" and nothing mean the web site. */
+function allergenGuide(href: string) {
+  const prefix = getEnvProps().ALLERGEN_NUTRITIONAL_INFO_PREFIX_LINK;
+  const isSet = prefix && prefix !== "null";
+  return (isSet ? prefix : ApiServices.Config.getDefaultAPIPrefix()) + href;
+}
+
+function Questions() {
+  const { platformUtil } = useStore();
+  const allergens = findLink(t("text.nutrition_allergen", ""));
+  const more = findLink(t("text.nutrition_more", ""));
+  return (
+    <Box space={2}>
+      <Text variant="nutritionalInfoBottomSheetQuestion">
+        {t(
+          "text.nutrition_question",
+          "Do you have special food sensitivities, food allergies or needs?",
+        )}
+      </Text>
+      {allergens && (
+        <Text variant="nutritionalInfoBottomSheetAllergenInfo">
+          {`${allergens.before} `}
+          <Text
+            color="secondary.300"
+            onPress={() => platformUtil.openLink(allergenGuide(allergens.href))}
+          >
+            {allergens.text}
+          </Text>
+          {` ${allergens.after}`}
+        </Text>
+      )}
+      {more && (
+        <Pressable
+          alignItems="center"
+          direction="row"
+          minHeight="44px"
+          onPress={() => platformUtil.openLink(more.href)}
+          space={2}
+        >
+          <BrandIcon height={20} iconName="file-pdf-red" width={20} />
+          <Text color="secondary.300">More Nutrition Details</Text>
+        </Pressable>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,83 @@
+import { observer } from "mobx-react-lite";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { Box } from "vornix/ui/elements/box";
+import { DishChoices } from "./dish-choices";
+import { DishExtras } from "./extras/dish-extras";
+import { type DishNavigation, MenuItemInfo } from "./head/menu-item-info";
+import { type ItemPlace, useDetailModel } from "./place";
+import { usePageReports } from "./use-page-reports";
+import { DishIsGone } from "./waiting/dish-is-gone";
+import { ChoicesSkeleton, HeadSkeleton } from "./waiting/item-page-skeletons";
+
+export interface MenuSummaryProps {
+  /** Where the dish is put together; that place has a model of its own. */
+  type?: ItemPlace;
+  /** The dish of this page: others may lie upon it, and change the model that they share. */
+  menuId?: string;
+  /** The dish is on its way. */
+  itemLoading?: boolean;
+  navigation?: DishNavigation;
+}
+
+/**
+ * All about a dish but the bar below it. A page shows at once what the menu knows of its dish, and
+ * keeps that in its place when the rest arrives.
+ */
+export const MenuSummary = observer(function MenuSummary(props: MenuSummaryProps) {
+  const { type = "menu-details", menuId, navigation, itemLoading } = props;
+  const menuList = useMenuList();
+  const { isGridView, isImageDisplayed = false, menulistItems } = menuList.menuListModel;
+  const model = useDetailModel(type);
+  usePageReports(type);
+
+  const isPage = type === "menu-details";
+  const dishId = model.selectedMenuItemDetail?.id;
+  const isThere = dishId !== undefined && (!isPage || dishId === menuId);
+  const isComing = itemLoading || model.isMenuItemLoading || menuList.isLocationSelectionMandatory;
+  if (!isThere && !isComing) return <DishIsGone menuId={menuId} />;
+
+  const onMenu = isPage ? menulistItems.find(({ id }) => id === menuId) : undefined;
+  const { menuItem } = model;
+  const showsCalories = menuList.menuDetailModel.showCalories && isGridView;
+  const known = isThere
+    ? {
+        ...menuItem,
+        price: menuItem.displayPrice,
+        calories: showsCalories ? menuItem.calorieCount : undefined,
+      }
+    : onMenu && {
+        ...onMenu,
+        price: onMenu.displayPrice,
+        calories: showsCalories ? onMenu.nutritionalFDAMessage : undefined,
+      };
+  return (
+    <Box bg="menuitemDetailScreenBackgroundColor" flexGrow={1}>
+      {known ? (
+        <MenuItemInfo
+          calories={known.calories ?? undefined}
+          description={known.longDescription}
+          imageUrl={known.imageUrl}
+          indicators={known.indicators}
+          isImageDisplayed={isImageDisplayed}
+          name={known.name}
+          navigation={navigation}
+          plainTextDescription={known.description}
+          previewUrl={onMenu?.imageUrl}
+          price={known.price}
+          sodiumIndicator={known.sodiumIndicator}
+          type={type}
+        />
+      ) : (
+        <HeadSkeleton isImageDisplayed={isImageDisplayed} />
+      )}
+      {isThere ? (
+        <>
+          <DishChoices type={type} />
+          <DishExtras navigation={navigation} type={type} />
+        </>
+      ) : (
+        <ChoicesSkeleton isImageDisplayed={isImageDisplayed} />
+      )}
+    </Box>
+  );
+});

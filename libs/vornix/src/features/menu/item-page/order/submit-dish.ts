@@ -1,0 +1,31 @@
+import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import { detailModelOf, type ItemPlace } from "../place";
+
+/**
+ * Adds the dish as the guest has put it together, or saves the row of the cart. Where a choice is
+ * missing, the page leads there instead.
+ */
+export async function submitDish(menuList: MenuList, place: ItemPlace) {
+  const { cartModel, menuListModel, restaurantId } = menuList;
+  const model = detailModelOf(menuList, place);
+  if (menuListModel.isDefaultMenuSupported && !restaurantId) {
+    await menuList.openLocationSearchModal();
+    return;
+  }
+  model.selectedMenuItemDetail?.markDirty();
+  if (model.firstInvalidProperty()) {
+    model.setShowValidations(true);
+    return;
+  }
+  if (cartModel.isOrderTypeGiftCard) {
+    cartModel.setGiftCardPresentMessageVisibility(true);
+    return;
+  }
+  const { isUnavailable, isAdvanceOrderingProduct } = model.menuItem;
+  if (isUnavailable && !isAdvanceOrderingProduct) return;
+  if (place === "edit-cart") await menuList.updateCart();
+  else if (place === "quick-add") {
+    const from = menuListModel.quickAddItem?.isFrom;
+    await menuList.addToCart(undefined, "quick-add", undefined, from);
+  } else await menuList.addToCart();
+}

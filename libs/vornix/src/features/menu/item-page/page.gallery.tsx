@@ -1,0 +1,95 @@
+import { useRef } from "react";
+import type { ScrollView } from "react-native";
+import { MenuItemDetail } from "../item/menu-item-detail";
+import { dish, group, option, size } from "../item/testing/dish";
+import { badge, galleryDish, MenuStage } from "../testing/menu-stage";
+import { PlatformSpecificView } from "./choices/platform-specific-view";
+import { MenuSummary } from "./menu-summary";
+import { OrderInfo } from "./order-info";
+
+const picture = { url: "/pictures/food/lasagna.png" };
+const beside = ["Caesar Salad", "Garlic Breadsticks", "Minestrone"].map((name) =>
+  galleryDish(name, name.toLowerCase().replace(" ", "-")),
+);
+const onMenu = galleryDish("Lasagna Classico", "lasagna", {
+  id: "dish",
+  description: "Seven layers, baked this morning.",
+  indicators: {
+    topIndicators: null,
+    bottomIndicators: [badge("vegetarian", "Vegetarian"), badge("light", "Under 600 calories")],
+  },
+});
+const lasagna = dish(
+  [
+    size("Lunch", 12.49, [
+      group(
+        "Soup or Salad",
+        "required",
+        ["Minestrone", "Garden Salad"].map((id) => option(id)),
+      ),
+    ]),
+    size("Dinner", 18.49, [group("Extra Cheese", "many", [option("Parmesan", { price: 1 })])]),
+  ],
+  {
+    displayName: "Lasagna Classico",
+    description: "Seven layers, baked this morning.",
+    media: { largeImage: picture, smallImage: picture },
+    price: { value: 12.49, formattedPrice: "$12.49" },
+    displayItemInstruction: true,
+    legalDisclaimer: "<p>Consuming raw eggs may increase your risk of illness.</p>",
+  },
+);
+
+function Page({ isLoading = false }) {
+  const scroll = useRef<ScrollView>(null);
+  return (
+    <>
+      <PlatformSpecificView scrollRef={scroll}>
+        <MenuSummary itemLoading={isLoading} menuId="dish" navigation={{ push: () => {} }} />
+      </PlatformSpecificView>
+      {!isLoading && <OrderInfo orderType="menu-details" />}
+    </>
+  );
+}
+
+export const Loaded = () => (
+  <MenuStage
+    isScreen
+    prepare={({ menuDetailModel: model, menuListModel }) => {
+      const category = { name: "Pasta", code: "pasta", slug: "pasta", icon: "", itemCount: 4 };
+      const items = [onMenu, ...beside];
+      menuListModel.setCategories([{ ...category, items, subCategories: [] } as never]);
+      model.setMenuItemDetailData(new MenuItemDetail(lasagna));
+      model.setMenuListData(items);
+      model.setRecommendationData(beside);
+      model.enableItemLevelInstruction = true;
+      model.selectSKU("Dinner");
+    }}
+  >
+    <Page />
+  </MenuStage>
+);
+
+export const Loading = () => (
+  <MenuStage
+    isScreen
+    prepare={({ menuListModel }) => {
+      const category = { name: "Pasta", code: "pasta", slug: "pasta", icon: "", itemCount: 4 };
+      menuListModel.setCategories([{ ...category, items: [onMenu], subCategories: [] } as never]);
+    }}
+  >
+    <Page isLoading />
+  </MenuStage>
+);
+
+export const LoadingFromLink = () => (
+  <MenuStage isScreen>
+    <Page isLoading />
+  </MenuStage>
+);
+
+export const Gone = () => (
+  <MenuStage isScreen>
+    <Page />
+  </MenuStage>
+);

@@ -1,0 +1,116 @@
+import { memo } from "react";
+import type { SkuView } from "vornix/features/menu/item/views";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import {
+  Accordion,
+  AccordionDetails,
+  AccordionItem,
+  AccordionSummary,
+  useAccordionItem,
+} from "vornix/ui/overlay/accordion";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
+import { SkuSelectorItem } from "./sku-selector-item";
+
+export interface SkuSelectorProps {
+  name: string;
+  selectedDescription?: string;
+  isMandatory?: boolean;
+  isDefaultExpanded?: boolean;
+  skus: readonly SkuView[];
+  onSkuPress: (id: string) => void;
+  showRequiredLabel?: boolean;
+  /** Guests get every size from their server. */
+  overridePortionSelectionTitle?: boolean;
+}
+
+/** The first step of a dish: its size. */
+export const SkuSelector = memo(function SkuSelector(props: SkuSelectorProps) {
+  const { skus, onSkuPress, isMandatory = true, isDefaultExpanded = true } = props;
+  const bg = isMandatory ? "configOptionsAccordionBackground" : "white";
+  const rule = isMandatory ? {} : ({ borderBottomWidth: 1, borderColor: "#C0C0C0" } as const);
+  return (
+    <Accordion isMandatory={isMandatory} variant="skuSelectorAccordion" width="100%">
+      <AccordionItem isDefaultExpanded={isDefaultExpanded}>
+        <AccordionSummary
+          _expanded={{ bg }}
+          _hover={{ bg }}
+          bg={bg}
+          isMandatory={isMandatory}
+          px={4}
+          py={3}
+          variant="skuSelectorSummary"
+          {...rule}
+        >
+          <Heading {...props} isMandatory={isMandatory} />
+          <Arrow isMandatory={isMandatory} />
+        </AccordionSummary>
+        <AccordionDetails
+          bg="mobileAppAuthBg"
+          isMandatory={isMandatory}
+          px={0}
+          py={4}
+          space={3}
+          variant="skuSelectorDetails"
+        >
+          <Text px={4}>{t("text.portion_size_subtext", "")}</Text>
+          <ScrollView horizontal px={4} showsHorizontalScrollIndicator={false}>
+            <HStack role="radiogroup" space={3}>
+              {skus.map(({ id, price, ...sku }) => (
+                <Box key={id} width={40}>
+                  <SkuSelectorItem {...sku} onPress={() => onSkuPress(id)} />
+                </Box>
+              ))}
+            </HStack>
+          </ScrollView>
+        </AccordionDetails>
+      </AccordionItem>
+    </Accordion>
+  );
+});
+
+function Heading(props: SkuSelectorProps) {
+  const { name, selectedDescription, isMandatory, overridePortionSelectionTitle } = props;
+  return (
+    <Box flex={1}>
+      <HStack flexWrap="wrap" space={1.5}>
+        <Text isMandatory={isMandatory} variant="skuMenuItemDetailsPropertyAccordionHeading">
+          {`1. ${name}`}
+        </Text>
+        {props.showRequiredLabel && (
+          <Text
+            isMandatory={isMandatory}
+            textTransform="capitalize"
+            variant="menuItemDetailsIsRequiredMark"
+          >
+            {overridePortionSelectionTitle
+              ? t("label.sku.heading.order_with_your_server", "(Order with server)")
+              : "(Required)"}
+          </Text>
+        )}
+      </HStack>
+      {selectedDescription ? (
+        <Text isMandatory={isMandatory} variant="menuDetailPropertyAccordionDescription">
+          {selectedDescription}
+        </Text>
+      ) : null}
+    </Box>
+  );
+}
+
+function Arrow({ isMandatory }: { isMandatory: boolean }) {
+  const { isExpanded } = useAccordionItem();
+  const isMobile = useIsMobile();
+  return (
+    <ArrowIcon
+      direction={isExpanded ? "up" : "down"}
+      height={isMobile ? 11 : 16}
+      stroke={isMandatory ? "#ffffff" : "#821A2E"}
+      width={isMobile ? 5 : 7}
+    />
+  );
+}

@@ -1,0 +1,42 @@
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { Box } from "vornix/ui/elements/box";
+import { Button } from "vornix/ui/elements/button";
+import { Text } from "vornix/ui/elements/text";
+import { BrandImage } from "vornix/widgets/brand/brand-image";
+
+/** For links to dishes that have left the menu, and for those that couldn't be loaded. */
+export function DishIsGone({ menuId }: { menuId?: string }) {
+  const { platformUtil } = useStore();
+  const menuList = useMenuList();
+  return (
+    <Box alignItems="center" pb={10} space={4}>
+      <BrandImage
+        alt=""
+        fileName="menu-item-details-top-image"
+        height="245px"
+        resizeMode="cover"
+        width="100%"
+      />
+      <Text fontFamily="headingSecondary" fontSize="2xl" px={5} role="heading" textAlign="center">
+        We can't show this dish
+      </Text>
+      <Text color="role.muted" px={8} textAlign="center">
+        It may have left the menu, or the connection was lost.
+      </Text>
+      <Button onPress={() => platformUtil.navigateToRoute("/menu")} width="240px">
+        Back to the menu
+      </Button>
+      {menuId ? (
+        <Button
+          onPress={() => inBackground(menuList.loadMenuDetail(menuId))}
+          variant="link"
+          width="240px"
+        >
+          Try again
+        </Button>
+      ) : null}
+    </Box>
+  );
+}
