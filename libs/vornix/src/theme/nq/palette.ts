@@ -34,4 +34,9 @@ export const palette = {
     muted: "#505050",
     dark: "#481445",
   },
+  tokens: {
+    // White titles stand on these two.
+    allLocationsSelectBgDesktop: "primary.100",
+    allLocationsSelectBgMobile: "primary.100",
+  },
 } satisfies BrandPalette;

@@ -1,0 +1,79 @@
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import type { OwnComponents } from "../layer-components";
+import { giftCardOnWeb } from "../on-phones";
+
+const greyOnPhones = { bg: { base: "#F8F7F6", md: "#FFFFFF" } } satisfies StyleRecord;
+const spinner = { _web: { my: { base: 5, md: 4 } } };
+const plainText = { fontFamily: "Now-Regular" };
+
+/** Rounded cards and sheets around square fields. */
+export const surfaces = {
+  Box: {
+    variants: {
+      giftCardContainer_Box: giftCardOnWeb("linear-gradient(91.85deg, #8F278A 0%, #EC008C 100%)"),
+      locationCard: { _web: { minWidth: { base: "100%", md: "300px" } } },
+    },
+  },
+  Divider: { variants: { restaurantDetails_RestInfo_Divider: { mx: 10 } } },
+  Input: {
+    baseStyle: { borderRadius: 0, fontFamily: "Now-Medium" },
+    variants: {
+      myAccountInputForm: plainText,
+      pd_request_contactDetails_input: { ...plainText, borderRadius: 6 },
+      pd_request_eventDetails_noOfGuestinput: { ...plainText, borderRadius: 6 },
+      pd_request_eventDetails_SplRequest: { borderRadius: 8 },
+    },
+  },
+  ModalBody: {
+    variants: {
+      myAccount_paymentOptions_deleteGiftCard_modalBodyStyles: greyOnPhones,
+      myAccount_paymentOptions_giftCardsLimitReached_modalBodyStyles: {
+        ...greyOnPhones,
+        _web: { pt: 6 },
+      },
+    },
+  },
+  ModalContent: {
+    variants: {
+      pd_cancelModal: {
+        alignItems: "center",
+        borderRadius: 4,
+        justifyContent: "center",
+        maxWidth: "335px",
+        px: 6,
+        py: 8,
+      },
+    },
+  },
+  PopoverContent: {
+    variants: { pd_request_contactDetails_dopTooltip: { bg: "primary.100" } },
+  },
+  Spinner: {
+    variants: {
+      paymentOptions_addGiftCard_addCardSpinner: spinner,
+      paymentOptions_addGiftCard_checkBalanceSpinner: spinner,
+    },
+  },
+  Stack: {
+    variants: {
+      EClubUnsubscribeFormContainer: {
+        direction: { base: "column", md: "row" },
+        maxWidth: 500,
+        space: { base: 4, md: 8 },
+      },
+      pd_landing_stickyFooter_container: {
+        alignItems: "center",
+        bg: "white",
+        direction: { base: "column-reverse", lg: "row" },
+        justifyContent: "space-between",
+        px: { base: 5, md: 32 },
+        py: { base: 3, md: 7 },
+        shadow: 14,
+      },
+      restaurantDetails_CurrentStatusAndWaitlist_AvailabilityStack: { space: "md" },
+      restaurantDetails_CurrentStatusAndWaitlist_WaitTimeStack: { space: { lg: "sm" } },
+    },
+  },
+  Tooltip: { baseStyle: { bg: "#1AA9A0", _text: { color: "#ffffff" } } },
+  View: { variants: { myAccount_paymentOptions_giftCards_iconWarpper: { mr: 3, px: 3 } } },
+} satisfies OwnComponents;
