@@ -1,14 +1,16 @@
 import { createTheme } from "../create-theme";
+import { buttons } from "./buttons";
 import { fontConfig, fonts } from "./fonts";
 import { palette } from "./palette";
-import { slots } from "./slots";
+import { surfaces } from "./surfaces";
+import { texts } from "./texts";
 import { web } from "./web";
 
 export const theme = createTheme({
   palette,
   fonts,
   fontConfig,
-  slots: [slots],
   web,
   corners: "square",
+  slots: [buttons, surfaces, { Text: { variants: texts } }],
 });

@@ -1,0 +1,173 @@
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { OwnSlots } from "../layer-components";
+
+const bronze = { color: "primary.100" } satisfies StyleRecord;
+const bronzeOnWeb = { _web: bronze };
+const ink = { color: "#303030" } satisfies StyleRecord;
+const faint = { color: "#A8A28F" } satisfies StyleRecord;
+const small = { fontSize: 14 };
+const choiceHeading = {
+  lineHeight: { base: 5, md: 7 },
+  textTransform: "uppercase",
+} satisfies StyleRecord;
+
+const calendarStep = ({ disabled }: SlotProps) =>
+  (disabled ? { color: "transparent" } : ink) satisfies StyleRecord;
+const siteHeading = {
+  fontSize: 16,
+  lineHeight: 6,
+  textTransform: "uppercase",
+} satisfies StyleRecord;
+
+/** Light capitals, and bronze for what can be touched. */
+export const texts = {
+  // Menu and dishes
+  increaseTextSize: ({ styleSize }: SlotProps) => ({
+    fontSize: styleSize === undefined ? undefined : Number(styleSize) + 3,
+  }),
+  legalDisclaimerText: { fontSize: undefined, fontWeight: undefined, lineHeight: 5 },
+  menuDetailPropertyAccordionDescription: {
+    color: "white",
+    fontSize: undefined,
+    _web: { fontSize: { base: "xs", md: 16 } },
+  },
+  menuItemDetailsPropertyAccordionHeading: choiceHeading,
+  menuItemNameWeight: ({ recommendedInMenuDetails }: SlotProps) => ({
+    color: "#000000",
+    fontWeight: 400,
+    minHeight: recommendedInMenuDetails ? 16 : undefined,
+    _android: { lineHeight: 16 },
+    _web: { minHeight: null },
+  }),
+  quantityText: { fontSize: 14, fontWeight: 400 },
+  scrollingNavigationCarouselItemText: ({ isActive }: SlotProps) => ({
+    fontWeight: 400,
+    _web: { fontWeight: isActive ? 400 : 300 },
+  }),
+  skuMenuItemDetailsPropertyAccordionHeading: choiceHeading,
+
+  // An order and its way to the guest
+  confirmationOrderTotal: { ...ink, ...bronzeOnWeb },
+  confirmationOrderTotalLabel: bronzeOnWeb,
+  confirmationThankYouTitle: bronze,
+  orderStatusCurbsideCheckInButtonPrimary: small,
+  orderStatusCurbsideCheckInButtonSecondary: small,
+  orderStatusPayNowButtonText: small,
+  OrderSummaryCardSpecialInstructionText: { _web: { mt: null } },
+
+  // Restaurants
+  restaurantDetails_ActionButtons_CTAButtonLabelText: {
+    _web: { fontWeight: 500, textTransform: "uppercase" },
+  },
+  restaurantDetails_OrderButton_LabelText: {
+    fontSize: { base: 14, lg: 16 },
+    fontWeight: 500,
+    textTransform: "uppercase",
+  },
+  restaurantDetails_RestAbout_TitleText: { fontSize: { base: 16, lg: 20 } },
+  restaurantDetails_RestInfo_AddressText: { _web: { lineHeight: 5 } },
+  restaurantDetails_RestInfo_PhoneNumberText: { ml: 1, _web: { mx: null } },
+  restaurantDetails_RestTimings_SpecialHoursText: { color: { base: "#606060", lg: "#404040" } },
+  restaurantDetails_RestWaitlist_JoinWaitlistText: {
+    fontWeight: 500,
+    _web: { textTransform: "uppercase" },
+  },
+
+  // Waitlist and reservations
+  myReservationCardBottomControlsText: { _android: { mb: 1 }, _ios: { mt: 0.5 } },
+  reservationStaticLinkText: bronze,
+
+  // The guest's account
+  empty_screen_description: { _web: { color: "#606060" } },
+  myAccount_add_gift_card_action_sheet_check_balance_text: {
+    mt: 3,
+    _web: { mb: { base: 5, md: 3.5 }, mt: { base: 5, md: 3.5 } },
+  },
+  myAccount_fallBackPictureText: bronzeOnWeb,
+  myAccount_mobileHeader_text: { color: "#000000" },
+  myAccount_orderHistoryItem_orderTitle: {
+    _web: { color: { base: "#404040", md: "#303030" }, fontWeight: 400 },
+  },
+  myAccount_paymentOptions_gcl_bal: { lineHeight: 8 },
+  myAccount_paymentOptions_giftCards_addNew: bronze,
+  myAccount_paymentOptions_noSavedCreditCards_message: faint,
+  myAccount_paymentOptions_noSavedGiftCards_message: {
+    ...faint,
+    fontWeight: 300,
+    my: 5,
+    _web: undefined,
+  },
+  myAccount_profileInfo_infoList_changeOperation: {
+    color: { base: "themeGrey", md: "primary.100" },
+  },
+  myAccountContainerTitle: { color: "#2A2C25" },
+  myAccountDOBNextText: calendarStep,
+  myAccountDOBPrevText: calendarStep,
+  order_history_details_order_number_text: bronzeOnWeb,
+  orderHistory_reorderText: { fontWeight: 400, ...bronzeOnWeb },
+
+  // Web site only
+  eClub_newsTextHeading: { color: "#4E311D" },
+  eClub_newsTextSubHeading: { color: "#4E311D" },
+  eClub_TnCs_privacy_policy_text: { color: "#8E774D", fontWeight: 400 },
+  eclubSecondarySubsCheckbox: { mt: -2 },
+  joinEClubHeading: {
+    color: "primary.100",
+    fontFamily: "SortsMillGoudy-Regular",
+    fontSize: { base: 22, md: 32, lg: 40 },
+    width: "auto",
+  },
+  pd_cancelModalCancelConfirmText: {
+    color: "white",
+    fontSize: 16,
+    lineHeight: 5,
+    textAlign: "center",
+  },
+  pd_confirmation_title: {
+    color: "primary.100",
+    fontSize: 16,
+    fontWeight: 600,
+    maxWidth: { md: "354px" },
+    mt: 2,
+    textAlign: "center",
+  },
+  pd_contactDetails_userInfoExtras: ink,
+  pd_landing_dropdown_activeLable: ({ isActive }: SlotProps) => ({
+    ...siteHeading,
+    color: isActive ? "role.heading" : "white",
+    fontSize: "md",
+  }),
+  pd_landing_home_activeText: {
+    color: "#2A2C25",
+    fontFamily: "Lato-Regular",
+    fontSize: { base: 28, md: 45 },
+  },
+  pd_landing_locationHeaderChangeLoc: { ...bronze, fontSize: 16, textTransform: "capitalize" },
+  pd_landing_makeAReq_ctaText: {
+    ...siteHeading,
+    color: "white",
+    fontSize: { base: "sm", md: "xl" },
+  },
+  pd_landing_menuTabs_itemLabel: ({ isActive }: SlotProps) => ({
+    ...siteHeading,
+    color: isActive ? "white" : "primary.100",
+  }),
+  pd_landing_stickyContainer_label: { color: "#282728" },
+  pd_requestFlow_form_tabTitle: ({ isActive, isCompleted }: SlotProps) => ({
+    color: isActive || isCompleted ? "#EFEDE9" : "#B09C79",
+    fontSize: { base: "sm", md: "md" },
+    fontWeight: isActive ? 500 : 400,
+  }),
+  pd_requestFlow_form_title: { color: "white" },
+  pd_reveiwDetails_restName: {
+    color: "role.text",
+    fontFamily: "Lato-Bold",
+    fontSize: { base: 14, md: 16 },
+    mb: 1,
+  },
+  pd_reviewDetailsSplReqData: ({ isFromConfirmation }: SlotProps) => ({
+    color: isFromConfirmation ? "role.text" : "role.faint",
+  }),
+  pd_reviewDetailsSplReqTitle: ink,
+} satisfies OwnSlots;
