@@ -34,4 +34,13 @@ export const palette = {
     line: "#B1B7BB",
     dark: "#202228",
   },
+  tokens: {
+    // White titles stand on these.
+    addCreditCard_headerBackgroundColor: "role.heading",
+    editProfile_modalHeaderBackgroundColor: "role.heading",
+    giftCardLargeHeader_BackgroundColor: "role.heading",
+    orderHistoryDetailsHeaderModalBackgroundColor: "role.heading",
+    paymentOptionsAddEditCCModalHeaderBackgroundColor: "role.heading",
+    paymentOptionsAddEditGCModalHeaderBackgroundColor: "role.heading",
+  },
 } satisfies BrandPalette;

@@ -1,0 +1,41 @@
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { OwnComponents } from "../layer-components";
+
+const sheen = {
+  background: "linear-gradient(137.78deg, #292D36 21.41%, #414C62 50.06%, #292D36 77.4%)",
+};
+
+/** Square and slate blue; the web lays a sheen over the main calls to action. */
+export const buttons = {
+  Button: {
+    variants: {
+      confirmationGradientButton: {
+        borderRadius: 8,
+        _web: { width: { base: "100%", lg: "max-content" } },
+      },
+      menuButton: { borderRadius: 0, _text: { fontFamily: "Montserrat-Regular", fontWeight: 600 } },
+    },
+  },
+  Pressable: {
+    variants: {
+      myAccount_menuListItem_pressable: ({ isActive }: SlotProps) => ({
+        _web: {
+          bg: {
+            base: "#E9EAEC",
+            md: isActive ? "myAccountCardBackgroundActive" : "myAccountCardBackground",
+          },
+        },
+      }),
+      restaurantDetails_RestTimings_WeekDayIconButton: ({ selectedDay }: SlotProps) => {
+        const fill = selectedDay ? "role.heading" : "restaurantDetailsNotSelectedWeekDayColor";
+        return {
+          bg: fill,
+          borderColor: fill,
+          _web: { style: selectedDay ? sheen : { background: "#FFFFFF" } },
+        };
+      },
+      restaurantDetails_RestWaitlist_JoinWaitlistButton: ({ disabled }: SlotProps) =>
+        disabled ? {} : { _web: { style: sheen } },
+    },
+  },
+} satisfies OwnComponents;
