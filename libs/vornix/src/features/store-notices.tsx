@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { type ComponentType, Suspense, useState } from "react";
+import { type ComponentType, lazy, Suspense, useState } from "react";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
 
@@ -13,13 +13,23 @@ interface StoreNotice {
 /**
  * The sheets and dialogs that stores open, whatever screen the guest is on. Each stands here and
  * nowhere else; its code loads when it first opens. One that opens later stands above the others.
- *
- *     {
- *       isOpen: ({ menuList }) => Boolean(menuList?.showQuickAddModal),
- *       Dialog: lazy(() => import("./menu/item-page/quick-add-modal")),
- *     },
  */
-const storeNotices: StoreNotice[] = [];
+const storeNotices: StoreNotice[] = [
+  {
+    isOpen: ({ menuList }) => Boolean(menuList?.menuListModel.showQuickAddMenuCustomizationModal),
+    Dialog: lazy(async () => {
+      const { QuickAddModal } = await import("./menu/item-page/quick-add-modal");
+      return { default: () => <QuickAddModal type="quick-add" /> };
+    }),
+  },
+  {
+    isOpen: ({ menuList }) => Boolean(menuList?.cartModel.showEditMenuCustomizationModal),
+    Dialog: lazy(async () => {
+      const { QuickAddModal } = await import("./menu/item-page/quick-add-modal");
+      return { default: () => <QuickAddModal type="edit-cart" /> };
+    }),
+  },
+];
 
 const OnceOpened = observer(({ isOpen, Dialog }: StoreNotice) => {
   const root = useStore();

@@ -6,6 +6,7 @@ import { badge, galleryDish, MenuStage } from "../testing/menu-stage";
 import { PlatformSpecificView } from "./choices/platform-specific-view";
 import { MenuSummary } from "./menu-summary";
 import { OrderInfo } from "./order-info";
+import { QuickAddModal } from "./quick-add-modal";
 
 const picture = { url: "/pictures/food/lasagna.png" };
 const beside = ["Caesar Salad", "Garlic Breadsticks", "Minestrone"].map((name) =>
@@ -36,6 +37,7 @@ const lasagna = dish(
     media: { largeImage: picture, smallImage: picture },
     price: { value: 12.49, formattedPrice: "$12.49" },
     displayItemInstruction: true,
+    configs: { isToGoEnabled: true },
     legalDisclaimer: "<p>Consuming raw eggs may increase your risk of illness.</p>",
   },
 );
@@ -91,5 +93,32 @@ export const LoadingFromLink = () => (
 export const Gone = () => (
   <MenuStage isScreen>
     <Page />
+  </MenuStage>
+);
+
+export const QuickAdd = () => (
+  <MenuStage
+    isScreen
+    prepare={({ menuListModel, menuQuickAddModel }) => {
+      menuQuickAddModel.setMenuItemDetailData(new MenuItemDetail(lasagna));
+      menuQuickAddModel.selectSKU("Lunch");
+      menuListModel.toggleShowQuickAddMenuCustomizationModal(true);
+    }}
+  >
+    <QuickAddModal type="quick-add" />
+  </MenuStage>
+);
+
+export const EditInCart = () => (
+  <MenuStage
+    isScreen
+    prepare={({ cartModel, menuEditModel }) => {
+      const displayName = "Slow-Roasted Prime Rib with Horseradish and Baked Potato";
+      menuEditModel.setMenuItemDetailData(new MenuItemDetail({ ...lasagna, displayName }));
+      menuEditModel.selectSKU("Lunch");
+      cartModel.toggleEditMenuCustomizationModal(true);
+    }}
+  >
+    <QuickAddModal type="edit-cart" />
   </MenuStage>
 );

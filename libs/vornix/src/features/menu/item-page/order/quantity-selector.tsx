@@ -42,6 +42,7 @@ export function QuantitySelector(props: QuantitySelectorProps) {
         <Text
           accessibilityLiveRegion="polite"
           color="quantityColor"
+          pt={0}
           fontSize="lg"
           minWidth={8}
           textAlign="center"

@@ -1,6 +1,6 @@
 import { memo } from "react";
 import type { SkuView } from "vornix/features/menu/item/views";
-import { t } from "vornix/foundation/texts";
+import { hasText, t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack } from "vornix/ui/elements/stack";
@@ -27,6 +27,8 @@ export interface SkuSelectorProps {
   /** Guests get every size from their server. */
   overridePortionSelectionTitle?: boolean;
 }
+
+const hint = "text.portion_size_subtext";
 
 /** The first step of a dish: its size. */
 export const SkuSelector = memo(function SkuSelector(props: SkuSelectorProps) {
@@ -57,7 +59,7 @@ export const SkuSelector = memo(function SkuSelector(props: SkuSelectorProps) {
           space={3}
           variant="skuSelectorDetails"
         >
-          <Text px={4}>{t("text.portion_size_subtext", "")}</Text>
+          {hasText(hint) && <Text px={4}>{t(hint)}</Text>}
           <ScrollView horizontal px={4} showsHorizontalScrollIndicator={false}>
             <HStack role="radiogroup" space={3}>
               {skus.map(({ id, price, ...sku }) => (

@@ -1,0 +1,78 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { Box } from "vornix/ui/elements/box";
+import { Divider } from "vornix/ui/elements/divider";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
+import { SheetTitle } from "vornix/widgets/sheets/sheet-title";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { useDetailModel } from "./place";
+import type { QuickAddModalProps } from "./quick-add-modal";
+
+const lineHeight = 24;
+
+/** The name of the sheet. A long one is cut to its line, and can be read in full beside it. */
+export const QuickAddHeader = observer(function QuickAddHeader({
+  type,
+  onClose,
+}: QuickAddModalProps & { onClose: () => void }) {
+  const { name = "" } = useDetailModel(type).menuItem;
+  const title = type === "quick-add" ? "Quick Add" : name;
+  const [isLong, setIsLong] = useState(false);
+  return (
+    <>
+      <HStack alignItems="center" justifyContent="center" minHeight="56px" px="48px" space={2}>
+        <Box
+          flexShrink={1}
+          onLayout={({ nativeEvent }) => {
+            if (nativeEvent.layout.height > lineHeight * 1.5) setIsLong(true);
+          }}
+        >
+          <SheetTitle
+            color="modalHeaderTextColor"
+            fontFamily="headingSecondary"
+            fontSize="lg"
+            lineHeight={`${lineHeight}px`}
+            noOfLines={isLong ? 1 : undefined}
+            role="heading"
+            textAlign="center"
+          >
+            {title}
+          </SheetTitle>
+        </Box>
+        {isLong && <FullName name={title} />}
+        <Pressable
+          accessibilityLabel="close"
+          alignItems="center"
+          boxSize="44px"
+          justifyContent="center"
+          onPress={onClose}
+          position="absolute"
+          right={1}
+          top="6px"
+        >
+          <BrandIcon height={22} iconName="overlay-header-close" width={22} />
+        </Pressable>
+      </HStack>
+      <Divider bg="themeSectionSeparator" />
+    </>
+  );
+});
+
+const FullName = ({ name }: { name: string }) => (
+  <Popover
+    hasArrow
+    placement="bottom left"
+    trigger={(trigger) => (
+      <Pressable accessibilityLabel="info" hitSlop={12} {...trigger}>
+        <BrandIcon height={20} iconName="info" width={20} />
+      </Pressable>
+    )}
+  >
+    <PopoverContent bg="menuListTooltipBg" maxWidth="260px" p={3}>
+      <Text color="tooltipTextColor">{name}</Text>
+    </PopoverContent>
+  </Popover>
+);
