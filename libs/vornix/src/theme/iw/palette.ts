@@ -36,4 +36,10 @@ export const palette = {
     line: "#A89F8D",
     dark: "#3B3834",
   },
+  tokens: {
+    // White titles stand on these.
+    addCreditCard_headerBackgroundColor: "primary.100",
+    nonExpandedAccordionBackground: "primary.100",
+    paymentOptionsAddEditCCModalHeaderBackgroundColor: "primary.100",
+  },
 } satisfies BrandPalette;

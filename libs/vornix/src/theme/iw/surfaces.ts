@@ -1,0 +1,46 @@
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import type { OwnComponents } from "../layer-components";
+import { giftCardOnWeb } from "../on-phones";
+import { popoverContents } from "../shared/overlays";
+import { borderRadiusValue } from "../shared/slot-radii";
+
+const parchment = { bg: "role.panel" } satisfies StyleRecord;
+const spinner = { _web: { my: { base: 5, md: 4 } } };
+const cornersAsAsked = { variants: { borderRadiusValue } };
+
+/** Parchment sheets and cards. Small panels keep the corners that a screen asks for. */
+export const surfaces = {
+  ActionsheetContent: {
+    variants: {
+      myAccount_editFields_actionSheetContent: parchment,
+      myAccount_orderHistoryDetails_actionSheetContent: parchment,
+      payments_addGiftCard_actionSheetContent: parchment,
+    },
+  },
+  Alert: cornersAsAsked,
+  Box: {
+    variants: {
+      giftCardContainer_Box: giftCardOnWeb("linear-gradient(91.85deg, #4B3E34 0%, #766754 100%)"),
+      locationCard: { _web: { minWidth: { base: "100%", md: "300px" } } },
+    },
+  },
+  Menu: cornersAsAsked,
+  PopoverContent: { variants: { popoverRadius: popoverContents.popoverRadius } },
+  Select: cornersAsAsked,
+  Spinner: {
+    variants: {
+      paymentOptions_addGiftCard_addCardSpinner: spinner,
+      paymentOptions_addGiftCard_checkBalanceSpinner: spinner,
+    },
+  },
+  View: {
+    variants: {
+      myAccount_paymentOptions_giftCards_iconWarpper: {
+        bg: "mobilePaymentMethodIconBg",
+        mr: 3,
+        px: 3,
+      },
+      myAccountConfirmationHeadContainer: { bg: "white" },
+    },
+  },
+} satisfies OwnComponents;

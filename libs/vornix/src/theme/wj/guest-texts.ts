@@ -1,0 +1,178 @@
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { OwnSlots } from "../layer-components";
+
+const red = { color: "primary.100" } satisfies StyleRecord;
+const bold = { fontFamily: "bodyBold" } satisfies StyleRecord;
+const boldRed = { color: "primary.100", fontFamily: "bodyBold" } satisfies StyleRecord;
+const boldBlack = { color: "#000000", fontFamily: "bodyBold" } satisfies StyleRecord;
+
+/** Waitlist, account and the web site's own pages, in the same hand. */
+export const guestTexts = {
+  // Waitlist and reservations
+  howItWorksActionButton: { fontWeight: 600, my: 4.5 },
+  joinWaitlist_CTA_Cancel_Button_Text: {
+    color: "role.heading",
+    fontFamily: "bodyBold",
+    fontWeight: 600,
+  },
+  joinWaitlist_CTA_JW_Button_Text: { fontFamily: "bodyBold", fontWeight: 600 },
+  joinWaitlist_EstTime_Available_Text: { color: "role.heading" },
+  joinWaitlist_EstTime_Available_Time: { fontFamily: "LondrinaSolid-Regular", fontSize: 38 },
+  joinWaitlist_EstTime_Title: {
+    color: "role.heading",
+    fontFamily: "bodyBold",
+    fontSize: 16,
+    fontWeight: 500,
+  },
+  joinWaitlist_Form_Checkbox: { _web: { userSelect: "none" } },
+  joinWaitlist_Form_Filled_Status: { color: "#993324" },
+  joinWaitlist_Form_Mobile_Number_Info_Text: { color: "#7E7E7E" },
+  joinWaitlist_Form_Title: {
+    color: undefined,
+    fontFamily: "bodyBold",
+    fontSize: { base: 16, lg: 20 },
+    fontWeight: 600,
+  },
+  joinWaitlist_Guests_Note: { letterSpacing: -0.3 },
+  joinWaitlist_Guests_Note_Wrapper: { mb: 2, px: 4 },
+  joinWaitlist_Guests_Number: {
+    fontFamily: "bodyBold",
+    fontSize: { base: 14, lg: 16 },
+    fontWeight: 500,
+    lineHeight: 6,
+    textAlign: "center",
+  },
+  joinWaitlist_Guests_PhoneNumber: {
+    fontSize: 10,
+    _web: { flexDirection: "row", whiteSpace: "nowrap" },
+  },
+  joinWaitlist_Guests_Title: { fontFamily: "bodyBold", fontSize: { base: 14, lg: 16 } },
+  joinWaitlist_Header_Logout: red,
+  joinWaitlist_Header_MyAcc: red,
+  joinWaitlist_Header_MyAcc_Mobile: red,
+  joinWaitlist_StaticMap_ChangeLocation_Mobile: { _web: { fontSize: 14, textTransform: null } },
+  joinWaitlist_StaticMap_ChangeLocation_Web: {
+    fontFamily: "bodyBold",
+    fontSize: 12,
+    fontWeight: 500,
+    mt: 3,
+  },
+  joinWaitlist_StaticMap_RestAddress: { fontSize: 12 },
+  joinWaitlist_StaticMap_RestName: {
+    color: "role.heading",
+    fontFamily: "bodyBold",
+    fontSize: { base: 12, md: 16 },
+    fontWeight: 500,
+    mb: 2,
+  },
+  joinWaitlist_WaitTimeInfo_Text: { fontSize: { base: 12, lg: 13 } },
+  joinWaitlist_WineWhileYouWait_Msg: red,
+  waitlist_leave_the_line_link: red,
+  waitlistLocationName: { color: "role.heading" },
+  waitlistLocationShare: red,
+  waitlistOrder: red,
+
+  // The guest's account
+  addCreditCard_securityBanner_titleText: bold,
+  ca_confirmationView_details_heading: {
+    color: "myAccountTextColor",
+    fontFamily: "heading",
+    fontSize: 32,
+  },
+  ca_confirmationView_prefLocationName: bold,
+  ca_confirmationView_prefLocdetails_heading: {
+    color: "myAccountTextColor",
+    fontFamily: "heading",
+    fontSize: 32,
+  },
+  ca_confirmationView_skipCta: bold,
+  editProfileFullBottomButtonText: { fontSize: 20 },
+  empty_screen_description: { fontSize: 18, _web: { color: "role.faint" } },
+  gc_refreshBalance_cta_text: bold,
+  myAccount_add_gift_card_action_sheet_check_balance_text: {
+    color: "role.heading",
+    fontFamily: "bodyBold",
+    my: undefined,
+  },
+  myAccount_editFieldsConfirmationModalHeaderText: { fontFamily: "heading", fontSize: 32 },
+  myAccount_fallBackPictureText: { color: "#A80000", fontFamily: "heading", fontSize: 36 },
+  myAccount_MenuListItem_cardText_subText: { lineHeight: undefined },
+  myAccount_MenuListItem_cardText_title: { fontSize: 18 },
+  myAccount_mobileHeader_text: { color: "role.text" },
+  myAccount_order_history_order_details_modal_header_title: { color: "role.text", fontWeight: 300 },
+  myAccount_order_history_title: { color: "myAccountTextColor", fontFamily: "bodyBold" },
+  myAccount_orderHistoryItem_orderNumber: { color: "role.body" },
+  myAccount_orderHistoryItem_orderPrice: bold,
+  myAccount_paymentOptions_AddGC_AS_AddText: { fontFamily: "bodyBold", fontSize: 16 },
+  myAccount_paymentOptions_gcl_bal: { lineHeight: 8 },
+  myAccount_paymentOptions_giftCards_addLimitMessage: { lineHeight: 5 },
+  myAccount_paymentOptions_giftCards_addNew: {
+    color: "primary.100",
+    fontFamily: "bodyBold",
+    fontSize: 12,
+  },
+  myAccount_paymentOptions_noSavedCards_title: { fontSize: 18, fontWeight: 400 },
+  myAccount_paymentOptions_noSavedCreditCards_message: { textAlign: "center" },
+  myAccount_paymentOptions_noSavedGiftCards_message: { textAlign: "center" },
+  myAccount_paymentOptions_savedCreditCards_title: bold,
+  myAccount_paymentOptions_savedGiftCards_title: bold,
+  myAccount_paymentOptions_title: { fontFamily: "bodyBold", fontSize: 18, fontWeight: undefined },
+  myAccount_preferred_loc_title: {
+    color: "myAccountTextColor",
+    fontFamily: "bodyBold",
+    fontSize: 18,
+  },
+  myAccount_profileInfo_infoCard_subtext: { fontSize: 16 },
+  myAccount_profileInfo_infoCard_terms2: { fontFamily: "bodyBold", fontSize: 12 },
+  myAccount_profileInfo_infoCard_title: {
+    color: "myAccountTextColor",
+    fontFamily: "bodyBold",
+    fontSize: 18,
+  },
+  myAccount_profileInfo_infoList_changeOperation: { color: { base: "themeGrey", md: "#E50019" } },
+  myAccount_updateQuestions_asterisk: { fontSize: 18 },
+  myAccount_updateQuestions_selectedText: { fontSize: 18 },
+  myAccountChangeLocationChangeText: boldRed,
+  myAccountConfirmationHeadSubText: { color: "role.faint" },
+  myAccountConfirmationHeadTitle: {
+    color: undefined,
+    fontFamily: "heading",
+    fontSize: 32,
+    fontWeight: 400,
+  },
+  myAccountContainerTitle: { fontFamily: "heading", fontSize: 32, fontWeight: 400 },
+  myAccountDOBNextText: ({ nextMonthButtonDisabled }: SlotProps) => ({
+    color: nextMonthButtonDisabled ? "transparent" : "role.heading",
+  }),
+  myAccountDOBPrevText: ({ prevMonthButtonDisabled }: SlotProps) => ({
+    color: prevMonthButtonDisabled ? "transparent" : "role.heading",
+  }),
+  myAccountLocationCardHeader: bold,
+  noPrefLocationScreen_btn_text: { fontFamily: "bodyBold", textTransform: "uppercase" },
+  noPrefLocationScreen_description: { color: "role.faint" },
+  order_history_details_order_from_text: { lineHeight: 3, mb: undefined },
+  order_history_details_order_number_text: { color: "secondary200Mobile", fontFamily: "bodyBold" },
+  order_history_details_pickup_time_text: { lineHeight: 3 },
+  order_history_details_restaurant_name_text: { fontFamily: "bodyBold", fontSize: 12 },
+  order_history_details_text: bold,
+  orderHistory_reorderText: { color: "primary.100", fontWeight: 400 },
+  passwordFooter_activeText: bold,
+
+  // Web site only
+  categoryTextTitle: bold,
+  desktopBreadcrumbVariant: bold,
+  desktopLastBreadcrumbVariant: bold,
+  eClub_newsTextHeading: { color: "#000000", fontFamily: "heading" },
+  eClub_newsTextSubHeading: { color: "secondary.200" },
+  eClub_TnCs_privacy_policy_text: { fontFamily: "bodyBold", fontWeight: 600 },
+  eClubConfirmationThanksDesc: { mt: -4 },
+  eclubSecondarySubsCheckbox: { mt: -1 },
+  eClubStickyCancelPressableText: boldBlack,
+  joinEClubHeading: {
+    fontFamily: "heading",
+    fontSize: { base: 24, md: 36 },
+    fontWeight: 400,
+    textTransform: "uppercase",
+  },
+} satisfies OwnSlots;

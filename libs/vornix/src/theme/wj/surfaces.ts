@@ -1,0 +1,24 @@
+import type { OwnComponents } from "../layer-components";
+import { giftCardOnWeb } from "../on-phones";
+
+const redTick = { colorScheme: "red" };
+
+/** Rounded white cards and sheets, with a touch of sky blue. */
+export const surfaces = {
+  Box: {
+    variants: {
+      giftCardContainer_Box: {
+        pt: 3,
+        ...giftCardOnWeb("linear-gradient(91.85deg, #0471A5 0%, #009BE5 100%)"),
+      },
+    },
+  },
+  Checkbox: {
+    variants: {
+      eclub_checkbox_color: redTick,
+      myAccount_checkbox_color: redTick,
+      waitlist_checkbox_color: redTick,
+    },
+  },
+  View: { variants: { myAccountConfirmationHeadContainer: { bg: "role.panel" } } },
+} satisfies OwnComponents;
