@@ -1,14 +1,18 @@
+import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { Theme } from "vornix/ui/style/theme-types";
 import { base } from "./base";
 import { type BrandPalette, brandColors } from "./colors/brand-colors";
 import { layerComponents, type OwnComponents } from "./layer-components";
 import { sharedComponents } from "./shared/shared-components";
+import { writeTitles } from "./shared/text/titles";
 import { squareCorners } from "./square-corners";
 
 type Brand = Pick<Theme, "fonts" | "fontConfig" | "fontSizes" | "web"> & {
   palette: BrandPalette;
   /** Square corners stay square whatever a screen asks for, unless a slot of the brand says so. */
   corners?: "round" | "square";
+  /** How titles are written where the brand's slots don't say otherwise. */
+  titles?: StyleRecord;
   /** What the brand's slots say beyond the shared ones, lowest first. */
   slots?: OwnComponents[];
 };
@@ -17,12 +21,19 @@ type Brand = Pick<Theme, "fonts" | "fontConfig" | "fontSizes" | "web"> & {
  * Lays a brand's sections over what all themes share. The app holds every brand's theme and draws
  * with one, so the two large sections are built when they are first read.
  */
-export function createTheme({ palette, corners = "round", slots = [], ...sections }: Brand) {
+export function createTheme({
+  palette,
+  corners = "round",
+  titles,
+  slots = [],
+  ...sections
+}: Brand) {
   const hasSquareCorners = corners === "square";
   const colors = once(() => brandColors(palette, hasSquareCorners));
   const components = once(() =>
     layerComponents(
       hasSquareCorners ? squareCorners(sharedComponents) : sharedComponents,
+      ...(titles ? [{ Text: { variants: writeTitles(titles) } }] : []),
       ...slots,
     ),
   );

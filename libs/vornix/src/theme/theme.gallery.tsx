@@ -1,135 +1,222 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { ScrollView } from "react-native";
+import { cardOf } from "vornix/features/menu/browse/cards/card-props";
+import { MenuItemCard } from "vornix/features/menu/browse/cards/menu-item-card";
+import { galleryDish, MenuStage } from "vornix/features/menu/testing/menu-stage";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import type { Color, KitProps } from "vornix/ui/style/style-types";
-import { brand, Stage } from "../../../../gallery/stage";
+import { Checkbox } from "vornix/ui/form/checkbox";
+import {
+  FormControl,
+  FormControlErrorMessage,
+  FormControlLabel,
+} from "vornix/ui/form/form-control";
+import { Input } from "vornix/ui/form/input";
+import { Select } from "vornix/ui/form/select";
+import { Switch } from "vornix/ui/form/switch";
+import type { Color, KitProps, StyleRecord } from "vornix/ui/style/style-types";
+import { useToken } from "vornix/ui/style/use-token";
+import { ErrorPanel } from "vornix/widgets/dialogs/error-panel";
+import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";
+import { brand } from "../../../../gallery/stage";
 
-function Section({ title, children }: { title: string; children: ReactNode }) {
+const nothing = () => {};
+
+const Section = ({ children, ...props }: KitProps & { children: ReactNode }) => (
+  <Box p={4} space={3} {...props}>
+    {children}
+  </Box>
+);
+
+const Type = () => (
+  <Section>
+    <Text variant="restaurantDetails_RestInfo_TitleText">{`${brand} Orlando Millenia`}</Text>
+    <Text variant="categoryFontSize">Family favourites</Text>
+    <Text variant="subCategoryFontSize">Soups, salads and more</Text>
+    <Text variant="restaurantDetails_RestTimings_TitleText">Hours of this restaurant</Text>
+    <Text color="role.body">Fire-grilled, served with soup or a garden salad. 620 cal.</Text>
+    <Text color="role.muted" fontSize={12} fontWeight={300}>
+      Prices and participation may vary by restaurant.
+    </Text>
+    <Text variant="myAccountChangeLocationChangeText">Change</Text>
+  </Section>
+);
+
+const swatches: [ground: Color, text: Color, name: string][] = [
+  ["role.accent", "role.onAccent", "accent"],
+  ["role.accentDark", "role.onAccent", "dark"],
+  ["role.action", "role.onAccent", "action"],
+  ["role.highlight", "role.onAccent", "highlight"],
+  ["role.dark", "role.onDark", "strip"],
+  ["role.page", "role.text", "page"],
+  ["role.card", "role.heading", "card"],
+  ["role.panel", "role.body", "panel"],
+  ["role.section", "role.muted", "section"],
+  ["role.errorFill", "role.error", "error"],
+];
+
+const Colors = () => (
+  <HStack flexWrap="wrap">
+    {swatches.map(([ground, text, name]) => (
+      <Box key={name} alignItems="center" bg={ground} height="44px" justifyContent="center" w="20%">
+        <Text color={text} fontSize={11}>
+          {name}
+        </Text>
+      </Box>
+    ))}
+  </HStack>
+);
+
+interface ActionProps extends KitProps {
+  text: string;
+  label: string;
+}
+
+const Action = ({ text, label, ...props }: ActionProps) => (
+  <Pressable {...props}>
+    <Text disabled={props.disabled} variant={text}>
+      {label}
+    </Text>
+  </Pressable>
+);
+
+const Buttons = () => (
+  <Section>
+    <HStack space={2}>
+      <Button isActive isMobile variant="menuButton">
+        Menu
+      </Button>
+      <Button isMobile variant="menuButton">
+        Reorder
+      </Button>
+      <Button variant="orderOnlineBtn">Order</Button>
+    </HStack>
+    <Action
+      label="Order from here"
+      text="restaurantDetails_OrderButton_LabelText"
+      variant="restaurantDetails_OrderButtonSection_OrderNowButton"
+    />
+    <Action
+      label="View menu"
+      text="restaurantDetails_ActionButtons_CTAButtonLabelText"
+      variant="restaurantDetails_ActionButtons_ViewMenuButton"
+    />
+    <Action
+      disabled
+      label="Join waitlist"
+      text="restaurantDetails_RestWaitlist_JoinWaitlistText"
+      variant="restaurantDetails_RestWaitlist_JoinWaitlistButton"
+    />
+    <HStack space={2}>
+      <Button flex={1}>Sign in</Button>
+      <Button flex={1} variant="outline">
+        Cancel
+      </Button>
+      <Button flex={1} isDisabled>
+        Not yet
+      </Button>
+    </HStack>
+  </Section>
+);
+
+const texts = {
+  email: "Email",
+  wrong: "Please enter an email address.",
+  remember: "Keep me signed in",
+};
+const sides = ["French fries", "Garden salad"].map((label) => ({ label, value: label }));
+
+function Fields() {
+  const [side, setSide] = useState("Garden salad");
+  const [isOn, setIsOn] = useState(true);
   return (
-    <Box bg="mobileAppAuthBg" p={4}>
-      <Text color="themeGrey" fontSize={12} mb={2}>
-        {title}
-      </Text>
-      {children}
+    <Section bg="role.card">
+      <FormControl isInvalid>
+        <FormControlLabel>{texts.email}</FormControlLabel>
+        <Input defaultValue="sam@" />
+        <FormControlErrorMessage>{texts.wrong}</FormControlErrorMessage>
+      </FormControl>
+      <Select onChange={setSide} options={sides} value={side} />
+      <HStack alignItems="center" justifyContent="space-between">
+        <Checkbox isChecked={isOn} onChange={setIsOn}>
+          {texts.remember}
+        </Checkbox>
+        <Switch isChecked={isOn} onChange={setIsOn} />
+      </HStack>
+    </Section>
+  );
+}
+
+const dishes = [
+  galleryDish("Caprese Salad", "caprese-salad"),
+  galleryDish("Prime Rib with Horseradish", "prime-rib", { isSuggested: true }),
+];
+
+const Cards = () => (
+  <Section>
+    <HStack justifyContent="space-between">
+      {dishes.map((dish) => (
+        <Box key={dish.id} width="48%">
+          <MenuItemCard {...cardOf(dish)} inMobileView isImageDisplayed onAddBtnPress={nothing} />
+        </Box>
+      ))}
+    </HStack>
+    <Box p={4} radiusValue={12} variant="giftCardContainer_Box">
+      <Text variant="myAccount_paymentOptions_gcl_label">Gift card</Text>
+      <Text variant="myAccount_paymentOptions_gcl_bal">$50.00</Text>
+    </Box>
+  </Section>
+);
+
+/** A sheet's ground, without the sheet, which would cover the page. */
+function Sheet() {
+  const ground = useToken<StyleRecord>(
+    "components.ActionsheetContent.variants",
+    "myAccount_editFields_actionSheetContent",
+  );
+  const { bg, ...corners } =
+    useToken<StyleRecord>("components.ActionsheetContent", "baseStyle") ?? {};
+  return (
+    <Box bg={bg} {...corners} {...(ground as KitProps)} mx={-4} overflow="hidden">
+      <ActionSheetViewHeader onClose={nothing} titleText="Change your name" />
     </Box>
   );
 }
 
-const grounds: [ground: Color, texts: Color[]][] = [
-  ["customMobileHeaderBG", ["moreHeaderTitleTextColor", "secondary.300"]],
-  [
-    "mobileAppAuthBg",
-    ["themeTextColor", "role.heading", "role.body", "themeGrey", "secondary.300"],
-  ],
-  ["role.card", ["themeTextColor", "role.heading", "role.body", "themeGrey", "secondary.300"]],
-  ["background.100", ["themeTextColor", "role.heading", "role.body", "themeGrey", "secondary.300"]],
-  ["role.section", ["themeTextColor", "role.body", "themeGrey"]],
-  ["primary.100", ["role.onAccent"]],
-  ["primary.75", ["role.onAccent"]],
-  ["role.disabled", ["role.onAccent"]],
-  ["role.dark", ["role.onDark"]],
-  ["nonExpandedAccordionBackground", ["menuDetailAccordionTextColor"]],
-  ["menuLinearGradientStartColor", ["categoriesText", "inActiveCategoriesText"]],
-  ["mobileGiftCardGradientFirst", ["mobilePaymentsCardTextColor"]],
-];
-
-const Colors = () => (
-  <Section title={`${brand}: texts on their grounds`}>
-    {grounds.map(([ground, texts]) => (
-      <Box key={String(ground)} bg={ground} flexDirection="row" flexWrap="wrap" px={3} py={2}>
-        {texts.map((color) => (
-          <Text key={String(color)} color={color} fontSize={13} mr={3}>
-            {String(color)}
-          </Text>
-        ))}
-      </Box>
-    ))}
+const Dialogs = () => (
+  <Section bg="role.backdrop" pb={0}>
+    <ErrorPanel
+      additionalMessages={[]}
+      close={nothing}
+      dialogOptions={{}}
+      dialogueCode=""
+      showDateTimeSelection={false}
+      showLeadTimeRadioSelection={false}
+      subTitles={["This restaurant closes at 10 PM. Please choose another time."]}
+      title="Too late for today"
+    />
+    <Sheet />
   </Section>
 );
 
-const Type = () => (
-  <Section title="Type">
-    <Text variant="categoryFontSize">Family favourites</Text>
-    <Text variant="subCategoryFontSize">Soups, salads and more</Text>
-    <Text variant="menuItemNameWeight">Grilled chicken with lemon</Text>
-    <Text color="themeGrey" fontWeight={300}>
-      Fire-grilled, served with soup or salad. 620 cal.
-    </Text>
-    <Text color="secondary.300" variant="menuItemPrice">
-      $14.99
-    </Text>
-    {[300, 400, 500, 600, 700].map((weight) => (
-      <Text key={weight} fontWeight={weight}>
-        Weight {weight}: Table for four at 7:30 pm
-      </Text>
-    ))}
-    <Text variant="restaurantDetails_RestTimings_TitleText">Hours of this restaurant</Text>
-  </Section>
-);
-
-const pressables: [variant: string, text: string, label: string, props?: KitProps][] = [
-  [
-    "restaurantDetails_OrderButtonSection_OrderNowButton",
-    "restaurantDetails_OrderButton_LabelText",
-    "Order from here",
-  ],
-  [
-    "restaurantDetails_ActionButtons_ViewMenuButton",
-    "restaurantDetails_ActionButtons_CTAButtonLabelText",
-    "View menu",
-  ],
-  ["joinWaitlist_CTA_JW_Button", "joinWaitlist_CTA_JW_Button_Text", "Join waitlist"],
-  [
-    "joinWaitlist_CTA_JW_Button",
-    "joinWaitlist_CTA_JW_Button_Text",
-    "Join waitlist",
-    { disabled: true },
-  ],
-  ["trackOrderCTA", "trackOrderCTA", "Track your order"],
-  ["suggestedSearchPill", "menuSearchSuggestSearchText", "Salmon"],
-];
-
-const Pressables = () => (
-  <Section title="Touch areas">
-    {pressables.map(([variant, text, label, props]) => (
-      <Pressable key={label + String(props?.disabled)} variant={variant} {...props}>
-        <Text
-          color={variant === "suggestedSearchPill" ? "suggestedSearchTextColor" : undefined}
-          variant={text}
-        >
-          {label}
-        </Text>
-      </Pressable>
-    ))}
-  </Section>
-);
-
-const buttons = [
-  ...["solid", "outline", "ghost", "link", "orderOnlineBtn", "orderOnlineBtnExternalLink"],
-  ...["viewMenuBtn", "addToCartSolidButton", "confirmAndAddToCartButton", "FullBottomButton"],
-  ...["menuButton", "previousOrderItemAddCta", "deliveryUnavailableModalSwitchToPickupBtn"],
-];
-
-const Buttons = () => (
-  <Section title="Buttons">
-    {buttons.map((variant) => (
-      <Button key={variant} variant={variant} isActive isMobile mb={2}>
-        {variant}
-      </Button>
-    ))}
-  </Section>
-);
-
+/** A brand on one page. */
 export const Brand = () => (
-  <Stage isScreen>
+  <MenuStage isScreen>
+    <Box bg="customMobileHeaderBG" p={3} shadow={1}>
+      <Text color="moreHeaderTitleTextColor" variant="headerTitle">
+        My account
+      </Text>
+    </Box>
     <ScrollView>
-      <Colors />
       <Type />
-      <Pressables />
+      <Colors />
       <Buttons />
+      <Fields />
+      <Cards />
+      <Dialogs />
     </ScrollView>
-  </Stage>
+  </MenuStage>
 );

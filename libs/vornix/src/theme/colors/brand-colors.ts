@@ -46,7 +46,7 @@ const sharedRoles = {
   lineSoft: "#EBE9E9",
   disabled: "#949494",
   error: "#D30000",
-  errorFill: "#FCCAC9",
+  errorFill: "#FFF1F1",
   success: "#58A55C",
   dark: "info.50",
   onDark: "#FFFFFF",

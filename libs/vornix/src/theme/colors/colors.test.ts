@@ -13,6 +13,7 @@ const textOnGround: [text: ColorToken, ground: ColorToken, atLeast: number][] = 
   ["themeGrey", "podBackground", 4.5],
   ["themeGrey", "background.100", 3.5],
   ["moreHeaderTitleTextColor", "customMobileHeaderBG", 4.5],
+  ["themeErrorTextColor", "themeErrorColor", 4.5],
   ["tooltipTextColor", "menuListTooltipBg", 4.5],
   ["locationInfographicModalActionButtonTextColor", "secondary.300", 3],
   ["onboardingButtonTextColor", "primary.100", 3],

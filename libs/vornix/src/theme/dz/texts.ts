@@ -13,7 +13,13 @@ const filledValue = { color: "role.body" } satisfies StyleRecord;
 
 /** Narrow capitals for titles, larger than elsewhere, and dark red for what can be touched. */
 export const texts = {
+  errorDialogBoxTitle: { fontSize: 24 },
+  headerTitle: { fontSize: 24 },
+  modalWrapper_headerText: { fontSize: 24 },
+
   // Menu and dishes
+  categoryFontSize: { fontSize: { base: 30, md: 40 } },
+  subCategoryFontSize: { fontSize: { base: 22, md: 30 } },
   menuItemDetailsPropertyAccordionHeading: { ...choiceHeading, _web: { letterSpacing: -0.3 } },
   skuMenuItemDetailsPropertyAccordionHeading: choiceHeading,
 
@@ -34,6 +40,7 @@ export const texts = {
   locationTitleHeader: { ...capitals, fontSize: 24, fontWeight: 400 },
   restaurantDetails_ActionButtons_CTAButtonLabelText: { fontSize: 16 },
   restaurantDetails_RestInfo_AddressText: { fontWeight: 400, _web: { mb: 4, mt: 2 } },
+  restaurantDetails_RestInfo_TitleText: { fontFamily: "heading", textTransform: "none" },
   restaurantDetails_RestInfo_PhoneNumberText: { color: "#606060", fontWeight: 200, ml: 2 },
   restaurantDetails_RestTimings_TitleText: { color: "#2A2C25", fontSize: 20 },
   restaurantDetails_RestTimings_WeekDay: { color: "#2A2C25" },

@@ -17,6 +17,8 @@ const checkAction = {
 
 /** Condensed titles without capitals, and burnt orange for what can be touched. */
 export const texts = {
+  headerTitle: { fontSize: 20, fontWeight: 500 },
+
   // Menu and dishes
   addBtnText: ({ addButtonText }: SlotProps) =>
     (addButtonText?.length ?? 0) > 8 ? { fontSize: 12, _web: { fontSize: 10 } } : {},

@@ -33,4 +33,11 @@ export const palette = {
     panel: "secondary.75",
     dark: "#000000",
   },
+  tokens: {
+    // Headings of a dish's choices are white throughout.
+    nonExpandedAccordionBackground: "#303030",
+    menuDetailAccordionDownArrowColor: "#FFFFFF",
+    menuDetailAccordionTextColor: "#FFFFFF",
+    accordionDescription: "#FFFFFF",
+  },
 } satisfies BrandPalette;

@@ -12,6 +12,7 @@ export const theme = createTheme({
   fonts,
   fontConfig,
   corners: "square",
+  titles: { fontFamily: "TradeGothicLTStd-Bold", textTransform: "uppercase" },
   slots: [
     buttons,
     surfaces,

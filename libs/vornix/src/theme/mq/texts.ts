@@ -7,6 +7,8 @@ const brown = { color: "#4E311D" } satisfies StyleRecord;
 
 /** Titles in condensed capitals, running text in near black, and brown for what can be touched. */
 export const texts = {
+  headerTitle: { fontSize: 22 },
+
   // Menu and dishes
   categoryFontSize: { fontSize: { base: "xl", md: 48 } },
   subCategoryFontSize: { fontSize: { base: 16, md: 40 }, fontWeight: 400 },

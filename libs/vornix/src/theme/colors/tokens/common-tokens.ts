@@ -10,7 +10,7 @@ export const commonTokens = {
   themeSectionSeparator: "line",
   themeSectionSeparatorDark: "muted",
   themeTextFieldBoundary: "line",
-  themeErrorColor: "error",
+  themeErrorColor: "errorFill",
   themeErrorTextColor: "error",
   themeDisableButton: "disabled",
   requiredTextColor: "error",

@@ -7,6 +7,7 @@ export const commonTexts = {
     display: showHeader ? "flex" : "none",
   }),
   errorDialogBoxTitle: { fontSize: "lg", fontWeight: 400 },
+  headerTitle: { fontSize: 18, lineHeight: 6, textAlign: "center" },
   LoginHeaderText: {},
   modalWrapper_headerText: { fontSize: 20 },
   OnboardingScreenTitleTextColor: { color: "role.body", fontWeight: 500 },

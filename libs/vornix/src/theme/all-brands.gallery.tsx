@@ -1,0 +1,15 @@
+import { brands } from "../../../../environment/brands";
+
+/** All brands side by side, each on its own page. */
+export const AllBrands = () => (
+  <div style={{ display: "flex", gap: 8 }}>
+    {Object.keys(brands).map((brand) => (
+      <iframe
+        key={brand}
+        src={`?show=theme/theme&brand=${brand}`}
+        style={{ border: 0, flex: "none", height: 1960, width: 390 }}
+        title={brand}
+      />
+    ))}
+  </div>
+);
