@@ -10,5 +10,6 @@ export const theme = createTheme({
   fonts,
   fontConfig,
   corners: "square",
+  titles: { fontFamily: "A38-Bold" },
   slots: [buttons, surfaces, { Text: { variants: texts } }],
 });

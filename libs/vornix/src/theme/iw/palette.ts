@@ -37,6 +37,8 @@ export const palette = {
     dark: "#3B3834",
   },
   tokens: {
+    menuDetailAccordionDownArrowColor: "white",
+    menuDetailAccordionTextColor: "white",
     // White titles stand on these.
     addCreditCard_headerBackgroundColor: "primary.100",
     nonExpandedAccordionBackground: "primary.100",

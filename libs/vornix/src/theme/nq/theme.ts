@@ -9,5 +9,6 @@ export const theme = createTheme({
   palette,
   fonts,
   fontConfig,
+  titles: { fontFamily: "headingSecondary" },
   slots: [buttons, surfaces, { Text: { variants: texts } }],
 });

@@ -2,14 +2,20 @@ import { createTheme } from "../create-theme";
 import { buttons } from "./buttons";
 import { fontConfig, fonts } from "./fonts";
 import { palette } from "./palette";
-import { siteTexts } from "./site-texts";
 import { surfaces } from "./surfaces";
-import { texts } from "./texts";
+import { accountTexts } from "./text/account";
+import { orderingTexts } from "./text/ordering";
+import { visitTexts } from "./text/visits";
+import { webSiteTexts } from "./text/web-site";
 
 export const theme = createTheme({
   palette,
   fonts,
   fontConfig,
   corners: "square",
-  slots: [buttons, surfaces, { Text: { variants: { ...texts, ...siteTexts } } }],
+  slots: [
+    buttons,
+    surfaces,
+    { Text: { variants: { ...orderingTexts, ...visitTexts, ...accountTexts, ...webSiteTexts } } },
+  ],
 });

@@ -1,14 +1,21 @@
 import { createTheme } from "../create-theme";
 import { buttons } from "./buttons";
 import { fontConfig, fonts } from "./fonts";
-import { guestTexts } from "./guest-texts";
-import { orderingTexts } from "./ordering-texts";
 import { palette } from "./palette";
 import { surfaces } from "./surfaces";
+import { accountTexts } from "./text/account";
+import { orderingTexts } from "./text/ordering";
+import { visitTexts } from "./text/visits";
+import { webSiteTexts } from "./text/web-site";
 
 export const theme = createTheme({
   palette,
   fonts,
   fontConfig,
-  slots: [buttons, surfaces, { Text: { variants: { ...orderingTexts, ...guestTexts } } }],
+  titles: { fontFamily: "heading" },
+  slots: [
+    buttons,
+    surfaces,
+    { Text: { variants: { ...orderingTexts, ...visitTexts, ...accountTexts, ...webSiteTexts } } },
+  ],
 });

@@ -1,6 +1,6 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { SlotProps } from "vornix/ui/style/theme-types";
-import type { OwnSlots } from "../layer-components";
+import type { OwnSlots } from "../../layer-components";
 
 const red = { color: "primary.100" } satisfies StyleRecord;
 const black = { color: "#000000" } satisfies StyleRecord;
@@ -9,18 +9,8 @@ const title = { fontFamily: "heading" } satisfies StyleRecord;
 const boldRed = { color: "primary.100", fontFamily: "bodyBold" } satisfies StyleRecord;
 const boldBlack = { color: "#000000", fontFamily: "bodyBold" } satisfies StyleRecord;
 
-/** Menu, orders and restaurants: hand-cut titles, heavier letters for emphasis, red for links. */
+/** Hand-cut titles, heavier letters for emphasis, red for what can be touched. */
 export const orderingTexts = {
-  // These take all from the text around them.
-  addSplInstructionsText: null,
-  locationSearchYouAreHereText: null,
-  menuItemPriceContainerText: null,
-  menuSearchHighlightText: null,
-  menuSearchSuggestSearchText: null,
-  orderTypeSectionPointText: null,
-  quantityNumber: null,
-  recommendationsHeading: null,
-
   // Menu and dishes
   addBtnText: ({ addButtonText }: SlotProps) => {
     const isLong = (addButtonText?.length ?? 0) > 8;
@@ -180,37 +170,13 @@ export const orderingTexts = {
     my: undefined,
   },
 
-  // Restaurants
-  locationListItemButtonText: { mt: 1.5 },
-  locationSearchHeading: { fontSize: 24 },
-  locationTitleHeader: { fontFamily: undefined, textTransform: undefined },
-  restaurantDetails_ActionButtons_CTAButtonLabelText: {
-    fontFamily: "Terfens-Medium",
-    _web: undefined,
-  },
-  restaurantDetails_Amenities_TitleText: { fontSize: { base: 20, lg: 30 } },
-  restaurantDetails_OrderButton_LabelText: {
-    fontFamily: "Terfens-Medium",
-    _web: { textTransform: undefined },
-  },
-  restaurantDetails_RestAbout_TitleText: { fontSize: { base: 20, lg: 30 } },
-  restaurantDetails_RestInfo_AddressText: {
-    fontSize: 15,
-    _web: { fontSize: { base: 14, lg: 16 } },
-  },
-  restaurantDetails_RestInfo_PhoneNumberText: { ml: 1, _web: { mx: null } },
-  restaurantDetails_RestInfo_TitleText: {
-    fontFamily: "heading",
-    fontSize: { base: 28, lg: 32 },
-    fontWeight: 400,
-  },
-  restaurantDetails_RestTimings_SpecialHoursText: { color: "#6D6D6D" },
-  restaurantDetails_RestTimings_TitleText: { color: "#000000", fontSize: { base: 20, lg: 30 } },
-  restaurantDetails_RestWaitlist_JoinWaitlistText: {
-    fontFamily: "Terfens-Medium",
-    _web: undefined,
-  },
-  restaurantDetails_RestWaitlist_WaitlistAvailabilityRestName: red,
-  savedLocationSearchEntryText: red,
-  searchThisAreaText: { mt: -0.5 },
+  // These take all from the text around them.
+  addSplInstructionsText: null,
+  locationSearchYouAreHereText: null,
+  menuItemPriceContainerText: null,
+  menuSearchHighlightText: null,
+  menuSearchSuggestSearchText: null,
+  orderTypeSectionPointText: null,
+  quantityNumber: null,
+  recommendationsHeading: null,
 } satisfies OwnSlots;

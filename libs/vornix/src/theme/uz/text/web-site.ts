@@ -1,6 +1,6 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { SlotProps } from "vornix/ui/style/theme-types";
-import type { OwnSlots } from "../layer-components";
+import type { OwnSlots } from "../../layer-components";
 
 const regular = { fontFamily: "Montserrat-Regular" };
 const tooltip = {
@@ -23,8 +23,8 @@ const centred = {
   whiteSpace: { md: "nowrap" },
 } satisfies StyleRecord;
 
-/** Texts of the happy hour, the eClub and private dining. */
-export const siteTexts = {
+/** The happy hour, the eClub and private dining. */
+export const webSiteTexts = {
   eClub_newsTextHeading: { color: "#4E311D", letterSpacing: -0.3 },
   eClub_newsTextSubHeading: { color: "#4E311D" },
   eclubSecondarySubsCheckbox: { mt: { base: -1, md: 0 } },

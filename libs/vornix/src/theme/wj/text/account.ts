@@ -1,79 +1,12 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { SlotProps } from "vornix/ui/style/theme-types";
-import type { OwnSlots } from "../layer-components";
+import type { OwnSlots } from "../../layer-components";
 
-const red = { color: "primary.100" } satisfies StyleRecord;
 const bold = { fontFamily: "bodyBold" } satisfies StyleRecord;
 const boldRed = { color: "primary.100", fontFamily: "bodyBold" } satisfies StyleRecord;
-const boldBlack = { color: "#000000", fontFamily: "bodyBold" } satisfies StyleRecord;
 
-/** Waitlist, account and the web site's own pages, in the same hand. */
-export const guestTexts = {
-  // Waitlist and reservations
-  howItWorksActionButton: { fontWeight: 600, my: 4.5 },
-  joinWaitlist_CTA_Cancel_Button_Text: {
-    color: "role.heading",
-    fontFamily: "bodyBold",
-    fontWeight: 600,
-  },
-  joinWaitlist_CTA_JW_Button_Text: { fontFamily: "bodyBold", fontWeight: 600 },
-  joinWaitlist_EstTime_Available_Text: { color: "role.heading" },
-  joinWaitlist_EstTime_Available_Time: { fontFamily: "LondrinaSolid-Regular", fontSize: 38 },
-  joinWaitlist_EstTime_Title: {
-    color: "role.heading",
-    fontFamily: "bodyBold",
-    fontSize: 16,
-    fontWeight: 500,
-  },
-  joinWaitlist_Form_Checkbox: { _web: { userSelect: "none" } },
-  joinWaitlist_Form_Filled_Status: { color: "#993324" },
-  joinWaitlist_Form_Mobile_Number_Info_Text: { color: "#7E7E7E" },
-  joinWaitlist_Form_Title: {
-    color: undefined,
-    fontFamily: "bodyBold",
-    fontSize: { base: 16, lg: 20 },
-    fontWeight: 600,
-  },
-  joinWaitlist_Guests_Note: { letterSpacing: -0.3 },
-  joinWaitlist_Guests_Note_Wrapper: { mb: 2, px: 4 },
-  joinWaitlist_Guests_Number: {
-    fontFamily: "bodyBold",
-    fontSize: { base: 14, lg: 16 },
-    fontWeight: 500,
-    lineHeight: 6,
-    textAlign: "center",
-  },
-  joinWaitlist_Guests_PhoneNumber: {
-    fontSize: 10,
-    _web: { flexDirection: "row", whiteSpace: "nowrap" },
-  },
-  joinWaitlist_Guests_Title: { fontFamily: "bodyBold", fontSize: { base: 14, lg: 16 } },
-  joinWaitlist_Header_Logout: red,
-  joinWaitlist_Header_MyAcc: red,
-  joinWaitlist_Header_MyAcc_Mobile: red,
-  joinWaitlist_StaticMap_ChangeLocation_Mobile: { _web: { fontSize: 14, textTransform: null } },
-  joinWaitlist_StaticMap_ChangeLocation_Web: {
-    fontFamily: "bodyBold",
-    fontSize: 12,
-    fontWeight: 500,
-    mt: 3,
-  },
-  joinWaitlist_StaticMap_RestAddress: { fontSize: 12 },
-  joinWaitlist_StaticMap_RestName: {
-    color: "role.heading",
-    fontFamily: "bodyBold",
-    fontSize: { base: 12, md: 16 },
-    fontWeight: 500,
-    mb: 2,
-  },
-  joinWaitlist_WaitTimeInfo_Text: { fontSize: { base: 12, lg: 13 } },
-  joinWaitlist_WineWhileYouWait_Msg: red,
-  waitlist_leave_the_line_link: red,
-  waitlistLocationName: { color: "role.heading" },
-  waitlistLocationShare: red,
-  waitlistOrder: red,
-
-  // The guest's account
+/** Large hand-cut titles over plain lists. */
+export const accountTexts = {
   addCreditCard_securityBanner_titleText: bold,
   ca_confirmationView_details_heading: {
     color: "myAccountTextColor",
@@ -158,21 +91,4 @@ export const guestTexts = {
   order_history_details_text: bold,
   orderHistory_reorderText: { color: "primary.100", fontWeight: 400 },
   passwordFooter_activeText: bold,
-
-  // Web site only
-  categoryTextTitle: bold,
-  desktopBreadcrumbVariant: bold,
-  desktopLastBreadcrumbVariant: bold,
-  eClub_newsTextHeading: { color: "#000000", fontFamily: "heading" },
-  eClub_newsTextSubHeading: { color: "secondary.200" },
-  eClub_TnCs_privacy_policy_text: { fontFamily: "bodyBold", fontWeight: 600 },
-  eClubConfirmationThanksDesc: { mt: -4 },
-  eclubSecondarySubsCheckbox: { mt: -1 },
-  eClubStickyCancelPressableText: boldBlack,
-  joinEClubHeading: {
-    fontFamily: "heading",
-    fontSize: { base: 24, md: 36 },
-    fontWeight: 400,
-    textTransform: "uppercase",
-  },
 } satisfies OwnSlots;
