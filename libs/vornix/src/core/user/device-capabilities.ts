@@ -1,5 +1,6 @@
 import { attempt } from "./attempt";
-import { readLocationAccess } from "./location-access";
+import { decideLocationPrompt, readLocationAccess } from "./location-access";
+import { readPushAccess } from "./push-access";
 import type { User } from "./user";
 
 /**
@@ -10,11 +11,11 @@ export async function determineCapabilities(user: User) {
   await attempt("read the access to the position", readLocationAccess(user));
   const [deviceAuth] = await Promise.all([
     attempt("read the biometrics", user.rootStore.platformUtil.determineDeviceAuthSupport()),
-    attempt("settle notifications", user.determinePushNotificationsPermissionsPromptState()),
+    attempt("settle notifications", readPushAccess(user)),
   ]);
   if (deviceAuth) user.deviceAuth = deviceAuth;
   await Promise.all([
-    attempt("decide about the location prompt", user.determineLocationPermissionsPromptState()),
+    attempt("decide about the location prompt", decideLocationPrompt(user)),
     attempt("read the saved credentials", user.fetchSavedCredentials()),
   ]);
 }

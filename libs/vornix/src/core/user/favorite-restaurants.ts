@@ -2,6 +2,7 @@ import ApiServices from "vornix/api/api-services";
 import { UIError } from "vornix/api/errors/ui-error";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
+import { tokenOrSignIn } from "./identity-sign-in";
 import type { User } from "./user";
 
 /** Adds or removes a favourite. Never rejects; the lists of locations load again in any case. */
@@ -11,7 +12,7 @@ export async function changeFavorite(
   favouriteLocationAction: "add" | "remove",
 ) {
   const { appMessages, restaurant } = user.rootStore;
-  const jwtToken = await user.ensureAuth();
+  const jwtToken = await tokenOrSignIn(user);
   const change = { jwtToken, restaurantNum, favouriteLocationAction };
   const [failure, favorites] = await handle(
     user.accountChanges.next(() => ApiServices.User.updateFavoriteLocation(change)),

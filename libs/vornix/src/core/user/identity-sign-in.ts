@@ -20,7 +20,7 @@ export async function tokenOrSignIn(user: User) {
   const [failure, token] = await handle(platformUtil.trySilentAuthentication());
   if (!failure) return token;
   const guest = user.userProfile?.userId;
-  await user.doLogin();
+  await signIn(user);
   const isSameGuest = !guest || guest === user.userProfile?.userId;
   if (!isSameGuest) return "";
   const renewed = await silentToken(user);
@@ -30,7 +30,7 @@ export async function tokenOrSignIn(user: User) {
 }
 
 /** Opens the sign-in page of the identity provider, and then loads the guest. */
-export async function signIn(user: User, createAccount: boolean) {
+export async function signIn(user: User, createAccount = false) {
   if (user.isAuthInProgress) return;
   const [failure] = await handle(track(user, () => signInOnPage(user, createAccount)));
   if (!failure) return;

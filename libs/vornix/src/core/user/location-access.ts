@@ -36,8 +36,7 @@ export async function readLocationAccess(user: User) {
     });
     return;
   }
-  const [foreground, position] =
-    await user.determineForegroundLocationPermissionsAndCurrentPosition();
+  const [foreground, position] = await readForegroundAccess(platformUtil);
   const background = await attempt(
     "read the background access",
     platformUtil.getBackgroundLocationPermissions(),

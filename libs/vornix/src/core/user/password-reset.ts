@@ -2,6 +2,7 @@ import ApiServices from "vornix/api/api-services";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
 import { attempt } from "./attempt";
+import { loadProfile } from "./profile";
 import type { User } from "./user";
 
 const readable = (failure: unknown) =>
@@ -30,6 +31,6 @@ export async function resetPassword(user: User, uid: string, fptoken: string) {
   }
   // The password is changed: what follows only spares the guest a sign-in.
   await attempt("save the credentials", user.saveCredentials(login, password));
-  const profile = await attempt("load the profile", user.getCurrentUserProfile());
+  const profile = await attempt("load the profile", loadProfile(user));
   if (profile) await attempt("load the session", user.postLogin(profile));
 }

@@ -3,6 +3,7 @@ import ApiServices from "vornix/api/api-services";
 import type { UserProfile } from "vornix/api/types/user-types";
 import { Errors } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
+import { tokenOrSignIn } from "./identity-sign-in";
 import type { User } from "./user";
 
 const twentyMinutes = 20 * 60 * 1000;
@@ -17,7 +18,7 @@ export async function signInByPassword(user: User) {
   if (!(await user.canPerformLogin())) throw Errors.LOGIN_FRAUD_ERROR;
   const login = user.loginModal.email.toLowerCase();
   const { password } = user.loginModal;
-  const token = await user.ensureAuth();
+  const token = await tokenOrSignIn(user);
   const [failure, profile] = await handle(
     ApiServices.User.loginAndGetUserProfile(login, password, false, token),
   );

@@ -5,6 +5,7 @@ import { handle } from "vornix/foundation/handle";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { attempt } from "./attempt";
 import { birthdayParts } from "./birthday";
+import { tokenOrSignIn } from "./identity-sign-in";
 import type { User } from "./user";
 
 /*
@@ -100,7 +101,7 @@ async function edit(user: User, send: Edit, fill: Fill, { message }: Error) {
 }
 
 async function change(user: User, send: Edit, fill: Fill) {
-  const jwtToken = await user.ensureAuth();
+  const jwtToken = await tokenOrSignIn(user);
   const profile = await user.accountChanges.next(async () => {
     user.userProfile = await send({ jwtToken, payload: fill(user.userProfile) });
     return user.userProfile;
@@ -111,7 +112,7 @@ async function change(user: User, send: Edit, fill: Fill) {
 /** Never rejects: the confirmation of a new account goes on without it. */
 export async function editPreferredRestaurant(user: User, restaurantNum: string | number) {
   const payload = { restaurantNum, isDefault: true };
-  const jwtToken = await user.ensureAuth();
+  const jwtToken = await tokenOrSignIn(user);
   const [failure] = await handle(
     user.accountChanges.next(async () => {
       user.userProfile = await ApiServices.User.updatePreferredLocation({ jwtToken, payload });

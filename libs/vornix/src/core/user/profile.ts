@@ -6,15 +6,16 @@ import { handle } from "vornix/foundation/handle";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { openAccountRecord } from "../persistence/account-record";
 import { storageKeys } from "../persistence/storage-keys";
+import { signInSilently, tokenOrSignIn } from "./identity-sign-in";
 import type { User } from "./user";
 
 const isProfile = (value: unknown): value is UserProfile =>
   Boolean(value) && typeof value === "object";
 
 /** Loads the guest's account and favourites. A failure leaves the favourites, and gives no profile. */
-export async function loadProfile(user: User, useCachedProfile: boolean, accessToken: string) {
+export async function loadProfile(user: User, useCachedProfile = false, accessToken = "") {
   const { analyticsModel, rootStore } = user;
-  const jwtToken = accessToken || (await user.ensureAuth());
+  const jwtToken = accessToken || (await tokenOrSignIn(user));
   if (jwtToken) await loadFavorites(user, jwtToken);
 
   if (useCachedProfile) {
@@ -47,9 +48,9 @@ async function loadFavorites(user: User, token: string) {
 export async function checkInitialSignIn(user: User) {
   const isApp = user.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
   const skipsBiometrics = getEnvProps().BYPASS_BIOMETRIC_AUTH_FOR_SAVED_CREDS === "true";
-  if (!isApp || skipsBiometrics) await user.trySilentLogin();
+  if (!isApp || skipsBiometrics) await signInSilently(user);
   if (!user.isLoggedIn) return;
-  const profile = await user.getCurrentUserProfile(true);
+  const profile = await loadProfile(user, true);
   runInAction(() => {
     user.userProfile = profile;
     user.isAuthenticated = true;

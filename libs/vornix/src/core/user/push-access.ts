@@ -10,7 +10,7 @@ export async function readPushAccess(user: User) {
   const { platformUtil } = user.rootStore;
   const isFreshInstall = await platformUtil.isFreshInstall();
   const status = await platformUtil.getPushNotificationsPermissions();
-  await user.processPushNotificationsPermissions(status, isFreshInstall);
+  await applyPushStatus(user, status, isFreshInstall);
 }
 
 /** Asks the guest where that is due, once, and keeps the phone's push token by the answer. */

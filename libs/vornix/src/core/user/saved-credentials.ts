@@ -43,7 +43,7 @@ export function writeCredentials(
 /** Signs in again with what is saved, once the phone has recognised the guest. */
 export async function signInAgain(user: User) {
   const { loginModal } = user;
-  const saved = await user.getSavedCredentials();
+  const saved = await readCredentials(user.rootStore.platformUtil);
   if (!saved) throw Errors.NO_SAVED_CREDENTIALS;
   loginModal.promptBiometricAuth = false;
   loginModal.email = saved.username;
@@ -58,7 +58,7 @@ export async function signInAgain(user: User) {
 
 /** Gives the server a fresh session for the saved account; it may fail unseen. */
 export async function replayCredentials(user: User) {
-  const saved = await user.getSavedCredentials();
+  const saved = await readCredentials(user.rootStore.platformUtil);
   if (!saved || user.loginModal.disableAutoLogin) return;
   const { username, password, socialMediaType } = saved;
   await handle(ApiServices.User.logout());

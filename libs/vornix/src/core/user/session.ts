@@ -4,6 +4,7 @@ import { dateOf } from "vornix/api/services/user/session-details";
 import type { CommerceOrder, PickupConfirmation } from "vornix/api/types/order-types";
 import type { SessionDetails, UserProfile } from "vornix/api/types/user-types";
 import { AnswersInOrder } from "vornix/foundation/guards/answers-in-order";
+import { silentToken } from "./identity-sign-in";
 import type { User } from "./user";
 
 /** What the servers answer when an order, its restaurant or its time changes. */
@@ -47,11 +48,11 @@ export class SessionLoader {
     const request = this.requests.start();
     const { user } = this;
     const askAs = (jwtToken: string | null) => ApiServices.User.getSessionDetails({ jwtToken });
-    const token = await user.getTokenSilentIfLoggedIn();
+    const token = await silentToken(user);
     let details = await askAs(token);
     if (!token && user.rootStore.platformUtil.isUserLoggedIn()) {
       // The token could not be renewed for want of a connection, which there is again.
-      const renewed = await user.getTokenSilentIfLoggedIn();
+      const renewed = await silentToken(user);
       if (renewed) details = await askAs(renewed);
     }
     return [details, request.mayStore()];

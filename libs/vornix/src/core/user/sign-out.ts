@@ -2,6 +2,7 @@ import { when } from "mobx";
 import { handle } from "vornix/foundation/handle";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { keysForgottenAt, storageKeys } from "../persistence/storage-keys";
+import { signOutOfProvider } from "./identity-sign-in";
 import type { User } from "./user";
 
 /** Signs the guest out and starts the app anew. */
@@ -17,7 +18,7 @@ export async function signOut(
 
   if (error) rootStore.showError(error);
   await forgetAccount(user);
-  if (!(await user.signOutUsingAzureB2C(option))) return;
+  if (!(await signOutOfProvider(user, option))) return;
   if (platformUtil.PLATFORM_TYPE !== PlatformType.APP) return;
 
   loginModal.disableAutoLogin = true;

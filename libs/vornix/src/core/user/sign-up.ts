@@ -3,6 +3,7 @@ import { Errors } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
 import type { SignUpModel } from "../account/sign-up-model";
 import { birthdayParts } from "./birthday";
+import { tokenOrSignIn } from "./identity-sign-in";
 import { finishSignIn } from "./password-sign-in";
 import type { User } from "./user";
 
@@ -13,7 +14,7 @@ import type { User } from "./user";
 export async function signUp(user: User) {
   const { signUpModel } = user;
   const account = accountOf(signUpModel);
-  const jwtToken = await user.ensureAuth();
+  const jwtToken = await tokenOrSignIn(user);
   const [refusal] = await handle(ApiServices.User.signUp(account));
   if (refusal) throw readableRefusal(refusal, signUpModel.email);
 

@@ -5,6 +5,7 @@ import { handle } from "vornix/foundation/handle";
 import { storageKeys } from "../persistence/storage-keys";
 import { type AppleCredential, completeCredential } from "./apple-credential";
 import { attempt } from "./attempt";
+import { tokenOrSignIn } from "./identity-sign-in";
 import { finishSignIn, isFreshlySignedIn } from "./password-sign-in";
 import type { User } from "./user";
 
@@ -12,13 +13,13 @@ import type { User } from "./user";
 export async function signInSocially(user: User) {
   if (isFreshlySignedIn(user)) return finishSignIn(user, user.userProfile);
   const { socialUID, email } = user.loginModal;
-  const token = await user.ensureAuth();
+  const token = await tokenOrSignIn(user);
   const [failure, profile] = await handle(
     ApiServices.User.socialLoginAndGetUserProfile(socialUID, email.toLowerCase(), false, token),
   );
   if (failure) {
     if (profileStatusOf(failure) === "The account is not registered") {
-      user.setCreateAccountFields();
+      fillSignUp(user);
     }
     throw failure;
   }
@@ -60,7 +61,7 @@ function signInAs(user: User, profile: SocialProfile) {
   loginModal.email = profile.email ?? "";
   loginModal.socialMediaType = profile.type;
   loginModal.socialProfile = profile;
-  return user.socialLogin();
+  return signInSocially(user);
 }
 
 /** Fills the sign-up form for a guest whom only the social network knows. */
@@ -81,7 +82,7 @@ export async function linkSocialAccount(user: User) {
   const login = isAppleGuest ? saved.username : loginModal.email.toLowerCase();
   const password = isAppleGuest ? saved.password : loginModal.password;
 
-  const token = await user.ensureAuth();
+  const token = await tokenOrSignIn(user);
   const [refusal, profile] = await handle(
     ApiServices.User.loginAndGetUserProfile(login, password, false, token),
   );
@@ -103,7 +104,7 @@ const readableRefusal = (refusal: unknown) =>
 
 export async function linkOrExplain(user: User) {
   const { platformUtil, appMessages } = user.rootStore;
-  const [failure] = await handle(user._performSocialLinkandLogin());
+  const [failure] = await handle(linkSocialAccount(user));
   if (!failure) return;
   if (!user.hasEnrolledBiometrics) {
     await handle(platformUtil.deleteFromSecureStore(storageKeys.APP_CRDS));

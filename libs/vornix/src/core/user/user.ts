@@ -204,7 +204,7 @@ export class User extends Base implements Store {
 
   // Profile
 
-  getCurrentUserProfile = (useCachedProfile = false, accessToken = "") =>
+  getCurrentUserProfile = (useCachedProfile?: boolean, accessToken?: string) =>
     profile.loadProfile(this, useCachedProfile, accessToken);
   async refreshCurrentUserProfile(accessToken = "") {
     this.userProfile = await this.getCurrentUserProfile(false, accessToken);
@@ -226,7 +226,7 @@ export class User extends Base implements Store {
 
   getTokenSilentIfLoggedIn = () => identity.silentToken(this);
   ensureAuth = () => identity.tokenOrSignIn(this);
-  doLogin = (createAccount = false) => identity.signIn(this, createAccount);
+  doLogin = (createAccount?: boolean) => identity.signIn(this, createAccount);
   trySilentLogin = () => identity.signInSilently(this);
   signOutUsingAzureB2C = (option: unknown = false) => identity.signOutOfProvider(this, option);
   logout = oneAtATime(
