@@ -1,8 +1,8 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
-import type { Theme } from "vornix/ui/style/theme-types";
+import type { Theme, ThemeComponents } from "vornix/ui/style/theme-types";
 import { base } from "./base";
 import { type BrandPalette, brandColors } from "./colors/brand-colors";
-import { layerComponents, type OwnComponents } from "./layer-components";
+import { layBrand, type OwnComponents, type OwnSlots } from "./layer-components";
 import { sharedComponents } from "./shared/shared-components";
 import { writeTitles } from "./shared/text/titles";
 import { squareCorners } from "./square-corners";
@@ -14,7 +14,8 @@ type Brand = Pick<Theme, "fonts" | "fontConfig" | "fontSizes" | "web"> & {
   /** How titles are written where the brand's slots don't say otherwise. */
   titles?: StyleRecord;
   /** What the brand's slots say beyond the shared ones, lowest first. */
-  slots?: OwnComponents[];
+  slots?: readonly OwnComponents[];
+  texts?: readonly OwnSlots[];
 };
 
 /**
@@ -26,17 +27,18 @@ export function createTheme({
   corners = "round",
   titles,
   slots = [],
+  texts = [],
   ...sections
 }: Brand) {
   const hasSquareCorners = corners === "square";
   const colors = once(() => brandColors(palette, hasSquareCorners));
-  const components = once(() =>
-    layerComponents(
-      hasSquareCorners ? squareCorners(sharedComponents) : sharedComponents,
-      ...(titles ? [{ Text: { variants: writeTitles(titles) } }] : []),
-      ...slots,
-    ),
-  );
+  const components = once(() => {
+    const shared = sharedComponents();
+    if (hasSquareCorners) squareCorners(shared);
+    const textLayers = titles ? [writeTitles(titles), ...texts] : texts;
+    layBrand(shared, [...slots, ...textLayers.map((variants) => ({ Text: { variants } }))]);
+    return shared as ThemeComponents;
+  });
   return {
     ...base,
     ...sections,

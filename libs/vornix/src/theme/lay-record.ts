@@ -1,19 +1,31 @@
 import { styleKeys } from "vornix/ui/style/style-keys";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 
-type Values = Record<string, unknown>;
-
-const platformBlocks = ["_ios", "_android", "_web"];
+type Values = Readonly<Record<string, unknown>>;
 
 const isBlock = (name: string) => name.startsWith("_");
+const isPlatform = (name: string) => name === "_web" || name === "_ios" || name === "_android";
 const propertiesOf = (name: string) => styleKeys[name]?.sets ?? [name];
 
-/** A record less what the given properties say anew. Blocks stay. */
-function without(record: Values, said: ReadonlySet<string>): Values {
-  const rest: Values = {};
-  for (const name in record)
-    if (isBlock(name) || !propertiesOf(name).every((property) => said.has(property)))
-      rest[name] = record[name];
+/** Whether a record says all that a prop sets, under this name or others. */
+function says(record: Values, prop: string): boolean {
+  if (prop in record) return true;
+  for (const property of propertiesOf(prop)) {
+    let isSaid = false;
+    for (const name in record) isSaid ||= !isBlock(name) && propertiesOf(name).includes(property);
+    if (!isSaid) return false;
+  }
+  return true;
+}
+
+/** A record less what another says anew. */
+function without(record: Values, upper: Values): Record<string, unknown> {
+  const rest: Record<string, unknown> = {};
+  for (const name in record) {
+    const value = record[name];
+    if (isPlatform(name)) rest[name] = without(value as Values, upper);
+    else if (isBlock(name) || !says(upper, name)) rest[name] = value;
+  }
   return rest;
 }
 
@@ -23,18 +35,12 @@ function without(record: Values, said: ReadonlySet<string>): Values {
  * `undefined` takes away.
  */
 export function layRecord(lower: StyleRecord, upper: StyleRecord): StyleRecord {
-  const said = new Set<string>();
-  for (const name in upper)
-    if (!isBlock(name)) for (const property of propertiesOf(name)) said.add(property);
-
-  const result = without(lower as Values, said);
-  for (const block of platformBlocks)
-    if (result[block]) result[block] = without(result[block] as Values, said);
-  for (const [name, value] of Object.entries(upper)) {
+  const result = without(lower as Values, upper as Values);
+  for (const name in upper) {
+    const value = upper[name as keyof StyleRecord];
+    const beneath = isBlock(name) && result[name];
     if (value === undefined) delete result[name];
-    else if (isBlock(name) && result[name])
-      result[name] = layRecord(result[name] as StyleRecord, value as StyleRecord);
-    else result[name] = value;
+    else result[name] = beneath ? layRecord(beneath, value as StyleRecord) : value;
   }
   return result;
 }

@@ -1,10 +1,5 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
-import type {
-  ComponentKey,
-  ComponentTheme,
-  ThemeComponents,
-  Variant,
-} from "vornix/ui/style/theme-types";
+import type { ComponentKey, ComponentTheme, Variant } from "vornix/ui/style/theme-types";
 import { layRecord } from "./lay-record";
 
 /** What a brand says of a slot: only what differs from the shared one. `null` cancels that whole. */
@@ -16,6 +11,14 @@ export type OwnSlots = Readonly<Record<string, OwnSlot>>;
 export type OwnComponents = {
   readonly [Key in ComponentKey]?: Omit<ComponentTheme, "variants"> & { variants?: OwnSlots };
 };
+
+export interface SharedKind extends ComponentTheme {
+  baseStyle?: StyleRecord;
+  variants: Record<string, Variant>;
+}
+
+/** The shared slots, while a brand's theme is being made of them. */
+export type SharedComponents = Partial<Record<ComponentKey, SharedKind>>;
 
 const isBare = (slot: Variant) => typeof slot === "number" || typeof slot === "string";
 
@@ -30,19 +33,19 @@ function laySlot(lower: Variant | undefined, upper: OwnSlot): Variant {
     );
 }
 
-/** Lays a brand's slots over others, kind by kind, slot by slot and property by property. */
-export function layerComponents(lower: ThemeComponents, ...layers: OwnComponents[]) {
-  const result: Partial<Record<ComponentKey, ComponentTheme>> = { ...lower };
+/** Lays a brand's slots over the shared ones, slot by slot and property by property. */
+export function layBrand(components: SharedComponents, layers: readonly OwnComponents[]) {
   for (const layer of layers) {
-    for (const [key, { variants = {}, ...whole }] of Object.entries(layer)) {
-      const beneath = result[key as ComponentKey] ?? {};
-      const slots: Record<string, Variant> = { ...beneath.variants };
-      for (const [name, slot] of Object.entries(variants)) slots[name] = laySlot(slots[name], slot);
-      const kind: Record<string, unknown> = { ...beneath, variants: slots };
-      for (const [part, record] of Object.entries(whole))
-        kind[part] = layRecord(beneath[part as "baseStyle"] ?? {}, record as StyleRecord);
-      result[key as ComponentKey] = kind;
+    for (const key of Object.keys(layer) as ComponentKey[]) {
+      const { variants, ...whole } = layer[key] ?? {};
+      components[key] ??= { variants: {} };
+      const kind = components[key];
+      for (const name in variants)
+        kind.variants[name] = laySlot(kind.variants[name], variants[name]);
+      for (const part in whole) {
+        const name = part as "baseStyle";
+        kind[name] = layRecord(kind[name] ?? {}, whole[name] as StyleRecord);
+      }
     }
   }
-  return result as ThemeComponents;
 }

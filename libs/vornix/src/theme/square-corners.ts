@@ -1,19 +1,13 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
-import type { ThemeComponents, Variant } from "vornix/ui/style/theme-types";
+import type { Variant } from "vornix/ui/style/theme-types";
+import type { SharedComponents } from "./layer-components";
 
-/** The same slots with square corners, for brands that have no others. Round buttons stay round. */
-export function squareCorners(components: ThemeComponents): ThemeComponents {
-  return Object.fromEntries(
-    Object.entries(components).map(([kind, { baseStyle, variants = {} }]) => [
-      kind,
-      {
-        baseStyle: baseStyle && squareRecord(baseStyle),
-        variants: Object.fromEntries(
-          Object.entries(variants).map(([name, slot]) => [name, squareSlot(name, slot)]),
-        ),
-      },
-    ]),
-  );
+/** Squares the corners of all slots, for brands that have no others. Round buttons stay round. */
+export function squareCorners({ Text, ...components }: SharedComponents) {
+  for (const kind of Object.values(components)) {
+    if (kind.baseStyle) kind.baseStyle = squareRecord(kind.baseStyle);
+    for (const name in kind.variants) kind.variants[name] = squareSlot(name, kind.variants[name]);
+  }
 }
 
 function squareSlot(name: string, slot: Variant): Variant {
@@ -23,10 +17,8 @@ function squareSlot(name: string, slot: Variant): Variant {
 }
 
 function squareRecord(record: StyleRecord): StyleRecord {
-  return Object.fromEntries(
-    Object.entries(record).map(([key, value]) => [
-      key,
-      key.endsWith("Radius") && value !== "full" ? 0 : value,
-    ]),
-  );
+  const squared: Record<string, unknown> = { ...record };
+  for (const key in squared)
+    if (key.endsWith("Radius") && squared[key] !== "full") squared[key] = 0;
+  return squared;
 }

@@ -11,5 +11,6 @@ export const theme = createTheme({
   fontConfig,
   corners: "square",
   titles: { fontFamily: "A38-Bold" },
-  slots: [buttons, surfaces, { Text: { variants: texts } }],
+  slots: [buttons, surfaces],
+  texts: [texts],
 });

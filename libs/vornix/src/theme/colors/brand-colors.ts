@@ -1,5 +1,6 @@
-import type { ColorRoles, ColorValue } from "./color-roles";
-import { type ColorScaleName, type RoleToken, roleOfToken } from "./color-tokens";
+import { joinTables } from "vornix/foundation/join-tables";
+import type { ColorRole, ColorRoles, ColorValue } from "./color-roles";
+import { type ColorScaleName, type RoleToken, tokenTables } from "./color-tokens";
 import { fixedTokens, indicatorBannerColors, measureTokens } from "./fixed-tokens";
 
 type Scale = Record<number, ColorValue>;
@@ -60,9 +61,12 @@ export function brandColors(palette: BrandPalette, hasSquareCorners: boolean) {
     onHeader: palette.roles.heading,
     ...palette.roles,
   };
-  const tokens = {} as Record<RoleToken, ColorValue>;
-  for (const token of Object.keys(roleOfToken) as RoleToken[]) {
-    tokens[token] = role[roleOfToken[token]];
+  const tokens = joinTables({}) as Record<RoleToken, ColorValue>;
+  for (const table of tokenTables as readonly Partial<Record<RoleToken, ColorRole>>[]) {
+    for (const token in table) {
+      const name = token as RoleToken;
+      tokens[name] = role[table[name] as ColorRole];
+    }
   }
   return Object.assign(tokens, fixedTokens, palette.tokens, {
     ...sharedScales,

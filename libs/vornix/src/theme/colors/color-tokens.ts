@@ -6,14 +6,14 @@ import { menuTokens } from "./tokens/menu-tokens";
 import { orderTokens } from "./tokens/order-tokens";
 import { restaurantTokens } from "./tokens/restaurant-tokens";
 
-/** The one map from every colour token to the role it plays. */
-export const roleOfToken = {
-  ...commonTokens,
-  ...restaurantTokens,
-  ...menuTokens,
-  ...orderTokens,
-  ...accountTokens,
-} as const satisfies Record<string, ColorRole>;
+/** The role that every colour token plays. */
+export const tokenTables = [
+  commonTokens,
+  restaurantTokens,
+  menuTokens,
+  orderTokens,
+  accountTokens,
+] as const;
 
 export type ColorScaleName = "primary" | "secondary" | "light" | "info" | "background";
 
@@ -21,13 +21,15 @@ type KitColor = "white" | "black" | "transparent" | `red.${number}` | `gray.${nu
 
 /** Every name under which a style or a widget may ask for a colour. */
 export type ColorToken =
-  | keyof typeof roleOfToken
+  | RoleToken
   | keyof typeof fixedTokens
   | `${ColorScaleName | "error" | "success" | "warning"}.${number}`
   | `role.${ColorRole}`
   | KitColor;
 
-export type RoleToken = keyof typeof roleOfToken;
+type KeyOfAny<Table> = Table extends unknown ? keyof Table : never;
+
+export type RoleToken = KeyOfAny<(typeof tokenTables)[number]>;
 
 /** Numbers that screens look up in the same place as colours. */
 export type MeasureToken = keyof ReturnType<typeof measureTokens>;

@@ -16,13 +16,9 @@ export const theme = createTheme({
   slots: [
     buttons,
     surfaces,
-    {
-      Text: {
-        // This brand's face sits high in its line, so every text starts lower.
-        defaultProps: { color: "#303030", pt: 2 },
-        variants: { ...orderingTexts, ...visitTexts, ...accountTexts },
-      },
-    },
+    // This brand's face sits high in its line, so every text starts lower.
+    { Text: { defaultProps: { color: "#303030", pt: 2 } } },
   ],
+  texts: [orderingTexts, visitTexts, accountTexts],
   fontSizes: { "3xl": 28, "4xl": 32 },
 });

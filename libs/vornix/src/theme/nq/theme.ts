@@ -10,5 +10,6 @@ export const theme = createTheme({
   fonts,
   fontConfig,
   titles: { fontFamily: "headingSecondary" },
-  slots: [buttons, surfaces, { Text: { variants: texts } }],
+  slots: [buttons, surfaces],
+  texts: [texts],
 });

@@ -8,5 +8,6 @@ export const theme = createTheme({
   palette,
   fonts,
   fontConfig,
-  slots: [buttons, { Text: { variants: texts } }],
+  slots: [buttons],
+  texts: [texts],
 });

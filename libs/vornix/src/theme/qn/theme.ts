@@ -12,5 +12,6 @@ export const theme = createTheme({
   fontConfig,
   web,
   corners: "square",
-  slots: [buttons, surfaces, { Text: { variants: texts } }],
+  slots: [buttons, surfaces],
+  texts: [texts],
 });

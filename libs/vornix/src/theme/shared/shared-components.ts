@@ -1,3 +1,6 @@
+import { joinTables } from "vornix/foundation/join-tables";
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import type { SharedComponents, SharedKind } from "../layer-components";
 import {
   accordionBase,
   accordionDetails,
@@ -29,6 +32,7 @@ import { orderingPressables } from "./pressables/ordering";
 import { visitPressables } from "./pressables/visits";
 import { privateDiningButtons, privateDiningPopovers, privateDiningTexts } from "./private-dining";
 import { borderRadiusValue } from "./slot-radii";
+import type { Slots } from "./slots";
 import { accountTexts } from "./text/account";
 import { cartTexts } from "./text/cart";
 import { checkInTexts } from "./text/check-in";
@@ -48,82 +52,74 @@ import { trackingTexts } from "./text/tracking";
 import { waitlistTexts } from "./text/waitlist";
 import { webPageTexts } from "./text/web-pages";
 
+const borderRadius = { borderRadiusValue };
+
+/** A kind of element: what all of it have, and its slots. */
+const kind = (baseStyle?: StyleRecord, ...slots: Slots[]): SharedKind => ({
+  baseStyle,
+  variants: joinTables(...slots),
+});
+
 /**
- * The slots that every brand starts from, by the kind of element they style. A brand lays its own
- * over them; a slot of the same name replaces the one here whole. Corners stand here although the
- * kit would round them by itself, so that a brand can have them square.
+ * The slots that every brand starts from, by the kind of element they style; made anew for each
+ * brand, which writes its own into them. Corners stand here although the kit would round them by
+ * itself, so that a brand can have them square.
  */
-export const sharedComponents = {
-  Accordion: { baseStyle: accordionBase, variants: accordions },
-  AccordionDetails: { variants: accordionDetails },
-  AccordionSummary: { baseStyle: accordionSummaryBase, variants: accordionSummaries },
-  ActionsheetContent: {
-    baseStyle: sheetBase,
-    variants: actionsheetContents,
-  },
-  Alert: { variants: { borderRadiusValue } },
-  Box: { variants: boxes },
-  Button: {
-    baseStyle: { borderRadius: 8 },
-    variants: {
-      borderRadiusValue,
-      ...kitButtons,
-      ...restaurantButtons,
-      ...orderingButtons,
-      ...accountButtons,
-      ...privateDiningButtons,
-    },
-  },
-  Checkbox: { variants: checkboxes },
-  Divider: { variants: dividers },
-  HStack: { variants: rows },
-  Image: { variants: images },
-  Input: { baseStyle: fieldBase, variants: inputs },
-  Menu: { variants: { borderRadiusValue } },
-  ModalBody: { variants: modalBodies },
-  ModalContent: { baseStyle: modalBase, variants: modalContents },
-  ModalHeader: { variants: modalHeaders },
-  PopoverContent: {
-    baseStyle: popoverBase,
-    variants: { ...popoverContents, ...privateDiningPopovers },
-  },
-  Pressable: {
-    variants: {
-      borderRadiusValue,
-      ...orderingPressables,
-      ...visitPressables,
-      ...accountPressables,
-    },
-  },
-  Select: { baseStyle: fieldBase, variants: selects },
-  Spinner: { variants: spinners },
-  Stack: { variants: stacks },
-  Switch: { baseStyle: switchBase },
-  Text: {
-    variants: {
-      ...accountTexts,
-      ...cartTexts,
-      ...checkInTexts,
-      ...commonTexts,
-      ...confirmationTexts,
-      ...itemDetailsTexts,
-      ...joinWaitlistTexts,
-      ...locationsTexts,
-      ...menuTexts,
-      ...mobilePayTexts,
-      ...orderHistoryTexts,
-      ...orderSettingsTexts,
-      ...paymentOptionsTexts,
-      ...privateDiningTexts,
-      ...reservationsTexts,
-      ...restaurantDetailsTexts,
-      ...trackingTexts,
-      ...waitlistTexts,
-      ...webPageTexts,
-    },
-  },
-  TextArea: { baseStyle: { ...fieldBase, borderRadius: 4 } },
-  Tooltip: { baseStyle: tooltipBase },
-  VStack: { variants: { borderRadiusValue } },
-  View: { variants: views },
-};
+export const sharedComponents = (): SharedComponents => ({
+  Accordion: kind(accordionBase, accordions),
+  AccordionDetails: kind(undefined, accordionDetails),
+  AccordionSummary: kind(accordionSummaryBase, accordionSummaries),
+  ActionsheetContent: kind(sheetBase, actionsheetContents),
+  Alert: kind(undefined, borderRadius),
+  Box: kind(undefined, boxes),
+  Button: kind(
+    { borderRadius: 8 },
+    borderRadius,
+    kitButtons,
+    restaurantButtons,
+    orderingButtons,
+    accountButtons,
+    privateDiningButtons,
+  ),
+  Checkbox: kind(undefined, checkboxes),
+  Divider: kind(undefined, dividers),
+  HStack: kind(undefined, rows),
+  Image: kind(undefined, images),
+  Input: kind(fieldBase, inputs),
+  Menu: kind(undefined, borderRadius),
+  ModalBody: kind(undefined, modalBodies),
+  ModalContent: kind(modalBase, modalContents),
+  ModalHeader: kind(undefined, modalHeaders),
+  PopoverContent: kind(popoverBase, popoverContents, privateDiningPopovers),
+  Pressable: kind(undefined, borderRadius, orderingPressables, visitPressables, accountPressables),
+  Select: kind(fieldBase, selects),
+  Spinner: kind(undefined, spinners),
+  Stack: kind(undefined, stacks),
+  Switch: kind(switchBase),
+  Text: kind(
+    undefined,
+    accountTexts,
+    cartTexts,
+    checkInTexts,
+    commonTexts,
+    confirmationTexts,
+    itemDetailsTexts,
+    joinWaitlistTexts,
+    locationsTexts,
+    menuTexts,
+    mobilePayTexts,
+    orderHistoryTexts,
+    orderSettingsTexts,
+    paymentOptionsTexts,
+    privateDiningTexts,
+    reservationsTexts,
+    restaurantDetailsTexts,
+    trackingTexts,
+    waitlistTexts,
+    webPageTexts,
+  ),
+  TextArea: kind({ ...fieldBase, borderRadius: 4 }),
+  Tooltip: kind(tooltipBase),
+  VStack: kind(undefined, borderRadius),
+  View: kind(undefined, views),
+});

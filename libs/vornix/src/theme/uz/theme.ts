@@ -13,9 +13,6 @@ export const theme = createTheme({
   fonts,
   fontConfig,
   corners: "square",
-  slots: [
-    buttons,
-    surfaces,
-    { Text: { variants: { ...orderingTexts, ...visitTexts, ...accountTexts, ...webSiteTexts } } },
-  ],
+  slots: [buttons, surfaces],
+  texts: [orderingTexts, visitTexts, accountTexts, webSiteTexts],
 });

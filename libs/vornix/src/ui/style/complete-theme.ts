@@ -1,3 +1,4 @@
+import { joinTables } from "vornix/foundation/join-tables";
 import { kitTheme } from "./kit-theme";
 import type { Platform, Setting } from "./setting";
 import type { Theme } from "./theme-types";
@@ -8,11 +9,11 @@ const isTable = (value: unknown): value is Table => typeof value === "object" &&
 
 /** Lays the sections of a theme over the kit's: a scale keeps the steps that the theme lacks. */
 function layOver(lower: Table, upper: Table): Table {
-  const merged: Record<string, unknown> = { ...lower };
-  for (const [name, value] of Object.entries(upper)) {
-    const below = lower[name];
-    if (value !== undefined)
-      merged[name] = isTable(value) && isTable(below) ? layOver(below, value) : value;
+  const merged: Record<string, unknown> = joinTables(lower, upper);
+  for (const name in lower) {
+    const [below, value] = [lower[name], upper[name]];
+    if (value === undefined) merged[name] = below;
+    else if (isTable(value) && isTable(below)) merged[name] = layOver(below, value);
   }
   return merged;
 }
