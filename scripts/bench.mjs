@@ -6,6 +6,7 @@ import { measureChoice } from "../bench/menu/choose-option.mjs";
 import { measureMenuDecoding } from "../bench/menu/decode-menu.mjs";
 import { measureScrolling } from "../bench/scrolling/measure.mjs";
 import { measureStart } from "../bench/start/measure.mjs";
+import { measureTheme } from "../bench/theme/measure.mjs";
 import { chromium } from "./lib/chromium.mjs";
 import { buildPreview, drawAssets, install, root } from "./lib/prepare.mjs";
 
@@ -29,6 +30,9 @@ showRatio("longest frame of 300 scrolling cards", scrolling.kit, scrolling.plain
 
 const start = await measureStart();
 showRatio("start until the first tab can be used", start.app, start.empty, 2);
+
+const theme = await measureTheme();
+show("loading a theme, at a processor slowed four times", milliseconds(theme), "(at most 20)");
 
 const menu = await measureMenuDecoding();
 showRatio(`decoding a menu of ${menu.items} dishes`, menu.decode, menu.parse, 10);

@@ -17,8 +17,11 @@ function squareSlot(name: string, slot: Variant): Variant {
 }
 
 function squareRecord(record: StyleRecord): StyleRecord {
-  const squared: Record<string, unknown> = { ...record };
-  for (const key in squared)
-    if (key.endsWith("Radius") && squared[key] !== "full") squared[key] = 0;
-  return squared;
+  let squared: Record<string, unknown> | undefined;
+  for (const key in record) {
+    if (!key.endsWith("Radius") || record[key as "borderRadius"] === "full") continue;
+    squared ??= { ...record };
+    squared[key] = 0;
+  }
+  return squared ?? record;
 }

@@ -1,0 +1,19 @@
+import { withPage } from "../with-page.mjs";
+
+/**
+ * Times how long the largest theme takes from its file to a theme that elements can draw with, at
+ * a processor slowed four times. Gives the median in milliseconds.
+ */
+export const measureTheme = ({ runs = 15 } = {}) =>
+  withPage(import.meta.dirname, async (page) => {
+    const session = await page.context().newCDPSession(page);
+    await session.send("Emulation.setCPUThrottlingRate", { rate: 4 });
+    const times = [];
+    for (let run = 0; run < runs; run++) {
+      await page.reload();
+      times.push(await page.evaluate(() => window.measure()));
+    }
+    return times.sort((one, other) => one - other)[runs >> 1];
+  });
+
+if (process.argv[1] === import.meta.filename) console.log(await measureTheme());
