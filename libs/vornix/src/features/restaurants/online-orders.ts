@@ -1,4 +1,5 @@
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import { t } from "vornix/foundation/texts";
 
 type Restaurant = Pick<RestaurantDetails, "features"> | null | undefined;
 
@@ -9,3 +10,7 @@ export const takesOnlineOrders = (restaurant: Restaurant): boolean =>
 /** The restaurant promises it. */
 export const offersOnlineOrders = (restaurant: Restaurant): boolean =>
   restaurant?.features?.onlineTogoEnabled === true;
+
+/** Explains a button that can't add anything there. */
+export const noOnlineOrders = () =>
+  t("label.no_togo_add_tooltip", "This restaurant takes no orders to go through the app.");

@@ -7,7 +7,10 @@ import { type DishNavigation, MenuItemInfo } from "./head/menu-item-info";
 import { type ItemPlace, useDetailModel } from "./place";
 import { usePageReports } from "./use-page-reports";
 import { DishIsGone } from "./waiting/dish-is-gone";
-import { ChoicesSkeleton, HeadSkeleton } from "./waiting/item-page-skeletons";
+import {
+  MenuItemDetailsListSkeleton,
+  MenuItemDetailsSkeleton,
+} from "./waiting/item-page-skeletons";
 
 export interface MenuSummaryProps {
   /** Where the dish is put together; that place has a model of its own. */
@@ -50,9 +53,10 @@ export const MenuSummary = observer(function MenuSummary(props: MenuSummaryProps
         price: onMenu.displayPrice,
         calories: showsCalories ? onMenu.nutritionalFDAMessage : undefined,
       };
+  const Skeleton = isImageDisplayed ? MenuItemDetailsSkeleton : MenuItemDetailsListSkeleton;
   return (
     <Box bg="menuitemDetailScreenBackgroundColor" flexGrow={1}>
-      {known ? (
+      {known && (
         <MenuItemInfo
           calories={known.calories ?? undefined}
           description={known.longDescription}
@@ -67,8 +71,6 @@ export const MenuSummary = observer(function MenuSummary(props: MenuSummaryProps
           sodiumIndicator={known.sodiumIndicator}
           type={type}
         />
-      ) : (
-        <HeadSkeleton isImageDisplayed={isImageDisplayed} />
       )}
       {isThere ? (
         <>
@@ -76,7 +78,7 @@ export const MenuSummary = observer(function MenuSummary(props: MenuSummaryProps
           <DishExtras navigation={navigation} type={type} />
         </>
       ) : (
-        <ChoicesSkeleton isImageDisplayed={isImageDisplayed} />
+        <Skeleton hasHead={!known} />
       )}
     </Box>
   );

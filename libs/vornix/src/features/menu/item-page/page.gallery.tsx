@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import type { ScrollView } from "react-native";
 import { MenuItemDetail } from "../item/menu-item-detail";
@@ -6,6 +7,7 @@ import { badge, galleryDish, MenuStage } from "../testing/menu-stage";
 import { PlatformSpecificView } from "./choices/platform-specific-view";
 import { MenuSummary } from "./menu-summary";
 import { OrderInfo } from "./order-info";
+import { useIsDishOf } from "./place";
 import { QuickAddModal } from "./quick-add-modal";
 
 const picture = { url: "/pictures/food/lasagna.png" };
@@ -42,17 +44,17 @@ const lasagna = dish(
   },
 );
 
-function Page({ isLoading = false }) {
+const Page = observer(function Page({ isLoading = false }: { isLoading?: boolean }) {
   const scroll = useRef<ScrollView>(null);
   return (
     <>
       <PlatformSpecificView scrollRef={scroll}>
         <MenuSummary itemLoading={isLoading} menuId="dish" navigation={{ push: () => {} }} />
       </PlatformSpecificView>
-      {!isLoading && <OrderInfo orderType="menu-details" />}
+      {useIsDishOf("dish") && <OrderInfo orderType="menu-details" />}
     </>
   );
-}
+});
 
 export const Loaded = () => (
   <MenuStage

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
-import { takesOnlineOrders } from "vornix/features/restaurants/online-orders";
+import { noOnlineOrders, takesOnlineOrders } from "vornix/features/restaurants/online-orders";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Tooltip } from "vornix/ui/overlay/tooltip";
@@ -59,7 +59,7 @@ export const AddToCartArea = observer(function AddToCartArea(props: AddToCartAre
       return <AddButton onPress={open} {...button} />;
     case "blocked": {
       const reason = currentRestaurantId
-        ? props.toolTipMessage || t("label.no_togo_add_tooltip")
+        ? props.toolTipMessage || noOnlineOrders()
         : "Please select a location";
       return (
         <Tooltip hasArrow label={reason} openDelay={100}>

@@ -70,7 +70,8 @@ export const MenuItemInfo = memo(function MenuItemInfo(props: MenuItemInfoProps)
         mt={isImageDisplayed ? "-16px" : 0}
         px={5}
         py={5}
-        roundedTop={isImageDisplayed ? 16 : 0}
+        topRadiusValue={isImageDisplayed ? 16 : 0}
+        variant="borderRadiusValue"
         space={2}
       >
         {isImageDisplayed ? (

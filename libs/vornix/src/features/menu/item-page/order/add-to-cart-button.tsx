@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
-import { takesOnlineOrders } from "vornix/features/restaurants/online-orders";
+import { noOnlineOrders, takesOnlineOrders } from "vornix/features/restaurants/online-orders";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
@@ -67,7 +67,7 @@ export const AddToCartButton = observer(function AddToCartButton(props: AddToCar
   );
   if (isOnline) return button;
   return (
-    <Tooltip hasArrow label={t("label.no_togo_add_tooltip", "")} openDelay={100}>
+    <Tooltip hasArrow label={noOnlineOrders()} openDelay={100}>
       <Box pointerEvents="none">{button}</Box>
     </Tooltip>
   );

@@ -96,7 +96,11 @@ function Heading(props: SkuSelectorProps) {
         )}
       </HStack>
       {selectedDescription ? (
-        <Text isMandatory={isMandatory} variant="menuDetailPropertyAccordionDescription">
+        <Text
+          isDefaultExpanded={isMandatory}
+          isMandatory={isMandatory}
+          variant="menuDetailPropertyAccordionDescription"
+        >
           {selectedDescription}
         </Text>
       ) : null}

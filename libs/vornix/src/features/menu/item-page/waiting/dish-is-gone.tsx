@@ -3,6 +3,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
+import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
 
@@ -29,13 +30,16 @@ export function DishIsGone({ menuId }: { menuId?: string }) {
         Back to the menu
       </Button>
       {menuId ? (
-        <Button
+        <Pressable
+          justifyContent="center"
+          minHeight="44px"
           onPress={() => inBackground(menuList.loadMenuDetail(menuId))}
-          variant="link"
-          width="240px"
+          px={4}
         >
-          Try again
-        </Button>
+          <Text color="secondary.300" fontWeight={600}>
+            Try again
+          </Text>
+        </Pressable>
       ) : null}
     </Box>
   );

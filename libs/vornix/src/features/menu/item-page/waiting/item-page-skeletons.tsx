@@ -3,50 +3,68 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Line } from "vornix/widgets/skeletons/line";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 
-const cardsOf = (count: number) => Array.from({ length: count }, (_, index) => index);
+interface SkeletonProps {
+  /** The phone knows nothing of the dish yet, not even its name. */
+  hasHead: boolean;
+}
 
-/** The picture, name and price of a dish of which the phone knows nothing yet. */
-export const HeadSkeleton = ({ isImageDisplayed }: { isImageDisplayed: boolean }) => (
+/** Stands for the choices of a dish that are pictures, as they will lie below its description. */
+export const MenuItemDetailsSkeleton = ({ hasHead }: SkeletonProps) => (
   <Box>
-    {isImageDisplayed && <Skeleton height="245px" />}
-    <Box
-      bg="menuItemDetailMenuSummaryBackgroundColor"
-      mt={isImageDisplayed ? "-16px" : 0}
-      p={5}
-      roundedTop={isImageDisplayed ? 16 : 0}
-      space={3}
-    >
-      <Line height={6} width="60%" />
-      <Line height={5} width={20} />
-      <Line />
-      <Line width="90%" />
-    </Box>
-  </Box>
-);
-
-/** The choices of a dish, as they will stand below its description: cards, or lines of a list. */
-export const ChoicesSkeleton = ({ isImageDisplayed }: { isImageDisplayed: boolean }) => (
-  <Box>
+    {hasHead && <Skeleton height="245px" />}
+    {hasHead && <Head mt="-16px" topRadiusValue={16} />}
     {[3, 2, 3].map((count, section) => (
       <Box key={String(section)}>
-        <Skeleton height="56px" />
-        {isImageDisplayed ? (
-          <HStack overflow="hidden" px={4} py={5} space={3}>
-            {cardsOf(count).map((card) => (
-              <Card key={card} />
-            ))}
-          </HStack>
-        ) : (
-          <Box px={4} py={3} space={3}>
-            {cardsOf(count).map((row) => (
-              <Row key={row} />
-            ))}
-          </Box>
-        )}
+        <Heading />
+        <HStack overflow="hidden" px={4} py={5} space={3}>
+          {times(count, (key) => (
+            <Card key={key} />
+          ))}
+        </HStack>
       </Box>
     ))}
   </Box>
 );
+
+/** The same for brands whose menus are lists. */
+export const MenuItemDetailsListSkeleton = ({ hasHead }: SkeletonProps) => (
+  <Box>
+    {hasHead && <Head />}
+    {[3, 3].map((count, section) => (
+      <Box key={String(section)}>
+        <Heading />
+        <Box px={4} py={3} space={3}>
+          {times(count, (key) => (
+            <HStack alignItems="center" key={key} minHeight="44px" space={3}>
+              <Skeleton boxSize={6} rounded="sm" />
+              <Line width="50%" />
+            </HStack>
+          ))}
+        </Box>
+      </Box>
+    ))}
+  </Box>
+);
+
+const times = <Drawn,>(count: number, draw: (key: number) => Drawn) =>
+  Array.from({ length: count }, (_, index) => draw(index));
+
+const Head = (corners: { mt?: string; topRadiusValue?: number }) => (
+  <Box
+    bg="menuItemDetailMenuSummaryBackgroundColor"
+    p={5}
+    space={3}
+    variant="borderRadiusValue"
+    {...corners}
+  >
+    <Line height={6} width="60%" />
+    <Line height={5} width={20} />
+    <Line />
+    <Line width="90%" />
+  </Box>
+);
+
+const Heading = () => <Skeleton height="56px" />;
 
 const Card = () => (
   <Box
@@ -63,11 +81,4 @@ const Card = () => (
       <Line width={12} />
     </Box>
   </Box>
-);
-
-const Row = () => (
-  <HStack alignItems="center" minHeight="44px" space={3}>
-    <Skeleton boxSize={6} rounded="sm" />
-    <Line width="50%" />
-  </HStack>
 );

@@ -1,0 +1,85 @@
+// @vitest-environment jsdom
+import { act, fireEvent, screen } from "@testing-library/react";
+import { expect, test } from "vitest";
+import { dishId } from "../../../../../../../sandbox/world/menu/catalogue";
+import { renderInMenu } from "../../testing/render-in-menu";
+import { useMenuList } from "../../use-menu-list";
+import { addAreaOf } from "./add-area";
+import { MenuListingView } from "./menu-listing-view";
+import { priceParts } from "./price-parts";
+
+test.each([
+  ["$9.99", "", "$9.99"],
+  ["Starting at $9.99", "Starting at", "$9.99"],
+  ["$12 - $18", "", "$12 - $18"],
+  ["2 for $20", "", "2 for $20"],
+  ["$1,299.00", "", "$1,299.00"],
+  ["Market price", "Market price", ""],
+  ["", "", ""],
+  [undefined, "", ""],
+])("the price %j reads %j, then %j", (text, words, amount) => {
+  expect(priceParts(text)).toEqual({ words, amount });
+});
+
+const gone = { isUnavailable: true, isDineInOnly: true, isAlcohol: true };
+test.each([
+  ["unavailable", gone, {}],
+  ["add", { ...gone, isAdvanceOrderingProduct: true }, { isOnline: false }],
+  ["from server", { isBeverageItem: true, isAlcohol: true }, {}],
+  ["from server", { isDineInOnly: true }, { isDineinOrder: true }],
+  ["dine-in only", { isDineInOnly: true }, { isMenuSearch: true }],
+  ["open", { isAlcohol: true }, { isMenuSearch: true, isOnline: false }],
+  ["blocked", { isAlcohol: true }, {}],
+  ["blocked", {}, { isOnline: false }],
+  ["add", {}, {}],
+] as const)("a card offers %j for %j in %j", (area, dish, order) => {
+  expect(addAreaOf(dish, { isDineinOrder: false, isOnline: true, ...order })).toBe(area);
+});
+
+/** What the menu has under these names, in the form that its settings ask for. */
+function Dishes({ names }: { names: string[] }) {
+  const { menulistItems } = useMenuList().menuListModel;
+  const ids = names.map(dishId);
+  const items = ids.flatMap((id) => menulistItems.find((item) => item.id === id) ?? []);
+  return <MenuListingView items={items} />;
+}
+
+const opened = (dish: string) => [
+  "/MenuDetails",
+  [{ name: "slug", value: expect.stringContaining(dishId(dish)) }],
+];
+
+test("the whole card opens its dish, but for the parts that answer a press themselves", async () => {
+  const { visited } = await renderInMenu(<Dishes names={["ribeye"]} />);
+  fireEvent.click(screen.getByText("$29.99"));
+  fireEvent.click(screen.getByRole("button", { name: /^Guest favorite|^Gluten/ }));
+  expect(screen.getByText(/Gluten-sensitive/)).toBeTruthy();
+  fireEvent.click(screen.getByTestId("backdrop"));
+  expect(visited).toEqual([]);
+  fireEvent.click(screen.getByText("Ribeye"));
+  fireEvent.click(screen.getByRole("button", { name: "ADD Ribeye" }));
+  expect(visited).toEqual([opened("ribeye"), opened("ribeye")]);
+});
+
+test("a list adds a simple dish at a press, once, and a press that can't add says why", async () => {
+  const { store, sandbox, cart } = await renderInMenu(<Dishes names={["onion-rings"]} />);
+  const { menuListModel, orderSettingsModel } = store;
+  const attributes = menuListModel._appAttributes;
+  const configs = { ...attributes?.configs, isMenuImagesSupported: "false" };
+  act(() => menuListModel.setAppAttributesData({ ...attributes, configs } as never));
+  const add = screen.getByRole("button", { name: "ADD Onion Rings" });
+  fireEvent.click(add);
+  fireEvent.click(add);
+  await expect.poll(() => orderSettingsModel.showOrderSettingsConfirmationModal).toBe(true);
+  await act(() => store.onLocationTimeConfirm());
+  await expect.poll(cart).toEqual([["onion-rings", 1]]);
+  expect(sandbox.calls.submittedTwice()).toEqual([]);
+
+  const restaurant = {
+    ...orderSettingsModel.currentRestaurant,
+    features: { onlineTogoEnabled: false },
+  };
+  act(() => orderSettingsModel.setRestaurantDetailData(restaurant as never));
+  fireEvent.click(screen.getByRole("button", { name: "ADD Onion Rings" }).parentElement as Element);
+  expect(screen.getByRole("tooltip").textContent).toContain("no orders to go");
+});

@@ -1,0 +1,104 @@
+// @vitest-environment jsdom
+import { act, fireEvent, screen, within } from "@testing-library/react";
+import { observer } from "mobx-react-lite";
+import { expect, test } from "vitest";
+import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
+import { renderInMenu } from "../testing/render-in-menu";
+import { findAlternateItem } from "./head/alternate-item";
+import { factValue } from "./head/fact-value";
+import { MenuSummary } from "./menu-summary";
+import { OrderInfo } from "./order-info";
+import { useIsDishOf } from "./place";
+
+test.each([
+  ["1200 mg", "1,200"],
+  ["12.5g", "12.5"],
+  ["1,200 mg", "1,200"],
+  ["Less than 1 g", "Less than 1 g"],
+  ["<1 g", "<1 g"],
+  ["", ""],
+])("the nutrition table shows %j as %j", (value, shown) => {
+  expect(factValue(value)).toBe(shown);
+});
+
+const link = '<a href="/menu/pasta/prod9">Lasagna, <b>lighter</b></a>';
+test.each([
+  [`Try <button>GS</button> ${link}`, { slug: "pasta", id: "prod9", kind: "button" }],
+  [`${link}<img src="gs.png">`, { text: "Lasagna, lighter", kind: "img", imageUrl: "gs.png" }],
+  ['<a href="/locations/1001">Find us</a>', undefined],
+  ['<a href="/menu/">Menu</a>', undefined],
+  ["No link", undefined],
+])("the description %j leads to %j", (description, item) => {
+  const found = findAlternateItem(description);
+  if (item) expect(found).toMatchObject(item);
+  else expect(found).toBeUndefined();
+});
+
+const Page = observer(function Page({ dish, isLoading }: { dish: string; isLoading?: boolean }) {
+  return (
+    <>
+      <MenuSummary itemLoading={isLoading} menuId={dish} />
+      {useIsDishOf(dish) && <OrderInfo orderType="menu-details" />}
+    </>
+  );
+});
+
+const addButton = () => screen.getByRole("button", { name: /ADD TO CART/i });
+
+test("a dish's page begins with what the menu knows, and keeps it when the rest arrives", async () => {
+  const id = dishId("lasagna");
+  const { store } = await renderInMenu(<Page dish={id} isLoading />);
+  const heading = screen.getByRole("heading", { name: "Lasagna Classico" });
+  const price = screen.getByText("$18.49");
+  expect(screen.queryByRole("button", { name: /ADD TO CART/i })).toBeNull();
+  await act(() => store.loadMenuDetail(id));
+  expect(addButton()).toBeTruthy();
+  expect([heading, price].every((element) => element.isConnected)).toBe(true);
+});
+
+test("what the guest chose comes into the cart once, however often they press", async () => {
+  const id = dishId("minestrone");
+  const { store, cart, sandbox, visited } = await renderInMenu(<Page dish={id} />);
+  await act(() => store.loadMenuDetail(id));
+  fireEvent.click(screen.getByRole("radio", { name: /Bowl/ }));
+  fireEvent.click(screen.getByRole("button", { name: "increase quantity" }));
+  fireEvent.click(screen.getByRole("button", { name: "decrease quantity" }));
+  fireEvent.click(screen.getByRole("button", { name: "decrease quantity" }));
+  fireEvent.click(screen.getByRole("button", { name: "increase quantity" }));
+  expect(within(addButton()).getByText("$13.98")).toBeTruthy();
+  fireEvent.click(addButton());
+  fireEvent.click(addButton());
+  const { orderSettingsModel } = store;
+  await expect.poll(() => orderSettingsModel.showOrderSettingsConfirmationModal).toBe(true);
+  await act(() => store.onLocationTimeConfirm());
+  await expect.poll(cart).toEqual([["minestrone", 2]]);
+  expect(sandbox.calls.submittedTwice()).toEqual([]);
+  expect(visited).toContainEqual(["/menu"]);
+});
+
+test("a missing choice stops the dish, and the page is asked to show it", async () => {
+  const id = dishId("lasagna");
+  const { store, sandbox } = await renderInMenu(<Page dish={id} />);
+  await act(() => store.loadMenuDetail(id));
+  act(() => store.menuDetailModel.selectOptionBySelectedId("starter:soup", true));
+  fireEvent.click(addButton());
+  expect(store.menuDetailModel.showValidations).toBe(true);
+  expect(sandbox.calls.to("CART")).toEqual([]);
+});
+
+test("a dish that sells out on its page can't be added any more", async () => {
+  const id = dishId("minestrone");
+  const { store, sandbox } = await renderInMenu(<Page dish={id} />);
+  await act(() => store.loadMenuDetail(id));
+  sandbox.world.soldOut.set(1001, new Set(["minestrone"]));
+  await act(() => store._loadAvailability());
+  expect(screen.getByText("Currently Unavailable")).toBeTruthy();
+  expect(screen.queryByRole("button", { name: /ADD TO CART|increase/i })).toBeNull();
+});
+
+test("a link to a dish that is gone leads back to the menu", async () => {
+  const { store, visited } = await renderInMenu(<Page dish="prod1" />);
+  await act(() => store.loadMenuDetail("prod1"));
+  fireEvent.click(screen.getByRole("button", { name: "Back to the menu" }));
+  expect(visited).toEqual([["/menu"]]);
+});

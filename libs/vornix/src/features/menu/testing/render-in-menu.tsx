@@ -1,0 +1,27 @@
+import { cleanup, render } from "@testing-library/react";
+import type { ReactNode } from "react";
+import { afterEach } from "vitest";
+import { StoreProvider } from "vornix/core/use-store";
+import { OverlayHost } from "vornix/ui/overlay/overlay-host";
+import { openMenuList } from "../menu-list/testing/open-menu-list";
+
+afterEach(cleanup);
+
+type Options = NonNullable<Parameters<typeof openMenuList>[0]>;
+
+/** Draws widgets of the menu in an app that has loaded it from the sandbox. */
+export async function renderInMenu(
+  widget: ReactNode,
+  { restaurant = "1001", ...options }: Options = {},
+) {
+  const app = await openMenuList({ restaurant, ...options });
+  app.root.onAppLayout({ width: 390, height: 844 });
+  const visited: unknown[][] = [];
+  app.root.platformUtil.navigateToRoute = (...visit: unknown[]) => void visited.push(visit);
+  const view = render(
+    <StoreProvider store={app.root}>
+      <OverlayHost>{widget}</OverlayHost>
+    </StoreProvider>,
+  );
+  return { ...app, view, visited };
+}
