@@ -28,6 +28,7 @@ export const inputs = {
 
 export const selects = {
   borderRadiusValue,
+  outline: { borderRadius: 4 },
   paymentOptions_addEditCC_addressDetails: { width: "100%" },
 } satisfies Slots;
 

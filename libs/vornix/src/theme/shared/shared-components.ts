@@ -81,7 +81,7 @@ export const sharedComponents = (): SharedComponents => ({
     accountButtons,
     privateDiningButtons,
   ),
-  Checkbox: kind(undefined, checkboxes),
+  Checkbox: kind({ borderRadius: 4 }, checkboxes),
   Divider: kind(undefined, dividers),
   HStack: kind(undefined, rows),
   Image: kind(undefined, images),

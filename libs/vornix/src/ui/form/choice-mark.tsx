@@ -18,6 +18,7 @@ export function ChoiceMark({ shape, isChecked, isInvalid, size, colorScheme }: C
   const scale = colorScheme ?? "primary";
   const [strong, only] = useToken("colors", [`${scale}.600`, `${scale}.100`]);
   const accent = (strong ?? only) as Color;
+  const corners = useToken<number | string>("components.Checkbox.baseStyle", "borderRadius", "sm");
   const boxSize = sizes[String(size)] ?? "20px";
   const isFilled = isChecked && shape === "box";
   return (
@@ -29,7 +30,7 @@ export function ChoiceMark({ shape, isChecked, isInvalid, size, colorScheme }: C
       boxSize={boxSize}
       justifyContent="center"
       pointerEvents="none"
-      rounded={shape === "box" ? "sm" : "full"}
+      rounded={shape === "box" ? corners : "full"}
     >
       {isFilled && <Glyph boxSize="100%" color="white" name="check" />}
       {isChecked && shape === "circle" && <Box bg={accent} boxSize="50%" rounded="full" />}

@@ -1,0 +1,55 @@
+import { expect, test } from "vitest";
+import "vornix/ui/elements/box";
+import "vornix/ui/elements/button";
+import "vornix/ui/elements/divider";
+import "vornix/ui/elements/pressable";
+import "vornix/ui/elements/text";
+import "vornix/ui/elements/view";
+import "vornix/ui/form/select";
+import "vornix/ui/overlay/accordion";
+import "vornix/ui/overlay/actionsheet";
+import "vornix/ui/overlay/modal-parts";
+import "vornix/ui/overlay/popover";
+import { completeTheme } from "vornix/ui/style/complete-theme";
+import { elementKinds } from "vornix/ui/style/element-kind";
+import { Kit } from "vornix/ui/style/kit";
+import type { Platform } from "vornix/ui/style/setting";
+import type { Breakpoint, KitProps } from "vornix/ui/style/style-types";
+import type { ComponentKey, Theme } from "vornix/ui/style/theme-types";
+
+/** What an element that names a slot finally gets: native values; `label` for the text inside. */
+type Style = Readonly<Record<string, unknown>>;
+
+/** A slot, the props that a screen passes, what must come of them, and where it holds. */
+export type Look = [
+  slot: `${ComponentKey}.${string}`,
+  props: KitProps,
+  style: Style,
+  where?: { at?: Breakpoint; on?: "ios" | "android" },
+];
+
+function finalStyle(theme: Theme, platform: Platform, [slot, props, , where]: Look): Style {
+  const kit = new Kit({
+    theme: completeTheme(theme, platform),
+    platform,
+    breakpoint: where?.at ?? "base",
+    hasFace: () => true,
+  });
+  const [key, variant] = slot.split(".");
+  const kindOf = (name: string) => {
+    const kind = elementKinds.get(name as ComponentKey);
+    if (!kind) throw new Error(`Import the element ${name} in this file.`);
+    return kind;
+  };
+  const { style, label } = kit.element(kindOf(key), { ...props, variant }, 0);
+  return { ...style, label: label && kit.element(kindOf("Text"), label, 0).style };
+}
+
+/** Checks final values of a brand's slots on both phones. */
+export function testLooks(theme: Theme, looks: readonly Look[]) {
+  test.each(looks)("%s %j", (...look) => {
+    const [, , style, where] = look;
+    for (const platform of where?.on ? [where.on] : (["ios", "android"] as const))
+      expect(finalStyle(theme, platform, look)).toMatchObject(style);
+  });
+}
