@@ -14,6 +14,7 @@ export {
   useSafeAreaInsets,
   withSafeAreaInsets,
 } from "react-native-safe-area-context";
+export { MenuSummary as MenuItemDetails } from "vornix/features/menu/item-page/menu-summary";
 export { theme as theme38 } from "vornix/theme/a38/theme";
 export { base } from "vornix/theme/base";
 export { theme as themeDZ } from "vornix/theme/dz/theme";

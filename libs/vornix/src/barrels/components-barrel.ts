@@ -3,6 +3,7 @@
  * imports each from its own file: through here it would end in a circle. A feature adds the widgets
  * that screens of other features need.
  */
+export { CallNowCta } from "vornix/features/menu/item-page/order/call-now-cta";
 export { AddEditCreditCardActionSheet } from "vornix/widgets/cards/add-edit-credit-card-action-sheet";
 export { DatePickerComponent } from "vornix/widgets/dates/date-picker-component";
 export { TimePicker } from "vornix/widgets/dates/time-picker";

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
+import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { DishChoices } from "./dish-choices";
 import { DishExtras } from "./extras/dish-extras";
 import { type DishNavigation, MenuItemInfo } from "./head/menu-item-info";
@@ -30,6 +31,7 @@ export const MenuSummary = observer(function MenuSummary(props: MenuSummaryProps
   const { type = "menu-details", menuId, navigation, itemLoading } = props;
   const menuList = useMenuList();
   const { isGridView, isImageDisplayed = false, menulistItems } = menuList.menuListModel;
+  const { showBgCoverImageOnMenuDetails } = menuList.menuListModel;
   const model = useDetailModel(type);
   usePageReports(type);
 
@@ -56,6 +58,16 @@ export const MenuSummary = observer(function MenuSummary(props: MenuSummaryProps
   const Skeleton = isImageDisplayed ? MenuItemDetailsSkeleton : MenuItemDetailsListSkeleton;
   return (
     <Box bg="menuitemDetailScreenBackgroundColor" flexGrow={1}>
+      {showBgCoverImageOnMenuDetails && (
+        <BrandImage
+          alt=""
+          fileName="cover-bg-img"
+          height="100%"
+          position="absolute"
+          resizeMode="cover"
+          width="100%"
+        />
+      )}
       {known && (
         <MenuItemInfo
           calories={known.calories ?? undefined}

@@ -124,3 +124,57 @@ export const EditInCart = () => (
     <QuickAddModal type="edit-cart" />
   </MenuStage>
 );
+
+/** A table orders ahead: whose dish it is, with which course it comes, and the wine beside it. */
+export const OrderedAhead = () => (
+  <MenuStage
+    isScreen
+    prepare={({ menuListModel, menuQuickAddModel: model }, store) => {
+      const wines = ["Hill Road Cabernet", "Old Barn Merlot"].map((name, index) => ({
+        ...{ wineID: name, name, vintage: "2019", varietalName: "Cabernet Sauvignon" },
+        ...{ regionName: "Napa Valley", countryName: "USA", bottlePrice: 48, bottleSize: 750 },
+        imageUrl: `/pictures/food/${index ? "white-wine" : "red-wine"}.png`,
+      }));
+      const wineListModel = { winesObjectForUI: { pairings: { WP1: wines } } };
+      store.wineList = { wineListModel, wineListSelectLocation: async () => {} } as never;
+      const configs = { isToGoEnabled: true, displayCourseForOrderAhead: true };
+      const skus = lasagna.skus.map((sku) => ({ ...sku, winePairingIds: ["WP1"] }));
+      model.setMenuItemDetailData(new MenuItemDetail({ ...lasagna, skus, configs }));
+      model.setSessionDetails({ displayGuestNameField: true } as never);
+      model.setOrderTypeValue({ orderType: 5 });
+      model.selectSKU("Dinner");
+      menuListModel.toggleShowQuickAddMenuCustomizationModal(true);
+    }}
+  >
+    <QuickAddModal type="quick-add" />
+  </MenuStage>
+);
+
+export const SoldOut = () => (
+  <MenuStage
+    isScreen
+    prepare={({ menuDetailModel: model }) => {
+      model.setMenuItemDetailData(new MenuItemDetail(lasagna));
+      model.setUnavailableItemsData({ productsMap: { dish: true }, modifiersMap: {} } as never);
+    }}
+  >
+    <Page />
+  </MenuStage>
+);
+
+export const ByTelephone = () => (
+  <MenuStage
+    isScreen
+    prepare={({ menuDetailModel: model, orderSettingsModel }) => {
+      model.setMenuItemDetailData(new MenuItemDetail(lasagna));
+      model.selectSKU("Lunch");
+      orderSettingsModel.setRestaurantDetailData({
+        ...orderSettingsModel.currentRestaurant,
+        features: { onlineTogoEnabled: false },
+        contactDetail: { phoneDetail: [{ phoneNumber: "4075550123" }] },
+      } as never);
+    }}
+  >
+    <Page />
+  </MenuStage>
+);

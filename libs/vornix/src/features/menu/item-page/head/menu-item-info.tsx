@@ -6,6 +6,8 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import { useToken } from "vornix/ui/style/use-token";
 import { HtmlComp } from "vornix/widgets/media/html-comp";
 import { ImageView } from "vornix/widgets/media/image-view";
 import { Badges } from "../../browse/cards/badges";
@@ -42,6 +44,7 @@ export const MenuItemInfo = memo(function MenuItemInfo(props: MenuItemInfoProps)
   const { name = "", price, type, isImageDisplayed, navigation, description = "" } = props;
   const alternate = useMemo(() => findAlternateItem(description), [description]);
   const text = props.plainTextDescription || description;
+  const textStyle = useToken<StyleRecord>("components.Text.variants", "menuDetailDesciptionMobile");
   const title = (
     <Text
       color="menuDetailItemNameColor"
@@ -90,7 +93,7 @@ export const MenuItemInfo = memo(function MenuItemInfo(props: MenuItemInfoProps)
             sodium={props.sodiumIndicator}
           />
         </HStack>
-        {text ? <HtmlComp innerHtml={text} /> : null}
+        {text ? <HtmlComp baseStyle={textStyle} innerHtml={text} /> : null}
         {alternate && (
           <AlternateItemLine
             item={alternate}

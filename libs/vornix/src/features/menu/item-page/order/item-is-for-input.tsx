@@ -41,7 +41,7 @@ export const ItemIsForInput = observer(function ItemIsForInput({
         space={2}
       >
         <Text color="itemIsFor">This item is for</Text>
-        <Text color={model.label ? "itemIsForName" : "themeSectionSeparator"} underline>
+        <Text color={model.label ? "itemIsForName" : "role.faint"} underline>
           {model.label || "Name"}
         </Text>
       </Pressable>
