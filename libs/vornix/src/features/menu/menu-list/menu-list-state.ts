@@ -90,6 +90,10 @@ export class MenuListState extends Base {
   /** What the guest wanted to add before restaurant and time were confirmed. */
   pendingAction: (() => Promise<unknown>) | null = null;
   addInDoubt: AddInDoubt | null = null;
+  /** Where the services have the order, also when their session has forgotten it. */
+  orderedFrom: string | number | undefined;
+  /** It has, and the restaurant was chosen again: once is enough. */
+  isChosenAgain = false;
   /** The time of the confirmation with which a dine-in order has ended. */
   expiredConfirmation: number | string | undefined;
 

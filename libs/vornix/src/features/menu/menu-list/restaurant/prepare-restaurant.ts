@@ -1,9 +1,10 @@
 import type { SessionDetails } from "vornix/api/types/user-types";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Logger } from "vornix/foundation/logger";
+import { loadPageData } from "../menu/load-menu";
 import type { MenuList } from "../menu-list";
 import { positionAt } from "./search-places";
-import { takesToGoOrders } from "./search-restaurants";
+import { listAllRestaurants, searchAround, takesToGoOrders } from "./search-restaurants";
 
 /**
  * Gives the store the restaurant that the session names. Without one, it finds the nearest, lists
@@ -12,7 +13,18 @@ import { takesToGoOrders } from "./search-restaurants";
 export async function prepareRestaurant(store: MenuList, session: SessionDetails | null) {
   if (!session || store.escapeLocationSelectionForDIPO) return;
   try {
-    const number = session.restaurantDetails?.restaurantNumber;
+    const named = session.restaurantDetails?.restaurantNumber;
+    if (!named && store.orderedFrom && !store.isChosenAgain) {
+      // The services have lost their session. Should they do so again, the app goes on by itself.
+      store.isChosenAgain = true;
+      inBackground(store.selectRestaurant(store.orderedFrom));
+      return;
+    }
+    if (named) {
+      store.orderedFrom = named;
+      store.isChosenAgain = false;
+    }
+    const number = store.orderedFrom;
     const isCurrent = () => number !== undefined && String(number) === store.restaurantNumber;
     const isRestored = (await store._loadCookiedLocation(number)) || isCurrent();
     if (store.fromPrivateDining) return;
@@ -21,12 +33,12 @@ export async function prepareRestaurant(store: MenuList, session: SessionDetails
     if (isRestored) {
       inBackground(location);
       // Its menu couldn't be loaded before.
-      if (!store.menuList && !store.loading.menuList) inBackground(store._loadPageData());
+      if (!store.menuList && !store.loading.menuList) inBackground(loadPageData(store));
       await listForStates(store, number);
       return;
     }
     const isLocated = await location;
-    if (!store.isLocationSelectionMandatory && !isLocated) await store._loadPageData();
+    if (!store.isLocationSelectionMandatory && !isLocated) await loadPageData(store);
     else await findRestaurant(store, isLocated, number);
   } catch (failure) {
     Logger.log(failure);
@@ -47,7 +59,7 @@ async function locateGuest(store: MenuList): Promise<boolean> {
 async function listForStates(store: MenuList, number?: string | number) {
   const { restaurantSearchResults, shouldShowLocationSearchByState } = store.orderSettingsModel;
   if (shouldShowLocationSearchByState && !restaurantSearchResults?.length) {
-    await store.getAllRestaurants(number);
+    await listAllRestaurants(store, number);
   }
 }
 
@@ -55,15 +67,15 @@ async function findRestaurant(store: MenuList, isLocated: boolean, number?: stri
   if (store.fromRestDetails) return;
   if (!store.orderSettingsModel.shouldShowLocationSearchByState) {
     // The order stays at its restaurant, though that can't be shown now, until the guest moves it.
-    if (number) await store.openLocationSearchModal();
+    if (number) await openRestaurantSearch(store);
     else await store.selectNearestRestaurant();
-    if (isLocated && !store.restaurantId) await store._loadPageData();
+    if (isLocated && !store.restaurantId) await loadPageData(store);
     return;
   }
   const isOnListPage = store.fromLocationSearch || store.fromMyAccount || store.fromEclub;
   if (!isOnListPage && store.isApp && !number) await store.selectNearestRestaurant();
-  else await store.getAllRestaurants(number);
-  if (!isOnListPage) await store.openLocationSearchModal();
+  else await listAllRestaurants(store, number);
+  if (!isOnListPage) await openRestaurantSearch(store);
 }
 
 /** Chooses the nearest restaurant that takes orders, or lets the guest search. */
@@ -72,17 +84,17 @@ export async function selectNearest(store: MenuList) {
   const { orderSettingsModel: settings, rootStore } = store;
   const position = rootStore.user.currentUserLocation;
   if (!position) {
-    await store.openLocationSearchModal();
+    await openRestaurantSearch(store);
     return;
   }
   store.setLocationData(position);
-  await store.searchRestaurants(position.coords);
+  await searchAround(store, position.coords);
   const results = settings.restaurantSearchResults ?? [];
   const nearest = results.find(takesToGoOrders);
   if (nearest) {
     inBackground(store.selectRestaurant(nearest.restaurantNumber));
     settings.setSelectedLocationState(nearest.contactDetail.address.stateName ?? "all");
-  } else if (!results.length) await store.openLocationSearchModal();
+  } else if (!results.length) await openRestaurantSearch(store);
 }
 
 export async function openRestaurantSearch(store: MenuList) {
@@ -104,7 +116,7 @@ export async function openRestaurantSearch(store: MenuList) {
       settings.locationSearchStringWithoutSearchMode = place.searchString;
       const position = positionAt({ latitude: Number(place.lat), longitude: Number(place.long) });
       store.setLocationData(position);
-      await store.searchRestaurantsWithoutDistanceCalculations(position.coords);
+      await searchAround(store, position.coords);
       return;
     }
     if (!user.currentUserLocation) return;
@@ -112,10 +124,10 @@ export async function openRestaurantSearch(store: MenuList) {
     store.setLocationData(user.currentUserLocation);
     if (fromLocationSearch) {
       settings.showYouAreHere = true;
-      await store.searchRestaurantsWithoutDistanceCalculations(coords);
+      await searchAround(store, coords);
     } else {
       analyticsModel.dispatchLocationSearchModalEvent(coords);
-      await store.searchRestaurants(coords);
+      await searchAround(store, coords);
     }
   } catch (failure) {
     Logger.log(failure);

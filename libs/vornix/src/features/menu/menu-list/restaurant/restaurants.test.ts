@@ -89,6 +89,37 @@ describe("a change of restaurant", () => {
   });
 });
 
+interface Moved {
+  restaurantNum: string | number;
+}
+
+describe("a change of restaurant that the services have made", () => {
+  it.each([1, 9])("counts, though %i refreshes of the session fail", async (times) => {
+    const { store, sandbox, dialog } = await openMenuList({ restaurant: "1001" });
+    sandbox.faults.add({ effect: "refused", endpoint: "INIT_DETAILS", times });
+    expect(await store.selectRestaurant("1002")).toBe(true);
+    await until(() => expect(store.restaurantNumber).toBe("1002"));
+    expect(dialog.showErrorDialog).toBe(false);
+    expect(sandbox.calls.to("UPDATE_LOCATION")).toHaveLength(2);
+  });
+
+  it("is made once more when they have forgotten it, and not for ever", async () => {
+    const { store, sandbox, root } = await openMenuList({ platform: located, restaurant: "1003" });
+    const moves = () =>
+      sandbox.calls.to("UPDATE_LOCATION").map(({ body }) => String((body as Moved).restaurantNum));
+    const before = moves().length;
+    // Each call begins a session of its own.
+    sandbox.world.sessions.get = () => undefined;
+    sandbox.faults.add({ effect: "slow", delay: 1 });
+    await root.user.updateSession();
+    await until(() => expect(moves()).toHaveLength(before + 1));
+    expect(moves().at(-1)).toBe("1003");
+    await new Promise((later) => setTimeout(later, 100));
+    expect(moves()).toHaveLength(before + 1);
+    expect(store.restaurantNumber).toBe("1003");
+  });
+});
+
 describe("the search", () => {
   const open = () => openMenuList({ platform: located, restaurant: "1001" });
 

@@ -1,9 +1,12 @@
 import ApiServices from "vornix/api/api-services";
+import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { populateCart } from "../cart/keep-order";
 import { showDialog } from "../dialog";
 import type { MenuList } from "../menu-list";
+import { setOrderTime } from "../times/set-time";
 import { describeChangeError, isFinishedByDialog } from "./change-errors";
+import { saveRestaurant } from "./saved-places";
 
 export interface RestaurantChoice {
   /** With a choice of either kind, the order isn't moved as the soonest possible one. */
@@ -23,18 +26,22 @@ export async function selectRestaurant(
 ): Promise<boolean> {
   const { menuListModel, orderSettingsModel: settings, isApp, rootStore } = store;
   settings.setResturantSelectedForChangeNumber(number);
+  let isMoved = false;
   try {
     if (isChange(store, number, choice)) {
       menuListModel.setCategories([]);
       const dineInOrder = isApp && settings.isDineInEnabled ? rootStore.dineInOrder : null;
       // The order stays what it is until the guest has answered.
       if (dineInOrder) dineInOrder.dineInOrderModel?.setSwitchFromDineInMessageVisibility(true);
-      else await moveOrder(store, number, choice);
+      else {
+        await moveOrder(store, number, choice);
+        isMoved = true;
+      }
     }
-    await rootStore.user.updateSession();
+    await (isMoved ? followOrder(store, number) : rootStore.user.updateSession());
     settings.showRestaurantSearchModal = false;
     settings.setResturantSelectedForChangeNumber(null);
-    if (choice.setsTime) await store.setOrderPickupTime();
+    if (choice.setsTime) await setOrderTime(store);
   } catch (failure) {
     if (!isApp) settings.showRestaurantSearchModal = false;
     menuListModel.updateMenuItemsAvailabity();
@@ -42,16 +49,33 @@ export async function selectRestaurant(
     showDialog(store, await describeChangeError(store, failure, number));
     return false;
   }
-  await store.saveToMyLocations(number);
+  await saveRestaurant(store, number);
   return true;
 }
 
-/** The session names a new restaurant before its details are here. */
-function isChange(store: MenuList, number: string | number, { isDineIn }: RestaurantChoice) {
-  const { common, user } = store.rootStore;
+/** What counts is the session, which also names a new restaurant before its details are here. */
+function isChange(
+  { rootStore }: MenuList,
+  number: string | number,
+  { isDineIn }: RestaurantChoice,
+) {
+  const { common, user } = rootStore;
   const ofSession = user.sessionDetails?.restaurantDetails?.restaurantNumber;
-  const current = String(ofSession ?? store.restaurantNumber);
-  return current !== String(number) || Boolean(isDineIn && !common.orderID);
+  return String(ofSession) !== String(number) || Boolean(isDineIn && !common.orderID);
+}
+
+/**
+ * The order is at the restaurant, whatever becomes of the session's refresh. Should that fail twice,
+ * the app notes by itself where the order is.
+ */
+async function followOrder(store: MenuList, number: string | number) {
+  const { user } = store.rootStore;
+  store.orderedFrom = number;
+  const [failure] = await handle(user.updateSession());
+  const [failsAgain] = failure ? await handle(user.updateSession()) : [];
+  const { sessionDetails: session } = user;
+  if (!failsAgain || !session) return;
+  user.sessionDetails = { ...session, restaurantDetails: { restaurantNumber: number } };
 }
 
 async function moveOrder(
