@@ -53,7 +53,7 @@ export const NewListCard = ({ name, values, description, displayCalorie }: NewLi
       ))}
     </HStack>
     <ViewMore addViewMoreToggle description={description} maxHeight={35}>
-      <Text fontSize="sm" fontWeight={200}>
+      <Text fontSize="sm" fontWeight={200} lineHeight="17px">
         {description}
       </Text>
     </ViewMore>

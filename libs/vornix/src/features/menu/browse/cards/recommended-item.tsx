@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
+import { askForRestaurant } from "vornix/features/menu/ask-for-restaurant";
 import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
@@ -46,8 +47,10 @@ export const RecommendedItem = observer(function RecommendedItem(
     platformUtil.navigateToRoute("/MenuDetails", [{ name: "slug", value: slug }]);
     searchModel.showSearchModal = false;
   }
-  const add: AddHandler = () =>
+  const add: AddHandler = () => {
+    if (askForRestaurant(menuList)) return;
     inBackground(menuList.addRecommendedItemToCart(id, isSimpleProduct, from));
+  };
 
   const isUpsell = from === "upsell-recommendation";
   const card = {

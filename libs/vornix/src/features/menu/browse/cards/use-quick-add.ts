@@ -1,4 +1,5 @@
 import { useCallback } from "react";
+import { askForRestaurant } from "vornix/features/menu/ask-for-restaurant";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import type { AddHandler } from "./card-props";
@@ -9,9 +10,8 @@ export function useQuickAdd(): AddHandler {
   return useCallback(
     (isSimpleProduct, id) => {
       const { cartModel, menuListModel } = menuList;
-      if (menuListModel.isDefaultMenuSupported && !menuList.restaurantId) {
-        inBackground(menuList.openLocationSearchModal());
-      } else if (cartModel.isOrderTypeGiftCard) {
+      if (askForRestaurant(menuList)) return;
+      if (cartModel.isOrderTypeGiftCard) {
         cartModel.setGiftCardPresentMessageVisibility(true);
       } else {
         menuListModel.setCurrentAddToCartLoadingItemID(id);

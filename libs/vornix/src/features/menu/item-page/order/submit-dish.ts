@@ -1,3 +1,4 @@
+import { askForRestaurant } from "vornix/features/menu/ask-for-restaurant";
 import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
 import { detailModelOf, type ItemPlace } from "../place";
 
@@ -6,12 +7,9 @@ import { detailModelOf, type ItemPlace } from "../place";
  * missing, the page leads there instead.
  */
 export async function submitDish(menuList: MenuList, place: ItemPlace) {
-  const { cartModel, menuListModel, restaurantId } = menuList;
+  const { cartModel, menuListModel } = menuList;
   const model = detailModelOf(menuList, place);
-  if (menuListModel.isDefaultMenuSupported && !restaurantId) {
-    await menuList.openLocationSearchModal();
-    return;
-  }
+  if (askForRestaurant(menuList)) return;
   model.selectedMenuItemDetail?.markDirty();
   if (model.firstInvalidProperty()) {
     model.setShowValidations(true);
