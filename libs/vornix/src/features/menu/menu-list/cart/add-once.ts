@@ -45,11 +45,18 @@ export async function addOnce(
   throw failure ?? new Error("No order in the answer");
 }
 
+/** Had the first dish of an order arrived, the session would name the order now. */
+async function hasOrder({ rootStore: { common, user } }: MenuList) {
+  if (common.orderID) return true;
+  await user.updateSession();
+  return Boolean(common.orderID);
+}
+
 /** The cart service's reasons have codes of their own. */
 const isRefusal = (failure: unknown) => /^(CRT|cart_)/.test(firstErrorOf(failure).code ?? "");
 
 async function findOut(store: MenuList, { productId, dish, linesBefore }: AddInDoubt) {
-  const order = await readCart(store);
+  const order = (await hasOrder(store)) ? await readCart(store) : null;
   store.addInDoubt = null;
   // A line that has been changed meanwhile may have another id, too.
   const hasArrived = order?.commerceItems?.some(

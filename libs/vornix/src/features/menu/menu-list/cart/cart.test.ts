@@ -1,6 +1,7 @@
 import { describe, expect, it } from "vitest";
 import { dishId } from "../../../../../../../sandbox/world/menu/catalogue";
 import { baconPotato, openMenuList, putTogether, until } from "../testing/open-menu-list";
+import { sendDish } from "./add-dish";
 
 async function openCart() {
   const app = await openMenuList({ restaurant: "1001" });
@@ -60,6 +61,28 @@ describe("the cart", () => {
   });
 });
 
+it.each([
+  ["refused", ["garlic-breadsticks"]],
+  ["broken", ["onion-rings", "garlic-breadsticks"]],
+] as const)("takes more dishes when the answer to the first was %s", async (effect, expected) => {
+  const { store, root, sandbox, cart } = await openMenuList({ restaurant: "1001" });
+  const { sessionDetails: session } = root.user;
+  if (!session) throw new Error("No session");
+  root.user.sessionDetails = { ...session, orderContext: { ...session.orderContext, orderId: "" } };
+  sandbox.faults.add({ effect, endpoint: "CART", method: "POST", times: 1 });
+  const add = (code: string) => {
+    const productId = dishId(code);
+    const place = { fromPage: "menu", addedFrom: "menu-list" } as const;
+    return sendDish(store, { productId, skuId: `${productId}/regular`, quantity: 1, ...place });
+  };
+  await add("onion-rings").catch(() => {});
+  await add("garlic-breadsticks");
+  expect(cart().map(([dish]) => dish)).toEqual(expected);
+  // Without its id, the services refuse to look an order up.
+  const lookedUp = sandbox.calls.to("CART_ORDER_DETAILS").map(({ query }) => query.orderId);
+  expect(lookedUp).not.toContain(undefined);
+});
+
 describe("the dish on the page", () => {
   it("is the one that the guest opened last", async () => {
     const { store, sandbox } = await openMenuList({ restaurant: "1001" });
@@ -91,6 +114,16 @@ describe("the checkout of a delivery", () => {
       pickupTime: "12:30 PM",
     });
     expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/checkout");
+  });
+
+  it("that is refused opens its pop-up alone", async () => {
+    const { store, sandbox, root, dialog } = await openDelivery();
+    const refusal = { effect: "refused", status: 400, code: "CRT448" } as const;
+    sandbox.faults.add({ ...refusal, endpoint: "INITIATE_CHECKOUT" });
+    await store.tryCheckout();
+    await until(() => expect(root.common.deliveryErrorPopUp).toBe(1));
+    await new Promise((shown) => setTimeout(shown));
+    expect(dialog.showErrorDialog).toBe(false);
   });
 
   it("doesn't begin without a time", async () => {

@@ -5,9 +5,12 @@ import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dial
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import { getUnavailableItemsForError } from "vornix/foundation/unavailable-items";
+import { removeLines } from "../cart/change-lines";
+import { loadCart } from "../cart/keep-order";
 import { type DialogDescription, genericDialog } from "../dialog";
 import type { MenuList } from "../menu-list";
 import { offerTomorrow } from "../times/another-day";
+import { setOrderTime } from "../times/set-time";
 import { amountDialog, paragraph, reportError } from "./error-texts";
 import type { RefusedLine } from "./unavailable-lines";
 
@@ -46,7 +49,8 @@ export async function describeCheckoutError(store: MenuList, failure: unknown): 
     return goOnWithoutSoldOut(store, error);
   }
   if (!code) return { title: "Something Went Wrong", message };
-  return byCode[code]?.(store, error) ?? genericDialog(message);
+  const describe = byCode[code];
+  return describe ? describe(store, error) : genericDialog(message);
 }
 
 function goOnWithoutSoldOut(store: MenuList, error: ServerError): DialogDescription {
@@ -61,9 +65,9 @@ function goOnWithoutSoldOut(store: MenuList, error: ServerError): DialogDescript
       cancelBtnText: "Cancel",
       okBtnText: "Continue",
       okBtnOnClick: async () => {
-        if (lines.length) await store.deleteMultipleCartItem(lines);
-        await store.setOrderPickupTime(undefined, false);
-        await store._loadCart();
+        if (lines.length) await removeLines(store, lines);
+        await setOrderTime(store, undefined, false);
+        await loadCart(store);
         if (store.cartModel.noOfCartItems) inBackground(store.tryCheckout());
       },
     },
@@ -77,7 +81,7 @@ async function takeNextTime(store: MenuList, { message }: ServerError): Promise<
   const start = isFetched && slot ? new Date(slot.startTimeInMs) : null;
   if (!start) return { title: "Something Went Wrong", message };
   // A refusal has shown its own dialog.
-  if (!(await store.setOrderPickupTime(start))) return null;
+  if (!(await setOrderTime(store, start))) return null;
   const time = formatAMPM(start);
   return {
     title: t("pickuptime_update_title", "New pickup time"),
@@ -108,7 +112,7 @@ async function askForTime(
       cancelBtnOnClick: goBack,
       okBtnText: "Continue",
       okBtnOnClick: async () => {
-        if (await store.setOrderPickupTime()) inBackground(store.tryCheckout());
+        if (await setOrderTime(store)) inBackground(store.tryCheckout());
       },
     },
   };
