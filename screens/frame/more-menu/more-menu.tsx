@@ -51,10 +51,11 @@ export const MoreMenu = observer(function MoreMenu({ navigation, route }: MoreMe
       <Band onClose={isFromWineScreen ? () => navigation.goBack() : undefined} />
       <Box
         bg="profileScreenMainModalBackgroundColor"
-        borderTopRadius={24}
         flex={1}
         mt="-24px"
         shadow={3}
+        topRadiusValue={24}
+        variant="borderRadiusValue"
       >
         {user.isLoggedIn && <GuestBlock onPress={() => openRoute(navigation, "MyAccount")} />}
         <ScrollView contentContainerStyle={{ paddingBottom: 16 }} flex={1} pt={2}>

@@ -23,7 +23,6 @@ export const fixedTokens = {
   linearGradientHeaderLight: "rgba(0, 0, 0, 0)",
   homescreenLocationTagBGColor: "rgba(255, 255, 255, 0.68)",
   jwcOrderAheadImgOverlayShade: "rgba(0, 0, 0, 0.55)",
-  errorModalBackgroundColor: "rgba(29, 26, 26, 0.88)",
 } as const;
 
 /** The ribbons of dishes, by the code of what a dish contains or is known for. */

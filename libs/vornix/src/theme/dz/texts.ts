@@ -18,6 +18,9 @@ export const texts = {
   modalWrapper_headerText: { fontSize: 24 },
 
   // Menu and dishes
+  addToCardButtonPriceText: { fontSize: 22 },
+  addToCardButtonText: { fontSize: 22 },
+  menuItemInfoName: { fontSize: { base: 32, md: 44 } },
   categoryFontSize: { fontSize: { base: 30, md: 40 } },
   subCategoryFontSize: { fontSize: { base: 22, md: 30 } },
   menuItemDetailsPropertyAccordionHeading: { ...choiceHeading, _web: { letterSpacing: -0.3 } },

@@ -163,6 +163,6 @@ const pressables = {
 
 /** Square, red, and darker under the finger. */
 export const buttons = {
-  Button: { baseStyle: { _text: { pt: 0 } }, variants: brandButtons },
+  Button: { variants: brandButtons },
   Pressable: { variants: pressables },
 } satisfies OwnComponents;

@@ -16,8 +16,9 @@ export const theme = createTheme({
   slots: [
     buttons,
     surfaces,
-    // This brand's face sits high in its line, so every text starts lower.
-    { Text: { defaultProps: { color: "#303030", pt: 2 } } },
+    // The brand's own face sits high in its line, so every text starts lower. The one that stands
+    // in for it sits in the middle: the margin takes the room back.
+    { Text: { defaultProps: { color: "#303030", mt: -2, pt: 2 } } },
   ],
   texts: [orderingTexts, visitTexts, accountTexts],
   fontSizes: { "3xl": 28, "4xl": 32 },

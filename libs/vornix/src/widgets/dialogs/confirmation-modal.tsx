@@ -55,7 +55,7 @@ export function ConfirmationModal(props: ConfirmationModalProps) {
       >
         {!props.hideHeaderSections && headerText ? (
           <ModalHeader bg="confirmationModalHeaderBg" px={5} pb={4} {...props.headerStyles}>
-            <Text fontSize={20} textAlign="center" {...props.headerTextStyles}>
+            <Text textAlign="center" variant="modalWrapper_headerText" {...props.headerTextStyles}>
               {headerText}
             </Text>
           </ModalHeader>

@@ -70,10 +70,9 @@ export const JoinWaitlistHeader = observer(function JoinWaitlistHeader({
         <Text
           _ios={{ mt: 1 }}
           color="moreHeaderTitleTextColor"
-          fontSize={18}
           ml={5}
           noOfLines={2}
-          textAlign="center"
+          variant="headerTitle"
         >
           {heading}
         </Text>

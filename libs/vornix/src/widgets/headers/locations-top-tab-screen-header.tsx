@@ -22,9 +22,8 @@ export const LocationsTopTabScreenHeader = ({ navigation }: LocationsTopTabScree
       <VStack alignItems="center">
         <Text
           color="locationsTopTabScreenHeaderHeadingTextColor"
-          fontSize={18}
           fontWeight={700}
-          textAlign="center"
+          variant="headerTitle"
         >
           {title}
         </Text>

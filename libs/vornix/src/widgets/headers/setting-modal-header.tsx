@@ -38,6 +38,7 @@ export const SettingModalHeader = ({ setting, navigation }: SettingModalHeaderPr
         pt={6}
         px={12}
         textAlign="center"
+        variant="title"
       >
         {setting.title}
       </Text>

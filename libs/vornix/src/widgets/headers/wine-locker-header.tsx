@@ -33,10 +33,9 @@ export const WineLockerHeader = ({ title, navigation, showRightIcon }: WineLocke
       <Text
         _ios={{ mt: 1 }}
         color="wineListHeaderTextColor"
-        fontSize={18}
         fontWeight={600}
         noOfLines={2}
-        textAlign="center"
+        variant="headerTitle"
       >
         {title}
       </Text>

@@ -73,6 +73,7 @@ export const commonTokens = {
   locationModalHeadingColor: "heading",
   locationModalBodyDataColor: "body",
   locationModalDividerColor: "line",
+  errorModalBackgroundColor: "backdrop",
   errorModalHeaderBg: "panel",
   errorModalTitleColor: "heading",
   errorModalSubTitleTextColor: "body",

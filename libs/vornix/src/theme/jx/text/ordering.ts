@@ -18,10 +18,8 @@ const choiceHeading = {
 /** The menu, a dish, the cart and an order on its way. */
 export const orderingTexts = {
   // Menu and dishes
-  addBtnText: ({ addButtonText }: SlotProps) => ({
-    pt: 0,
-    ...((addButtonText?.length ?? 0) <= 8 && { fontSize: 18 }),
-  }),
+  addBtnText: ({ addButtonText }: SlotProps) =>
+    (addButtonText?.length ?? 0) > 8 ? {} : { fontSize: 18 },
   addToCardButtonPriceText: barLabel,
   addToCardButtonText: barLabel,
   categoryFontSize: { fontSize: { base: 26, md: 36 }, _web: { fontSize: { base: 24, md: 45 } } },

@@ -14,6 +14,7 @@ export const commonTexts = {
   successDialogDescText: { lineHeight: 4, _web: { lineHeight: null } },
   successDialogTitleText: { fontSize: "lg" },
   textAlignCenter: { textAlign: "center" },
+  title: {},
   topPaddingText: { pt: 1 },
   topUnitHalfPaddingText: { pt: 0.5 },
   topUnitPaddingText: { pt: 1 },

@@ -4,7 +4,7 @@ import type { OwnSlots } from "../../layer-components";
 /** The titles of screens, sheets, dialogs and sections: where a brand's display face speaks. */
 const titleSlots = [
   // Screens
-  ...["headerTitle", "CheckOutHeaderText", "LoginHeaderText", "mobileAuthHeaderText"],
+  ...["title", "headerTitle", "CheckOutHeaderText", "LoginHeaderText", "mobileAuthHeaderText"],
   ...["myAccount_mobileHeader_text", "myAccountContainerTitle", "myAccountConfirmationHeadTitle"],
   ...["myAccount_ChangeField_title", "myAccount_order_history_title", "addEditCCTitle"],
   ...["myAccount_paymentOptions_title", "myAccount_preferred_loc_title", "mpCheckHeaderText"],
