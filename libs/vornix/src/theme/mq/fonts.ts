@@ -16,5 +16,5 @@ export const fonts = {
   body: "Karla",
   headingSecondary: "Bebas",
   youMightLikeText: "Karla-Bold",
-  headerFont: "Karla-Bold",
+  headerFont: "Karla",
 };

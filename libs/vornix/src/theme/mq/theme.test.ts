@@ -44,7 +44,7 @@ testLooks(theme, [
   ["Text.reservationTabsText", {}, { color: "#FFFFFF", opacity: 0.7 }],
   ["Text.joinWaitlist_EstTime_Available_Text", {}, { fontSize: 14, lineHeight: 20 }, { at: "lg" }],
   ["Text.joinWaitlist_EstTime_NoWait_Text", {}, { fontSize: 16 }, { at: "lg" }],
-  ["Text.btnText", {}, { color: brown, fontFamily: "Karla-Bold" }],
+  ["Text.btnText", {}, { color: brown, fontFamily: "Karla-Medium" }],
   [
     "Text.restaurantDetails_RestInfo_TitleText",
     {},

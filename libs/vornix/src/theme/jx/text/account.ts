@@ -17,10 +17,12 @@ const smallTitle = {
 /** The guest's account, past orders and saved payments, and what only the web site draws. */
 export const accountTexts = {
   addEditCreditCard_add_pressable_text: { fontSize: 20, fontWeight: 500, letterSpacing: -0.3 },
+  createAccountSelectPrefLocationText: { lineHeight: 6, ml: 1, mr: 8 },
   myAccountChangeLocationChangeText: { fontWeight: 500, letterSpacing: -0.3 },
   myAccountConfirmationHeadSubText: { my: 0, pt: 0 },
   myAccountConfirmationHeadTitle: { my: 2 },
   myAccountContainerTitle: { color: "#2A2C25" },
+  myAccount_ChangeField_title: { pb: 3 },
   myAccount_MenuListItem_cardText_subText: {
     color: "role.faint",
     fontSize: 12,
@@ -50,11 +52,15 @@ export const accountTexts = {
       textAlign: { base: "center", md: "left" },
     },
   },
+  myAccount_paymentOptions_gcl_number: { fontSize: 16 },
+  myAccount_paymentOptions_noSavedCreditCards_message: { color: "role.muted" },
+  myAccount_paymentOptions_noSavedGiftCards_message: { color: "role.muted" },
   myAccount_paymentOptions_showCC_BS_title: { color: "white" },
   myAccount_profileInfo_infoList_changeOperation: { color: { base: "themeGrey", md: "#8E774D" } },
   myAccount_profileInfo_infoList_emailChange: { ...link, fontSize: 14 },
   myLocationsLoginText: { fontWeight: 700 },
   noPrefLocationScreen_btn_text: link,
+  OnboardingScreenTitleTextColor: { color: "#222828" },
   orderHistory_reorderText: { _web: { letterSpacing: -0.2 } },
   order_history_details_order_from_text: smallTitle,
   order_history_details_order_number_text: {
@@ -64,6 +70,7 @@ export const accountTexts = {
   },
   order_history_details_pickup_time_text: smallTitle,
   order_history_details_text: { fontSize: 14, letterSpacing: -0.3 },
+  successDialogTitleText: { lineHeight: 4 },
 
   // Web site only
   desktopBreadcrumbVariant: { color: "primary.100" },

@@ -18,6 +18,12 @@ const choiceHeading = {
 /** The menu, a dish, the cart and an order on its way. */
 export const orderingTexts = {
   // Menu and dishes
+  backToMenu: { fontSize: "xl" },
+  legalDisclaimerText: { lineHeight: 5 },
+  menuItemCalorieText: { fontSize: { base: 12, md: 14, lg: 16 }, fontWeight: 300 },
+  menuItemPrice: { fontSize: { base: 12, md: 14, lg: 16 } },
+  menuListTextCTA: { fontSize: { base: 10, md: 14, lg: 16 } },
+  pdfMenuButtonText: { my: 1 },
   addBtnText: ({ addButtonText }: SlotProps) =>
     (addButtonText?.length ?? 0) > 8 ? {} : { fontSize: 18 },
   addToCardButtonPriceText: barLabel,
@@ -32,7 +38,10 @@ export const orderingTexts = {
   menuItemDetailsPropertyAccordionHeading: { ...choiceHeading, color: "white" },
   menuItemInfoCalorie: { fontSize: 14 },
   menuItemInfoName: { fontSize: { base: "xl", md: 32 }, fontWeight: 700, mb: 2 },
-  noThanksText: { _web: { fontSize: 28, letterSpacing: null, lineHeight: null, mt: 5 } },
+  noThanksText: {
+    mt: 0,
+    _web: { fontSize: 28, letterSpacing: null, lineHeight: null, mt: 5 },
+  },
   skuMenuItemDetailsPropertyAccordionHeading: choiceHeading,
   subCategoryFontSize: { fontSize: { base: 18, md: 28 }, _web: { fontSize: { base: 20, md: 36 } } },
   subSubCategoryFontSize: {
@@ -43,6 +52,14 @@ export const orderingTexts = {
   temperatureSelectLabel: { color: "#B0B0B0" },
 
   // Cart and order settings
+  cartHeaderLocationName: { fontWeight: 600 },
+  cartHeaderOrderType: { color: "role.body" },
+  cartItemMenuName: { fontWeight: 500 },
+  checkoutPriceText: { fontSize: 22 },
+  confirmPickupDetailsHeaderText: { color: "role.body", fontSize: 18, textAlign: "center" },
+  confirmPickupDetailsRestaurant: { fontSize: 14 },
+  emptyCartText: { fontSize: "lg" },
+  orderTypeText: { pt: 0 },
   checkoutNoOfItems: { _web: { pt: "6px" } },
   confirmPickupDetailsChangeBtnText: { fontSize: 14, fontWeight: 700 },
   confirmPickupDetailsText: { fontSize: 16, py: 4 },
@@ -53,6 +70,12 @@ export const orderingTexts = {
   totalPriceText: { fontWeight: 700 },
 
   // Confirmation
+  confirmationOrderTotalLabel: ({ fromOrderHistory }: SlotProps) =>
+    fromOrderHistory
+      ? { color: "role.body", fontSize: 23, fontWeight: 500, letterSpacing: -0.3 }
+      : { color: undefined, fontSize: undefined, fontWeight: undefined },
+  confirmationPickupResAdd1: { fontSize: 14, pt: 0 },
+  confirmationPickupResAdd2: { fontSize: 14, pt: 0 },
   confirmationAccountHeader: { color: "role.body", fontWeight: 600 },
   confirmationCardChargeInfo: { ...light, ...summaryLine },
   confirmationDeliveryAddressTitle: { _web: { lineHeight: 3 } },
@@ -104,7 +127,14 @@ export const orderingTexts = {
   },
   orderConfirmationMobileNumberText: { ...bold, fontSize: { base: 14, lg: 16 } },
 
-  // On its way
+  // On its way, and paying at the table
+  camAccessText: { color: "#737373" },
+  checkSummarySurveyText: { color: "secondary200Mobile" },
+  checkSummaryTitle: { fontSize: 18 },
+  mobilePayStepsBody: { fontSize: 11, fontWeight: 200 },
+  paymentCompleteText: { color: "primary.100" },
+  paymentTilePrice: { color: "primary.100" },
+  preAppliedDeductionPrice: { fontWeight: 700 },
   orderStatusDeatilsTitle: { color: "#4D2C42" },
   orderStatusTrackingTitle: { color: "primary.100" },
 } satisfies OwnSlots;

@@ -5,9 +5,15 @@ import type { OwnSlots } from "../../layer-components";
 const bold = { fontFamily: "TradeGothicLTStd-Bold" } satisfies StyleRecord;
 const sectionTitle = { ...bold, fontSize: 24, textTransform: "uppercase" } satisfies StyleRecord;
 
+const taupe = { color: "#70695C" } satisfies StyleRecord;
+const brown = { color: "#54301A" } satisfies StyleRecord;
+const paleBrown = { color: "#80603D" } satisfies StyleRecord;
+
 /** Restaurants, reservations and the waitlist. */
 export const visitTexts = {
   // Restaurants
+  allLocationsSelectHeading: { fontSize: 28 },
+  allLocationsSelectText: { color: "role.body", fontSize: { base: 16, md: 20 } },
   allLocationsText: ({ isLocationSearchPage }: SlotProps) => ({
     color: isLocationSearchPage ? "#2A2C25" : "primary.100",
     fontSize: 22,
@@ -61,6 +67,10 @@ export const visitTexts = {
   },
 
   // Reservations
+  reservationCancelSuccessBody: taupe,
+  reservationCancelSuccessHeader: taupe,
+  reservationLocationModalHeaderText: { color: "white" },
+  reservationPickerTopLabelText: { color: "#707070" },
   reservationFilterStateHeading: { color: "#2A2C25" },
   reservationListCardDirections: { fontWeight: 700, lineHeight: 12 },
   reservationTabsText: ({ isActive }: SlotProps) => ({
@@ -73,6 +83,18 @@ export const visitTexts = {
   }),
 
   // Waitlist
+  jwcEstWaitTime: brown,
+  jwcEstWaitTimePrefix: brown,
+  jwcLeaveTheLine: { color: "role.body" },
+  jwcPartySize: brown,
+  jwcPartySizeNumber: brown,
+  jwcRestDetails: paleBrown,
+  jwcRestName: paleBrown,
+  jwcTitle: brown,
+  jwcViewPdfMenu: { color: "role.body" },
+  leaveWaitlistErrorModal: { color: "role.muted" },
+  refreshIconText: { color: "#A2402A" },
+  waitlistErrorTitle: { color: "#2A2C25" },
   joinWaitlist_Header_MyAcc: { color: "white" },
   jwcOrderWhileYouWaitText: { color: { base: "white", lg: "#A2402A" } },
   jwcWaitTimeVary: { color: "#2A2C25", fontSize: 18 },
