@@ -1,3 +1,4 @@
+import { inEitherForm } from "./either-form";
 import type { Fault } from "./faults";
 import { apiFailure, Reply, type SandboxResponse } from "./http";
 
@@ -54,6 +55,6 @@ function written({ status, body, headers }: Reply): SandboxResponse {
   return {
     status,
     headers: { "content-type": "application/json;charset=UTF-8", ...headers },
-    body: JSON.stringify(body ?? {}),
+    body: JSON.stringify(body ?? {}, inEitherForm),
   };
 }

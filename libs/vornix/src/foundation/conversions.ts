@@ -18,6 +18,12 @@ export function toFloat(value: unknown, fallback?: unknown): unknown {
   return Number.parseFloat(value.replace(/[^\d.eE+-]/g, ""));
 }
 
+/** A number that the servers may have written as a text: 12.5 and "12.50" both give 12.5. */
+export function readNumber(value: unknown): number | undefined {
+  const number = typeof value === "string" && value.trim() ? Number(value) : value;
+  return typeof number === "number" && Number.isFinite(number) ? number : undefined;
+}
+
 /** A text is true when it reads "true" in any case. */
 export function toBoolean(value: unknown): boolean | undefined;
 export function toBoolean<F>(value: unknown, fallback: F): boolean | F;

@@ -1,3 +1,10 @@
+/**
+ * What a list of the servers holds: many are kept by hand, and now and then one is missing or an
+ * entry of it is empty.
+ */
+export const present = <T>(list: readonly (T | null | undefined)[] | null | undefined): T[] =>
+  Array.isArray(list) ? list.filter((entry) => entry != null) : [];
+
 /** The list's slices of the given size, in order; the last may be shorter. */
 export function chunkArray<T>(list: readonly T[], size: number): T[][] {
   const chunks: T[][] = [];

@@ -1,9 +1,16 @@
+import { readNumber } from "./conversions";
 import { formatWithCommaValue } from "./prices";
 
 export interface Coordinates {
   latitude: number;
   longitude: number;
 }
+
+/** The servers write coordinates as numbers or as texts. */
+export const readPoint = (point?: { latitude?: unknown; longitude?: unknown } | null) => ({
+  latitude: readNumber(point?.latitude),
+  longitude: readNumber(point?.longitude),
+});
 
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 

@@ -15,6 +15,7 @@ describe("phone numbers", () => {
     ["555", "(555)"],
     ["12", "12"],
     ["none", ""],
+    [4075550142, "(407) 555-0142"],
     [null, null],
   ])("shows %s", (phone, shown) => {
     expect(formatPhoneNumber(phone)).toBe(shown);
@@ -28,6 +29,10 @@ describe("phone numbers", () => {
     ["the same without a previous value", "15551234567", undefined, "(155) 512-3456"],
     ["deleting", "(555) 123-456", "(555) 123-4567", "(555) 123-456"],
     ["replacing by digits alone", "555123456", "(555) 123-4567", "(555) 123-4567"],
+    ["deleting a digit of three", "55", "555", "55"],
+    ["pasting a bare number over another", "4075550142", "(555) 123-4567", "(407) 555-0142"],
+    ["pasting it written in another way", "407.555.0142", "(555) 123-4567", "(407) 555-0142"],
+    ["pasting it over itself", "+1 (407) 555-0142", "(407) 555-0142", "(407) 555-0142"],
     ["emptying", "", "(555)", ""],
   ])("keeps the field in order while %s", (_, typed, previous, kept) => {
     expect(normalizePhoneNumber(typed, previous)).toBe(kept);

@@ -7,8 +7,8 @@ function groupDigits(digits: string): string {
 }
 
 /** The display form of a phone number's last ten digits. */
-export function formatPhoneNumber<T extends string | null | undefined>(phone: T): T | string {
-  if (!phone) return phone;
+export function formatPhoneNumber<T extends string | number | null | undefined>(phone: T) {
+  if (phone === null || phone === undefined) return phone as Exclude<T, string | number>;
   const digits = digitsOf(phone).slice(-10);
   if (digits.length < 3) return digits;
   return digits.length === 3 ? `(${digits})` : groupDigits(digits);
@@ -16,17 +16,26 @@ export function formatPhoneNumber<T extends string | null | undefined>(phone: T)
 
 /**
  * What a phone field keeps while the guest types; `previous` is the field's value so far. Deleting
- * is never undone, and a pasted number loses its country code.
+ * is never undone, and a pasted number replaces the former one and loses its country code.
  */
 export function normalizePhoneNumber<T extends string | null | undefined>(
   typed: T,
   previous?: string | null,
 ): T | string {
   if (!typed) return typed;
-  if (previous && typed.length <= previous.length) return /^\d+$/.test(typed) ? previous : typed;
   const digits = digitsOf(typed);
-  if (previous != null && digitsOf(previous).length < 9 && digits.length > 10) {
-    return groupDigits(digits.slice(-10));
+  const before = digitsOf(previous ?? "");
+  const isBare = digits === typed;
+  if (previous && typed.length <= previous.length) {
+    const isLastDigitMissing = before.length === 10 && digits === before.slice(0, 9);
+    if (isBare && isLastDigitMissing) return previous;
+    const isDeletion = digits.length < 10 || digits === before;
+    if (!isBare && isDeletion) return typed;
   }
-  return digits.length < 4 ? digits : groupDigits(digits);
+  const hasCountryCode =
+    previous != null &&
+    digits.length > 10 &&
+    (isBare || before.length < 9 || digits.startsWith("1"));
+  const number = hasCountryCode ? digits.slice(-10) : digits;
+  return number.length < 4 ? number : groupDigits(number);
 }

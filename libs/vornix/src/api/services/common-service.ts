@@ -1,3 +1,4 @@
+import { present } from "vornix/foundation/lists";
 import { UIError } from "../errors/ui-error";
 import type { ServiceClient } from "../service-client";
 import type { AppAttributes, IndicatorRecord } from "../types/app-attributes";
@@ -81,7 +82,7 @@ export class CommonService extends Service {
   }
 
   createIndicatorsMap(indicators?: IndicatorRecord[] | null): Record<string, IndicatorRecord> {
-    return Object.fromEntries((indicators ?? []).map((each) => [each.indicatorCode, each]));
+    return Object.fromEntries(present(indicators).map((each) => [each.indicatorCode, each]));
   }
 
   /** Puts the failure's own words into the dialog, unless the dialog is to keep its texts. */

@@ -1,11 +1,13 @@
 import { getEnvProps } from "vornix/foundation/environment";
+import { present } from "vornix/foundation/lists";
 import { fillPath } from "../address";
 import { APIHeaders } from "../types/common-types";
 import type { ProductDetail } from "../types/menu-details-types";
 import type { Favorites, Menu, MenuCategory, MenuCategoryRecord } from "../types/menu-types";
 import { type BeerMenu, beerMenuFailed, processSorvanMenu } from "./menu/beer-menu";
-import { isPresent, parseMenuCategory, process86edItem } from "./menu/menu-records";
-import { Service, type Token, unchanged } from "./service";
+import { dishRecord } from "./menu/dish-record";
+import { parseMenuCategory, process86edItem } from "./menu/menu-records";
+import { Service, type Token, unchanged, unreadable } from "./service";
 
 type RestaurantNumber = string | number | null | undefined;
 
@@ -29,8 +31,11 @@ export class MenuService extends Service {
         customTimeout: "20000",
         ...(channel === "APP" && { [APIHeaders.X_Source_Channel]: channel }),
       },
-      read: (answer: { categories?: MenuCategory[] }) =>
-        this.processMenuAPIResponse(answer, restaurantNum),
+      read: async (answer: { categories?: MenuCategory[] }) => {
+        const menu = await this.processMenuAPIResponse(answer, restaurantNum);
+        if (!menu.subCategories.length) throw unreadable();
+        return menu;
+      },
     });
   }
 
@@ -39,7 +44,10 @@ export class MenuService extends Service {
       address: (path) => fillPath(path, { productId }),
       query: { restaurantNum },
       headers: { "x-source-channel": channel },
-      read: (answer: { product: ProductDetail }) => answer.product,
+      read: ({ product }: { product: ProductDetail }) => {
+        if (!product.id) throw unreadable();
+        return dishRecord(product);
+      },
     });
   }
 
@@ -105,13 +113,11 @@ export class MenuService extends Service {
     answer: { categories?: MenuCategory[] },
     restaurantNum?: RestaurantNumber,
   ): Promise<Menu> {
-    const subCategories = (answer.categories ?? [])
-      .filter(isPresent)
-      .map((category) =>
-        this.hasOutsideMenu(category) && restaurantNum
-          ? this.beerCategory(category, restaurantNum)
-          : parseMenuCategory(category),
-      );
+    const subCategories = present(answer.categories).map((category) =>
+      this.hasOutsideMenu(category) && restaurantNum
+        ? this.beerCategory(category, restaurantNum)
+        : parseMenuCategory(category),
+    );
     return { subCategories: await Promise.all(subCategories) };
   }
 

@@ -23,6 +23,7 @@ import {
   retryOnTimeout,
   type Token,
   unchanged,
+  unreadable,
 } from "./service";
 
 /** Where the order goes when the guest changes the restaurant. */
@@ -50,7 +51,10 @@ export class RestaurantService extends DistanceService {
   getRestaurantDetailsByNumber(restaurantNumber: string | number) {
     return this.call("GET RESTAURANT_DETAILS", {
       query: { restaurantNumber },
-      read: (answer: { restaurant: RestaurantRecord }) => restaurantDetails(answer.restaurant),
+      read: ({ restaurant }: { restaurant: RestaurantRecord }) => {
+        if (!restaurant.restaurantNumber) throw unreadable();
+        return restaurantDetails(restaurant);
+      },
     });
   }
 

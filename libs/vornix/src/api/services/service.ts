@@ -85,7 +85,8 @@ async function readSafely<Answer, Result>(
   }
 }
 
-const unreadable = (cause?: unknown) => new Error("", { cause });
+/** For `read`, where an answer lacks what was asked for. */
+export const unreadable = (cause?: unknown) => new Error("", { cause });
 
 function filledBody<Result>(body: unknown) {
   if (!body) throw unreadable();

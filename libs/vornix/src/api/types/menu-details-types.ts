@@ -4,7 +4,7 @@ import type { Indicator } from "./menu-types";
 /** How the menu service wants a group of options drawn. */
 export const IRenderingOption = { TEMPERATURE_SLIDER: "TEMPERATURE_SLIDER" } as const;
 
-interface Price {
+export interface Price {
   value?: number;
   formattedPrice?: string;
 }

@@ -17,7 +17,7 @@ export interface AdvanceOrdering {
 }
 
 type PickupTime = { startTimeInMs?: number | null } | null | undefined;
-type List<T> = readonly T[] | null | undefined;
+type List<T> = readonly (T | null)[] | null | undefined;
 
 /** Whether the item can be had at the chosen pickup time, or now when none is chosen. */
 export function findMenuItemAvailibity(item: {
@@ -40,7 +40,7 @@ export function findMenuItemAvailibity(item: {
 export function findMenuAvailabityByDayPart(dayParts: List<DayPart>, pickup: PickupTime): boolean {
   if (!dayParts?.length) return true;
   const time = new Date(pickup?.startTimeInMs ?? Date.now());
-  const dayPart = dayParts.find(({ dayName }) => Number(dayName) === time.getDay() + 1);
+  const dayPart = dayParts.find((part) => Number(part?.dayName) === time.getDay() + 1);
   if (!dayPart) return true;
   const clock = (time.getHours() * 60 + time.getMinutes()) * 60 + time.getSeconds();
   return secondsOf(dayPart.startTime) <= clock && clock <= secondsOf(dayPart.endTime);

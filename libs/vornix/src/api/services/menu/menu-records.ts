@@ -1,3 +1,4 @@
+import { present } from "vornix/foundation/lists";
 import type {
   MenuCategory,
   MenuCategoryRecord,
@@ -5,11 +6,12 @@ import type {
   MenuProduct,
   UnavailableItemsData,
 } from "../../types/menu-types";
+import { readPrice } from "./dish-record";
 
 /** Turns the server's categories and items into those that the app keeps. */
 
-/** Menus are kept by hand, and now and then an entry of theirs is empty. */
-export const isPresent = (entry: unknown) => entry != null;
+/** An item without an id can't be opened, and one without a name can't be shown. */
+const isReadable = ({ id, displayName }: MenuProduct) => Boolean(id && displayName);
 
 export function parseMenuCategory(category: MenuCategory, parentPath = ""): MenuCategoryRecord {
   const { largeImage, smallImage } = category.media ?? {};
@@ -17,7 +19,7 @@ export function parseMenuCategory(category: MenuCategory, parentPath = ""): Menu
   const path = parentPath ? `${parentPath}/${slug}` : slug;
   return {
     id: category.id,
-    name: category.displayName,
+    name: category.displayName ?? "",
     slug,
     imageURL: largeImage?.url,
     imageAltText: largeImage?.imgAltText,
@@ -26,16 +28,21 @@ export function parseMenuCategory(category: MenuCategory, parentPath = ""): Menu
     mobileAppImageURL: smallImage?.url,
     legalDisclaimer: category.legalDisclaimer,
     longDescription: category.longDescription,
-    menu: category.products?.filter(isPresent).map((product) => menuItem(product, path)),
+    menu:
+      category.products &&
+      present(category.products)
+        .filter(isReadable)
+        .map((product) => menuItem(product, path)),
     menucategories: category.subCategories?.length
-      ? category.subCategories.filter(isPresent).map((child) => parseMenuCategory(child, path))
+      ? present(category.subCategories).map((child) => parseMenuCategory(child, path))
       : null,
     isSarvanMenuCategory: false,
   };
 }
 
 function menuItem(product: MenuProduct, path: string): MenuItemRecord {
-  const { configs, media, nutrition, price } = product;
+  const { configs, media, nutrition } = product;
+  const price = readPrice(product.price);
   return {
     id: product.id,
     name: product.displayName,
@@ -45,13 +52,13 @@ function menuItem(product: MenuProduct, path: string): MenuItemRecord {
     imgAltText: media?.smallImage?.imgAltText,
     description: product.description,
     longDescription: product.longDescription,
-    price: price?.value,
-    formattedPrice: price?.formattedPrice,
+    price: price.value,
+    formattedPrice: price.formattedPrice,
     calories: caloriesOf(nutrition?.cal),
     nutritionalFDAMessage: nutrition?.fdamessage,
-    specialInfoIcons: product.indicators,
-    dayPartInfo: product.dayPartInfo,
-    advanceOrdering: product.advanceOrdering,
+    specialInfoIcons: present(product.indicators),
+    dayPartInfo: present(product.dayPartInfo),
+    advanceOrdering: present(product.advanceOrdering),
     isComplex: true,
     isDineInOnly: configs?.isOnlineTogoSupported !== true,
     isSimpleProduct: configs?.isSimpleProduct,
@@ -61,7 +68,7 @@ function menuItem(product: MenuProduct, path: string): MenuItemRecord {
     alcoholSubClassification: product.alcoholSubClassification,
     applicableOrderTypes: configs?.applicableOrderTypes,
     winePairingIds: product.winePairingIds,
-    keywords: product.keywords,
+    keywords: present(product.keywords),
   };
 }
 

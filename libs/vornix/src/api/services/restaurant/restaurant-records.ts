@@ -1,5 +1,5 @@
 import moment from "moment";
-import { zipDeterminer } from "vornix/foundation/location";
+import { type Coordinates, readPoint, zipDeterminer } from "vornix/foundation/location";
 import { formatPhoneNumber } from "vornix/foundation/phone";
 import type {
   AddressSummary,
@@ -58,7 +58,11 @@ function withReadableContact(restaurant: RestaurantRecord) {
     ...restaurant,
     contactDetail: {
       ...contactDetail,
-      address: { ...address, zipCode: zipDeterminer(address ?? {}) ?? null },
+      address: {
+        ...address,
+        zipCode: zipDeterminer(address ?? {}) ?? null,
+        coordinates: address?.coordinates && (readPoint(address.coordinates) as Coordinates),
+      },
     },
     phoneNumber: formatPhoneNumber(phone),
     unFormattedPhoneNumber: phone,

@@ -1,6 +1,6 @@
 import { sumOfAmounts } from "vornix/api/services/payment-details";
 import type { CommerceOrder } from "vornix/api/types/order-types";
-import { zipDeterminer } from "vornix/foundation/location";
+import { readPoint, zipDeterminer } from "vornix/foundation/location";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { formatPhoneNumber } from "vornix/foundation/phone";
 import { phoneOfType } from "../../restaurants/phone-of-type";
@@ -10,11 +10,8 @@ import { instructionLines } from "./instruction-lines";
 
 type Order = CommerceOrder | null | undefined;
 
-const formatPhone = (phone?: string | number) =>
-  phone === undefined ? undefined : formatPhoneNumber(String(phone));
-
 export const restaurantPhone = (order: Order) =>
-  formatPhone(phoneOfType(order?.restaurantAddres?.phoneDetail, "Primary")?.phoneNumber);
+  formatPhoneNumber(phoneOfType(order?.restaurantAddres?.phoneDetail, "Primary")?.phoneNumber);
 
 /** Who fetches the order, and in which car. */
 export function pickupDetails(order: Order) {
@@ -25,7 +22,7 @@ export function pickupDetails(order: Order) {
     pickupByName: name,
     firstName: name,
     lastName: person.lastName?.trim(),
-    pickupByPhone: formatPhone(person.phoneNumber),
+    pickupByPhone: formatPhoneNumber(person.phoneNumber),
   };
 }
 
@@ -80,7 +77,6 @@ export function togoDeliveryDetails(order: Order) {
 export function cateringAddress(order: Order) {
   const { address1, address2, city, stateName, postalCode, country, phoneNumber } =
     order?.shippingGroup ?? {};
-  const { latitude, longitude } = order?.restaurantAddres?.address?.coordinates ?? {};
   const state = [stateName, postalCode].filter(Boolean).join(" ");
   return {
     deliveryRestaurantName: order?.restaurantName,
@@ -88,9 +84,9 @@ export function cateringAddress(order: Order) {
     shippingAddressName: address1,
     shippingAddressLineTwo: line(city, state, country),
     noOfGuests: order?.specialInstruction?.noOfGuests,
-    phoneNumber: formatPhone(phoneNumber),
+    phoneNumber: formatPhoneNumber(phoneNumber),
     deliveryRestaurantId: order?.restaurantId,
-    ...{ latitude, longitude },
+    ...readPoint(order?.restaurantAddres?.address?.coordinates),
   };
 }
 
@@ -105,8 +101,7 @@ export function restaurantAddress(order: Order) {
     addressLineTwo: line(city, state),
     restPhone: restaurantPhone(order),
     noOfGuests: order?.specialInstruction?.noOfGuests,
-    latitude: coordinates?.latitude,
-    longitude: coordinates?.longitude,
+    ...readPoint(coordinates),
     restId: order?.restaurantId,
   };
 }

@@ -5,7 +5,7 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { sisterClubs } from "vornix/core/account/sister-clubs";
 import { BrandRules } from "vornix/foundation/brand-rules";
-import { zipDeterminer } from "vornix/foundation/location";
+import { readPoint, zipDeterminer } from "vornix/foundation/location";
 import { formatPhoneNumber } from "vornix/foundation/phone";
 import { formatPriceOC } from "vornix/foundation/prices";
 import type { CartItemRow } from "../../cart/items/cart-rows";
@@ -59,7 +59,7 @@ export class DineInConfirmationModel {
     return this.guest?.emailId;
   }
   get userPhoneNumber() {
-    return formatPhoneNumber(String(this.guest?.phoneNumber ?? ""));
+    return formatPhoneNumber(this.guest?.phoneNumber ?? "");
   }
   get userFullName() {
     return `${this.guest?.firstName ?? ""} ${this.guest?.lastName ?? ""}`;
@@ -73,6 +73,7 @@ export class DineInConfirmationModel {
     const { restaurantName, restaurantAddres } = this.order ?? {};
     const { street1, street2, city, stateCode, zipCode, country, coordinates } =
       restaurantAddres?.address ?? {};
+    const { latitude, longitude } = readPoint(coordinates);
     return {
       restaurantName: restaurantName ?? "",
       address1: street1 ?? "",
@@ -81,8 +82,8 @@ export class DineInConfirmationModel {
       state: stateCode ?? "",
       zip: zipDeterminer({ zipCode, country }) ?? "",
       phoneNumber: restaurantPhone(this.order) ?? "",
-      lat: coordinates?.latitude || null,
-      lng: coordinates?.longitude || null,
+      lat: latitude || null,
+      lng: longitude || null,
     };
   }
 

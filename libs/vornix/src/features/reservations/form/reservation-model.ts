@@ -6,7 +6,7 @@ import type { PhoneDetail, RestaurantRecord } from "vornix/api/types/restaurant-
 import { actionWrite } from "vornix/core/action-write";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { byText } from "vornix/foundation/lists";
-import { formatPhoneNumber, normalizePhoneNumber } from "vornix/foundation/phone";
+import { formatPhoneNumber } from "vornix/foundation/phone";
 import { phoneOfType } from "../../restaurants/phone-of-type";
 import { offeredClubs } from "./offered-clubs";
 import { ReservationForm } from "./reservation-form";
@@ -151,7 +151,7 @@ export class ReservationModel extends ReservationForm {
     this.selectedSeatingOption = reservation.seatingType ?? "";
     this.firstName = userDetail.firstName ?? "";
     this.lastName = userDetail.lastName ?? "";
-    this._phoneNumber = normalizePhoneNumber(userDetail.phone?.replace(/\D/g, ""), "") ?? "";
+    this._phoneNumber = formatPhoneNumber(userDetail.phone) ?? "";
     this.email = userDetail.email ?? "";
     this.confirmationNumber = reservation.confirmationNumber;
     this.specialRequestsText = eventInfo.specialRequests ?? "";
