@@ -11,7 +11,7 @@ const textOnGround: [text: ColorToken, ground: ColorToken, atLeast: number][] = 
   ["themeTextColor", "podBackground", 4.5],
   ["themeGrey", "mobileAppAuthBg", 4.5],
   ["themeGrey", "podBackground", 4.5],
-  ["themeGrey", "background.100", 3.5],
+  ["themeGrey", "role.panel", 4.5],
   ["moreHeaderTitleTextColor", "customMobileHeaderBG", 4.5],
   ["themeErrorTextColor", "themeErrorColor", 4.5],
   ["tooltipTextColor", "menuListTooltipBg", 4.5],
@@ -19,9 +19,9 @@ const textOnGround: [text: ColorToken, ground: ColorToken, atLeast: number][] = 
   ["onboardingButtonTextColor", "primary.100", 3],
   ["secondary.300", "mobileAppAuthBg", 3],
   ["secondary.300", "podBackground", 3],
-  ["menuDetailAccordionTextColor", "nonExpandedAccordionBackground", 4],
-  ["categoriesText", "menuLinearGradientStartColor", 4],
-  ["inActiveCategoriesText", "menuLinearGradientStartColor", 3.5],
+  ["menuDetailAccordionTextColor", "nonExpandedAccordionBackground", 4.5],
+  ["categoriesText", "menuLinearGradientStartColor", 4.5],
+  ["inActiveCategoriesText", "menuLinearGradientStartColor", 4.5],
 ];
 
 test.each(Object.entries(themes))("%s: text can be read on its ground", (_name, theme) => {

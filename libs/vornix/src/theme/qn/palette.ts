@@ -85,7 +85,7 @@ export const palette = {
     menuLinearGradientStartColor: "primary.100",
     menuLinearGradientEndColor: "primary.100",
     categoriesText: "#FFFFFF",
-    inActiveCategoriesText: "#F0ECE6",
+    inActiveCategoriesText: "#FFFFFF",
     selectedMenuCategoryBorder: "#FFFFFF",
     profileHeaderLinearGradientStartColor: "#86714D",
     profileHeaderLinearGradientEndColor: "#86714D",
