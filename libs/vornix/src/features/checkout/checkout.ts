@@ -76,6 +76,7 @@ export class Checkout extends CheckoutState implements Store {
       this.orderInstructionModel.specialInstructions = "";
       this.ageConfirmModel.isOrderContainAlcoholItem = false;
       this.timeModel.isCapacityError = false;
+      this.timeModel.keepOrderTime();
       this.formState._isQuoteValid = true;
       this.formState._isQuoteUpdated = false;
     });

@@ -45,10 +45,15 @@ export class TimeModel extends TimeTexts {
       this._selectedTimeSlot = this.firstAvailableSlot;
       return;
     }
+    this.keepOrderTime();
+    this.errorMessage = null;
+  }
+
+  /** Chooses the order's own time again, whatever the guest has looked at. */
+  @action keepOrderTime() {
     this._selectedCalendarDate = null;
     this._selectedTimeSlotFromDD = null;
     this._isAsapOptionSelected = null;
-    this.errorMessage = null;
   }
 
   get isTOGODeliveryCapacityError() {

@@ -9,12 +9,14 @@ import { t } from "vornix/foundation/texts";
 import { getUnavailableItemsForError } from "vornix/foundation/unavailable-items";
 import type { UnavailableItem } from "../../cart/items/unavailable-items-model";
 import type { Checkout } from "../checkout";
+import { offerWallets } from "../choice/wallet-offer";
+import { askForCurbside } from "./curbside";
 
 /** Moves the order to another time; without one, to that of the chosen slot. */
 export async function setPickupTime(
   store: Checkout,
-  ignoresAsap: boolean,
-  time: number | undefined,
+  ignoresAsap = false,
+  time?: number,
 ): Promise<boolean> {
   const { timeModel, rootStore, appMessages } = store;
   const wished = time ?? timeModel.currentTimeSlot?.startTimeInMs;
@@ -43,25 +45,33 @@ export async function setPickupTime(
   );
   if (failure) {
     store.unavailableItemsModel.submitErrorHandler(failure);
-    store._handleOrderPickupTimeError(failure, await user.getTokenSilentIfLoggedIn());
+    showRefusedTime(store, failure, await user.getTokenSilentIfLoggedIn());
     return false;
   }
-  inBackground(store.lotSideApiHandler());
-  if (!timeModel.isCapacityError) store.determinePaymentMethods();
+  inBackground(askForCurbside(store));
+  if (!timeModel.isCapacityError) offerWallets(store);
   return true;
 }
 
-/** On the phone, dishes that can't be had then are the matter of the dialog that the cart shows. */
+/**
+ * The order keeps its time, and so does the page. Only dishes that can't be had then have a dialog of
+ * their own, whose buttons go on with the new time or give it up; on the phone the cart shows it.
+ */
 export function showRefusedTime(store: Checkout, error: UIError, token: Token) {
   const { timeModel, appMessages } = store;
-  const { code, message, unavailableItems } = error.errors?.[0] ?? {};
+  const { message, unavailableItems } = error.errors?.[0] ?? {};
   timeModel.setTimeModalShown(false);
-  if (!store.isApp && unavailableItems?.length) {
-    offerToGoOnWithout(store, unavailableItems as UnavailableItem[], token);
+  if (unavailableItems?.length && (!store.isApp || message)) {
+    if (!store.isApp) offerToGoOnWithout(store, unavailableItems as UnavailableItem[], token);
+    return;
   }
-  if (!code) return;
-  const title = t("checkout.orderPickupTimeError.title", "Something Went Wrong");
-  appMessages.showError(title, message);
+  timeModel.keepOrderTime();
+  inBackground(store.fetchTimes());
+  const unable = "We couldn't change the time of your order. Please try again.";
+  appMessages.showError(
+    t("checkout.orderPickupTimeError.title", "Something Went Wrong"),
+    message || t("checkout.orderPickupTimeError.message", unable),
+  );
 }
 
 function offerToGoOnWithout(store: Checkout, items: UnavailableItem[], token: Token) {

@@ -47,17 +47,33 @@ describe("another time for the order", () => {
     });
   });
 
-  it("that is refused leaves the old one, and says why", async () => {
-    const { store, sandbox, dialog } = await beginCheckout();
+  it.each([
+    ["with a reason", "CRT471", "This time is no longer available."],
+    ["without one", undefined, "We couldn't change the time of your order. Please try again."],
+  ])("that is refused %s leaves the old one, and the order goes out for that", async (...given) => {
+    const [, code, message] = given;
+    const { store, sandbox, payment, orders, dialog } = await beginCheckout();
     const { timeModel } = store;
-    const before = timeModel.currentAPIPickupTime;
-    sandbox.world.fullSlots.add("1001 2026-05-01 20:15");
+    const before = timeModel.currentTimeSlot?.startTime;
+    const body = code ? undefined : {};
+    sandbox.faults.add({
+      ...{ effect: "refused", endpoint: "SETPICKUP_TIME", status: 400, code, message, body },
+    });
     timeModel.setTimeModalShown(true);
+    timeModel.selectedCalendarDate = new Date("2026-05-02T12:00:00");
+    await store.fetchTimes();
     timeModel.onTimeSlotSelection("8:15 PM");
     expect(await store.setNewPickupTime()).toBe(false);
-    expect(timeModel.currentAPIPickupTime).toBe(before);
     expect(timeModel.isTimeModalShown).toBe(false);
-    expect(dialog()).toBe("Something Went Wrong: This time is no longer available.");
+    expect(dialog()).toBe(`Something Went Wrong: ${message}`);
+
+    await store.newestTimes;
+    payment.activePaymentTab = "payatrest";
+    await store.submitOrder();
+    expect(orders()[0].body).toMatchObject({
+      requestedPickupDate: "05/01/2026",
+      requestedPickupTime: before?.padStart(8, "0"),
+    });
   });
 });
 
