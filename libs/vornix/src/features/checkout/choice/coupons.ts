@@ -4,10 +4,12 @@ import { UIError } from "vornix/api/errors/ui-error";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
 import type { Checkout } from "../checkout";
+import { isCheckExpired, showCheckExpired } from "../start/check-expiry";
+import { feedOrder } from "../start/feed-models";
 
 export async function applyCoupon(store: Checkout) {
-  if (store._validateIsCheckExpired()) {
-    store._showSessionExpire();
+  if (isCheckExpired(store)) {
+    showCheckExpired(store);
     return;
   }
   const { cartOrder, payment, rootStore } = store;
@@ -19,7 +21,7 @@ export async function applyCoupon(store: Checkout) {
   const [failure, answer] = await handle(
     store.orderChanges.next(async () => {
       const found = await ApiServices.Cart.applyCouponCode(cartOrder.orderId, typed.trim(), token);
-      if (found?.order) void store._processCartResponse(found.order);
+      if (found?.order) void feedOrder(store, found.order);
       return found;
     }),
   );
@@ -57,7 +59,7 @@ export async function removeCoupon(store: Checkout) {
     store.orderChanges.next(async () => {
       const { Cart } = ApiServices;
       const answer = await Cart.removeCouponCode(cartOrder.orderId, couponCode.trim(), token);
-      if (answer?.order) void store._processCartResponse(answer.order);
+      if (answer?.order) void feedOrder(store, answer.order);
     }),
   );
 }

@@ -1,5 +1,6 @@
 import moment from "moment";
 import { t } from "vornix/foundation/texts";
+import { openCart } from "../after-order/leave-checkout";
 import type { Checkout } from "../checkout";
 
 const MINUTE = 60_000;
@@ -31,6 +32,6 @@ export function showCheckExpired(store: Checkout) {
   store.appMessages.showError(title, message, null, {
     undismissible: true,
     okBtnText: "Ok",
-    okBtnOnClick: () => store._redirectToCartPage(),
+    okBtnOnClick: () => openCart(store),
   });
 }

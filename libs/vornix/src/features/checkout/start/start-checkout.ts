@@ -8,7 +8,18 @@ import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { t } from "vornix/foundation/texts";
+import { leaveWithoutOrder } from "../after-order/leave-checkout";
 import type { Checkout } from "../checkout";
+import { setTipDefaults } from "../choice/tip-settings";
+import { offerWallets } from "../choice/wallet-offer";
+import { offerPickupMethods } from "../times/curbside";
+import {
+  feedAppAttributes,
+  feedOrder,
+  feedPickupMethod,
+  feedProfile,
+  feedSession,
+} from "./feed-models";
 import { orderAddress } from "./order-places";
 
 /**
@@ -21,10 +32,10 @@ export async function startCheckout(store: Checkout) {
   const isNewest = store.starts.start();
 
   payment.flow = PaymentFlow.CHECKOUT;
-  store._processAppAttributes(common.appAttributes);
-  store._processSessionDetails(user.sessionDetails);
-  store._processUserProfile(user.isLoggedIn, user.userProfile);
-  store._processPickupMethod(pickupMethodModel.pickupMethod);
+  feedAppAttributes(store, common.appAttributes);
+  feedSession(store, user.sessionDetails);
+  feedProfile(store, user.isLoggedIn, user.userProfile);
+  feedPickupMethod(store, pickupMethodModel.pickupMethod);
   orderInstructionModel.showSpecialInstructions = !store.isApp;
 
   const token = await user.getTokenSilentIfLoggedIn();
@@ -36,7 +47,7 @@ export async function startCheckout(store: Checkout) {
   else if (attributes?.orderContext?.checkCreated) takeAttributes(store, attributes);
   else if (attributes) {
     // Without a check at the restaurant there is nothing to pay.
-    store.redirectToEmptyCartPage();
+    leaveWithoutOrder(store);
     return;
   }
 
@@ -50,7 +61,7 @@ export async function startCheckout(store: Checkout) {
 const goBack = (store: Checkout) => ({
   undismissible: true,
   okBtnText: "Go Back",
-  okBtnOnClick: () => store.redirectToEmptyCartPage(),
+  okBtnOnClick: () => leaveWithoutOrder(store),
 });
 
 function showFailedStart(store: Checkout) {
@@ -72,7 +83,8 @@ function takeAttributes(store: Checkout, attributes: CheckoutAttributes) {
     if (attributes.orderLockedForFraudSuspicion || orderContext?.orderLockedForFraudSuspicion) {
       payment.isCCPaymentDisabled = true;
     }
-    store.handleCurbsideAvailability(
+    offerPickupMethods(
+      store,
       Boolean(attributes.isCurbSideToGoAvailable),
       Boolean(attributes.isInRestaurantPickupAvailable),
       Boolean(attributes.isCurbsideNotificationEnabled),
@@ -113,9 +125,9 @@ async function loadOrder(store: Checkout, token: Token, isNewest: () => boolean)
   const order = answer?.order;
   if (!order) return;
   runInAction(() => {
-    void store._processCartResponse(order);
-    store._setDefaultTipAndGratuityValues();
-    store.determinePaymentMethods();
+    void feedOrder(store, order);
+    setTipDefaults(store);
+    offerWallets(store);
     store.analyticsModel.setCartData(order);
     store.orderInstructionModel.setCartOrder(order);
   });

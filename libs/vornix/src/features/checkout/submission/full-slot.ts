@@ -2,6 +2,8 @@ import { runInAction } from "mobx";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
 import { t } from "vornix/foundation/texts";
 import type { Checkout } from "../checkout";
+import { renewQuote } from "../times/delivery-quote";
+import { setPickupTime } from "../times/set-pickup-time";
 
 /** The order's time filled up while the guest was paying: here they get the next free one. */
 export async function leadToFreeSlot(store: Checkout) {
@@ -15,7 +17,7 @@ export async function leadToFreeSlot(store: Checkout) {
   timeModel.isCapacityError = true;
   if (first) {
     timeModel.selectedTimeSlotFromDD = first;
-    await store.setNewPickupTime(true);
+    await setPickupTime(store, true);
   }
   timeModel.setTimeModalShown(true);
 }
@@ -32,7 +34,7 @@ async function offerLaterDelivery(
     return;
   }
   if (rootStore.user.sessionDetails?.deliveryGroup?.scheduledSelected) {
-    await store._handleCreateQuote();
+    await renewQuote(store);
     return;
   }
   timeModel.selectedTimeSlotFromDD = first;
@@ -61,5 +63,5 @@ export async function resubmitAtFreeSlot(store: Checkout) {
     timeModel.handleInvalidModel(appMessages);
     return;
   }
-  if (await store.setNewPickupTime(true)) void store.submitOrder(true);
+  if (await setPickupTime(store, true)) void store.submitOrder(true);
 }

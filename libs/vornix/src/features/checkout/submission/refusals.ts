@@ -9,6 +9,8 @@ import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
 import type { Checkout } from "../checkout";
 import { showCheckExpired } from "../start/check-expiry";
+import { renewQuote } from "../times/delivery-quote";
+import { leadToFreeSlot } from "./full-slot";
 import type { SubmitResult } from "./submit-result";
 
 const popUps = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
@@ -37,7 +39,7 @@ export async function showRefusal(store: Checkout, { errors }: UIError): Promise
     if (showDeliveryFailure(store, reason)) return result;
   }
   if (code && fullSlotCodes.includes(code)) {
-    const [failure] = await handle(store.capacityErrorHandle());
+    const [failure] = await handle(leadToFreeSlot(store));
     if (!failure) return { ...result, faultCode: "CAPACITY_ERROR" };
     const title = t("checkout.submitOrderCapacityError.title", "Oops! Something went wrong...");
     store.appMessages.showError(title, message);
@@ -63,7 +65,7 @@ function showDeliveryFailure(store: Checkout, { code = "", statusCode }: Partial
   const { common } = store.rootStore;
   const codes = TOGO_DELIVERY_SUBMIT_ORDER_ERROR_CODES;
   if (code === codes.QUOTE_EXPIRED) {
-    inBackground(store._handleCreateQuote());
+    inBackground(renewQuote(store));
     return true;
   }
   if (code === codes.CHECK_NOT_FOUND_BY_ORDER_ID_OR_SESSION_ERROR) {

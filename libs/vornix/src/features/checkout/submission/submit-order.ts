@@ -5,14 +5,20 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { t } from "vornix/foundation/texts";
+import { watchArrival } from "../after-order/arrival-fence";
+import { cleanUpAfterOrder } from "../after-order/clean-up";
+import { reportEclubOptIn } from "../after-order/eclub-report";
 import type { Checkout } from "../checkout";
 import { type OrderRequest, orderRequest } from "../request/order-request";
 import { completeContact } from "../request/wallet-contact";
+import { isCheckExpired, showCheckExpired } from "../start/check-expiry";
 import { answerInTime } from "./answer-in-time";
 import { collectPayments } from "./collect-payments";
-import { showFailedOrder } from "./refusals";
+import { showPaymentFailure } from "./payment-failures";
+import { showFailedOrder, showRefusal } from "./refusals";
 import { type PlacedOrder, sendOrder, UnknownOutcome } from "./send-order";
 import type { SubmitResult } from "./submit-result";
+import { checkOrder } from "./validation";
 
 /**
  * Turns the filled checkout into a placed order. Every failure shows itself to the guest before the
@@ -23,11 +29,11 @@ export function submitOrder(store: Checkout): Promise<SubmitResult> {
   const orderId = cartOrder?.orderId ?? "";
   const running = orderGate.resultOf(orderId);
   if (running) return running;
-  if (store._validateIsCheckExpired()) {
-    store._showSessionExpire();
+  if (isCheckExpired(store)) {
+    showCheckExpired(store);
     return Promise.resolve({ status: "ERROR", faultCode: "sessionExpired" });
   }
-  if (!store.validateSubmitOrder()) {
+  if (!checkOrder(store)) {
     store.analyticsFailedSubmitOrderEvent();
     return Promise.resolve({ status: "ERROR", faultCode: "FORM_INVALID" });
   }
@@ -81,14 +87,14 @@ async function preparePayments(store: Checkout) {
 }
 
 async function tellFailure(store: Checkout, failure: unknown): Promise<SubmitResult> {
-  if (failure instanceof Unpaid) return store.processTheProcessingError(failure.cause);
+  if (failure instanceof Unpaid) return showPaymentFailure(store, failure.cause);
   if (store.isToGoDelivery) {
     runInAction(() => {
       store.formState._isQuoteValid = false;
       store.formState._isQuoteUpdated = false;
     });
   }
-  if (failure instanceof UIError) return store.parseSubmitOrderAPIErrors(failure);
+  if (failure instanceof UIError) return showRefusal(store, failure);
   const result: SubmitResult = { status: "ERROR", faultCode: "ORDER_PROCESSING_ERROR" };
   if (failure instanceof UnknownOutcome) {
     result.reason = t(
@@ -111,13 +117,13 @@ async function finishOrder(store: Checkout, request: OrderRequest, placed: Place
     locationModel.deliveryAddressTwo = "";
     user.userProfileModel.setSuiteSynced("false");
   });
-  if (request.brandOptin) store.analyticsEclubCheck();
-  await handle(answerInTime(store.cleanupAfterCheckoutSucess(), network));
+  if (request.brandOptin) reportEclubOptIn(store);
+  await handle(answerInTime(cleanUpAfterOrder(store), network));
 
   // Nobody waits for the rest, and the confirmation opens whatever comes of it.
   if (store.isApp && !isToGoDelivery) {
     const { checkReferencePOS, orderId } = placed;
-    inBackground(store.createGeoFence(checkReferencePOS, orderId, request.emailId));
+    inBackground(watchArrival(store, checkReferencePOS, orderId, request.emailId));
   }
   if (user.isLoggedIn) inBackground(renewProfile(store));
   store.redirectToConfirmationPage(placed.orderId);

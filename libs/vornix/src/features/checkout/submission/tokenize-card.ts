@@ -1,6 +1,7 @@
 import { handle } from "vornix/foundation/handle";
 import type { Checkout } from "../checkout";
 import { answerInTime } from "./answer-in-time";
+import { showPaymentFailure } from "./payment-failures";
 
 /** By these the gateway knows for whom it makes a card's token. */
 export function tokenizationAttributes(
@@ -20,7 +21,8 @@ export async function tokenizeEnteredCard(store: Checkout) {
   const { payment } = store;
   const card = payment.creditCardInfo;
   if (card.paymentToken) return;
-  const { merchantId, paymentCorrelationId, orderId } = store.getCreditCardTokenizationAttributes(
+  const { merchantId, paymentCorrelationId, orderId } = tokenizationAttributes(
+    store,
     card.fullAVSEnabled,
   );
   await payment.tokenizeCreditCardPayment(merchantId, paymentCorrelationId, orderId, "TOGO");
@@ -33,5 +35,5 @@ export async function tokenizeOnCardPage(store: Checkout) {
   const { network } = store.rootStore;
   const [failure] = await handle(answerInTime(tokenizeEnteredCard(store), network));
   card.resetCreditCardFormFlow();
-  if (failure) store.processTheProcessingError(failure);
+  if (failure) showPaymentFailure(store, failure);
 }

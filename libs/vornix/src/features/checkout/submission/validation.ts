@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
 import type { Checkout } from "../checkout";
+import { renewQuote } from "../times/delivery-quote";
 
 /** Whether the guest may go on from the details of the order to the payment. */
 export function areDetailsValid(store: Checkout) {
@@ -56,7 +57,7 @@ export function checkOrder(store: Checkout) {
     const { isToGoDelivery, formState, timeModel } = store;
     const needsQuote = isToGoDelivery && !formState._isQuoteUpdated;
     if (!needsQuote || !timeModel.togoDeliveryAsapSelected) return true;
-    inBackground(store._handleCreateQuote());
+    inBackground(renewQuote(store));
     return false;
   }
   countAttempt(store);
@@ -74,7 +75,7 @@ export function checkOrder(store: Checkout) {
     payment.handleInvalidModel(appMessages, isMobile);
   } else if (!contactInfoModel.isValid) contactInfoModel.handleInvalidModel(appMessages, isMobile);
   else if (!ageConfirmModel.isValid) ageConfirmModel.handleInvalidModel(appMessages);
-  else inBackground(store._handleCreateQuote());
+  else inBackground(renewQuote(store));
   return false;
 }
 

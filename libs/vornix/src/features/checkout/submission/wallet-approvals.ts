@@ -6,6 +6,7 @@ import { FallbackReasonCode, OnlinePaymentTypes } from "vornix/foundation/paymen
 import { t } from "vornix/foundation/texts";
 import type { Checkout } from "../checkout";
 import type { WalletResult } from "../payment/wallets/wallet-results";
+import { setPickupTime } from "../times/set-pickup-time";
 import { answerInTime } from "./answer-in-time";
 import type { SubmitResult } from "./submit-result";
 
@@ -71,7 +72,7 @@ async function orderWith(
     return "NOT_APPROVED";
   }
   payment[approval] = approved;
-  const hasTime = !setsTimeFirst || (await store.setNewPickupTime());
+  const hasTime = !setsTimeFirst || (await setPickupTime(store));
   const result = hasTime ? await store.submitOrder(false) : "NO_TIME";
   if (result === "NO_TIME" || result.status === "ERROR") payment[approval] = null;
   return result;

@@ -30,7 +30,8 @@ export async function askForCurbside(store: Checkout) {
   if (!cartOrder) return;
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
   const atCar = await ApiServices.Restaurant.checkLotsideAvailable(cartOrder.orderId, token);
-  store.handleCurbsideAvailability(
+  offerPickupMethods(
+    store,
     Boolean(atCar),
     Boolean(checkoutAttributes?.isInRestaurantPickupAvailable),
     Boolean(checkoutAttributes?.isCurbsideNotificationEnabled),

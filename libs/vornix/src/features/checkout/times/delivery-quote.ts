@@ -50,7 +50,7 @@ export async function askForQuote(store: Checkout, time: DateValue) {
   if (!isNewest()) return null;
   if (failure) {
     return failure instanceof GetQuoteUIError
-      ? store._handleCreateQuoteError(failure)
+      ? showQuoteError(store, failure)
       : showFailedQuote(store);
   }
   runInAction(() => {
@@ -77,7 +77,7 @@ export async function renewQuote(store: Checkout) {
       rootStore.user.sessionDetails?.deliveryGroup ?? {};
     const dropOff = deliveryServiceDateTime?.deliveryDropOffDateTime;
     const time = scheduledSelected && dropOff ? toMoment(dropOff) : first.startTimeInMs;
-    return await store._createQuote(time);
+    return await askForQuote(store, time);
   } catch (failure) {
     Logger.log(failure);
     return null;

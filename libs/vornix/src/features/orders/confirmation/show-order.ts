@@ -6,6 +6,7 @@ import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { keepForCheckIn, keepForReorder } from "./keep-order";
 import type { OrderConfirmation } from "./order-confirmation";
 
 /** Loads a placed order for its confirmation. Coming back to the page counts no second purchase. */
@@ -21,8 +22,8 @@ export async function showOrder(store: OrderConfirmation, orderId?: string | nul
 
   const { order } = placed;
   fill(store, placed, order);
-  if (!user.isLoggedIn) inBackground(store.saveOrderDataInLocalStorage());
-  if (store.isApp) inBackground(store.checkAndSaveCurbsideOrderDataInLocalStorage());
+  if (!user.isLoggedIn) inBackground(keepForReorder(store));
+  if (store.isApp) inBackground(keepForCheckIn(store));
   if (order.orderType === ORDER_TYPES.TOGO_DELIVERY) {
     analyticsModel.setDeliveryEstimate(model.timeEstimate);
   }

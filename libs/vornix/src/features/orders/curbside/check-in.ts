@@ -5,7 +5,7 @@ import { ERROR_STRINGS } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
 import { channelOf } from "../check/channel";
 import { ORDER_STATUS } from "../tracking/order-status-names";
-import { namePage } from "./check-in-events";
+import { namePage, reportFailure } from "./check-in-events";
 import type { Curbside } from "./curbside";
 import type { CurbsideModel } from "./curbside-model";
 
@@ -30,7 +30,7 @@ export async function checkIn(store: Curbside) {
   if (failure) {
     const error = reasonOf(failure);
     complete({ checkinSuccess: false, error });
-    store.dispatchCheckInErrorEvent();
+    reportFailure(store);
     const title = ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG;
     appMessages.showError(title, error, null, { okBtnText: "Close" });
     return;

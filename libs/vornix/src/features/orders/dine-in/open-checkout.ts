@@ -6,6 +6,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { orderRestaurant } from "../../checkout/start/order-places";
 import type { DineInOrder } from "./dine-in-order";
+import { leaveWithoutOrder } from "./leave-checkout";
 
 /** Loads what the checkout shows. It never rejects; without an order the guest leaves it. */
 export async function openCheckout(store: DineInOrder) {
@@ -23,7 +24,7 @@ export async function openCheckout(store: DineInOrder) {
   if (!isNewest()) return;
   if (failure) showFailure(store, "Checkout", Errors.CART_GET_ORDER_DETAILS_FAILED.message);
   else if (attributes?.orderContext?.checkCreated) store.checkoutAttributes = attributes;
-  else store.redirectToEmptyCartPage();
+  else leaveWithoutOrder(store);
 
   await loadCart(store, token, isNewest);
   if (isNewest()) dineInOrderModel.isCheckoutPageLoading = false;
@@ -42,11 +43,11 @@ async function loadCart(store: DineInOrder, token: string | null, isNewest: () =
     return;
   }
   store.dineInConfirmationModel.setLastOrderData(answer);
-  if (answer?.order) inBackground(store._processCartResponse(answer.order));
+  if (answer?.order) inBackground(showCart(store, answer.order));
 }
 
 function showFailure(store: DineInOrder, title: string, message: string) {
-  const okBtnOnClick = () => store.redirectToEmptyCartPage();
+  const okBtnOnClick = () => leaveWithoutOrder(store);
   const options = { undismissible: true, okBtnText: "Go Back", okBtnOnClick };
   store.rootStore.appMessages.showError(title, message, null, options);
 }

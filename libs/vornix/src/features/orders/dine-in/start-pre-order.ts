@@ -20,7 +20,7 @@ interface Visit {
 export async function startPreOrder(store: DineInOrder, visit: Visit) {
   const [failure] = await handle(start(store, visit));
   if (!failure) return;
-  const { title, message, additionalMessages, options } = store.parseError(failure);
+  const { title, message, additionalMessages, options } = describeFailedStart(store, failure);
   store.rootStore.appMessages.showError(title, message, additionalMessages, options);
 }
 

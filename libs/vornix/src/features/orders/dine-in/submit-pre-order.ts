@@ -7,6 +7,7 @@ import { leaveOrderOut } from "../../checkout/after-order/clean-up";
 import { showMissingDetails } from "../../checkout/forms/missing-details";
 import { sendOrder } from "../../checkout/submission/send-order";
 import type { DineInOrder } from "./dine-in-order";
+import { openConfirmation } from "./leave-checkout";
 import { preOrderRequest } from "./pre-order-request";
 
 /** Places the order, once however often the guest presses. A dialog tells a failure. */
@@ -21,7 +22,7 @@ export async function submitPreOrder(store: DineInOrder) {
   if (placed) {
     store.placedOrderId = orderId;
     if (store.isApp) await forgetCart(store);
-    await store.redirectToConfirmationPage(placed.orderId);
+    await openConfirmation(store, placed.orderId);
   } else {
     const { title, message } = store.parseSubmitError(failure);
     rootStore.appMessages.showError(title, message);

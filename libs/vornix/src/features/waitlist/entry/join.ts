@@ -54,7 +54,7 @@ async function keep(store: JoinWaitlist, entry: WaitlistEntry, partySize: number
   await handle(saveRecord(platformUtil, storageKeys.VISIT_ID, visitId || undefined));
   await handle(saveRecord(platformUtil, storageKeys.JOIN_WAITLIST_TIMESTAMP, Date.now()));
   await handle(platformUtil.removeFromLocalStorage(hideWaitTimeKey));
-  void handle(store.storeWebaheadAndWWYWInfo());
+  void handle(storeEntry(store));
   analyticsModel.dispatchWaitlistComplete(
     waitText(model),
     String(partySize),

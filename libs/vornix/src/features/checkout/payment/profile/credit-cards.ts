@@ -1,6 +1,8 @@
 import ApiServices from "vornix/api/api-services";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
+import { checkSecurityCode } from "../gateway/security-code";
+import { tokenizeCard } from "../gateway/tokenize-card";
 import type { Payment } from "../payment";
 import { showFailure } from "./show-failure";
 
@@ -14,11 +16,11 @@ async function provideToken(store: Payment, mode: SaveMode) {
   const isFullAddress = store.creditCardInfo.fullAVSEnabled;
   const merchantId = isFullAddress ? fullAVSmerchantID : partialAVSmerchantID;
   if (mode === "Save") {
-    await store.tokenizeCreditCardPayment(merchantId, paymentCorrelationId, "", "PROFILE");
+    await tokenizeCard(store, paymentCorrelationId, "", merchantId, "PROFILE");
     return;
   }
   const card = store.prepareEditCreditCardValidationPayload();
-  await store.validateSecurityCode(paymentCorrelationId, "", "PROFILE", card, merchantId);
+  await checkSecurityCode(store, paymentCorrelationId, "PROFILE", card, merchantId);
 }
 
 export async function cardToSave(store: Payment, mode: SaveMode) {

@@ -3,6 +3,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import type { MenuList } from "../menu-list";
+import { followLeadTime } from "../times/another-day";
 import { addOnce } from "./add-once";
 import { addRequest, type DishToAdd } from "./add-request";
 import { keepOrder, keepOrderType, tokenOf } from "./keep-order";
@@ -35,7 +36,7 @@ export async function addDish(store: MenuList, dish: DishToAdd, after: AfterAdd 
   }
 
   if (answer.isAsapSelected) {
-    await handle(store.getTimeSlotsBasedOnLeadTime(Number(answer.leadTime)));
+    await handle(followLeadTime(store, Number(answer.leadTime)));
   }
   timeModel.setCartLeadTime(answer.leadTime);
   menuDetailModel.specialInstructions = "";

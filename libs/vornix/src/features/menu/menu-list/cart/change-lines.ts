@@ -9,7 +9,7 @@ import type { CartItemRow } from "../../../cart/items/cart-rows";
 import type { MenuList } from "../menu-list";
 import { addDish } from "./add-dish";
 import { type DishToAdd, dishOnPage, lineFields } from "./add-request";
-import { keepOrder, readCart, tokenOf } from "./keep-order";
+import { keepOrder, loadCart, readCart, tokenOf } from "./keep-order";
 
 type ChangedLine = Omit<DishToAdd, "fromPage" | "addedFrom"> & { commerceId: string };
 
@@ -98,7 +98,7 @@ export async function removeLine(store: MenuList, row: CartItemRow) {
   );
   if (failure) {
     const isGone = firstErrorOf(failure).code === "errorRemovingItemFromOrder";
-    if (isGone) await store._loadCart();
+    if (isGone) await loadCart(store);
     cartModel.toggleCartContainerLoader(false);
     if (!isGone) await store.handleOrderError(failure);
     return;

@@ -3,6 +3,7 @@ import { MenuDetailModel } from "../../item/menu-detail-model";
 import { MenuItemDetail } from "../../item/menu-item-detail";
 import { fetchDish, showDishFailure } from "../menu/load-dish";
 import type { MenuList } from "../menu-list";
+import { openRestaurantSearch } from "../restaurant/prepare-restaurant";
 import { openQuickAdd } from "../times/confirm";
 import { addFromPage } from "./add-from-page";
 
@@ -101,7 +102,7 @@ export async function addRecommended(
 ) {
   const { menuListModel, restaurantId } = store;
   if (menuListModel.isDefaultMenuSupported && !restaurantId) {
-    await store.openLocationSearchModal();
+    await openRestaurantSearch(store);
     return;
   }
   menuListModel.setCurrentAddToCartLoadingItemID(productId);

@@ -7,6 +7,7 @@ import { t } from "vornix/foundation/texts";
 import { type DialogDescription, genericDialog } from "../dialog";
 import type { MenuList } from "../menu-list";
 import { offerDay } from "../times/another-day";
+import { setOrderTime } from "../times/set-time";
 import { amountDialog, isDeliverySession, paragraph, restaurantPhone } from "./error-texts";
 import { askForLaterOrder, closeDishSheets } from "./lead-time";
 import { timeInMessage, withoutHiddenTime } from "./time-conflict";
@@ -108,7 +109,7 @@ function notBefore(
       okBtnText: "Continue",
       okBtnOnClick: async () => {
         const start = timeModel.currentTimeSlot?.startTimeInMs;
-        if (start && (await store.setOrderPickupTime(new Date(start)))) await tryAgain?.();
+        if (start && (await setOrderTime(store, new Date(start)))) await tryAgain?.();
       },
       cancelBtnText: "Cancel",
       cancelBtnOnClick: () => inBackground(offerDay(store, formerDay)),
@@ -134,7 +135,7 @@ function readyLater(
       okBtnOnClick: async () => {
         closeDishSheets(store);
         store.timeModel.resetTimeModel();
-        await store.setOrderPickupTime(time);
+        await setOrderTime(store, time);
         await tryAgain?.();
         await store.fetchTimes(time);
       },

@@ -1,7 +1,9 @@
 import ApiServices from "vornix/api/api-services";
 import type { CommerceErrors } from "vornix/api/services/cart/commerce-errors";
 import type { DialogDescription } from "../dialog";
+import { loadAvailability } from "../menu/load-menu";
 import type { MenuList } from "../menu-list";
+import { openRestaurantSearch } from "../restaurant/prepare-restaurant";
 import type { FailedChange } from "./cart-errors";
 import { paragraph } from "./error-texts";
 import { askForLaterOrder } from "./lead-time";
@@ -27,7 +29,7 @@ export async function describeCommerceFault(
         options: {
           undismissible: true,
           okBtnText: "OK",
-          okBtnOnClick: () => void store._loadAvailability(),
+          okBtnOnClick: () => void loadAvailability(store),
         },
       };
     case "itemMenuPeriodSwitch":
@@ -67,7 +69,7 @@ function formFault(
   lines: CommerceErrors["unAvailableItems"] | undefined,
 ): DialogDescription | null {
   if (message === "Invalid_restaurantId") {
-    if (!store.restaurantId) void store.openLocationSearchModal();
+    if (!store.restaurantId) void openRestaurantSearch(store);
     return null;
   }
   if (!lines) return { title: "Something went wrong", message };

@@ -1,6 +1,7 @@
 import type { DialogDescription } from "../dialog";
 import type { MenuList } from "../menu-list";
 import { offerTomorrow } from "../times/another-day";
+import { setOrderTime } from "../times/set-time";
 
 /** What the dialog's second choice means: the order comes later, with the dish. */
 const laterOrder = "2";
@@ -50,7 +51,7 @@ export async function askForLaterOrder(
         }
         closeDishSheets(store);
         timeModel.isAsapOptionSelected = false;
-        await store.setOrderPickupTime();
+        await setOrderTime(store);
         await tryAgain?.();
         await store.fetchTimes();
       },

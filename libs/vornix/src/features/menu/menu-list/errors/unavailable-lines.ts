@@ -1,7 +1,11 @@
 import { getUnavailableItemsForError } from "vornix/foundation/unavailable-items";
+import { removeLines } from "../cart/change-lines";
+import { loadCart } from "../cart/keep-order";
 import type { DialogDescription } from "../dialog";
 import type { MenuList } from "../menu-list";
+import { openRestaurantSearch } from "../restaurant/prepare-restaurant";
 import { finishRestaurantChange } from "../times/another-day";
+import { setOrderTime } from "../times/set-time";
 
 /** A line of the cart that the servers refuse for the restaurant and time that the guest wants. */
 export interface RefusedLine {
@@ -17,18 +21,18 @@ export const describeRefusedLines = (store: MenuList, lines: RefusedLine[]): Dia
     i18ResourceString: "error.items_not_available_info",
     normalHtml: getUnavailableItemsForError(lines),
     okBtnText: "Continue",
-    okBtnOnClick: () => void store.handleUnavailableItemsModalCTAClick(lines),
+    okBtnOnClick: () => void goOnWithout(store, lines),
     cancelBtnText: "Cancel",
-    cancelBtnOnClick: () => void store.handleUnavailableItemsModalCancelClick(),
+    cancelBtnOnClick: () => void giveUpChange(store),
   },
 });
 
 /** The lines leave the cart, and the change that they stood against goes on. */
 export async function goOnWithout(store: MenuList, lines: RefusedLine[]) {
-  await store.deleteMultipleCartItem(lines);
-  await store.setOrderPickupTime(undefined, false);
+  await removeLines(store, lines);
+  await setOrderTime(store, undefined, false);
   await finishRestaurantChange(store);
-  await store._loadCart();
+  await loadCart(store);
 }
 
 /** The change is given up, and the order stays what it was. */
@@ -38,5 +42,5 @@ export async function giveUpChange(store: MenuList) {
   orderSettingsModel.setResturantSelectedForChangeNumber(null);
   timeModel.resetTimeModel();
   await store.fetchTimes(timeModel.currentAPIPickupTime);
-  if (!currentRestaurant) await store.openLocationSearchModal();
+  if (!currentRestaurant) await openRestaurantSearch(store);
 }

@@ -5,6 +5,7 @@ import { handle } from "vornix/foundation/handle";
 import { MenuItemDetail } from "../../item/menu-item-detail";
 import type { DecodedMenuItem } from "../../listing/decoded-menu";
 import type { MenuList } from "../menu-list";
+import { loadDishRecommendations } from "./recommendations";
 
 /** Opens the page of a dish. One that the guest has left for another is dropped. */
 export async function loadDish(
@@ -78,7 +79,7 @@ function suggestBeside(
 ) {
   if (store.orderSettingsModel.isDineInEnabled || !restaurantNumber) return;
   inBackground(
-    store.getRecommendations({
+    loadDishRecommendations(store, {
       restaurantNumber,
       numberOfRecommendations: store.menuDetailsRecommendationsThreshold,
       origin: store.menuDetailsRecommendationsMboxName,

@@ -5,6 +5,8 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 import type { MenuList } from "../menu-list";
+import { preparePastOrder } from "../reorder/past-orders";
+import { loadRecommendations } from "./recommendations";
 
 /** The last menu, for as long as the app runs. */
 export const menuKey = storageKeys.MENU_LIST;
@@ -36,8 +38,8 @@ export async function loadPageData(store: MenuList) {
   // The menu marks what is recommended or sold out, so it is shown once all three are there.
   const [[failure, found]] = await Promise.all([
     handle(findMenu(store, restaurantNumber)),
-    menuListModel.recommendations.length ? undefined : store._loadRecommendations(),
-    store._unavailableItems ? undefined : store._loadAvailability(),
+    menuListModel.recommendations.length ? undefined : loadRecommendations(store),
+    store._unavailableItems ? undefined : loadAvailability(store),
   ]);
   if (!isNewest()) return;
   // The restaurant has changed, and its own load is about to begin.
@@ -74,7 +76,7 @@ function showMenu(store: MenuList, menu: Menu) {
   store.searchModel.setMenuListData(menu);
   if (store.rootStore.user.isLoggedIn) {
     const { recentOrder } = orderHistoryModel;
-    if (recentOrder) inBackground(store.getAndSetOrderHistoryForReorder(recentOrder.orderId, true));
+    if (recentOrder) inBackground(preparePastOrder(store, recentOrder.orderId, true));
   } else if (store.isApp) orderHistoryModel.checkProfileOrderAvailabilityForNonLoggedInUsersApp();
 }
 

@@ -31,7 +31,7 @@ export async function loadRecommendations(store: MenuList) {
     store.fromMyAccount;
   const isOnMenu = menuListModel.route === "menuListing";
   if (isLeftOut || (isOnMenu && !menuListModel.enableMenuItemsSmartRec)) return;
-  await handle(store._getRecommendationsFromApi());
+  await handle(loadMenuRecommendations(store));
 }
 
 /** For the menu, or for the page of what other guests like. */

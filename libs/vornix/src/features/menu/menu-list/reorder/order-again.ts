@@ -3,13 +3,14 @@ import { addDish, sendDish } from "../cart/add-dish";
 import type { DishToAdd } from "../cart/add-request";
 import { reportAdd } from "../cart/report-add";
 import type { MenuList } from "../menu-list";
+import { openRestaurantSearch } from "../restaurant/prepare-restaurant";
 import { askToConfirm } from "../times/confirm";
 
 /** What has to be settled before anything is ordered again; false when that comes first. */
 async function isReady(store: MenuList, orderAgain: () => Promise<unknown>): Promise<boolean> {
   const { cartModel, menuListModel, orderSettingsModel } = store;
   if (menuListModel.isDefaultMenuSupported && !store.restaurantId) {
-    await store.openLocationSearchModal();
+    await openRestaurantSearch(store);
     return false;
   }
   if (!orderSettingsModel.locationTimeConfirmed) {

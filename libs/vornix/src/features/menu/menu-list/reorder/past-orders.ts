@@ -9,6 +9,7 @@ import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { withoutCardNumbers } from "../../../orders/confirmation/kept-order";
+import { loadOftenOrdered } from "../menu/guest-dishes";
 import type { MenuList } from "../menu-list";
 
 /* The guest's past orders. An account's are kept on the phone until sign-out or the next order. */
@@ -49,16 +50,16 @@ export async function showOrdersOfAccount(store: MenuList) {
   const { orderHistoryModel, analyticsModel, appMessages, isApp } = store;
   store.isOrderHistoryLoading = true;
   try {
-    const all = await store._getUserProfileOrders();
+    const all = await loadOrderSummaries(store);
     // Catering is ordered on the web site.
     const isKept = ({ orderType }: ProfileOrder) =>
       !isApp || orderType !== ORDER_TYPES.CATERING_DELIVERY;
     const orders = all.filter(isKept);
     orderHistoryModel.userProfileOrders = orders;
     orderHistoryModel.setInitialOrderHistoryForReorder(orders);
-    if (orders[0]) inBackground(store.getAndSetOrderHistoryForReorder(orders[0].orderId));
+    if (orders[0]) inBackground(preparePastOrder(store, orders[0].orderId));
     analyticsModel.dispatchSetOrderHistoryDataEvent(all);
-    await store._loadFrequentlyOrderedItem();
+    await loadOftenOrdered(store);
   } catch (failure) {
     if (failure instanceof UIError) {
       appMessages.showError("Order History", "Unable to load Order History. Please try again.");
@@ -108,6 +109,6 @@ export async function preparePastOrder(store: MenuList, orderId: string, force =
   const { orderHistoryModel } = store;
   const record = orderHistoryModel.orderHistoryForReorder?.find((each) => each.orderId === orderId);
   if (!record || (record.isOrderAlreadyDecoded && !force)) return;
-  const details = await store.checkAndGetOrderDetailsForOrderHistoryItem(orderId);
+  const details = await loadPastOrder(store, orderId);
   orderHistoryModel.setOrderHistoryForReorderEachItem(orderId, details);
 }

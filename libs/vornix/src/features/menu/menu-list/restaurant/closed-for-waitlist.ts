@@ -1,20 +1,21 @@
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import type { MenuList } from "../menu-list";
+import { searchAgain } from "./search-places";
 
 /** A restaurant takes nobody on its waitlist: at first the guest may look for another one. */
 export async function leadToOtherRestaurant(store: MenuList) {
   const { menuListModel, isApp, rootStore } = store;
   if (menuListModel.showRestStatusFlag) {
-    await store.restaurantsAndShowErrWaitlist();
+    await refuseWaitlist(store);
     return;
   }
-  await store.fetchRestaurantsForSearchString();
+  await searchAgain(store);
   menuListModel.showRestStatusFlag = true;
   if (isApp) rootStore.platformUtil.navigateToRoute("/LocationChangeOverlay");
 }
 
 export async function refuseWaitlist(store: MenuList): Promise<never> {
-  await store.fetchRestaurantsForSearchString();
+  await searchAgain(store);
   store.appMessages.showError(
     ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG,
     "Waitlist currently unavailable, please try again later.",

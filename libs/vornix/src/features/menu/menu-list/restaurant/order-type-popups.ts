@@ -2,6 +2,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
+import { emptyCart } from "../cart/change-lines";
 import { type DialogDescription, showDialog } from "../dialog";
 import type { MenuList } from "../menu-list";
 import { changeFailed } from "./change-errors";
@@ -23,7 +24,7 @@ async function endDineIn(store: MenuList): Promise<boolean> {
   const { orderSettingsModel, rootStore } = store;
   const { common, user } = rootStore;
   const isDineIn = store.isDipo;
-  if (!(await store.clearCart())) return false;
+  if (!(await emptyCart(store))) return false;
   if (!isDineIn) return true;
   common.orderID = null;
   await user.updateSession();
@@ -110,7 +111,7 @@ export async function describeDeliveryMove(
     flow === "JW" && followUp
       ? async () => {
           if (!(await store.deliveryToPickupSwitch(false, number))) return;
-          if (await store.clearCart()) followUp();
+          if (await emptyCart(store)) followUp();
         }
       : null;
   if (String(number) === store.restaurantNumber) {
@@ -120,7 +121,7 @@ export async function describeDeliveryMove(
   }
   const confirm = async () => {
     if (joinWaitlist) return joinWaitlist();
-    if (offersDelivery) await store.switchBetweenExternalDeliveryEnabledLocations(number);
+    if (offersDelivery) await moveDelivery(store, number);
     else inBackground(store.deliveryToPickupSwitch(true, number));
     const label = "delivery option unavailbale|switch to pickup cta";
     store.analyticsModel.dispatchTrackableEventForApp(label);
@@ -162,7 +163,7 @@ const deliveryUnavailable = () => ({
 
 /** The cart stays behind, and the guest says again where the order goes. */
 export async function moveDelivery(store: MenuList, number: string | number) {
-  if (!(await store.clearCart())) return;
+  if (!(await emptyCart(store))) return;
   // The cart is empty already, so a weak connection mustn't end it here; more refreshes follow.
   await handle(store.rootStore.user.updateSession());
   if (await store.selectRestaurant(number)) {

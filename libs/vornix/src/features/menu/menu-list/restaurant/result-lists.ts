@@ -2,6 +2,7 @@ import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restaurant-constants";
 import type { MenuList } from "../menu-list";
+import { searchAround } from "./search-restaurants";
 
 const { NEARBY, FAVORITES, RECENT } = WEB_LOCATION_SEARCH_THREE_TAB_NAMES;
 /** Opening hours of older results may have ended. */
@@ -31,7 +32,7 @@ export function refreshOldResults(store: MenuList): ListedRestaurant[] {
   const age = Date.now() - (results[0]?.timeAtResponse ?? Date.now());
   if (age >= fiveMinutes && store.locationData) {
     const { coords } = store.locationData;
-    inBackground(store.searchRestaurantsWithoutDistanceCalculations(coords));
+    inBackground(searchAround(store, coords));
     if (store.rootStore.user.isLoggedIn) store.restSearchResultsWithIsfavorite(results);
   }
   return shown;

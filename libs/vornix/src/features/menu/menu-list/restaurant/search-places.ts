@@ -5,6 +5,7 @@ import type { Coordinates } from "vornix/foundation/location";
 import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restaurant-constants";
 import type { MenuList } from "../menu-list";
 import { saveSearch } from "./saved-places";
+import { searchAround } from "./search-restaurants";
 
 const shortestText = 3;
 const shortestAddress = 4;
@@ -31,7 +32,7 @@ export async function searchByText(store: MenuList, text: string) {
   void saveSearch(store, entry);
   settings.searchedLocationDetail = entry;
   store.setLocationData(positionAt({ latitude, longitude }));
-  inBackground(store.searchRestaurantsWithoutDistanceCalculations({ latitude, longitude }));
+  inBackground(searchAround(store, { latitude, longitude }));
 }
 
 export async function suggestPlaces(store: MenuList, text: string) {
@@ -89,7 +90,7 @@ export async function searchAroundGuest(store: MenuList) {
   await user.obtainUserGeoCoordinates();
   if (user.currentUserLocation) {
     store.setLocationData(user.currentUserLocation);
-    inBackground(store.searchRestaurants(user.currentUserLocation.coords));
+    inBackground(searchAround(store, user.currentUserLocation.coords));
   }
   settings.setLocationSearchTab(WEB_LOCATION_SEARCH_THREE_TAB_NAMES.NEARBY);
 }
@@ -99,12 +100,12 @@ export async function searchAgain(store: MenuList) {
   const { orderSettingsModel: settings, locationData } = store;
   const { user } = store.rootStore;
   if (settings.locationSearchString) {
-    if (locationData) await store.searchRestaurants(locationData.coords);
+    if (locationData) await searchAround(store, locationData.coords);
     return;
   }
   if (!user.foregroundLocationPermissionGranted || !user.currentUserLocation) return;
   store.setLocationData(user.currentUserLocation);
   settings.locationSearchLabel = "";
   settings.locationSearchString = "";
-  await store.searchRestaurants(user.currentUserLocation.coords);
+  await searchAround(store, user.currentUserLocation.coords);
 }

@@ -9,7 +9,7 @@ export const takesToGoOrders = ({ features }: ListedRestaurant) =>
   Boolean(features?.onlineTogoEnabled);
 
 /** Callers read the results when their search ends, so an answer is dropped only for a newer one. */
-export async function searchAround(store: MenuList, point: Coordinates, withDistances: boolean) {
+export async function searchAround(store: MenuList, point: Coordinates, withDistances = false) {
   const { orderSettingsModel: settings, menuListModel, fromLocationSearch } = store;
   const { platformUtil } = store.rootStore;
   const sendEvent = (name: string) => platformUtil.dispatchEvent("AnalyticsEvent", name, {});

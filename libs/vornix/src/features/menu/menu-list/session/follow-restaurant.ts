@@ -2,6 +2,7 @@ import { action } from "mobx";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { phoneOfType } from "../../../restaurants/phone-of-type";
 import { FETCH_TIME_TYPE } from "../fetch-time-type";
+import { loadPageData } from "../menu/load-menu";
 import type { MenuList } from "../menu-list";
 
 const feedRestaurant = action(function feedRestaurant(
@@ -26,5 +27,5 @@ const feedRestaurant = action(function feedRestaurant(
 /** Shows the menu and the times of the restaurant that the guest now orders from. */
 export async function followRestaurant(store: MenuList, restaurant: RestaurantDetails) {
   feedRestaurant(store, restaurant);
-  await Promise.all([store.fetchTimes(null, FETCH_TIME_TYPE.NEW_LOCATION), store._loadPageData()]);
+  await Promise.all([store.fetchTimes(null, FETCH_TIME_TYPE.NEW_LOCATION), loadPageData(store)]);
 }

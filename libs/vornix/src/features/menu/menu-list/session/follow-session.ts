@@ -5,7 +5,10 @@ import { DATE_CONSIDERATIONS, toMoment } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { applyTimezone, getAdjustedRestaurantLocalTime } from "vornix/foundation/time-zones";
+import { emptyCart } from "../cart/change-lines";
 import type { MenuList } from "../menu-list";
+import { prepareRestaurant } from "../restaurant/prepare-restaurant";
+import { setOrderTime } from "../times/set-time";
 import { feedSession } from "./feed-models";
 
 const { CATERING_DELIVERY, CATERING_PICKUP, ORDER_AHEAD, TOGO_PICKUP } = ORDER_TYPES;
@@ -27,13 +30,13 @@ export async function followSession(store: MenuList, session: SessionDetails | n
   feedSession(store, session);
   const { user } = store.rootStore;
   store.userUniqueId = (user.isLoggedIn && user.userProfile?.userId) || nameOfVisit(store);
-  await store.prepareLocation(session);
+  await prepareRestaurant(store, session);
   // The phone offers no catering.
   if (store.isApp && isCateringDelivery(session)) inBackground(store.deliveryToPickupSwitch());
   if (!isNewest()) return;
-  await store.validateSessionRequestedPickupTime(session);
+  await keepTimeAhead(store, session);
   if (!isNewest() || !session?.orderContext?.orderId) return;
-  await store.processSessionLocationConfirmed(session.orderContext.pickupLocationTimeConfirmation);
+  await followConfirmation(store, session.orderContext.pickupLocationTimeConfirmation);
 }
 
 const nameOfVisit = ({ rootStore }: MenuList) =>
@@ -43,7 +46,7 @@ const nameOfVisit = ({ rootStore }: MenuList) =>
 export async function keepTimeAhead(store: MenuList, session: SessionDetails | null) {
   const { orderId, itemCount, actualPickupDate, actualPickupTime } = session?.orderContext ?? {};
   if (!orderId) {
-    await store.processSessionLocationConfirmed(null);
+    await followConfirmation(store, null);
     return;
   }
   const { restaurantNumber, timeZone, dayLightSavingTime } = session?.restaurantDetails ?? {};
@@ -57,7 +60,7 @@ export async function keepTimeAhead(store: MenuList, session: SessionDetails | n
   if (time > now) return;
   const isFetched = await store.fetchTimes(null, undefined, false, restaurantNumber);
   const slot = store.timeModel.firstAvailableSlot;
-  if (isFetched && slot) await store.setOrderPickupTime(new Date(slot.startTimeInMs));
+  if (isFetched && slot) await setOrderTime(store, new Date(slot.startTimeInMs));
 }
 
 /** A confirmation of restaurant and time holds for some minutes. */
@@ -78,7 +81,7 @@ export async function followConfirmation(
     return;
   }
   // A dine-in order ends with its confirmation. Should the server keep that, once is enough.
-  if (store.expiredConfirmation === confirmation.time || !(await store.clearCart())) return;
+  if (store.expiredConfirmation === confirmation.time || !(await emptyCart(store))) return;
   store.expiredConfirmation = confirmation.time;
   await rootStore.user.updateSession();
 }

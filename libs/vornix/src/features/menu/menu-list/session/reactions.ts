@@ -2,6 +2,9 @@ import { reaction } from "mobx";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { MenuList } from "../menu-list";
+import { feedAttributes } from "./feed-models";
+import { followRestaurant } from "./follow-restaurant";
+import { followSession } from "./follow-session";
 
 /** How the store follows the guest, the session, the settings and its own models. */
 export function menuListReactions(store: MenuList) {
@@ -10,11 +13,11 @@ export function menuListReactions(store: MenuList) {
   return [
     reaction(
       () => common.appAttributes,
-      (attributes) => store._processAppAttributes(attributes ?? null),
+      (attributes) => feedAttributes(store, attributes ?? null),
     ),
     reaction(
       () => user.sessionDetails,
-      (session) => inBackground(store._processSessionDetails(session)),
+      (session) => inBackground(followSession(store, session)),
     ),
     reaction(
       () => [user.userProfile, user.isLoggedIn],
@@ -38,7 +41,7 @@ export function menuListReactions(store: MenuList) {
       (restaurant) => {
         if (!restaurant) return;
         store.locationTimeExplicitlySelected = false;
-        inBackground(store.processSelectedRestaurant(restaurant));
+        inBackground(followRestaurant(store, restaurant));
       },
     ),
     reaction(

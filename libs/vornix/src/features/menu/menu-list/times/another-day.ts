@@ -6,6 +6,7 @@ import type { DialogDescription } from "../dialog";
 import { FETCH_TIME_TYPE } from "../fetch-time-type";
 import type { MenuList } from "../menu-list";
 import { showTimeChange } from "./fetch-times";
+import { setOrderTime } from "./set-time";
 
 /** Lets the guest choose among the times of a day; the order keeps its own until they have. */
 export function offerDay(store: MenuList, day: DateValue) {
@@ -45,9 +46,7 @@ export async function describeLaterPickup(store: MenuList): Promise<DialogDescri
       okBtnText: "Continue",
       okBtnOnClick: async () => {
         timeModel.isAsapOptionSelected = false;
-        await (rootStore.common.orderID
-          ? store.setOrderPickupTime()
-          : store.onLocationTimeConfirm());
+        await (rootStore.common.orderID ? setOrderTime(store) : store.onLocationTimeConfirm());
         await finishRestaurantChange(store);
       },
     },
@@ -67,12 +66,12 @@ export async function followLeadTime(store: MenuList, leadTime: number) {
   const before = moment(timeModel.currentAPIPickupTime);
   const ready = before.clone().add(leadTime, "minutes");
   if (!ready.isSame(before, "day")) {
-    if (!(await store.fetchTimes(ready)) || !(await store.setOrderPickupTime(ready))) return;
+    if (!(await store.fetchTimes(ready)) || !(await setOrderTime(store, ready))) return;
   } else if (leadTime > timeModel.asapCutoffTime) {
     const isFetched = await store.fetchTimes();
     const slot = timeModel.firstAvailableSlot;
     if (!isFetched || !slot) return;
-    if (!(await store.setOrderPickupTime(new Date(slot.startTimeInMs)))) return;
+    if (!(await setOrderTime(store, new Date(slot.startTimeInMs)))) return;
     if (orderSettingsModel.isTogoDeliveryOrder) return;
   } else return;
   showTimeChange(store, t("pickuptime_update_copy", "Your pickup time has been updated."));

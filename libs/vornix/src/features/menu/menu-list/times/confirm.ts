@@ -1,6 +1,7 @@
 import { formatAMPM, formatDate } from "vornix/foundation/dates";
 import { handle } from "vornix/foundation/handle";
 import type { MenuList } from "../menu-list";
+import { openRestaurantSearch } from "../restaurant/prepare-restaurant";
 
 /*
  * Before the first dish goes into the cart, the guest confirms restaurant and time in a sheet. What
@@ -58,7 +59,7 @@ export async function openQuickAdd(
 
 export function changeRestaurantInstead(store: MenuList) {
   const { timeModel, rootStore } = store;
-  void store.openLocationSearchModal();
+  void openRestaurantSearch(store);
   const start = timeModel.selectedTimeSlot?.startTimeInMs;
   store.analyticsModel.dispatchLocationConfirmChangeEvent(
     store.restaurantId,

@@ -11,6 +11,8 @@ import { t } from "vornix/foundation/texts";
 import { getAdjustedRestaurantLocalTime } from "vornix/foundation/time-zones";
 import { FETCH_TIME_TYPE } from "../fetch-time-type";
 import type { MenuList } from "../menu-list";
+import { setOrderTime } from "./set-time";
+import { askAboutLateDelivery } from "./switch-to-pickup";
 
 const { TOGO_PICKUP, CATERING_DELIVERY, CATERING_PICKUP, ORDER_AHEAD, TOGO_DELIVERY } = ORDER_TYPES;
 const { PICKUP_FLOW, USER_ACTION, DINE_IN_FLOW, PICKUP_SWITCH } = FETCH_TIME_TYPE;
@@ -79,7 +81,7 @@ async function followTimes(
   if (pickups.includes(answeredType) && reason !== PICKUP_SWITCH) {
     if (isOrdersDay && orderType !== TOGO_DELIVERY) await keepOrderInTime(store, isNextDay);
   } else if (answeredType === CATERING_DELIVERY && !timeModel.isValidDeliveryDate) {
-    store.showCateringDeliveryAnonymousErrorDialog();
+    askAboutLateDelivery(store);
   }
   return true;
 }
@@ -145,7 +147,7 @@ async function keepOrderInTime(store: MenuList, isNextDay = false) {
   if (!isNeeded || !slot || !store.orderSettingsModel.locationTimeConfirmed) return;
 
   const start = new Date(slot.startTimeInMs);
-  const isSet = await store.setOrderPickupTime(isNextDay ? start : undefined, false);
+  const isSet = await setOrderTime(store, isNextDay ? start : undefined, false);
   if (!isSet) return;
   const time = formatAMPM(start);
   if (store.fromMenuList) {

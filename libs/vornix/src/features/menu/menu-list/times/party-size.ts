@@ -1,5 +1,6 @@
 import ApiServices from "vornix/api/api-services";
 import { handle } from "vornix/foundation/handle";
+import { loadCart } from "../cart/keep-order";
 import type { MenuList } from "../menu-list";
 
 export async function setPartySize(store: MenuList, partySize: number, orderId?: string | null) {
@@ -10,7 +11,7 @@ export async function setPartySize(store: MenuList, partySize: number, orderId?:
   );
   if (failure) await store.handleOrderError(failure);
   else {
-    await store._loadCart();
+    await loadCart(store);
     orderSettingsModel.setDeliveryOrderPartySize(partySize);
   }
   cartModel.toggleCartContainerLoader(false);

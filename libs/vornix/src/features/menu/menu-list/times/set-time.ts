@@ -16,9 +16,9 @@ export async function setOrderTime(
   validateCartItems = true,
 ): Promise<boolean> {
   try {
-    if (store.rootStore.common.orderID) await store._setOrderPickupTime(time, validateCartItems);
+    if (store.rootStore.common.orderID) await sendTime(store, time, validateCartItems);
     else {
-      await store._setOrderPickupTimeAndLocation(time);
+      await sendTimeAndRestaurant(store, time);
       store.orderSettingsModel.setPickupDatetimeselected(true);
     }
     return true;

@@ -4,6 +4,7 @@ import { t } from "vornix/foundation/texts";
 import { showDialog } from "../dialog";
 import { FETCH_TIME_TYPE } from "../fetch-time-type";
 import type { MenuList } from "../menu-list";
+import { sendTimeAndRestaurant } from "./set-time";
 
 /** Makes a pickup of a delivery, at the time that it had if possible. Answers whether it is one. */
 export async function switchToPickup(
@@ -26,7 +27,7 @@ export async function switchToPickup(
     }
     const start = new Date(slot.startTimeInMs);
     const { TOGO_PICKUP } = ORDER_TYPES;
-    await store._setOrderPickupTimeAndLocation(start, restaurantNumber, TOGO_PICKUP);
+    await sendTimeAndRestaurant(store, start, restaurantNumber, TOGO_PICKUP);
     // The answer has told the session already; whatever else has changed can wait.
     await handle(rootStore.user.updateSession());
     orderSettingsModel.showTimeSidebar = false;
@@ -49,7 +50,7 @@ function showSwitchError(store: MenuList, title: string, message: string) {
       okBtnText: "OK",
       undismissible: isOver,
       okBtnOnClick: () => {
-        if (isOver) store.showCateringDeliveryAnonymousErrorDialog();
+        if (isOver) askAboutLateDelivery(store);
       },
     },
   });
