@@ -3,7 +3,7 @@
  * whatever the field. So does the sandbox: by its digits, about every second value takes the other
  * form, always the same one.
  */
-const mixed = new Set(["latitude", "longitude", "phoneNumber", "value"]);
+const mixed = new Set(["latitude", "longitude", "phone", "phoneNumber", "value"]);
 
 /** For `JSON.stringify`. */
 export function inEitherForm(key: string, value: unknown) {
