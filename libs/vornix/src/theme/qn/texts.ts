@@ -40,6 +40,8 @@ export const texts = {
     _android: { lineHeight: 16 },
     _web: { minHeight: null },
   }),
+  addToCardButtonPriceText: { fontSize: 16 },
+  addToCardButtonText: { fontSize: 16 },
   quantityText: { fontSize: 14, fontWeight: 400 },
   scrollingNavigationCarouselItemText: ({ isActive }: SlotProps) => ({
     fontWeight: 400,

@@ -1,9 +1,13 @@
+import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { SlotProps } from "vornix/ui/style/theme-types";
 import type { OwnComponents } from "../layer-components";
 
 const sheen = {
   background: "linear-gradient(137.78deg, #292D36 21.41%, #414C62 50.06%, #292D36 77.4%)",
 };
+
+/** On phones the label is white. */
+const filledBelowLg = { bg: { base: "secondary.300", lg: "transparent" } } satisfies StyleRecord;
 
 /** Square and slate blue; the web lays a sheen over the main calls to action. */
 export const buttons = {
@@ -26,6 +30,8 @@ export const buttons = {
           },
         },
       }),
+      restaurantDetails_ActionButtons_ApplyNowButton: filledBelowLg,
+      restaurantDetails_ActionButtons_ViewMenuButton: filledBelowLg,
       restaurantDetails_RestTimings_WeekDayIconButton: ({ selectedDay }: SlotProps) => {
         const fill = selectedDay ? "role.heading" : "restaurantDetailsNotSelectedWeekDayColor";
         return {
