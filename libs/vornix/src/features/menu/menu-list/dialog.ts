@@ -1,4 +1,5 @@
 import type { DialogOptions } from "vornix/core/messages/dialog-options";
+import { t } from "vornix/foundation/texts";
 import type { MenuList } from "./menu-list";
 
 /** An error dialog that a failure calls for. */
@@ -30,4 +31,10 @@ export const genericDialog = (message?: string): DialogDescription => ({
   title: "Something Went Wrong",
   message,
   options: { undismissible: true, okBtnText: "Ok" },
+});
+
+/** The guest stays without the restaurant that they have chosen. */
+export const changeFailed = (): DialogDescription => ({
+  title: t("restaurant_update_failure_heading", "Something Went Wrong"),
+  message: t("restaurant_update_failure_message", "Unable to change your location"),
 });

@@ -1,17 +1,11 @@
 import { firstErrorOf } from "vornix/api/errors/first-error";
-import { t } from "vornix/foundation/texts";
-import { type DialogDescription, genericDialog } from "../dialog";
+import { changeFailed, type DialogDescription, genericDialog } from "../dialog";
 import { describeRefusedLines, type RefusedLine } from "../errors/unavailable-lines";
 import type { MenuList } from "../menu-list";
 import { describeLaterPickup } from "../times/another-day";
 
 const noTimeToday = "CRT499";
 const noDelivery = "CRT449";
-
-export const changeFailed = (): DialogDescription => ({
-  title: t("restaurant_update_failure_heading", "Something Went Wrong"),
-  message: t("restaurant_update_failure_message", "Unable to change your location"),
-});
 
 /** The buttons of these dialogs finish the change or give it up; any other failure ends it. */
 export function isFinishedByDialog(failure: unknown): boolean {

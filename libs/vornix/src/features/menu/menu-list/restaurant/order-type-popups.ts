@@ -3,9 +3,8 @@ import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
 import { emptyCart } from "../cart/change-lines";
-import { type DialogDescription, showDialog } from "../dialog";
+import { changeFailed, type DialogDescription, showDialog } from "../dialog";
 import type { MenuList } from "../menu-list";
-import { changeFailed } from "./change-errors";
 
 /* What a guest is asked when the restaurant that they choose doesn't take their type of order. */
 

@@ -1,6 +1,7 @@
 import type { SessionDetails } from "vornix/api/types/user-types";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Logger } from "vornix/foundation/logger";
+import { changeFailed, showDialog } from "../dialog";
 import { loadPageData } from "../menu/load-menu";
 import type { MenuList } from "../menu-list";
 import { positionAt } from "./search-places";
@@ -25,6 +26,9 @@ export async function prepareRestaurant(store: MenuList, session: SessionDetails
       store.isChosenAgain = false;
     }
     const number = store.orderedFrom;
+    // A start stays quiet, but who has just chosen a restaurant waits for it.
+    const { resturantSelectedForChangeNumber: chosen } = store.orderSettingsModel;
+    const isChosen = number !== undefined && String(chosen) === String(number);
     const isCurrent = () => number !== undefined && String(number) === store.restaurantNumber;
     const isRestored = (await store._loadCookiedLocation(number)) || isCurrent();
     if (store.fromPrivateDining) return;
@@ -37,6 +41,7 @@ export async function prepareRestaurant(store: MenuList, session: SessionDetails
       await listForStates(store, number);
       return;
     }
+    if (isChosen) showDialog(store, changeFailed());
     const isLocated = await location;
     if (!store.isLocationSelectionMandatory && !isLocated) await loadPageData(store);
     else await findRestaurant(store, isLocated, number);

@@ -89,6 +89,32 @@ describe("a change of restaurant", () => {
   });
 });
 
+describe("a restaurant whose details can't be read", () => {
+  it.each([
+    ["null", null],
+    ["an empty record", {}],
+    ["an empty restaurant", { restaurant: {} }],
+    ["an empty list", []],
+    ["a web page", "<html><body>Soon back</body></html>"],
+  ])("as %s is named to who has just chosen it, and can be chosen again", async (_, body) => {
+    const { app, store, sandbox, dialog } = await openMenuList();
+    sandbox.faults.add({ effect: "refused", status: 200, body, endpoint: "RESTAURANT_DETAILS" });
+    await store.selectRestaurant("1002");
+    await until(() => expect(dialog.subTitles).toEqual(["Unable to change your location"]));
+
+    // A start stays quiet.
+    await app.restart();
+    await app.root.initComponent("DOVU");
+    const restarted = app.root.menuList as MenuList;
+    await until(() => expect(restarted.menuListModel.menulistItems).not.toEqual([]));
+    expect(app.root.appMessages.showErrorDialog).toBe(false);
+
+    sandbox.faults.clear();
+    await restarted.selectRestaurant("1002");
+    await until(() => expect(restarted.restaurantNumber).toBe("1002"));
+  });
+});
+
 interface Moved {
   restaurantNum: string | number;
 }
