@@ -4,6 +4,9 @@ import type { FamilyFaces } from "./theme-types";
 
 type Font = { fontFamily?: string; fontWeight?: string; fontStyle?: string };
 
+/** As a font family: the phone's own font, whatever the theme draws with. */
+export const systemFont = "system-ui";
+
 /** The faces of a family, the nearest weight first; of two as near, the lighter. */
 function* facesByWeight(faces: FamilyFaces, weight: number, isItalic: boolean) {
   const faceOf = (near: number) => (isItalic && faces[near].italic) || faces[near].normal;
@@ -39,7 +42,8 @@ export function chooseFont(
   isItalic: boolean,
   setting: Setting,
 ): Font {
-  for (const name of family ? [family, "body"] : ["body"]) {
+  const names = family === systemFont ? [] : family ? [family, "body"] : ["body"];
+  for (const name of names) {
     for (const face of candidates(name, weight, isItalic, setting))
       if (setting.hasFace(face)) return { fontFamily: face };
   }

@@ -249,6 +249,7 @@ test.each<[props: object, font: object, faces?: string[]]>([
   [{ fontWeight: 700, fontStyle: "italic" }, { fontFamily: "Now-Bold" }],
   [{ fontFamily: "heading", fontWeight: 900 }, { fontFamily: "Grit-Regular" }],
   [{ fontFamily: "ribbon", fontWeight: 400 }, { fontFamily: "Now-Bold" }],
+  [{ fontFamily: "system-ui", fontWeight: 700 }, { fontWeight: "700" }],
   // What wasn't loaded: the family's next face, then the body's, then the system's font.
   [{ fontFamily: "Now-Bold" }, { fontFamily: "Now-Regular" }, ["Now-Regular"]],
   [{ fontFamily: "heading" }, { fontFamily: "Now-Regular" }, ["Now-Regular"]],

@@ -2,8 +2,10 @@ import { parseDocument } from "htmlparser2";
 import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
 import { useStore } from "vornix/core/use-store";
+import { present } from "vornix/foundation/lists";
 import { Box } from "vornix/ui/elements/box";
 import type { StyleRecord } from "vornix/ui/style/style-types";
+import { useToken } from "vornix/ui/style/use-token";
 import { splitStyle } from "./html/html-styles";
 import { Content, type TagsStyles } from "./html/html-view";
 
@@ -26,6 +28,7 @@ export const HtmlComp = observer(function HtmlComp(props: HtmlCompProps) {
   const { platformUtil, common, winWidth = 0 } = useStore();
   const contentWidth = props.contentWidth ?? winWidth;
   const { children } = useMemo(() => parseDocument(innerHtml ?? ""), [innerHtml]);
+  const fonts = present<string>(useToken("fonts", ["body", "heading", "headingSecondary"]));
   const { letters, box } = splitStyle(baseStyle);
 
   const openLink = (address: string) => {
@@ -38,7 +41,7 @@ export const HtmlComp = observer(function HtmlComp(props: HtmlCompProps) {
       <Content
         letters={letters}
         nodes={children as never}
-        settings={{ contentWidth, openLink, tagsStyles }}
+        settings={{ contentWidth, fonts, openLink, tagsStyles }}
       />
     </Box>
   );

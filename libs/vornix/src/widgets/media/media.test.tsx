@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { fireEvent, render, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
+import { ThemeProvider } from "vornix/ui/style/theme-provider";
 import { renderWidget } from "../testing/render-widget";
 import { HtmlComp } from "./html-comp";
 import { PlatformImage } from "./platform-image";
@@ -70,6 +71,21 @@ test.each([
   ["", []],
 ])("%j stands in the lines %j", (html, lines) => {
   expect(textOf(html)).toEqual(lines);
+});
+
+test.each([
+  ["Grit", "Grit"],
+  ["'comic sans ms', now", "Now"],
+  ["Arial, Now", ""],
+  ["Comic Sans MS", "Now"],
+])("a text that names the font %s is drawn in the brand's or the system's", (named, drawn) => {
+  const theme = { colors: {}, fonts: { body: "Now", heading: "Grit", headingSecondary: "Grit" } };
+  renderWidget(
+    <ThemeProvider platform="ios" theme={theme}>
+      <HtmlComp innerHtml={`<p style="font-family: ${named}">Soup</p>`} />
+    </ThemeProvider>,
+  );
+  expect(screen.getByText("Soup").style.fontFamily).toBe(drawn);
 });
 
 test("links open outside the app; a script in one doesn't run", () => {

@@ -2,8 +2,8 @@ import moment from "moment";
 import type { DateValue } from "vornix/foundation/dates";
 
 /** The days of a list "DD/MM/YYYY", joined by "@". */
-export const holidaysOf = (list?: string | null): Date[] =>
-  (list ?? "")
+export const holidaysOf = (list?: unknown): Date[] =>
+  (typeof list === "string" ? list : "")
     .split("@")
     .map((day) => moment(day, "DD/MM/YYYY"))
     .filter((day) => day.isValid())

@@ -275,6 +275,7 @@ it("offers the days until the limit, also across a change of clocks", () => {
   const limits = { futureDaysThreshold: 4, cateringDeliveryFutureDaysThreshold: 3 };
   expect(days({})).toBe("30 00,31 00,1 00,2 00");
   expect(days({ restaurantClosed: true, restaurantHolidays: "01/11/2026@" })).toBe("31 00,2 00");
+  expect(days({ restaurantHolidays: ["01/11/2026"] as never })).toBe("30 00,31 00,1 00,2 00");
   expect(days({}, CATERING_DELIVERY)).toBe("31 00,1 00");
   // Two and a half days are left.
   expect(days({ restPermClosedDate: "11-02-2026" })).toBe("30 00,31 00");

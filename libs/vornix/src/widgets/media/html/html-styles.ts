@@ -1,3 +1,4 @@
+import { systemFont } from "vornix/ui/style/fonts";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { Element } from "./html-flow";
 
@@ -40,6 +41,23 @@ function readSize(value: string): number | undefined {
   return number ? Math.round(Number(number) * sizes[unit]) : undefined;
 }
 
+/** What texts written for the web call a font that every computer has. */
+const systemNames = new Set(
+  ["-apple-system", "Arial", "Helvetica", "Helvetica Neue", "Roboto", "sans-serif", systemFont].map(
+    (name) => name.toLowerCase(),
+  ),
+);
+
+/** The first of the named fonts that a text may be drawn in: one of the brand's, or the system's. */
+function readFont(names: string | undefined, fonts: readonly string[]): string | undefined {
+  for (const quoted of names?.split(",") ?? []) {
+    const name = quoted.replace(/["']/g, "").trim().toLowerCase();
+    const ofBrand = fonts.find((font) => font.toLowerCase() === name);
+    if (ofBrand || systemNames.has(name)) return ofBrand ?? systemFont;
+  }
+  return undefined;
+}
+
 type Css = Record<string, string | undefined>;
 
 function readCss(text = ""): Css {
@@ -51,12 +69,12 @@ function readCss(text = ""): Css {
 }
 
 /** The styles that a text of the server gives an element itself: those of letters, not of boxes. */
-export function ownStyle({ attribs }: Element): StyleRecord {
+export function ownStyle({ attribs }: Element, fonts: readonly string[]): StyleRecord {
   const css = readCss(attribs.style);
   const style = {
     color: css.color ?? attribs.color,
     backgroundColor: css["background-color"],
-    fontFamily: (css["font-family"] ?? attribs.face)?.split(",")[0].replace(/["']/g, ""),
+    fontFamily: readFont(css["font-family"] ?? attribs.face, fonts),
     fontSize: readSize(css["font-size"] ?? ""),
     fontStyle: css["font-style"],
     fontWeight: css["font-weight"],

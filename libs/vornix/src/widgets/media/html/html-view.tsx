@@ -11,12 +11,14 @@ export type TagsStyles = Readonly<Record<string, StyleRecord | undefined>>;
 export interface HtmlSettings {
   tagsStyles: TagsStyles;
   contentWidth: number;
+  /** The brand's families of faces. */
+  fonts: readonly string[];
   openLink: (address: string) => void;
 }
 
-function styleOf(element: Element, { tagsStyles }: HtmlSettings): StyleRecord {
+function styleOf(element: Element, { fonts, tagsStyles }: HtmlSettings): StyleRecord {
   const { name } = element;
-  const own = Object.entries(ownStyle(element)).filter(([, value]) => value !== undefined);
+  const own = Object.entries(ownStyle(element, fonts)).filter(([, value]) => value !== undefined);
   return { ...tagLooks[name], ...tagsStyles[name], ...Object.fromEntries(own) };
 }
 
