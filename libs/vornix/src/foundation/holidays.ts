@@ -1,6 +1,14 @@
 import moment from "moment";
 import { getAdjustedRestaurantLocalTime } from "./time-zones";
 
+/** The days of a list "DD/MM/YYYY", joined by "@"; none where that is no text. */
+export const holidaysOf = (list?: unknown): Date[] =>
+  (typeof list === "string" ? list : "")
+    .split("@")
+    .map((day) => moment(day, "DD/MM/YYYY"))
+    .filter((day) => day.isValid())
+    .map((day) => day.toDate());
+
 /**
  * Whether a restaurant stays closed for a holiday so many days from today, by the calendar on its
  * own wall. Holidays read "MM/DD/YYYY"; without a time zone no day counts as closed.

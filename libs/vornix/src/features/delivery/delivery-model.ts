@@ -8,8 +8,8 @@ import { actionWrite } from "vornix/core/action-write";
 import { persisted, persistedUnderscored } from "vornix/core/persistence/persisted";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import { BrandRules } from "vornix/foundation/brand-rules";
+import { holidaysOf } from "vornix/foundation/holidays";
 import { getLocationObjectDetails, type Place } from "vornix/foundation/location";
-import { holidaysOf } from "../cart/times/calendar-days";
 import type { CapacitySlotsResponse } from "../cart/times/time-inputs";
 import { type DeliveryDay, deliveryDays } from "./delivery-days";
 import {

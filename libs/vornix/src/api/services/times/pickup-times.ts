@@ -1,5 +1,6 @@
 import moment from "moment";
 import { type DateValue, parseDate } from "vornix/foundation/dates";
+import { holidaysOf } from "vornix/foundation/holidays";
 import { timeOnDay } from "vornix/foundation/time-on-day";
 import type {
   CapacitySlot,
@@ -32,9 +33,7 @@ export function pickupTimes(record: PickupTimesRecord, requested: DateValue): Pi
     restPermClosedDate: parseDate(record.restPermClosedDate),
     requestedDate: parseDate(record.requestedDate),
     restaurantAvailableDate: parseDate(record.restaurantAvailableDate),
-    restaurantHolidayDates: restaurantHolidays
-      ? restaurantHolidays.split("@").map((day) => moment(day, "D/M/YYYY").toDate())
-      : null,
+    restaurantHolidayDates: restaurantHolidays ? holidaysOf(restaurantHolidays) : null,
   };
 }
 

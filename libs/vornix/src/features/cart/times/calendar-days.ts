@@ -1,14 +1,6 @@
 import moment from "moment";
 import type { DateValue } from "vornix/foundation/dates";
 
-/** The days of a list "DD/MM/YYYY", joined by "@". */
-export const holidaysOf = (list?: unknown): Date[] =>
-  (typeof list === "string" ? list : "")
-    .split("@")
-    .map((day) => moment(day, "DD/MM/YYYY"))
-    .filter((day) => day.isValid())
-    .map((day) => day.toDate());
-
 /** Whole days until then; none once it has passed. */
 export const daysUntil = (date: DateValue): number =>
   Math.max(0, moment(date).diff(moment(), "days"));

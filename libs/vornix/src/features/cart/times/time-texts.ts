@@ -1,8 +1,9 @@
 import { action, computed, observable } from "mobx";
 import moment from "moment";
 import type { DateValue } from "vornix/foundation/dates";
+import { holidaysOf } from "vornix/foundation/holidays";
 import { PlatformType } from "vornix/foundation/platform-type";
-import { daysBetween, daysUntil, holidaysOf } from "./calendar-days";
+import { daysBetween, daysUntil } from "./calendar-days";
 import { SoonestTime } from "./soonest-time";
 import { soonestTimeLabel, timeLabel } from "./time-labels";
 import { holds } from "./time-slot";
