@@ -191,19 +191,22 @@ export class Reservation extends ReservationEvents implements Store {
 
   async handleDateChange(date: DateValue) {
     const { reservationModel: model } = this;
-    model.isRestAvailableSlotsLoading = true;
     model.reservationDateinTimestamp = new Date(date.valueOf());
-    if (!this.isApp && model.currentSelectedCTA === ReservationSelectedCTA.DATE) return;
-    if (model.isPartyTooLarge) {
-      model.currentSelectedCTA = ReservationSelectedCTA.MAX_GUESTS;
-    } else if (model.noOfGuests) {
+    if (!this.isApp && model.currentSelectedCTA === ReservationSelectedCTA.DATE) {
+      model.isRestAvailableSlotsLoading = true;
+      return;
+    }
+    if (model.noOfGuests && !model.isPartyTooLarge) {
       model.currentSelectedCTA = ReservationSelectedCTA.AVAILBALE_SLOTS;
       await this.tables.searchAnew();
-    } else {
+      return;
+    }
+    this.tables.leaveDay();
+    if (model.isPartyTooLarge) model.currentSelectedCTA = ReservationSelectedCTA.MAX_GUESTS;
+    else {
       const errKey = ReservationSelectedCTA.GUESTS;
       model.currentSelectedCTA = errKey;
       model.errObj = { errKey, errMsg: "Select number of guests" };
-      model.isRestAvailableSlotsLoading = false;
     }
   }
 

@@ -184,9 +184,10 @@ describe("with several tables booked", () => {
     expect(guest.events("ReservationCancel")).toMatchObject([
       { reservationConfirmationNumber: first },
     ]);
+    // Not every screen shows the dialog that follows.
+    await vi.waitFor(() => expect(remindedAt()).toEqual([[5, 20, 17, 30]]));
     expect(guest.model.showReservationCancelSuccessModal.showModal).toBe(true);
     await guest.store.handleReservationCancellationSuccessConfirm();
-    await vi.waitFor(() => expect(remindedAt()).toEqual([[5, 20, 17, 30]]));
     expect(guest.model.showReservationCancelSuccessModal.showModal).toBe(false);
     expect(guest.bookings()).toMatchObject([{ confirmationNumber: second }]);
   });
@@ -194,7 +195,6 @@ describe("with several tables booked", () => {
   it("two can be cancelled at the same time", async () => {
     expect(await Promise.all([cancel(first), cancel(second)])).toEqual([true, true]);
     expect(guest.bookings()).toEqual([]);
-    await guest.store.handleReservationCancellationSuccessConfirm();
     await vi.waitFor(() => expect(guest.reminders.size).toBe(0));
   });
 

@@ -24,9 +24,7 @@ export async function cancelReservation(
     return false;
   }
 
-  // Not every screen shows the dialog that ends the reminder: that of the table before goes first.
-  if (model.showReservationCancelSuccessModal.showModal) inBackground(reminders.cancel());
-  inBackground(reminders.pick(number));
+  inBackground(reminders.cancel(number));
   store.reloadReservations();
   store.dispatchReservationCancelEvent(number);
   store._processUserProfile();
@@ -42,7 +40,6 @@ export async function leaveCancelled(store: Reservation) {
   model.showReservationCancelSuccessModal = { showModal: false, redirect: false, reload: false };
   if (redirect) model.reset();
   if (isApp) {
-    inBackground(store.reminders.cancel());
     if (redirect) rootStore.platformUtil.navigateToRoute("/home");
     else if (reload) {
       store.validateDefaultValues();

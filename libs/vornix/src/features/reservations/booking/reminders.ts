@@ -49,23 +49,15 @@ export class Reminders {
     });
   }
 
-  /** Makes the reservation's reminder the one that `cancel` ends. */
-  pick(confirmationNumber: string) {
-    return this.steps.next(async () => {
-      const ids = await this.read();
-      this.store.reservationModel.notificationID = ids[confirmationNumber] ?? "";
-    });
-  }
-
-  cancel() {
+  /** Of a reservation that was changed or cancelled. */
+  cancel(confirmationNumber: string) {
     return this.steps.next(async () => {
       const { reservationModel: model, rootStore } = this.store;
-      const { notificationID } = model;
-      if (!notificationID) return;
-      model.notificationID = "";
-      await rootStore.platformUtil.cancelScheduledNotification(notificationID);
-      const others = Object.entries(await this.read()).filter(([, id]) => id !== notificationID);
-      await this.save(Object.fromEntries(others));
+      const { [confirmationNumber]: id, ...others } = await this.read();
+      if (!id) return;
+      if (model.notificationID === id) model.notificationID = "";
+      await rootStore.platformUtil.cancelScheduledNotification(id);
+      await this.save(others);
     });
   }
 

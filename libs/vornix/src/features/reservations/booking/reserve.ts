@@ -46,10 +46,7 @@ async function send(store: Reservation) {
     rootStore.platformUtil.navigateToRoute(`${confirmationPage}?${query}`);
     return;
   }
-  if (isChange) {
-    inBackground(reminders.pick(changed));
-    inBackground(reminders.cancel());
-  }
+  if (isChange) inBackground(reminders.cancel(changed));
   inBackground(store.handleReservationsAppNotification(reminder));
   rootStore.platformUtil.navigateToRoute(confirmationPage);
   store.isEditReservation = false;

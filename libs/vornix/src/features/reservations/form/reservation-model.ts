@@ -164,7 +164,7 @@ export class ReservationModel extends ReservationForm {
   // Booking, cancelling and looking up
 
   @actionWrite @observable accessor isReservationLoading = false;
-  /** The reminder of the reservation that was booked or cancelled last. */
+  /** The reminder of the reservation that was booked or changed last. */
   @actionWrite @observable accessor notificationID = "";
   /** The dialog after a cancellation, and what its button does. */
   @actionWrite @observableRef accessor showReservationCancelSuccessModal = noDialog;

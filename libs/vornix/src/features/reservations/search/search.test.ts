@@ -114,6 +114,30 @@ describe("free times", () => {
     expect(searches()).toHaveLength(2);
   });
 
+  it.each(["13+", ""])(
+    "of a day that was chosen for %j guests are those of that day",
+    async (size) => {
+      const { model, store, app } = guest;
+      const days = () => app.sandbox.calls.to("RESERVATION_RESTAURANT_TIMESLOTS");
+      model.noOfGuests = size;
+      await store.handleDateChange(new Date(2026, 4, 10));
+      expect([model.reservationTime, days()]).toEqual(["", [expect.anything()]]);
+      model.noOfGuests = "4";
+      expect(await store.getRestaurantAvailableSlots()).toBe(true);
+      expect(days().map(({ query }) => query.requestDate)).toEqual(["05/01/2026", "05/10/2026"]);
+      expect(model.reservationTime).toBe("18:30:00");
+    },
+  );
+
+  it("that are found end what was said of a failure", async () => {
+    const { model, store } = guest;
+    refused("RESERVATION_AVAILABLE_TIMESLOTS", "Try later.");
+    await store.getRestaurantAvailableSlots(false);
+    expect(model.restAvailableSlotsError).toBe("Try later.");
+    await store.getRestaurantAvailableSlots(false);
+    expect(model.restAvailableSlotsError).toBe("");
+  });
+
   it("can't be had when the day fails, which the form goes on saying", async () => {
     const { model, store } = guest;
     refused("RESERVATION_RESTAURANT_TIMESLOTS", "No plan for that day.");

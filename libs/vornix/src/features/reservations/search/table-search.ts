@@ -21,6 +21,8 @@ export class TableSearch {
   private readonly searches = new LatestRequest();
   /** The day could not be loaded: there is nothing to search, and the form says why. */
   private hasNoDay = false;
+  /** The day was chosen for a party that can't be seated here: the next one needs its hours. */
+  private isDayLeft = false;
 
   constructor(private readonly store: Reservation) {}
 
@@ -34,10 +36,18 @@ export class TableSearch {
     if (await this.loadDay()) await this.findTimes();
   }
 
+  /** Without a party there is nothing to look for yet on a new day. */
+  leaveDay() {
+    this.drop();
+    this.forgetTimes();
+    this.isDayLeft = true;
+  }
+
   /** The form now holds a reservation: what is still on its way was asked for something else. */
   drop() {
     this.days.start();
     this.searches.start();
+    this.isDayLeft = false;
     this.end();
   }
 
@@ -47,6 +57,7 @@ export class TableSearch {
     const isNewest = this.days.start();
     this.searches.start();
     this.hasNoDay = false;
+    this.isDayLeft = false;
     this.forgetTimes(choosesTime);
     const [failure, hours] = await handle(
       ApiServices.Reservation.getRestaurantTimeslots({
@@ -69,6 +80,10 @@ export class TableSearch {
   /** Answers whether there are any. Only a fresh search chooses one. */
   async findTimes(isFresh = true): Promise<boolean> {
     const { model, store } = this;
+    if (this.isDayLeft && !model.isPartyTooLarge) {
+      model.isRestAvailableSlotsLoading = true;
+      if (!(await this.loadDay(isFresh))) return false;
+    }
     const isNewest = this.searches.start();
     if (model.isPartyTooLarge) return this.end();
     if (isFresh) this.forgetTimes();
@@ -101,6 +116,7 @@ export class TableSearch {
   private offer(slots: AvailableSlot[], isFresh: boolean) {
     const { model, store } = this;
     model.restAvailableSlotsResp = slots;
+    model.restAvailableSlotsError = "";
     model.errObj = null;
     model.currentSelectedCTA = ReservationSelectedCTA.AVAILBALE_SLOTS;
     if (isFresh) {
