@@ -46,7 +46,7 @@ export const texts = {
   menuItemCalorieText: { fontSize: { base: 12, md: 16 }, fontWeight: 300 },
   menuItemDetailsIsRequiredMark: { color: "white" },
   menuItemDetailsPropertyAccordionHeading: choiceHeading,
-  menuItemInfoName: { fontSize: { base: "xl", md: 24 }, fontWeight: 300, mb: 2 },
+  menuItemInfoName: { fontFamily: "A38-Regular", fontSize: { base: "xl", md: 24 }, mb: 2 },
   menuItemNameWeight: { fontWeight: 300 },
   menuItemPrice: { fontSize: { base: 12, lg: 16 } },
   menuListTextCTA: { fontSize: { base: 10, md: 14, lg: 16 }, fontWeight: 300 },

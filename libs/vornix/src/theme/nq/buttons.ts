@@ -83,7 +83,7 @@ export const buttons = {
       },
       locationsInfographicLoginButton: { _text: { fontSize: 18 } },
       loginPopUpBtn: { ...darkerUnderMouse, _web: { height: null } },
-      menuButton: { _text: { _web: { fontSize: { base: 12, md: 14 } } } },
+      menuButton: { _text: { fontFamily: "body", _web: { fontSize: { base: 12, md: 14 } } } },
       mpHeaderBtn: { borderRadius: 0, _hover: { bg: "#E5EEDC" }, _pressed: { bg: "#E5EEDC" } },
       orderOnlineBtn: orderOnline({ mb: 0, onWeb: "8px" }),
       orderOnlineBtnExternalLink: orderOnline({ mb: 0.5, onWeb: 0.5 }),

@@ -12,6 +12,7 @@ export const theme = createTheme({
   fontConfig,
   web,
   corners: "square",
+  titles: { fontFamily: "sortsMillGoudy" },
   slots: [buttons, surfaces],
   texts: [texts],
 });

@@ -5,6 +5,7 @@ import "vornix/ui/elements/divider";
 import "vornix/ui/elements/pressable";
 import "vornix/ui/elements/text";
 import "vornix/ui/elements/view";
+import "vornix/ui/form/input";
 import "vornix/ui/form/select";
 import "vornix/ui/overlay/accordion";
 import "vornix/ui/overlay/actionsheet";

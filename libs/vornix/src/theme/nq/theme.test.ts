@@ -1,0 +1,68 @@
+// @vitest-environment jsdom
+import { testLooks } from "../testing/test-looks";
+import { theme } from "./theme";
+
+const purple = "#8F278A";
+const teal = "#00A9A1";
+
+testLooks(theme, [
+  // Fields are square among round cards and buttons.
+  ["Input.unstyled", {}, { borderRadius: 0, fontFamily: "Now-Medium" }],
+  ["Input.myAccountInputForm", {}, { borderRadius: 0, fontFamily: "Now-Regular" }],
+  ["Box.giftCardContainer_Box", { radiusValue: 8 }, { borderRadius: 8, paddingTop: 4 }],
+  ["Pressable.suggestedSearchPill", {}, { backgroundColor: "#FFFFFF", borderRadius: 50 }],
+
+  // Buttons
+  [
+    "Button.menuButton",
+    { isActive: true, isMobile: true },
+    {
+      backgroundColor: purple,
+      borderRadius: 9999,
+      label: { color: "#FFFFFF", fontFamily: "Now-Bold", fontSize: 12, lineHeight: 16 },
+    },
+  ],
+  ["Button.HomeScreenCTAjwl", { borderRadiusValue: 8 }, { borderRadius: 8, marginTop: 20 }],
+  ["Button.HomeScreenCTAjwl", {}, { borderRadius: 0 }],
+  [
+    "Button.wcacSecondaryBtn",
+    {},
+    { backgroundColor: "#FFFFFF", borderColor: teal, borderWidth: 1, label: { color: teal } },
+  ],
+  ["Button.orderOnlineBtn", {}, { label: { fontFamily: "Now-Bold", margin: 8 } }],
+  [
+    "Button.orderOnlineBtnExternalLink",
+    {},
+    { backgroundColor: purple, label: { color: "#FFFFFF", marginBottom: 2 } },
+    { at: "lg" },
+  ],
+  [
+    "Pressable.restaurantDetails_RestTimings_WeekDayIconButton",
+    { selectedDay: true },
+    { backgroundColor: "#481445", borderRadius: 9999 },
+  ],
+  [
+    "Pressable.jwcPreOrderBtn",
+    {},
+    { backgroundColor: "#A2402A", borderRadius: 8, paddingLeft: 20 },
+  ],
+
+  // A face by itself: a weight beside it changes nothing.
+  ["Text.headerText", { fontWeight: 100 }, { color: teal, fontFamily: "Now-Bold" }],
+  [
+    "Text.addBtnText",
+    { addButtonText: "123456789" },
+    { fontFamily: "Now-Bold", fontSize: 12, lineHeight: 14 },
+  ],
+  [
+    "Text.addBtnText",
+    { addButtonText: "12345678" },
+    { fontSize: 20, lineHeight: 22 },
+    { at: "lg" },
+  ],
+  ["Text.trackOrderCTA", {}, { color: "#FFFFFF", fontSize: 16, marginTop: 4 }],
+  ["Text.deliveryAddressStartText", {}, { fontSize: 20, paddingTop: 16 }],
+  ["Text.reservationTabsText", { isActive: true }, { color: "#000000" }],
+  ["Text.waitlistOrder", {}, { fontFamily: "Teko-Regular", fontSize: 22 }],
+  ["Text.waitlistTableText", {}, { fontFamily: "Nanum-Gothic-Regular" }],
+]);
