@@ -32,7 +32,7 @@ export const QuickAddHeader = observer(function QuickAddHeader({
         >
           <SheetTitle
             color="modalHeaderTextColor"
-            fontFamily="headingSecondary"
+            variant="title"
             fontSize="lg"
             lineHeight={`${lineHeight}px`}
             noOfLines={isLong ? 1 : undefined}

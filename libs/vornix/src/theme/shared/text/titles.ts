@@ -27,6 +27,7 @@ const titleSlots = [
   ...["restaurantDetails_Amenities_TitleText", "restaurantDetails_RestAbout_TitleText"],
   ...["restaurantDetails_RestInfo_TitleText", "restaurantDetails_RestTimings_TitleText"],
   ...["restDetailsHoursTitle", "restInfoTitle", "menuItemInfoName"],
+  "RecommendedPairingText",
 ];
 
 /** One way of writing for all titles. */

@@ -59,7 +59,7 @@ export function AddButton(props: AddButtonProps) {
       {isLoading ? (
         <Spinner color="white" />
       ) : (
-        <Text addButtonText={text} color={color} variant="addBtnText">
+        <Text addButtonText={text} color={color} maxWidth="100%" noOfLines={1} variant="addBtnText">
           {text}
         </Text>
       )}

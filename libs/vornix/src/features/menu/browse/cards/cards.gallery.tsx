@@ -6,6 +6,7 @@ import { cardOf } from "./card-props";
 import { MenuItemCard } from "./menu-item-card";
 import { MenuListingList } from "./menu-listing-list";
 import { MenuListingView } from "./menu-listing-view";
+import { RecommendationsSlider } from "./recommendations-slider";
 
 const vegetarian = badge("vegetarian", "Vegetarian");
 const light = badge("light", "Under 600 calories");
@@ -80,5 +81,19 @@ export const Beers = () => (
         }),
       ]}
     />
+  </MenuStage>
+);
+
+export const BesideTheCart = () => (
+  <MenuStage isScreen>
+    <Box bg="role.backdrop" flex={1} justifyContent="center">
+      <RecommendationsSlider from="upsell-recommendation" items={dishes} showCarousel />
+    </Box>
+  </MenuStage>
+);
+
+export const InSearch = () => (
+  <MenuStage isScreen>
+    <RecommendationsSlider isMenuSearch items={dishes} />
   </MenuStage>
 );

@@ -19,12 +19,7 @@ export const RecommendationsBand = ({ items, navigation }: RecommendationsBandPr
     <Box pb={3} pt={5} space={3}>
       <HStack alignItems="center" px={5} space={2}>
         <BrandIcon alt="recommended items" height={24} iconName="great-pairings" width={24} />
-        <Text
-          fontFamily="headingSecondary"
-          fontSize="xl"
-          role="heading"
-          variant="RecommendedPairingText"
-        >
+        <Text fontSize="xl" role="heading" variant="RecommendedPairingText">
           {t("label.pdp_recomm_heading", "Goes well with")}
         </Text>
       </HStack>

@@ -27,7 +27,7 @@ export function RecommendedWines({ winePairingIds }: { winePairingIds: string[] 
   return (
     <Box py={4} space={3}>
       <HStack alignItems="center" justifyContent="space-between" px={5} space={3}>
-        <Text fontSize="lg" fontWeight={600} role="heading">
+        <Text fontSize="lg" role="heading" variant="title">
           Suggested Wine Pairings
         </Text>
         <Text color="recommendedWineColor" fontSize="xs">

@@ -38,7 +38,7 @@ export function NutritionalInfoBottomSheet(props: NutritionalInfoBottomSheetProp
     <Actionsheet isOpen={isVisible} onClose={onClose}>
       <ActionsheetContent hasHandle={false} p={0} variant="topRounded">
         <Box alignItems="center" pb={3} pt={4} px="52px" space={1}>
-          <SheetTitle fontFamily="headingSecondary" fontSize="xl" role="heading">
+          <SheetTitle variant="title" fontSize="xl" role="heading">
             Nutrition Info
           </SheetTitle>
           <Text textAlign="center">

@@ -20,7 +20,7 @@ export function DishIsGone({ menuId }: { menuId?: string }) {
         resizeMode="cover"
         width="100%"
       />
-      <Text fontFamily="headingSecondary" fontSize="2xl" px={5} role="heading" textAlign="center">
+      <Text variant="title" fontSize="2xl" px={5} role="heading" textAlign="center">
         We can't show this dish
       </Text>
       <Text color="role.muted" px={8} textAlign="center">
