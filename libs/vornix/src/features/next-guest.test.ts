@@ -60,21 +60,40 @@ it.each([
   expect(shown()).toEqual([0, 0, 0]);
 });
 
+it("lets a guest who signs in again at once go on where they were", async () => {
+  await expire();
+  app.signInPageAnswers("ana@example.com");
+  const former = app.root.menuList;
+  expect(await user().ensureAuth()).not.toBe("");
+  await user().updateSession();
+  expect([app.root.menuList === former, app.root.appMessages.showErrorDialog]).toEqual([
+    true,
+    false,
+  ]);
+  expect(shown()).toEqual([2, 2, 1]);
+});
+
 it("shows nothing of one account to another that signs in where it had run out", async () => {
-  const [key, orders] = [
-    "PROFILE_ORDER_HISTORY",
-    app.phone.texts.local.get("PROFILE_ORDER_HISTORY"),
-  ];
+  const { local } = app.phone.texts;
+  const orders = local.get("PROFILE_ORDER_HISTORY") ?? "";
   await expire();
   app.signInPageAnswers("leo@example.com");
   const former = app.root.menuList;
   expect(await user().ensureAuth()).toBe("");
   await soon(() => expect(app.root.menuList).not.toBe(former));
   // The app was closed before it had forgotten them.
-  app.phone.texts.local.set(key, orders ?? "");
+  local.set("PROFILE_ORDER_HISTORY", orders);
   await user().trySilentLogin();
   await soon(() => expect(app.root.reloadInProgress).toBe(false));
   expect([user().userProfile?.firstName, ...shown()]).toEqual(["Leo", 0, 0, 0]);
   await app.root.menuList?._processUserProfile(true);
-  expect([orders?.includes("ana@example.com"), shown()[0]]).toEqual([true, 0]);
+  expect([orders.includes("ana@example.com"), shown()[0]]).toEqual([true, 0]);
+});
+
+it("keeps no number of a card with past orders", async () => {
+  const orders = await app.root.menuList?._getOrderHistory();
+  expect(orders).toHaveLength(2);
+  const { local } = app.phone.texts;
+  await soon(() => expect(local.get("ORDER_HISTORY")).toContain('"paymentCardToken":"1111"'));
+  expect(local.get("ORDER_HISTORY")).not.toContain("4444333322221111");
 });

@@ -115,6 +115,9 @@ describe("social accounts", () => {
     });
     await user().performAppleSignIn(apple);
     await app.restart();
+    const keptInTheClear = app.phone.texts.local.get("LOGIN_INFO");
+    expect(keptInTheClear).toContain("mia@example.com");
+    expect(keptInTheClear).not.toContain("apple-1");
     await user().performAppleSignIn({ user: "apple-1" });
     expect(savedCredentials()).toEqual({
       password: "apple-1",
