@@ -208,8 +208,10 @@ describe("an entry", () => {
   it("has the size that the guest chose last, though the first change is slow", async () => {
     const { store, model, sandbox, parties } = await openEntry();
     sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "WAITLIST", times: 1 });
-    await Promise.all([store.editPartySize(4), store.editPartySize(6)]);
+    await Promise.all([4, 6].map((size) => store.editPartySize(size)));
     expect([model.partySize, parties()[0].partySize]).toEqual([6, 6]);
+    await Promise.all([4, 6, 4].map((size) => store.editPartySize(size)));
+    expect([model.partySize, parties()[0].partySize]).toEqual([4, 4]);
   });
 
   it("stays as it was when a change is refused", async () => {

@@ -6,7 +6,6 @@ import { Base, type Store } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
 import { OneAfterAnother } from "vornix/foundation/guards/one-after-another";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
-import { oneAtATimeForEach } from "vornix/foundation/guards/one-at-a-time-for-each";
 import { handle } from "vornix/foundation/handle";
 import { formatPhoneNumber } from "vornix/foundation/phone";
 import { PlatformType } from "vornix/foundation/platform-type";
@@ -42,6 +41,7 @@ export class JoinWaitlist extends Base implements Store {
   private readonly waitTimes = new WaitTimesLoader(this);
   private readonly pdfMenu: PDFMenuLink;
   private readonly changes = new OneAfterAnother();
+  private newestSize: { partySize: number; change: Promise<void> } | null = null;
 
   constructor(
     readonly rootStore: Root,
@@ -145,11 +145,21 @@ export class JoinWaitlist extends Base implements Store {
   // The entry
 
   createWaitlist = oneAtATime(() => join(this), "join");
-  /** A guest who changes their mind meanwhile gets the size that they chose last. */
-  editPartySize = oneAtATimeForEach(
-    (partySize: number) => this.changes.next(() => changePartySize(this, partySize)),
-    (partySize) => partySize,
-  );
+  /**
+   * A guest who changes their mind meanwhile gets the size that they chose last. A second press on
+   * that one joins the first.
+   */
+  editPartySize = (partySize: number): Promise<void> => {
+    const newest = this.newestSize;
+    if (newest?.partySize === partySize) return newest.change;
+    const change = this.changes.next(() => changePartySize(this, partySize));
+    this.newestSize = { partySize, change };
+    const end = () => {
+      if (this.newestSize?.change === change) this.newestSize = null;
+    };
+    change.then(end, end);
+    return change;
+  };
   deleteWaitlist = oneAtATime(() => leave(this), "join");
   getWaitlist = () => this.entryReload.start();
   getEditWaitlistData = () => this.waitTimes.loadForEntry();

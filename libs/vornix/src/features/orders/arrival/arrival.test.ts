@@ -4,6 +4,7 @@ import { GeoFenceNotificationRegionState as RegionState } from "vornix/foundatio
 import { getEnvProps, replaceEnvProps } from "vornix/foundation/environment";
 import type { MenuList } from "../../menu/menu-list/menu-list";
 import { pageStores } from "../../page-stores";
+import type { Curbside } from "../curbside/curbside";
 import { goTo, openPhone, placeOrder, rememberOrder } from "../testing/placed-order";
 
 const { Inside, Outside } = RegionState;
@@ -79,6 +80,18 @@ describe("a guest who comes near the restaurant", () => {
     goTo(order.due, -5);
     await move(Outside);
     expect(watch.reminders).toHaveLength(4);
+  });
+
+  it("isn't reminded to check in once they have done so", async () => {
+    const { order, watch, move, root } = await openWatch();
+    goTo(order.due, -20);
+    await move(Inside);
+    const curbside = root.curbside as Curbside;
+    await curbside.openPage(order.token);
+    curbside.curbsideModel.parkingSpotValue = 7;
+    await curbside.checkin();
+    const due = order.due - 600_000;
+    await vi.waitFor(() => expect(watch.reminders).toEqual([due, `not at ${due}`]));
   });
 
   it("is announced to the kitchen of the order, and to no other", async () => {

@@ -1,7 +1,9 @@
 import type { Moment } from "moment";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
+import type { PlatformUtil } from "vornix/core/platform-util";
 import { t } from "vornix/foundation/texts";
 import type { MenuList } from "../../menu/menu-list/menu-list";
+import { readAwaitedOrder } from "../check/awaited-order";
 
 const reminderKey = storageKeys.GEOFENCE_NOTIFICATION_ID;
 
@@ -32,7 +34,7 @@ export async function remind(store: MenuList, pickup: Moment | null) {
     return;
   }
   // Who comes, goes and comes again is reminded once.
-  await cancelStored(store);
+  await cancelStored(platformUtil);
   const id = await platformUtil.scheduleLocalNotification(reminder(), due.valueOf());
   if (id) await platformUtil.saveInLocalStorage(reminderKey, id);
 }
@@ -41,10 +43,16 @@ export async function remind(store: MenuList, pickup: Moment | null) {
 export async function cancelReminder(store: MenuList, pickup: Moment | null) {
   if (!isToday(pickup)) return;
   const due = pickup.clone().subtract(spanOf(store), "minutes");
-  if (!due.isBefore(Date.now())) await cancelStored(store);
+  if (!due.isBefore(Date.now())) await cancelStored(store.rootStore.platformUtil);
 }
 
-async function cancelStored({ rootStore: { platformUtil } }: MenuList) {
+/** Nor does one who has checked in, if it is the order that the phone watches for. */
+export async function endReminder(platformUtil: PlatformUtil, checkReference: string | null) {
+  const awaited = await readAwaitedOrder(platformUtil);
+  if (!awaited || awaited.checkReference === checkReference) await cancelStored(platformUtil);
+}
+
+async function cancelStored(platformUtil: PlatformUtil) {
   const id = await platformUtil.getFromLocalStorage(reminderKey);
   if (id) await platformUtil.cancelScheduledNotification(id);
 }

@@ -2,7 +2,9 @@ import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import { UIError } from "vornix/api/errors/ui-error";
 import { ERROR_STRINGS } from "vornix/foundation/error-texts";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
+import { endReminder } from "../arrival/reminder";
 import { channelOf } from "../check/channel";
 import { ORDER_STATUS } from "../tracking/order-status-names";
 import { namePage, reportFailure } from "./check-in-events";
@@ -21,7 +23,7 @@ export async function checkIn(store: Curbside) {
   analyticsModel.dispatchCurbsideCTAClick({ CTAName: "Check in" });
   if (!model.isCheckinDataValid()) return;
 
-  const order = model.voskOrderID;
+  const { curbsideToken, voskOrderID: order } = model;
   const [failure, answer] = await handle(
     ApiServices.Curbside.checkIn(requestOf(model), channelOf(rootStore)),
   );
@@ -36,6 +38,7 @@ export async function checkIn(store: Curbside) {
     return;
   }
   complete({ checkinSuccess: true });
+  inBackground(endReminder(platformUtil, curbsideToken));
   // The guest may have opened another order meanwhile.
   if (model.voskOrderID !== order) return;
   store.dropLateAnswers();

@@ -5,6 +5,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { leaveOrderOut } from "../../checkout/after-order/clean-up";
 import { showMissingDetails } from "../../checkout/forms/missing-details";
+import { UnknownOutcome, unknownOutcomeDialog } from "../../checkout/submission/find-order";
 import { sendOrder } from "../../checkout/submission/send-order";
 import type { DineInOrder } from "./dine-in-order";
 import { openConfirmation } from "./leave-checkout";
@@ -20,9 +21,11 @@ export async function submitPreOrder(store: DineInOrder) {
   model.isOrderSubmitting = true;
   const [failure, placed] = await handle(send(store));
   if (placed) {
+    rootStore.payment?.sentOrder.claim(placed.orderId);
     store.placedOrderId = orderId;
     if (store.isApp) await forgetCart(store);
     await openConfirmation(store, placed.orderId);
+    await rootStore.payment?.sentOrder.forget();
   } else {
     const { title, message } = store.parseSubmitError(failure);
     rootStore.appMessages.showError(title, message);
@@ -31,11 +34,11 @@ export async function submitPreOrder(store: DineInOrder) {
 }
 
 async function send(store: DineInOrder) {
-  const { user, network } = store.rootStore;
+  const { rootStore } = store;
   const request = preOrderRequest(store);
-  const token = await user.getTokenSilentIfLoggedIn();
-  return sendOrder(request, token, network, (order) =>
-    ApiServices.Cart.submitDineInOrder(order, token),
+  const token = await rootStore.user.getTokenSilentIfLoggedIn();
+  return sendOrder(rootStore, request, token, () =>
+    ApiServices.Cart.submitDineInOrder(request, token),
   );
 }
 
@@ -44,7 +47,7 @@ async function forgetCart(store: DineInOrder) {
   const { user } = store.rootStore;
   const [failure] = await handle(user.refreshSessionDetails());
   if (!failure) return;
-  leaveOrderOut(store);
+  leaveOrderOut(store.rootStore, store.cartOrder?.orderId);
   inBackground(renewSession(store.rootStore));
 }
 
@@ -56,10 +59,10 @@ async function renewSession({ user }: Root, pauses = [1, 5, 20, 60]) {
   }
 }
 
-export const describeFailedOrder = (failure: unknown) => ({
-  title: "Order Submit Failed",
-  message: firstErrorOf(failure).message || "Try Again",
-});
+export const describeFailedOrder = (failure: unknown) =>
+  failure instanceof UnknownOutcome
+    ? unknownOutcomeDialog()
+    : { title: "Order Submit Failed", message: firstErrorOf(failure).message || "Try Again" };
 
 function tellGaps(store: DineInOrder) {
   const { rootStore, contactInfoModel } = store;
