@@ -74,6 +74,22 @@ it("says where the restaurant is and how long it takes, as far as that is known"
 });
 
 test.each([
+  [true, "true", true],
+  [true, "false", false],
+  [false, "true", false],
+  [true, undefined, false],
+])(
+  "a restaurant that offers it (%s) and the setting %s let guests check in from afar: %s",
+  (offered, setting, isOn) => {
+    const model = openModel();
+    const configs: AppAttributes["configs"] = { enableGeoFence: setting };
+    model.setAppAttributes({ configs } as AppAttributes);
+    model.setRestaurantDetails({ features: { enableGeoFence: offered } } as RestaurantDetails);
+    expect(model.enableGeoFence).toBe(isOn);
+  },
+);
+
+test.each([
   [200, "150", 200],
   [0, "150", "150"],
   [undefined, undefined, 0],

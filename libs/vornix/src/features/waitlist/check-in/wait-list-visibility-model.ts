@@ -6,6 +6,7 @@ import { actionWrite } from "vornix/core/action-write";
 import { persisted } from "vornix/core/persistence/persisted";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import { PlatformType } from "vornix/foundation/platform-type";
+import { isSwitchedOn } from "vornix/foundation/switches";
 import { share } from "vornix/widgets/layout/share";
 import { restaurantPath } from "../restaurant-path";
 import { waitlistRows } from "./full-waitlist";
@@ -105,10 +106,9 @@ export class WaitListVisibilityModel {
   get isFullWLVisibilityEnabled() {
     return this.restaurantDetails?.features?.waitlistFullVisibilityEnabled;
   }
-  /** Any text of the setting turns it on. */
   get enableGeoFence() {
-    const isOffered = this.restaurantDetails?.features?.enableGeoFence;
-    return isOffered ? this.appAttributes?.configs.enableGeoFence : false;
+    const isOffered = Boolean(this.restaurantDetails?.features?.enableGeoFence);
+    return isOffered && isSwitchedOn(this.appAttributes?.configs.enableGeoFence);
   }
   /** In metres. */
   get geoFenceLocationRadius() {
