@@ -30,11 +30,14 @@ interface ErrorPanelProps extends ShownMessage {
   dateTimeForm?: ReactNode;
 }
 
-/** What the error dialog holds. It lives as long as the dialog is open, and so does the choice. */
+/** What the error dialog holds. */
 export function ErrorPanel(props: ErrorPanelProps) {
   const { title, subTitles, additionalMessages, dialogOptions: options, dialogueCode } = props;
   const { close, dateTimeForm, showDateTimeSelection, showLeadTimeRadioSelection } = props;
-  const [leadTimeChoice, setLeadTimeChoice] = useState("1");
+  // A dialog that another one's button opens takes over its panel, but not its choice. Each brings
+  // lines of its own.
+  const [choice, setChoice] = useState({ of: subTitles, value: "1" });
+  const leadTimeChoice = choice.of === subTitles ? choice.value : "1";
   const isApp = useIsPlatformMobile();
   const radius = useRadius("errorDialogModalBorderRadius");
 
@@ -90,7 +93,10 @@ export function ErrorPanel(props: ErrorPanelProps) {
         <DialogLines lines={subTitles} />
         <DialogLines lines={additionalMessages} mt={3} />
         {showLeadTimeRadioSelection && (
-          <LeadTimeChoice onChange={setLeadTimeChoice} value={leadTimeChoice} />
+          <LeadTimeChoice
+            onChange={(value) => setChoice({ of: subTitles, value })}
+            value={leadTimeChoice}
+          />
         )}
         {(showDateTimeSelection || isLater) && (
           <BroughtIntoView isWanted={isLater}>{dateTimeForm}</BroughtIntoView>

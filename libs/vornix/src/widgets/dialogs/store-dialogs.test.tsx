@@ -69,6 +69,15 @@ test("the guest's choice about lead time brings up the date form and goes to the
   act(open);
   press("Go");
   expect(okBtnOnClick.mock.calls).toEqual([["2"], ["1"]]);
+
+  // The button opens the next dialog itself.
+  act(open);
+  fireEvent.click(screen.getByRole("radio", { name: "Select a future date & time" }));
+  okBtnOnClick.mockImplementationOnce(open);
+  press("Go");
+  expect(screen.queryByText("date form")).toBeNull();
+  press("Go");
+  expect(okBtnOnClick.mock.calls.slice(2)).toEqual([["2"], ["1"]]);
 });
 
 test("the code of an error names the platform and the payment flow", () => {
