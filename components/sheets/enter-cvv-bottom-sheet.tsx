@@ -30,7 +30,7 @@ const Explanation = () => (
     )}
   >
     <PopoverContent bg="enterCVVTooltipBgColor" maxW="260px">
-      <PopoverBody>{whereToFindIt}</PopoverBody>
+      <PopoverBody _text={{ color: "tooltipTextColor" }}>{whereToFindIt}</PopoverBody>
     </PopoverContent>
   </Popover>
 );
