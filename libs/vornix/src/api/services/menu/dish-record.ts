@@ -1,6 +1,11 @@
 import { readNumber } from "vornix/foundation/conversions";
 import { present } from "vornix/foundation/lists";
-import type { Price, ProductDetail, PropertyDetail } from "../../types/menu-details-types";
+import type {
+  OptionDetail,
+  Price,
+  ProductDetail,
+  PropertyDetail,
+} from "../../types/menu-details-types";
 
 /** The servers write some prices as texts. */
 export const readPrice = (price?: Price | null): Price => ({
@@ -25,12 +30,18 @@ export const dishRecord = (product: ProductDetail): ProductDetail => ({
   })),
 });
 
+/** The cart takes a choice by its id only. */
+const isKnown = ({ newSelectedId }: OptionDetail) => Boolean(newSelectedId);
+
 const groupsOf = (groups?: PropertyDetail[]): PropertyDetail[] =>
   present(groups).map((group) => ({
     ...group,
-    configurationOption: present(group.configurationOption).map((option) => ({
-      ...option,
-      price: option.price && readPrice(option.price),
-      configurationProperty: groupsOf(option.configurationProperty),
-    })),
+    configurationOption: present(group.configurationOption)
+      .filter(isKnown)
+      .map((option) => ({
+        ...option,
+        newSelectedId: String(option.newSelectedId),
+        price: option.price && readPrice(option.price),
+        configurationProperty: groupsOf(option.configurationProperty),
+      })),
   }));

@@ -1,4 +1,5 @@
 import type { Menu, MenuCategoryRecord, MenuItemRecord } from "vornix/api/types/menu-types";
+import { readEach } from "vornix/foundation/lists";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { decodeMenuItem, type MenuSituation } from "./decode-menu-item";
 import type {
@@ -66,9 +67,10 @@ function decodeSection(
     code: slug,
     slug,
     itemCount: items.length,
-    items: items
-      .filter((item) => isOffered(item, situation.orderType))
-      .map((item) => decodeMenuItem(item, situation)),
+    items: readEach(
+      items.filter((item) => isOffered(item, situation.orderType)),
+      (item) => decodeMenuItem(item, situation),
+    ),
     icon,
   };
 }

@@ -1,6 +1,7 @@
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { Menu, MenuCategoryRecord, MenuItemRecord } from "vornix/api/types/menu-types";
 import { BrandRules } from "vornix/foundation/brand-rules";
+import { readEach } from "vornix/foundation/lists";
 import { describeItem } from "./item-description";
 import { areImagesSupported, itemImage } from "./menu-images";
 
@@ -35,30 +36,30 @@ export function indexMenu(
   const isImageSupported = areImagesSupported(attributes);
   const excluded = excludedWords(attributes?.configs.excludedMenuSearchKeywords);
   const rules = new BrandRules(attributes?.currentConceptCode);
-  return (menu?.subCategories ?? [])
+  const places = (menu?.subCategories ?? [])
     .filter(({ slug }) => slug !== "happy-hour" || !rules.externalLinkUrl(slug))
-    .flatMap((category) => itemsWithPath(category))
-    .map(({ item, category }, index) => {
-      const description = describeItem(item.longDescription);
-      return {
-        id: item.id,
-        name: item.name,
-        price: item.price ?? 0,
-        category,
-        imageURL: itemImage(item, attributes),
-        description,
-        keywords: keywordsOf(item),
-        isImageSupported,
-        slug: item.slug,
-        breadCrumbSlug: item.breadCrumbSlug,
-        imgAltText: item.imgAltText,
-        positionalIndex: firstPosition + index,
-        searchableDesc: excluded.reduce(
-          (text, word) => text.replace(word, ""),
-          description.toLowerCase(),
-        ),
-      };
-    });
+    .flatMap((category) => itemsWithPath(category));
+  return readEach(places, ({ item, category }, index) => {
+    const description = describeItem(item.longDescription);
+    return {
+      id: item.id,
+      name: item.name,
+      price: item.price ?? 0,
+      category,
+      imageURL: itemImage(item, attributes),
+      description,
+      keywords: keywordsOf(item),
+      isImageSupported,
+      slug: item.slug,
+      breadCrumbSlug: item.breadCrumbSlug,
+      imgAltText: item.imgAltText,
+      positionalIndex: firstPosition + index,
+      searchableDesc: excluded.reduce(
+        (text, word) => text.replace(word, ""),
+        description.toLowerCase(),
+      ),
+    };
+  });
 }
 
 /** What a search text is looked for in. */

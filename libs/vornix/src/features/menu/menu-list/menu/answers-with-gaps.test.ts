@@ -35,7 +35,8 @@ it.each<[string, object, [name: string | undefined, sizes: string[], dialog: str
 it("shows of a menu what can be read, and says so when that is nothing", async () => {
   const { store, sandbox, dialog } = await openMenuList({ restaurant: "1001" });
   const gaps = { indicators: [null, { code: "NI" }], dayPartInfo: [null] };
-  const products = [null, { displayName: "No id" }, { ...soup, ...gaps }];
+  const unreadable = { ...soup, id: "prod2", media: { smallImage: { url: 7 } } };
+  const products = [null, { displayName: "No id" }, unreadable, { ...soup, ...gaps }];
   const menu = { categories: [null, { id: "1", displayName: "Soups", products }, { id: "2" }] };
   const answer = { effect: "refused", status: 200, endpoint: "CATEGORY_MENU_ITEMS" } as const;
   sandbox.faults.add({ ...answer, body: menu });
