@@ -96,9 +96,9 @@ export class Sandbox {
     return listen(this, port, host);
   }
 
-  /** A phone of its own, with its own cookies, that reaches the sandbox without a network. */
-  connect() {
-    return new Device(this);
+  /** A phone of its own that reaches the sandbox without a network. It may bring cookies along. */
+  connect(cookies?: Map<string, string>) {
+    return new Device(this, cookies);
   }
 
   private get seed() {

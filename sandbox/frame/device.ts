@@ -18,9 +18,17 @@ export const SANDBOX_ADDRESS = "http://services.sandbox";
  * is for axios, its `fetch` for everything else.
  */
 export class Device {
-  readonly cookies = new Map<string, string>();
+  private isCutOff = false;
 
-  constructor(private readonly sandbox: Sandbox) {}
+  constructor(
+    private readonly sandbox: Sandbox,
+    readonly cookies = new Map<string, string>(),
+  ) {}
+
+  /** The app has ended: it sends nothing any more, and what it waits for never comes. */
+  cutOff() {
+    this.isCutOff = true;
+  }
 
   readonly fetch = async (input: string | URL, init?: RequestInit) => {
     const request = new Request(new URL(input, SANDBOX_ADDRESS), init);
@@ -32,7 +40,9 @@ export class Device {
 
   /** Ends as the browser's own requests do: with an answer, a time-out, or a network error. */
   readonly adapter = (config: InternalAxiosRequestConfig) =>
-    new Promise<AxiosResponse>((resolve, reject) => {
+    new Promise<AxiosResponse>((answer, refuse) => {
+      const resolve = (response: AxiosResponse) => this.isCutOff || answer(response);
+      const reject = (failure: AxiosError) => this.isCutOff || refuse(failure);
       const fail = (message: string, code: string) =>
         reject(new AxiosError(message, code, config, {}));
       const { timeout, signal, data } = config;
@@ -65,6 +75,7 @@ export class Device {
   }
 
   private async send(request: SandboxRequest) {
+    if (this.isCutOff) return new Promise<never>(() => {});
     const cookie = [...this.cookies].map((pair) => pair.join("=")).join("; ");
     const headers = cookie ? { ...request.headers, cookie } : request.headers;
     const answer = await this.sandbox.handle({ ...request, headers });

@@ -1,4 +1,5 @@
 import { configure } from "mobx";
+import { afterEach } from "vitest";
 import ApiServices from "vornix/api/api-services";
 import { defaultClient } from "vornix/api/default-client";
 import { createSandbox, type SandboxOptions } from "../../../../../sandbox/sandbox";
@@ -12,6 +13,7 @@ import {
 import type { StoreFactories } from "../page-stores";
 import type { PlatformUtil } from "../platform-util";
 import { Root } from "../root";
+import { endTimers } from "./end-timers";
 import { createMemoryPlatform } from "./memory-platform";
 
 export interface TestAppOptions extends SandboxOptions {
@@ -26,6 +28,12 @@ Core.registerResponseInterceptor(responseInterceptorConfig, responseErrorConfig)
 defaultClient.setMaxRPS(10_000);
 configure({ enforceActions: "always" });
 
+/** All apps of a test file share the client of the services, so each has to end with its test. */
+const ends: (() => Promise<void>)[] = [];
+afterEach(async () => {
+  for (const end of ends.splice(0)) await end();
+});
+
 /**
  * The app's stores on a phone in memory, against a sandbox of their own:
  *
@@ -36,8 +44,19 @@ configure({ enforceActions: "always" });
  */
 export function openTestApp({ platform, factories, ...options }: TestAppOptions = {}) {
   const sandbox = createSandbox(options);
-  sandbox.connect().attach(ApiServices, defaultClient);
   const phone = createMemoryPlatform(platform);
+  let connection = sandbox.connect();
+  connection.attach(ApiServices, defaultClient);
+
+  /** Cuts off whatever still runs, once the stores have saved what they had to. */
+  async function end() {
+    connection.cutOff();
+    app.root.clearAll();
+    await app.root.network.dispose();
+    await endTimers();
+  }
+  ends.push(end);
+
   const app = {
     sandbox,
     phone,
@@ -49,15 +68,16 @@ export function openTestApp({ platform, factories, ...options }: TestAppOptions 
       if (!guest) throw new Error(`The sandbox knows no guest ${login}`);
       app.phone.identity.signInPage = async () => ({
         accessToken: issueToken(sandbox.world, guest),
+        userId: login,
         ...answer,
       });
     },
 
     /** Ends the app and opens it again: the phone has kept its texts, the services the session. */
     async restart() {
-      app.root.clearAll();
-      await app.root.network.dispose();
-      await new Promise((saved) => setTimeout(saved));
+      await end();
+      connection = sandbox.connect(connection.cookies);
+      connection.attach(ApiServices, defaultClient);
       app.phone = createMemoryPlatform(platform, phone.texts);
       app.root = openRoot(app.phone.platform, factories);
       await app.root.init();
