@@ -28,6 +28,9 @@ export async function disturb(
     case "lost":
       await carryOut();
       throw new ConnectionLost();
+    case "abandoned":
+      setTimeout(() => carryOut().catch(() => {}), fault.delay);
+      return gatewayPage(fault.status ?? 502);
     case "doubled":
       await carryOut();
       return written(await carryOut(true));
@@ -42,13 +45,18 @@ export async function disturb(
       if (fault.as === "half") {
         return { ...answer, body: answer.body.slice(0, Math.floor(answer.body.length / 2)) };
       }
-      const page = "<html><body><h1>502 Bad Gateway</h1></body></html>";
-      return { status: 200, headers: { "content-type": "text/html" }, body: page };
+      return gatewayPage(200);
     }
     default:
       return written(await carryOut());
   }
 }
+
+const gatewayPage = (status: number) => ({
+  status,
+  headers: { "content-type": "text/html" },
+  body: "<html><body><h1>Bad Gateway</h1></body></html>",
+});
 
 function written({ status, body, headers }: Reply): SandboxResponse {
   if (typeof body === "string") return { status, headers, body };

@@ -17,6 +17,8 @@ export type Effect =
   | { effect: "unreachable" }
   /** Carried out, but the connection fails before the answer arrives. */
   | { effect: "lost" }
+  /** A gateway gives up on it at once, and the service carries it out after so many milliseconds. */
+  | { effect: "abandoned"; status?: 502 | 504; delay: number }
   /** Arrives twice; the second answer counts. */
   | { effect: "doubled" };
 

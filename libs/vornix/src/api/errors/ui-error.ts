@@ -46,8 +46,11 @@ function mappedEntry(
  */
 export class UIError {
   errors?: UIErrorEntry[];
+  /** That of the HTTP answer; nothing when none has come. */
+  status?: number;
 
   constructor(source: unknown) {
+    if (isAxiosError(source)) this.status = source.response?.status;
     const body = bodyOf(source) ?? (isInterfaceIAPIError(source) ? source : undefined);
     if (!body) {
       this.errors = [{ title, message: messageOf(source) }];

@@ -41,6 +41,7 @@ const occasions = {
   RECENT_LOCATION_SEARCH_KEYS: [],
   RECENT_ORDER_DETAILS: [],
   RECENT_ORDER_DETAILS_CLOUD: [],
+  SENT_ORDER: ["use"],
   isRecommendationAlreadyViewed: [],
 
   // Tables

@@ -212,11 +212,12 @@ export class Checkout extends CheckoutState implements Store {
 
   // After the order
 
-  cleanupAfterCheckoutSucess = () => cleanUpAfterOrder(this);
+  cleanupAfterCheckoutSucess = () =>
+    cleanUpAfterOrder(this.rootStore, this.cartOrder?.orderId ?? "");
   analyticsEclubCheck = () => reportEclubOptIn(this);
   createGeoFence = (checkReference: string | undefined, orderId: string, email?: string) =>
-    watchArrival(this, checkReference, orderId, email);
-  redirectToConfirmationPage = (orderId: string) => void openConfirmation(this, orderId);
+    watchArrival(this.rootStore, checkReference, orderId, email);
+  redirectToConfirmationPage = (orderId: string) => void openConfirmation(this.rootStore, orderId);
   redirectToEmptyCartPage = () => leaveWithoutOrder(this);
   dispatchCheckoutEvent = () =>
     this.analyticsModel.dispatchCheckoutEvent({ "&&events": "event166=1" });

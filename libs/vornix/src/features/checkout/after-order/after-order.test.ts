@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, test, vi } from "vitest";
 import { locationGranted } from "vornix/core/testing/memory-platform";
 import { PushNotificationAuthorizationStatus } from "vornix/foundation/permission-status";
 import { pageStores } from "../../page-stores";
-import { beginCheckout, shopOpens, soon } from "../testing/checkout-guest";
+import { beginCheckout, shopOpens, soon, waysToPay } from "../testing/checkout-guest";
 
 beforeEach(() => {
   vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
@@ -23,6 +23,26 @@ test("A placed order can't be ordered again, though every service is down by the
   expect(root.common.orderID).toBeUndefined();
   expect(root.menuList?.cartModel.noOfCartItems).toBe(0);
   expect(phone.texts.local.has("ORDER_HISTORY")).toBe(false);
+});
+
+test("What only tells of an order can't undo it, and a wallet's e-mail counts", async () => {
+  const reports: string[] = [];
+  const checkout = await beginCheckout("pickup", {
+    platform: {
+      dispatchEvent(_, name) {
+        reports.push(name);
+        if (name === "eClubOptinComplete") throw new Error("No analytics");
+      },
+    },
+  });
+  const { store, phone, routes } = checkout;
+  waysToPay["Google Pay"].choose(checkout);
+  store.contactInfoModel.emailId = "";
+  vi.spyOn(store.contactInfoModel, "enableSpecialOffers", "get").mockReturnValue(true);
+  await waysToPay["Google Pay"].approve(checkout);
+  await soon(() => expect(routes()).toEqual(["/commerce/order-confirmation"]));
+  await soon(() => expect(phone.texts.local.get("POS_TOKEN")).toMatch("ana@example.com"));
+  expect(reports).toContain("eClubOptinComplete");
 });
 
 describe("the watch for the guest's arrival", () => {

@@ -1,6 +1,6 @@
 import { storageKeys } from "vornix/core/persistence/storage-keys";
+import type { Root } from "vornix/core/root";
 import { isSwitchedOn } from "vornix/foundation/switches";
-import type { Checkout } from "../checkout";
 
 const recordKey = storageKeys.POS_TOKEN;
 
@@ -10,12 +10,12 @@ const recordKey = storageKeys.POS_TOKEN;
  * refuses the watch.
  */
 export async function watchArrival(
-  { rootStore, appAttributes }: Checkout,
+  rootStore: Root,
   checkReference: string | undefined,
   orderId: string,
   email: string | undefined,
 ) {
-  const { platformUtil, restaurant, menuList, user } = rootStore;
+  const { common, platformUtil, restaurant, menuList, user } = rootStore;
   if (!checkReference) {
     await platformUtil.removeFromLocalStorage(recordKey);
     await platformUtil.stopGeoFence();
@@ -29,7 +29,7 @@ export async function watchArrival(
 
   const { latitude, longitude } = detail?.contactDetail?.address?.coordinates ?? {};
   const radius = menuList?.geoFenceLocationRadius;
-  const isWatched = isSwitchedOn(appAttributes?.configs?.enableGeoFence) && enableGeoFence;
+  const isWatched = isSwitchedOn(common.appAttributes?.configs?.enableGeoFence) && enableGeoFence;
   if (!latitude || !longitude || !radius || !isCurbside || !isWatched) return;
 
   const isCapable = await platformUtil.isGeoFenceCapable();

@@ -1,24 +1,24 @@
 import { runInAction } from "mobx";
 import { keysForgottenAt, storageKeys } from "vornix/core/persistence/storage-keys";
+import type { Root } from "vornix/core/root";
 import { handle } from "vornix/foundation/handle";
-import type { Checkout } from "../checkout";
+import { PlatformType } from "vornix/foundation/platform-type";
 
 /**
  * Forgets what the order has made stale, so that nobody orders it again. Each step is tried,
  * whatever became of the others.
  */
-export async function cleanUpAfterOrder(store: Checkout) {
-  const { rootStore, payment } = store;
-  const { platformUtil, user, menuList, common } = rootStore;
+export async function cleanUpAfterOrder(rootStore: Root, orderId: string) {
+  const { common, menuList, payment, platformUtil, user } = rootStore;
   const caches = keysForgottenAt("order");
   await handle(platformUtil.clearLocalStorage(caches));
   await handle(
     platformUtil.saveInSessionStorage(storageKeys.UPSELL_CHECKOUT_CONFIRMATION, "false"),
   );
-  if (!store.isApp) return;
+  if (platformUtil.PLATFORM_TYPE !== PlatformType.APP) return;
   await handle(user.updateSession());
-  leaveOrderOut(store);
-  await handle(payment.init());
+  leaveOrderOut(rootStore, orderId);
+  if (payment) await handle(payment.init());
   if (menuList) await handle(menuList.init());
   runInAction(() => {
     menuList?.cartModel.setCartData(null);
@@ -28,10 +28,9 @@ export async function cleanUpAfterOrder(store: Checkout) {
 }
 
 /** A session that couldn't be refreshed still names the order, and would lead back to it. */
-export function leaveOrderOut({ rootStore, cartOrder }: Pick<Checkout, "rootStore" | "cartOrder">) {
-  const { user } = rootStore;
+export function leaveOrderOut({ user }: Root, orderId: string | undefined) {
   const session = user.sessionDetails;
-  if (!session || session.orderContext.orderId !== cartOrder?.orderId) return;
+  if (!session || session.orderContext.orderId !== orderId) return;
   const orderContext = { ...session.orderContext, orderId: undefined, itemCount: 0 };
   user.sessionDetails = { ...session, orderContext };
 }

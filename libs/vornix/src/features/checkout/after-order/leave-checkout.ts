@@ -1,14 +1,20 @@
+import type { Root } from "vornix/core/root";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { PlatformType } from "vornix/foundation/platform-type";
 import type { Checkout } from "../checkout";
 
-const confirmation = "/commerce/order-confirmation";
-
 /** The order's choices end with it, so the session's storage is emptied first. */
-export async function openConfirmation({ rootStore, isApp }: Checkout, orderId: string) {
-  const { platformUtil, menuList } = rootStore;
+export async function openConfirmation(
+  { platformUtil, menuList }: Root,
+  orderId: string,
+  orderType?: number,
+) {
+  const isDineIn = orderType === ORDER_TYPES.ORDER_AHEAD;
+  const confirmation = isDineIn ? "/order-ahead/confirmation/" : "/commerce/order-confirmation";
   await handle(platformUtil.clearSessionStorage());
-  if (!isApp) {
+  if (platformUtil.PLATFORM_TYPE !== PlatformType.APP) {
     platformUtil.redirectToURL(`${confirmation}?orderId=${encodeURIComponent(orderId)}`);
     return;
   }

@@ -17,6 +17,7 @@ import {
 import { CouponModel } from "../forms/coupon-model";
 import { GiftCardModel } from "../forms/gift-card-model";
 import { GratuityModel } from "../forms/gratuity-model";
+import { SentOrder } from "../submission/sent-order";
 import type { OrderPriceInfo } from "./amounts/order-amounts";
 import type { GiftCardEntry } from "./cards/gift-card-entry";
 import type { SavedCardEntry } from "./cards/saved-card-entry";
@@ -42,6 +43,7 @@ interface CheckHolder {
 /** What the payment store holds, who uses it at the moment, and what follows from that alone. */
 export class PaymentState extends Base {
   readonly appMessages: Messages;
+  readonly sentOrder: SentOrder;
 
   // Its forms
 
@@ -104,6 +106,7 @@ export class PaymentState extends Base {
   constructor(readonly rootStore: Root) {
     super();
     this.appMessages = rootStore.appMessages;
+    this.sentOrder = new SentOrder(rootStore);
     this.gratuityModel = new GratuityModel(rootStore.platformUtil);
   }
 

@@ -6,9 +6,11 @@ import type { Store } from "vornix/core/base";
 import type { PayPalApproval } from "vornix/core/platform-util";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { Errors } from "vornix/foundation/error-texts";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { handle } from "vornix/foundation/handle";
 import { rewritePrice, writePrice } from "../../menu/listing/menu-prices";
+import { findSentOrder } from "../after-order/find-sent-order";
 import type { PaymentPurpose } from "./gateway/purposes";
 import { checkSecurityCode } from "./gateway/security-code";
 import { tokenizeCard } from "./gateway/tokenize-card";
@@ -51,6 +53,14 @@ export class Payment extends PaymentRequests implements Store {
           void this.fetchAndUpdatePaymentMethods();
         },
       ),
+      reaction(
+        () => {
+          const { isLoggedIn, userProfile, sessionDetails } = user;
+          return [isLoggedIn, userProfile?.userId, sessionDetails?.orderContext?.orderId].join();
+        },
+        () => inBackground(this.findSentOrder()),
+        { fireImmediately: true },
+      ),
     ]);
   }
 
@@ -83,6 +93,9 @@ export class Payment extends PaymentRequests implements Store {
     this.creditCardInfo.agreeDisclaimer = true;
     this.userProfile = profile;
   }
+
+  /** Looks for an order that was paid, but never confirmed. */
+  findSentOrder = oneAtATime(() => findSentOrder(this.rootStore));
 
   // Cards at the gateway. These reject with one of `ERRORS`, which the callers tell apart.
 

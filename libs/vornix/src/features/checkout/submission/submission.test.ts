@@ -58,24 +58,6 @@ describe("an order", () => {
     expect(dialog()).toBeNull();
   });
 
-  it.each(["broken", "silent"] as const)(
-    "whose answer is %s may be unclear, and the next press settles it",
-    async (effect) => {
-      const { store, payment, sandbox, dialog, orders } = await beginCheckout();
-      payment.activePaymentTab = "payatrest";
-      vi.useFakeTimers({ now: shopOpens });
-      sandbox.faults.add({ effect, endpoint: "SUBMIT_ORDER", times: 1 });
-      const endFault = sandbox.faults.add({ effect: "refused", endpoint: "CART_ORDER_DETAILS" });
-      const submitted = store.submitOrder();
-      await vi.advanceTimersByTimeAsync(100_000);
-      expect((await submitted).status).toBe("ERROR");
-      expect(dialog()).toMatch("you won't be charged twice");
-      endFault();
-      expect(await store.submitOrder()).toEqual(placed);
-      expect(orders().filter(({ succeeded }) => succeeded)).toHaveLength(1);
-    },
-  );
-
   it("costs what a coupon leaves that was still on its way", async () => {
     const checkout = await beginCheckout();
     await fillCart(checkout, "pickup", 4);
@@ -123,6 +105,64 @@ describe("an order", () => {
     expect(dialog()).toMatch("Session Expired");
     answer();
     expect([routes(), orders()]).toEqual([["/Cart"], []]);
+  });
+});
+
+describe("an order without an answer", () => {
+  const begin = async () => {
+    const checkout = await beginCheckout();
+    checkout.payment.activePaymentTab = "payatrest";
+    vi.useFakeTimers({ now: shopOpens });
+    return checkout;
+  };
+
+  it.each([
+    ["gets it from a service that outlives its gateway", 504, 20_000],
+    ["is placed by then", 502, 0],
+  ] as const)("%s", async (_, status, delay) => {
+    const { store, sandbox, dialog, orders } = await begin();
+    sandbox.faults.add({ effect: "abandoned", endpoint: "SUBMIT_ORDER", status, delay });
+    const submitted = store.submitOrder();
+    await vi.advanceTimersByTimeAsync(30_000);
+    expect(await submitted).toEqual(placed);
+    expect([dialog(), orders().length]).toEqual([null, 1]);
+  });
+
+  it("is never told as failed, and its confirmation opens as soon as it stands", async () => {
+    const { store, sandbox, dialog, orders, routes } = await begin();
+    sandbox.faults.add({ effect: "abandoned", endpoint: "SUBMIT_ORDER", delay: 50_000 });
+    const submitted = store.submitOrder();
+    await vi.advanceTimersByTimeAsync(31_000);
+    expect((await submitted).status).toBe("ERROR");
+    expect(dialog()).toMatch("Please don't order again");
+    await vi.advanceTimersByTimeAsync(30_000);
+    expect([dialog(), routes()]).toEqual([null, ["/commerce/order-confirmation"]]);
+    expect(orders()).toHaveLength(1);
+  });
+
+  it("isn't sent again before it has been looked for", async () => {
+    const { store, sandbox, orders, routes } = await begin();
+    sandbox.faults.add({ effect: "broken", endpoint: "SUBMIT_ORDER", times: 1 });
+    const endFault = sandbox.faults.add({ effect: "refused", endpoint: "CART_ORDER_DETAILS" });
+    const submitted = store.submitOrder();
+    await vi.advanceTimersByTimeAsync(100_000);
+    expect((await submitted).status).toBe("ERROR");
+    endFault();
+    expect(await store.submitOrder()).toEqual(placed);
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect([orders().length, routes().length]).toEqual([1, 1]);
+  });
+
+  it("goes on when the guest presses RETRY", async () => {
+    const { store, sandbox, root, orders } = await begin();
+    sandbox.faults.add({ effect: "silent", endpoint: "SUBMIT_ORDER", times: 1 });
+    const submitted = store.submitOrder();
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect(root.network.networkFailed).toBe(true);
+    root.network.flush();
+    await vi.advanceTimersByTimeAsync(1_000);
+    expect(await submitted).toEqual(placed);
+    expect(orders().filter(({ succeeded }) => succeeded)).toHaveLength(1);
   });
 });
 
@@ -201,25 +241,6 @@ describe("a card that can't pay", () => {
     expect(await store.submitOrder()).toEqual(placed);
     expect(checkout.sandbox.world.payments.charges).toHaveLength(1);
   });
-
-  it.each(["RSA_TOKEN", "CORS_URL_RSA"] as const)(
-    "for want of an answer of %s",
-    async (endpoint) => {
-      const checkout = await beginCheckout();
-      const { store, sandbox, dialog, orders } = checkout;
-      waysToPay["new card"].choose(checkout);
-      vi.useFakeTimers({ now: shopOpens });
-      sandbox.faults.add({ effect: "silent", endpoint, times: 1 });
-      const submitted = store.submitOrder();
-      await vi.advanceTimersByTimeAsync(100_000);
-      expect(await submitted).toMatchObject({ status: "ERROR" });
-      expect([dialog(), orders()]).toEqual([
-        "Checkout: Cannot proceed with order submission. Please try again.",
-        [],
-      ]);
-      expect(await store.submitOrder()).toEqual(placed);
-    },
-  );
 
   it("for want of a key lets the guest pay at the restaurant", async () => {
     const checkout = await beginCheckout();

@@ -1,22 +1,28 @@
 import { runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
 import { UIError } from "vornix/api/errors/ui-error";
 import { type DateValue, toMoment } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
+import { unlessItFails } from "vornix/foundation/guards/unless-it-fails";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
-import { t } from "vornix/foundation/texts";
-import { watchArrival } from "../after-order/arrival-fence";
-import { cleanUpAfterOrder } from "../after-order/clean-up";
+import { withinTime } from "vornix/foundation/timing";
 import { reportEclubOptIn } from "../after-order/eclub-report";
+import { finishOrder } from "../after-order/finish-order";
 import type { Checkout } from "../checkout";
-import { type OrderRequest, orderRequest } from "../request/order-request";
+import { orderRequest } from "../request/order-request";
 import { completeContact } from "../request/wallet-contact";
 import { isCheckExpired, showCheckExpired } from "../start/check-expiry";
-import { answerInTime } from "./answer-in-time";
 import { collectPayments } from "./collect-payments";
+import {
+  findPlacedOrder,
+  type PlacedOrder,
+  UnknownOutcome,
+  unknownOutcomeDialog,
+} from "./find-order";
 import { showPaymentFailure } from "./payment-failures";
 import { showFailedOrder, showRefusal } from "./refusals";
-import { type PlacedOrder, sendOrder, UnknownOutcome } from "./send-order";
+import { sendOrder } from "./send-order";
 import type { SubmitResult } from "./submit-result";
 import { checkOrder } from "./validation";
 
@@ -25,29 +31,41 @@ import { checkOrder } from "./validation";
  * result comes, and the result never rejects.
  */
 export function submitOrder(store: Checkout): Promise<SubmitResult> {
-  const { orderGate, cartOrder } = store;
+  const { orderGate, cartOrder, payment, rootStore } = store;
   const orderId = cartOrder?.orderId ?? "";
   const running = orderGate.resultOf(orderId);
   if (running) return running;
-  if (isCheckExpired(store)) {
-    showCheckExpired(store);
-    return Promise.resolve({ status: "ERROR", faultCode: "sessionExpired" });
-  }
-  if (!checkOrder(store)) {
-    store.analyticsFailedSubmitOrderEvent();
-    return Promise.resolve({ status: "ERROR", faultCode: "FORM_INVALID" });
-  }
   return orderGate.pass(orderId, async (open) => {
-    const [failure, order] = await handle(payAndSend(store));
-    if (!failure) {
-      await finishOrder(store, order.request, order.placed);
+    const [failure, order] = await handle(findOrPlace(store, orderId));
+    if (order) {
+      const sent = payment.sentOrder.claim(orderId);
+      if (sent) await finishOrder(rootStore, order, sent.emailId);
       return { status: "SUCCESS" };
     }
     open();
     const result = await tellFailure(store, failure);
-    store.analyticsFailedSubmitOrderEvent();
+    if (result.faultCode !== "sessionExpired") store.analyticsFailedSubmitOrderEvent();
     return result;
   });
+}
+
+/** An earlier press may have placed the order, though nobody could say so. */
+async function findOrPlace(store: Checkout, orderId: string): Promise<PlacedOrder> {
+  const { payment, rootStore } = store;
+  const sent = await payment.sentOrder.read();
+  if (sent?.orderId === orderId) {
+    const token = await rootStore.user.getTokenSilentIfLoggedIn();
+    const placed = await findPlacedOrder(orderId, token, true);
+    if (placed) return placed;
+  }
+  if (isCheckExpired(store)) throw new Obstacle("sessionExpired");
+  if (!checkOrder(store)) throw new Obstacle("FORM_INVALID");
+  return payAndSend(store);
+}
+
+/** The order can't go out yet. */
+class Obstacle extends Error {
+  override name = "Obstacle";
 }
 
 function dueTime({ timeModel, orderInstructionModel, rootStore }: Checkout): DateValue {
@@ -63,19 +81,23 @@ class Unpaid extends Error {
 }
 
 async function payAndSend(store: Checkout) {
-  const { user, network } = store.rootStore;
+  const { rootStore, cartOrder } = store;
   const request = orderRequest(store, dueTime(store));
-  const [cause, payments] = await handle(answerInTime(preparePayments(store), network));
+  const [cause, payments] = await handle(preparePayments(store));
   if (cause) throw new Unpaid("", { cause });
   const { paymentCollection, contact = {}, correlationId } = payments;
   const order = { ...completeContact(request, contact), correlationId, paymentCollection };
-  const token = await answerInTime(user.getTokenSilentIfLoggedIn(), network);
-  return { request, placed: await sendOrder(order, token, network) };
+  const token = await rootStore.user.getTokenSilentIfLoggedIn();
+  const send = () => ApiServices.Cart.submitOrder(order, token);
+  const placed = await sendOrder(rootStore, order, token, send);
+  if (order.brandOptin) unlessItFails(() => reportEclubOptIn(store));
+  return { ...placed, orderType: cartOrder?.orderType };
 }
 
 async function preparePayments(store: Checkout) {
   const { payment, orderChanges, rootStore } = store;
-  const [, fingerprint] = await handle(rootStore.platformUtil.getDFPSessionId());
+  const { getDFPSessionId } = rootStore.platformUtil;
+  const [, fingerprint] = await handle(withinTime(getDFPSessionId(), 5_000));
   // A coupon or a bag that is still on its way changes what there is to pay.
   const { toPay } = payment;
   await orderChanges.next(async () => {});
@@ -87,6 +109,10 @@ async function preparePayments(store: Checkout) {
 }
 
 async function tellFailure(store: Checkout, failure: unknown): Promise<SubmitResult> {
+  if (failure instanceof Obstacle) {
+    if (failure.message === "sessionExpired") showCheckExpired(store);
+    return { status: "ERROR", faultCode: failure.message };
+  }
   if (failure instanceof Unpaid) return showPaymentFailure(store, failure.cause);
   if (store.isToGoDelivery) {
     runInAction(() => {
@@ -97,39 +123,12 @@ async function tellFailure(store: Checkout, failure: unknown): Promise<SubmitRes
   if (failure instanceof UIError) return showRefusal(store, failure);
   const result: SubmitResult = { status: "ERROR", faultCode: "ORDER_PROCESSING_ERROR" };
   if (failure instanceof UnknownOutcome) {
-    result.reason = t(
-      "checkout.submitOrderUnknown.message",
-      "We couldn't find out whether your order went through. Please place it again: you won't be charged twice.",
-    );
-  } else Logger.log(failure);
-  showFailedOrder(store, result.reason);
-  return result;
-}
-
-/** The order is placed: whatever fails from here on doesn't change that. */
-async function finishOrder(store: Checkout, request: OrderRequest, placed: PlacedOrder) {
-  const { locationModel, timeModel, payment, isToGoDelivery, rootStore } = store;
-  const { user, network } = rootStore;
-  payment.spendGiftCards();
-  runInAction(() => {
-    timeModel.isCapacityError = false;
-    if (!("address2" in request)) return;
-    locationModel.deliveryAddressTwo = "";
-    user.userProfileModel.setSuiteSynced("false");
-  });
-  if (request.brandOptin) reportEclubOptIn(store);
-  await handle(answerInTime(cleanUpAfterOrder(store), network));
-
-  // Nobody waits for the rest, and the confirmation opens whatever comes of it.
-  if (store.isApp && !isToGoDelivery) {
-    const { checkReferencePOS, orderId } = placed;
-    inBackground(watchArrival(store, checkReferencePOS, orderId, request.emailId));
+    const { title, message } = unknownOutcomeDialog();
+    store.appMessages.showError(title, message);
+    inBackground(store.payment.findSentOrder());
+    return { ...result, reason: message };
   }
-  if (user.isLoggedIn) inBackground(renewProfile(store));
-  store.redirectToConfirmationPage(placed.orderId);
-}
-
-async function renewProfile({ rootStore: { user } }: Checkout) {
-  const profile = await user.getCurrentUserProfile();
-  if (profile) user.userProfile = profile;
+  Logger.log(failure);
+  showFailedOrder(store);
+  return result;
 }

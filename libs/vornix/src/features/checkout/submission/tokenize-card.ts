@@ -1,6 +1,5 @@
 import { handle } from "vornix/foundation/handle";
 import type { Checkout } from "../checkout";
-import { answerInTime } from "./answer-in-time";
 import { showPaymentFailure } from "./payment-failures";
 
 /** By these the gateway knows for whom it makes a card's token. */
@@ -32,8 +31,7 @@ export async function tokenizeEnteredCard(store: Checkout) {
 export async function tokenizeOnCardPage(store: Checkout) {
   const card = store.payment.creditCardInfo;
   if (card.paymentToken) return;
-  const { network } = store.rootStore;
-  const [failure] = await handle(answerInTime(tokenizeEnteredCard(store), network));
+  const [failure] = await handle(tokenizeEnteredCard(store));
   card.resetCreditCardFormFlow();
   if (failure) showPaymentFailure(store, failure);
 }

@@ -7,7 +7,6 @@ import { t } from "vornix/foundation/texts";
 import type { Checkout } from "../checkout";
 import type { WalletResult } from "../payment/wallets/wallet-results";
 import { setPickupTime } from "../times/set-pickup-time";
-import { answerInTime } from "./answer-in-time";
 import type { SubmitResult } from "./submit-result";
 
 /** What Google Pay wants to hear once its approval has been used. */
@@ -140,7 +139,7 @@ export async function payByPayPal(
     partialAVSmerchantID,
     "TOGO",
   );
-  const [failure] = await handle(answerInTime(token, rootStore.network));
+  const [failure] = await handle(token);
   // The guest may have chosen something else meanwhile.
   if (!failure && isWanted(store, OnlinePaymentTypes.PAYPAL)) {
     await store.submitOrder(false);

@@ -1,7 +1,7 @@
 import type { CartAnswer } from "vornix/api/types/order-types";
 import { inBackground } from "vornix/foundation/guards/in-background";
+import { unlessItFails } from "vornix/foundation/guards/unless-it-fails";
 import { handle } from "vornix/foundation/handle";
-import { Logger } from "vornix/foundation/logger";
 import type { MenuList } from "../menu-list";
 import { followLeadTime } from "../times/another-day";
 import { addOnce } from "./add-once";
@@ -46,15 +46,6 @@ export async function addDish(store: MenuList, dish: DishToAdd, after: AfterAdd 
   if (after.checksOut) inBackground(store.tryCheckout());
   if (after.showsMessage) store.showItemAddedMessage();
   if (dish.fromPage === "menu-detail") rootStore.platformUtil.navigateToRoute("/menu");
-}
-
-/** The dish is in the cart now: nothing that only tells of it may look like a failure. */
-function unlessItFails(work: () => void) {
-  try {
-    work();
-  } catch (failure) {
-    Logger.log(failure);
-  }
 }
 
 /** Sends a dish to the order, or begins one with it. */

@@ -1,0 +1,51 @@
+import { runInAction, when } from "mobx";
+import type { Root } from "vornix/core/root";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { handle } from "vornix/foundation/handle";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { PlatformType } from "vornix/foundation/platform-type";
+import type { PlacedOrder } from "../submission/find-order";
+import { watchArrival } from "./arrival-fence";
+import { cleanUpAfterOrder } from "./clean-up";
+import { openConfirmation } from "./leave-checkout";
+
+/**
+ * The order is placed: whatever fails from here on doesn't change that. It works without a checkout,
+ * too, for an order that was sent before the app started.
+ */
+export async function finishOrder(rootStore: Root, order: PlacedOrder, emailId?: string) {
+  const { checkout, payment, platformUtil, user } = rootStore;
+  const { orderId, orderType } = order;
+  const isToGoDelivery = orderType === ORDER_TYPES.TOGO_DELIVERY;
+  payment?.spendGiftCards();
+  runInAction(() => {
+    if (checkout) checkout.timeModel.isCapacityError = false;
+    if (!isToGoDelivery) return;
+    if (checkout) checkout.locationModel.deliveryAddressTwo = "";
+    user.userProfileModel.setSuiteSynced("false");
+  });
+  await handle(cleanUpAfterOrder(rootStore, orderId));
+
+  // Nobody waits for the rest, and the confirmation opens whatever comes of it.
+  if (platformUtil.PLATFORM_TYPE === PlatformType.APP && !isToGoDelivery) {
+    inBackground(watch(rootStore, order, emailId));
+  }
+  if (user.isLoggedIn) inBackground(renewProfile(rootStore));
+  const confirmed = openConfirmation(rootStore, orderId, orderType);
+  inBackground(confirmed.then(() => payment?.sentOrder.forget()));
+}
+
+/** Soon after the start of the app, the restaurant is still on its way, and the watch begins anew. */
+async function watch(rootStore: Root, { checkReferencePOS, orderId }: PlacedOrder, email?: string) {
+  const begin = () => watchArrival(rootStore, checkReferencePOS, orderId, email);
+  const isLocated = () => Boolean(rootStore.restaurant?.detail);
+  await begin();
+  if (isLocated()) return;
+  const [isTooLate] = await handle(when(isLocated, { timeout: 30_000 }));
+  if (!isTooLate) await begin();
+}
+
+async function renewProfile({ user }: Root) {
+  const profile = await user.getCurrentUserProfile();
+  if (profile) user.userProfile = profile;
+}

@@ -1,0 +1,46 @@
+import ApiServices from "vornix/api/api-services";
+import type { Token } from "vornix/api/services/service";
+import { handle } from "vornix/foundation/handle";
+import { t } from "vornix/foundation/texts";
+
+export interface PlacedOrder {
+  orderId: string;
+  orderType?: number;
+  /** The order's token at the restaurant's till. */
+  checkReferencePOS?: string;
+}
+
+/** Nobody could say whether the order was placed. */
+export class UnknownOutcome extends Error {
+  override name = "UnknownOutcome";
+}
+
+/** Says so, and keeps the guest from ordering twice. */
+export const unknownOutcomeDialog = () => ({
+  title: t("checkout.submitOrderUnknown.title", "Not Confirmed Yet"),
+  message: t(
+    "checkout.submitOrderUnknown.message",
+    "Your order may have gone through, but we haven't heard back yet. Please don't order again before you have looked for our email or called the restaurant.",
+  ),
+});
+
+/** In seconds, before each question. */
+const pauses = [0, 1, 2, 3, 4, 5, 5, 5, 5];
+
+/**
+ * Looks for an order that may have been placed, over half a minute: the service may still be at work
+ * on it. When it is known not to be, its first answer counts, and that is nothing for a mere cart.
+ */
+export async function findPlacedOrder(
+  orderId: string,
+  token: Token,
+  isServiceDone = false,
+): Promise<PlacedOrder | null> {
+  for (const pause of pauses) {
+    if (pause) await new Promise((next) => setTimeout(next, pause * 1000));
+    const [, answer] = await handle(ApiServices.Confirmation.getLastOrder(orderId, token));
+    if (answer?.order?.submittedDate) return answer.order;
+    if (answer?.order && isServiceDone) return null;
+  }
+  throw new UnknownOutcome();
+}
