@@ -4,7 +4,7 @@ import type { ServiceClient } from "../service-client";
 import type { AppAttributes, IndicatorRecord } from "../types/app-attributes";
 import type { CheckoutAttributes } from "../types/checkout-attributes";
 import type { CartService } from "./cart-service";
-import { anyBody, content, Service, type Token, unchanged } from "./service";
+import { anyBody, content, Service, type Token, unchanged, unreadable } from "./service";
 
 /** What the stores' error dialogs are made of. */
 interface DialogTexts {
@@ -44,12 +44,11 @@ export class CommonService extends Service {
 
   getAppAttributes() {
     return this.call("GET APP_INIT", {
-      read: ({ appConfigData, indicatorsMasterList }: AppInitAnswer): AppAttributes => ({
-        ...appConfigData,
-        indicatorsMap: this.createIndicatorsMap(
-          appConfigData.indicatorsMasterList ?? indicatorsMasterList,
-        ),
-      }),
+      read: ({ appConfigData, indicatorsMasterList }: AppInitAnswer): AppAttributes => {
+        if (!appConfigData.configs) throw unreadable();
+        const indicators = appConfigData.indicatorsMasterList ?? indicatorsMasterList;
+        return { ...appConfigData, indicatorsMap: this.createIndicatorsMap(indicators) };
+      },
     });
   }
 
