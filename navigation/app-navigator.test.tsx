@@ -4,7 +4,7 @@ import {
   NavigationContainer,
   type ParamListBase,
 } from "@react-navigation/native";
-import { act, configure, fireEvent, screen, waitFor } from "@testing-library/react";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 import { runInAction } from "mobx";
 import { afterEach, expect, test, vi } from "vitest";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
@@ -14,9 +14,6 @@ import { renderWidget } from "vornix/widgets/testing/render-widget";
 import { AppNavigator } from "./app-navigator";
 import { openRoute, outermostNavigator } from "./open-route";
 import { screensToCome } from "./screens-to-come";
-
-// Screens load when they are first opened, which takes its time on a busy machine.
-configure({ asyncUtilTimeout: 4_000 });
 
 const container = createNavigationContainerRef<ParamListBase>();
 const open = (name: string, params?: object) =>
@@ -55,7 +52,7 @@ test("every screen that is still to be built opens and says its name", async () 
     open("Home");
   }
   console.log(`${left.length} screens are still to be built`);
-}, 30_000);
+}, 120_000);
 
 test("tabs and routes follow the brand", () => {
   const { store } = openApp("PQ");

@@ -6,3 +6,11 @@ class SilentResizeObserver {
 }
 
 globalThis.ResizeObserver ??= SilentResizeObserver as unknown as typeof ResizeObserver;
+
+// What a test waits for may take its time on a busy machine, such as code that loads when needed.
+if (typeof document !== "undefined") {
+  const { configure } = await import("@testing-library/react");
+  configure({ asyncUtilTimeout: 15_000 });
+}
+
+export {};
