@@ -1,5 +1,6 @@
 import type { Analytics } from "vornix/core/platform-util";
 import { flattenObjectWithDot } from "vornix/foundation/flatten-object";
+import { retryWithTimeout } from "vornix/foundation/timing";
 import type { Device } from "../device/device";
 import { logFailure } from "../log-failure";
 import { describeProducts, type TransactionItem } from "./order-products";
@@ -28,7 +29,8 @@ export function analytics({ analytics: sdk }: Device): Analytics {
         logFailure(`The event ${name} was lost:`, failure);
       }
     },
-    getMarketingCloudId: () => sdk.getExperienceCloudId(),
+    // The stores wait for it, and its servers may be silent.
+    getMarketingCloudId: () => retryWithTimeout(() => sdk.getExperienceCloudId(), 0, 2_000),
     flattenObjectWithDot,
   };
 }

@@ -26,7 +26,7 @@ it("learns what the phone allows", async () => {
   expect(user.getLocationServiceStatus()).toBe("While using the app");
   expect(user.promptForLocationPermissions).toBe(false);
   expect(user.pushNotificationPermissionGranted).toBe(true);
-  expect(phone.texts.local.get("PUSH_NOTIFICATIONS_TOKEN")).toBe("push-1");
+  await vi.waitFor(() => expect(phone.texts.local.get("PUSH_NOTIFICATIONS_TOKEN")).toBe("push-1"));
   expect(phone.texts.local.has("DISMISS_LOCATION_PERMISSIONS_PROMPT")).toBe(false);
 });
 
@@ -39,6 +39,15 @@ it("starts the app although every answer of the phone fails", async () => {
   });
   await root.init();
   await user.whenAppActive();
+  expect(root.common.appAttributes).toBeDefined();
+});
+
+it("starts the app although the push service can't be reached", async () => {
+  const { root } = open({
+    getPushNotificationsPermissions: async () => Push.AUTHORIZED,
+    registerForPushNotifications: () => new Promise(() => {}),
+  });
+  await root.init();
   expect(root.common.appAttributes).toBeDefined();
 });
 

@@ -1,6 +1,7 @@
 import { PushNotificationAuthorizationStatus as Status } from "vornix/foundation/permission-status";
 import { storageKeys } from "../persistence/storage-keys";
 import type { PushStatus } from "../platform-util";
+import { attempt } from "./attempt";
 import type { User } from "./user";
 
 const tokenKey = storageKeys.PUSH_NOTIFICATIONS_TOKEN;
@@ -21,10 +22,17 @@ export async function applyPushStatus(user: User, given: PushStatus, askIfDenied
   user.pushNotificationAuthorizationStatus = status;
 
   if (status === Status.AUTHORIZED) {
-    const token = await platformUtil.registerForPushNotifications();
-    if (!token || token === (await platformUtil.getFromLocalStorage(tokenKey))) return;
-    await platformUtil.saveInLocalStorage(tokenKey, token);
+    // Without a way to its push service a phone answers late, or never.
+    void attempt("register for push messages", keepPushToken(user));
   } else if (status === Status.DENIED || status === Status.PROVISIONAL) {
     await platformUtil.removeFromLocalStorage(tokenKey);
   }
+}
+
+async function keepPushToken(user: User) {
+  const { platformUtil } = user.rootStore;
+  const token = await platformUtil.registerForPushNotifications();
+  const isWanted = user.pushNotificationAuthorizationStatus === Status.AUTHORIZED;
+  if (!token || !isWanted || token === (await platformUtil.getFromLocalStorage(tokenKey))) return;
+  await platformUtil.saveInLocalStorage(tokenKey, token);
 }
