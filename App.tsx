@@ -9,6 +9,7 @@ import { ServicesGuard } from "./platform/start/services-guard";
 import { AppError } from "./screens/start/app-error";
 import { AppWrapper, loadScreens } from "./screens/start/app-wrapper";
 import { root } from "./screens/start/current-app";
+import { followArrival } from "./screens/start/follow-arrival";
 import { loadAssets } from "./screens/start/load-assets";
 import { NoNetwork } from "./screens/start/no-network";
 import { SecurityAlertScreen } from "./screens/start/security-alert-screen";
@@ -24,12 +25,18 @@ enableFreeze(true);
 LogBox.ignoreAllLogs();
 keepSplash();
 
-// An order's region or a push message may have woken the app, so they are listened to at once.
-device.geoFence.onEvent(({ event, region }) => void root.onGeoFenceStateChange(event, region));
-void receivePushMessages(device, root);
-
 const guard = new ServicesGuard(device.pinnedRequests);
 const startup = new Startup(root, { loadAssets, loadScreens, hideSplash });
+
+/** Brings up services and stores, where no view has done so. */
+async function wake() {
+  await startServices(guard);
+  if (startup.isLoading) await startup.runStartup();
+}
+
+// An order's region or a push message may have woken the app, so they are listened to at once.
+device.geoFence.onEvent((arrival) => followArrival(arrival, root, wake));
+void receivePushMessages(device, root);
 
 /** The app from the outside: it starts the services, and then draws what the guest can use. */
 export function MobileApp() {

@@ -20,8 +20,11 @@ export interface RegionEvent {
 
 /** Watches one region, also while the app is closed. The system keeps the watch over restarts. */
 export interface GeoFence {
-  /** The listener has to stand when the app's code has loaded: an event may have woken the app. */
-  onEvent(listener: (event: RegionEvent) => void): void;
+  /**
+   * The listener has to stand when the app's code has loaded: an event may have woken the app, and
+   * the system lets it work until the listener's promise settles.
+   */
+  onEvent(listener: (event: RegionEvent) => Promise<unknown>): void;
   isStarted(): Promise<boolean>;
   start(region: GeoFenceRegion): Promise<void>;
   stop(): Promise<void>;

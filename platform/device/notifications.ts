@@ -32,5 +32,6 @@ export interface NotificationCentre {
 export interface PushService {
   register(): Promise<void>;
   getToken(): Promise<string>;
-  onMessage(listener: (message: NotificationType) => void): () => void;
+  /** A message may wake the app, which then works until the listener's promise settles. */
+  onMessage(listener: (message: NotificationType) => Promise<unknown>): () => void;
 }

@@ -48,7 +48,7 @@ test("watches one region, the last, and tells of arriving and leaving", async ()
   const device = createMemoryDevice();
   const bridge = createAppUtil(device);
   const events: unknown[] = [];
-  device.geoFence.onEvent(({ event, region }) => events.push([event, region.identifier]));
+  device.geoFence.onEvent(async ({ event, region }) => events.push([event, region.identifier]));
   const orlando = { latitude: 28.4857, longitude: -81.4312, radius: 200 };
   await bridge.startGeoFence({ ...orlando, identifier: "first" });
   await bridge.startGeoFence({ ...orlando, identifier: "second" });

@@ -1,5 +1,6 @@
 import { Dimensions } from "react-native";
 import { getEnvProps } from "vornix/foundation/environment";
+import { sharedRun } from "vornix/foundation/guards/shared-run";
 import { handle } from "vornix/foundation/handle";
 import type { Theme } from "vornix/ui/style/theme-types";
 import { appUtil, device } from "../../platform/current-phone";
@@ -18,8 +19,15 @@ export interface Look {
   failure: unknown;
 }
 
-/** Brings the app to where its first screen can be drawn. */
-export async function startServices(guard: ServicesGuard): Promise<Look> {
+let look: Look | undefined;
+
+/** Brings the app to where its first screen can be drawn; once, unless the services can't be reached. */
+export const startServices = sharedRun(async (guard: ServicesGuard): Promise<Look> => {
+  if (!look || look.failure) look = await start(guard);
+  return look;
+});
+
+async function start(guard: ServicesGuard): Promise<Look> {
   const [failure] = await handle(initAppServices(device, appUtil, root));
   const { height, width } = Dimensions.get("window");
   root.onAppLayout({ height, width });

@@ -12,6 +12,8 @@ export function usePhoneEvents(guard: ServicesGuard) {
       const { height, width } = Dimensions.get("window");
       return { height, width };
     };
+    // Without a view, as when an arrival had woken the app, there may have been no window.
+    root.onAppLayout(readWindow());
     const subscriptions = [
       Dimensions.addEventListener("change", () => root.onAppLayout(readWindow())),
       // While the keyboard shows, its height counts as the app's.

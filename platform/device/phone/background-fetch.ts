@@ -9,12 +9,17 @@ import type { BackgroundFetch } from "../reporting";
 
 const TASK_ID = "BACKGROUND_FETCH_TASK_ID";
 
+let work = async () => {};
+
+// The system takes back a task that doesn't stand when it wakes the app.
+defineTask(TASK_ID, async () => {
+  await work();
+  return BackgroundTaskResult.Success;
+});
+
 export const backgroundFetch: BackgroundFetch = {
   async configure(minimumInterval, task) {
-    defineTask(TASK_ID, async () => {
-      await task();
-      return BackgroundTaskResult.Success;
-    });
+    work = task;
     await registerTaskAsync(TASK_ID, { minimumInterval });
     return (await getStatusAsync()) === BackgroundTaskStatus.Available ? "available" : "restricted";
   },

@@ -52,7 +52,7 @@ export const geoFence: GeoFence = {
       const hasEntered = data.eventType === Location.GeofencingEventType.Enter;
       const { Inside, Outside } = GeoFenceNotificationRegionState;
       const region = { ...data.region, state: hasEntered ? Inside : Outside };
-      listener({ event: hasEntered ? "enter" : "exit", region });
+      await listener({ event: hasEntered ? "enter" : "exit", region });
     });
   },
   isStarted: () => Location.hasStartedGeofencingAsync(GEO_FENCE_TASK_ID),

@@ -90,7 +90,7 @@ export const pushService: PushService = {
   getToken: async () => (await Notifications.getDevicePushTokenAsync()).data,
   onMessage(listener) {
     const subscription = Notifications.addNotificationReceivedListener((notification) => {
-      if (isPush(notification.request.trigger)) listener(toNotificationType(notification));
+      if (isPush(notification.request.trigger)) void listener(toNotificationType(notification));
     });
     listenInBackground(listener);
     return () => subscription.remove();
@@ -98,10 +98,10 @@ export const pushService: PushService = {
 };
 
 /** Messages that arrive while the app is not in front come to a task, which has to stand early. */
-function listenInBackground(listener: (message: NotificationType) => void) {
+function listenInBackground(listener: (message: NotificationType) => Promise<unknown>) {
   defineTask<Notifications.NotificationTaskPayload>(MESSAGE_TASK_ID, async ({ data }) => {
     if ("actionIdentifier" in data) return;
-    listener({ data: data.data as Record<string, string> });
+    await listener({ data: data.data as Record<string, string> });
   });
   Notifications.registerTaskAsync(MESSAGE_TASK_ID).catch((failure) =>
     logFailure("Messages won't wake the app:", failure),

@@ -53,11 +53,11 @@ export function simulateLocation(phone: PhoneState, ask: Ask): LocationService {
 
 /** Watches the phone's position as the system would. */
 export class SimulatedGeoFence implements GeoFence {
-  private listener: (event: RegionEvent) => void = () => {};
+  private listener: (event: RegionEvent) => Promise<unknown> = async () => {};
 
   constructor(private readonly phone: PhoneState) {}
 
-  onEvent(listener: (event: RegionEvent) => void) {
+  onEvent(listener: (event: RegionEvent) => Promise<unknown>) {
     this.listener = listener;
   }
 
@@ -90,6 +90,9 @@ export class SimulatedGeoFence implements GeoFence {
 
   private report(event: "enter" | "exit", region: GeoFenceRegion) {
     const { Inside, Outside } = GeoFenceNotificationRegionState;
-    this.listener({ event, region: { ...region, state: event === "enter" ? Inside : Outside } });
+    void this.listener({
+      event,
+      region: { ...region, state: event === "enter" ? Inside : Outside },
+    });
   }
 }

@@ -1,9 +1,9 @@
 import moment, { type Moment } from "moment";
 import ApiServices from "vornix/api/api-services";
 import type { CheckSummary } from "vornix/api/types/curbside-types";
+import { attempt } from "vornix/core/user/attempt";
 import { GeoFenceNotificationRegionState as RegionState } from "vornix/foundation/curbside";
 import { getEnvProps } from "vornix/foundation/environment";
-import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import type { MenuList } from "../../menu/menu-list/menu-list";
@@ -98,5 +98,7 @@ async function greet(store: MenuList, check: CheckSummary, pickup: Moment | null
   const { guestCheckedIn, fulfillmentMethod, checkInDateTime } = check.orderSummary ?? {};
   if (guestCheckedIn || (fulfillmentMethod && fulfillmentMethod !== "CURBSIDE")) return;
   if (store.enableGeoFencePushNotification && !checkInDateTime) await remind(store, pickup);
-  if (getEnvProps().NOTIFY_GUEST_ARRIVAL === "true") inBackground(store.notifyGuestArrival(check));
+  if (getEnvProps().NOTIFY_GUEST_ARRIVAL !== "true") return;
+  // The system ends a closed app as soon as nobody waits any more.
+  await attempt("tell the restaurant of the guest", store.notifyGuestArrival(check));
 }
