@@ -120,11 +120,13 @@ test("names that the brand doesn't have change nothing", () => {
 
 test("the stores navigate by paths of the web pages", () => {
   const bridge = createAppUtil(createMemoryDevice());
-  bridge.navigateToRoute("/menu");
+  bridge.navigateToRoute("/Cart");
   bridge.goBack();
   expect(bridge.navHistory()).toBeUndefined();
 
-  bridge.setNavigationProp(outermost);
+  act(() => bridge.setNavigationProp(outermost));
+  expect(bridge.navHistory()?.name).toBe("Cart");
+  act(() => bridge.goBack());
   const go = (path: string, params?: { name: string; value: unknown }[]) =>
     act(() => bridge.navigateToRoute(path, params));
   go("/menu", [{ name: "dineInObj", value: "{}" }]);

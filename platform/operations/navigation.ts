@@ -1,14 +1,14 @@
 import type { Navigation } from "vornix/core/platform-util";
 import { getEnvProps } from "vornix/foundation/environment";
 import { type Navigator, openRoute } from "../../navigation/open-route";
-import { findDestination } from "../../navigation/web-paths";
+import { type Destination, findDestination } from "../../navigation/web-paths";
 import type { Device } from "../device/device";
 import { logFailure } from "../log-failure";
 import { escapeLink } from "./escape-link";
 
 /** What the navigators tell the bridge. */
 export interface NavigatorLink {
-  /** The stores navigate through it. Until it is there, navigating does nothing. */
+  /** The stores navigate through it. Until its screens are there, the last wish waits for them. */
   setNavigationProp(navigation: Navigator): void;
   setCurrentRoute(name: string): void;
   canGoBack(): boolean;
@@ -18,6 +18,13 @@ export interface NavigatorLink {
 export function navigation({ links }: Device): Navigation & NavigatorLink {
   let navigator: Navigator | undefined;
   let currentRoute = "";
+  /** Asked for while there were no screens. */
+  let awaited: Destination | null = null;
+
+  function open(destination: Destination) {
+    if (navigator?.getState()) openRoute(navigator, destination.name, destination.params);
+    else awaited = destination;
+  }
 
   const redirectToURL = (url?: string | null) => {
     const leave =
@@ -30,6 +37,9 @@ export function navigation({ links }: Device): Navigation & NavigatorLink {
   return {
     setNavigationProp(navigation) {
       navigator = navigation;
+      const destination = awaited;
+      awaited = null;
+      if (destination) open(destination);
     },
     setCurrentRoute(name) {
       currentRoute = name;
@@ -41,7 +51,7 @@ export function navigation({ links }: Device): Navigation & NavigatorLink {
 
     navigateToRoute(path, params) {
       const destination = findDestination(path, params);
-      if (navigator && destination) openRoute(navigator, destination.name, destination.params);
+      if (destination) open(destination);
     },
     canGoBack: () => navigator?.canGoBack() ?? false,
     goBack() {

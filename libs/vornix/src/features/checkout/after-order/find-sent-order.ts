@@ -17,7 +17,8 @@ export async function findSentOrder(rootStore: Root) {
   const [, placed] = await handle(findPlacedOrder(sent.orderId, token));
   if (!placed) return;
   await when(() => !rootStore.initInProgress && !rootStore.reloadInProgress);
-  if (!payment?.sentOrder.claim(sent.orderId)) return;
+  // Stores that have started anew look for it themselves.
+  if (rootStore.payment !== payment || !payment?.sentOrder.claim(sent.orderId)) return;
   if (appMessages.title === unknownOutcomeDialog().title) appMessages.showErrorDialog = false;
   await finishOrder(rootStore, placed, sent.emailId);
 }

@@ -25,6 +25,8 @@ export async function finishOrder(rootStore: Root, order: PlacedOrder, emailId?:
     user.userProfileModel.setSuiteSynced("false");
   });
   await handle(cleanUpAfterOrder(rootStore, orderId));
+  // Stores that have started anew meanwhile find the order themselves, and go on with it.
+  if (rootStore.payment !== payment) return;
 
   // Nobody waits for the rest, and the confirmation opens whatever comes of it.
   if (platformUtil.PLATFORM_TYPE === PlatformType.APP && !isToGoDelivery) {

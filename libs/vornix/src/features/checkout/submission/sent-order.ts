@@ -30,7 +30,8 @@ export class SentOrder {
     if (this.note !== undefined) return this.note;
     const { platformUtil } = this.rootStore;
     const [, text] = await handle(platformUtil.getFromLocalStorage(noteKey));
-    this.note ??= readJson(text, isRecent);
+    // An order may have gone out, or been told of, in the meantime.
+    if (this.note === undefined) this.note = readJson(text, isRecent);
     return this.note;
   }
 
