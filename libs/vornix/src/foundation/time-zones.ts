@@ -1,6 +1,6 @@
 import type { Moment } from "moment";
 import moment from "moment-timezone/builds/moment-timezone-with-data-10-year-range";
-import { toMoment } from "./dates";
+import { DATE_CONSIDERATIONS, type DateValue, toMoment } from "./dates";
 
 /** Wall clocks of other places: restaurants lie in seven time zones, and some keep standard time. */
 
@@ -11,14 +11,35 @@ const isKnownZone = (zone: string | null | undefined): zone is string =>
 export const applyTimezone = (text: string, pattern: string, zone?: string | null): Moment =>
   isKnownZone(zone) ? moment.tz(text, pattern, zone) : moment(text, pattern);
 
-/** What the clock on the restaurant's wall shows now. */
+/** What the clock on the restaurant's wall shows now, or at another instant. */
 export function getAdjustedRestaurantLocalTime(
   zone: string | null | undefined,
   observesDaylightSaving: boolean | null | undefined,
+  instant?: DateValue | string,
 ): Moment {
-  if (!isKnownZone(zone) || observesDaylightSaving == null) return moment();
-  const now = moment().tz(zone);
-  return !observesDaylightSaving && now.isDST() ? now.subtract(1, "hour") : now;
+  const time = moment(toMoment(instant));
+  if (!isKnownZone(zone) || observesDaylightSaving == null) return time;
+  time.tz(zone);
+  return !observesDaylightSaving && time.isDST() ? time.subtract(1, "hour") : time;
+}
+
+/** How a restaurant keeps its time, as the session says it. */
+export interface RestaurantClock {
+  timeZone?: string;
+  dayLightSavingTime?: boolean;
+}
+
+/**
+ * What the restaurant's clock shows at an instant, laid on the device's own. Services read the times
+ * of an order there, and so do guests, wherever they are.
+ */
+export const onRestaurantClock = (instant: DateValue | string, clock: RestaurantClock = {}): Date =>
+  onDeviceClock(getAdjustedRestaurantLocalTime(clock.timeZone, clock.dayLightSavingTime, instant));
+
+/** The same day and time of day in the device's zone, whatever zone they were made for. */
+export function onDeviceClock(date: Moment): Date {
+  const pattern = DATE_CONSIDERATIONS.DATE_TIME_FORMAT_WITH_TIME;
+  return moment(date.format(pattern), pattern).toDate();
 }
 
 /**

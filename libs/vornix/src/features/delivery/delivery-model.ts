@@ -245,7 +245,7 @@ export class DeliveryModel {
   @computed get timeEstimate(): TimeEstimate | undefined {
     if (!this._quoteData) return undefined;
     return this.deliveryMode === DeliveryModeType.LATER
-      ? scheduledEstimate(this._quoteData)
+      ? scheduledEstimate(this._quoteData, this._sessionDetails?.restaurantDetails)
       : soonestEstimate(this._quoteData, this.configs);
   }
 

@@ -1,10 +1,11 @@
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { DeliveryQuote } from "vornix/api/types/delivery-types";
-import { toMoment } from "vornix/foundation/dates";
 import {
+  dropOffText,
   getMinMaxQuotes,
   getQuoteDropOffETAPrePostThreshold,
 } from "vornix/foundation/ordering/delivery-window";
+import type { RestaurantClock } from "vornix/foundation/time-zones";
 
 /** When a delivery arrives. Only one that comes as soon as possible has a window in minutes. */
 export interface TimeEstimate {
@@ -16,9 +17,10 @@ export interface TimeEstimate {
   deliveryHighDemandThresholdExceeded?: boolean;
 }
 
-export const scheduledEstimate = ({ dropOffEta }: DeliveryQuote): TimeEstimate => ({
-  message: toMoment(dropOffEta).format("MMM D [at] h:mm A"),
-});
+export const scheduledEstimate = (
+  { dropOffEta }: DeliveryQuote,
+  clock?: RestaurantClock,
+): TimeEstimate => ({ message: dropOffText(dropOffEta, clock) });
 
 export function soonestEstimate(
   quote: DeliveryQuote,

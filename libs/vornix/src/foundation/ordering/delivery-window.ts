@@ -1,4 +1,6 @@
+import moment from "moment";
 import { toMoment } from "../dates";
+import { onRestaurantClock, type RestaurantClock } from "../time-zones";
 
 export interface DeliveryQuote {
   created?: string | number | Date | null;
@@ -23,6 +25,10 @@ export function getMinMaxQuotes(
     maxTime: toNextFive(minutes + thresholds.dropOffETAPostThreshold),
   };
 }
+
+/** "Mar 7 at 6:05 PM": when a delivery comes for which the guest has chosen the time. */
+export const dropOffText = (dropOff: string | number | Date, clock?: RestaurantClock) =>
+  moment(onRestaurantClock(dropOff, clock)).format("MMM D [at] h:mm A");
 
 /** Whether the guest would read another window than before. */
 export function hasDeliveryTimeChanged(

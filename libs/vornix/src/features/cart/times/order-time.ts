@@ -4,7 +4,11 @@ import moment from "moment-timezone/builds/moment-timezone-with-data-10-year-ran
 import { actionWrite } from "vornix/core/action-write";
 import { DATE_CONSIDERATIONS, type DateValue, toMoment } from "vornix/foundation/dates";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
-import { applyTimezone, getAdjustedRestaurantLocalTime } from "vornix/foundation/time-zones";
+import {
+  applyTimezone,
+  getAdjustedRestaurantLocalTime,
+  onDeviceClock,
+} from "vornix/foundation/time-zones";
 import { TimeInputs } from "./time-inputs";
 
 const { DATE_TIME_FORMAT_WITH_SLASH, DATE_TIME_FORMAT_WITH_TIME } = DATE_CONSIDERATIONS;
@@ -144,7 +148,3 @@ export class OrderTime extends TimeInputs {
     return applyTimezone(`${date} ${time}`, DATE_TIME_FORMAT_WITH_SLASH, zone) <= now;
   }
 }
-
-/** The same day and time of day in the device's zone, whatever zone they were made for. */
-const onDeviceClock = (date: Moment): Date =>
-  moment(date.format(DATE_TIME_FORMAT_WITH_TIME), DATE_TIME_FORMAT_WITH_TIME).toDate();

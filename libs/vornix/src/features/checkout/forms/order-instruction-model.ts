@@ -7,9 +7,9 @@ import { fieldErrors, hasErrors } from "vornix/core/forms/field-errors";
 import { persisted, persistedUnderscored } from "vornix/core/persistence/persisted";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import { toBoolean, toInteger } from "vornix/foundation/conversions";
-import { toMoment } from "vornix/foundation/dates";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import {
+  dropOffText,
   getMinMaxQuotes,
   getQuoteDropOffETAPrePostThreshold,
 } from "vornix/foundation/ordering/delivery-window";
@@ -131,7 +131,7 @@ export class OrderInstructionModel extends ComplimentaryItems {
     if (!quote) return null;
     if (this.order?.shippingGroup?.scheduledSelected) {
       const dropOff = this.deliveryDropOffDateTime;
-      return dropOff ? toMoment(dropOff).format("MMM D [at] h:mm A") : null;
+      return dropOff ? dropOffText(dropOff, this._sessionDetails?.restaurantDetails) : null;
     }
     const { quoteDropOffETAPreThreshold: pre, quoteDropOffETAPostThreshold: post } =
       this.configs ?? {};

@@ -1,11 +1,12 @@
 import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import { UIError } from "vornix/api/errors/ui-error";
-import { type DateValue, toMoment } from "vornix/foundation/dates";
+import type { DateValue } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { unlessItFails } from "vornix/foundation/guards/unless-it-fails";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
+import { onRestaurantClock } from "vornix/foundation/time-zones";
 import { withinTime } from "vornix/foundation/timing";
 import { reportEclubOptIn } from "../after-order/eclub-report";
 import { finishOrder } from "../after-order/finish-order";
@@ -69,10 +70,12 @@ class Obstacle extends Error {
 }
 
 function dueTime({ timeModel, orderInstructionModel, rootStore }: Checkout): DateValue {
-  if (rootStore.user.sessionDetails?.deliveryGroup?.scheduledSelected) {
-    return toMoment(orderInstructionModel.deliveryDropOffDateTime);
+  const { deliveryGroup, restaurantDetails } = rootStore.user.sessionDetails ?? {};
+  const dropOff = orderInstructionModel.deliveryDropOffDateTime;
+  if (deliveryGroup?.scheduledSelected && dropOff) {
+    return onRestaurantClock(dropOff, restaurantDetails);
   }
-  return timeModel.currentTimeSlot?.startTimeInMs ?? Date.now();
+  return timeModel.currentTimeSlot?.startTimeInMs ?? timeModel.restaurantNow;
 }
 
 /** The guest can't pay as chosen; the cause says why. Nothing has been sent. */

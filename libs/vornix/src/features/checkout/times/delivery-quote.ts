@@ -1,11 +1,12 @@
 import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import { GetQuoteUIError } from "vornix/api/errors/ui-error";
-import { type DateValue, formatAMPM, formatDate, toMoment } from "vornix/foundation/dates";
+import { type DateValue, formatAMPM, formatDate } from "vornix/foundation/dates";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { t } from "vornix/foundation/texts";
+import { onRestaurantClock } from "vornix/foundation/time-zones";
 import type { Checkout } from "../checkout";
 
 const { ERROR_ORDER_FAILED, ERROR_TIME_UPDATED } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
@@ -73,10 +74,10 @@ export async function renewQuote(store: Checkout) {
       return null;
     }
     timeModel.selectedTimeSlotFromDD = first;
-    const { scheduledSelected, deliveryServiceDateTime } =
-      rootStore.user.sessionDetails?.deliveryGroup ?? {};
-    const dropOff = deliveryServiceDateTime?.deliveryDropOffDateTime;
-    const time = scheduledSelected && dropOff ? toMoment(dropOff) : first.startTimeInMs;
+    const { deliveryGroup, restaurantDetails } = rootStore.user.sessionDetails ?? {};
+    const dropOff = deliveryGroup?.deliveryServiceDateTime?.deliveryDropOffDateTime;
+    const isScheduled = deliveryGroup?.scheduledSelected && dropOff;
+    const time = isScheduled ? onRestaurantClock(dropOff, restaurantDetails) : first.startTimeInMs;
     return await askForQuote(store, time);
   } catch (failure) {
     Logger.log(failure);

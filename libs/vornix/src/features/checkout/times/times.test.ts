@@ -1,6 +1,7 @@
 import moment from "moment";
-import { afterEach, beforeEach, describe, expect, it, test, vi } from "vitest";
-import { acceptDeliveryTime, beginCheckout, shopOpens } from "../testing/checkout-guest";
+import { afterEach, beforeEach, describe, expect, it, onTestFinished, test, vi } from "vitest";
+import type { CommerceOrder } from "vornix/api/types/order-types";
+import { acceptDeliveryTime, beginCheckout, shopOpens, waysToPay } from "../testing/checkout-guest";
 
 beforeEach(() => {
   vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
@@ -114,6 +115,35 @@ describe("a delivery", () => {
     expect(await renewed).toBeNull();
     expect(store.formState._isQuoteUpdated).toBe(true);
   });
+
+  it.each(["America/New_York", "America/Los_Angeles"])(
+    "for an evening in Orlando comes then, though its guest's phone is in %s",
+    async (zone) => {
+      vi.stubEnv("TZ", zone);
+      onTestFinished(() => void vi.unstubAllEnvs());
+      const app = await beginCheckout("to-go delivery");
+      const { store, root, sandbox, orders } = app;
+      const order = [...sandbox.world.orders.values()].at(-1);
+      Object.assign(order ?? {}, { scheduled: true, due: Date.parse("2026-05-01T22:05:00Z") });
+      await root.user.updateSession();
+      const renewed = store._handleCreateQuote();
+      await acceptDeliveryTime(app);
+      await renewed;
+      expect(sandbox.calls.to("EXTERNAL_DELIVERY_CREATE_QUOTE").at(-1)?.body).toMatchObject({
+        pickupDate: "05/01/2026",
+        pickupTime: "06:05 PM",
+      });
+
+      store.orderInstructionModel.setDeliveryDropOffDateTime("2026-05-01T22:35:00Z");
+      store.orderInstructionModel.setCartOrder({
+        shippingGroup: { scheduledSelected: true },
+      } as CommerceOrder);
+      expect(store.orderInstructionModel.timeEstimate).toBe("May 1 at 6:35 PM");
+      waysToPay["new card"].choose(app);
+      await store.submitOrder();
+      expect(orders()[0].body).toMatchObject({ requestedPickupTime: "06:35 PM" });
+    },
+  );
 
   it("becomes a pickup at a time that pickups have, or stays", async () => {
     const { store, sandbox, routes } = await beginCheckout("to-go delivery");

@@ -4,11 +4,13 @@ import { paymentDetails } from "vornix/api/services/payment-details";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { sisterClubs } from "vornix/core/account/sister-clubs";
+import { actionWrite } from "vornix/core/action-write";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import type { DateValue } from "vornix/foundation/dates";
 import { decodeOrderType, ORDER_TYPES } from "vornix/foundation/order-types";
 import { formatPriceOC } from "vornix/foundation/prices";
 import { isSwitchedOn } from "vornix/foundation/switches";
+import type { RestaurantClock } from "vornix/foundation/time-zones";
 import type { CartItemRow } from "../../cart/items/cart-rows";
 import { scheduledEstimate, soonestEstimate } from "../../delivery/time-estimate";
 import { marketingCards, pickupSteps } from "./brand-cards";
@@ -33,6 +35,7 @@ export class OrderConfirmationModel {
   @observableRef accessor _cartItems: CartItemRow[] = [];
   @observableRef accessor _appAttributes: AppAttributes | null = null;
   @observableRef accessor _restaurantDetail: RestaurantDetails | null = null;
+  @actionWrite @observableRef accessor restaurantClock: RestaurantClock | undefined;
 
   @action setLastOrderData(placed: LastOrder | null) {
     this._lastOrderData = placed;
@@ -51,6 +54,7 @@ export class OrderConfirmationModel {
     this._appAttributes = null;
     this._lastOrderData = null;
     this._restaurantDetail = null;
+    this.restaurantClock = undefined;
     this._cartItems = [];
   }
 
@@ -116,7 +120,8 @@ export class OrderConfirmationModel {
     if (!quote) return null;
     if (!scheduledSelected) return soonestEstimate(quote, this.configs).message;
     if (!deliveryDropOffDateTime) return null;
-    return scheduledEstimate({ ...quote, dropOffEta: deliveryDropOffDateTime }).message;
+    const dropOff = { ...quote, dropOffEta: deliveryDropOffDateTime };
+    return scheduledEstimate(dropOff, this.restaurantClock).message;
   }
 
   decodeSpecialInstructions() {

@@ -55,7 +55,7 @@ export class OrderConfirmation extends Base implements Store {
       ),
       reaction(
         () => rootStore.user.sessionDetails,
-        (session) => this.cartModel.setSessionDetails(session),
+        () => this.followSession(),
       ),
     ]);
   }
@@ -69,18 +69,29 @@ export class OrderConfirmation extends Base implements Store {
 
   /** The page empties its model when it closes, so each order brings everything anew. */
   feedModels() {
-    const { user, common } = this.rootStore;
-    this.cartModel.setSessionDetails(user.sessionDetails);
+    const { common } = this.rootStore;
+    this.followSession();
     this.cartModel.setAppAttributesData(common.appAttributes);
     this.orderConfirmationModel.setAppAttributes(common.appAttributes);
     this.followRestaurant();
   }
 
+  private followSession() {
+    const { sessionDetails: session } = this.rootStore.user;
+    this.cartModel.setSessionDetails(session);
+    const clock = session?.restaurantDetails;
+    if (clock && this.isOfOrder(clock)) this.orderConfirmationModel.restaurantClock = clock;
+  }
+
   /** The next order may have another restaurant already, which says nothing about this one. */
+  private isOfOrder({ restaurantNumber }: { restaurantNumber?: string | number }) {
+    const ordered = this.orderConfirmationModel.lastOrderData?.restaurantNum;
+    return !ordered || String(ordered) === String(restaurantNumber);
+  }
+
   private followRestaurant() {
     const detail = this.rootStore.restaurant?.detail ?? null;
-    const ordered = this.orderConfirmationModel.lastOrderData?.restaurantNum;
-    if (detail && ordered && String(ordered) !== detail.restaurantNumber) return;
+    if (detail && !this.isOfOrder(detail)) return;
     runInAction(() => {
       this.analyticsModel.setRestaurantDetailData(detail);
       this.orderConfirmationModel.setRestaurantDetailData(detail);

@@ -11,6 +11,7 @@ import { constructRestaurantDetailsUrl } from "vornix/foundation/location";
 import { ORDER_TYPES, resolveOrderType } from "vornix/foundation/order-types";
 import { formatPhoneNumber } from "vornix/foundation/phone";
 import { PlatformType } from "vornix/foundation/platform-type";
+import { onRestaurantClock } from "vornix/foundation/time-zones";
 import { happyHourPath } from "../happy-hour-path";
 import { phoneOfType } from "../phone-of-type";
 import { readHeaderNavigation } from "./header-navigation";
@@ -180,8 +181,10 @@ export class OrderSettingsModel extends RestaurantSearch {
   }
 
   get deliveryOrPickupTime() {
-    const time = this._sessionDetails?.deliveryGroup?.deliveryServiceDateTime?.time;
-    return time && this.isDelivered ? _getFormattedDate(time) : "";
+    const { deliveryGroup, restaurantDetails } = this._sessionDetails ?? {};
+    const time = deliveryGroup?.deliveryServiceDateTime?.time;
+    const isShown = time && this.isDelivered;
+    return isShown ? _getFormattedDate(onRestaurantClock(time, restaurantDetails)) : "";
   }
 
   @computed get deliverynumberofGuest() {

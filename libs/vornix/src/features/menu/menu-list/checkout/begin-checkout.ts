@@ -4,6 +4,7 @@ import { type DateValue, toMoment } from "vornix/foundation/dates";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { onRestaurantClock } from "vornix/foundation/time-zones";
 import type { MenuList } from "../menu-list";
 
 /** When the delivery service expects its driver at the restaurant. */
@@ -54,7 +55,8 @@ async function pickupByDriver(store: MenuList): Promise<DateValue | undefined> {
   if (!isFetched || !slot) return undefined;
   if (timeModel.extDeliveryScheduledEnabled && !timeModel.isASAPSelected) {
     const estimate = await rootStore.platformUtil.getFromLocalStorage(estimateKey);
-    if (estimate && toMoment(estimate).isValid()) return toMoment(estimate);
+    const clock = rootStore.user.sessionDetails?.restaurantDetails;
+    if (estimate && toMoment(estimate).isValid()) return onRestaurantClock(estimate, clock);
   }
   return new Date(slot.startTimeInMs);
 }
