@@ -1,5 +1,21 @@
 import { deflateSync } from "node:zlib";
 
+/** Writes all colours as they are, for soft shadows on nothing: a palette would cut them into bands. */
+export function encodeFullPng(bytes, width, height) {
+  const long = width * 4;
+  const rows = Buffer.alloc((long + 1) * height);
+  for (let row = 0; row < height; row++) {
+    const start = row * (long + 1);
+    // Each byte counts from the one above it, which packs better.
+    rows[start] = 2;
+    for (let at = 0; at < long; at++) {
+      const index = row * long + at;
+      rows[start + 1 + at] = bytes[index] - (row ? bytes[index - long] : 0);
+    }
+  }
+  return file(width, height, 6, [], deflateSync(rows, { level: 9 }));
+}
+
 /**
  * Writes PNG files of up to 256 colours, a quarter of the size of full ones. The palette is cut
  * from the picture's own colours, and what it lacks is spread over neighbouring points.
@@ -11,18 +27,26 @@ export function encodePng(bytes, width, height, { colors = 256, dither = 0.75 } 
   for (let row = 0; row < height; row++)
     rows.set(points.subarray(row * width, (row + 1) * width), row * (width + 1) + 1);
 
+  const alphas = palette.map((color) => Math.round(color[3]));
+  const isOpaque = alphas.every((alpha) => alpha === 255);
+  const colorList = Buffer.from(palette.flatMap((color) => color.slice(0, 3).map(Math.round)));
+  const lists = [
+    chunk("PLTE", colorList),
+    ...(isOpaque ? [] : [chunk("tRNS", Buffer.from(alphas))]),
+  ];
+  return file(width, height, 3, lists, deflateSync(rows, { level: 6 }));
+}
+
+function file(width, height, colorType, lists, data) {
   const header = Buffer.alloc(13);
   header.writeUInt32BE(width, 0);
   header.writeUInt32BE(height, 4);
-  header.set([8, 3, 0, 0, 0], 8);
-  const alphas = palette.map((color) => Math.round(color[3]));
-  const isOpaque = alphas.every((alpha) => alpha === 255);
+  header.set([8, colorType, 0, 0, 0], 8);
   return Buffer.concat([
     Buffer.from([137, 80, 78, 71, 13, 10, 26, 10]),
     chunk("IHDR", header),
-    chunk("PLTE", Buffer.from(palette.flatMap((color) => color.slice(0, 3).map(Math.round)))),
-    ...(isOpaque ? [] : [chunk("tRNS", Buffer.from(alphas))]),
-    chunk("IDAT", deflateSync(rows, { level: 6 })),
+    ...lists,
+    chunk("IDAT", data),
     chunk("IEND", Buffer.alloc(0)),
   ]);
 }

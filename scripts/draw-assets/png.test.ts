@@ -2,7 +2,10 @@ import { Resvg } from "@resvg/resvg-js";
 import { expect, test } from "vitest";
 
 type Encode = (bytes: Buffer, width: number, height: number) => Buffer;
-const { encodePng } = (await import(`${import.meta.dirname}/png.mjs`)) as { encodePng: Encode };
+const { encodePng, encodeFullPng } = (await import(`${import.meta.dirname}/png.mjs`)) as Record<
+  "encodePng" | "encodeFullPng",
+  Encode
+>;
 
 /** Reads a picture back with another decoder than our own. */
 function decode(png: Buffer, width: number, height: number) {
@@ -16,7 +19,9 @@ test("a picture of few colours comes back as it was", () => {
   const points = Buffer.from([
     200, 30, 20, 255, 10, 120, 60, 255, 255, 255, 255, 255, 0, 0, 0, 255,
   ]);
-  expect(decode(encodePng(points, 2, 2), 2, 2)).toEqual(points);
+  for (const encode of [encodePng, encodeFullPng]) {
+    expect(decode(encode(points, 2, 2), 2, 2)).toEqual(points);
+  }
 });
 
 test("clear points stay clear beside a soft shadow", () => {

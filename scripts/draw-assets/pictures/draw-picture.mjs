@@ -1,5 +1,5 @@
 import { brands } from "../brands.mjs";
-import { encodePng } from "../png.mjs";
+import { encodeFullPng, encodePng } from "../png.mjs";
 import { seeded } from "../relief/random.mjs";
 import { Scene } from "../relief/scene.mjs";
 import { shade } from "../relief/shade.mjs";
@@ -14,7 +14,7 @@ const tables = {
 };
 
 export function drawPicture({ name, code, table }) {
-  const { size, scale = 3, scene: draw, art, zoom = 1, view } = tables[table][name];
+  const { size, scale = 3, scene: draw, art, zoom = 1, view, fine } = tables[table][name];
   const brand = { code, ...brands[code] };
   const [width, height] = size.map((points) => points * scale);
   if (art) {
@@ -22,10 +22,12 @@ export function drawPicture({ name, code, table }) {
     const { pixels } = rasterise(art(brand), across, down, { scale: width / across });
     return encodePng(plainAlpha(pixels), width, height, { dither: 0 });
   }
-  const scene = new Scene(width, height);
+  const scene = new Scene(width, height, fine ? 3 : undefined);
   scene.frame.scale = scale * zoom;
   draw({ scene, chance: seeded(name), serving: "plate" }, brand);
-  return encodePng(shade(scene), width, height);
+  return fine
+    ? encodeFullPng(shade(scene, { smooth: true }), width, height)
+    : encodePng(shade(scene), width, height);
 }
 
 /** The renderer gives colours multiplied by their alpha; a PNG keeps them apart. */

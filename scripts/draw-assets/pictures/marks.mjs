@@ -144,6 +144,9 @@ export const appIcon = (brand) => {
 };
 export const appMark = (brand) =>
   logo(brand, "mark", { x: 31, y: 31, width: 38, color: "#ffffff" });
+/** White on nothing: Android colours what stands in its status bar. */
+export const notificationMark = (brand) =>
+  logo(brand, "mark", { x: 10, y: 10, width: 80, color: "#ffffff" });
 export const splash = (brand) =>
   logo(brand, "full", { x: 22, y: 26, width: 56, height: 46, color: "#ffffff" });
 export const favicon = (brand) =>

@@ -66,7 +66,7 @@ export function cards(k, brand, { x = 0, y = 0, size = 1, turn = 0 } = {}) {
           gloss: 0.5,
           ground: 4 + index * 5,
         },
-        rasterise(art, 150, 95, { scale: 2.4 }),
+        rasterise(art, 150, 95, { scale: 3 * k.scene.frame.scale }),
       ),
     );
   }

@@ -10,6 +10,7 @@ import * as table from "./tables.mjs";
  *   size     width and height in points; `scale` is how many dots a point has (3, photographs 2)
  *   scene    draws it as things on a table, lit from above; `zoom` brings them nearer
  *   art      draws it flat, as SVG
+ *   fine     has straight edges and soft shadows on nothing, at twice the size of file
  *   shared   looks the same for every brand
  *   sameAs   shows what another picture shows
  */
@@ -38,8 +39,10 @@ const stepsOf = {
   QN: ["welcome", "reserve", "wine", "order"],
 };
 const step = (number) =>
-  photo([390, 640], (k, brand) =>
-    phones.steps[(stepsOf[brand.code] ?? stepsOf.PQ)[number]](k, brand),
+  photo(
+    [390, 640],
+    (k, brand) => phones.steps[(stepsOf[brand.code] ?? stepsOf.PQ)[number]](k, brand),
+    { fine: true },
   );
 
 export const pictureTable = {
@@ -51,7 +54,7 @@ export const pictureTable = {
   "rd-timings-bg-mobile": flat([390, 360], mark.cornerMark({ width: 390, height: 360 }), {
     scale: 2,
   }),
-  "phone-in-hand-modal": { size: [82, 100], scene: phones.inHand },
+  "phone-in-hand-modal": { size: [82, 100], scene: phones.inHand, fine: true },
 
   "menu-item-details-top-image": photo([390, 260], table.emptyPlace),
   "sodium-indicator": flat([24, 22], mark.sodium, { shared: true }),
@@ -83,14 +86,19 @@ export const pictureTable = {
   "track-your-order-bg": photo([390, 130], table.packedWide, { zoom: 0.9 }),
   "green-bg-tick": flat([30, 30], mark.tick, { shared: true }),
 
-  "mobile-pay-table-tent-scan": { size: [180, 160], scene: phones.scanTent },
-  "mobile-pay-check-scan": { size: [160, 190], scene: phones.scanCheck },
-  "mobile-pay-check-scan-closeup": { size: [180, 120], scene: phones.checkFoot },
-  "mobile-pay-restaurant": { size: [180, 160], scene: phones.paidAndGone },
-  "mobile-pay-cards": { size: [160, 130], scene: phones.fannedCards },
-  "mobile-pay-scan-guidelines": { size: [300, 260], scale: 2, scene: phones.whereTheCodeIs },
-  "mobile-pay-check-error": { size: [170, 180], scene: phones.checkWithClock },
-  "mobile-pay-web-img": { size: [120, 170], scene: phones.oneCheck },
+  "mobile-pay-table-tent-scan": { size: [180, 160], scene: phones.scanTent, fine: true },
+  "mobile-pay-check-scan": { size: [160, 190], scene: phones.scanCheck, fine: true },
+  "mobile-pay-check-scan-closeup": { size: [180, 120], scene: phones.checkFoot, fine: true },
+  "mobile-pay-restaurant": { size: [180, 160], scene: phones.paidAndGone, fine: true },
+  "mobile-pay-cards": { size: [160, 130], scene: phones.fannedCards, fine: true },
+  "mobile-pay-scan-guidelines": {
+    size: [300, 260],
+    scale: 2,
+    scene: phones.whereTheCodeIs,
+    fine: true,
+  },
+  "mobile-pay-check-error": { size: [170, 180], scene: phones.checkWithClock, fine: true },
+  "mobile-pay-web-img": { size: [120, 170], scene: phones.oneCheck, fine: true },
 
   jw_no_wait: { size: [160, 96], scene: table.freeTable, zoom: 0.48 },
   jw_unavailable: {
@@ -159,6 +167,7 @@ const beforeStart = (dots, art) => ({ size: [dots, dots], scale: 1, art, view: 1
 export const appPictures = {
   "app-icon": beforeStart(1024, mark.appIcon),
   "adaptive-icon": beforeStart(1024, mark.appMark),
+  "notification-icon": beforeStart(96, mark.notificationMark),
   splash: beforeStart(1024, mark.splash),
   favicon: beforeStart(48, mark.favicon),
 };

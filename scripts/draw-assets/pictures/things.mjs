@@ -63,7 +63,7 @@ export function phone(kitchen, { x = 0, y = 0, turn = 0, size = 1, ground = 4 },
   print(
     kitchen,
     { x, y, turn, long: 182 * size, wide: 382 * size, glow: 1.12, gloss: 0.25 },
-    rasterise(clip, 180, 380, { scale: Math.max(1, 2.4 * size) }),
+    rasterise(clip, 180, 380, { scale: Math.max(1, 3 * size * kitchen.scene.frame.scale) }),
   );
 }
 
@@ -165,7 +165,7 @@ export function hand(kitchen, { x = 0, y = 0, turn = 0, size = 1, sleeve = "#3a4
       scene,
       { x: 10, y: 190, turn: 0.12, ground: 0 },
       { long: 66, wide: 100, high: 20, square: 3, uneven: 0.02, edge: 0.7 },
-      mottled(sleeve, "#23303c", 30, { gloss: 0 }),
+      plain(sleeve, 0),
     );
     slab(
       scene,

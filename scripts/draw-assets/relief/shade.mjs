@@ -1,12 +1,13 @@
 /**
  * Lights a scene from the upper left, with soft shadows, and gives its picture as RGBA bytes.
- * Where a scene has no table, the picture is transparent but for the shadows.
+ * Where a scene has no table, the picture is transparent but for the shadows. `smooth` suits things
+ * with straight, bright edges, such as a phone's screen.
  */
 const sun = { x: -0.5, y: -0.62, rise: 0.78 };
 const sunLight = [1.72, 1.62, 1.46];
 const skyLight = [0.6, 0.63, 0.68];
 
-export function shade(scene, { exposure = 1 } = {}) {
+export function shade(scene, { exposure = 0.62, smooth = false } = {}) {
   const { width, height, detail, columns, rows, level } = scene;
   const coarse = shrink(scene);
   const lit = castShadows(coarse, width, height);
@@ -24,6 +25,8 @@ export function shade(scene, { exposure = 1 } = {}) {
     for (let dot = 0; dot < dots; dot++) counts[Math.min(length - 1, Math.floor(dot / detail))]++;
     return counts;
   };
+  // Where bright meets dark, the bright light of one point would drown the others of its dot.
+  const develop = smooth ? (light) => faded(light * exposure) : (light) => light * exposure;
   const across = countOf(width, columns);
   const down = countOf(height, rows);
 
@@ -59,19 +62,23 @@ export function shade(scene, { exposure = 1 } = {}) {
       const at = target * 3;
       const share = 1 / (across[target % width] * down[Math.floor(target / width)]);
       covered[target] += share;
-      picture[at] +=
-        (scene.red[index] * (sunLight[0] * direct + skyLight[0] * ambient) + shine) * share;
-      picture[at + 1] +=
-        (scene.green[index] * (sunLight[1] * direct + skyLight[1] * ambient) + shine * 0.97) *
-        share;
-      picture[at + 2] +=
-        (scene.blue[index] * (sunLight[2] * direct + skyLight[2] * ambient) + shine * 0.9) * share;
+      const red = scene.red[index] * (sunLight[0] * direct + skyLight[0] * ambient) + shine;
+      const green =
+        scene.green[index] * (sunLight[1] * direct + skyLight[1] * ambient) + shine * 0.97;
+      const blue = scene.blue[index] * (sunLight[2] * direct + skyLight[2] * ambient) + shine * 0.9;
+      picture[at] += develop(red) * share;
+      picture[at + 1] += develop(green) * share;
+      picture[at + 2] += develop(blue) * share;
     }
   }
   const isBare = covered.some((share) => share < 0.5);
-  const shadows = isBare ? blur(lit, width, height, Math.ceil(width / 90)) : lit;
-  return toBytes(picture, covered, shadows, exposure * 0.62);
+  const softness = Math.ceil(width / (smooth ? 45 : 90));
+  const shadows = isBare ? blur(lit, width, height, softness) : lit;
+  return toBytes(picture, covered, shadows, smooth ? (light) => light : faded);
 }
+
+/** Bright light fades into white instead of being cut off. */
+const faded = (light) => (light < 0.6 ? light : 0.6 + 0.4 * (1 - Math.exp((0.6 - light) / 0.4)));
 
 const limit = (slope) => Math.min(2.2, Math.max(-2.2, slope));
 
@@ -156,7 +163,7 @@ const steps = Uint8Array.from(
   (_, step) => 255 * (step / 4096) ** (1 / 2.2) + 0.5,
 );
 
-function toBytes(picture, covered, lit, exposure) {
+function toBytes(picture, covered, lit, tone) {
   const bytes = Buffer.alloc(covered.length * 4, 255);
   for (let index = 0; index < covered.length; index++) {
     const cover = covered[index];
@@ -165,9 +172,7 @@ function toBytes(picture, covered, lit, exposure) {
     const at = index * 4;
     bytes[at + 3] = Math.round(alpha * 255);
     for (let channel = 0; channel < 3; channel++) {
-      const value = alpha ? (picture[index * 3 + channel] * exposure) / alpha : 0;
-      // Bright light fades into white instead of being cut off.
-      const toned = value < 0.6 ? value : 0.6 + 0.4 * (1 - Math.exp((0.6 - value) / 0.4));
+      const toned = alpha ? tone(picture[index * 3 + channel] / alpha) : 0;
       bytes[at + channel] = steps[Math.min(4096, (toned * 4096 + 0.5) | 0)];
     }
   }
