@@ -13,6 +13,8 @@ export interface OnboardingProps {
 }
 
 const start = "GET STARTED";
+/** The longest message has as many. Room for them all keeps the titles of all slides on one height. */
+const mostLines = 3;
 
 /** The slides that introduce the app to a new guest. */
 export const Onboarding = observer(function Onboarding({ buttonFunction }: OnboardingProps) {
@@ -20,6 +22,7 @@ export const Onboarding = observer(function Onboarding({ buttonFunction }: Onboa
   const system = platformUtil.getDeviceOS() === "android" ? "android" : "ios";
   // Under the picture a small phone has little room for words.
   const isSmall = useWindowDimensions().height < 640;
+  const lineHeight = isSmall ? 17 : 20;
   const pages = slides[styleCode.toUpperCase()] ?? [];
   return (
     <ScreenSwiper
@@ -49,11 +52,19 @@ export const Onboarding = observer(function Onboarding({ buttonFunction }: Onboa
               >
                 {heading}
               </Text>
-              {message.split("/n").map((line) => (
-                <Text fontSize={isSmall ? 14 : 16} fontWeight={300} key={line} textAlign="center">
-                  {line}
-                </Text>
-              ))}
+              <Box minHeight={`${mostLines * lineHeight}px`}>
+                {message.split("/n").map((line) => (
+                  <Text
+                    fontSize={isSmall ? 14 : 16}
+                    fontWeight={300}
+                    key={line}
+                    lineHeight={`${lineHeight}px`}
+                    textAlign="center"
+                  >
+                    {line}
+                  </Text>
+                ))}
+              </Box>
             </Box>
           </Box>
         ))

@@ -74,7 +74,17 @@ export function shade(scene, { exposure = 0.62, smooth = false } = {}) {
   const isBare = covered.some((share) => share < 0.5);
   const softness = Math.ceil(width / (smooth ? 45 : 90));
   const shadows = isBare ? blur(lit, width, height, softness) : lit;
+  if (isBare && smooth) fadeAtEdges(shadows, width, height, softness * 2);
   return toBytes(picture, covered, shadows, smooth ? (light) => light : faded);
+}
+
+/** A shadow that the picture's edge would cut off ends softly there. */
+function fadeAtEdges(lit, width, height, reach) {
+  for (let y = 0; y < height; y++)
+    for (let x = 0; x < width; x++) {
+      const far = Math.min(x, y, width - 1 - x, height - 1 - y) / reach;
+      if (far < 1) lit[y * width + x] = 1 - (1 - lit[y * width + x]) * far;
+    }
 }
 
 /** Bright light fades into white instead of being cut off. */
