@@ -2,33 +2,69 @@ import "tsx/cjs";
 import type { ExpoConfig } from "expo/config";
 import { brands, type ConceptCode } from "./environment/brands";
 import { makeBuildEnvironment } from "./environment/build-environment";
+import { linkSchemes } from "./environment/link-origins";
+import { nativeLinks } from "./environment/native-links";
 import { nativePlugins } from "./environment/native-plugins";
 
-/** One build is made for one brand: `APP_CONCEPT_CODE=DZ npx expo run:ios`. */
+/** One build is made for one brand: `APP_CONCEPT_CODE=DZ npm run ios`. */
 const environment = makeBuildEnvironment(process.env);
 const conceptCode = environment.APP_CONCEPT_CODE as ConceptCode;
-const backgroundColor = brands[conceptCode].accent;
+const isLive = environment.APP_KV_SERVICES_ENV !== "development";
+const { accent } = brands[conceptCode];
 const pictureFolder = conceptCode === "PQC" ? "PQ" : conceptCode;
 const drawings = `./libs/vornix/src/assets/generated/public/pictures/${pictureFolder}`;
-const identifier = `com.vornix.${environment.APP_CONCEPT_CODE.toLowerCase()}`;
+const identifier = `com.vornix.${conceptCode.toLowerCase()}`;
+const { associatedDomains, intentFilters } = nativeLinks(environment);
+
+/*
+ * Two settings are for the native projects alone. `GOOGLE_SERVICES_FILE` is the way to the file that
+ * Android's push service gives for the app. `USES_NON_EXEMPT_ENCRYPTION`, "true" or "false", answers
+ * the App Store's question; without it the store asks at each upload.
+ */
+const { GOOGLE_SERVICES_FILE, USES_NON_EXEMPT_ENCRYPTION } = process.env;
 
 const config: ExpoConfig = {
   name: environment.APP_NAME,
   slug: "vornix",
   version: "1.0.0",
-  scheme: "vornix",
+  scheme: linkSchemes(environment),
   orientation: "portrait",
   userInterfaceStyle: "light",
   platforms: ["ios", "android"],
   icon: `${drawings}/app-icon.png`,
-  ios: { bundleIdentifier: identifier, supportsTablet: false },
+  ios: {
+    bundleIdentifier: identifier,
+    supportsTablet: false,
+    associatedDomains,
+    config: USES_NON_EXEMPT_ENCRYPTION
+      ? { usesNonExemptEncryption: USES_NON_EXEMPT_ENCRYPTION === "true" }
+      : undefined,
+    infoPlist: isLive
+      ? undefined
+      : {
+          NSLocalNetworkUsageDescription: "A development build asks the sandbox on your computer.",
+        },
+  },
   android: {
     package: identifier,
-    adaptiveIcon: { foregroundImage: `${drawings}/adaptive-icon.png`, backgroundColor },
+    adaptiveIcon: { foregroundImage: `${drawings}/adaptive-icon.png`, backgroundColor: accent },
+    googleServicesFile: GOOGLE_SERVICES_FILE,
+    intentFilters,
+    blockedPermissions: [
+      "android.permission.READ_EXTERNAL_STORAGE",
+      "android.permission.WRITE_EXTERNAL_STORAGE",
+      "android.permission.SYSTEM_ALERT_WINDOW",
+    ],
   },
   plugins: [
-    ...(nativePlugins(environment.APP_NAME) ?? []),
-    ["expo-splash-screen", { image: `${drawings}/splash.png`, backgroundColor }],
+    ...nativePlugins({
+      appName: environment.APP_NAME,
+      isLive,
+      notificationIcon: `${drawings}/notification-icon.png`,
+      accent,
+    }),
+    ["expo-splash-screen", { image: `${drawings}/splash.png`, backgroundColor: accent }],
+    "expo-system-ui",
   ],
   extra: { environment },
 };

@@ -6,12 +6,17 @@ export type BuildEnvironment = Record<string, string>;
 const knownSettings = new Set<string>([
   "APP_NAME",
   "APP_SITE_ID",
+  "APP_ID",
   ...Object.keys(defaultSettings),
   ...furtherSettings,
 ]);
 
 const isSetting = (name: string) =>
   knownSettings.has(name) || settingPrefixes.some((prefix) => name.startsWith(prefix));
+
+/** The keys of the servers that the build doesn't talk to. */
+const isForeignKey = (name: string, servicesEnvironment: string) =>
+  name.startsWith(servicesEnvironment === "development" ? "PRD_" : "STG_");
 
 /**
  * The settings that a build is made with. `given` are the values from outside: the variables of
@@ -21,11 +26,16 @@ const isSetting = (name: string) =>
 export function makeBuildEnvironment(given: Record<string, string | undefined>): BuildEnvironment {
   const conceptCode = toConceptCode(given.APP_CONCEPT_CODE);
   const { name, siteId } = brands[conceptCode];
-  const overrides = Object.entries(given).filter(([key, value]) => isSetting(key) && value);
+  const servers = given.APP_KV_SERVICES_ENV || defaultSettings.APP_KV_SERVICES_ENV;
+  const overrides = Object.entries(given).filter(
+    ([key, value]) => value && isSetting(key) && !isForeignKey(key, servers),
+  );
   const sandbox = given.SANDBOX_ADDRESS || "http://localhost:8080";
   return {
     APP_NAME: name,
     APP_SITE_ID: siteId,
+    // The app's own scheme for links. With two brands on one phone, each opens its own.
+    APP_ID: `vornix-${conceptCode.toLowerCase()}`,
     APP_DEV_ENDPOINT_OVERRIDE: `${sandbox}/${conceptCode}`,
     VOICE_TOKEN_URL: `${sandbox}/${conceptCode}/voice-token`,
     SOCIAL_SIGN_IN_URL: `${sandbox}/${conceptCode}/social`,

@@ -3,6 +3,8 @@ import { replaceEnvProps } from "vornix/foundation/environment";
 import { makeBuildEnvironment } from "./build-environment";
 import { getMessageEncryptionOptions } from "./encryption-options";
 import { findEnvironment } from "./environment-overrides";
+import { linkSchemes } from "./link-origins";
+import { nativeLinks } from "./native-links";
 
 afterEach(() => replaceEnvProps({}));
 
@@ -20,6 +22,26 @@ test("a build takes its settings from outside, and nothing else that stands ther
     APP_PRD_ENDPOINT_OVERRIDE: "https://example.com",
   });
   expect(environment).not.toHaveProperty("AWS_SECRET_ACCESS_KEY");
+});
+
+test.each([
+  ["production", "PRD_PRIVATE_KEY"],
+  ["development", "STG_PRIVATE_KEY"],
+])("a %s build gets its own servers' keys only", (kind, expected) => {
+  const keys = { STG_PRIVATE_KEY: "staging", PRD_PRIVATE_KEY: "live" };
+  const environment = makeBuildEnvironment({ ...keys, APP_KV_SERVICES_ENV: kind });
+  expect(Object.keys(environment).filter((name) => name in keys)).toEqual([expected]);
+});
+
+test("each brand's app opens its own links, and those to the group's web sites", () => {
+  expect(linkSchemes(makeBuildEnvironment({ APP_CONCEPT_CODE: "DZ" }))).toEqual(["vornix-dz"]);
+  const hosts = { DEEP_LINK_HOST_PREFIX1: "www.dz.example", DEEP_LINK_HOST_PREFIX6: "dz.example" };
+  const { associatedDomains, intentFilters } = nativeLinks(makeBuildEnvironment(hosts));
+  expect(associatedDomains).toEqual(["applinks:www.dz.example", "applinks:dz.example"]);
+  expect(intentFilters?.[0]).toMatchObject({
+    autoVerify: true,
+    data: expect.arrayContaining([{ host: "dz.example" }, { pathPrefix: "/menu/" }]),
+  });
 });
 
 test("a tester's choice finds its server, set in the build or in the sandbox", () => {

@@ -1,25 +1,48 @@
 import type { ExpoConfig } from "expo/config";
 
+interface Build {
+  appName: string;
+  isLive: boolean;
+  /** White on nothing, as Android wants it in its status bar. */
+  notificationIcon: string;
+  accent: string;
+}
+
 /** What the native projects need for the phone's facilities, and what the systems tell the guest. */
-export const nativePlugins = (appName: string): ExpoConfig["plugins"] => [
-  [
-    "expo-location",
-    {
-      locationWhenInUsePermission: `${appName} finds restaurants near you.`,
-      locationAlwaysAndWhenInUsePermission: `${appName} lets the restaurant know when you arrive for your order, even when the app is closed.`,
-      isAndroidBackgroundLocationEnabled: true,
-      isIosBackgroundLocationEnabled: true,
-    },
-  ],
-  ["expo-notifications", { enableBackgroundRemoteNotifications: true }],
-  ["expo-local-authentication", { faceIDPermission: `${appName} signs you in with Face ID.` }],
-  [
-    "expo-camera",
-    {
-      cameraPermission: `${appName} scans payment cards and the codes on your check.`,
-      microphonePermission: `${appName} calls restaurants for you.`,
-    },
-  ],
-  "expo-secure-store",
-  "expo-background-task",
-];
+export function nativePlugins({ appName, isLive, notificationIcon, accent }: Build) {
+  const arrival = `${appName} lets the restaurant know when you arrive for your order, even when the app is closed.`;
+  const faceIDPermission = `${appName} signs you in with Face ID.`;
+  return [
+    [
+      "expo-location",
+      {
+        locationWhenInUsePermission: `${appName} finds restaurants near you.`,
+        locationAlwaysPermission: arrival,
+        locationAlwaysAndWhenInUsePermission: arrival,
+        motionUsagePermission: false,
+        isAndroidBackgroundLocationEnabled: true,
+        isAndroidForegroundServiceEnabled: false,
+        isIosBackgroundLocationEnabled: true,
+      },
+    ],
+    [
+      "expo-notifications",
+      {
+        icon: notificationIcon,
+        color: accent,
+        mode: isLive ? "production" : "development",
+        enableBackgroundRemoteNotifications: true,
+      },
+    ],
+    ["expo-local-authentication", { faceIDPermission }],
+    ["expo-secure-store", { faceIDPermission }],
+    [
+      "expo-camera",
+      {
+        cameraPermission: `${appName} scans payment cards and the codes on your check.`,
+        microphonePermission: `${appName} calls restaurants for you.`,
+      },
+    ],
+    "expo-background-task",
+  ] satisfies ExpoConfig["plugins"];
+}

@@ -11,8 +11,6 @@ export const defaultSettings = {
   MOBILEPAY_MORE_MENU_ENABLED: "true",
   /** A page of the brand's web site, or an address of its own. */
   JOIN_ECLUB_PUNCHOUT_LINK: "/customer-service/join-eclub",
-  /** The app's own scheme for links. */
-  APP_ID: "vornix",
 } as const;
 
 export const furtherSettings = [
@@ -26,7 +24,8 @@ export const furtherSettings = [
   "VOICE_TOKEN_URL",
   "SOCIAL_SIGN_IN_URL",
   "TWILIO_APPLICATION_SID",
-  // The keys of the message encryption: PEM texts, in which "\n" may stand for a line break
+  // The keys of the message encryption, of which a build gets those of its own servers: PEM texts,
+  // in which "\n" may stand for a line break
   "STG_RSA_PUBLIC_KEY",
   "STG_CERTIFICATE",
   "STG_PRIVATE_KEY",
@@ -81,3 +80,6 @@ export const furtherSettings = [
 
 /** `API_ENDPOINT_OVERRIDE_CART` moves one endpoint, `ENVIRONMENT_DZ_STAGE1` names a test server. */
 export const settingPrefixes = ["API_ENDPOINT_OVERRIDE_", "ENVIRONMENT_"] as const;
+
+/** Stays in the build: no service of others gets to see it. */
+export const isPrivateKey = (name: string) => name.endsWith("_PRIVATE_KEY");

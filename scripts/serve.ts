@@ -62,8 +62,15 @@ async function sendPreview(address: string, response: ServerResponse) {
   createReadStream(file).pipe(response);
 }
 
-/** Serves the app's preview and the sandbox services from one address. */
-export function serve(sandbox: Sandbox, port: number): Promise<{ server: Server; url: string }> {
+/**
+ * Serves the app's preview and the sandbox services from one address. With the host "0.0.0.0" they
+ * answer other devices of the network, too.
+ */
+export function serve(
+  sandbox: Sandbox,
+  port: number,
+  host = "127.0.0.1",
+): Promise<{ server: Server; url: string; port: number }> {
   const answer = createListener(sandbox);
   const server = createServer((request, response) => {
     const address = request.url ?? "/";
@@ -72,9 +79,9 @@ export function serve(sandbox: Sandbox, port: number): Promise<{ server: Server;
   });
   return new Promise((resolve, reject) => {
     server.once("error", (failure: NodeJS.ErrnoException) => {
-      if (failure.code === "EADDRINUSE") resolve(serve(sandbox, port + 1));
+      if (failure.code === "EADDRINUSE") resolve(serve(sandbox, port + 1, host));
       else reject(failure);
     });
-    server.listen(port, "127.0.0.1", () => resolve({ server, url: `http://localhost:${port}` }));
+    server.listen(port, host, () => resolve({ server, url: `http://localhost:${port}`, port }));
   });
 }

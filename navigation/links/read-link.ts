@@ -1,17 +1,14 @@
 import { getEnvProps } from "vornix/foundation/environment";
+import { linkHosts, linkSchemes } from "../../environment/link-origins";
 import type { Destination } from "../web-paths";
 import { screensByLink } from "./screens-by-link";
-
-const hostSettings = [1, 2, 3, 4, 5, 6].map((number) => `DEEP_LINK_HOST_PREFIX${number}`);
 
 /** How links begin that are meant for the app: its own schemes, and the group's web sites. */
 function linkPrefixes() {
   const settings = getEnvProps();
-  const schemes = [settings.APP_ID, settings.DEEP_LINK_URL_PREFIX].filter(Boolean);
-  const hosts = hostSettings.map((name) => settings[name]).filter(Boolean);
   return [
-    ...schemes.map((scheme) => `${scheme}://`),
-    ...hosts.flatMap((host) => [`https://${host}/`, `http://${host}/`]),
+    ...linkSchemes(settings).map((scheme) => `${scheme}://`),
+    ...linkHosts(settings).flatMap((host) => [`https://${host}/`, `http://${host}/`]),
   ];
 }
 

@@ -5,7 +5,7 @@ import { createMemoryDevice } from "../device/memory-device";
 import { signInSocially } from "./social-sign-in";
 
 test("brings back the account that the guest picks, or nothing when they leave", async () => {
-  replaceEnvProps({ APP_ID: "vornix", SOCIAL_SIGN_IN_URL: "http://services.sandbox/social" });
+  replaceEnvProps({ APP_ID: "vornix-pq", SOCIAL_SIGN_IN_URL: "http://services.sandbox/social" });
   const connection = createSandbox().connect();
   const device = createMemoryDevice({}, connection);
   device.guest.signIn = async (page) => {

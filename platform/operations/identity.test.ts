@@ -84,7 +84,7 @@ test("tells readably that the guest closed the page or came back from another on
   const bridge = await startApp();
   device.guest.signIn = async () => null;
   await expect(bridge.authenticateUser()).rejects.toThrow("User cancelled");
-  device.guest.signIn = async () => "vornix://auth?code=stolen&state=guessed";
+  device.guest.signIn = async () => "vornix-pq://auth?code=stolen&state=guessed";
   await expect(bridge.authenticateUser()).rejects.toThrow("State mismatch");
   expect(bridge.isUserLoggedIn()).toBe(false);
 });

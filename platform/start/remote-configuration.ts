@@ -1,11 +1,14 @@
 import { getEnvProps, replaceEnvProps } from "vornix/foundation/environment";
+import { isPrivateKey } from "../../environment/settings";
 import type { RemoteConfiguration } from "../device/reporting";
 import { attempt } from "./attempt";
 
 /** Lays the settings that the team has changed since the build over the build's own. */
 export async function initFirebaseRemoteConfig(remote: RemoteConfiguration) {
   const isFetched = await attempt("the remote configuration", async () => {
-    const given = Object.entries(getEnvProps()).filter(([, value]) => value);
+    const given = Object.entries(getEnvProps()).filter(
+      ([name, value]) => value && !isPrivateKey(name),
+    );
     await remote.setDefaults(Object.fromEntries(given) as Record<string, string>);
     await remote.fetchAndActivate();
   });

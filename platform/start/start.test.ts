@@ -41,9 +41,14 @@ describe("the services of the start", () => {
   });
 
   it("take remote settings over those of the build, and go on without them", async () => {
-    const { device, start } = openPhone({ API_ENDPOINT_OVERRIDE_CART: "/moved" });
+    const { device, start } = openPhone({
+      API_ENDPOINT_OVERRIDE_CART: "/moved",
+      STG_PRIVATE_KEY: "secret",
+    });
     device.remoteConfiguration.remote.APP_SITE_ID = "remoteSite";
     await start();
+    expect(JSON.stringify(device.remoteConfiguration.getAll())).not.toContain("secret");
+    expect(getEnvProps().STG_PRIVATE_KEY).toBe("secret");
     expect(Config.getCommonProps()).toEqual({ siteId: "remoteSite" });
     expect(Config.postfix.CART).toBe("/moved");
 

@@ -49,7 +49,7 @@ const signUpSources = (code: ConceptCode) =>
   );
 
 /** Where the app finds the sign-in pages; they belong to this server as well. */
-const authConfig = (site: string) => ({
+const authConfig = (code: ConceptCode, site: string) => ({
   clientId: "vornix-app",
   authorityBase: `${site}/identity/`,
   authorityUrlSuffix: "/oauth2/v2.0",
@@ -57,13 +57,16 @@ const authConfig = (site: string) => ({
   policies: { signUpSignIn: "signin" },
   knownAuthorities: [new URL(site).host],
   scope: "openid offline_access profile",
-  redirectUri: { ios: "vornix://auth", android: "vornix://auth" },
+  redirectUri: { ios: returnAddress(code), android: returnAddress(code) },
 });
+
+/** Each brand's app has a scheme of its own. */
+const returnAddress = (code: ConceptCode) => `vornix-${code.toLowerCase()}://auth`;
 
 const settings = (code: ConceptCode, { name }: Brand, { origin, site }: Call) => ({
   restaurant: { radius: 100, resultsPerPage: 15 },
-  appAuthConfig: JSON.stringify(authConfig(site)),
-  webAuthConfig: JSON.stringify(authConfig(site)),
+  appAuthConfig: JSON.stringify(authConfig(code, site)),
+  webAuthConfig: JSON.stringify(authConfig(code, site)),
   appStoreURL: `${site}/store/ios`,
   playStoreURL: `${site}/store/android`,
   signUpSources: JSON.stringify(signUpSources(code)),

@@ -9,7 +9,7 @@ const verifier = "a-long-text-that-only-the-app-knows";
 const ask = {
   client_id: "vornix-app",
   response_type: "code",
-  redirect_uri: "vornix://auth",
+  redirect_uri: "vornix-pq://auth",
   state: "s1",
   code_challenge: createHash("sha256").update(verifier).digest("base64url"),
   code_challenge_method: "S256",
@@ -36,7 +36,7 @@ it("signs a guest in with a code that works once, and only for who asked for it"
   const { fetch, submit, exchange } = visit();
   const signIn = async () => {
     const code = sentTo(await submit(ana)).get("code") ?? "";
-    return { grant_type: "authorization_code", code, redirect_uri: "vornix://auth" };
+    return { grant_type: "authorization_code", code, redirect_uri: "vornix-pq://auth" };
   };
   expect(await exchange({ ...(await signIn()), code_verifier: "a guess" })).toMatchObject({
     error: "invalid_grant",
@@ -59,7 +59,7 @@ it("creates accounts, by a form or a social network, but no second one", async (
   const { submit, exchange } = visit();
   const finish = async (answer: Response) => {
     const code = sentTo(answer).get("code") ?? "";
-    const grant = { grant_type: "authorization_code", code, redirect_uri: "vornix://auth" };
+    const grant = { grant_type: "authorization_code", code, redirect_uri: "vornix-pq://auth" };
     return claimsOf((await exchange({ ...grant, code_verifier: verifier })).id_token);
   };
   const form = {

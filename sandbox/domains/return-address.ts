@@ -7,7 +7,7 @@ function isOwnAddress(address: string | undefined, { origin }: Call) {
   if (!address || !URL.canParse(address)) return false;
   const { protocol, hostname } = new URL(address);
   const hosts = ["localhost", "127.0.0.1", new URL(origin).hostname];
-  return protocol === "vornix:" || (/^https?:$/.test(protocol) && hosts.includes(hostname));
+  return /^vornix-\w+:$/.test(protocol) || (/^https?:$/.test(protocol) && hosts.includes(hostname));
 }
 
 /** Lets only those in whom the pages can send back; the others would be sent to a stranger. */

@@ -1,0 +1,19 @@
+import type { BuildEnvironment } from "./build-environment";
+
+type Settings = Partial<BuildEnvironment>;
+
+const valuesOf = (settings: Settings, names: string[]) =>
+  names
+    .map((name) => settings[name])
+    .filter((value) => value !== undefined && value !== "") as string[];
+
+/** The app's own schemes: links that begin with one open nothing else. */
+export const linkSchemes = (settings: Settings) =>
+  valuesOf(settings, ["APP_ID", "DEEP_LINK_URL_PREFIX"]);
+
+/** The group's web sites whose links the app opens, too. */
+export const linkHosts = (settings: Settings) =>
+  valuesOf(
+    settings,
+    [1, 2, 3, 4, 5, 6].map((number) => `DEEP_LINK_HOST_PREFIX${number}`),
+  );

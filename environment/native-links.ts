@@ -1,0 +1,28 @@
+import type { ExpoConfig } from "expo/config";
+import { screensByLink } from "../navigation/links/screens-by-link";
+import type { BuildEnvironment } from "./build-environment";
+import { linkHosts } from "./link-origins";
+
+type AndroidLinks = NonNullable<NonNullable<ExpoConfig["android"]>["intentFilters"]>;
+
+/**
+ * What makes the phones open links to the group's web sites in the app. Both ask the site whether it
+ * agrees: it names the app in `/.well-known/`. There it also tells iPhones which pages the app has.
+ */
+export function nativeLinks(settings: BuildEnvironment) {
+  const hosts = linkHosts(settings);
+  if (!hosts.length) return {};
+  const pages = Object.keys(screensByLink).flatMap((name) => [
+    { path: `/${name}` },
+    { pathPrefix: `/${name}/` },
+  ]);
+  const intentFilters: AndroidLinks = [
+    {
+      action: "VIEW",
+      autoVerify: true,
+      category: ["BROWSABLE", "DEFAULT"],
+      data: [{ scheme: "https" }, ...hosts.map((host) => ({ host })), ...pages],
+    },
+  ];
+  return { intentFilters, associatedDomains: hosts.map((host) => `applinks:${host}`) };
+}
