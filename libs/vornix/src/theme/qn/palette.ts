@@ -43,6 +43,7 @@ export const palette = {
     heading: "#3B3734",
     body: "#3B3734",
     muted: "#4F4A43",
+    faint: "#625B4E",
     line: "#C7C0AA",
     lineSoft: "#DED4C6",
     dark: "#1F1F1F",

@@ -169,7 +169,7 @@ export const texts = {
     mb: 1,
   },
   pd_reviewDetailsSplReqData: ({ isFromConfirmation }: SlotProps) => ({
-    color: isFromConfirmation ? "role.text" : "role.faint",
+    color: isFromConfirmation ? "role.text" : "#808080",
   }),
   pd_reviewDetailsSplReqTitle: ink,
 } satisfies OwnSlots;
