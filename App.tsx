@@ -12,6 +12,8 @@ import { root } from "./screens/start/current-app";
 import { followArrival } from "./screens/start/follow-arrival";
 import { loadAssets } from "./screens/start/load-assets";
 import { NoNetwork } from "./screens/start/no-network";
+import { OfflineCover } from "./screens/start/offline-cover";
+import { Presence } from "./screens/start/presence";
 import { SecurityAlertScreen } from "./screens/start/security-alert-screen";
 import { hideSplash } from "./screens/start/splash";
 import { keepSplash } from "./screens/start/splash-view";
@@ -26,6 +28,7 @@ LogBox.ignoreAllLogs();
 keepSplash();
 
 const guard = new ServicesGuard(device.pinnedRequests);
+const presence = new Presence(guard, root);
 const startup = new Startup(root, { loadAssets, loadScreens, hideSplash });
 
 /** Brings up services and stores, where no view has done so. */
@@ -43,7 +46,7 @@ export function MobileApp() {
   const [look, setLook] = useState<Look>();
   const start = useCallback(() => startServices(guard).then(setLook), []);
   useEffect(() => void start(), [start]);
-  usePhoneEvents(guard);
+  usePhoneEvents(guard, presence);
 
   // The splash screen stays until there is something to see.
   if (!look) return null;
@@ -55,7 +58,15 @@ export function MobileApp() {
 }
 
 const FirstView = observer(function FirstView() {
-  if (guard.state === "offline") return <NoNetwork />;
+  const isOffline = guard.state === "offline";
+  const [hasBegun, setBegun] = useState(!isOffline);
+  if (!isOffline && !hasBegun) setBegun(true);
   if (guard.state === "unsafe") return <SecurityAlertScreen />;
-  return <AppWrapper startup={startup} />;
+  if (!hasBegun) return <NoNetwork />;
+  return (
+    <>
+      <AppWrapper startup={startup} />
+      {isOffline && <OfflineCover presence={presence} />}
+    </>
+  );
 });

@@ -45,13 +45,19 @@ test.each(services)("a guest gets over a start at which %s can't be reached", as
   await homeTab(page).waitFor();
 });
 
-test("without a connection the app says so, and comes back with it", async () => {
+test("without a connection the app says so, and then goes on where the guest was", async () => {
   const page = await openTabs();
+  await page.getByRole("tab", { name: "More" }).click();
+  const settings = page.getByRole("button", { name: "Settings", exact: true });
+  await settings.waitFor();
+  const notice = page.getByText("No internet connection");
   await page.context().setOffline(true);
-  await page.getByText("No internet connection").waitFor();
+  await notice.waitFor();
+  await settings.waitFor({ state: "hidden" });
   await page.screenshot({ path: `${artefacts}/no-connection.png` });
   await page.context().setOffline(false);
-  await homeTab(page).waitFor();
+  await notice.waitFor({ state: "detached" });
+  await settings.waitFor();
 });
 
 test("a start without a connection waits for it", async () => {

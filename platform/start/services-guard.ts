@@ -42,10 +42,10 @@ export class ServicesGuard {
     });
   };
 
-  /** Hands a change of the app's state on, in order, unless the services can't be trusted. */
+  /** Hands changes of the app's state on, in order; a return only where the services can be trusted. */
   readonly noteAppState = (state: string, handOn: (state: string) => unknown) => {
     this.passedOn = this.passedOn.then(async () => {
-      if (await this.verify()) handOn(state);
+      if (state !== "active" || (await this.verify())) handOn(state);
     });
     return this.passedOn;
   };

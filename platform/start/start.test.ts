@@ -142,15 +142,16 @@ describe("the guard of the services", () => {
     expect(guard.state).toBe("fine");
   });
 
-  it("hands the app's states on in order, and none while the services can't be trusted", async () => {
+  it("hands the app's states on in order, and no return to services that can't be trusted", async () => {
     const states: string[] = [];
-    const times = [30, 0];
-    answer = () => new Promise((resolve) => setTimeout(resolve, times.shift()));
-    void guard.noteAppState("background", (state) => states.push(state));
-    await guard.noteAppState("active", (state) => states.push(state));
+    const note = (state: string) => guard.noteAppState(state, () => states.push(state));
+    answer = () => new Promise((resolve) => setTimeout(resolve, 30));
+    void note("background");
+    void note("active");
+    await note("background");
     answer = refuse;
-    await guard.noteAppState("background", (state) => states.push(state));
-    expect(states).toEqual(["background", "active"]);
+    await note("active");
+    expect(states).toEqual(["background", "active", "background"]);
     expect(guard.state).toBe("unsafe");
   });
 });

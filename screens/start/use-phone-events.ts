@@ -1,12 +1,12 @@
 import { useEffect } from "react";
 import { AppState, Dimensions, Keyboard } from "react-native";
-import { handle } from "vornix/foundation/handle";
 import { device } from "../../platform/current-phone";
 import type { ServicesGuard } from "../../platform/start/services-guard";
 import { root } from "./current-app";
+import type { Presence } from "./presence";
 
 /** Keeps the stores informed of what happens to the phone while the app is drawn. */
-export function usePhoneEvents(guard: ServicesGuard) {
+export function usePhoneEvents(guard: ServicesGuard, presence: Presence) {
   useEffect(() => {
     const readWindow = () => {
       const { height, width } = Dimensions.get("window");
@@ -24,7 +24,7 @@ export function usePhoneEvents(guard: ServicesGuard) {
         root.onAppLayout({ ...readWindow(), keyboardShown: false }),
       ),
       AppState.addEventListener("change", (state) =>
-        guard.noteAppState(state, () => handle(root.onStateChange(state))),
+        state === "active" ? presence.comeBack("background") : presence.leave("background"),
       ),
     ];
     const stopWatching = device.connectivity.onChange(guard.noteConnection);
@@ -32,5 +32,5 @@ export function usePhoneEvents(guard: ServicesGuard) {
       for (const subscription of subscriptions) subscription?.remove();
       stopWatching();
     };
-  }, [guard]);
+  }, [guard, presence]);
 }

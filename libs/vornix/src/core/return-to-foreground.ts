@@ -6,15 +6,18 @@ const fifteenMinutes = 15 * 60 * 1000;
 
 /**
  * What happens when the app comes back: nothing after a moment, fresh prices and times after
- * minutes, a new start after a quarter of an hour.
+ * minutes, a new start after a quarter of an hour. `now` is when the state changed.
  */
-export async function returnToForeground(root: Root, state: string) {
+export async function returnToForeground(root: Root, state: string, now = Date.now()) {
+  if (state !== "active") {
+    // Also while stores load: the next return counts from here.
+    root.lastPauseTimeStamp = now;
+    return;
+  }
   if (root.initInProgress) return;
-  const now = Date.now();
   const away = root.lastPauseTimeStamp === null ? 0 : now - root.lastPauseTimeStamp;
-  if (state === "active") void root.common.trackSession();
-
-  if (state !== "active" || away <= moment) {
+  void root.common.trackSession();
+  if (away <= moment) {
     root.lastPauseTimeStamp = now;
     return;
   }

@@ -140,12 +140,17 @@ describe("the app that comes back", () => {
     expect(await deedsOf(() => root.onStateChange("active"))).toEqual(expected);
   });
 
-  it("says nothing while the stores load", async () => {
+  it("counts from the last pause, also one while the stores loaded", async () => {
     const { root } = open();
+    const reload = vi.spyOn(root, "reloadApp").mockResolvedValue();
+    const hour = 3_600_000;
+    await root.onStateChange("background", 0);
     const start = root.init();
-    await root.onStateChange("background");
-    expect(root.lastPauseTimeStamp).toBeNull();
+    await root.onStateChange("active", hour);
+    await root.onStateChange("background", 2 * hour);
     await start;
+    await root.onStateChange("active", 2 * hour + 3_000);
+    expect(reload).not.toHaveBeenCalled();
   });
 });
 

@@ -234,8 +234,8 @@ export class Root extends Base {
   }
 
   /** Acts on each change of the app's state by the time it was away. */
-  onStateChange(state: string) {
-    return returnToForeground(this, state);
+  onStateChange(state: string, when?: number) {
+    return returnToForeground(this, state, when);
   }
 
   @action onAppLayout(layout?: AppLayout) {

@@ -1,9 +1,12 @@
 import type { ReactNode } from "react";
 
 /** The layers above the screens, lowest first. */
-const layers = ["sheet", "busy", "dialog"] as const;
+const layers = ["sheet", "busy", "dialog", "cover"] as const;
 
-/** Sheets, modals and menus; the veil of a busy app; the app's error and success dialogs. */
+/**
+ * Sheets, modals and menus; the veil of a busy app; the app's error and success dialogs; what keeps
+ * the guest from all of it for a while.
+ */
 export type OverlayLayer = (typeof layers)[number];
 
 export interface OverlayEntry {

@@ -1,0 +1,33 @@
+import type { Root } from "vornix/core/root";
+import { handle } from "vornix/foundation/handle";
+import type { ServicesGuard } from "../../platform/start/services-guard";
+
+type Absence = "background" | "offline";
+
+/**
+ * Tells the stores when the guest leaves the app, and when they are back. A lost connection counts as
+ * leaving: what stands on the screens stays, and what has grown old meanwhile is refreshed.
+ */
+export class Presence {
+  private readonly absences = new Set<Absence>();
+
+  constructor(
+    private readonly guard: Pick<ServicesGuard, "noteAppState">,
+    private readonly root: Pick<Root, "onStateChange">,
+  ) {}
+
+  leave(absence: Absence) {
+    if (!this.absences.size) this.tell("background");
+    this.absences.add(absence);
+  }
+
+  comeBack(absence: Absence) {
+    this.absences.delete(absence);
+    if (!this.absences.size) this.tell("active");
+  }
+
+  private tell(state: string) {
+    const now = Date.now();
+    void this.guard.noteAppState(state, () => handle(this.root.onStateChange(state, now)));
+  }
+}
