@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
+import { ItemAddedToCartPopup } from "vornix/features/cart/view/cart-icon/item-added-to-cart-popup";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { openRoute } from "../../../navigation/open-route";
-import { CartIcon } from "./cart-icon";
 import type { HeaderProps } from "./header-props";
 import { HeaderTitle } from "./header-title";
 
@@ -27,8 +27,7 @@ export const MenuDetailsHeader = observer(function MenuDetailsHeader({ navigatio
         />
       }
       onLeftIconPress={() => navigation.goBack()}
-      onRightIconPress={openCart}
-      rightIcon={<CartIcon />}
+      rightIcon={<ItemAddedToCartPopup onPress={openCart} />}
       title={
         <Box accessibilityLabel={menuList?.menuDetailModel.menuItem?.name} mr={1.5}>
           <HeaderTitle color="menuDetailsHeaderTitleColor">

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { CartIcon } from "vornix/features/cart/view/cart-icon/cart-icon";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
@@ -6,7 +7,6 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { type Navigator, openRoute } from "../../../navigation/open-route";
 import { readParam } from "../../../navigation/route-params";
-import { CartIcon } from "./cart-icon";
 import { HeaderTitle } from "./header-title";
 
 export interface MoreHeaderProps {

@@ -49,6 +49,17 @@ const LeftControl = ({ onPress, children }: Pick<PressableProps, "onPress" | "ch
     </Box>
   );
 
+/** Icons that act by themselves come without a press: one button can't stand in another. */
+const RightControl = ({ onPress, children }: Pick<PressableProps, "onPress" | "children">) => {
+  const place = { ...touchArea, alignItems: "flex-end", justifyContent: "center" } as const;
+  if (!onPress) return <Box {...place}>{children}</Box>;
+  return (
+    <Pressable {...place} accessibilityRole="button" onPress={onPress}>
+      {children}
+    </Pressable>
+  );
+};
+
 /** The bar at the top of the phone's screens: a control, the title, another control. */
 export function CustomMobileHeader(props: CustomMobileHeaderProps) {
   const { title, leftIcon, rightIcon, headerHeight = 50, fromMenu, rightIconFlex } = props;
@@ -77,15 +88,7 @@ export function CustomMobileHeader(props: CustomMobileHeaderProps) {
         </Center>
         <Box alignItems="flex-end" flex={rightIconFlex === 1 ? undefined : rightIconFlex || 1}>
           {rightIcon ? (
-            <Pressable
-              {...touchArea}
-              accessibilityRole="button"
-              alignItems="flex-end"
-              justifyContent="center"
-              onPress={props.onRightIconPress}
-            >
-              {rightIcon}
-            </Pressable>
+            <RightControl onPress={props.onRightIconPress}>{rightIcon}</RightControl>
           ) : null}
         </Box>
       </HStack>

@@ -1,0 +1,83 @@
+import { observer } from "mobx-react-lite";
+import { DishPicture } from "vornix/features/menu/browse/cards/dish-picture";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { Box } from "vornix/ui/elements/box";
+import { Button } from "vornix/ui/elements/button";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { PopoverContent } from "vornix/ui/overlay/popover";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+
+interface AddedItemsProps {
+  onClose: () => void;
+  onViewCart: () => void;
+}
+
+/** What has just gone into the cart. */
+export const AddedItems = observer(function AddedItems({ onClose, onViewCart }: AddedItemsProps) {
+  const { cartModel, menuListModel } = useMenuList();
+  const items = cartModel.currentItemAddedToCart ?? [];
+  return (
+    <PopoverContent
+      bg="modalLightBg"
+      borderColor="primary.100"
+      borderWidth={1}
+      overflow="hidden"
+      radiusValue={8}
+      variant="borderRadiusValue"
+      width="300px"
+    >
+      <HStack alignItems="center" bg="itemAddToCartPopupBackgroundMobile" pl={3} space={2}>
+        <BrandIcon height={18} iconName="circle-check-green-mobile" width={18} />
+        <Text color="role.heading" flex={1} fontWeight={500}>
+          Item(s) added to cart
+        </Text>
+        <Pressable
+          accessibilityLabel="Close"
+          alignItems="center"
+          boxSize="44px"
+          justifyContent="center"
+          onPress={onClose}
+        >
+          <BrandIcon fill="grey300" height={16} iconName="close" width={16} />
+        </Pressable>
+      </HStack>
+      <VStack p={3} space={3}>
+        {items.map(({ imageUrl, menuTitle, quantity }, index) => (
+          <HStack key={`${menuTitle} ${String(index)}`} alignItems="center" space={3}>
+            {menuListModel.isImageDisplayed && (
+              <Box
+                height="52px"
+                overflow="hidden"
+                radiusValue={6}
+                variant="borderRadiusValue"
+                width="72px"
+              >
+                <DishPicture alt={menuTitle} imageURL={imageUrl} />
+              </Box>
+            )}
+            <Box flex={1}>
+              <Text color="role.text" noOfLines={2}>
+                {menuTitle}
+              </Text>
+              <Text color="role.muted" fontSize="xs">{`Quantity ${quantity}`}</Text>
+            </Box>
+          </HStack>
+        ))}
+        <TrackComp dataLinkInfo="item added to cart popup | view cart">
+          <Button
+            _text={{ color: "white", textTransform: "uppercase" }}
+            bg="secondary.300"
+            onPress={onViewCart}
+            radiusValue={6}
+            variant="borderRadiusValue"
+          >
+            View Cart
+          </Button>
+        </TrackComp>
+      </VStack>
+    </PopoverContent>
+  );
+});

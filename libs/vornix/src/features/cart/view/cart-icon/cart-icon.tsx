@@ -1,0 +1,48 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { Box } from "vornix/ui/elements/box";
+import { Center } from "vornix/ui/elements/center";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+
+export interface CartIconProps {
+  /** For a header that lies on a picture. */
+  isWhite?: boolean;
+}
+
+/** The cart, with the number of what is in it. */
+export const CartIcon = observer(function CartIcon({ isWhite = false }: CartIconProps) {
+  const items = useStore().menuList?.cartModel?.noOfCartItems ?? 0;
+  const darkIcon = items > 0 ? "my-account-cart" : "checkout-cart-icon";
+  return (
+    <Box accessibilityLabel={items > 0 ? `cart, ${items}` : "cart"} accessible>
+      <BrandIcon
+        height={24}
+        iconName={isWhite ? "cart-white" : darkIcon}
+        variant="mobileHeader_cart_icon"
+        width={24}
+      />
+      {items > 0 && <RenderCartIcon noOfCartItems={items} />}
+    </Box>
+  );
+});
+
+/** The number at the cart's corner. */
+export const RenderCartIcon = ({ noOfCartItems }: { noOfCartItems: number }) => (
+  <Center
+    bg="secondary.300"
+    borderColor="myAccountCartAmountTextBorderColor"
+    borderWidth={1}
+    height="20px"
+    minWidth="20px"
+    position="absolute"
+    px={1}
+    right="-8px"
+    rounded="full"
+    top="-6px"
+  >
+    <Text color="myAccountCartAmountTextColor" fontSize={12} lineHeight={4}>
+      {noOfCartItems}
+    </Text>
+  </Center>
+);

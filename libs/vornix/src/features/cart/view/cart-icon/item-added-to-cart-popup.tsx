@@ -1,0 +1,71 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Popover } from "vornix/ui/overlay/popover";
+import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { AddedItems } from "./added-items";
+import { CartIcon } from "./cart-icon";
+import { useSettled } from "./use-settled";
+
+export interface ItemAddedToCartPopupProps {
+  /** Opens the cart. */
+  onPress: () => void;
+  whiteCartIcon?: boolean;
+  /** Shows the pop-up at once, without a wait for the screen to come to rest. */
+  removeInteractions?: boolean;
+}
+
+/**
+ * The cart's icon in a header, and beside it what the guest has just added. Of several headers,
+ * only the one in front tells it.
+ */
+export const ItemAddedToCartPopup = observer(function ItemAddedToCartPopup(
+  props: ItemAddedToCartPopupProps,
+) {
+  const { onPress, whiteCartIcon, removeInteractions = false } = props;
+  const cartModel = useStore().menuList?.cartModel;
+  const isFocused = useIsFocusedHook();
+  const isAtOnce = !useIsPlatformMobile() || removeInteractions;
+  const isAdded = isFocused && Boolean(cartModel?.isItemAddedToCartMessageVisible);
+  const isSettled = useSettled(isAdded);
+  const label = t("accessibility.button.item_added_to_cart_popup_trigger_cart_button", "cart");
+  const count = cartModel?.noOfCartItems;
+  const close = () => cartModel?.setItemAddedToCartMessageVisibility(false);
+  return (
+    <Popover
+      hasArrow
+      isOpen={isAtOnce ? isAdded : isAdded && isSettled}
+      offset={isAtOnce ? 8 : -2}
+      onClose={close}
+      placement="bottom right"
+      trigger={({ ref, "aria-expanded": isExpanded }) => (
+        <TrackComp dataLinkInfo="menuListing|cart">
+          <Pressable
+            _pressed={{ bg: "themeSectionSeparator" }}
+            accessibilityLabel={count ? `${label}, ${count}` : label}
+            alignItems="center"
+            aria-expanded={isExpanded}
+            boxSize="44px"
+            justifyContent="center"
+            onPress={onPress}
+            ref={ref}
+            rounded="full"
+          >
+            <CartIcon isWhite={whiteCartIcon} />
+          </Pressable>
+        </TrackComp>
+      )}
+    >
+      <AddedItems
+        onClose={close}
+        onViewCart={() => {
+          close();
+          onPress();
+        }}
+      />
+    </Popover>
+  );
+});

@@ -1,0 +1,21 @@
+import { useEffect, useState } from "react";
+import { InteractionManager } from "react-native";
+
+/** Long enough for a screen that comes in to stand where it belongs. */
+const moment = 250;
+
+/** The flag, as late as the screen has come to rest after a change. */
+export function useSettled(flag: boolean): boolean {
+  const [settled, setSettled] = useState(false);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const rest = InteractionManager.runAfterInteractions(() => {
+      timer = setTimeout(() => setSettled(flag), moment);
+    });
+    return () => {
+      rest.cancel();
+      clearTimeout(timer);
+    };
+  }, [flag]);
+  return settled;
+}

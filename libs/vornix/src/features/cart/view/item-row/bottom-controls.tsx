@@ -1,0 +1,61 @@
+import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { Button } from "vornix/ui/elements/button";
+import { HStack } from "vornix/ui/elements/stack";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+
+export interface BottomControlsProps {
+  id: string;
+  cartItem: CartItemRow;
+  hideBottomControls?: boolean;
+  Trackable?: typeof TrackComp;
+  setShowRemoveConfirmation: (isShown: boolean) => void;
+}
+
+/** What the guest can do with a line of the cart. */
+export function BottomControls(props: BottomControlsProps) {
+  const { id, cartItem, hideBottomControls, Trackable = TrackComp } = props;
+  const menuList = useMenuList();
+  if (hideBottomControls) return null;
+  /** The copy of a line isn't the line, so the store can't know a second press by it. */
+  const duplicate = () => {
+    if (menuList.cartModel.showCartContainerLoader) return;
+    inBackground(menuList.duplicateCartItem(cartItem));
+  };
+  return (
+    <HStack mx={-2} variant="cartItemButtonsContainer">
+      <Trackable dataLinkInfo={`cart | remove item ${id}`}>
+        <CartItemActionButton
+          btnText="Remove"
+          id={id}
+          onPress={() => props.setShowRemoveConfirmation(true)}
+        />
+      </Trackable>
+      <Trackable dataLinkInfo={`cart | edit item ${id}`}>
+        <CartItemActionButton
+          btnText="Edit"
+          id={id}
+          onPress={() => inBackground(menuList.editCartItem(cartItem))}
+        />
+      </Trackable>
+      <Trackable dataLinkInfo={`cart | duplicate item ${id}`}>
+        <CartItemActionButton btnText="Duplicate" id={id} onPress={duplicate} />
+      </Trackable>
+    </HStack>
+  );
+}
+
+export interface CartItemActionButtonProps {
+  id: string;
+  btnText: string;
+  onPress: (id: string) => void;
+}
+
+export const CartItemActionButton = ({ id, btnText, onPress }: CartItemActionButtonProps) => (
+  <TrackComp dataLinkInfo={`cart item action button | ${btnText}`}>
+    <Button onPress={() => onPress(id)} px={2} variant="cartItemActionButton">
+      {btnText}
+    </Button>
+  </TrackComp>
+);

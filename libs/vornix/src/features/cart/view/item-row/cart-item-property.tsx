@@ -1,0 +1,42 @@
+import { observer } from "mobx-react-lite";
+import type { CartRowProperty } from "vornix/features/cart/items/cart-rows";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { Box } from "vornix/ui/elements/box";
+import { Text } from "vornix/ui/elements/text";
+
+export interface CartItemPropertyProps {
+  property: CartRowProperty;
+  inOrderDetails?: boolean;
+}
+
+/** What the guest has chosen for a dish, with what it costs beyond that. */
+export const CartItemProperty = observer(function CartItemProperty({
+  property,
+  inOrderDetails,
+}: CartItemPropertyProps) {
+  const { menuListModel } = useMenuList();
+  return (
+    <Box>
+      {property.name ? (
+        <Text inOrderDetails={inOrderDetails} variant="cartItemMenuPropertyName" width={null}>
+          {property.name}
+        </Text>
+      ) : null}
+      {property.options.map(({ id, name, price = 0 }) => (
+        <Text
+          key={id ?? name}
+          color="cartItemOption"
+          fontSize={inOrderDetails ? "xs" : "sm"}
+          noOfLines={3}
+        >
+          {name}{" "}
+          {price > 0 && (
+            <Text fontStyle="italic" variant="cartItemPropertyPrice">
+              {`(+${menuListModel.showFormattedPrice(price)})`}
+            </Text>
+          )}
+        </Text>
+      ))}
+    </Box>
+  );
+});

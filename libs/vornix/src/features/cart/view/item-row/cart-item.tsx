@@ -1,0 +1,118 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { BottomControls } from "./bottom-controls";
+import { CartItemPicture } from "./cart-item-picture";
+import { CartItemProperty } from "./cart-item-property";
+import { CartItemQuantity } from "./cart-item-quantity";
+import { RemoveConfirmation } from "./remove-confirmation";
+
+export interface CartItemProps {
+  id: string;
+  cartItem: CartItemRow;
+  /** The line can only be read. */
+  hideBottomControls?: boolean;
+  /** The look of an order that is placed. */
+  inOrderDetails?: boolean;
+  /** Tells when a dish is served with its other course. */
+  showCoursingText?: boolean;
+  /** The order is eaten at the restaurant. */
+  isDipo?: boolean;
+}
+
+/** One line of a cart or of a placed order. Its list keeps the distance to the screen's edges. */
+export const CartItem = observer(function CartItem(props: CartItemProps) {
+  const { id, cartItem, hideBottomControls = false, inOrderDetails = false } = props;
+  const { label, menuTitle, quantity, selectedProperties, specialInstructions } = cartItem;
+  const { menuListModel } = useMenuList();
+  const [isRemoving, setIsRemoving] = useState(false);
+  const price = Number(cartItem.price).toFixed(2) === "0.00" ? "" : cartItem.price;
+  const isCounted = inOrderDetails && !props.isDipo;
+  return (
+    <VStack space={2}>
+      {label ? <ItemIsFor name={label} /> : null}
+      <HStack space={3}>
+        {menuListModel.isImageDisplayed && <CartItemPicture cartItem={cartItem} />}
+        <VStack flex={1} space={1.5}>
+          <HStack justifyContent="space-between" space={3}>
+            <Text
+              flexShrink={1}
+              inOrderDetails={inOrderDetails}
+              variant="cartItemMenuName"
+              width={null}
+            >
+              {menuTitle}
+              {isCounted && quantity > 1 && (
+                <Text color="cartItemQuantityColor">{` x ${quantity}`}</Text>
+              )}
+            </Text>
+            <Text
+              color={inOrderDetails ? "orderDetailsCartItemPrice" : "cartItemPrice"}
+              lineHeight={5}
+              variant="cartItemPrice"
+            >
+              {menuListModel.showFormattedPrice(price)}
+            </Text>
+          </HStack>
+          {selectedProperties.map((property, index) => (
+            <CartItemProperty
+              key={`${property.selectedId} ${String(index)}`}
+              inOrderDetails={inOrderDetails}
+              property={property}
+            />
+          ))}
+          {!isCounted && quantity > 0 && (
+            <CartItemQuantity cartItem={cartItem} hasCourseSwitch={!hideBottomControls} />
+          )}
+          {props.showCoursingText && hideBottomControls && <CoursingText cartItem={cartItem} />}
+        </VStack>
+      </HStack>
+      {specialInstructions ? (
+        <VStack>
+          <Text color="specialInstructions" fontWeight={600}>
+            Special Instructions
+          </Text>
+          <Text color="specialInstructions" mt={0} variant="OrderSummaryCardSpecialInstructionText">
+            {specialInstructions}
+          </Text>
+        </VStack>
+      ) : null}
+      {isRemoving ? (
+        <RemoveConfirmation cartItem={cartItem} id={id} onCancel={() => setIsRemoving(false)} />
+      ) : (
+        <BottomControls
+          cartItem={cartItem}
+          hideBottomControls={hideBottomControls}
+          id={id}
+          setShowRemoveConfirmation={setIsRemoving}
+          Trackable={TrackComp}
+        />
+      )}
+    </VStack>
+  );
+});
+
+const ItemIsFor = ({ name }: { name: string }) => (
+  <HStack borderBottomWidth={1} borderColor="themeSectionSeparator" pb={2} space={1}>
+    <Text color="itemIsFor">Item is for</Text>
+    <Text color="itemIsForName" flexShrink={1} underline>
+      {name}
+    </Text>
+  </HStack>
+);
+
+const CoursingText = observer(function CoursingText({ cartItem }: Pick<CartItemProps, "cartItem">) {
+  const { courseOptionsType } = useMenuList().cartModel;
+  const { defaultCourse, itemCourse } = cartItem;
+  if (!defaultCourse || !itemCourse || defaultCourse === itemCourse) return null;
+  const course = courseOptionsType?.[itemCourse] ?? itemCourse;
+  return (
+    <Text color="themeTextColor" fontStyle="italic">
+      {`To be served with ${course.toLowerCase()}`}
+    </Text>
+  );
+});

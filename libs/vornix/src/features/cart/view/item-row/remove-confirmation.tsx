@@ -1,0 +1,39 @@
+import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { t } from "vornix/foundation/texts";
+import { Button } from "vornix/ui/elements/button";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+
+interface RemoveConfirmationProps {
+  id: string;
+  cartItem: CartItemRow;
+  onCancel: () => void;
+}
+
+/** Asks before a line leaves the cart. It stays until that has happened, and when it fails. */
+export function RemoveConfirmation({ id, cartItem, onCancel }: RemoveConfirmationProps) {
+  const menuList = useMenuList();
+  return (
+    <HStack alignItems="center" space={2}>
+      <Text color="themeTextColor" flex={1}>
+        Remove item?
+      </Text>
+      <TrackComp dataLinkInfo={`cart | cancel item ${id}`}>
+        <Button borderColor="cartItemRemoveBgColor" onPress={onCancel} variant="outline">
+          <Text variant="cartItemCancelText">{t("button.cartItem_cancelText")}</Text>
+        </Button>
+      </TrackComp>
+      <TrackComp dataLinkInfo={`cart | delete item ${id}`}>
+        <Button
+          onPress={() => inBackground(menuList.deleteCartItem(cartItem))}
+          variant="cartItemRemoveBtn"
+        >
+          <Text variant="cartItemRemoveText">{t("button.cartItem_removeText")}</Text>
+        </Button>
+      </TrackComp>
+    </HStack>
+  );
+}
