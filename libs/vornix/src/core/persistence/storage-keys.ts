@@ -41,7 +41,7 @@ const occasions = {
   RECENT_LOCATION_SEARCH_KEYS: [],
   RECENT_ORDER_DETAILS: [],
   RECENT_ORDER_DETAILS_CLOUD: [],
-  SENT_ORDER: ["use"],
+  SENT_ORDERS: ["use"],
   isRecommendationAlreadyViewed: [],
 
   // Tables

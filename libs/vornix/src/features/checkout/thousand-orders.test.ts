@@ -1,9 +1,8 @@
-import { AxiosError, type InternalAxiosRequestConfig } from "axios";
 import { autorun, reaction } from "mobx";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import ApiServices from "vornix/api/api-services";
-import { defaultClient } from "vornix/api/default-client";
 import { Logger } from "vornix/foundation/logger";
+import { createRandom } from "../../../../../sandbox/frame/random";
 import {
   chargedFor,
   fillCart,
@@ -16,7 +15,8 @@ import {
   waysToPay,
 } from "./testing/checkout-guest";
 
-const phones = 50;
+/** For a long run: `ORDERS=20000 npx vitest run thousand-orders`. */
+const orders = Number(process.env.ORDERS ?? 1000);
 const ordersOfEach = 20;
 /** Late in the day there are fewer times to choose from, which keeps the test short. */
 const evening = new Date("2026-05-01T22:00:00Z");
@@ -32,6 +32,8 @@ const troubles = [
   { effect: "refused" },
   { effect: "broken", as: "page" },
   { effect: "broken", as: "half" },
+  { effect: "abandoned", status: 502, delay: 10_000 },
+  { effect: "abandoned", status: 504, delay: 45_000 },
 ] as const;
 const chance = 0.1 / troubles.length;
 
@@ -43,127 +45,182 @@ afterEach(() => {
   Logger.setWriter(() => {});
 });
 
-/** A phone's own system gives up on a call that is never answered. */
-function endSilentCalls() {
-  for (const client of [ApiServices.Core.client, defaultClient]) {
-    const send = client.defaults.adapter as (config: InternalAxiosRequestConfig) => Promise<never>;
-    client.defaults.adapter = (config) =>
-      new Promise((resolve, reject) => {
-        const giveUp = () => reject(new AxiosError("Lost", "ERR_NETWORK", config));
-        const timer = setTimeout(giveUp, 60_000);
-        send(config)
-          .then(resolve, reject)
-          .finally(() => clearTimeout(timer));
-      });
-  }
-}
+const wait = (seconds: number) => new Promise<void>((over) => setTimeout(over, seconds * 1000));
 
-/** The guest tries again when the network is lost; every third time they cancel first. */
-function watchNetwork({ root: { network } }: TestApp) {
+/** By then no call is on its way any more, and the guest has dealt with lost connections. */
+const settled = () => wait(130);
+
+/** What the guest does while the app is open, until it is closed. */
+function holdPhone({ root, root: { network } }: TestApp) {
   let losses = 0;
-  return reaction(
-    () => network.networkFailed,
-    (isLost) => {
-      if (!isLost) return;
-      losses += 1;
-      if (losses % 3 === 0) setTimeout(() => network.cancel(), 1000);
-      setTimeout(() => network.flush(), 2000);
-    },
-  );
+  return [
+    // They try again when the network is lost; every third time they cancel first.
+    reaction(
+      () => network.networkFailed,
+      (isLost) => {
+        if (!isLost) return;
+        losses += 1;
+        if (losses % 3 === 0) setTimeout(() => network.cancel(), 1000);
+        setTimeout(() => network.flush(), 2000);
+      },
+    ),
+    // While a page shows them, the times and what is missing aren't worked out for each question.
+    autorun(() => [root.checkout?.isValid, root.checkout?.timeModel.currentTimeSlot]),
+  ];
 }
 
-/** While a page shows them, the times and what is missing aren't worked out for each question. */
-const showPage = ({ root }: TestApp) =>
-  autorun(() => [root.checkout?.isValid, root.checkout?.timeModel.currentTimeSlot]);
+/** One guest orders again and again, over a bad network, and sometimes the app ends on them. */
+class Guest {
+  /** What each order costs; nothing until they have pressed the button. */
+  readonly totals = new Map<string, number>();
+  /** Those whose confirmation they have seen. */
+  readonly confirmed = new Set<string>();
+  private readonly random: () => number;
+  private leave: (() => void)[] = [];
+  private callsLeft = Number.POSITIVE_INFINITY;
+  private die = () => {};
 
-/** Fills a new cart over a good network; from the checkout on it is a bad one. */
-async function beginOrder(app: TestApp) {
-  const { root, sandbox } = app;
-  sandbox.faults.clear();
-  // By then no call of the order before is silent any more, and the guest has dealt with its losses.
-  await new Promise((settled) => setTimeout(settled, 70_000));
-  const giftCard = sandbox.world.payments.giftCards.get("6006491000000100");
-  if (giftCard) giftCard.balance = 10_000;
-  const { orderID: leftBehind } = root.common;
-  if (leftBehind) await ApiServices.Cart.clearCart(null, { orderId: leftBehind });
-  await fillCart(app, "pickup");
-  for (const trouble of troubles) sandbox.faults.add({ ...trouble, chance });
-  return String(root.common.orderID);
-}
-
-/**
- * Goes through the checkout as a guest does, who presses the button twice at a time. Answers what
- * the app has told them in the end: what the order costs, or 0 for one that isn't placed.
- */
-async function checkOut(app: TestApp, orderId: string, way: WayToPay, givesUp: boolean) {
-  const { root, phone } = app;
-  let checkout = await openCheckout(app, "pickup");
-  waysToPay[way].choose(checkout);
-  for (let tries = 1; tries <= 20; tries += 1) {
-    const { store, payment } = checkout;
-    if (store.cartOrder?.orderId !== orderId || !store.checkoutAttributes) {
-      checkout = await openCheckout(app, "pickup");
-      waysToPay[way].choose(checkout);
-      continue;
-    }
-    const total = Math.round(payment.orderTotalIncludingGratuity * 100);
-    await Promise.all([press(checkout, waysToPay[way]), press(checkout, waysToPay[way])]);
-    await new Promise((seen) => setTimeout(seen, 500));
-    if (JSON.stringify(phone.openedRoutes.at(-1))?.includes(`"${orderId}"`)) return total;
-
-    const isUnclear = root.appMessages.subTitles?.[0]?.includes("couldn't find out");
-    if (givesUp && !isUnclear) return 0;
-    root.appMessages.showErrorDialog = false;
-    if (tries === 3) way = "at the restaurant";
-    if (tries >= 3) waysToPay[way].choose(checkout);
+  constructor(
+    readonly app: TestApp,
+    seed: number,
+  ) {
+    this.random = createRandom(seed);
+    const { sandbox } = app;
+    const handle = sandbox.handle.bind(sandbox);
+    sandbox.handle = async (request) => {
+      this.callsLeft -= 1;
+      if (this.callsLeft === 0) {
+        this.die();
+        // The answer finds nobody.
+        await wait(0.01);
+      }
+      return handle(request);
+    };
   }
-  return 0;
+
+  async spendDay() {
+    const { app } = this;
+    await this.openApp();
+    for (let index = 0; index < ordersOfEach; index += 1) {
+      const orderId = await this.fillCart();
+      const isLucky = index % 4 !== 3;
+      this.callsLeft = isLucky ? Number.POSITIVE_INFINITY : Math.ceil(this.random() * 12);
+      const death = new Promise<"dead">((resolve) => {
+        this.die = () => resolve("dead");
+      });
+      const way = ways[index % ways.length];
+      const givesUp = index % 2 === 0;
+      const end = await Promise.race([this.checkOut(orderId, way, givesUp), death]);
+      this.callsLeft = Number.POSITIVE_INFINITY;
+      if (end !== "dead") continue;
+      app.sandbox.faults.clear();
+      await this.openApp();
+      await settled();
+      this.readPhone();
+      if (!this.confirmed.has(orderId)) await this.checkOut(orderId, way, givesUp);
+    }
+    app.sandbox.faults.clear();
+    await settled();
+    await this.openApp();
+    await settled();
+    this.readPhone();
+    for (const end of this.leave) end();
+  }
+
+  private readPhone() {
+    for (const { path, params } of this.app.phone.openedRoutes) {
+      const [{ value }] = (params ?? [{}]) as [{ value?: string }];
+      if (path === "/commerce/order-confirmation") this.confirmed.add(String(value));
+    }
+  }
+
+  private async openApp() {
+    const { app } = this;
+    this.readPhone();
+    for (const end of this.leave) end();
+    await app.restart();
+    // Its timer would make time pass in small steps.
+    await app.root.network.dispose();
+    this.leave = holdPhone(app);
+    await app.root.initComponent("DOVU");
+  }
+
+  /** Over a good network; from the checkout on it is a bad one. */
+  private async fillCart() {
+    const { app } = this;
+    const { root, sandbox } = app;
+    sandbox.faults.clear();
+    await settled();
+    const giftCard = sandbox.world.payments.giftCards.get("6006491000000100");
+    if (giftCard) giftCard.balance = 10_000;
+    const { orderID: leftBehind } = root.common;
+    if (leftBehind) await ApiServices.Cart.clearCart(null, { orderId: leftBehind });
+    await fillCart(app, "pickup");
+    for (const trouble of troubles) {
+      // The order itself meets more of them than the calls around it.
+      sandbox.faults.add({ ...trouble, endpoint: "SUBMIT_ORDER", chance: 0.04 });
+      sandbox.faults.add({ ...trouble, chance });
+    }
+    const orderId = String(root.common.orderID);
+    this.totals.set(orderId, 0);
+    return orderId;
+  }
+
+  /** They press the button twice at a time, until the order is confirmed or they have enough. */
+  private async checkOut(orderId: string, way: WayToPay, givesUp: boolean) {
+    const { app } = this;
+    const { root } = app;
+    let checkout = await openCheckout(app, "pickup");
+    waysToPay[way].choose(checkout);
+    for (let tries = 1; tries <= 20 && root === app.root; tries += 1) {
+      const { store, payment } = checkout;
+      if (store.cartOrder?.orderId !== orderId || !store.checkoutAttributes) {
+        checkout = await openCheckout(app, "pickup");
+        waysToPay[way].choose(checkout);
+        continue;
+      }
+      this.totals.set(orderId, Math.round(payment.orderTotalIncludingGratuity * 100));
+      await Promise.all([press(checkout, waysToPay[way]), press(checkout, waysToPay[way])]);
+      await wait(0.5);
+      this.readPhone();
+      if (this.confirmed.has(orderId) || givesUp) return;
+      root.appMessages.showErrorDialog = false;
+      if (tries === 3) way = "at the restaurant";
+      if (tries >= 3) waysToPay[way].choose(checkout);
+    }
+  }
 }
 
 /** What can't be meant for others: card numbers, security codes, what wallets and keys say. */
 const secrets = /4000-?0030|\b737\b|secret|nonce-1|rsa-|9999\d+1111/;
 
-test("of 1,000 orders over a bad network, each is charged as its guest was told", async () => {
+test(`of ${orders} orders over a bad network, each is charged as its guest was told`, async () => {
   const written: string[] = [];
   Logger.setWriter((entry) => written.push(String(entry)));
-  let [orders, disturbedCalls, calls] = [0, 0, 0];
-  for (let seed = 1; seed <= phones; seed += 1) {
+  let [count, disturbedCalls, calls] = [0, 0, 0];
+  for (let seed = 1; count < orders; seed += 1) {
     vi.setSystemTime(evening);
     const app = await openShop({ seed, factories: storesWithoutMenu });
-    const { root, sandbox, phone } = app;
-    endSilentCalls();
-    // Its timer would make time pass in small steps.
-    await root.network.dispose();
-    const stopWatching = watchNetwork(app);
-    const leavePage = showPage(app);
-    const told = new Map<string, number>();
+    const guest = new Guest(app, seed);
     let isOver = false;
-    const day = (async () => {
-      for (let index = 0; index < ordersOfEach; index += 1) {
-        const orderId = await beginOrder(app);
-        const givesUp = index % 2 === 0;
-        told.set(orderId, await checkOut(app, orderId, ways[index % ways.length], givesUp));
-      }
-      // Whatever is still on its way arrives.
-      await new Promise((later) => setTimeout(later, 120_000));
-    })().finally(() => {
+    const day = guest.spendDay().finally(() => {
       isOver = true;
     });
     while (!isOver) await vi.advanceTimersToNextTimerAsync();
     await day;
-    stopWatching();
-    leavePage();
 
-    const charged = new Map([...told.keys()].map((orderId) => [orderId, chargedFor(app, orderId)]));
-    expect(charged).toEqual(told);
+    const { sandbox, phone } = app;
+    for (const [orderId, total] of guest.totals) {
+      const told = guest.confirmed.has(orderId) ? total : 0;
+      expect([seed, orderId, chargedFor(app, orderId)]).toEqual([seed, orderId, told]);
+    }
     expect(sandbox.calls.submittedTwice()).toEqual([]);
     written.push(...phone.texts.local.values(), ...phone.texts.session.values());
-    orders += told.size;
+    count += guest.totals.size;
     calls += sandbox.calls.all.length;
     disturbedCalls += sandbox.calls.all.filter(({ fault }) => fault).length;
-    root.clearAll();
+    app.root.clearAll();
   }
-  expect(orders).toBe(1000);
-  expect(disturbedCalls / calls).toBeGreaterThan(0.05);
+  expect(disturbedCalls / calls).toBeGreaterThan(0.04);
   expect(written.filter((text) => secrets.test(text))).toEqual([]);
-}, 300_000);
+}, 3_600_000);

@@ -34,7 +34,7 @@ export async function finishOrder(rootStore: Root, order: PlacedOrder, emailId?:
   }
   if (user.isLoggedIn) inBackground(renewProfile(rootStore));
   const confirmed = openConfirmation(rootStore, orderId, orderType);
-  inBackground(confirmed.then(() => payment?.sentOrder.forget()));
+  inBackground(confirmed.then(() => payment?.sentOrders.forget(orderId)));
 }
 
 /** Soon after the start of the app, the restaurant is still on its way, and the watch begins anew. */

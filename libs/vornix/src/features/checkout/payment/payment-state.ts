@@ -8,6 +8,7 @@ import type { Messages } from "vornix/core/messages/messages";
 import type { Root } from "vornix/core/root";
 import { toInteger } from "vornix/foundation/conversions";
 import { getEnvProps } from "vornix/foundation/environment";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import {
   type FallbackReasonCode,
   OnlinePaymentTypes,
@@ -17,7 +18,7 @@ import {
 import { CouponModel } from "../forms/coupon-model";
 import { GiftCardModel } from "../forms/gift-card-model";
 import { GratuityModel } from "../forms/gratuity-model";
-import { SentOrder } from "../submission/sent-order";
+import { SentOrders } from "../submission/sent-orders";
 import type { OrderPriceInfo } from "./amounts/order-amounts";
 import type { GiftCardEntry } from "./cards/gift-card-entry";
 import type { SavedCardEntry } from "./cards/saved-card-entry";
@@ -43,7 +44,8 @@ interface CheckHolder {
 /** What the payment store holds, who uses it at the moment, and what follows from that alone. */
 export class PaymentState extends Base {
   readonly appMessages: Messages;
-  readonly sentOrder: SentOrder;
+  readonly sentOrders: SentOrders;
+  readonly orderSearches = new LatestRequest();
 
   // Its forms
 
@@ -106,7 +108,7 @@ export class PaymentState extends Base {
   constructor(readonly rootStore: Root) {
     super();
     this.appMessages = rootStore.appMessages;
-    this.sentOrder = new SentOrder(rootStore);
+    this.sentOrders = new SentOrders(rootStore);
     this.gratuityModel = new GratuityModel(rootStore.platformUtil);
   }
 

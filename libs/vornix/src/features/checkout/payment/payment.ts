@@ -10,7 +10,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { handle } from "vornix/foundation/handle";
 import { rewritePrice, writePrice } from "../../menu/listing/menu-prices";
-import { findSentOrder } from "../after-order/find-sent-order";
+import { findSentOrders } from "../after-order/find-sent-orders";
 import type { PaymentPurpose } from "./gateway/purposes";
 import { checkSecurityCode } from "./gateway/security-code";
 import { tokenizeCard } from "./gateway/tokenize-card";
@@ -58,7 +58,7 @@ export class Payment extends PaymentRequests implements Store {
           const { isLoggedIn, userProfile, sessionDetails } = user;
           return [isLoggedIn, userProfile?.userId, sessionDetails?.orderContext?.orderId].join();
         },
-        () => inBackground(this.findSentOrder()),
+        () => inBackground(this.findSentOrders()),
         { fireImmediately: true },
       ),
     ]);
@@ -94,8 +94,8 @@ export class Payment extends PaymentRequests implements Store {
     this.userProfile = profile;
   }
 
-  /** Looks for an order that was paid, but never confirmed. */
-  findSentOrder = oneAtATime(() => findSentOrder(this.rootStore));
+  /** Looks for orders that were paid, but never confirmed. */
+  findSentOrders = () => findSentOrders(this.rootStore);
 
   // Cards at the gateway. These reject with one of `ERRORS`, which the callers tell apart.
 

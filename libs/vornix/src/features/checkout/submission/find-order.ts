@@ -24,23 +24,29 @@ export const unknownOutcomeDialog = () => ({
   ),
 });
 
-/** In seconds, before each question. */
+/** The order as the service knows it; nothing when nobody answers. */
+export async function lookUpOrder(orderId: string, token: Token) {
+  const [, answer] = await handle(ApiServices.Confirmation.getLastOrder(orderId, token));
+  return answer?.order;
+}
+
+/** Half a minute in all: before each question, so many seconds. */
 const pauses = [0, 1, 2, 3, 4, 5, 5, 5, 5];
 
 /**
- * Looks for an order that may have been placed, over half a minute: the service may still be at work
- * on it. When it is known not to be, its first answer counts, and that is nothing for a mere cart.
+ * Looks for an order that may have been placed, and rejects when that is still unknown in the end. A
+ * service that isn't at work on it any more has said all with its first answer.
  */
 export async function findPlacedOrder(
   orderId: string,
   token: Token,
-  isServiceDone = false,
+  isServiceDone: boolean,
 ): Promise<PlacedOrder | null> {
   for (const pause of pauses) {
     if (pause) await new Promise((next) => setTimeout(next, pause * 1000));
-    const [, answer] = await handle(ApiServices.Confirmation.getLastOrder(orderId, token));
-    if (answer?.order?.submittedDate) return answer.order;
-    if (answer?.order && isServiceDone) return null;
+    const order = await lookUpOrder(orderId, token);
+    if (order?.submittedDate) return order;
+    if (order && isServiceDone) return null;
   }
   throw new UnknownOutcome();
 }

@@ -16,14 +16,15 @@ export async function sendOrder(
   token: Token,
   send: () => Promise<PlacedOrder>,
 ): Promise<PlacedOrder> {
-  await payment?.sentOrder.remember(order);
+  await payment?.sentOrders.remember(order);
   const [refusal, placed] = await handle(send());
   if (placed?.orderId) return placed;
   const answer = answerIn(refusal);
-  const isFinal = answer === "refused";
-  const found = isFinal ? null : await findPlacedOrder(order.orderId, token, answer === "failed");
+  const isServiceDone = answer === "failed";
+  const found =
+    answer === "refused" ? null : await findPlacedOrder(order.orderId, token, isServiceDone);
   if (found) return found;
-  await payment?.sentOrder.forget();
+  await payment?.sentOrders.forget(order.orderId);
   throw refusal ?? new UIError(null);
 }
 

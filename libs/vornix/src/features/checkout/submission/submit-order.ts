@@ -39,7 +39,7 @@ export function submitOrder(store: Checkout): Promise<SubmitResult> {
   return orderGate.pass(orderId, async (open) => {
     const [failure, order] = await handle(findOrPlace(store, orderId));
     if (order) {
-      const sent = payment.sentOrder.claim(orderId);
+      const sent = payment.sentOrders.claim(orderId);
       if (sent) await finishOrder(rootStore, order, sent.emailId);
       return { status: "SUCCESS" };
     }
@@ -53,8 +53,8 @@ export function submitOrder(store: Checkout): Promise<SubmitResult> {
 /** An earlier press may have placed the order, though nobody could say so. */
 async function findOrPlace(store: Checkout, orderId: string): Promise<PlacedOrder> {
   const { payment, rootStore } = store;
-  const sent = await payment.sentOrder.read();
-  if (sent?.orderId === orderId) {
+  const sent = await payment.sentOrders.open();
+  if (sent.some((order) => order.orderId === orderId)) {
     const token = await rootStore.user.getTokenSilentIfLoggedIn();
     const placed = await findPlacedOrder(orderId, token, true);
     if (placed) return placed;
@@ -128,7 +128,7 @@ async function tellFailure(store: Checkout, failure: unknown): Promise<SubmitRes
   if (failure instanceof UnknownOutcome) {
     const { title, message } = unknownOutcomeDialog();
     store.appMessages.showError(title, message);
-    inBackground(store.payment.findSentOrder());
+    inBackground(store.payment.findSentOrders());
     return { ...result, reason: message };
   }
   Logger.log(failure);

@@ -21,11 +21,11 @@ export async function submitPreOrder(store: DineInOrder) {
   model.isOrderSubmitting = true;
   const [failure, placed] = await handle(send(store));
   if (placed) {
-    rootStore.payment?.sentOrder.claim(placed.orderId);
+    rootStore.payment?.sentOrders.claim(placed.orderId);
     store.placedOrderId = orderId;
     if (store.isApp) await forgetCart(store);
     await openConfirmation(store, placed.orderId);
-    await rootStore.payment?.sentOrder.forget();
+    await rootStore.payment?.sentOrders.forget(placed.orderId);
   } else {
     const { title, message } = store.parseSubmitError(failure);
     rootStore.appMessages.showError(title, message);

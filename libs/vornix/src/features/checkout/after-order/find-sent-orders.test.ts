@@ -50,7 +50,7 @@ it("brings the guest of a killed app to the confirmation of their order", async 
   const { texts } = app.phone;
   await vi.waitFor(() => expect(texts.local.get("POS_TOKEN")).toMatch('"curbsideEnabled":"true"'));
   expect(texts.local.get("POS_TOKEN")).toMatch("ana@example.com");
-  expect(texts.local.has("SENT_ORDER")).toBe(false);
+  expect(texts.local.has("SENT_ORDERS")).toBe(false);
 });
 
 it("tells of an account's order to its own guest only", async () => {

@@ -1,0 +1,70 @@
+import { storageKeys } from "vornix/core/persistence/storage-keys";
+import type { Root } from "vornix/core/root";
+import { readJson } from "vornix/foundation/guards/read-json";
+import { handle } from "vornix/foundation/handle";
+
+export interface SentOrder {
+  orderId: string;
+  emailId?: string;
+  /** The account that the order is of. */
+  userId?: string | number;
+  /** Milliseconds. */
+  sentAt: number;
+}
+
+const key = storageKeys.SENT_ORDERS;
+const aDay = 86_400_000;
+
+const isList = (value: unknown): value is SentOrder[] =>
+  Array.isArray(value) && value.every((order) => Boolean(order?.orderId));
+
+/**
+ * The orders that have gone out, each until its guest knows what has become of it: as a rule one, and
+ * for a moment. The phone remembers them as well, for the app may end before the answer comes.
+ */
+export class SentOrders {
+  /** Not read yet, as long as there is none. */
+  private all: SentOrder[] | undefined;
+  private readonly claimed = new Set<string>();
+
+  constructor(private readonly rootStore: Root) {}
+
+  /** Those of which nobody has told their guest yet. */
+  async open(): Promise<SentOrder[]> {
+    const { platformUtil } = this.rootStore;
+    const [, text] = this.all ? [] : await handle(platformUtil.getFromLocalStorage(key));
+    this.all ??= readJson(text, isList) ?? [];
+    const oldest = Date.now() - aDay;
+    return this.all.filter(({ orderId, sentAt }) => sentAt > oldest && !this.claimed.has(orderId));
+  }
+
+  async remember({ orderId, emailId }: Pick<SentOrder, "orderId" | "emailId">) {
+    const { user } = this.rootStore;
+    const userId = user.isLoggedIn ? user.userProfile?.userId : undefined;
+    const others = (await this.open()).filter((sent) => sent.orderId !== orderId);
+    await this.keep([...others, { orderId, emailId, userId, sentAt: Date.now() }]);
+  }
+
+  /** For who learns that an order is placed: the first gets it, and tells the guest. */
+  claim(orderId: string): SentOrder | undefined {
+    if (this.claimed.has(orderId)) return undefined;
+    this.claimed.add(orderId);
+    return this.all?.find((sent) => sent.orderId === orderId);
+  }
+
+  /** The guest knows. */
+  async forget(orderId: string) {
+    await this.open();
+    await this.keep((this.all ?? []).filter((sent) => sent.orderId !== orderId));
+  }
+
+  private async keep(orders: SentOrder[]) {
+    const { platformUtil } = this.rootStore;
+    this.all = orders;
+    await handle(
+      orders.length
+        ? platformUtil.saveInLocalStorage(key, JSON.stringify(orders))
+        : platformUtil.removeFromLocalStorage(key),
+    );
+  }
+}
