@@ -4,8 +4,8 @@ import { t } from "vornix/foundation/texts";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
+import { useLogIn } from "vornix/widgets/hooks/use-log-in";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
-import { useLogIn } from "../use-log-in";
 import { BackIcon } from "./back-icon";
 import type { HeaderProps } from "./header-props";
 

@@ -3,7 +3,7 @@ import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useLogIn } from "../use-log-in";
+import { useLogIn } from "vornix/widgets/hooks/use-log-in";
 
 const createAccount = "CREATE ACCOUNT";
 const logIn = "LOG IN";

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { InteractionManager } from "react-native";
 import { useStore } from "vornix/core/use-store";
-import { useLogIn } from "../use-log-in";
+import { useLogIn } from "vornix/widgets/hooks/use-log-in";
 
 /** Links of the web site ask the menu to sign a guest in, or to make them an account. */
 export function useLinkAction(action: unknown) {

@@ -29,6 +29,8 @@ export interface ContactDetail {
 export interface HoursInfo {
   /** "OP" for opening hours, "WL" for the waitlist's, "OTG", "HH", "LNHH", "HOM_REST". */
   hourCode: string;
+  name?: string;
+  message?: string;
   /** 1 is Sunday. */
   dayOfWeek?: number;
   endDayOfWeek?: number;
@@ -67,8 +69,11 @@ type RestaurantFeature =
   | "orderTrackingEnabled"
   | "payNowEnable"
   | "reservationEnabled"
+  | "showCallToLocationMsg"
   | "showEventCalendar"
   | "showHappyHour"
+  | "showMoreRestInfoInSearch"
+  | "viewMenuEnabled"
   | "waitListEnabled"
   | "waitListOn"
   | "waitlistCheckinEnabled"

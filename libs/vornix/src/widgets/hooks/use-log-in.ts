@@ -1,6 +1,6 @@
 import { useStore } from "vornix/core/use-store";
 import { handle } from "vornix/foundation/handle";
-import { useAskForBiometrics } from "vornix/widgets/hooks/use-ask-for-biometrics";
+import { useAskForBiometrics } from "./use-ask-for-biometrics";
 
 /** Signs the guest in, and then offers to do so by fingerprint or face from now on. */
 export function useLogIn() {

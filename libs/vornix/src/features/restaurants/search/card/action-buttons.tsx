@@ -1,0 +1,145 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { isSwitchedOn } from "vornix/foundation/switches";
+import { t } from "vornix/foundation/texts";
+import { getWaitlistButtonLabel } from "vornix/foundation/waitlist-choice";
+import { Box } from "vornix/ui/elements/box";
+import { Button } from "vornix/ui/elements/button";
+import { HStack } from "vornix/ui/elements/stack";
+import { useIsByState } from "../use-is-by-state";
+import type { ActionButtonsProps } from "./card-props";
+import { LocationListItemButton } from "./location-list-item-button";
+import { ReservationCTA } from "./reservation-cta";
+import { ViewMenu, ViewMenuBtn } from "./view-menu";
+
+const outlined = { bg: "transparent", borderColor: "secondary.300", borderWidth: 1 } as const;
+
+/** What the guest can do at a restaurant: order there, read its menu, wait or reserve. */
+export const ActionButtons = observer(function ActionButtons(props: ActionButtonsProps) {
+  const { isOnlineTogoSupported = true, isReservationEnabled, statusFlagsShown } = props;
+  const { common } = useStore();
+  const isByState = useIsByState();
+  if (props.fromWine) return <ViewWineList {...props} />;
+
+  const isReservable =
+    isReservationEnabled && isSwitchedOn(common.appAttributes?.configs.reservationEnabled);
+  const ordering = isOnlineTogoSupported
+    ? [<OrderButton key="order" {...props} isOutlined={isByState} />]
+    : [outsideOrderButton(props), menuButton(props)];
+  const buttons = [
+    ...(statusFlagsShown ? [] : ordering),
+    hasWaitlist(props) && <WaitlistButton key="waitlist" {...props} />,
+    isReservable && !statusFlagsShown && (
+      <ReservationCTA
+        key="reserve"
+        isByState={isByState}
+        restaurantNumber={props.restaurantNumber}
+      />
+    ),
+  ].filter(Boolean);
+  if (!buttons.length) return null;
+  return (
+    <HStack flexWrap="wrap" justifyContent="space-between" mt={3} rowGap="8px">
+      {(isByState ? buttons.reverse() : buttons).map((button, index) => (
+        // Two buttons share a line.
+        <Box key={String(index)} width={statusFlagsShown ? "100%" : "49%"}>
+          {button}
+        </Box>
+      ))}
+    </HStack>
+  );
+});
+
+function ViewWineList({ onRestaurantSelect, restaurantId }: ActionButtonsProps) {
+  return (
+    <Button
+      alignSelf="flex-start"
+      borderColor="locationListBtn"
+      borderWidth={1}
+      mt={3}
+      onPress={() => onRestaurantSelect?.(restaurantId)}
+      variant="orderOnlineBtn"
+      width={40}
+      _text={{ fontSize: 12 }}
+    >
+      View Wine List
+    </Button>
+  );
+}
+
+const orderLabel = ({ thirdPartyToGo }: ActionButtonsProps) =>
+  thirdPartyToGo
+    ? t("label.restsearch.actionbuttons.thispartyordercta", "ORDER ONLINE")
+    : t("label.restsearch.actionbuttons.orderfromhere", "VIEW MENU & ORDER");
+
+const trackedAs = (label: string) => `location list item | ${label}`;
+
+function OrderButton({ isOutlined, ...props }: ActionButtonsProps & { isOutlined: boolean }) {
+  const label = orderLabel(props);
+  return (
+    <LocationListItemButton
+      buttonLabel={label}
+      buttonProps={isOutlined ? outlined : { bg: "locationListBtn" }}
+      onPressAction={() => props.onRestaurantSelect?.(props.restaurantNumber)}
+      textProps={{ color: isOutlined ? "secondary.300" : "white" }}
+      trackedAs={trackedAs(label)}
+    />
+  );
+}
+
+function outsideOrderButton(props: ActionButtonsProps) {
+  const { thirdPartyToGo, thirdPartyToGoLink } = props;
+  if (!thirdPartyToGo || !thirdPartyToGoLink) return null;
+  const label = orderLabel(props);
+  return (
+    <LocationListItemButton
+      key="outside"
+      buttonLabel={label}
+      link={thirdPartyToGoLink}
+      trackedAs={trackedAs(label)}
+    />
+  );
+}
+
+function menuButton(props: ActionButtonsProps) {
+  const { restStaticMenuLink, isInternational } = props;
+  if (restStaticMenuLink) {
+    return <ViewMenu key="menu" {...{ restStaticMenuLink, isInternational }} />;
+  }
+  if (!props.enableViewMenu) return null;
+  return (
+    <ViewMenuBtn key="menu" onPress={() => props.onRestaurantSelect?.(props.restaurantNumber)} />
+  );
+}
+
+const hasWaitlist = (props: ActionButtonsProps) =>
+  props.doesSiteSupportsWaitlist && props.doesRestaurantSupportsWaitList && !props.isComingSoon;
+
+function WaitlistButton(props: ActionButtonsProps) {
+  const { isEditingLocation, restaurantId, statusFlagsShown, waitlistJoinedRestaurantId } = props;
+  const label = getWaitlistButtonLabel(
+    restaurantId,
+    isEditingLocation,
+    props.doesRestaurantSupportsWaitList,
+    waitlistJoinedRestaurantId,
+  );
+  const isChosen = isEditingLocation && String(restaurantId) === String(waitlistJoinedRestaurantId);
+  const isOpen = props.isWaitListAvailable && !(statusFlagsShown && isChosen);
+  const color = isOpen ? "joinWaitlistColor" : "disableJoinWaitlistColor";
+  const isFilled = statusFlagsShown && isOpen;
+  return (
+    <LocationListItemButton
+      buttonLabel={label}
+      buttonProps={{
+        bg: isFilled ? "secondary.300" : "white",
+        borderColor: color,
+        borderWidth: isFilled ? 0 : 1,
+        isDisabled: !isOpen,
+        _disabled: { opacity: 1 },
+      }}
+      onPressAction={() => props.joinWaitlist?.()}
+      textProps={{ color: isFilled ? "white" : color }}
+      trackedAs={trackedAs(label)}
+    />
+  );
+}

@@ -1,0 +1,63 @@
+import type { RestaurantDay } from "vornix/api/types/restaurant-types";
+
+type RestaurantNumber = number | string;
+
+/** What the buttons of a restaurant's card depend on, and what they do. */
+export interface ActionButtonsProps {
+  restaurantId?: string;
+  restaurantNumber?: RestaurantNumber;
+  /** The restaurant takes orders through the app. */
+  isOnlineTogoSupported?: boolean;
+  /** It takes them on another site. */
+  thirdPartyToGo?: boolean;
+  thirdPartyToGoLink?: string;
+  restStaticMenuLink?: string;
+  enableViewMenu?: boolean;
+  isInternational?: boolean;
+  doesSiteSupportsWaitlist?: boolean;
+  doesRestaurantSupportsWaitList?: boolean;
+  /** The waitlist is open now. */
+  isWaitListAvailable?: boolean;
+  isComingSoon?: boolean;
+  /** The guest moves their place in a waitlist to another restaurant. */
+  isEditingLocation?: boolean;
+  /** The id of the restaurant in whose waitlist the guest is. */
+  waitlistJoinedRestaurantId?: string;
+  /** The list was opened to choose a restaurant for its waitlist. */
+  statusFlagsShown?: boolean;
+  isReservationEnabled?: boolean;
+  /** "WINELIST" or "WINELOCKER": the list was opened for its wines. */
+  fromWine?: string;
+  onRestaurantSelect?: (restaurant?: RestaurantNumber) => void;
+  joinWaitlist?: () => void;
+}
+
+export interface LocationListingItemProps extends ActionButtonsProps {
+  name?: string;
+  address?: string;
+  addressTwo?: string;
+  distance?: string;
+  /** The number in its pin; 0 draws none. */
+  count?: number;
+  /** The one that stands out in its list and on the map. */
+  active?: boolean;
+  isFavourite?: boolean;
+  allowFavoriteLocation?: boolean;
+  isClosed?: boolean;
+  /** "11:00 AM" */
+  time?: string;
+  closingTime?: string;
+  /** HTML; it takes the place of the opening hours. */
+  restaurantLabel?: string;
+  openDate?: string | null;
+  /** "04:00 PM to 10:00 PM" */
+  waitListStartEndTime?: string;
+  showCallToLocationMsg?: boolean;
+  enableLocationDetail?: boolean;
+  showMoreRestInfoInSearch?: boolean;
+  weeklyHours?: readonly RestaurantDay[];
+  description?: string;
+  onTap?: () => void;
+  goToRestaurant?: () => void;
+  onPhoneIconPress?: () => void;
+}

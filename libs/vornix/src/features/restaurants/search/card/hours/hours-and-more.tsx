@@ -1,0 +1,124 @@
+import { useState } from "react";
+import type { HoursInfo, RestaurantDay } from "vornix/api/types/restaurant-types";
+import { hasText, t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Divider } from "vornix/ui/elements/divider";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { WeekDaysIcon } from "./week-days-icon";
+
+export interface HoursAndMoreProps {
+  /** Today first. */
+  weeklyHours?: readonly RestaurantDay[];
+  description?: string;
+}
+
+const hasSpecialHours = ({ hoursInfo }: RestaurantDay) =>
+  hoursInfo?.some((hours) => hours.hasSpclHours) ?? false;
+
+/** "11:00AM - 10:00PM"; nothing unless both ends are known. */
+function spanOf({ startTime, endTime }: HoursInfo) {
+  if (!startTime || !endTime) return "";
+  return [startTime, endTime].map((time) => time.replace(" ", "")).join(" - ");
+}
+
+/** A restaurant's hours, day by day. */
+export function HoursAndMore({ weeklyHours = [], description }: HoursAndMoreProps) {
+  const [chosen, setChosen] = useState(weeklyHours[0]?.day);
+  return (
+    <Box>
+      {hasText("restsearch.showHoursDesc") && Boolean(description) && (
+        <>
+          <Text color="role.muted" fontSize={12}>
+            {description}
+          </Text>
+          <Divider my={3} />
+        </>
+      )}
+      <HStack
+        alignItems="center"
+        justifyContent="space-between"
+        variant="restaurantDetails_RestTime_HStack"
+      >
+        <Text fontSize={14} variant="restaurantDetails_RestTimings_TitleText">
+          {t("text.restdetails.resttimings.title", "Hours")}
+        </Text>
+        {weeklyHours.some(hasSpecialHours) && (
+          <HStack alignItems="center" variant="restaurantDetails_RestTime_HoursLegend_HStack">
+            <BrandIcon alt="" iconName="rd-hours-legend" variant="rd_spl_hours_legend" />
+            <Text variant="restaurantDetails_RestTimings_SpecialHoursText">
+              {t("text.restdetails.resttimings.specialhours", "Special hours apply")}
+            </Text>
+          </HStack>
+        )}
+      </HStack>
+      <ScrollView
+        contentContainerStyle={{ flexGrow: 1, justifyContent: "space-between" }}
+        horizontal
+        role="radiogroup"
+        showsHorizontalScrollIndicator={false}
+      >
+        {weeklyHours.map((day, index) => (
+          <WeekDaysIcon
+            key={day.day}
+            dayName={day.day}
+            hasSpecialHours={hasSpecialHours(day)}
+            onPress={() => setChosen(day.day)}
+            selectedDay={day.day === chosen}
+            today={index === 0}
+            tomorrow={index === 1}
+          />
+        ))}
+      </ScrollView>
+      {chosen && <HoursOfDay day={chosen} record={weeklyHours.find(({ day }) => day === chosen)} />}
+    </Box>
+  );
+}
+
+function HoursOfDay({ day, record }: { day: string; record?: RestaurantDay }) {
+  if (record?.isRestaurantClosed) {
+    return (
+      <Box pt={3} variant="restaurantDetails_RestTime_RestClosed_Box">
+        <Text variant="restaurantDetails_RestTimings_SpecialDayTitleText">
+          {t("text.restdetails.currentstatus.closedrestaurant", "Restaurant is closed.")}
+        </Text>
+      </Box>
+    );
+  }
+  const hours = record?.hoursInfo ?? [];
+  const open = hours.find(({ hourCode }) => hourCode === "OP");
+  const others = hours.filter(({ hourCode }) => hourCode !== "OP" && hourCode !== "WL");
+  return (
+    <Box mt={2} space={2.5}>
+      <HStack
+        justifyContent="space-between"
+        variant="restaurantDetails_RestTimings_SelectedDay_HStack"
+      >
+        <Text variant="restaurantDetails_RestTimings_FullDayTitleText">{day}</Text>
+        {open && <Text variant="restaurantDetails_RestTimings_HoursTitleText">{spanOf(open)}</Text>}
+      </HStack>
+      {others.filter(spanOf).map((entry) => (
+        <HStack
+          key={entry.hourCode + entry.name}
+          justifyContent="space-between"
+          variant="restaurantDetails_RestTimings_List_HStack"
+        >
+          <Text variant="restaurantDetails_RestTimings_FullDayItemText">{entry.name}</Text>
+          {entry.overrideMessage ? (
+            <Text
+              flexShrink={1}
+              fontSize={{ base: 14, lg: 16 }}
+              variant="restaurantDetails_RestTimings_MessageText"
+            >
+              {entry.overrideMessage}
+            </Text>
+          ) : (
+            <Text variant="restaurantDetails_RestTimings_HoursItemText">{spanOf(entry)}</Text>
+          )}
+        </HStack>
+      ))}
+    </Box>
+  );
+}

@@ -1,0 +1,48 @@
+import { Text } from "vornix/ui/elements/text";
+import {
+  Accordion,
+  AccordionDetails,
+  AccordionItem,
+  AccordionSummary,
+  useAccordionItem,
+} from "vornix/ui/overlay/accordion";
+import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
+import { useCardRadius } from "../location-list-item-button";
+import { HoursAndMore, type HoursAndMoreProps } from "./hours-and-more";
+
+function Arrow() {
+  const { isExpanded } = useAccordionItem();
+  return (
+    <ArrowIcon
+      direction={isExpanded ? "up" : "down"}
+      height={12}
+      stroke="hoursInfoAccordionIcon"
+      width={6}
+    />
+  );
+}
+
+/** The hours of a restaurant, folded away below its card. */
+export function RestaurantHoursInfo(props: HoursAndMoreProps) {
+  return (
+    <Accordion
+      bg="role.card"
+      borderColor="role.line"
+      borderRadius={useCardRadius()}
+      borderWidth={1}
+      mt={4}
+    >
+      <AccordionItem>
+        <AccordionSummary bg="transparent" minHeight="44px" px={2} py={1}>
+          <Text color="hoursInfoAccordionTitle" fontSize={14} fontWeight={500}>
+            Hours & More
+          </Text>
+          <Arrow />
+        </AccordionSummary>
+        <AccordionDetails px={2}>
+          <HoursAndMore {...props} />
+        </AccordionDetails>
+      </AccordionItem>
+    </Accordion>
+  );
+}

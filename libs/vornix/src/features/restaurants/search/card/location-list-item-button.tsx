@@ -1,0 +1,63 @@
+import { useStore } from "vornix/core/use-store";
+import { Button } from "vornix/ui/elements/button";
+import type { PressableProps } from "vornix/ui/elements/create-pressable";
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import { useToken } from "vornix/ui/style/use-token";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+
+export interface LocationListItemButtonProps {
+  buttonLabel: string;
+  /** Names the button for the analytics reports. */
+  trackedAs?: string;
+  onPressAction?: PressableProps["onPress"];
+  /** A page that the press opens, in place of `onPressAction`. */
+  link?: string;
+  buttonProps?: Omit<PressableProps, "onPress" | "children">;
+  textProps?: StyleRecord;
+}
+
+const withScheme = (link: string) => (/^https?:\/\//i.test(link) ? link : `http://${link}`);
+const slots = "components.Button.variants";
+
+/** The corners of all that stands on a card. */
+export const useCardRadius = () => useToken<number>(slots, "locationListItemButtonBorderRadius", 6);
+
+/** How the labels of a card's buttons are written. */
+export function useButtonText(own?: StyleRecord): StyleRecord {
+  const slot = useToken<StyleRecord>(slots, "locationListItemButton");
+  return {
+    color: "white",
+    fontFamily: "body",
+    fontSize: 13,
+    fontWeight: 400,
+    letterSpacing: -0.3,
+    m: 0,
+    noOfLines: 1,
+    textAlign: "center",
+    textTransform: "uppercase",
+    ...own,
+    ...slot?._text,
+  };
+}
+
+/** A button of a restaurant's card. */
+export function LocationListItemButton(props: LocationListItemButtonProps) {
+  const { buttonLabel, trackedAs, onPressAction, link, buttonProps, textProps } = props;
+  const { platformUtil } = useStore();
+  const button = (
+    <Button
+      bg="secondary.300"
+      borderRadius={useCardRadius()}
+      minHeight="44px"
+      px={1}
+      variant="unstyled"
+      width="100%"
+      {...buttonProps}
+      _text={useButtonText(textProps)}
+      onPress={link ? () => void platformUtil.openLink(withScheme(link)) : onPressAction}
+    >
+      {buttonLabel}
+    </Button>
+  );
+  return trackedAs ? <TrackComp dataLinkInfo={trackedAs}>{button}</TrackComp> : button;
+}

@@ -1,0 +1,34 @@
+import { useStore } from "vornix/core/use-store";
+import { t } from "vornix/foundation/texts";
+import { moveOrderTo } from "../choose-restaurant";
+import { LocationListItemButton } from "./location-list-item-button";
+
+interface ReservationCTAProps {
+  restaurantNumber?: number | string;
+  isByState: boolean;
+}
+
+/** Takes the guest to a table at this restaurant. */
+export function ReservationCTA({ restaurantNumber = "", isByState }: ReservationCTAProps) {
+  const root = useStore();
+  async function reserve() {
+    if (!(await moveOrderTo(root, restaurantNumber))) return;
+    const { platformUtil, reservation } = root;
+    if (reservation?.reservationModel.showReservationsTopTabs)
+      reservation.navigateToReservations([]);
+    else platformUtil.navigateToRoute("/ReserveTable");
+  }
+  return (
+    <LocationListItemButton
+      buttonLabel={t("label.restdetails.waitlist.reservenow", "RESERVE NOW")}
+      buttonProps={{
+        bg: isByState ? "secondary.300" : "transparent",
+        borderColor: "secondary.300",
+        borderWidth: 1,
+      }}
+      onPressAction={() => void reserve()}
+      textProps={{ color: isByState ? "white" : "secondary.300" }}
+      trackedAs="reservations | location search"
+    />
+  );
+}

@@ -1,0 +1,95 @@
+import { observer } from "mobx-react-lite";
+import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import type { Root } from "vornix/core/root";
+import { useStore } from "vornix/core/use-store";
+import { calculateDistance } from "vornix/foundation/location";
+import { useIsByState } from "../use-is-by-state";
+import type { LocationListingItemProps } from "./card-props";
+import { LocationListingItem } from "./location-listing-item";
+import { addressLine, addressLines } from "./restaurant-address";
+
+export interface RestaurantCardProps
+  extends Pick<LocationListingItemProps, "active" | "count" | "fromWine" | "isInternational"> {
+  restaurant: ListedRestaurant;
+  onTap?: (restaurant: ListedRestaurant) => void;
+  /** What its buttons do. Keep it between renders, so that the cards are. */
+  actions: RestaurantActions;
+}
+
+export interface RestaurantActions {
+  openDetails(restaurant: ListedRestaurant): void;
+  select(restaurant: ListedRestaurant): void;
+  joinWaitlist(restaurant: ListedRestaurant): void;
+}
+
+/** What a card says of a restaurant record. */
+function describe(restaurant: ListedRestaurant): LocationListingItemProps {
+  const { features = {}, actionButtonLinks: links, currentDayWLHours: waitlist } = restaurant;
+  const hasWindow = waitlist?.startTime && waitlist.endTime;
+  return {
+    restaurantId: restaurant.atgRestaurantId,
+    restaurantNumber: restaurant.restaurantNumber,
+    name: restaurant.restaurantName,
+    distance: calculateDistance(Number(restaurant.mapBoxDistance)),
+    isFavourite: restaurant.isFavourite,
+    isClosed: restaurant.isClosedToday,
+    time: restaurant.currentDayOPHours?.startTime,
+    closingTime: restaurant.currentDayOPHours?.endTime,
+    waitListStartEndTime: hasWindow ? `${waitlist.startTime} to ${waitlist.endTime}` : undefined,
+    restaurantLabel: restaurant.restaurantLabel,
+    openDate: restaurant.restaurantOpenDate,
+    weeklyHours: restaurant.restaurantHours,
+    description: restaurant.restaurantDescription,
+    restStaticMenuLink: links?.restStaticMenuLink,
+    thirdPartyToGo: Boolean(links?.thirdPartyToGoLink),
+    thirdPartyToGoLink: links?.thirdPartyToGoLink,
+    allowFavoriteLocation: features.allowFavoriteLocation,
+    doesRestaurantSupportsWaitList: features.waitListEnabled,
+    enableLocationDetail: features.locationDetailEnabled ?? false,
+    enableViewMenu: features.viewMenuEnabled,
+    isComingSoon: features.isComingSoon,
+    isOnlineTogoSupported: features.onlineTogoEnabled ?? false,
+    isReservationEnabled: features.reservationEnabled,
+    isWaitListAvailable: features.waitListOn,
+    showCallToLocationMsg: features.showCallToLocationMsg,
+    showMoreRestInfoInSearch: features.showMoreRestInfoInSearch,
+  };
+}
+
+/** What it says of the guest's own waitlist. */
+function waitlistOf({ common, joinWaitlist, menuList }: Root): LocationListingItemProps {
+  const { restaurantDetail, waitListId } = joinWaitlist?.joinWaitlistModel ?? {};
+  return {
+    doesSiteSupportsWaitlist: common.appAttributes?.isWebaheadEnabled,
+    statusFlagsShown: menuList?.menuListModel.showRestStatusFlag,
+    waitlistJoinedRestaurantId: waitListId ? restaurantDetail?.atgRestaurantId : undefined,
+  };
+}
+
+/** The card of a restaurant that was found. */
+export const RestaurantCard = observer(function RestaurantCard(props: RestaurantCardProps) {
+  const { restaurant, onTap, actions, ...rest } = props;
+  const root = useStore();
+  const isByState = useIsByState();
+  const [address, addressTwo] = isByState ? [addressLine(restaurant)] : addressLines(restaurant);
+  return (
+    <LocationListingItem
+      {...describe(restaurant)}
+      {...waitlistOf(root)}
+      address={address}
+      addressTwo={addressTwo}
+      goToRestaurant={() => actions.openDetails(restaurant)}
+      joinWaitlist={() => actions.joinWaitlist(restaurant)}
+      onPhoneIconPress={() => callRestaurant(root, restaurant)}
+      onRestaurantSelect={() => actions.select(restaurant)}
+      onTap={() => onTap?.(restaurant)}
+      {...rest}
+    />
+  );
+});
+
+export function callRestaurant({ platformUtil }: Root, restaurant: ListedRestaurant) {
+  const { contactDetail, phoneNumber } = restaurant;
+  const phone = contactDetail.phoneDetail?.[0]?.phoneNumber ?? phoneNumber;
+  if (phone) void platformUtil.openLink(`tel:${phone}`);
+}

@@ -1,0 +1,50 @@
+import { useEffect, useRef, useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import { handle } from "vornix/foundation/handle";
+import { useLogIn } from "vornix/widgets/hooks/use-log-in";
+
+interface Restaurant {
+  restaurantId?: string;
+  restaurantNumber?: number | string;
+  isFavourite?: boolean;
+}
+
+/**
+ * The star of a restaurant: whether it is filled, and what a press does. It answers a press at once,
+ * and shows what the account holds when the last call has ended. A guest who isn't signed in signs in
+ * first. The component around it must be an observer.
+ */
+export function useFavorite({ restaurantId, restaurantNumber, isFavourite }: Restaurant) {
+  const { user } = useStore();
+  const logIn = useLogIn();
+  const { isLoggedIn } = user;
+  const [isFilled, setIsFilled] = useState(isFavourite === true);
+  const running = useRef(0);
+  const wantsToSignIn = useRef(false);
+
+  useEffect(() => {
+    if (running.current === 0) setIsFilled(isFavourite === true);
+  }, [isFavourite]);
+
+  async function change() {
+    running.current += 1;
+    setIsFilled(!isFilled);
+    await handle(user.updateFavoriteLocation(restaurantNumber ?? "", isFilled ? "remove" : "add"));
+    running.current -= 1;
+    if (running.current > 0) return;
+    setIsFilled(user.favoriteLocations.some((each) => each.atgRestaurantId === restaurantId));
+  }
+
+  useEffect(() => {
+    if (!isLoggedIn || !wantsToSignIn.current) return;
+    wantsToSignIn.current = false;
+    void change();
+  });
+
+  function press() {
+    if (isLoggedIn) return void change();
+    wantsToSignIn.current = true;
+    void logIn();
+  }
+  return { isFilled, press };
+}

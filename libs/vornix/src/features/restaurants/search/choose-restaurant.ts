@@ -1,0 +1,74 @@
+import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import type { Root } from "vornix/core/root";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { joinWaitlistIfStatusAvailable } from "vornix/foundation/waitlist-choice";
+
+/* What the guest does with a restaurant that they found. */
+
+type RestaurantNumber = number | string;
+
+/** A guest who taps one restaurant after another wants the last. */
+const choices = new LatestRequest();
+
+/**
+ * Moves the order to a restaurant, and answers whether it is there and nothing was chosen since: the
+ * store also says yes while it still asks the guest about a dine-in order.
+ */
+export async function moveOrderTo(root: Root, number: RestaurantNumber): Promise<boolean> {
+  const isNewest = choices.start();
+  const isDone = await root.menuList?.selectRestaurant(number);
+  const { restaurantDetails } = root.user.sessionDetails ?? {};
+  return Boolean(isDone && isNewest() && isSame(restaurantDetails?.restaurantNumber, number));
+}
+
+const isSame = (a: unknown, b: unknown) => String(a) === String(b);
+
+export const openMenu = ({ platformUtil }: Root) => platformUtil.navigateToRoute("/menu");
+
+/** A delivery order can't go to each restaurant: answers whether the guest is being asked instead. */
+function asksAboutDelivery({ menuList }: Root, { features, restaurantNumber }: ListedRestaurant) {
+  if (!menuList?.orderSettingsModel.isTogoDeliveryOrder) return false;
+  void menuList.handleExternalDeliveryNotEnabled(
+    true,
+    Boolean(features?.externalDeliveryEnabled),
+    restaurantNumber,
+  );
+  return true;
+}
+
+export function openDetails(root: Root, restaurant: ListedRestaurant) {
+  if (!restaurant.features?.locationDetailEnabled || asksAboutDelivery(root, restaurant)) return;
+  showPage(root, restaurant);
+}
+
+export const showPage = ({ platformUtil }: Root, { restaurantNumber }: ListedRestaurant) =>
+  platformUtil.navigateToRoute("/RestaurantDetails", [
+    { name: "restaurantNumber", value: restaurantNumber },
+  ]);
+
+/** Takes the order to a restaurant, and the guest to its menu. */
+export async function orderAt(root: Root, restaurant: ListedRestaurant) {
+  const { menuList } = root;
+  const { restaurantNumber } = restaurant;
+  if (!menuList || asksAboutDelivery(root, restaurant)) return;
+  if (menuList.menuListModel.isDineinOrder) {
+    menuList.showSwitchToGoPopup({ restaurantNumber }, () => openMenu(root));
+  } else if (await moveOrderTo(root, restaurantNumber)) openMenu(root);
+}
+
+/**
+ * Leads to the form that puts the guest in a restaurant's line, or to their place in it. Who waits
+ * at another restaurant is asked first.
+ */
+export async function joinWaitlist(
+  root: Root,
+  { restaurantNumber }: ListedRestaurant,
+  askToLeave: () => void,
+) {
+  const { platformUtil, joinWaitlist: waitlist } = root;
+  const entry = waitlist?.joinWaitlistModel;
+  const next = joinWaitlistIfStatusAvailable(restaurantNumber, entry, askToLeave);
+  if (next.waitListDetails) platformUtil.navigateToRoute("/WaitlistDetails");
+  if (next.joinWaitlist && (await moveOrderTo(root, restaurantNumber)))
+    platformUtil.navigateToRoute("/JoinWaitlist");
+}

@@ -1,0 +1,45 @@
+import { useCallback } from "react";
+import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import { Text } from "vornix/ui/elements/text";
+import { useLatest } from "vornix/ui/elements/use-latest";
+import { useInsets } from "vornix/ui/overlay/use-insets";
+import type { StateGroup } from "../../order-settings/state-groups";
+import { StateList } from "../by-state/state-list";
+import { ListItem } from "./list-item";
+
+export interface PreferredLocationListProps {
+  sortedLocations: readonly StateGroup[];
+  onSelectLocation: (restaurant: ListedRestaurant) => void;
+  isFromEclub?: boolean;
+}
+
+const drawHeading = (state: string) => (
+  <Text mb={1} role="heading" variant="reservationFilterStateHeading">
+    {state}
+  </Text>
+);
+
+/** The restaurants that the picker offers, by state. */
+export function PreferredLocationList(props: PreferredLocationListProps) {
+  const { sortedLocations, isFromEclub } = props;
+  const onSelect = useLatest(props.onSelectLocation);
+  const drawRestaurant = useCallback(
+    ({ restaurant }: { restaurant: ListedRestaurant }) => (
+      <ListItem
+        isFromEclub={isFromEclub}
+        item={restaurant}
+        onRestaurantSelect={(chosen) => onSelect.current(chosen)}
+      />
+    ),
+    [isFromEclub, onSelect],
+  );
+  return (
+    <StateList
+      contentContainerStyle={{ paddingBottom: 24 + useInsets().bottom, paddingHorizontal: 24 }}
+      drawHeading={drawHeading}
+      drawRestaurant={drawRestaurant}
+      flex={1}
+      groups={sortedLocations}
+    />
+  );
+}

@@ -1,0 +1,60 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Center } from "vornix/ui/elements/center";
+import { Spinner } from "vornix/ui/elements/spinner";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import {
+  PreferredLocationDropdown,
+  type PreferredLocationDropdownProps,
+} from "./preferred-location-dropdown";
+import { PreferredLocationList, type PreferredLocationListProps } from "./preferred-location-list";
+
+export interface PreferredLocationNonMapProps
+  extends PreferredLocationDropdownProps,
+    PreferredLocationListProps {}
+
+const Header = observer(function Header() {
+  const { isMobile } = useStore();
+  if (!isMobile) {
+    return (
+      <Center bg="reservationLocationModalDeskHeaderBg" height={{ md: "77px" }} width="100%">
+        <BrandIcon alt="" height={53} iconName="brand-logo" width={138} />
+      </Center>
+    );
+  }
+  return (
+    <Center bg="reservationLocationModalMobHeaderBg" height="72px" width="100%">
+      <Text role="heading" variant="reservationLocationModalHeaderText">
+        {t("reservation_text_find.restaurant", "Find a Restaurant")}
+      </Text>
+    </Center>
+  );
+});
+
+/** Chooses a restaurant from a list by state. */
+export function PreferredLocationNonMap(props: PreferredLocationNonMapProps) {
+  const note = t("reservation_text_location.support.reservations", "");
+  return (
+    <Box flex={1}>
+      <Header />
+      <Box variant="reservationLocationDropdownBox">
+        <PreferredLocationDropdown {...props} />
+        {note ? (
+          <Text color="primary.100" mt={2}>
+            {note}
+          </Text>
+        ) : null}
+      </Box>
+      {props.isLocationsListLoading ? (
+        <Center flex={1}>
+          <Spinner accessibilityLabel="Loading locations lists" color="gray.500" size="lg" />
+        </Center>
+      ) : (
+        <PreferredLocationList {...props} />
+      )}
+    </Box>
+  );
+}

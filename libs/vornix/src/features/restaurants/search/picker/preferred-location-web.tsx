@@ -1,0 +1,47 @@
+import { t } from "vornix/foundation/texts";
+import { Glyph } from "vornix/ui/overlay/glyph";
+import { Modal } from "vornix/ui/overlay/modal";
+import { ModalCloseButton, ModalContent } from "vornix/ui/overlay/modal-parts";
+import { useInsets } from "vornix/ui/overlay/use-insets";
+import {
+  PreferredLocationNonMap,
+  type PreferredLocationNonMapProps,
+} from "./preferred-location-non-map";
+
+export interface PreferredLocationWebProps extends PreferredLocationNonMapProps {
+  isModalOpen: boolean;
+  onModalClose: () => void;
+  /** The guest has to choose a restaurant. */
+  disableCloseButton?: boolean;
+  /** The list by state, the only form that phones have. */
+  showAllLocations: true;
+}
+
+/**
+ * Lets the guest choose a restaurant for a form. The form owns the list and closes the picker, also
+ * after a choice.
+ */
+export function PreferredLocationWeb(props: PreferredLocationWebProps) {
+  const { isModalOpen, onModalClose, disableCloseButton } = props;
+  const { bottom } = useInsets();
+  return (
+    <Modal isOpen={isModalOpen} onClose={onModalClose} size="full">
+      <ModalContent
+        accessibilityLabel={t("reservation_text_find.restaurant", "Find a Restaurant")}
+        bg="preferredLocationModalContentColor"
+        borderBottomRadius={0}
+        flex={1}
+        // Reaches down to the screen's edge.
+        mb={`${-16 - bottom}px`}
+        width="100%"
+      >
+        <PreferredLocationNonMap {...props} />
+        {!disableCloseButton && (
+          <ModalCloseButton right={3} top="14px">
+            <Glyph boxSize="22px" color="preferredLocationCloseButtonIconColor" name="close" />
+          </ModalCloseButton>
+        )}
+      </ModalContent>
+    </Modal>
+  );
+}

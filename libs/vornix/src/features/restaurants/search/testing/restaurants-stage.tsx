@@ -1,0 +1,36 @@
+import type { ReactNode } from "react";
+import type { Root } from "vornix/core/root";
+import { MenuStage } from "vornix/features/menu/testing/menu-stage";
+import { JoinWaitlist } from "vornix/features/waitlist/join-waitlist";
+import { brand } from "../../../../../../../gallery/stage";
+import { Restaurant } from "../../restaurant";
+import { listedRestaurants } from "./listed-restaurants";
+
+interface RestaurantsStageProps {
+  children: ReactNode;
+  isScreen?: boolean;
+  configs?: Record<string, string>;
+  prepare?: (store: Root) => void;
+}
+
+export const restaurants = listedRestaurants(brand);
+
+/** The gallery's stage after a search, for a guest who has said where they are. */
+export const RestaurantsStage = ({ prepare, configs, ...stage }: RestaurantsStageProps) => (
+  <MenuStage
+    {...stage}
+    prepare={({ orderSettingsModel }, store) => {
+      const attributes = {
+        isWebaheadEnabled: true,
+        configs: { reservationEnabled: "true", ...configs },
+      };
+      store.common._appAttributes = attributes as never;
+      orderSettingsModel.setAppAttributes(attributes as never);
+      orderSettingsModel.setRestaurantSearchResultsData(restaurants);
+      store.user.foreGroundLocationPermissions = { granted: true } as never;
+      store.restaurant = new Restaurant(store);
+      store.joinWaitlist = new JoinWaitlist(store);
+      prepare?.(store);
+    }}
+  />
+);
