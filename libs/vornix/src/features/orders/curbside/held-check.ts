@@ -87,9 +87,12 @@ export class HeldCheck {
     return lead > 0 && lead < 60 && checkInAvailable !== false && !checkInDateTime;
   }
 
-  /** On the day of the pickup, until it is due. It follows the clock, so nothing is remembered. */
+  /**
+   * On the day of the pickup, as the restaurant counts days, until it is due. It follows the clock,
+   * so nothing is remembered.
+   */
   get showCurbsideBanner() {
-    const pickup = pickupInstant(this.checkSummary)?.local();
+    const pickup = pickupInstant(this.checkSummary);
     if (!this.restaurant?.features?.curbSideTogoEnabled || !isBroughtToCar(this.summary)) {
       return false;
     }
