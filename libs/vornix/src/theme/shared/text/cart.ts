@@ -10,6 +10,11 @@ export const cartTexts = {
     lineHeight: 5,
     textTransform: "uppercase",
   },
+  breadSticksBanner: { color: "role.text", fontSize: "sm", lineHeight: 5 },
+  breadSticksBannerNumber: { color: "secondary.300", fontWeight: 700 },
+  breadSticksTableContent: { color: "role.body", fontSize: "sm" },
+  breadSticksTableHeader: { color: "role.text", fontSize: "sm", fontWeight: 600 },
+  breadSticksTotalText: { color: "role.text", fontSize: "sm", fontWeight: 600 },
   cart_view_cart_txt: { color: "secondary.300" },
   cartHeaderLocationName: {
     color: "cartHeaderLocationName",

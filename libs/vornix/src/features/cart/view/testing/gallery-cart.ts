@@ -35,3 +35,14 @@ export const galleryLines = [
   galleryLine("Minestrone", "25.47", { picture: "minestrone", quantity: 3 }),
   galleryLine("Garlic Breadsticks", "0.00"),
 ];
+
+export const galleryPrices = {
+  ...{ subtotal: 57.46, bagFee: 0.25, deliveryFee: 5.99, taxesAndFees: 7.73, serviceFee: 3.5 },
+  ...{ gratuity: 8.5, tax: 4.23, couponDiscount: 12.5, orderTotal: 67.44 },
+  couponCode: "FREEDELIVERY",
+};
+
+export const payments = [
+  { paymentMethod: "giftCard", amount: 25, giftCardNumber: "6006491260550218" },
+  { paymentMethod: "creditCard", amount: 42.44, creditCardType: "visa", paymentCardToken: "41111" },
+];

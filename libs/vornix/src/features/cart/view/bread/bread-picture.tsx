@@ -1,0 +1,13 @@
+import { Box } from "vornix/ui/elements/box";
+import { BrandImage } from "vornix/widgets/brand/brand-image";
+
+export const BreadPicture = () => (
+  <Box variant="breadSticksBannerImageBox">
+    <BrandImage
+      alt="breadstick-tilted"
+      fileName="breadstick-tilted"
+      resizeMode="contain"
+      variant="breadSticksBannerImage"
+    />
+  </Box>
+);

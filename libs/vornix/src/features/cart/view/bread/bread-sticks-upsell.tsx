@@ -1,0 +1,90 @@
+import { runInAction } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { BreadPicture } from "./bread-picture";
+import type { UpsellPlace } from "./upsell-place";
+import { useBreadReport } from "./use-bread-report";
+
+interface BreadSticksUpsellBannerProps extends UpsellPlace {
+  productType: string;
+}
+
+/** Tells that the order comes without bread, and leads to some. */
+export function BreadSticksUpsellBanner(props: BreadSticksUpsellBannerProps) {
+  const { productType, showUpsellLink, ...place } = props;
+  if (!showUpsellLink || !productType) return null;
+  const note = t("text.breadCountUpsellSubtext", `Currently no ${productType} with order.`);
+  return (
+    <HStack alignItems="center" bg="mobileOrderDetailsBanner" minHeight="56px" px={4} space={3}>
+      <BreadPicture />
+      <Box flex={1} py={1}>
+        {note ? <Text color="role.text">{note}</Text> : null}
+        <BreadSticksUpsellLink
+          linkText={t("text.breadCountUpsellTextForZeroCount", `Want to add ${productType}?`)}
+          {...place}
+        />
+      </Box>
+    </HStack>
+  );
+}
+
+interface BreadSticksUpsellLinkProps extends Omit<UpsellPlace, "showUpsellLink"> {
+  linkText: string;
+}
+
+/** Leads to the dish that brings more bread, where the brand has named one. */
+export const BreadSticksUpsellLink = observer(function BreadSticksUpsellLink(
+  props: BreadSticksUpsellLinkProps,
+) {
+  const { linkText, pageName, onClose } = props;
+  const { breadSticksModel, menuListModel } = useMenuList();
+  const report = useBreadReport(pageName);
+  const isPickup = menuListModel.orderType === ORDER_TYPES.TOGO_PICKUP;
+  const { breadSticksTogoLink, breadSticksCateringLink } = breadSticksModel;
+  const address = isPickup ? breadSticksTogoLink : breadSticksCateringLink;
+  if (!address) return null;
+  return (
+    <BreadSticksItemNavigation
+      breadSticksURL={address}
+      dispatchAnalytics={() => report("BreadStickUpsellLink", linkText)}
+      linkText={linkText}
+      onClose={onClose}
+    />
+  );
+});
+
+interface BreadSticksItemNavigationProps {
+  linkText: string;
+  breadSticksURL: string;
+  dispatchAnalytics: () => void;
+  onClose?: () => void;
+}
+
+export function BreadSticksItemNavigation(props: BreadSticksItemNavigationProps) {
+  const { linkText, breadSticksURL, dispatchAnalytics, onClose } = props;
+  const { platformUtil, user } = useStore();
+  const open = () => {
+    onClose?.();
+    dispatchAnalytics();
+    const slug = /\/([^/]+\/prod\d+)/.exec(breadSticksURL)?.[1];
+    if (!slug) return;
+    runInAction(() => {
+      user.isOrderSummaryOpen = false;
+    });
+    platformUtil.navigateToRoute("/MenuDetails", [{ name: "slug", value: slug }]);
+  };
+  return (
+    <Pressable accessibilityRole="link" alignSelf="flex-start" hitSlop={12} onPress={open} py={1}>
+      <Text color="secondary.300" textTransform="capitalize" underline>
+        {linkText}
+      </Text>
+    </Pressable>
+  );
+}

@@ -1,0 +1,75 @@
+import type { LastOrder } from "vornix/api/services/confirmation-service";
+import type { BreadSticksModel } from "vornix/features/cart/items/bread-sticks-model";
+import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
+import { t } from "vornix/foundation/texts";
+import { Divider } from "vornix/ui/elements/divider";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { CardLayout } from "vornix/widgets/small/card-layout";
+import { BreadSticksBanner } from "../bread/bread-sticks-banner";
+import { CartItem } from "../item-row/cart-item";
+import { type OrderPrices, OrderTotalSection } from "./order-total-section";
+import { PastOrderInstructions } from "./past-order-instructions";
+import { SpecialInstructions } from "./special-instructions";
+
+export interface OrderSummaryCardProps {
+  cartItems?: CartItemRow[];
+  /** What was asked for with the order; wide windows only. */
+  items?: { title: string; subTitle: string }[];
+  breadStickItems?: BreadSticksModel["breadStickItems"];
+  totalBreadCount?: number;
+  priceInfo?: OrderPrices;
+  orderType?: number;
+  fromOrderHistory?: boolean;
+  orderNumber?: string;
+  /** The past order is the one that the phone keeps for its pickup at the curb. */
+  showCurbsideDetails?: boolean;
+  /** Of a past order. */
+  orderDetail?: Pick<LastOrder, "order"> | null;
+}
+
+/**
+ * What was ordered. On a phone these are the lines alone, and for a past order all that belongs to
+ * it; a wide window has everything in one card.
+ */
+export function OrderSummaryCard(props: OrderSummaryCardProps) {
+  const { cartItems = [], fromOrderHistory, priceInfo = {}, orderType } = props;
+  const isMobile = useIsMobile();
+  const lines = (
+    <VStack space={5}>
+      {cartItems.map((line) => (
+        <CartItem key={line.id} cartItem={line} hideBottomControls id={line.id} inOrderDetails />
+      ))}
+    </VStack>
+  );
+  if (fromOrderHistory) {
+    const { orderNumber, showCurbsideDetails } = props;
+    return (
+      <VStack space={4}>
+        {lines}
+        <PastOrderInstructions order={props.orderDetail?.order} />
+        <OrderTotalSection
+          {...{ fromOrderHistory, orderNumber, orderType, priceInfo, showCurbsideDetails }}
+        />
+      </VStack>
+    );
+  }
+  if (isMobile) return lines;
+  return (
+    <CardLayout bg="podBackground" p={5} space={4} variant="confirmationCardLayout">
+      <Text variant="confirmationOrderDetailsTitle">{t("orderconf-order-details-lbl")}</Text>
+      {lines}
+      {(props.items ?? []).map((item) => (
+        <SpecialInstructions key={item.title} style="orderConfirmation" {...item} />
+      ))}
+      <Divider bg="orderConfirmationDivider" />
+      <BreadSticksBanner
+        breadStickItems={props.breadStickItems}
+        pageName="confirmation"
+        totalBreadCount={props.totalBreadCount}
+      />
+      <OrderTotalSection orderType={orderType} priceInfo={priceInfo} />
+    </CardLayout>
+  );
+}

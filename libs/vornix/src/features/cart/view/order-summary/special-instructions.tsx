@@ -1,0 +1,24 @@
+import { Box } from "vornix/ui/elements/box";
+import { Text } from "vornix/ui/elements/text";
+
+export interface SpecialInstructionsProps {
+  title: string;
+  subTitle: string;
+  /** Inside a card, where the title always has a ground of its own. */
+  style?: unknown;
+}
+
+/** What was asked for with an order, or comes with it. */
+export function SpecialInstructions({ title, subTitle, style }: SpecialInstructionsProps) {
+  const ground = "confirmationSpecialInstructionsBg";
+  return (
+    <Box mb={style ? 0 : { lg: 4 }} mx={style ? 0 : { lg: 4 }}>
+      <Box bg={style ? ground : { base: ground, lg: "transparent" }} px={4} py={2}>
+        <Text variant="confirmationSpecialInstructionTitle">{title}</Text>
+      </Box>
+      <Box px={4} py={2}>
+        <Text variant="confirmationSpecialInstructionSubTitle">{subTitle}</Text>
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,61 @@
+import type { ReactNode } from "react";
+import { Box } from "vornix/ui/elements/box";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+
+interface TotalItemProps {
+  name: string;
+  /** As the brand writes it. */
+  amount: string;
+  iconName?: string;
+  /** Stands behind the name. */
+  children?: ReactNode;
+  /** The guest doesn't pay it after all. */
+  isStruckOut?: boolean;
+  fromOrderHistory?: boolean;
+}
+
+/** A line among the prices of an order. */
+export function TotalItem(props: TotalItemProps) {
+  const { name, amount, iconName, children, isStruckOut, fromOrderHistory } = props;
+  const isApp = useIsPlatformMobile();
+  const look = {
+    color: "mobileOrderSummaryOrderTotalDetailsItem",
+    fontWeight: 300,
+    fromOrderHistory,
+    variant: "confirmationOrderTotalItem",
+  } as const;
+  const digits = name.replace(/[^\d.]/g, "");
+  return (
+    <HStack alignItems="center" justifyContent="space-between" py={1} space={3}>
+      <HStack alignItems="center" flexShrink={1} space={2}>
+        {iconName && <BrandIcon height={20} iconName={iconName} width={30} />}
+        {isApp ? (
+          <Text {...look} flexShrink={1}>
+            {name.replace(/[\d.]/g, "")}
+            <Text fontWeight={500}>{`${digits} `}</Text>
+          </Text>
+        ) : (
+          <Text {...look} flexShrink={1}>
+            {name}
+          </Text>
+        )}
+        {children}
+      </HStack>
+      <Box justifyContent="center">
+        <Text {...look}>{amount}</Text>
+        {isStruckOut && (
+          <Box
+            bg="freeDeliveryStrikeColor"
+            height="1px"
+            left="-3px"
+            position="absolute"
+            right="-3px"
+          />
+        )}
+      </Box>
+    </HStack>
+  );
+}
