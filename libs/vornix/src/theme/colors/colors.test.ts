@@ -12,6 +12,8 @@ const textOnGround: [text: ColorToken, ground: ColorToken, atLeast: number][] = 
   ["themeGrey", "mobileAppAuthBg", 4.5],
   ["themeGrey", "podBackground", 4.5],
   ["themeGrey", "role.panel", 4.5],
+  ["role.error", "role.page", 4.5],
+  ["role.error", "role.card", 4.5],
   ["moreHeaderTitleTextColor", "customMobileHeaderBG", 4.5],
   ["themeErrorTextColor", "themeErrorColor", 4.5],
   ["tooltipTextColor", "menuListTooltipBg", 4.5],

@@ -46,6 +46,7 @@ export const palette = {
     faint: "#625B4E",
     line: "#C7C0AA",
     lineSoft: "#DED4C6",
+    error: "#C40000",
     dark: "#1F1F1F",
   },
   tokens: {

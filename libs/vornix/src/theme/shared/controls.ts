@@ -10,6 +10,9 @@ export const fieldBase = {
   _invalid: { borderColor: "role.error" },
 } satisfies StyleRecord;
 
+/** What is wrong with a field has to be readable on the brand's own ground, too. */
+export const fieldError = { _text: { color: "role.error" } } satisfies StyleRecord;
+
 /** Fields, selects, switches and spinners. */
 export const inputs = {
   borderRadiusValue,

@@ -14,7 +14,15 @@ import { kitButtons } from "./buttons/kit-buttons";
 import { orderingButtons } from "./buttons/ordering";
 import { restaurantButtons } from "./buttons/restaurants";
 import { dividers, rows, stacks, views } from "./containers";
-import { checkboxes, fieldBase, inputs, selects, spinners, switchBase } from "./controls";
+import {
+  checkboxes,
+  fieldBase,
+  fieldError,
+  inputs,
+  selects,
+  spinners,
+  switchBase,
+} from "./controls";
 import { images } from "./images";
 import {
   actionsheetContents,
@@ -83,6 +91,7 @@ export const sharedComponents = (): SharedComponents => ({
   ),
   Checkbox: kind({ borderRadius: 4 }, checkboxes),
   Divider: kind(undefined, dividers),
+  FormControlErrorMessage: kind(fieldError),
   HStack: kind(undefined, rows),
   Image: kind(undefined, images),
   Input: kind(fieldBase, inputs),
