@@ -1,5 +1,6 @@
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, describe, expect, it, test, vi } from "vitest";
 import { PlatformType } from "vornix/foundation/platform-type";
+import type { Fault } from "../../../../../sandbox/frame/faults";
 import {
   acceptDeliveryTime,
   chargedFor,
@@ -9,6 +10,7 @@ import {
   press,
   shopOpens,
   soon,
+  type TestApp,
   type WayToOrder,
   type WayToPay,
   waysToPay,
@@ -24,6 +26,19 @@ beforeEach(() => {
   vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
 });
 afterEach(() => vi.useRealTimers());
+
+/** An order that only the last press of the button is missing for. */
+async function prepareOrder(app: TestApp, order: WayToOrder, way: WayToPay) {
+  await fillCart(app, order);
+  const checkout = await openCheckout(app, order);
+  waysToPay[way].choose(checkout);
+  if (order === "to-go delivery") {
+    await press(checkout, waysToPay[way]);
+    await acceptDeliveryTime(app);
+  }
+  const total = Math.round(checkout.payment.orderTotalIncludingGratuity * 100);
+  return { checkout, total, orderId: checkout.store.cartOrder?.orderId };
+}
 
 test.each<[WayToOrder, WayToPay[]]>([
   ["pickup", everyWay],
@@ -48,23 +63,46 @@ test.each<[WayToOrder, WayToPay[]]>([
       app.signInPageAnswers("ana@example.com");
       await root.user.doLogin();
     }
-    await fillCart(app, order);
-    const checkout = await openCheckout(app, order);
-    waysToPay[way].choose(checkout);
-    if (order === "to-go delivery") {
-      await press(checkout, waysToPay[way]);
-      await acceptDeliveryTime(app);
-    }
-    const total = checkout.payment.orderTotalIncludingGratuity;
-    const orderId = checkout.store.cartOrder?.orderId;
+    const { checkout, total, orderId } = await prepareOrder(app, order, way);
     await press(checkout, waysToPay[way]);
 
     const confirmation = new RegExp(`order-confirmation.*${orderId}`);
     await soon(() => expect(opened.at(-1), way).toMatch(confirmation));
-    expect(chargedFor(app, orderId), way).toBe(Math.round(total * 100));
+    expect(chargedFor(app, orderId), way).toBe(total);
     expect(root.appMessages.showErrorDialog, way).toBe(false);
     // Each page of the site starts the stores anew.
     if (isOnSite) await checkout.payment.init();
   }
   expect(sandbox.calls.submittedTwice()).toEqual([]);
 });
+
+describe.each<WayToOrder>(["pickup", "curbside", "to-go delivery", "catering pickup"])(
+  "%s becomes known to its guest",
+  (order) => {
+    it.each<[string, WayToPay, Fault]>([
+      ["a 502", "new card", { effect: "abandoned", status: 502, delay: 10_000 }],
+      ["a late 504", "Apple Pay", { effect: "abandoned", status: 504, delay: 45_000 }],
+      ["a lost answer", "PayPal", { effect: "lost" }],
+      ["the end of the app", "gift card", { effect: "late", delay: 100_000 }],
+    ])("after %s", async (trouble, way, fault) => {
+      const app = await openShop();
+      const { checkout, total, orderId } = await prepareOrder(app, order, way);
+      vi.useFakeTimers();
+      app.sandbox.faults.add({ ...fault, endpoint: "SUBMIT_ORDER", times: 1 });
+      void press(checkout, waysToPay[way]);
+      await vi.advanceTimersByTimeAsync(5_000);
+      if (trouble === "the end of the app") {
+        await app.restart();
+        void app.root.initComponent("DOVU");
+      }
+      app.root.network.flush();
+      await vi.advanceTimersByTimeAsync(100_000);
+      expect(app.phone.openedRoutes.at(-1)).toEqual({
+        path: "/commerce/order-confirmation",
+        params: [{ name: "orderId", value: orderId }],
+      });
+      expect(chargedFor(app, orderId)).toBe(total);
+      expect(app.root.appMessages.showErrorDialog).toBe(false);
+    });
+  },
+);

@@ -1,5 +1,6 @@
 import { when } from "mobx";
 import type { Root } from "vornix/core/root";
+import { PlatformType } from "vornix/foundation/platform-type";
 import { lookUpOrder, unknownOutcomeDialog } from "../submission/find-order";
 import { finishOrder } from "./finish-order";
 
@@ -11,10 +12,12 @@ const longestWork = 10 * 60_000;
 /**
  * Looks for orders that were on their way when the app ended, or of which nobody could say what had
  * become. The guest of one that stands gets its confirmation after all; an account's order waits for
- * its own guest. A newer search takes the place of an older one.
+ * its own guest. A newer search takes the place of an older one. On the web site each page would
+ * begin a search, and be left for the confirmation.
  */
 export async function findSentOrders(rootStore: Root) {
-  const { payment } = rootStore;
+  const { payment, platformUtil } = rootStore;
+  if (platformUtil.PLATFORM_TYPE !== PlatformType.APP) return;
   const isNewest = payment?.orderSearches.start();
   const isWanted = () => rootStore.payment === payment && isNewest?.();
   for (const pause of pauses) {

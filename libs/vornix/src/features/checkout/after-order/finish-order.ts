@@ -29,12 +29,13 @@ export async function finishOrder(rootStore: Root, order: PlacedOrder, emailId?:
   if (rootStore.payment !== payment) return;
 
   // Nobody waits for the rest, and the confirmation opens whatever comes of it.
-  if (platformUtil.PLATFORM_TYPE === PlatformType.APP && !isToGoDelivery) {
-    inBackground(watch(rootStore, order, emailId));
-  }
+  const isApp = platformUtil.PLATFORM_TYPE === PlatformType.APP;
+  if (isApp && !isToGoDelivery) inBackground(watch(rootStore, order, emailId));
   if (user.isLoggedIn) inBackground(renewProfile(rootStore));
+  // A web page ends as the confirmation opens; an app may end before.
+  if (!isApp) await payment?.sentOrders.forget(orderId);
   const confirmed = openConfirmation(rootStore, orderId, orderType);
-  inBackground(confirmed.then(() => payment?.sentOrders.forget(orderId)));
+  if (isApp) inBackground(confirmed.then(() => payment?.sentOrders.forget(orderId)));
 }
 
 /** Soon after the start of the app, the restaurant is still on its way, and the watch begins anew. */

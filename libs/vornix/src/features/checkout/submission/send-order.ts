@@ -1,9 +1,9 @@
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import { UIError } from "vornix/api/errors/ui-error";
 import type { Token } from "vornix/api/services/service";
-import type { Root } from "vornix/core/root";
 import { handle } from "vornix/foundation/handle";
 import { findPlacedOrder, type PlacedOrder } from "./find-order";
+import type { SentOrders } from "./sent-orders";
 
 /**
  * Sends an order, which the phone remembers until its guest knows the outcome. Without a clear answer
@@ -11,12 +11,12 @@ import { findPlacedOrder, type PlacedOrder } from "./find-order";
  * of a failure.
  */
 export async function sendOrder(
-  { payment }: Root,
+  sentOrders: SentOrders | undefined,
   order: { orderId: string; emailId?: string },
   token: Token,
   send: () => Promise<PlacedOrder>,
 ): Promise<PlacedOrder> {
-  await payment?.sentOrders.remember(order);
+  await sentOrders?.remember(order);
   const [refusal, placed] = await handle(send());
   if (placed?.orderId) return placed;
   const answer = answerIn(refusal);
@@ -24,7 +24,7 @@ export async function sendOrder(
   const found =
     answer === "refused" ? null : await findPlacedOrder(order.orderId, token, isServiceDone);
   if (found) return found;
-  await payment?.sentOrders.forget(order.orderId);
+  await sentOrders?.forget(order.orderId);
   throw refusal ?? new UIError(null);
 }
 

@@ -84,7 +84,7 @@ class Unpaid extends Error {
 }
 
 async function payAndSend(store: Checkout) {
-  const { rootStore, cartOrder } = store;
+  const { rootStore, cartOrder, payment } = store;
   const request = orderRequest(store, dueTime(store));
   const [cause, payments] = await handle(preparePayments(store));
   if (cause) throw new Unpaid("", { cause });
@@ -92,15 +92,15 @@ async function payAndSend(store: Checkout) {
   const order = { ...completeContact(request, contact), correlationId, paymentCollection };
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
   const send = () => ApiServices.Cart.submitOrder(order, token);
-  const placed = await sendOrder(rootStore, order, token, send);
+  const placed = await sendOrder(payment.sentOrders, order, token, send);
   if (order.brandOptin) unlessItFails(() => reportEclubOptIn(store));
   return { ...placed, orderType: cartOrder?.orderType };
 }
 
 async function preparePayments(store: Checkout) {
   const { payment, orderChanges, rootStore } = store;
-  const { getDFPSessionId } = rootStore.platformUtil;
-  const [, fingerprint] = await handle(withinTime(getDFPSessionId(), 5_000));
+  const fingerprinted = rootStore.platformUtil.getDFPSessionId();
+  const [, fingerprint] = await handle(withinTime(fingerprinted, 5_000));
   // A coupon or a bag that is still on its way changes what there is to pay.
   const { toPay } = payment;
   await orderChanges.next(async () => {});
@@ -124,14 +124,13 @@ async function tellFailure(store: Checkout, failure: unknown): Promise<SubmitRes
     });
   }
   if (failure instanceof UIError) return showRefusal(store, failure);
-  const result: SubmitResult = { status: "ERROR", faultCode: "ORDER_PROCESSING_ERROR" };
   if (failure instanceof UnknownOutcome) {
     const { title, message } = unknownOutcomeDialog();
     store.appMessages.showError(title, message);
     inBackground(store.payment.findSentOrders());
-    return { ...result, reason: message };
+    return { status: "ERROR", faultCode: "OUTCOME_UNKNOWN", reason: message };
   }
   Logger.log(failure);
   showFailedOrder(store);
-  return result;
+  return { status: "ERROR", faultCode: "ORDER_PROCESSING_ERROR" };
 }

@@ -80,7 +80,7 @@ async function orderWith(
 /** Before anything is paid: their own dialogs say what to do, and lead back to the cart. */
 const obstacles = ["sessionExpired", "FORM_INVALID"];
 
-/** Answers whether the order is placed; the sheet closes accordingly. */
+/** Answers whether the sheet may close as if the order were placed. */
 export async function payByApplePay(
   store: Checkout,
   approved: WalletResult | null | undefined,
@@ -90,6 +90,8 @@ export async function payByApplePay(
   if (typeof result === "string") return false;
   if (result.status === "SUCCESS") return true;
   if (obstacles.includes(result.faultCode ?? "")) return false;
+  // The order may stand, and the sheet can only say that it failed.
+  if (result.faultCode === "OUTCOME_UNKNOWN") return true;
   const reason = readReason(result.reason);
   if (store.isSmartPayFailure(codeOf(result))) {
     const { APPLEPAY_KV_FAILURE } = FallbackReasonCode;
