@@ -2,6 +2,7 @@ import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import type { Root } from "vornix/core/root";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { joinWaitlistIfStatusAvailable } from "vornix/foundation/waitlist-choice";
+import { askToLeaveWaitlist } from "./ask-to-leave-waitlist";
 
 /* What the guest does with a restaurant that they found. */
 
@@ -26,7 +27,10 @@ const isSame = (a: unknown, b: unknown) => String(a) === String(b);
 export const openMenu = ({ platformUtil }: Root) => platformUtil.navigateToRoute("/menu");
 
 /** A delivery order can't go to each restaurant: answers whether the guest is being asked instead. */
-function asksAboutDelivery({ menuList }: Root, { features, restaurantNumber }: ListedRestaurant) {
+export function asksAboutDelivery(
+  { menuList }: Root,
+  { features, restaurantNumber }: ListedRestaurant,
+) {
   if (!menuList?.orderSettingsModel.isTogoDeliveryOrder) return false;
   void menuList.handleExternalDeliveryNotEnabled(
     true,
@@ -60,14 +64,12 @@ export async function orderAt(root: Root, restaurant: ListedRestaurant) {
  * Leads to the form that puts the guest in a restaurant's line, or to their place in it. Who waits
  * at another restaurant is asked first.
  */
-export async function joinWaitlist(
-  root: Root,
-  { restaurantNumber }: ListedRestaurant,
-  askToLeave: () => void,
-) {
+export async function joinWaitlist(root: Root, { restaurantNumber }: ListedRestaurant) {
   const { platformUtil, joinWaitlist: waitlist } = root;
   const entry = waitlist?.joinWaitlistModel;
-  const next = joinWaitlistIfStatusAvailable(restaurantNumber, entry, askToLeave);
+  const next = joinWaitlistIfStatusAvailable(restaurantNumber, entry, () =>
+    askToLeaveWaitlist(root),
+  );
   if (next.waitListDetails) platformUtil.navigateToRoute("/WaitlistDetails");
   if (next.joinWaitlist && (await moveOrderTo(root, restaurantNumber)))
     platformUtil.navigateToRoute("/JoinWaitlist");

@@ -1,38 +1,28 @@
-import { useMemo, useState } from "react";
+import { useMemo } from "react";
+import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
 import type { RestaurantActions } from "./card/restaurant-card";
 import { joinWaitlist, openDetails, orderAt } from "./choose-restaurant";
 
-type Restaurant = Parameters<RestaurantActions["select"]>[0];
-
-/** What has to be said before a waitlist is joined, if anything: then the step comes later. */
-type BeforeWaitlist = (root: Root, restaurant: Restaurant, join: () => void) => void;
+/** What has to be settled before a waitlist is joined, if anything: then `join` runs later. */
+type BeforeWaitlist = (root: Root, restaurant: ListedRestaurant, join: () => void) => void;
 
 /**
- * What the cards of a list do. `isAsking` is true while a guest who waits at one restaurant and
- * tapped another one's waitlist is to be asked: `<LeaveWaitlistAlert>` does that.
+ * What the cards of a list do. Hand over functions that stay the same, so that the cards do.
  */
 export function useRestaurantActions(
   beforeWaitlist: BeforeWaitlist,
-  own?: Partial<RestaurantActions>,
+  select: (root: Root, restaurant: ListedRestaurant) => Promise<void> = orderAt,
 ) {
   const root = useStore();
-  const [isAsking, setIsAsking] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller's functions are its modules' own
-  const actions = useMemo<RestaurantActions>(
+  return useMemo<RestaurantActions>(
     () => ({
       openDetails: (restaurant) => openDetails(root, restaurant),
-      select: (restaurant) => void orderAt(root, restaurant),
+      select: (restaurant) => void select(root, restaurant),
       joinWaitlist: (restaurant) =>
-        beforeWaitlist(
-          root,
-          restaurant,
-          () => void joinWaitlist(root, restaurant, () => setIsAsking(true)),
-        ),
-      ...own,
+        beforeWaitlist(root, restaurant, () => void joinWaitlist(root, restaurant)),
     }),
-    [root],
+    [root, select, beforeWaitlist],
   );
-  return { actions, isAsking, stopAsking: () => setIsAsking(false) };
 }

@@ -8,7 +8,7 @@ interface Heading {
   state: string;
 }
 
-interface Entry {
+export interface ListedEntry {
   key: string;
   restaurant: ListedRestaurant;
   /** Its place in its state, from 0. */
@@ -16,13 +16,13 @@ interface Entry {
   state: string;
 }
 
-type Row = Heading | Entry;
+type Row = Heading | ListedEntry;
 
 export interface StateListProps extends Omit<FlatListProps<Row>, "data" | "renderItem"> {
   groups: readonly StateGroup[];
   /** Keep both functions between renders: rows are drawn again when one changes. */
   drawHeading: (state: string) => ReactNode;
-  drawRestaurant: (entry: Entry) => ReactNode;
+  drawRestaurant: (entry: ListedEntry) => ReactNode;
 }
 
 const rowsOf = (groups: readonly StateGroup[]): Row[] =>

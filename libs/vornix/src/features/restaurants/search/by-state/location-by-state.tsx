@@ -1,0 +1,134 @@
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useCallback, useMemo } from "react";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { hasText, t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Text } from "vornix/ui/elements/text";
+import { useLatest } from "vornix/ui/elements/use-latest";
+import { RestaurantCard } from "../card/restaurant-card";
+import { type ChoiceFor, useChoiceFor } from "../choose-for-opener";
+import { orderAt } from "../choose-restaurant";
+import { OutletLocationItem } from "../outlet/outlet-location-item";
+import { useRestaurantActions } from "../use-restaurant-actions";
+import { joinWhileOpen, openWineList } from "./card-steps";
+import { shownGroups } from "./shown-groups";
+import { type ListedEntry, StateList } from "./state-list";
+import { startCase } from "./state-select";
+
+interface Wanted {
+  /** All restaurants, with what they offer, as the search itself shows them. */
+  isFromLocationSearchMobile?: boolean;
+  /** Only those that can be the guest's preferred restaurant. */
+  isFromPreferredLocation?: boolean;
+  filterByReservation?: boolean;
+}
+
+export interface LocationByStateProps extends Wanted, ChoiceFor {
+  /** Only lets the guest choose, instead of all that a card offers. */
+  displaySelectOnly?: boolean;
+  /** The buttons say "SELECT", and don't speak of an order. */
+  noFilteringByTogo?: boolean;
+  fromHeader?: boolean;
+}
+
+/** All restaurants, under the names of their states. It scrolls by itself. */
+export const LocationByState = ({ displaySelectOnly, ...props }: LocationByStateProps) =>
+  displaySelectOnly ? <Choices {...props} /> : <Cards {...props} />;
+
+function useIsInSearch({ isFromLocationSearchMobile }: Wanted) {
+  const { isFromLocationSearchPage } = useMenuList().orderSettingsModel;
+  return isFromLocationSearchPage || Boolean(isFromLocationSearchMobile);
+}
+
+const Choices = observer(function Choices(props: LocationByStateProps) {
+  const choose = useChoiceFor(props);
+  const { showRestStatusFlag } = useMenuList().menuListModel;
+  const isInSearch = useIsInSearch(props);
+  const latest = useLatest(props);
+  const draw = useCallback(
+    ({ restaurant, index }: ListedEntry) => {
+      const { fromHeader, fromWine, isFromPreferredLocation, noFilteringByTogo } = latest.current;
+      return (
+        <OutletLocationItem
+          count={index + 1}
+          item={restaurant}
+          noFilteringByTogo={noFilteringByTogo || isInSearch || isFromPreferredLocation}
+          onRestaurantSelect={choose}
+          statusFlagsShown={showRestStatusFlag}
+          {...{ fromHeader, fromWine, isFromPreferredLocation }}
+        />
+      );
+    },
+    [choose, isInSearch, latest, showRestStatusFlag],
+  );
+  return <Groups {...props} draw={draw} />;
+});
+
+const abroad = () => t("label.locationsearch.i18nlist", "International Locations");
+
+function Cards(props: LocationByStateProps) {
+  const { fromWine } = props;
+  const actions = useRestaurantActions(joinWhileOpen, fromWine ? openWineList : orderAt);
+  const draw = useCallback(
+    ({ restaurant, index, state }: ListedEntry) => (
+      <RestaurantCard
+        actions={actions}
+        count={index + 1}
+        fromWine={fromWine}
+        isInternational={state === abroad()}
+        restaurant={restaurant}
+      />
+    ),
+    [actions, fromWine],
+  );
+  return <Groups {...props} draw={draw} />;
+}
+
+interface GroupsProps extends Wanted {
+  draw: (entry: ListedEntry) => ReactNode;
+}
+
+const Groups = observer(function Groups({ draw, ...wanted }: GroupsProps) {
+  const { menuListModel, orderSettingsModel } = useMenuList();
+  const { restaurantsByState, selectedLocationState } = orderSettingsModel;
+  const isInSearch = useIsInSearch(wanted);
+  const isAlone = selectedLocationState !== "all";
+  const { isFromPreferredLocation, filterByReservation } = wanted;
+  const groups = useMemo(
+    () =>
+      shownGroups(restaurantsByState, { isInSearch, isFromPreferredLocation, filterByReservation }),
+    [restaurantsByState, isInSearch, isFromPreferredLocation, filterByReservation],
+  );
+  const drawHeading = useCallback(
+    (state: string) => <StateHeading {...{ state, isInSearch, isAlone }} />,
+    [isInSearch, isAlone],
+  );
+  return (
+    <StateList
+      bg={menuListModel.showBgCoverImage ? "transparent" : "allLocationsLSPageBg"}
+      drawHeading={drawHeading}
+      drawRestaurant={draw}
+      flex={1}
+      groups={groups}
+    />
+  );
+});
+
+interface StateHeadingProps {
+  state: string;
+  isInSearch: boolean;
+  /** The guest has chosen this state. */
+  isAlone: boolean;
+}
+
+function StateHeading({ state, isInSearch, isAlone }: StateHeadingProps) {
+  const isExplained = isInSearch && isAlone && hasText("label.ls.locations_in");
+  const words = isExplained ? t("label.ls.locations_in", "Locations in") : "";
+  return (
+    <Box pb={1} pt={5} px={5}>
+      <Text isLocationSearchPage={isInSearch} role="heading" variant="allLocationsText">
+        {`${words} ${startCase(state)}`.trim()}
+      </Text>
+    </Box>
+  );
+}

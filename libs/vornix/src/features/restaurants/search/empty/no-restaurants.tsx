@@ -1,0 +1,81 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { t } from "vornix/foundation/texts";
+import { Center } from "vornix/ui/elements/center";
+import { Divider } from "vornix/ui/elements/divider";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+
+export interface NoRestaurantsProps {
+  /** The place searched around; empty before any search. */
+  locationLabel?: string;
+  /** How many were found. */
+  restLength?: number;
+}
+
+/** Stands where the restaurants would be: nobody has searched, or nothing was found. */
+export function NoRestaurants({ locationLabel }: NoRestaurantsProps) {
+  const { locationSearchString } = useMenuList().orderSettingsModel;
+  const [searchText] = useState(locationSearchString);
+  return (
+    <Center px={8} py={10} space={4}>
+      <BrandIcon
+        alt={locationLabel ? "no-locations-found" : "search-location"}
+        height={50}
+        iconName={locationLabel ? "no-location" : "search-location"}
+        width={50}
+      />
+      {locationLabel && searchText ? <NothingFound place={searchText} /> : <SearchFirst />}
+    </Center>
+  );
+}
+
+const NothingFound = ({ place }: { place: string }) => (
+  <>
+    <Text textAlign="center">
+      {t("text.locationsearch.norestaurantsfound", ` There are no restaurants near ${place}`, [
+        place,
+      ])}
+    </Text>
+    <Text textAlign="center">
+      {t(
+        "text.locationsearch.norestaurants.searchforadifferentlocation",
+        "Search for a different location",
+      )}
+    </Text>
+  </>
+);
+
+const SearchFirst = observer(function SearchFirst() {
+  const { user } = useStore();
+  return (
+    <>
+      <Text color="themeGrey" textAlign="center">
+        {t(
+          "text.locationsearch.norestaurants.searchforalocation",
+          "Search for a location to view menu & pricing for that area.",
+        )}
+      </Text>
+      {!user.foregroundLocationPermissionGranted && (
+        <>
+          <HStack alignItems="center" space={3}>
+            <Divider width="40px" />
+            <Text color="themeGrey">
+              {t("text.locationsearch.norestaurants.enablelocation.prefix", "or").trim()}
+            </Text>
+            <Divider width="40px" />
+          </HStack>
+          <Text color="themeGrey" textAlign="center">
+            {t(
+              "text.locationsearch.norestaurants.enablelocation",
+              "Enable location access to find locations near you.",
+            )}
+          </Text>
+        </>
+      )}
+    </>
+  );
+});

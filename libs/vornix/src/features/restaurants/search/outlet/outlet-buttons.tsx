@@ -1,0 +1,101 @@
+import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import type { Root } from "vornix/core/root";
+import { useStore } from "vornix/core/use-store";
+import { appendProtocolToLink } from "vornix/foundation/links";
+import { t } from "vornix/foundation/texts";
+import { HStack } from "vornix/ui/elements/stack";
+import { LocationListItemButton } from "../card/location-list-item-button";
+
+export interface OutletButtonsProps {
+  item: ListedRestaurant;
+  onRestaurantSelect: (restaurant: ListedRestaurant) => void;
+  /** The guest may choose the restaurant here. */
+  isSelectable?: boolean;
+  /** The choice is for an order to go. */
+  isForOrder?: boolean;
+  /** "WINELIST" or "WINELOCKER" */
+  fromWine?: string;
+  /** The list was opened to choose a restaurant for its waitlist. */
+  statusFlagsShown?: boolean;
+  isFormCreateAccountConfirmation?: boolean;
+}
+
+function selectLabel({ fromWine, isForOrder }: OutletButtonsProps) {
+  if (fromWine) return fromWine === "WINELOCKER" ? "VIEW WINE LOCKER" : "VIEW WINE LIST";
+  return isForOrder
+    ? t("label.restdetails.actionbuttons.orderfromhere", "ORDER FROM HERE")
+    : "SELECT";
+}
+
+const name = (button: string, text: string) =>
+  t(`accessibility.button.preferred_location_outlet_location_item_${button}`, text);
+
+function viewMenu({ platformUtil }: Root, props: OutletButtonsProps) {
+  const { item, statusFlagsShown, onRestaurantSelect } = props;
+  const link = item.actionButtonLinks?.restStaticMenuLink;
+  if (link && !statusFlagsShown) void platformUtil.openLink(appendProtocolToLink(link));
+  onRestaurantSelect(item);
+}
+
+function enterDeliveryAddress({ platformUtil }: Root) {
+  platformUtil.goBack();
+  platformUtil.navigateToRoute("/delivery/togo-delivery-address");
+}
+
+async function orderAhead({ dineInOrder, platformUtil }: Root, { item }: OutletButtonsProps) {
+  if (!dineInOrder) return;
+  await dineInOrder.initiateDineInOrder(item.restaurantNumber);
+  platformUtil.goBack();
+}
+
+type Offers = Pick<OutletButtonsProps, "item" | "isSelectable" | "isFormCreateAccountConfirmation">;
+
+const offersDelivery = ({ item, isSelectable }: Offers) =>
+  isSelectable && item.features?.externalDeliveryEnabled;
+
+const offersOrderAhead = ({ item, isFormCreateAccountConfirmation }: Offers) =>
+  item.features?.orderAheadEnabled && !isFormCreateAccountConfirmation;
+
+/** There is more to press than the button that chooses. */
+export const hasFurtherButtons = (offers: Offers) =>
+  offersDelivery(offers) || offersOrderAhead(offers);
+
+const look = { minWidth: 24, px: 3, width: "auto" } as const;
+
+/** What the guest can do with a restaurant on a screen on which they choose one. */
+export function OutletButtons(props: OutletButtonsProps) {
+  const { item, isSelectable, onRestaurantSelect } = props;
+  const root = useStore();
+  const select = name("select_button", "select restaurant");
+  return (
+    <HStack flexWrap="wrap" gap="8px">
+      <LocationListItemButton
+        buttonLabel={isSelectable ? selectLabel(props) : "VIEW MENU"}
+        buttonProps={{ ...look, accessibilityLabel: `${select}, ${item.restaurantName}` }}
+        onPressAction={() => (isSelectable ? onRestaurantSelect(item) : viewMenu(root, props))}
+        textProps={{ color: "outletLocationItemButtonText" }}
+      />
+      {offersDelivery(props) && (
+        <LocationListItemButton
+          buttonLabel={t("label.restsearch.actionbuttons.externalDeliveryCTA", "Delivery")}
+          buttonProps={{ ...look, accessibilityLabel: name("delivery_button", "Delivery") }}
+          onPressAction={() => enterDeliveryAddress(root)}
+          textProps={{ color: "outletLocationItemButtonText" }}
+        />
+      )}
+      {offersOrderAhead(props) && (
+        <LocationListItemButton
+          buttonLabel="Order Ahead"
+          buttonProps={{
+            ...look,
+            bg: "transparent",
+            borderColor: "secondary.300",
+            borderWidth: 1,
+          }}
+          onPressAction={() => void orderAhead(root, props)}
+          textProps={{ color: "secondary.300" }}
+        />
+      )}
+    </HStack>
+  );
+}
