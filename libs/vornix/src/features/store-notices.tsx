@@ -29,6 +29,16 @@ const storeNotices: StoreNotice[] = [
       return { default: () => <QuickAddModal type="edit-cart" /> };
     }),
   },
+  {
+    isOpen: ({ menuList }) =>
+      Boolean(menuList?.orderSettingsModel.showOrderSettingsConfirmationModal),
+    Dialog: lazy(async () => {
+      const { ConfirmationSheet } = await import(
+        "./restaurants/order-settings/view/confirmation-sheet"
+      );
+      return { default: ConfirmationSheet };
+    }),
+  },
 ];
 
 const OnceOpened = observer(({ isOpen, Dialog }: StoreNotice) => {

@@ -1,4 +1,3 @@
-import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
@@ -75,9 +74,7 @@ export function BreadSticksItemNavigation(props: BreadSticksItemNavigationProps)
     dispatchAnalytics();
     const slug = /\/([^/]+\/prod\d+)/.exec(breadSticksURL)?.[1];
     if (!slug) return;
-    runInAction(() => {
-      user.isOrderSummaryOpen = false;
-    });
+    user.isOrderSummaryOpen = false;
     platformUtil.navigateToRoute("/MenuDetails", [{ name: "slug", value: slug }]);
   };
   return (

@@ -1,0 +1,45 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { DeliverySection } from "./delivery-section";
+import { DeliverySwitchSection } from "./delivery-switch-section";
+import { saveChosenTime } from "./save-time";
+
+export interface DeliveryScreenProps {
+  /** Closes the settings. */
+  onClose: () => void;
+}
+
+/** The settings while delivery is chosen: the delivery of the order, or the way to one. */
+export const DeliveryScreen = observer(function DeliveryScreen({ onClose }: DeliveryScreenProps) {
+  const { platformUtil, user } = useStore();
+  const menuList = useMenuList();
+  const { menuListModel, orderSettingsModel: settings } = menuList;
+  if (user.sessionDetails?.orderContext?.orderTypeValue === settings.currentOrderType) {
+    return (
+      <DeliverySection
+        deliveryAddress={settings.deliveryOrPickupLocationAddress}
+        deliveryOrPickupLocationName={settings.currentRestaurant?.restaurantName}
+        onClose={onClose}
+      />
+    );
+  }
+  const confirm = () => {
+    const { orderType } = menuListModel;
+    if (orderType === ORDER_TYPES.TOGO_DELIVERY) {
+      inBackground(saveChosenTime(menuList));
+      return;
+    }
+    const type = user.analyticsModel.getOrderTypeString(orderType);
+    platformUtil.dispatchEvent(
+      "AnalyticsEvent",
+      `cart|order type modal|${type} to togo delivery switch cta`,
+      { analyticsPayload: { orderType: `${type} to togo delivery` } },
+    );
+    onClose();
+    platformUtil.navigateToRoute("/delivery/togo-delivery-address");
+  };
+  return <DeliverySwitchSection onDeliveryConfirmPress={confirm} />;
+});

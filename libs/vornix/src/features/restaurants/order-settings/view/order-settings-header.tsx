@@ -1,0 +1,57 @@
+import { observer } from "mobx-react-lite";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
+import { SheetTitle } from "vornix/widgets/sheets/sheet-title";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { OrderTypeChoice } from "./order-type-choice";
+
+/** The title of the settings, or the choice of how the order is handed over. */
+export const OrderSettingsHeader = observer(function OrderSettingsHeader({
+  onClose,
+}: {
+  onClose: () => void;
+}) {
+  const { currentRestaurant } = useMenuList().orderSettingsModel;
+  const hasChoice = currentRestaurant?.features?.externalDeliveryEnabled;
+  return (
+    <HStack alignItems="center" borderBottomWidth={1} borderColor="background.400" minHeight="56px">
+      <Box
+        accessibilityLabel={t(
+          "accessibility.header.order_settings_title_pickup_details",
+          "pickup_details",
+        )}
+        accessibilityRole="header"
+        flex={1}
+        pl={hasChoice ? 2 : "52px"}
+      >
+        {hasChoice ? (
+          <OrderTypeChoice />
+        ) : (
+          <SheetTitle
+            color="orderSettingsPickupDetails"
+            fontSize={18}
+            textAlign="center"
+            variant="title"
+          >
+            Pickup Details
+          </SheetTitle>
+        )}
+      </Box>
+      <Pressable
+        accessibilityLabel={t(
+          "accessibility.button.order_settings_header_close_button",
+          "close_pickup_details",
+        )}
+        alignItems="center"
+        boxSize="52px"
+        justifyContent="center"
+        onPress={onClose}
+      >
+        <BrandIcon height={20} iconName="close" width={20} />
+      </Pressable>
+    </HStack>
+  );
+});

@@ -1,0 +1,49 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { useWindowDimensions } from "react-native";
+import { Actionsheet, ActionsheetContent } from "vornix/ui/overlay/actionsheet";
+import { OrderSettingsBody } from "./order-settings-body";
+import { OrderSettingsHeader } from "./order-settings-header";
+import { useOwnTime } from "./use-own-time";
+
+export interface OrderSettingsProps {
+  isOpen: boolean;
+  onClose: () => void;
+  /** The guest changes an order, or looks at it; otherwise a dish waits for the confirmation. */
+  fromHeader?: boolean;
+}
+
+/** The sheet in which the guest sees and changes how and when the order is handed over. */
+export const OrderSettings = observer(function OrderSettings(props: OrderSettingsProps) {
+  const { isOpen, onClose, fromHeader = false } = props;
+  const { height } = useWindowDimensions();
+  const [selectedTime, setSelectedTime] = useState<string | null>("");
+  const [isLeaving, setIsLeaving] = useState(false);
+  if (!isOpen && isLeaving) setIsLeaving(false);
+  const returnToOwnTime = useOwnTime(isOpen);
+
+  /** The guest sees the sheet go at once; its owner learns it when the time is what it was. */
+  async function leave() {
+    setSelectedTime(null);
+    setIsLeaving(true);
+    await returnToOwnTime();
+    onClose();
+  }
+  return (
+    <Actionsheet isOpen={isOpen && !isLeaving} onClose={leave}>
+      <ActionsheetContent
+        bg="orderSettingsActionSheetBackgroundColor"
+        hasHandle={false}
+        maxHeight={`${height * 0.9}px`}
+        p={0}
+        variant="topRounded"
+      >
+        <OrderSettingsHeader onClose={leave} />
+        <OrderSettingsBody
+          {...{ fromHeader, onClose, selectedTime, setSelectedTime }}
+          onLeave={leave}
+        />
+      </ActionsheetContent>
+    </Actionsheet>
+  );
+});

@@ -1,0 +1,34 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { openRestaurantChoice } from "./open-restaurant-choice";
+import type { OrderSettingsProps } from "./order-settings";
+import { SettingRow } from "./setting-row";
+
+type OrderingFromCardProps = Pick<OrderSettingsProps, "fromHeader" | "onClose">;
+
+/** The restaurant of the order, and the way to another one. */
+export const OrderingFromCard = observer(function OrderingFromCard(props: OrderingFromCardProps) {
+  const { fromHeader = false, onClose } = props;
+  const { platformUtil } = useStore();
+  const { currentRestaurant, deliveryOrPickupLocationName } = useMenuList().orderSettingsModel;
+  const change = () => {
+    openRestaurantChoice(platformUtil, currentRestaurant, fromHeader);
+    onClose();
+  };
+  return (
+    <VStack space={2}>
+      <Text color="role.muted" fontSize="xs">
+        Ordering from
+      </Text>
+      <SettingRow
+        actionIcon="edit"
+        iconName="location-pin-brandcolor"
+        onPress={change}
+        text={`${deliveryOrPickupLocationName} -  ${currentRestaurant?.address?.address1 ?? ""}`}
+      />
+    </VStack>
+  );
+});

@@ -1,0 +1,63 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { Asap } from "./asap";
+import { isAsapChosen } from "./asap-scheduled-toggle";
+import type { OrderSettingsProps } from "./order-settings";
+import { saveChosenTime } from "./save-time";
+import { Scheduled, type ScheduledProps } from "./scheduled";
+import { shownSlot } from "./shown-slot";
+
+type PickupTimeSectionProps = Pick<ScheduledProps, "selectedTime" | "setSelectedTime"> &
+  Pick<OrderSettingsProps, "fromHeader" | "onClose">;
+
+/** When the order is picked up, and the button that makes it so. */
+export const PickupTimeSection = observer(function PickupTimeSection(
+  props: PickupTimeSectionProps,
+) {
+  const { selectedTime, setSelectedTime, fromHeader = false, onClose } = props;
+  const { common } = useStore();
+  const menuList = useMenuList();
+  const { orderSettingsModel, timeModel } = menuList;
+  const isAsap = isAsapChosen(timeModel);
+
+  function confirm() {
+    timeModel.onTimeSlotSelection(isAsap ? null : shownSlot(timeModel, selectedTime)?.startTime);
+    if (fromHeader && common.orderID) {
+      inBackground(saveForOrder(menuList));
+      onClose();
+    } else {
+      if (orderSettingsModel.confirmTimeLocationLoader) return;
+      inBackground(menuList.onLocationTimeConfirm(fromHeader));
+      if (fromHeader) onClose();
+    }
+    menuList.locationTimeExplicitlySelected = true;
+    setSelectedTime(null);
+  }
+  return isAsap ? (
+    <Asap asapTime={timeModel.asapTextForModalOption} confirmButtonAction={confirm} />
+  ) : (
+    <Scheduled
+      confirmButtonAction={confirm}
+      selectedTime={selectedTime}
+      setSelectedTime={setSelectedTime}
+    />
+  );
+});
+
+const { CATERING_DELIVERY, TOGO_PICKUP } = ORDER_TYPES;
+
+/** Catering can't be ordered here, so whoever chooses its delivery keeps the order's own type. */
+async function saveForOrder(menuList: MenuList) {
+  const { menuListModel, orderSettingsModel: settings } = menuList;
+  const { orderType } = menuListModel;
+  if (orderType === CATERING_DELIVERY && settings.currentOrderType === TOGO_PICKUP) {
+    await menuList.deliveryToPickupSwitch();
+    return;
+  }
+  if (settings.currentOrderType === CATERING_DELIVERY) settings.currentOrderType = orderType;
+  await saveChosenTime(menuList);
+}

@@ -1,0 +1,94 @@
+import { observer } from "mobx-react-lite";
+import { use, useRef, useState } from "react";
+import { ScrollView } from "react-native";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { t } from "vornix/foundation/texts";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { KitContext } from "vornix/ui/style/kit-context";
+import { DatePickerComponent } from "vornix/widgets/dates/date-picker-component";
+import { TimePicker } from "vornix/widgets/dates/time-picker";
+import type { ValuePickerHandle } from "vornix/widgets/dates/value-picker";
+import { ConfirmButton } from "./confirm-button";
+import { dayLabel } from "./day-label";
+import { SettingRow } from "./setting-row";
+import { shownSlot } from "./shown-slot";
+import { useTrailingPress } from "./use-trailing-press";
+
+export interface ScheduledProps {
+  confirmButtonAction: () => void;
+  /** "5:15 PM", as long as the guest has turned to a time and not confirmed it. */
+  selectedTime?: string | null;
+  setSelectedTime: (time: string | null) => void;
+}
+
+const note =
+  "The soonest pickup time available, shown above, is based on kitchen availability. If your desired pickup time is not shown, that time is full.";
+
+/** The day and the time for which the guest orders. */
+export const Scheduled = observer(function Scheduled(props: ScheduledProps) {
+  const { confirmButtonAction, selectedTime, setSelectedTime } = props;
+  const { isBusy } = useStore().network;
+  const { timeModel } = useMenuList();
+  const { availableSlots, selectedCalendarDate } = timeModel;
+  const [open, setOpen] = useState<"calendar" | "times" | null>(null);
+  const picker = useRef<ValuePickerHandle>(null);
+  const hasDialog = use(KitContext).setting.platform === "android";
+
+  const slot = shownSlot(timeModel, selectedTime);
+  const press = useTrailingPress(confirmButtonAction, 1000, slot?.startTimeInMs);
+  const hasSlots = availableSlots.length > 0;
+  const chooseTime = () => {
+    if (!hasSlots) return;
+    if (hasDialog) picker.current?.focus();
+    else setOpen("times");
+  };
+  const times = (
+    <TimePicker
+      availableSlots={availableSlots}
+      initialValue={String(slot?.startTimeInMs)}
+      setValue={(_, value) => {
+        const chosen = availableSlots.find(({ startTimeInMs }) => String(startTimeInMs) === value);
+        setSelectedTime(chosen?.startTime ?? null);
+      }}
+      timePickerRef={picker}
+    />
+  );
+  return (
+    <VStack space={3}>
+      <SettingRow
+        accessibilityLabel={t("accessibility.button.order_settings_calender_picker", "pickup_date")}
+        actionIcon="down-arrow"
+        aria-expanded={open === "calendar"}
+        iconName="mobile-calendar-green"
+        onPress={() => setOpen(open === "calendar" ? null : "calendar")}
+        text={dayLabel(selectedCalendarDate)}
+      />
+      {open === "calendar" && (
+        <ScrollView alwaysBounceVertical={false} nestedScrollEnabled>
+          <DatePickerComponent
+            clearTempSelectedTime={() => setSelectedTime(null)}
+            setShowDatePicker={(isShown) => setOpen(isShown ? "calendar" : null)}
+            showDatePicker
+          />
+        </ScrollView>
+      )}
+      {!open && (
+        <SettingRow
+          actionIcon="down-arrow"
+          iconName="mobile-clock-green"
+          onPress={chooseTime}
+          text={hasSlots ? slot?.startTime : "No Slots Available"}
+        />
+      )}
+      {(hasDialog || open === "times") && times}
+      {open !== "calendar" && (
+        <Text color="capacityInfoText" fontSize="xs">
+          {note}
+        </Text>
+      )}
+      <ConfirmButton isBusy={isBusy} isDisabled={!hasSlots || isBusy} onPress={press} />
+    </VStack>
+  );
+});

@@ -1,0 +1,36 @@
+import { Box } from "vornix/ui/elements/box";
+import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+
+interface SettingRowProps extends Omit<PressableProps, "children"> {
+  iconName: string;
+  text?: string;
+  /** Tells what a press does: "edit", "down-arrow". */
+  actionIcon: string;
+}
+
+/** One of the order's settings, with the way to change it. */
+export const SettingRow = ({ iconName, text, actionIcon, ...row }: SettingRowProps) => (
+  <Pressable
+    alignItems="center"
+    bg="orderSettingsCardsBackgroundColor"
+    borderColor="mobileOrderSettingsOptionStackBorderColor"
+    borderWidth={1}
+    direction="row"
+    minHeight="48px"
+    px={3}
+    radiusValue={6}
+    space={3}
+    variant="borderRadiusValue"
+    {...row}
+  >
+    <BrandIcon height={20} iconName={iconName} width={20} />
+    <Box flex={1}>
+      <Text color="role.text" noOfLines={1}>
+        {text}
+      </Text>
+    </Box>
+    <BrandIcon height={16} iconName={actionIcon} width={16} />
+  </Pressable>
+);
