@@ -1,3 +1,4 @@
+import { lazy, Suspense } from "react";
 import { StoreNotices } from "vornix/features/store-notices";
 import { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
 import { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
@@ -5,11 +6,25 @@ import LunchIssueModal from "vornix/widgets/dialogs/unavailable-items-modal";
 import { DropDownAlert } from "./drop-down-alert";
 import { GeoFenceAlert } from "./geo-fence-alert";
 
+/** Few errors ask for another time, so this doesn't load with the dialog. */
+const ScheduledOrderForm = lazy(async () => {
+  const { ScheduledOrderForm } = await import(
+    "vornix/features/restaurants/order-settings/view/scheduled-order-form"
+  );
+  return { default: ScheduledOrderForm };
+});
+
+const dateTimeForm = (
+  <Suspense fallback={null}>
+    <ScheduledOrderForm />
+  </Suspense>
+);
+
 /** What the app may have to tell the guest, whatever screen they are on. */
 export const Notices = () => (
   <>
     <StoreNotices />
-    <ErrorDialog />
+    <ErrorDialog dateTimeForm={dateTimeForm} />
     <SuccessDialog />
     <LunchIssueModal />
     <GeoFenceAlert />

@@ -39,6 +39,43 @@ const storeNotices: StoreNotice[] = [
       return { default: ConfirmationSheet };
     }),
   },
+  {
+    isOpen: ({ dineInOrder }) =>
+      Boolean(dineInOrder?.dineInOrderModel.isSwitchFromDineInMessageVisible),
+    Dialog: lazy(async () => {
+      const { DineInToPickUpSwitch } = await import(
+        "./restaurants/order-settings/view/dine-in-to-pickup-switch"
+      );
+      return { default: DineInToPickUpSwitch };
+    }),
+  },
+  {
+    isOpen: ({ menuList }) =>
+      Boolean(
+        menuList?.cartModel.isOrderLimitReachedMessageVisible ||
+          menuList?.cartModel.isNotQualifiedDeliveryMessageVisible,
+      ),
+    Dialog: lazy(async () => {
+      const { OrderLimits } = await import("./cart/view/dialogs/order-limits");
+      return { default: OrderLimits };
+    }),
+  },
+  {
+    isOpen: ({ menuList }) => Boolean(menuList?.cartModel.isGiftCardPresentMessageVisible),
+    Dialog: lazy(async () => {
+      const { GiftCardPresentMessage } = await import(
+        "./cart/view/dialogs/gift-card-present-message"
+      );
+      return { default: GiftCardPresentMessage };
+    }),
+  },
+  {
+    isOpen: ({ menuList }) => Boolean(menuList?.cartModel.showSmartRecommendationMenuListModal),
+    Dialog: lazy(async () => {
+      const { RecommendationModal } = await import("./cart/view/dialogs/recommendation-modal");
+      return { default: RecommendationModal };
+    }),
+  },
 ];
 
 const OnceOpened = observer(({ isOpen, Dialog }: StoreNotice) => {

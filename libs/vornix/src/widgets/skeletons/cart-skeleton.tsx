@@ -27,6 +27,14 @@ const Item = () => (
   </>
 );
 
+/** Stands in for the cart's lines while they load. */
+export const CartLinesSkeleton = () => (
+  <VStack py={4} space={4}>
+    <Item />
+    <Item />
+  </VStack>
+);
+
 /** Stands in for the cart while its screen loads. */
 export const CartSkeleton = () => (
   <Box bg="cartScreenBackgroundColor" flex={1} mt={`${useInsets().top}px`}>

@@ -66,7 +66,7 @@ export const menuTokens = {
   recommendationaInfoTextColor: "muted",
   recommendedInMenuDetailsBgColor: "panel",
   smartRecommendationCardbg: "panel",
-  smartRecommendationModalCloseIconColor: "body",
+  smartRecommendationModalCloseIconColor: "onDark",
   youMightLikeBannerColor: "accent",
   youMightLikeBannerGradientStartColor: "accentDark",
   bannerDropShadow: "accentDark",

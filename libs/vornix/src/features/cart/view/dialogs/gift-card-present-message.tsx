@@ -1,0 +1,45 @@
+import { observer } from "mobx-react-lite";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { t } from "vornix/foundation/texts";
+import { Button } from "vornix/ui/elements/button";
+import { VStack } from "vornix/ui/elements/stack";
+import { HtmlComp } from "vornix/widgets/media/html-comp";
+import { DecisionModal } from "./decision-modal";
+
+/** Gift cards are ordered alone: the guest finishes that order, or gives it up for food. */
+export const GiftCardPresentMessage = observer(function GiftCardPresentMessage() {
+  const menuList = useMenuList();
+  const { cartModel } = menuList;
+  const close = () => cartModel.setGiftCardPresentMessageVisibility(false);
+  const cancelOrder = async () => {
+    await menuList.clearCart();
+    close();
+  };
+  return (
+    <DecisionModal
+      closeIcon="black-close-icon"
+      dataLinkInfo="gift card present message | close icon"
+      isOpen={cartModel.isGiftCardPresentMessageVisible}
+      onClose={close}
+      onDismiss={close}
+      title={t("text.headline_triage_warning_order_in_progress")}
+    >
+      <HtmlComp
+        baseStyle={{ color: "role.body", textAlign: "center" }}
+        innerHtml={t("text.switch_gc_order_alert")}
+      />
+      <VStack space={3}>
+        <Button onPress={close}>{t("button.return_gc_order")}</Button>
+        <Button
+          _text={{ color: "primary.100" }}
+          borderColor="primary.100"
+          onPress={() => inBackground(cancelOrder())}
+          variant="outline"
+        >
+          {t("button.cancel_gc_order")}
+        </Button>
+      </VStack>
+    </DecisionModal>
+  );
+});

@@ -1,0 +1,86 @@
+import { observer } from "mobx-react-lite";
+import { useWindowDimensions } from "react-native";
+import { RecommendationsSlider } from "vornix/features/menu/browse/cards/recommendations-slider";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Text } from "vornix/ui/elements/text";
+import { Modal } from "vornix/ui/overlay/modal";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+
+/** What goes well with the order, on the way to the checkout: whoever wants nothing goes on. */
+export const RecommendationModal = observer(function RecommendationModal() {
+  const menuList = useMenuList();
+  const { cartModel, menuListModel } = menuList;
+  const { height } = useWindowDimensions();
+  const close = () => {
+    if (!cartModel.isCheckoutLoading) cartModel.toggleSmartRecommendationMenuListModal(false);
+  };
+  const goOn = () => {
+    if (cartModel.isCheckoutLoading) return;
+    close();
+    inBackground(menuList.tryCheckout());
+  };
+  return (
+    <Modal
+      backdropColor="#000000CC"
+      isOpen={cartModel.showSmartRecommendationMenuListModal}
+      onClose={goOn}
+      size="full"
+    >
+      <Box aria-modal flex={1} role="dialog">
+        <Pressable
+          accessibilityLabel={t("accessibility.button.smart_recommendation_close_button", "close")}
+          alignItems="center"
+          alignSelf="flex-end"
+          boxSize="44px"
+          justifyContent="center"
+          mr={3}
+          onPress={goOn}
+        >
+          <BrandIcon
+            fill="smartRecommendationModalCloseIconColor"
+            height={24}
+            iconName="close"
+            width={24}
+          />
+        </Pressable>
+        <Box
+          height={height > 750 ? "130px" : "85px"}
+          justifyContent={height > 750 ? "flex-end" : "flex-start"}
+          pb={6}
+          px={6}
+          variant="smartRecommendationModalHeadingContainer"
+        >
+          <Text
+            color="backgroundWhite"
+            fontSize={24}
+            role="heading"
+            textAlign="center"
+            variant="title"
+          >
+            {t("label.cart_crosssell_heading")}
+          </Text>
+        </Box>
+        <RecommendationsSlider
+          from="upsell-recommendation"
+          items={menuListModel.checkoutsmartrecommendations}
+          onClose={close}
+          showCarousel
+        />
+        <Pressable
+          alignSelf="center"
+          justifyContent="center"
+          minHeight="44px"
+          mt={6}
+          onPress={goOn}
+          px={4}
+        >
+          <Text variant="noThanksText">{t("label.goto_checkout")}</Text>
+        </Pressable>
+      </Box>
+    </Modal>
+  );
+});

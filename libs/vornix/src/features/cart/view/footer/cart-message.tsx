@@ -1,0 +1,46 @@
+import { useStore } from "vornix/core/use-store";
+import { formatPhoneNumber } from "vornix/foundation/phone";
+import { Text } from "vornix/ui/elements/text";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+
+export interface CartMessageProps {
+  restPhoneNumber?: string;
+  /** From this amount on, an order is better placed by telephone. */
+  togoThresholdAmount?: number;
+  isMobileApp?: boolean;
+}
+
+/** Asks guests with large orders to call the restaurant. */
+export function CartMessage(props: CartMessageProps) {
+  const { restPhoneNumber, togoThresholdAmount, isMobileApp = false } = props;
+  const isApp = useIsPlatformMobile();
+  if (!restPhoneNumber || !togoThresholdAmount) return null;
+  return (
+    <Text
+      accessibilityRole="link"
+      color={isApp ? "themeGrey" : "cartItemTitle"}
+      variant="cartMessageText"
+    >
+      {"For orders totaling "}
+      <Text variant="cartTogoThresholdText">{`$${togoThresholdAmount.toLocaleString()}`}</Text>
+      {" or higher, please call us and we'll be happy to assist you. Call: "}
+      <PhoneText isMobileApp={isMobileApp} phoneNumber={restPhoneNumber} />
+    </Text>
+  );
+}
+
+interface PhoneTextProps {
+  phoneNumber: string;
+  isMobileApp: boolean;
+}
+
+/** The restaurant's number; a phone calls it. */
+export function PhoneText({ phoneNumber, isMobileApp }: PhoneTextProps) {
+  const { platformUtil } = useStore();
+  const call = () => platformUtil.openLink(`tel:${phoneNumber}`);
+  return (
+    <Text color="cartPhoneNumber" onPress={isMobileApp ? call : undefined} variant="cartPhoneText">
+      {formatPhoneNumber(phoneNumber)}
+    </Text>
+  );
+}

@@ -1,0 +1,53 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { Tooltip } from "vornix/ui/overlay/tooltip";
+import { widened } from "vornix/widgets/layout/touch-area";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+
+const feeTerms = "10% delivery fee upto $500.00, then\n5% for every dollar thereafter.";
+
+/** What the cart comes to so far. */
+export const DeliveryOrderCartheaderMessage = observer(function DeliveryOrderCartheaderMessage() {
+  const { sessionDetails } = useStore().user;
+  const { totalCartAmount, catertingDeliveryOrderDeliveryFee: fee } = useMenuList().cartModel;
+  const isCatering = sessionDetails?.orderContext?.orderTypeValue === ORDER_TYPES.CATERING_DELIVERY;
+  return (
+    <VStack space={2}>
+      <Amount amount={totalCartAmount} name="Sub Total" />
+      {isCatering && (
+        <Amount amount={fee} name="Delivery Fee">
+          <Tooltip hasArrow label={feeTerms} openDelay={100} placement="top">
+            <HStack {...widened(14)}>
+              <BrandIcon alt="info" height={16} iconName="info-circle" width={16} />
+            </HStack>
+          </Tooltip>
+        </Amount>
+      )}
+    </VStack>
+  );
+});
+
+interface AmountProps {
+  name: string;
+  amount: number;
+  children?: ReactNode;
+}
+
+const Amount = ({ name, amount, children }: AmountProps) => (
+  <HStack alignItems="center" justifyContent="space-between">
+    <HStack alignItems="center" space={2}>
+      <Text color="role.text" fontSize="md" fontWeight={500}>
+        {name}
+      </Text>
+      {children}
+    </HStack>
+    <Text color="role.text" fontSize="md" fontWeight={500}>
+      {`$${amount.toFixed(2)}`}
+    </Text>
+  </HStack>
+);

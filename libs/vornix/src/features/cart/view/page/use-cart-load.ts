@@ -1,0 +1,22 @@
+import { useCallback, useEffect, useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { inBackground } from "vornix/foundation/guards/in-background";
+
+/** Loads the order's cart when only the session knows the order. For observers. */
+export function useCartLoad() {
+  const { orderID } = useStore().common;
+  const menuList = useMenuList();
+  const [isLoading, setIsLoading] = useState(() => !menuList.cartModel.orderId && Boolean(orderID));
+  const load = useCallback(async () => {
+    setIsLoading(true);
+    await menuList.callOrderDetailsOnCartOprn();
+    setIsLoading(false);
+  }, [menuList]);
+
+  useEffect(() => {
+    if (orderID && !menuList.cartModel.orderId) inBackground(load());
+  }, [load, menuList, orderID]);
+  useEffect(() => menuList.dispatchCartViewEvent(), [menuList]);
+  return { isLoading, load };
+}

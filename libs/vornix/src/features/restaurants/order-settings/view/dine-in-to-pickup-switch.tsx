@@ -1,0 +1,94 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { useWindowDimensions } from "react-native";
+import { useStore } from "vornix/core/use-store";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { Actionsheet, ActionsheetContent } from "vornix/ui/overlay/actionsheet";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { ConfirmButton } from "./confirm-button";
+import { OATab, PickupTab } from "./dine-in-tabs";
+
+/** The way from an order that is eaten at the restaurant to one that the guest fetches. */
+export const DineInToPickUpSwitch = observer(function DineInToPickUpSwitch() {
+  const { dineInOrder } = useStore();
+  const { height } = useWindowDimensions();
+  const [isOrderAhead, setIsOrderAhead] = useState(true);
+  const model = dineInOrder?.dineInOrderModel;
+  const close = () => model?.setSwitchFromDineInMessageVisibility(false);
+  return (
+    <Actionsheet isOpen={Boolean(model?.isSwitchFromDineInMessageVisible)} onClose={close}>
+      <ActionsheetContent
+        accessibilityLabel="Order type"
+        bg="orderSettingsActionSheetBackgroundColor"
+        hasHandle={false}
+        height={`${height * 0.6}px`}
+        p={0}
+        variant="topRounded"
+      >
+        <HStack accessibilityRole="tablist">
+          <Tab
+            iconName="cart-bag"
+            isSelected={!isOrderAhead}
+            label="Pickup"
+            onPress={() => setIsOrderAhead(false)}
+          />
+          <Tab
+            iconName="cutlery-menu"
+            isSelected={isOrderAhead}
+            label="Order Ahead"
+            onPress={() => setIsOrderAhead(true)}
+          />
+        </HStack>
+        <ScrollView alwaysBounceVertical={false} contentContainerStyle={{ padding: 16 }} flex={1}>
+          {isOrderAhead ? <OATab onClose={close} /> : <PickupTab />}
+        </ScrollView>
+        <Box p={4}>
+          {isOrderAhead ? (
+            <ConfirmButton label="confirm" onPress={close} />
+          ) : (
+            <ConfirmButton
+              label="change to pickup"
+              onPress={() => dineInOrder && inBackground(dineInOrder.dineInToPickupSwitch())}
+            />
+          )}
+        </Box>
+      </ActionsheetContent>
+    </Actionsheet>
+  );
+});
+
+interface TabProps {
+  iconName: string;
+  label: string;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+const Tab = ({ iconName, label, isSelected, onPress }: TabProps) => (
+  <Pressable
+    accessibilityRole="tab"
+    alignItems="center"
+    aria-selected={isSelected}
+    borderBottomWidth={isSelected ? 2 : 1}
+    borderColor={isSelected ? "primary.100" : "background.300"}
+    direction="row"
+    flex={1}
+    justifyContent="center"
+    minHeight="56px"
+    onPress={onPress}
+    space={2}
+  >
+    <BrandIcon height={20} iconName={iconName} width={20} />
+    <Text
+      color={isSelected ? "primary.100" : "pickupRestaurantTitle"}
+      fontWeight={isSelected ? 500 : 400}
+    >
+      {label}
+    </Text>
+  </Pressable>
+);
