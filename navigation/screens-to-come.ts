@@ -45,8 +45,6 @@ export const screensToCome = {
 
   // Menu and order
   CategorySeeAll: "Menu",
-  MenuDetails: "Item Details",
-  Cart: "Cart",
   CheckoutStack: "Checkout",
   OrderConfirmation: "Order Confirmation",
   OrderTracking: "Order Tracking",

@@ -1,3 +1,4 @@
+import { CartSkeleton } from "vornix/widgets/skeletons/cart-skeleton";
 import { ScreenToCome, type ScreenToComeProps } from "../screens/frame/screen-to-come";
 import { MoreStackSkeleton } from "../screens/frame/skeletons/more-stack-skeleton";
 import { loadLater, type Screen } from "./load-later";
@@ -15,7 +16,12 @@ const standing = {
   MoreStack: loadLater(loadMoreStack),
   Profile: loadLater(async () => (await import("../screens/frame/more-menu/more-menu")).MoreMenu),
   AuthStack: loadLater(async () => (await import("./auth-stack")).AuthStack),
+  MenuDetails: loadLater(async () => (await import("../screens/menu/menu-details")).MenuDetails),
   QRScanner: loadLater(async () => (await import("../components/camera/qr-scanner")).QRScanner),
+  Cart: loadLater(async () => (await import("../screens/cart/cart")).CartScreen, {
+    Skeleton: CartSkeleton,
+    startsAnew: true,
+  }),
   EnterCVV: loadLater(
     async () => (await import("../components/sheets/enter-cvv-bottom-sheet")).EnterCVVBottomSheet,
   ),
