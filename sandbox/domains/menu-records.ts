@@ -128,7 +128,7 @@ export function productDetail(dish: Dish, table: Table): ProductDetail {
       isToGoEnabled: !dish.marks.includes("dine-in"),
       displayCourseForOrderAhead: dish.category === "Starters",
     },
-    skus: skusOf(dish).map((sku) => ({
+    skus: skusOf(dish, table.origin).map((sku) => ({
       ...sku,
       ...{ alcoholSubClassification, winePairingIds },
       configs: {

@@ -24,11 +24,18 @@ function tableOf(call: Call): Table {
   };
 }
 
-/** The codes of what a restaurant has run out of; at first a soup and a side dish everywhere. */
+/** What every restaurant has run out of at first: a soup, a side dish, and a soup that comes with pasta. */
+const soldOutAtFirst = [
+  "lobster-bisque",
+  "first-side:asparagus",
+  "starter.soup.soup-kind:sausage-kale",
+];
+
+/** The codes of what a restaurant has run out of. */
 export function soldOutAt(world: World, restaurant: Restaurant) {
   let soldOut = world.soldOut.get(restaurant.number);
   if (!soldOut) {
-    soldOut = new Set(["lobster-bisque", "first-side:asparagus"]);
+    soldOut = new Set(soldOutAtFirst);
     world.soldOut.set(restaurant.number, soldOut);
   }
   return soldOut;

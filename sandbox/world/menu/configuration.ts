@@ -1,12 +1,12 @@
 import type { OptionDetail, PropertyDetail, SkuDetail } from "vornix/api/types/menu-details-types";
 import { listOf, readTable } from "../table";
-import { groups, kinds } from "./options";
+import { groups, kinds, notes, pictures } from "./options";
 
 interface Group {
   id: string;
   heading: string;
   choice: string;
-  options: { name: string; price: number; leadsTo?: string }[];
+  options: { name: string; price: number; leadsTo: string[] }[];
 }
 
 const groupsById = new Map(
@@ -15,8 +15,9 @@ const groupsById = new Map(
     {
       ...{ id, heading, choice },
       options: options.split(";").map((text) => {
-        const [label, leadsTo] = text.split(">").map((part) => part.trim());
+        const [label, below = ""] = text.split(">").map((part) => part.trim());
         const [, name, price] = /^(.*?)(?: \+([\d.]+))?$/.exec(label) ?? [];
+        const leadsTo = below ? below.split("&").map((id) => id.trim()) : [];
         return { name, price: Number(price ?? 0), leadsTo };
       }),
     },
@@ -43,7 +44,7 @@ export const price = (value: number) => {
   return { value: rounded, formattedPrice: `$${rounded.toFixed(2)}` };
 };
 
-function propertyOf(groupId: string, path: string): PropertyDetail {
+function propertyOf(groupId: string, path: string, origin: string): PropertyDetail {
   const group = groupsById.get(groupId);
   if (!group) throw new Error(`No group of options is called ${groupId}`);
   const place = path ? `${path}.${groupId}` : groupId;
@@ -56,12 +57,13 @@ function propertyOf(groupId: string, path: string): PropertyDetail {
       optionType: /^No /.test(option.name) ? "No" : "",
       displayName: option.name,
       description: option.name,
-      longDescription: option.name,
+      longDescription: notes[option.name],
+      media: pictureOf(option.name, origin),
       price: price(option.price),
       configs: { isFoodItem: true, isAlcohol: groupId.endsWith("-pour"), isBeverageItem: false },
-      configurationProperty: option.leadsTo
-        ? [propertyOf(option.leadsTo, `${place}.${code(option.name)}`)]
-        : undefined,
+      configurationProperty: option.leadsTo.map((below) =>
+        propertyOf(below, `${place}.${code(option.name)}`, origin),
+      ),
     };
   });
   const rendering: Record<string, string> = {
@@ -81,8 +83,17 @@ function propertyOf(groupId: string, path: string): PropertyDetail {
   };
 }
 
+function pictureOf(option: string, origin: string) {
+  const picture = pictures[option];
+  if (!picture) return undefined;
+  return { thumbnailImage: { url: `${origin}/pictures/food/${picture}.png` } };
+}
+
 /** The sizes of a dish with everything that can be chosen about each. */
-export function skusOf(dish: { id: string; kind: string; price: number }): SkuDetail[] {
+export function skusOf(
+  dish: { id: string; kind: string; price: number },
+  origin = "",
+): SkuDetail[] {
   const kind = kindsByName.get(dish.kind);
   if (!kind) throw new Error(`Nothing is sold as ${dish.kind}`);
   return kind.sizes.map(({ label, factor }) => ({
@@ -90,7 +101,7 @@ export function skusOf(dish: { id: string; kind: string; price: number }): SkuDe
     displayName: label,
     description: label,
     price: price(dish.price * factor),
-    configurationProperty: kind.groups.map((group) => propertyOf(group, "")),
+    configurationProperty: kind.groups.map((group) => propertyOf(group, "", origin)),
   }));
 }
 

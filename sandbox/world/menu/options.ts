@@ -1,7 +1,8 @@
 /**
  * What can be chosen about a dish. A group is: id | heading | how it is chosen | options, between ";".
- * The first option of a required group is the default. An option may cost more ("Shrimp +5.99"),
- * leave something out ("No onions"), and lead to further groups ("Side salad > dressing").
+ * The first option of a required group is the default, unless the guest has to choose. An option may
+ * cost more ("Shrimp +5.99"), leave something out ("No onions"), and lead to further groups ("Side
+ * salad > dressing").
  */
 export const groups = `
 dressing    | Dressing                | one, required  | House vinaigrette; Ranch; Caesar; Blue cheese; Oil and vinegar; Without dressing
@@ -9,9 +10,10 @@ protein     | Add to your salad       | many           | Grilled chicken +4.49; 
 leave-out   | Leave out               | many           | No onions; No tomatoes; No cheese
 sauce       | Sauce                   | one, required  | Marinara; Meat sauce +1.49; Alfredo +1.99; Spicy tomato
 pasta-plus  | Make it more            | many           | Meatballs +4.49; Italian sausage +4.49; Grilled chicken +4.49; Shrimp +5.99
-starter     | Comes with              | one, required  | Soup > soup-kind; House salad > dressing; Neither
-soup-kind   | Which soup?             | one, required  | Minestrone; Chicken & gnocchi; Sausage & kale
-temperature | How should we cook it?  | temperature    | Medium rare; Rare; Medium; Medium well; Well done
+starter     | Comes with              | one, required  | House salad > dressing & salad-less; Soup > soup-kind; Neither
+soup-kind   | Which soup?             | one, to choose | Minestrone; Chicken & gnocchi; Sausage & kale
+salad-less  | Leave out               | many           | No onions; No croutons
+temperature | How should we cook it?  | temperature    | Rare; Medium rare; Medium; Medium well; Well done
 first-side  | First side              | one, required  | French fries; Potatoes > potato-kind; Side salad > dressing; Steamed broccoli; Rice pilaf; Asparagus +1.99
 second-side | Second side             | one            | Coleslaw; Potatoes > potato-kind; Side salad > dressing; Green beans; Corn on the cob
 potato-kind | Which potatoes?         | one, required  | Baked > potato-top; Mashed > gravy; Sweet potato fries +0.99
@@ -63,3 +65,39 @@ bottle   | Bottle                                   |
 flight   | Three glasses                            | first-pour, second-pour, third-pour
 tray     | Serves 8*; Serves 16 1.9                 | utensils
 `;
+
+/** The pictures of options, by the dishes that show the same. */
+export const pictures: Readonly<Record<string, string>> = {
+  "French fries": "french-fries",
+  "Sweet potato fries": "sweet-potato-fries",
+  Potatoes: "baked-potato",
+  Baked: "baked-potato",
+  Mashed: "mashed-potatoes",
+  "Side salad": "side-salad",
+  "House salad": "garden-salad",
+  "Steamed broccoli": "steamed-broccoli",
+  "Rice pilaf": "rice-pilaf",
+  Asparagus: "asparagus",
+  Coleslaw: "coleslaw",
+  "Green beans": "green-beans",
+  "Corn on the cob": "corn-on-the-cob",
+  Soup: "tomato-soup",
+  Minestrone: "minestrone",
+  "Chicken & gnocchi": "chicken-gnocchi-soup",
+  "Sausage & kale": "sausage-kale-soup",
+  Meatballs: "meatballs",
+  "Grilled chicken": "grilled-chicken",
+  "Grilled shrimp": "grilled-shrimp",
+  Shrimp: "grilled-shrimp",
+  Salmon: "grilled-salmon",
+  "Sliced sirloin": "sirloin",
+};
+
+/** What the menu says of an option beside its name. */
+export const notes: Readonly<Record<string, string>> = {
+  Rare: "A cool, red center",
+  "Medium rare": "A warm, red center",
+  Medium: "A warm, pink center",
+  "Medium well": "A hot, slightly pink center",
+  "Well done": "Cooked through, no pink",
+};
