@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import moment from "moment-timezone";
 import { ScrollView } from "react-native";
+import { brand } from "../../../../../../../gallery/stage";
 import { productDetail } from "../../../../../../../sandbox/domains/menu-records";
 import { brands } from "../../../../../../../sandbox/world/brands";
 import { catalogueOf, dishId } from "../../../../../../../sandbox/world/menu/catalogue";
@@ -29,7 +30,16 @@ export const Dish = () => (
   <MenuStage
     isScreen
     prepare={({ menuDetailModel }) => {
-      const dish = catalogueOf(brands.PQ).dishes.get(dishId(query.get("dish") ?? "ribeye"));
+      if (!query.has("no-sheets")) {
+        const configs = { supportBottomSheetForModifiers: "true" };
+        const concept = { conceptCode: brand };
+        menuDetailModel.setAppAttributesData({
+          ...{ currentConceptCode: brand, concept, configs },
+        } as never);
+      }
+      const dish = catalogueOf(brands[brand as "PQ"]).dishes.get(
+        dishId(query.get("dish") ?? "ribeye"),
+      );
       if (!dish) return;
       const table = { now: moment(), origin: location.origin, warnsOfSodium: false };
       menuDetailModel.setMenuItemDetailData(new MenuItemDetail(productDetail(dish, table)));

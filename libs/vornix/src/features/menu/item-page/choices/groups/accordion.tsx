@@ -78,7 +78,9 @@ function Heading(property: PropertyProps) {
           </Text>
         )}
       </HStack>
-      {Boolean(description) && <Text color="accordionDescription">{description}</Text>}
+      {Boolean(description) && (
+        <Text color={isDefaultExpanded ? "white" : "accordionDescription"}>{description}</Text>
+      )}
       {Boolean(selectedDescription) && (
         <Text
           isDefaultExpanded={isDefaultExpanded}

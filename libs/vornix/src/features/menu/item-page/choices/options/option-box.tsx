@@ -6,15 +6,17 @@ interface OptionBoxProps extends BoxProps {
   selectedColor?: Color;
 }
 
-/** The frame of an option; a line around it marks the chosen ones. */
+/** The card of an option; a line around it marks the chosen ones. */
 export const OptionBox = ({
   isSelected,
   selectedColor = "menuDetailsModifiersBorderColor",
   ...box
 }: OptionBoxProps) => (
   <Box
+    bg="role.card"
     borderColor={isSelected ? selectedColor : "transparent"}
     borderWidth={1}
+    shadow={10}
     variant="configOptionBox"
     {...box}
   />

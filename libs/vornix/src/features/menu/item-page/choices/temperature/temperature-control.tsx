@@ -21,7 +21,7 @@ export const TemperatureControl = observer(function TemperatureControl(property:
     <Accordion {...property}>
       <ValidationErrorMessage {...property} />
       <Box bg="selectTemperatureAccordian" px={4} py={4} variant="temperatureSlider">
-        {title && (
+        {title !== null && (
           <Text color="themeTextColor" mb={2}>
             {title}
           </Text>

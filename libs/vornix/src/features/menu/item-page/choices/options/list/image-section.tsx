@@ -12,9 +12,10 @@ interface ImageSectionProps {
 /** The start of a row: the option's picture or an empty mark, and the tick of a chosen one. */
 export const ImageSection = ({ option, isPale }: ImageSectionProps) => {
   const { showImage, imageUrl, isSelected } = option;
+  const isTicked = isSelected && !isPale;
   return (
     <Center alignSelf="stretch" width={showImage ? "90px" : "60px"}>
-      {showImage ? (
+      {showImage && (
         <OptionPicture
           height="100%"
           imageUrl={imageUrl}
@@ -22,18 +23,14 @@ export const ImageSection = ({ option, isPale }: ImageSectionProps) => {
           position="absolute"
           width="100%"
         />
-      ) : (
-        <Box
-          bg="#EFEFEF"
-          borderColor="#A5A5A5"
-          borderRadius="full"
-          borderWidth={isSelected ? 0 : 1}
-          boxSize={6}
-          position="absolute"
-        />
       )}
-      {isSelected && !isPale && (
-        <BrandIcon alt="" height={22} iconName="circle-check-mark" width={22} />
+      {isTicked && (
+        <Center bg="white" borderRadius="full" boxSize={6}>
+          <BrandIcon alt="" height={22} iconName="circle-check-mark" width={22} />
+        </Center>
+      )}
+      {!isTicked && !showImage && (
+        <Box bg="#EFEFEF" borderColor="#A5A5A5" borderRadius="full" borderWidth={1} boxSize={6} />
       )}
     </Center>
   );

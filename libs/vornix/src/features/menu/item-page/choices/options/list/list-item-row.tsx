@@ -42,6 +42,7 @@ export function ListItemRow({
       isUnavailable={option.isSelected}
       minHeight={showImage ? "71px" : "63px"}
       opacity={isDisabled ? 0.5 : 1}
+      shadow={null}
       variant="menuDetailIsUnavailable"
     >
       <OptionPress
@@ -76,7 +77,7 @@ export function ListItemRow({
             </Text>
           )}
         </Box>
-        {displayPrice && !isRefused(option) && (
+        {Boolean(displayPrice) && !isRefused(option) && (
           <Text color="menuDetailsItemPriceColor" variant="menuItemOptionPrice">
             {displayPrice}
           </Text>

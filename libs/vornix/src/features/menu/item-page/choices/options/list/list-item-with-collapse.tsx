@@ -17,14 +17,14 @@ export function ListItemWithCollapse({ option, Control }: ListItemWithCollapsePr
   const { isSelected } = option;
   const { isExpanded, toggle } = useNestedChoices(option);
   return (
-    <OptionBox isSelected={isSelected} overflow="hidden">
+    <OptionBox isSelected={isSelected}>
       <ListItemRow
         borderBottomRadius={isExpanded ? 0 : undefined}
         option={{ ...option, isDisabled: false }}
         renderRight={isSelected && <Control isExpanded={isExpanded} onPress={toggle} />}
       />
       <Collapse isOpen={isExpanded}>
-        <Box bg="white" pb={3}>
+        <Box bg="white" borderBottomRadius={11} overflow="hidden" pb={3}>
           <option.Choices onSelect={option.onSelect} properties={option.properties} />
         </Box>
       </Collapse>
