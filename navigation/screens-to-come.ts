@@ -52,10 +52,6 @@ export const screensToCome = {
   CurbsideCheckin: "Curbside Check-in",
   DineInPreOrderCheckout: "Checkout",
   DineInPreOrderConfirmation: "Confirmation",
-  DeliveryAddress: "Delivery Address",
-  RestaurantDateTime: "Delivery Details",
-  TogoDelivery: "Delivery Address",
-  DeliveryRestaurantAndTime: "Delivery Details",
   MobilePay: "Mobile Pay",
   HowMobilePayWorks: "How Mobile Pay Works",
 

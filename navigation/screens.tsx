@@ -5,6 +5,11 @@ import { loadLater, type Screen } from "./load-later";
 import { screensToCome } from "./screens-to-come";
 
 const loadMoreStack = async () => (await import("./more-stack")).MoreStack;
+const loadDeliveryAddress = async () =>
+  (await import("vornix/features/delivery/view/address/delivery-address")).DeliveryAddress;
+const loadDeliveryDetails = async () =>
+  (await import("vornix/features/delivery/view/details/delivery-resturant-and-time"))
+    .DeliveryResturantAndTime;
 const loadBiometrics = () => import("../screens/frame/biometrics/biometric-screens");
 
 /**
@@ -25,6 +30,10 @@ const standing = {
   EnterCVV: loadLater(
     async () => (await import("../components/sheets/enter-cvv-bottom-sheet")).EnterCVVBottomSheet,
   ),
+  TogoDelivery: loadLater(loadDeliveryAddress),
+  DeliveryAddress: loadLater(loadDeliveryAddress),
+  DeliveryRestaurantAndTime: loadLater(loadDeliveryDetails),
+  RestaurantDateTime: loadLater(loadDeliveryDetails),
   AppUpdateAvailable: loadLater(
     async () => (await import("../screens/start/app-update-available")).AppUpdateAvailable,
   ),

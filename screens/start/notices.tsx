@@ -1,8 +1,10 @@
 import { lazy, Suspense } from "react";
+import { AtCheckout } from "vornix/features/delivery/view/refusals/at-checkout";
 import { StoreNotices } from "vornix/features/store-notices";
 import { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
 import { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
 import LunchIssueModal from "vornix/widgets/dialogs/unavailable-items-modal";
+import { useIsAtRoute } from "../../navigation/use-is-at-route";
 import { DropDownAlert } from "./drop-down-alert";
 import { GeoFenceAlert } from "./geo-fence-alert";
 
@@ -23,7 +25,9 @@ const dateTimeForm = (
 /** What the app may have to tell the guest, whatever screen they are on. */
 export const Notices = () => (
   <>
-    <StoreNotices />
+    <AtCheckout value={useIsAtRoute("CheckoutStack")}>
+      <StoreNotices />
+    </AtCheckout>
     <ErrorDialog dateTimeForm={dateTimeForm} />
     <SuccessDialog />
     <LunchIssueModal />

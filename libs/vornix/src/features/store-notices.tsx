@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { type ComponentType, lazy, Suspense, useState } from "react";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
+import { isDeliveryRefused } from "./delivery/view/refusals/current-refusal";
 
 interface StoreNotice {
   /** Reads the flag by which a store opens it. */
@@ -74,6 +75,13 @@ const storeNotices: StoreNotice[] = [
     Dialog: lazy(async () => {
       const { RecommendationModal } = await import("./cart/view/dialogs/recommendation-modal");
       return { default: RecommendationModal };
+    }),
+  },
+  {
+    isOpen: isDeliveryRefused,
+    Dialog: lazy(async () => {
+      const { DeliveryRefusals } = await import("./delivery/view/refusals/delivery-refusals");
+      return { default: DeliveryRefusals };
     }),
   },
 ];

@@ -10,7 +10,7 @@ interface Point {
 }
 
 /** A place that the map service suggests; its position has the longitude first. */
-interface PlaceFeature extends Place {
+export interface PlaceFeature extends Place {
   text?: string;
   center: [number, number];
   geometry: { coordinates: [number, number] };

@@ -67,6 +67,8 @@ export class DeliveryModel {
   @persistedUnderscored @actionWrite @observable accessor otherDetails = "";
 
   @observableRef accessor addressSuggestions: PlaceSuggestions | never[] | undefined;
+  /** The text that these places answer; the field may hold another one by now. */
+  @observable accessor answeredText = "";
   @observable accessor isSearchResultLoading = false;
   @observable accessor isSuggestionsOpen = false;
   @actionWrite @observable accessor isAddressSearchActive = false;
@@ -79,8 +81,9 @@ export class DeliveryModel {
     this.isSearchResultLoading = isLoading;
   }
 
-  @action setAddressSuggestionsData(suggestions: PlaceSuggestions | never[]) {
+  @action setAddressSuggestionsData(suggestions: PlaceSuggestions | never[], text = "") {
     this.addressSuggestions = suggestions;
+    this.answeredText = text;
   }
 
   /** Takes the coordinates of a place on the map, longitude first. */

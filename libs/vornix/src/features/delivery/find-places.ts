@@ -32,7 +32,7 @@ export class PlaceFinder {
     if (text.length <= 3) return;
     const suggestions = await suggest(this.store, text);
     if (!isNewest()) return;
-    deliveryModel.setAddressSuggestionsData(suggestions);
+    deliveryModel.setAddressSuggestionsData(suggestions, text);
     deliveryModel.setIsSearchResultLoading(false);
   }
 

@@ -1,4 +1,5 @@
 import ApiServices from "vornix/api/api-services";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { Delivery } from "./delivery";
 
 type RestaurantNumber = string | number;
@@ -7,10 +8,13 @@ type RestaurantNumber = string | number;
 
 export async function pickUpAt(store: Delivery, restaurantNumber?: RestaurantNumber) {
   const { rootStore, appMessages, isTogo } = store;
+  const openMenu = () => rootStore.platformUtil.navigateToRoute("/menu");
+  if (isTogo && (!restaurantNumber || isPickupAt(store, restaurantNumber))) return openMenu();
   const goBackToDelivery = rememberDelivery(store);
   try {
-    const isPickup = restaurantNumber ? await setFirstTimeToday(store, restaurantNumber) : false;
-    if (isPickup || isTogo) return rootStore.platformUtil.navigateToRoute("/menu");
+    const isPickup = restaurantNumber && (await setFirstTimeToday(store, restaurantNumber));
+    if (isPickup || isTogo) openMenu();
+    if (isPickup) return;
     goBackToDelivery();
     appMessages.showError("Error", "No pickup time available.");
   } catch {
@@ -53,6 +57,17 @@ export async function moveOrder(store: Delivery, restaurantNumber: RestaurantNum
   } catch {
     showSwitchError(store);
   }
+}
+
+/** An order that hasn't become a delivery yet keeps the time that the guest chose for the pickup. */
+function isPickupAt({ rootStore, timeModel }: Delivery, restaurantNumber: RestaurantNumber) {
+  const { orderContext, restaurantDetails } = rootStore.user.sessionDetails ?? {};
+  const time = orderContext?.actualPickupDateTime;
+  return (
+    orderContext?.orderTypeValue === ORDER_TYPES.TOGO_PICKUP &&
+    String(restaurantDetails?.restaurantNumber) === String(restaurantNumber) &&
+    Boolean(time && time > timeModel.restaurantNow)
+  );
 }
 
 /** False when today has no free time. */

@@ -9,6 +9,8 @@ export function InputWithPlaceholder(props: TextFieldProps & { label?: string })
   return (
     <Input
       accessibilityLabel={name || undefined}
+      // Makes room for the name.
+      {...(value ? { pb: "5px", pt: "17px" } : null)}
       {...props}
       InputLeftElement={
         <>

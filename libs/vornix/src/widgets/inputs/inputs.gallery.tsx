@@ -72,7 +72,6 @@ export function Boxes() {
         label="Suite/Apartment"
         onChangeText={setSuite}
         placeholder="Suite/Apartment #"
-        pt={suite ? 4 : 3}
         value={suite}
       />
       <InputWithPlaceholder placeholder="Other details" value="" />

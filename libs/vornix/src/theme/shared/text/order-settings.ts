@@ -32,6 +32,22 @@ export const orderSettingsTexts = {
     letterSpacing: 1,
     lineHeight: 4,
   },
+  deliveryAccentText: {
+    color: "role.heading",
+    fontSize: 15,
+    fontWeight: 600,
+    lineHeight: 5,
+    textAlign: "center",
+  },
+  deliveryAccentTimeEstimateText: {
+    color: "secondary.300",
+    fontFamily: "heading",
+    fontSize: 32,
+    fontWeight: 600,
+    textAlign: "center",
+  },
+  deliveryAddressHeadings: { color: "role.heading", fontSize: 16, fontWeight: 600 },
+  deliveryAddressText: { color: "togoDeliveryTextGrey", fontSize: 14, lineHeight: 5 },
   deliveryAddressRequiredFieldText: { color: "secondary.300" },
   deliveryAddressStartText: ({ platformIsMobileApp, isMobile }: SlotProps) => ({
     color: "grey300",
@@ -53,6 +69,7 @@ export const orderSettingsTexts = {
     lineHeight: 4,
   },
   deliveryRequiredField: { color: "secondary.300" },
+  deliveryShowQuoteText: { color: "role.heading", fontSize: 28, textAlign: "center" },
   deliveryUnavailableModalSubHeading: {
     color: "#4E311D",
     fontSize: 28,
@@ -74,5 +91,11 @@ export const orderSettingsTexts = {
   orderTypeSectionPointText: { fontSize: 14, fontWeight: 300, lineHeight: 5 },
   orderTypeText: { fontSize: 14, fontWeight: 400 },
   togoDelCartLocationName: { color: "secondary.300" },
+  togoDeliveryEstimateText: {
+    color: "role.body",
+    fontSize: 15,
+    lineHeight: 5,
+    textAlign: "center",
+  },
   togoDelCartTypeName: { borderBottomColor: "secondary.300", color: "secondary.300" },
 } satisfies Slots;

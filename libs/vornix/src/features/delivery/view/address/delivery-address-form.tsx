@@ -1,0 +1,37 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { InputWithPlaceholder } from "vornix/widgets/inputs/input-with-placeholder";
+import { useDelivery } from "../use-delivery";
+
+/** What the courier needs beside the address. */
+export const DeliveryAddressForm = observer(function DeliveryAddressForm({
+  formType,
+}: {
+  formType: string;
+}) {
+  const { userProfileModel } = useStore().user;
+  const delivery = useDelivery();
+  const { deliveryModel } = delivery;
+  return (
+    <VStack space={3}>
+      <InputWithPlaceholder
+        autoComplete="off"
+        maxLength={25}
+        onChangeText={(suite) => {
+          deliveryModel.suiteOrApartmentNumber = suite;
+          // The checkout has a field of its own for it, which now holds another one.
+          userProfileModel.setSuiteSynced("false");
+          delivery.dispatchDeliveryFormStartEvent(formType);
+        }}
+        placeholder="Suite / Apartment #"
+        radiusValue={7}
+        value={deliveryModel.suiteOrApartmentNumber}
+      />
+      <Text fontSize={12} variant="deliveryAddressRequiredFieldText">
+        {"* Required Field"}
+      </Text>
+    </VStack>
+  );
+});

@@ -1,0 +1,16 @@
+import { action } from "mobx";
+import type { PlaceFeature } from "vornix/api/services/location-service";
+import { getLocationString } from "vornix/foundation/location";
+import type { DeliveryModel } from "../../delivery-model";
+
+export const suggestedPlaces = ({ addressSuggestions: found }: DeliveryModel): PlaceFeature[] =>
+  found && "features" in found ? found.features : [];
+
+/** Makes the order's address of a place that the map service suggests. */
+export const pickAddress = action((model: DeliveryModel, place: PlaceFeature) => {
+  model.locationSearchString = getLocationString(place);
+  model.setSelectedUserLocationCoordinates(place.geometry.coordinates);
+  model.setSelectedUserLocation(place);
+  model.suggestionsOpen = false;
+  model.isAddressSelected = true;
+});

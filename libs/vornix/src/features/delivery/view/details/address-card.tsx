@@ -1,0 +1,32 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Text } from "vornix/ui/elements/text";
+import { widened } from "vornix/widgets/layout/touch-area";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { useDelivery } from "../use-delivery";
+import { DeliveryCard } from "./delivery-card";
+
+/** Where the order goes, with the way back to change it. */
+export const AddressCard = observer(function AddressCard({ editLabel }: { editLabel?: string }) {
+  const { platformUtil, user } = useStore();
+  const { formatedDeliveryAddress } = useDelivery().deliveryModel;
+
+  function edit() {
+    user.analyticsModel.isEditDelivery = true;
+    platformUtil.navigateToRoute("/delivery/togo-delivery-address");
+  }
+  const link = (
+    <Pressable accessibilityLabel="Edit the delivery address" onPress={edit} {...widened(12)}>
+      <Text variant="deliveryDetailsEditAddress">{"Edit"}</Text>
+    </Pressable>
+  );
+  return (
+    <DeliveryCard
+      heading="Delivery Address"
+      link={editLabel ? <TrackComp dataLinkInfo={editLabel}>{link}</TrackComp> : link}
+    >
+      <Text variant="deliveryAddressText">{formatedDeliveryAddress}</Text>
+    </DeliveryCard>
+  );
+});

@@ -1,0 +1,21 @@
+import { Collapse } from "vornix/ui/elements/collapse";
+import { Text } from "vornix/ui/elements/text";
+import { Alert } from "vornix/ui/overlay/alert";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+
+interface AlertMessageProps {
+  alertMessage: string;
+  show: boolean;
+}
+
+/** What the guest has to know before going on. */
+export const AlertMessage = ({ alertMessage, show }: AlertMessageProps) => (
+  <Collapse isOpen={show}>
+    <Alert bg="themeErrorColor" radiusValue={8} variant="borderRadiusValue">
+      <BrandIcon alt="alert" height={20} iconName="exclamation" width={20} />
+      <Text flex={1} variant="deliveryErrorText">
+        {alertMessage}
+      </Text>
+    </Alert>
+  </Collapse>
+);

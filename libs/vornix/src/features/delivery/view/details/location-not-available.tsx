@@ -1,0 +1,66 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import { useStore } from "vornix/core/use-store";
+import { Box } from "vornix/ui/elements/box";
+import { Button } from "vornix/ui/elements/button";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useBrandName } from "vornix/widgets/brand/use-brand-name";
+import { useLoadMore } from "vornix/widgets/hooks/use-load-more";
+import { ScrollContainerWithTexture } from "../scroll-container-with-texture";
+import { useDelivery } from "../use-delivery";
+import { AddressCard } from "./address-card";
+import { AlertMessage } from "./alert-message";
+import { NearbyRestaurant } from "./nearby-restaurant";
+
+/** Nobody delivers to the address: the guest can fetch the order nearby, or name another one. */
+export const LocationNotAvailable = observer(function LocationNotAvailable() {
+  const { user } = useStore();
+  const delivery = useDelivery();
+  const brand = useBrandName();
+  const restaurants = delivery.deliveryModel.nearbyRestaurants ?? [];
+  const { list, showLoadMore, loadMore } = useLoadMore(restaurants);
+  const [chosen, setChosen] = useState<string>();
+
+  function orderPickup({ atgRestaurantId, restaurantNumber }: ListedRestaurant) {
+    if (delivery.isDeliveryLoading) return;
+    setChosen(atgRestaurantId);
+    const hasRestaurant = Boolean(user.sessionDetails?.restaurantDetails?.restaurantNumber);
+    if (delivery.orderId && hasRestaurant) void delivery.deliveryToPickupSwitch(restaurantNumber);
+    else void delivery.selectRestaurant(restaurantNumber);
+  }
+  return (
+    <ScrollContainerWithTexture>
+      <VStack p={4} pt={6} space={4}>
+        <Text color="role.heading" isTogo role="heading" variant="deliveryDetailsTitle">
+          {"Delivery Details"}
+        </Text>
+        <AddressCard />
+        <AlertMessage
+          alertMessage={`Sorry, we don’t currently offer delivery to your location. Please select a nearby ${brand} for pickup.`}
+          show
+        />
+        <Text color="role.heading" fontSize={16} fontWeight={600} role="heading">
+          {`${restaurants.length} Nearby Restaurants for Pickup`}
+        </Text>
+        <HStack flexWrap="wrap" justifyContent="space-between">
+          {list.map((restaurant) => (
+            <Box key={restaurant.atgRestaurantId} pb={3} width={{ base: "100%", md: "49%" }}>
+              <NearbyRestaurant
+                isLoading={delivery.isDeliveryLoading && chosen === restaurant.atgRestaurantId}
+                onOrderPickup={() => orderPickup(restaurant)}
+                restaurant={restaurant}
+              />
+            </Box>
+          ))}
+        </HStack>
+        {showLoadMore && (
+          <Button _text={{ color: "white" }} onPress={() => loadMore(restaurants.length - 1)}>
+            Show More
+          </Button>
+        )}
+      </VStack>
+    </ScrollContainerWithTexture>
+  );
+});

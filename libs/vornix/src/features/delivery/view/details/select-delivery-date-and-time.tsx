@@ -1,0 +1,92 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Stack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { DeliveryActionButtons } from "../delivery-action-buttons";
+import { ScrollContainerWithTexture } from "../scroll-container-with-texture";
+import { useDelivery } from "../use-delivery";
+import { usePageReport } from "../use-page-report";
+import { AddressCard } from "./address-card";
+import { DeliveryCard } from "./delivery-card";
+import { TogoDeliveryShowQuote } from "./togo-delivery-show-quote";
+
+const label = "togo delivery quote";
+
+/** The courier's offer for the address: the guest takes it, or fetches the order after all. */
+export const SelectDeliveryDateAndTime = observer(function SelectDeliveryDateAndTime() {
+  const delivery = useDelivery();
+  const { deliveryModel, isDeliveryLoading } = delivery;
+  const { isEditDelivery } = useStore().user.analyticsModel;
+  const isNarrow = useIsMobile();
+  const isPhoneApp = useIsPlatformMobile();
+  const [isLeaving, setLeaving] = useState(false);
+
+  usePageReport("delivery togo-delivery-show-quote", label);
+  useEffect(() => {
+    if (!delivery.deliveryModel.deliveryFrom) void delivery.getDeliveryRestaurants();
+    delivery.dispatchTogoDeliveryQuote();
+  }, [delivery]);
+
+  const time = deliveryModel.timeEstimate?.message ?? "";
+  const buttons = (
+    <DeliveryActionButtons
+      dataLinkLabels={{
+        continueLabel: `${label}|${isEditDelivery ? "edit updated continue cta" : "continue cta"}`,
+        pickupLabel: `${label}|${time}|pickup instead cta`,
+      }}
+      isLoading={isDeliveryLoading && !isLeaving}
+      isOrderPickupLoading={isDeliveryLoading && isLeaving}
+      onCancelBtnPress={() => {
+        setLeaving(true);
+        void delivery.deliveryToPickupSwitch(deliveryModel.previousRestaurantNumber);
+      }}
+      onContinueBtnPress={() => {
+        setLeaving(false);
+        void delivery.confirmTogoDelivery();
+      }}
+      showPickupButtonForApp={isNarrow && isPhoneApp}
+    />
+  );
+  return (
+    <Box flex={1}>
+      <ScrollContainerWithTexture showBackgroundWhite>
+        <Stack direction={{ base: "column", md: "row" }} flex={1}>
+          <TogoDeliveryShowQuote />
+          <VStack bg="backgroundWhite" flex={1} p={4} pt={6} space={3}>
+            <Text color="role.heading" isTogo role="heading" variant="deliveryDetailsTitle">
+              {"Delivery Details"}
+            </Text>
+            <AddressCard editLabel={`${label}|delivery address edit cta`} />
+            <DeliveryCard heading="Delivery From">
+              <Text variant="deliveryAddressText">
+                {`${deliveryModel.brandCodeInfo?.conceptCodeDesc}, ${deliveryModel.togoDeliveryRestaurantName}`}
+              </Text>
+              <Text variant="deliveryAddressText">
+                {deliveryModel.togoDeliveryRestaurantAddress}
+              </Text>
+            </DeliveryCard>
+            <Note />
+            {!isNarrow && buttons}
+          </VStack>
+        </Stack>
+      </ScrollContainerWithTexture>
+      {isNarrow && buttons}
+    </Box>
+  );
+});
+
+const Note = () => {
+  const title = t("togo-delivery.note.title", "");
+  const message = t("togo-delivery.note.message", "");
+  return title || message ? (
+    <Text color="togoDeliveryTextGrey" fontSize={13}>
+      <Text fontWeight={600}>{title}</Text>
+      {` ${message}`}
+    </Text>
+  ) : null;
+};

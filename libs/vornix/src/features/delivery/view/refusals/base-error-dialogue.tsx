@@ -1,0 +1,94 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { useStore } from "vornix/core/use-store";
+import { Button } from "vornix/ui/elements/button";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Text } from "vornix/ui/elements/text";
+import { Modal } from "vornix/ui/overlay/modal";
+import { ModalBody, ModalContent, ModalHeader } from "vornix/ui/overlay/modal-parts";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+
+interface Way {
+  label: string;
+  onClick: () => void;
+}
+
+interface BaseErrorDialogueProps {
+  isOpen: boolean;
+  onClose: () => void;
+  headerTitle: string;
+  title?: string;
+  bodyText: string;
+  /** Stands between the texts and the buttons. */
+  children?: ReactNode;
+  primaryCTA?: Way;
+  secondaryCTA?: Way;
+  /** The names of the cross and of the first button for analytics. */
+  labels?: { close: string; primary: string };
+}
+
+const usualLabels = {
+  close: "togo delivery unavailable modal|close icon",
+  primary: "togo delivery unavailable modal|switch to pickup cta",
+};
+
+/** The frame of all dialogs that tell why a delivery can't go on, and how the order still can. */
+export const BaseErrorDialogue = observer(function BaseErrorDialogue(
+  props: BaseErrorDialogueProps,
+) {
+  const { isMobile } = useStore();
+  const { onClose, title, primaryCTA, secondaryCTA, labels = usualLabels } = props;
+  return (
+    <Modal backdropColor="rgba(0,0,0,0.4)" isOpen={props.isOpen} onClose={() => onClose()}>
+      <ModalContent bg="modalLightBg" maxW="420px">
+        <ModalHeader bg="emptyCartHeaderBgColor" py={4}>
+          <Text isMobile={isMobile} variant="deliveryUnavailableModalTitle">
+            {props.headerTitle}
+          </Text>
+        </ModalHeader>
+        <TrackComp dataLinkInfo={labels.close}>
+          <Pressable
+            accessibilityLabel="Close"
+            alignItems="center"
+            boxSize="44px"
+            justifyContent="center"
+            onPress={() => onClose()}
+            position="absolute"
+            right={1}
+            top={1}
+          >
+            <BrandIcon height={20} iconName="close" width={20} />
+          </Pressable>
+        </TrackComp>
+        <ModalBody alignItems="center" pb={6} pt={5} px={5} space={3}>
+          <BrandIcon alt="" height={64} iconName="exception" width={64} />
+          {title ? <Text variant="deliveryUnavailableModalSubHeading">{title}</Text> : null}
+          <Text color="modalTextColor" textAlign="center">
+            {props.bodyText}
+          </Text>
+          {props.children}
+          {primaryCTA && (
+            <TrackComp dataLinkInfo={labels.primary}>
+              <Button
+                isMobile={isMobile}
+                onPress={() => primaryCTA.onClick()}
+                py={2.5}
+                variant="deliveryUnavailableModalSwitchToPickupBtn"
+              >
+                {primaryCTA.label}
+              </Button>
+            </TrackComp>
+          )}
+          {secondaryCTA && (
+            <Pressable justifyContent="center" minH="44px" onPress={() => secondaryCTA.onClick()}>
+              <Text color="secondary.300" fontSize={16} textDecoration="underline">
+                {secondaryCTA.label}
+              </Text>
+            </Pressable>
+          )}
+        </ModalBody>
+      </ModalContent>
+    </Modal>
+  );
+});

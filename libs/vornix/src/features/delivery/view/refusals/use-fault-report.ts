@@ -1,0 +1,11 @@
+import { useEffect } from "react";
+import { useStore } from "vornix/core/use-store";
+
+/** Tells analytics each time that a dialog opens what it is about. */
+export function useFaultReport(isOpen: boolean, fault?: [code: string, description: string]) {
+  const { analyticsModel } = useStore().user;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
+  useEffect(() => {
+    if (isOpen && fault) analyticsModel.dispatchTogoDeliveryErrorEvent(...fault);
+  }, [isOpen]);
+}

@@ -1,0 +1,36 @@
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { Box } from "vornix/ui/elements/box";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { ground } from "./ground";
+
+interface ScrollContainerWithTextureProps {
+  children: ReactNode;
+  /** A plain ground in place of the brand's texture. */
+  showBackgroundWhite?: boolean;
+}
+
+/** The scrolling body of a delivery's page. */
+export const ScrollContainerWithTexture = ({
+  children,
+  showBackgroundWhite = false,
+}: ScrollContainerWithTextureProps) => (
+  <Box bg={showBackgroundWhite ? "backgroundWhite" : undefined} flex={1}>
+    {!showBackgroundWhite && (
+      <BrandImage alt="" fileName="bg-texture" resizeMode="repeat" style={ground} />
+    )}
+    <ScrollView
+      contentContainerStyle={styles.content}
+      flex={1}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+    >
+      {children}
+    </ScrollView>
+  </Box>
+);
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+});
