@@ -1,11 +1,12 @@
 import { defineConfig } from "vite";
+import { mapWorker } from "../preview/map-worker";
 import { sandboxServices } from "../preview/vite.config";
 import { define, esbuild, resolve } from "../vite.shared";
 
 export default defineConfig({
   root: import.meta.dirname,
   publicDir: "../libs/vornix/src/assets/generated/public",
-  plugins: [sandboxServices],
+  plugins: [sandboxServices, mapWorker],
   define: { ...define, "process.env": "globalThis.process.env", global: "globalThis" },
   esbuild,
   resolve,

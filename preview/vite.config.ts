@@ -1,6 +1,7 @@
 import { defineConfig, type Plugin } from "vite";
 import { define, esbuild, resolve } from "../vite.shared";
 import { brandFaces } from "./brand-faces";
+import { mapWorker } from "./map-worker";
 import { quickStart } from "./quick-start";
 
 /** With `npm run dev`, the sandbox services answer from the same address as the preview. */
@@ -42,7 +43,7 @@ const treeshake = {
 export default defineConfig(({ command }) => ({
   root: import.meta.dirname,
   publicDir: "../libs/vornix/src/assets/generated/public",
-  plugins: [sandboxServices, brandFaces, quickStart],
+  plugins: [sandboxServices, mapWorker, brandFaces, quickStart],
   define: { ...define, "process.env": "globalThis.process.env", global: "globalThis" },
   esbuild,
   resolve,

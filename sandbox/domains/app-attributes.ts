@@ -177,7 +177,7 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site }: Call) =>
   contactusEnableFaq: "true",
   contactusFormCommentLength: "1000",
   enableGuestRelation: "true",
-  mapBoxStaticAPI: `${origin}/map/`,
+  mapBoxStaticAPI: `${origin}/map/streets/static/`,
   mapBoxAccessToken: "sandbox",
   mapBoxMarkerColor: "7a2e2e",
   mapMarkerUrl: "",

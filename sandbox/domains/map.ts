@@ -1,9 +1,11 @@
 import type { Call } from "../frame/call";
 import { Reply } from "../frame/http";
 import type { Routes } from "../frame/router";
+import { drawTile } from "../world/map/tiles";
 import { type Place, places } from "../world/places";
 import { milesBetween } from "../world/restaurants";
 import { drawMap } from "./map-picture";
+import { mapStyle } from "./map-style";
 
 const countryOf = ({ country }: Place) => (country === "US" ? "United States" : "Canada");
 
@@ -117,6 +119,9 @@ export const mapRoutes: Routes = {
   "GET MAPBOX_DISTANCE_AND_DURATION": matrix,
   "GET SEARCH_BY_ADDRESS": googlePlaces,
   "GET SEARCH_AUTOCOMPLETE": googlePlaces,
+  "GET /map/streets": ({ origin }) => mapStyle(origin),
+  "GET /map/streets/tiles/{tile...}": ({ params }) =>
+    new Reply(200, drawTile(params.tile), { "content-type": "application/x-protobuf" }),
   "GET /map/{view...}": ({ params }) =>
     new Reply(200, drawMap(params.view), { "content-type": "image/svg+xml" }),
 };

@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
 import type { Sandbox } from "../sandbox";
+import type { SandboxResponse } from "./http";
 
 /** Answers Node's own requests from the sandbox, also to pages of other addresses. */
 export const createListener =
@@ -19,11 +20,17 @@ export const createListener =
       for await (const chunk of request) chunks.push(chunk);
       const body = Buffer.concat(chunks).toString();
       const answer = await sandbox.handle({ method, url, headers, body });
-      response.writeHead(answer.status, { ...shared, ...answer.headers }).end(answer.body);
+      response
+        .writeHead(answer.status, { ...shared, ...answer.headers })
+        .end(answer.body, encodingOf(answer));
     } catch {
       request.socket.destroy();
     }
   };
+
+/** The tiles of maps are no text: each of their characters is a byte. */
+const encodingOf = ({ headers }: SandboxResponse) =>
+  headers["content-type"]?.includes("protobuf") ? "latin1" : "utf8";
 
 const crossOrigin = ({
   origin,

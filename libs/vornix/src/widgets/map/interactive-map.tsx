@@ -1,0 +1,65 @@
+import { Component, lazy, type ReactNode, Suspense, useEffect, useState } from "react";
+import { Logger } from "vornix/foundation/logger";
+import { Box } from "vornix/ui/elements/box";
+import type { MapProps } from "./map-props";
+import { loadMapStyle } from "./map-style";
+
+/** The map's own code is large, so it comes with the first map. */
+const MapView = lazy(async () => ({ default: (await import("./map-view")).MapView }));
+
+/** On a phone or in a browser that can't draw maps, the screen does without. */
+class WithoutMap extends Component<{ children: ReactNode }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  override componentDidCatch(failure: unknown) {
+    Logger.log(failure);
+  }
+
+  override render() {
+    return this.state.hasFailed ? null : this.props.children;
+  }
+}
+
+const BETWEEN_TRIES = 5000;
+
+/** Asks again while the map service can't be reached. */
+function useMapStyle(address: string | undefined) {
+  const [style, setStyle] = useState<object>();
+  useEffect(() => {
+    if (!address) return;
+    let next: ReturnType<typeof setTimeout>;
+    let isShown = true;
+    const load = () =>
+      loadMapStyle(address).then(
+        (loaded) => isShown && setStyle(loaded),
+        (failure) => {
+          Logger.log(failure);
+          if (isShown) next = setTimeout(load, BETWEEN_TRIES);
+        },
+      );
+    void load();
+    return () => {
+      isShown = false;
+      clearTimeout(next);
+    };
+  }, [address]);
+  return style;
+}
+
+/** A map that the guest can move, with pins. It fills the room that it is given. */
+export function InteractiveMap({ styleAddress, ...props }: MapProps) {
+  const mapStyle = useMapStyle(styleAddress);
+  return (
+    <Box bg="role.section" flex={1} overflow="hidden">
+      <WithoutMap>
+        <Suspense fallback={null}>
+          {mapStyle && <MapView {...props} mapStyle={mapStyle} />}
+        </Suspense>
+      </WithoutMap>
+    </Box>
+  );
+}

@@ -1,0 +1,41 @@
+type Style = Record<string, unknown> & {
+  sources: Record<string, { url?: string }>;
+  sprite?: unknown;
+  glyphs?: string;
+};
+
+const ownScheme = /^mapbox:\/\/(sprites\/|fonts\/)?/;
+
+/**
+ * Map services describe their maps for their own software, with addresses that only that
+ * understands. This makes them addresses of the web, on the same service and with the same key.
+ */
+export function withWebAddresses(style: Style, styleAddress: string): Style {
+  const [, origin = "", key = ""] = /^(\w+:\/\/[^/]+)[^?]*(\?.*)?$/.exec(styleAddress) ?? [];
+  const folders: Record<string, string> = {
+    "sprites/": "/styles/v1/",
+    "fonts/": "/fonts/v1/",
+  };
+  const find = (address: string) =>
+    address.replace(ownScheme, (_, kind?: string) => origin + (kind ? folders[kind] : "/v4/"));
+  const keyed = (address: string, end = "") =>
+    ownScheme.test(address) ? `${find(address)}${end}${key}` : address;
+  return {
+    ...style,
+    ...(typeof style.sprite === "string" && { sprite: keyed(style.sprite, "/sprite") }),
+    ...(style.glyphs && { glyphs: keyed(style.glyphs) }),
+    sources: Object.fromEntries(
+      Object.entries(style.sources).map(([name, source]) => [
+        name,
+        source.url ? { ...source, url: keyed(source.url, ".json") } : source,
+      ]),
+    ),
+  };
+}
+
+/** Rejects when the service doesn't answer with a style. */
+export async function loadMapStyle(address: string): Promise<Style> {
+  const response = await fetch(address);
+  if (!response.ok) throw new Error(`The map's style can't be had: ${response.status}`);
+  return withWebAddresses(await response.json(), address);
+}

@@ -1,0 +1,12 @@
+import { Pressable } from "vornix/ui/elements/pressable";
+import type { MapPin } from "./map-props";
+
+/** What is seen of a pin, and takes the tap. */
+export const PinPress = ({ pin: { label, onPress, picture } }: { pin: MapPin }) =>
+  onPress ? (
+    <Pressable accessibilityLabel={label} onPress={() => onPress()}>
+      {picture}
+    </Pressable>
+  ) : (
+    picture
+  );
