@@ -104,6 +104,8 @@ export class MenuListState extends Base {
   readonly arrivals = new OneAfterAnother();
   readonly sessions = new LatestRequest();
   readonly searches = new AnswersInOrder();
+  /** The last search wasn't for those around a place. */
+  hasAllRestaurants = false;
   readonly timeLoads = new AnswersInOrder();
   readonly suggestions = new LatestRequest();
   readonly menuLoads = new LatestRequest();

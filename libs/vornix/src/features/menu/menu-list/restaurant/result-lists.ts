@@ -32,7 +32,7 @@ export function refreshOldResults(store: MenuList): ListedRestaurant[] {
   const age = Date.now() - (results[0]?.timeAtResponse ?? Date.now());
   if (age >= fiveMinutes && store.locationData) {
     const { coords } = store.locationData;
-    inBackground(searchAround(store, coords));
+    inBackground(searchAround(store, coords, store.orderSettingsModel.showUserCurrentLocation));
     if (store.rootStore.user.isLoggedIn) store.restSearchResultsWithIsfavorite(results);
   }
   return shown;

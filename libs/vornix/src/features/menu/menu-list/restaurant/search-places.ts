@@ -1,6 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 import type { Position } from "vornix/core/platform-util";
 import { inBackground } from "vornix/foundation/guards/in-background";
+import { handle } from "vornix/foundation/handle";
 import type { Coordinates } from "vornix/foundation/location";
 import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restaurant-constants";
 import type { MenuList } from "../menu-list";
@@ -18,11 +19,16 @@ export const positionAt = ({ latitude, longitude }: Coordinates): Position => ({
 /** Searches around the place that the guest typed, and remembers it. */
 export async function searchByText(store: MenuList, text: string) {
   if (text.length < shortestText) return;
-  const [place] = featuresOf(await findPlaces(text));
   const { orderSettingsModel: settings } = store;
+  const request = store.searches.start();
+  settings.setIsLocationsListLoading(true);
+  const [failure, answer] = await handle(findPlaces(text));
+  if (!request.isNewest()) return;
+  const [place] = answer ? featuresOf(answer) : [];
   if (!place) {
-    store.searches.start().mayStore();
     settings.setIsLocationsListLoading(false);
+    if (failure) throw failure;
+    request.mayStore();
     store.restaurantSearchResults = [];
     store.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "locationSearchNoResults", {});
     return;
@@ -32,7 +38,7 @@ export async function searchByText(store: MenuList, text: string) {
   void saveSearch(store, entry);
   settings.searchedLocationDetail = entry;
   store.setLocationData(positionAt({ latitude, longitude }));
-  inBackground(searchAround(store, { latitude, longitude }));
+  await searchAround(store, { latitude, longitude });
 }
 
 export async function suggestPlaces(store: MenuList, text: string) {

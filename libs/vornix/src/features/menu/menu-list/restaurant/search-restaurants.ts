@@ -43,7 +43,7 @@ export async function searchAround(store: MenuList, point: Coordinates, withDist
 /** The state of the given restaurant is the one that the list by states opens at. */
 export async function listAllRestaurants(store: MenuList, restaurantNumber?: string | number) {
   const { orderSettingsModel: settings } = store;
-  await showResults(store, async () => {
+  const listAll = async () => {
     const all = (await ApiServices.Restaurant.getAllRestaurants()) as ListedRestaurant[] | null;
     const restaurants = withoutComingSoon(store, all ?? []);
     if (restaurantNumber) {
@@ -56,10 +56,15 @@ export async function listAllRestaurants(store: MenuList, restaurantNumber?: str
     }
     settings.setRestaurantSearchResultsData(restaurants);
     return restaurants;
-  });
+  };
+  await showResults(store, listAll, true);
 }
 
-async function showResults(store: MenuList, search: () => Promise<ListedRestaurant[]>) {
+async function showResults(
+  store: MenuList,
+  search: () => Promise<ListedRestaurant[]>,
+  areAll = false,
+) {
   const { orderSettingsModel: settings } = store;
   const request = store.searches.start();
   settings.setIsLocationsListLoading(true);
@@ -67,6 +72,7 @@ async function showResults(store: MenuList, search: () => Promise<ListedRestaura
     const results = await search();
     if (!request.mayStore()) return;
     store.restaurantSearchResults = results;
+    store.hasAllRestaurants = areAll;
     if (results.length) settings.activeLocationListIndex = 0;
     store.showSearchThisArea = false;
   } finally {
