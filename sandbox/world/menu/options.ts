@@ -1,26 +1,26 @@
 /**
  * What can be chosen about a dish. A group is: id | heading | how it is chosen | options, between ";".
  * The first option of a required group is the default, unless the guest has to choose. An option may
- * cost more ("Shrimp +5.99"), leave something out ("No onions"), and lead to further groups ("Side
+ * cost more ("Shrimp +5.99"), leave something out ("No Onions"), and lead to further groups ("Side
  * salad > dressing").
  */
 export const groups = `
 dressing    | Dressing                | one, required  | House vinaigrette; Ranch; Caesar; Blue cheese; Oil and vinegar; Without dressing
 protein     | Add to your salad       | many           | Grilled chicken +4.49; Grilled shrimp +6.49; Salmon +8.49; Sliced sirloin +7.99; Avocado +2.49
-leave-out   | Leave out               | many           | No onions; No tomatoes; No cheese
+leave-out   | Made with               | many           | No Onions; No Tomatoes; No Cheese
 sauce       | Sauce                   | one, required  | Marinara; Meat sauce +1.49; Alfredo +1.99; Spicy tomato
 pasta-plus  | Make it more            | many           | Meatballs +4.49; Italian sausage +4.49; Grilled chicken +4.49; Shrimp +5.99
 starter     | Comes with              | one, required  | House salad > dressing & salad-less; Soup > soup-kind; Neither
 soup-kind   | Which soup?             | one, to choose | Minestrone; Chicken & gnocchi; Sausage & kale
-salad-less  | Leave out               | many           | No onions; No croutons
+salad-less  | Made with               | many           | No Onions; No Croutons
 temperature | How should we cook it?  | temperature    | Rare; Medium rare; Medium; Medium well; Well done
 first-side  | First side              | one, required  | French fries; Potatoes > potato-kind; Side salad > dressing; Steamed broccoli; Rice pilaf; Asparagus +1.99
 second-side | Second side             | one            | Coleslaw; Potatoes > potato-kind; Side salad > dressing; Green beans; Corn on the cob
 potato-kind | Which potatoes?         | one, required  | Baked > potato-top; Mashed > gravy; Sweet potato fries +0.99
 potato-top  | On your potato          | many           | Butter; Sour cream; Cheddar +0.79; Bacon +0.99; Green onions
 gravy       | Gravy                   | one            | Brown gravy; Mushroom gravy +0.79
-steak-top   | On top                  | many           | Garlic butter +1.49; Mushrooms +2.49; Blue cheese +2.49; Grilled shrimp +6.99
-bun-cheese  | Cheese                  | one, required  | Cheddar; Swiss; Pepper jack; Blue cheese +0.99; No cheese
+steak-top   | On top                  | many           | Garlic butter +1.49; Mushrooms +2.49; Blue cheese +2.49; Shrimp skewer +6.99
+bun-cheese  | Cheese                  | one, required  | Cheddar; Swiss; Pepper jack; Blue cheese +0.99; Without cheese
 bun-plus    | Add                     | many           | Bacon +1.99; Avocado +2.49; Fried egg +1.49; Jalapeños +0.79
 crust       | Crust                   | one, required  | Classic; Whole wheat; Gluten-sensitive +2.49
 pizza-top   | Toppings                | many           | Mushrooms +1.29; Olives +1.29; Peppers +1.29; Pepperoni +1.99; Extra cheese +1.99

@@ -6,7 +6,7 @@ export interface LabelledOption {
 }
 
 /** "No Onions" gives "Onions", so that a "No" in front isn't said twice. */
-function withoutLeadingNo(text: string): string {
+export function withoutLeadingNo(text: string): string {
   const [first, ...rest] = text.split(" ");
   return first.trim().toLowerCase() === "no" ? rest.join(" ") : text;
 }

@@ -1,3 +1,4 @@
+import { withoutLeadingNo } from "vornix/foundation/brands/option-labels";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Pressable } from "vornix/ui/elements/pressable";
@@ -6,9 +7,10 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import type { OptionProps } from "../choice-props";
 import { CurrentlyUnavailable } from "./currently-unavailable";
 
-/** What the guest can leave out shows as on as long as it is in the dish. */
-const isOn = ({ optionType, isSelected }: OptionProps) =>
-  optionType?.toLowerCase() === "no" ? !isSelected : isSelected;
+const isIngredient = ({ optionType }: OptionProps) => optionType?.toLowerCase() === "no";
+
+/** An ingredient that can be left out shows as on as long as it is in the dish. */
+const isOn = (option: OptionProps) => option.isSelected !== isIngredient(option);
 
 function lookOf(option: OptionProps) {
   if (option.isUnavailable) return { bg: "#E5E5E5", borderColor: "transparent" } as const;
@@ -23,7 +25,15 @@ function lookOf(option: OptionProps) {
 
 /** An option as a chip. */
 export function SliderItem(option: OptionProps) {
-  const { name, price = 0, displayPrice, selectedId, isSelected, isUnavailable, onSelect } = option;
+  const {
+    name = "",
+    price = 0,
+    displayPrice,
+    selectedId,
+    isSelected,
+    isUnavailable,
+    onSelect,
+  } = option;
   const isChosen = isOn(option) && !isUnavailable;
   const color = isChosen ? "white" : "black";
   return (
@@ -42,7 +52,7 @@ export function SliderItem(option: OptionProps) {
         role="checkbox"
       >
         <Text color={color} fontSize={12} fontWeight={300}>
-          {name}
+          {isIngredient(option) ? withoutLeadingNo(name) : name}
         </Text>
         {price > 0 && !isUnavailable && (
           <Text color={color} fontSize={12} fontWeight={400} ml={1}>

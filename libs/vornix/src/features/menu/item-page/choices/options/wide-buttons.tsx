@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { withoutLeadingNo } from "vornix/foundation/brands/option-labels";
 import type { BoxProps } from "vornix/ui/elements/box";
 import { Divider } from "vornix/ui/elements/divider";
 import { Text } from "vornix/ui/elements/text";
@@ -10,7 +11,7 @@ import { OptionPress } from "./option-press";
 
 /** Takes an ingredient out of the dish. The tick stays as long as the ingredient does. */
 export function ButtonRemoveItem(option: OptionProps) {
-  const { isSelected, isUnavailable } = option;
+  const { name = "", isSelected, isUnavailable } = option;
   return (
     <WideButton
       iconName={isSelected || isUnavailable ? "button-remove" : "circle-check-mark"}
@@ -18,7 +19,7 @@ export function ButtonRemoveItem(option: OptionProps) {
         bg: "configOptionBg",
         borderColor: isSelected ? "menuDetailsModifiersBorderColor" : "themeTextFieldBoundary",
       }}
-      option={option}
+      option={{ ...option, name: withoutLeadingNo(name) }}
     />
   );
 }

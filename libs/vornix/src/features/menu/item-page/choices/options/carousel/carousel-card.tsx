@@ -6,6 +6,7 @@ import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import type { OptionProps } from "../../choice-props";
 import { CurrentlyUnavailable } from "../currently-unavailable";
+import { OptionBox } from "../option-box";
 import { OptionPicture } from "../option-picture";
 import { OptionPress } from "../option-press";
 
@@ -35,56 +36,52 @@ export const CarouselCard = ({ option, renderRight }: CarouselCardProps) => (
   </Box>
 );
 
-const CardWithImage = ({
-  name,
-  imageUrl,
-  displayPrice,
-  isSelected,
-  isUnavailable,
-}: OptionProps) => (
-  <Box
-    bg="white"
-    borderColor="menuDetailsModifiersBorderColor"
-    borderRadius={12}
-    borderWidth={isSelected ? 1 : 0}
-    height="155px"
-    shadow={5}
-    width="116px"
-  >
-    <OptionPicture borderTopRadius={12} height="74px" imageUrl={imageUrl} isPale={isUnavailable} />
-    <Box flex={1} justifyContent="space-between" p={2}>
-      <Text fontWeight={300} noOfLines={3} variant="menuItemCarouselOptionName">
-        {name}
-      </Text>
-      {Boolean(displayPrice) && (
-        <Text color="menuDetailsItemPriceColor" fontSize={12} variant="menuItemCarouselPrice">
-          {displayPrice}
+const CardWithImage = (option: OptionProps) => {
+  const { name, imageUrl, displayPrice, isSelected, isUnavailable } = option;
+  return (
+    <OptionBox height="155px" isSelected={isSelected} width="116px">
+      <OptionBox
+        borderBottomRadius={0}
+        borderWidth={0}
+        isSelected={false}
+        overflow="hidden"
+        shadow={null}
+      >
+        <OptionPicture height="74px" imageUrl={imageUrl} isPale={isUnavailable} />
+      </OptionBox>
+      <Box flex={1} justifyContent="space-between" p={2}>
+        <Text fontWeight={300} noOfLines={3} variant="menuItemCarouselOptionName">
+          {name}
         </Text>
-      )}
-    </Box>
-    {isSelected && !isUnavailable && (
-      <Box bottom="-10px" position="absolute" right="40%">
-        <BrandIcon alt="" height={21} iconName="circle-check-green-mobile" width={21} />
+        {Boolean(displayPrice) && (
+          <Text color="menuDetailsItemPriceColor" fontSize={12} variant="menuItemCarouselPrice">
+            {displayPrice}
+          </Text>
+        )}
       </Box>
-    )}
-  </Box>
-);
+      {isSelected && !isUnavailable && (
+        <Box bottom="-10px" position="absolute" right="40%">
+          <BrandIcon alt="" height={21} iconName="circle-check-green-mobile" width={21} />
+        </Box>
+      )}
+    </OptionBox>
+  );
+};
 
-const CardWithoutImage = ({ name, displayPrice, isSelected, isUnavailable }: OptionProps) => {
+const CardWithoutImage = (option: OptionProps) => {
+  const { name, displayPrice, isSelected, isUnavailable } = option;
   const ground = isSelected
     ? "selectedCarouselItemWithoutImage"
     : "unselectedCarouselItemWithoutImage";
   return (
-    <Box
+    <OptionBox
       alignItems="center"
       bg={isUnavailable ? "#E5E5E5" : ground}
       borderColor={isSelected ? "menuDetailsModifiersBorderColor" : "themeTextFieldBoundary"}
-      borderRadius={12}
-      borderWidth={1}
       flexDirection="row"
+      isSelected={isSelected}
       minHeight="60px"
       pr={4}
-      shadow={5}
     >
       <Center width="60px">
         <BrandIcon
@@ -106,6 +103,6 @@ const CardWithoutImage = ({ name, displayPrice, isSelected, isUnavailable }: Opt
           {displayPrice}
         </Text>
       )}
-    </Box>
+    </OptionBox>
   );
 };

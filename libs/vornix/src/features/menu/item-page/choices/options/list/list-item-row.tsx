@@ -40,6 +40,7 @@ export function ListItemRow({
       bg={groundOf(option)}
       borderBottomRadius={borderBottomRadius}
       isUnavailable={option.isSelected}
+      minWidth="250px"
       minHeight={showImage ? "71px" : "63px"}
       opacity={isDisabled ? 0.5 : 1}
       shadow={null}

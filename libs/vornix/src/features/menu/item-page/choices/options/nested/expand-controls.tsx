@@ -19,7 +19,7 @@ export const ListItemAccordion = ({ isExpanded, ...button }: ExpandControlProps)
     aria-expanded={isExpanded}
     borderRadius={4}
     p={0}
-    size={12}
+    boxSize={12}
     variant="unstyled"
     {...button}
   >
@@ -33,7 +33,7 @@ export const ThreeDotButton = ({ isExpanded, ...button }: ExpandControlProps) =>
     aria-expanded={isExpanded}
     borderRadius={4}
     p={0}
-    size={8}
+    boxSize={11}
     variant="ghost"
     {...button}
   >
