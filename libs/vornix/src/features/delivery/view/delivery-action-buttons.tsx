@@ -34,7 +34,7 @@ export const DeliveryActionButtons = observer(function DeliveryActionButtons(
   const { bottom } = useInsets();
   const hasPickup = showPickupBtn || props.showPickupButtonForApp;
   const atFoot = {
-    bg: "role.card",
+    bg: "backgroundWhite",
     borderColor: "deliveryBorderColor",
     borderTopWidth: 1,
     pb: bottom ? `${bottom}px` : 4,

@@ -12,6 +12,7 @@ const titleSlots = [
   ...["confirmationThankYouTitle", "orderStatusTrackingTitle", "reservationListHeaderUpcoming"],
   ...["joinWaitlist_Header_Title", "jwcTitleText", "remoteCheckinTitle"],
   ...["waitlistErrorTitle", "waitlistCheckbackSoonTitle"],
+  ...["deliveryAddressStartText", "deliveryDetailsTitle"],
 
   // Sheets and dialogs
   ...["errorDialogBoxTitle", "successDialogTitleText", "modalWrapper_headerText"],
@@ -21,6 +22,7 @@ const titleSlots = [
   ...["myAccount_editFieldsConfirmationModalHeaderText", "reservationCancelSuccessHeader"],
   ...["reservationLocationModalHeaderText", "confirmPickupDetailsHeaderText"],
   ...["checkinErrorModalHeaderText", "checkinSuccessModalHeaderText"],
+  ...["deliveryUnavailableModalSubHeading", "deliveryShowQuoteText"],
 
   // Sections
   ...["categoryFontSize", "subCategoryFontSize", "sectionHeaderText", "recommendationsHeading"],

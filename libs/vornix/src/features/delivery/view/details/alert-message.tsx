@@ -13,7 +13,7 @@ export const AlertMessage = ({ alertMessage, show }: AlertMessageProps) => (
   <Collapse isOpen={show}>
     <Alert bg="themeErrorColor" radiusValue={8} variant="borderRadiusValue">
       <BrandIcon alt="alert" height={20} iconName="exclamation" width={20} />
-      <Text flex={1} variant="deliveryErrorText">
+      <Text color="themeErrorTextColor" flex={1} fontWeight={400} variant="deliveryErrorText">
         {alertMessage}
       </Text>
     </Alert>

@@ -64,10 +64,7 @@ export const SelectDeliveryDateAndTime = observer(function SelectDeliveryDateAnd
             <AddressCard editLabel={`${label}|delivery address edit cta`} />
             <DeliveryCard heading="Delivery From">
               <Text variant="deliveryAddressText">
-                {`${deliveryModel.brandCodeInfo?.conceptCodeDesc}, ${deliveryModel.togoDeliveryRestaurantName}`}
-              </Text>
-              <Text variant="deliveryAddressText">
-                {deliveryModel.togoDeliveryRestaurantAddress}
+                {`${deliveryModel.brandCodeInfo?.conceptCodeDesc}, ${deliveryModel.togoDeliveryRestaurantName}\n${deliveryModel.togoDeliveryRestaurantAddress}`}
               </Text>
             </DeliveryCard>
             <Note />

@@ -63,7 +63,11 @@ export const BaseErrorDialogue = observer(function BaseErrorDialogue(
         </TrackComp>
         <ModalBody alignItems="center" pb={6} pt={5} px={5} space={3}>
           <BrandIcon alt="" height={64} iconName="exception" width={64} />
-          {title ? <Text variant="deliveryUnavailableModalSubHeading">{title}</Text> : null}
+          {title ? (
+            <Text color="role.heading" variant="deliveryUnavailableModalSubHeading">
+              {title}
+            </Text>
+          ) : null}
           <Text color="modalTextColor" textAlign="center">
             {props.bodyText}
           </Text>
