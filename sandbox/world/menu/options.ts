@@ -11,12 +11,12 @@ leave-out   | Made with               | many           | No Onions; No Tomatoes;
 sauce       | Sauce                   | one, required  | Marinara; Meat sauce +1.49; Alfredo +1.99; Spicy tomato
 pasta-plus  | Make it more            | many           | Meatballs +4.49; Italian sausage +4.49; Grilled chicken +4.49; Shrimp +5.99
 starter     | Comes with              | one, required  | House salad > dressing & salad-less; Soup > soup-kind; Neither
-soup-kind   | Which soup?             | one, to choose | Minestrone; Chicken & gnocchi; Sausage & kale
+soup-kind   | Your soup               | one, to choose | Minestrone; Chicken & gnocchi; Sausage & kale
 salad-less  | Made with               | many           | No Onions; No Croutons
-temperature | How should we cook it?  | temperature    | Rare; Medium rare; Medium; Medium well; Well done
+temperature | Temperature             | temperature    | Rare; Medium rare; Medium; Medium well; Well done
 first-side  | First side              | one, required  | French fries; Potatoes > potato-kind; Side salad > dressing; Steamed broccoli; Rice pilaf; Asparagus +1.99
 second-side | Second side             | one            | Coleslaw; Potatoes > potato-kind; Side salad > dressing; Green beans; Corn on the cob
-potato-kind | Which potatoes?         | one, required  | Baked > potato-top; Mashed > gravy; Sweet potato fries +0.99
+potato-kind | Your potatoes           | one, required  | Baked > potato-top; Mashed > gravy; Sweet potato fries +0.99
 potato-top  | On your potato          | many           | Butter; Sour cream; Cheddar +0.79; Bacon +0.99; Green onions
 gravy       | Gravy                   | one            | Brown gravy; Mushroom gravy +0.79
 steak-top   | On top                  | many           | Garlic butter +1.49; Mushrooms +2.49; Blue cheese +2.49; Shrimp skewer +6.99

@@ -5,6 +5,12 @@ import type { ConfigProperty } from "./config-property";
 import { ItemRules } from "./item-rules";
 import { optionsWithin } from "./options-within";
 
+interface ItemChoices {
+  size?: string;
+  options: readonly string[];
+  quantity: number;
+}
+
 /** The guest's choices about a dish: making them, what they cost, and what of them the cart gets. */
 export abstract class ItemSelection extends ItemRules {
   private get selectedSKU() {
@@ -46,6 +52,28 @@ export abstract class ItemSelection extends ItemRules {
     option.propertyDirty = isSelected;
     if (!isSelected) this.unselectChildProperty(option.options);
     else if (!skipConfirm) this.makeSelectionConfirmTypeOption(option);
+  }
+
+  /** Exactly these options of the size, whatever the menu suggests. */
+  @action choose(size: string, options: readonly string[]) {
+    this.selectSKU(size);
+    for (const id of options) this.selectOptionBySelectedId(id, true, true);
+    this.keepOnlySelected(options);
+  }
+
+  get choices(): ItemChoices {
+    return { size: this.selectedSkuId, options: this.selectedIds, quantity: this.quantity };
+  }
+
+  /** Goes on with what the guest had chosen before the dish was loaded anew, as far as it's there. */
+  @action chooseAgain({ size = "", options, quantity }: ItemChoices) {
+    this.quantity = quantity;
+    const sku = this.selectedMenuItemDetail?.findSKU(size);
+    const isThere = (id: string) => {
+      const option = sku?.findConfigOptionBySelectedId(id);
+      return option && !this.checkSkuAvailibility(option.optionId);
+    };
+    if (sku) this.choose(size, options.filter(isThere));
   }
 
   @action makeSelectionConfirmTypeOption(option: ConfigOption) {

@@ -1,53 +1,60 @@
 import { observer } from "mobx-react-lite";
-import { type ReactNode, type RefObject, useState } from "react";
-import { type ScrollView as NativeScrollView, Platform, StyleSheet } from "react-native";
+import { type ReactNode, type RefObject, useRef, useState } from "react";
+import { type ScrollView as NativeScrollView, Platform, StyleSheet, View } from "react-native";
 import { KeyboardAvoidingView } from "vornix/ui/elements/keyboard-avoiding-view";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
-import { scaling } from "vornix/widgets/layout/scaling";
 import { type ItemPlace, useDetailModel } from "../place";
 
 export interface PlatformSpecificViewProps {
   scrollRef: RefObject<NativeScrollView | null>;
   type?: ItemPlace;
-  /** How far the content stays from the keyboard, where the usual distance doesn't suit. */
-  keyboardOffset?: number;
   children: ReactNode;
 }
 
 /**
- * Scrolls a dish that is being put together, and moves what the guest types above the keyboard. It
+ * Scrolls a dish that is being put together, and keeps what the guest types above the keyboard. It
  * holds still while the guest drags a slider in it.
  */
 export const PlatformSpecificView = observer(function PlatformSpecificView({
   scrollRef,
-  type,
-  keyboardOffset,
+  type = "menu-details",
   children,
 }: PlatformSpecificViewProps) {
   const { isScrollEnabledFlag } = useDetailModel(type);
-  const [usualOffset] = useState(() => (Platform.OS === "ios" ? scaling.vs(70) : -150));
+  const area = useRef<View>(null);
+  const [top, setTop] = useState(0);
+  // Sheets stay above the keyboard as a whole.
+  const isPage = type === "menu-details";
   return (
-    <KeyboardAvoidingView
-      behavior="position"
-      bg="editProfileScreensBackgroundColor"
-      contentContainerStyle={styles.fill}
-      flex={1}
-      keyboardVerticalOffset={keyboardOffset ?? usualOffset}
+    <View
+      onLayout={() => area.current?.measureInWindow((_x, y) => setTop(y))}
+      ref={area}
+      style={styles.area}
     >
-      <ScrollView
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-        ref={scrollRef}
-        scrollEnabled={isScrollEnabledFlag}
-        showsVerticalScrollIndicator={false}
+      <KeyboardAvoidingView
+        behavior="padding"
+        bg="editProfileScreensBackgroundColor"
+        // An iPhone scrolls by itself, and only as far as the field needs.
+        enabled={isPage && Platform.OS === "android"}
+        flex={1}
+        keyboardVerticalOffset={top}
       >
-        {children}
-      </ScrollView>
-    </KeyboardAvoidingView>
+        <ScrollView
+          automaticallyAdjustKeyboardInsets={isPage}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+          ref={scrollRef}
+          scrollEnabled={isScrollEnabledFlag}
+          showsVerticalScrollIndicator={false}
+        >
+          {children}
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </View>
   );
 });
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
+  area: { flex: 1 },
   content: { flexGrow: 1, paddingBottom: 120 },
 });

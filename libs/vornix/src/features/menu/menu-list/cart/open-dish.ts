@@ -37,10 +37,8 @@ export async function openLine(store: MenuList, row: CartItemRow) {
     model.quantity = row.quantity;
     model.setIsItemCourseSwitched(row.defaultCourse !== row.itemCourse);
     if (row.skuId) {
-      model.selectSKU(row.skuId);
       const chosen = row.selectedProperties.flatMap(({ selectedId, id }) => selectedId ?? id ?? []);
-      for (const id of chosen) model.selectOptionBySelectedId(id, true, true);
-      model.keepOnlySelected(chosen);
+      model.choose(row.skuId, chosen);
     }
     store.menuEditModel = model;
     cartModel.toggleEditMenuCustomizationModal(true);

@@ -1,0 +1,40 @@
+import { useEffect, useRef, useState } from "react";
+import type { MenuDetailModel } from "vornix/features/menu/item/menu-detail-model";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
+
+/**
+ * Loads the dish of a page whenever that comes to the front: another page may have put its own in
+ * the model that they share, or the kitchen has run out of something. What the guest had chosen
+ * before stays chosen. Tells whether the dish is on its way.
+ */
+export function useDish(menuId: string | undefined): boolean {
+  const menuList = useMenuList();
+  const isFocused = useIsFocusedHook();
+  const [loaded, setLoaded] = useState<object>();
+  const [visit, setVisit] = useState({ isFocused, menuId });
+  if (visit.isFocused !== isFocused || visit.menuId !== menuId) setVisit({ isFocused, menuId });
+  const before = useRef<{ menuId?: string; choices: MenuDetailModel["choices"] } | null>(null);
+
+  useEffect(() => {
+    const { menuDetailModel: model, rootStore } = menuList;
+    if (!visit.isFocused) return;
+    const isThere = () => visit.menuId !== undefined && model.selectedProductId === visit.menuId;
+    const [category = ""] = model.menuItem.breadCrumbSlug?.split("/") ?? [];
+    menuList.loadMenuDetail(visit.menuId ?? "", category, false).then(() => {
+      setLoaded(visit);
+      if (!isThere()) return;
+      const { current: left } = before;
+      if (left && left.menuId === visit.menuId) {
+        model.chooseAgain(left.choices);
+        return;
+      }
+      const label = `menu listing|${model.menuItem.name}|${visit.menuId}`;
+      rootStore.user.analyticsModel.dispatchTrackableEventForApp(label);
+    });
+    return () => {
+      if (isThere()) before.current = { menuId: visit.menuId, choices: model.choices };
+    };
+  }, [menuList, visit]);
+  return loaded !== visit;
+}
