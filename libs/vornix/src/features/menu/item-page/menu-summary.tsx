@@ -53,7 +53,8 @@ export const MenuSummary = observer(function MenuSummary(props: MenuSummaryProps
     : onMenu && {
         ...onMenu,
         price: onMenu.displayPrice,
-        calories: showsCalories ? onMenu.nutritionalFDAMessage : undefined,
+        // Lists may leave them out: then their line waits for them.
+        calories: showsCalories ? onMenu.nutritionalFDAMessage || "\u00A0" : undefined,
       };
   const Skeleton = isImageDisplayed ? MenuItemDetailsSkeleton : MenuItemDetailsListSkeleton;
   return (
@@ -70,7 +71,7 @@ export const MenuSummary = observer(function MenuSummary(props: MenuSummaryProps
       )}
       {known && (
         <MenuItemInfo
-          calories={known.calories ?? undefined}
+          calories={known.calories}
           description={known.longDescription}
           imageUrl={known.imageUrl}
           indicators={known.indicators}

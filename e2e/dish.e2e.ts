@@ -1,0 +1,73 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { dishId } from "../sandbox/world/menu/catalogue";
+import { artefacts, openAsReturningGuest } from "./open-app";
+
+const addButton = (page: Page) => page.getByRole("button", { name: /ADD TO CART/i });
+
+async function openDish(dish: string, brand = "PQ") {
+  const page = await openAsReturningGuest(brand, `/menu/dishes/${dishId(dish)}`);
+  await addButton(page).waitFor();
+  return page;
+}
+
+test.each(["PQ", "DZ", "QN", "A38", "NQ", "JX"])("brand %s shows a dish", async (brand) => {
+  const page = await openDish("caesar-salad", brand);
+  await page.getByText("Goes well with").waitFor();
+  await page.waitForLoadState("networkidle");
+  await page.screenshot({ path: `${artefacts}/dish-${brand}.png` });
+});
+
+/** Presses a dish in the page, and gives the milliseconds until its own page shows its name. */
+const timeToOpen = (page: Page, name: string) =>
+  page
+    .getByText(name, { exact: true })
+    .last()
+    .evaluate((card: HTMLElement, name) => {
+      const start = performance.now();
+      const titles = () => [...document.querySelectorAll("h1, h2, [role=heading]")];
+      card.click();
+      return new Promise<number>((resolve) => {
+        const look = () => {
+          const isThere = titles().some((title) => title.textContent === name);
+          requestAnimationFrame(isThere ? () => resolve(performance.now() - start) : look);
+        };
+        look();
+      });
+    }, name);
+
+test("a pressed dish shows at once what the menu knows of it, and nothing jumps afterwards", async () => {
+  const page = await openDish("minestrone");
+  const details = /\/api\/menu\/prod/;
+  const times: number[] = [];
+  for (const dish of ["Caesar Salad", "Chicken & Gnocchi Soup", "Grilled Chicken Salad"]) {
+    let letThrough = () => {};
+    const gate = new Promise<void>((open) => {
+      letThrough = open;
+    });
+    await page.route(details, (route) => gate.then(() => route.continue()));
+    times.push(await timeToOpen(page, dish));
+    const endOfHead = page.getByText("View Nutritional Info").last();
+    const before = await endOfHead.boundingBox();
+    await page.screenshot({ path: `${artefacts}/dish-on-its-way.png` });
+    letThrough();
+    await addButton(page).waitFor();
+    expect(await endOfHead.boundingBox()).toEqual(before);
+    await page.unroute(details);
+  }
+  expect(Math.min(...times)).toBeLessThan(100);
+});
+
+test("a guest adds two of a dish with impatient presses, and gets two", async () => {
+  const page = await openDish("shrimp-cocktail");
+  const added: number[] = [];
+  page.on("request", (request) => {
+    const isCart = request.method() === "POST" && /\/api\/order\/cart\b/.test(request.url());
+    if (isCart) added.push(request.postDataJSON().quantity);
+  });
+  await page.getByRole("button", { name: "increase quantity" }).click();
+  await addButton(page).dblclick();
+  await page.getByRole("button", { name: "CONFIRM" }).dblclick();
+  await page.getByRole("tab", { name: "Menu", selected: true }).waitFor();
+  expect(added).toEqual([2]);
+});
