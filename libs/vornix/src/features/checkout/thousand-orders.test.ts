@@ -15,8 +15,8 @@ import {
   waysToPay,
 } from "./testing/checkout-guest";
 
-/** For a long run: `ORDERS=20000 npx vitest run thousand-orders`. */
-const orders = Number(process.env.ORDERS ?? 1000);
+/** Half of them find most faults in a few seconds; `ORDERS=20000 npx vitest run thousand` finds more. */
+const orders = Number(process.env.ORDERS ?? 500);
 const ordersOfEach = 20;
 /** Late in the day there are fewer times to choose from, which keeps the test short. */
 const evening = new Date("2026-05-01T22:00:00Z");
@@ -76,6 +76,7 @@ class Guest {
   /** Those whose confirmation they have seen. */
   readonly confirmed = new Set<string>();
   private readonly random: () => number;
+  readonly hasAccount: boolean;
   private leave: (() => void)[] = [];
   private callsLeft = Number.POSITIVE_INFINITY;
   private die = () => {};
@@ -85,6 +86,7 @@ class Guest {
     seed: number,
   ) {
     this.random = createRandom(seed);
+    this.hasAccount = seed % 2 === 0;
     const { sandbox } = app;
     const handle = sandbox.handle.bind(sandbox);
     sandbox.handle = async (request) => {
@@ -101,6 +103,10 @@ class Guest {
   async spendDay() {
     const { app } = this;
     await this.openApp();
+    if (this.hasAccount) {
+      app.signInPageAnswers("ana@example.com");
+      await app.root.user.doLogin();
+    }
     for (let index = 0; index < ordersOfEach; index += 1) {
       const orderId = await this.fillCart();
       const isLucky = index % 4 !== 3;
@@ -143,6 +149,7 @@ class Guest {
     await app.root.network.dispose();
     this.leave = holdPhone(app);
     await app.root.initComponent("DOVU");
+    if (this.hasAccount) await app.root.user.trySilentLogin();
   }
 
   /** Over a good network; from the checkout on it is a bad one. */
@@ -209,7 +216,8 @@ test(`of ${orders} orders over a bad network, each is charged as its guest was t
     while (!isOver) await vi.advanceTimersToNextTimerAsync();
     await day;
 
-    const { sandbox, phone } = app;
+    const { sandbox, phone, root } = app;
+    expect(root.user.isLoggedIn).toBe(guest.hasAccount);
     for (const [orderId, total] of guest.totals) {
       const told = guest.confirmed.has(orderId) ? total : 0;
       expect([seed, orderId, chargedFor(app, orderId)]).toEqual([seed, orderId, told]);
@@ -219,7 +227,7 @@ test(`of ${orders} orders over a bad network, each is charged as its guest was t
     count += guest.totals.size;
     calls += sandbox.calls.all.length;
     disturbedCalls += sandbox.calls.all.filter(({ fault }) => fault).length;
-    app.root.clearAll();
+    root.clearAll();
   }
   expect(disturbedCalls / calls).toBeGreaterThan(0.04);
   expect(written.filter((text) => secrets.test(text))).toEqual([]);

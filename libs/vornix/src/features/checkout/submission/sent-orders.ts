@@ -3,7 +3,7 @@ import type { Root } from "vornix/core/root";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 
-export interface SentOrder {
+interface SentOrder {
   orderId: string;
   emailId?: string;
   /** The account that the order is of. */

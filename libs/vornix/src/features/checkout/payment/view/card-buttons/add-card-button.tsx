@@ -1,0 +1,68 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { usePayment } from "vornix/features/checkout/payment/use-payment";
+import { CREDIT_CARD_FORM_FLOW, CreditCardFlowSource } from "vornix/foundation/card-form";
+import { PaymentFlow } from "vornix/foundation/payment-flow";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Spinner } from "vornix/ui/elements/spinner";
+import { Text } from "vornix/ui/elements/text";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { checkPayingStore } from "../paying-store";
+
+interface AddCardButtonProps {
+  source?: CreditCardFlowSource;
+  verifyIsAddClicked: () => void;
+  navigateBack: () => void;
+  closeSheet?: () => void;
+}
+
+/** Keeps the entered card in the guest's account, or takes it into the payment. */
+export const AddCardButton = observer(function AddCardButton(props: AddCardButtonProps) {
+  const { source, verifyIsAddClicked, navigateBack, closeSheet } = props;
+  const payment = usePayment();
+  const store = useStore();
+  const isPhoneApp = useIsPlatformMobile();
+  const { creditCardInfo: card } = payment;
+  const isForAccount = source === CreditCardFlowSource.USER_PROFILE;
+  // The whole address is asked of those who keep the card, so they have to agree to that first.
+  const lacksConsent = card.fullAVSEnabled && !card.saveCreditCard;
+  const isDisabled = card.creditCardFormFlow !== null || lacksConsent;
+
+  async function add() {
+    if (card.creditCardFormFlow !== null) return;
+    card.setPaymentTokenToNull();
+    verifyIsAddClicked();
+    if (!card.isValid) return;
+    const taker = payment.flow === PaymentFlow.CHECKOUT ? store.checkout : checkPayingStore(store);
+    if (!isForAccount && !taker) return;
+    card.creditCardFormFlow = CREDIT_CARD_FORM_FLOW.ADD;
+    await (isForAccount
+      ? payment.saveCreditCardToProfile()
+      : taker?.tokenizeCreditCardAndHandleErrors());
+    if (isForAccount || isPhoneApp) navigateBack();
+    else closeSheet?.();
+  }
+  return (
+    <TrackComp dataLinkInfo="add new card|add cta">
+      <Pressable
+        alignItems="center"
+        flex={1}
+        height="56px"
+        isDisabled={isDisabled}
+        justifyContent="center"
+        onPress={() => void add()}
+        opacity={isDisabled ? 0.5 : 1}
+        variant="addEditCreditCard_add_pressable"
+      >
+        {card.creditCardFormFlow === CREDIT_CARD_FORM_FLOW.ADD ? (
+          <Spinner color="white" />
+        ) : (
+          <Text mt={0} my={0} variant="addEditCreditCard_add_pressable_text">
+            {isForAccount ? "ADD" : "CONTINUE"}
+          </Text>
+        )}
+      </Pressable>
+    </TrackComp>
+  );
+});

@@ -1,0 +1,119 @@
+import { reaction } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useEffect, useRef, useState } from "react";
+import type { ScrollView as NativeScrollView } from "react-native";
+import { useStore } from "vornix/core/use-store";
+import { usePayment } from "vornix/features/checkout/payment/use-payment";
+import { CreditCardFlowSource } from "vornix/foundation/card-form";
+import { Box } from "vornix/ui/elements/box";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { VStack } from "vornix/ui/elements/stack";
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { ScrollTargets, useScrollTargets } from "vornix/widgets/scrollers/scroll-targets";
+import { AddEditCreditCardButton } from "../card-buttons/add-edit-credit-card-button";
+import { firstInvalidField } from "../payment-problem";
+import { AddressDetails } from "./address-details";
+import { CardDetails } from "./card-details";
+import { ConsentArea } from "./consent-area";
+import { SecurityBanner } from "./security-banner";
+
+export interface AddEditCreditCardProps {
+  /** Where a new card was asked for; nothing while a saved one is changed. */
+  source?: CreditCardFlowSource;
+  /** Of the sheet around the form on the web site. */
+  closeSheet?: () => void;
+  /** The place of the card being changed among `payment.creditCards`. */
+  cardIndex?: number;
+  scrollViewProps?: StyleRecord;
+}
+
+/** The whole form for a card, with the buttons that finish it. */
+export const AddEditCreditCard = observer(function AddEditCreditCard(
+  props: AddEditCreditCardProps,
+) {
+  const { source, closeSheet, cardIndex, scrollViewProps } = props;
+  const payment = usePayment();
+  const { platformUtil } = useStore();
+  const isPhoneApp = useIsPlatformMobile();
+  const scrollRef = useRef<NativeScrollView>(null);
+  const targets = useScrollTargets(scrollRef);
+  const [presses, setPresses] = useState(0);
+  const part = { isSubmitClicked: presses > 0 || payment.ccFormSubmitted };
+
+  useEffect(() => {
+    const field = presses > 0 && firstInvalidField(payment.creditCardInfo);
+    if (field) targets.scrollTo(field);
+  }, [payment, presses, targets]);
+  useShowDefaultBox(source, scrollRef);
+
+  const isShown = useIsShown();
+  const leave = () => {
+    if (!isShown.current) return;
+    if (isPhoneApp) platformUtil.goBack();
+    else closeSheet?.();
+  };
+
+  return (
+    <Box flex={1} flexShrink={1}>
+      <ScrollView
+        flex={1}
+        keyboardShouldPersistTaps="handled"
+        ref={scrollRef}
+        showsVerticalScrollIndicator={false}
+        {...scrollViewProps}
+      >
+        <ScrollTargets value={targets}>
+          <VStack px={5} py={5} space={5} variant="myAccount_add_edit_credit_card_wrapper">
+            <SecurityBanner />
+            <CardDetails {...part} />
+            <AddressDetails {...part} />
+            <ConsentArea source={source} />
+          </VStack>
+        </ScrollTargets>
+      </ScrollView>
+      <AddEditCreditCardButton
+        cardIndex={cardIndex}
+        closeSheet={closeSheet}
+        handleIsAddUpdateClicked={() => setPresses((count) => count + 1)}
+        navigateBack={leave}
+        source={source}
+      />
+    </Box>
+  );
+});
+
+/** The card may be saved after the guest has left the form: nothing must be left then a second time. */
+function useIsShown() {
+  const isShown = useRef(true);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+  return isShown;
+}
+
+/** Ticking the box by which a card is kept brings in another one beneath it. */
+function useShowDefaultBox(
+  source: CreditCardFlowSource | undefined,
+  scrollRef: React.RefObject<NativeScrollView | null>,
+) {
+  const { creditCardInfo: card } = usePayment();
+  useEffect(() => {
+    if (source !== CreditCardFlowSource.USER_PROFILE) return;
+    let drawing: ReturnType<typeof setTimeout>;
+    const stop = reaction(
+      () => card.saveCreditCard && !card.isEditingCreditCard,
+      (isSaved) => {
+        if (!isSaved) return;
+        drawing = setTimeout(() => scrollRef.current?.scrollToEnd({ animated: true }), 50);
+      },
+    );
+    return () => {
+      stop();
+      clearTimeout(drawing);
+    };
+  }, [card, scrollRef, source]);
+}

@@ -1,0 +1,17 @@
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+
+const icons: Record<string, string> = {
+  visa: "mobileVisaCardIcon",
+  mastercard: "mobileMasterCardIcon",
+  "american-express": "mobileAmexIcon",
+  amex: "mobileAmexIcon",
+  discover: "mobileDiscoverIcon",
+  jcb: "mobileJcbIcon",
+  "diners-club": "mobileDinersClubIcon",
+};
+
+/** The mark of a card's maker, or any card while the maker isn't known. */
+export function CardIcon({ type }: { type?: string | null }) {
+  const iconName = icons[type?.toLowerCase() ?? ""] ?? "add-card-number-left-icon";
+  return <BrandIcon height={42} iconName={iconName} width={32} />;
+}

@@ -1,0 +1,28 @@
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+
+/** Tells guests that their card is safe here. */
+export const SecurityBanner = () => (
+  <HStack
+    alignItems="center"
+    bg="role.panel"
+    px={3}
+    py={2.5}
+    radiusValue={8}
+    space={3}
+    variant="borderRadiusValue"
+  >
+    <BrandIcon height={27} iconName="add-card-secure-lock" width={22} />
+    <VStack aria-hidden flex={1}>
+      <Text fontSize={14} fontWeight={500} variant="addCreditCard_securityBanner_titleText">
+        Secure Credit Card Payment
+      </Text>
+      <Text color="role.muted" fontSize={12}>
+        Secured by 256 bit SSL encryption
+      </Text>
+    </VStack>
+    <BrandImage fileName="geo-trust-secured-card" height={30} resizeMode="contain" width={60} />
+  </HStack>
+);

@@ -1,0 +1,28 @@
+import { observer } from "mobx-react-lite";
+import { usePayment } from "vornix/features/checkout/payment/use-payment";
+import { type CardFormPartProps, CardInput, FieldFrame } from "./card-form-field";
+
+/** Room for a Canadian code with its space once the guest types a letter. */
+const longest = (zipCode: string) => (Number.isNaN(Number(zipCode)) ? 7 : 5);
+
+/** All that guests without an account tell of their address: the country follows from it. */
+export const ZipCodeInput = observer(function ZipCodeInput(part: CardFormPartProps) {
+  const payment = usePayment();
+  const { creditCardInfo: card } = payment;
+  return (
+    <FieldFrame field="zipCode" {...part}>
+      <CardInput
+        autoCapitalize="none"
+        autoComplete="postal-code"
+        isInvalid={!card.checkIfZipValid}
+        label="Billing Zip/Postal Code*"
+        maxLength={longest(card.zipCode)}
+        onChangeText={(zipCode) => {
+          card.zipCode = zipCode;
+        }}
+        onInputBlur={() => void payment.updateCityStateCountryFromZip()}
+        value={card.zipCode}
+      />
+    </FieldFrame>
+  );
+});

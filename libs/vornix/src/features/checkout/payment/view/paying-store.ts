@@ -1,0 +1,44 @@
+import type { PayPalApproval } from "vornix/core/platform-util";
+import type { Root } from "vornix/core/root";
+import type { CheckModel } from "../table-check/check-model";
+import type { WalletResult } from "../wallets/wallet-results";
+
+interface SheetStatus {
+  statusCode: string;
+  statusMessage: string;
+}
+
+/**
+ * What the payment's widgets ask of the store that takes the money. The checkout's and Mobile Pay's
+ * offer the same names, and `payment.flow` says which of them is meant. Each tells the guest of every
+ * failure by itself, and nothing here rejects.
+ */
+export interface PayingStore {
+  /** Answers whether the payment can begin. Otherwise the guest has been told what is missing. */
+  validateSubmitOrder(): boolean;
+  tokenizeCreditCardAndHandleErrors(): Promise<unknown>;
+
+  onApplePayAuthorized(approval: { payment: WalletResult }): Promise<boolean>;
+  onGooglePayAuthorized(approved: WalletResult, setsTimeFirst: false): Promise<unknown>;
+  payPalSubmitOrder(
+    approval: PayPalApproval["approval"],
+    deviceData: string | undefined,
+  ): Promise<unknown>;
+  applePayCancel(): unknown;
+  googlePayCancel(status: SheetStatus): unknown;
+  payPalCancel(status: SheetStatus): unknown;
+  applePayErrored(status: SheetStatus): unknown;
+  googlePayErrored(status: SheetStatus): unknown;
+  payPalErrored(status: SheetStatus): unknown;
+}
+
+/** Mobile Pay's store, as far as these widgets know it. */
+export interface CheckPayingStore extends PayingStore {
+  checkModel: CheckModel;
+  payCheck(): Promise<unknown>;
+}
+
+/** Nothing while no check is being paid at a table. */
+export function checkPayingStore({ payment, mobilePay }: Root): CheckPayingStore | null {
+  return payment?.isMobilePayFlowActive ? (mobilePay as unknown as CheckPayingStore | null) : null;
+}
