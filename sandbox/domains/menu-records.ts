@@ -137,13 +137,13 @@ export function productDetail(dish: Dish, table: Table): ProductDetail {
         isBeverageItem: isAlcohol || dish.kind === "drink",
         isCollapsible: false,
       },
-      nutritionalInfo: nutritionOf(dish),
+      nutritionalInfo: nutritionOf(dish, sku.displayName),
     })),
   };
 }
 
 /** A plausible table for the nutrition sheet. */
-function nutritionOf({ name, calories, marks }: Dish) {
+function nutritionOf({ name, calories, marks }: Dish, size?: string) {
   const facts = [
     ["Calories", calories, ""],
     ["Total fat", calories * 0.045, " g"],
@@ -154,7 +154,7 @@ function nutritionOf({ name, calories, marks }: Dish) {
   ] as const;
   return [
     {
-      ingredientName: name,
+      ingredientName: size && size !== "Regular" ? `${name}, ${size}` : name,
       facts: facts.map(([property, amount, unit]) => ({
         name: property,
         property,

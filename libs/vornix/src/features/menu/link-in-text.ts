@@ -1,6 +1,9 @@
 import { Parser } from "htmlparser2";
 
-/** The first link of a text that its editors have written as HTML, and the words around it. */
+/**
+ * The first link of a text that its editors have written as HTML, and the words around it, which a
+ * space keeps apart.
+ */
 export interface LinkInText {
   before: string;
   text: string;
@@ -28,5 +31,5 @@ export function findLink(html: string | null | undefined): LinkInText | undefine
   parser.end(html ?? "");
   if (!href) return undefined;
   const { before, text, after } = words;
-  return { before: before.trim(), text: text.trim(), href, after: after.trim() };
+  return { before: before.replace(/\w$/, "$& "), text, href, after: after.replace(/^\w/, " $&") };
 }

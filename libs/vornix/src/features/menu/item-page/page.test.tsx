@@ -16,7 +16,8 @@ test.each([
   ["1,200 mg", "1,200"],
   ["Less than 1 g", "Less than 1 g"],
   ["<1 g", "<1 g"],
-  ["", ""],
+  [450, "450"],
+  [null, ""],
 ])("the nutrition table shows %j as %j", (value, shown) => {
   expect(factValue(value)).toBe(shown);
 });

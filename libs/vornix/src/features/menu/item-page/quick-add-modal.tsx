@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
-import { type ScrollView as NativeScrollView, StyleSheet, useWindowDimensions } from "react-native";
+import { type ScrollView, useWindowDimensions } from "react-native";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
-import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { Actionsheet, ActionsheetContent } from "vornix/ui/overlay/actionsheet";
+import { PlatformSpecificView } from "./choices/platform-specific-view";
 import { useScrollToMissingChoice } from "./choices/use-scroll-to-missing-choice";
 import { MenuSummary } from "./menu-summary";
 import { OrderInfo } from "./order-info";
-import { type ItemPlace, useDetailModel } from "./place";
+import type { ItemPlace } from "./place";
 import { QuickAddHeader } from "./quick-add-header";
 
 export interface QuickAddModalProps {
@@ -47,25 +47,12 @@ export const QuickAddModal = observer(function QuickAddModal({ type }: QuickAddM
   );
 });
 
-/** The sheet itself stays above the keyboard. */
-const QuickAddModalBody = observer(function QuickAddModalBody({ type }: QuickAddModalProps) {
-  const scroll = useRef<NativeScrollView>(null);
+function QuickAddModalBody({ type }: QuickAddModalProps) {
+  const scroll = useRef<ScrollView>(null);
   useScrollToMissingChoice(type, scroll);
-  const { isScrollEnabledFlag } = useDetailModel(type);
   return (
-    <ScrollView
-      bg="menuitemDetailScreenBackgroundColor"
-      contentContainerStyle={styles.content}
-      flex={1}
-      keyboardShouldPersistTaps="handled"
-      ref={scroll}
-      scrollEnabled={isScrollEnabledFlag}
-      showsVerticalScrollIndicator={false}
-    >
+    <PlatformSpecificView scrollRef={scroll} type={type}>
       <MenuSummary type={type} />
-    </ScrollView>
+    </PlatformSpecificView>
   );
-});
-
-/** Room for the bar that lies over the end. */
-const styles = StyleSheet.create({ content: { flexGrow: 1, paddingBottom: 120 } });
+}

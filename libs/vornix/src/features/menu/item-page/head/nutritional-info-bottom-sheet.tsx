@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import ApiServices from "vornix/api/api-services";
 import { useStore } from "vornix/core/use-store";
 import { getEnvProps } from "vornix/foundation/environment";
 import { t } from "vornix/foundation/texts";
@@ -13,6 +12,7 @@ import { Actionsheet, ActionsheetContent } from "vornix/ui/overlay/actionsheet";
 import { SheetTitle } from "vornix/widgets/sheets/sheet-title";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { findLink } from "../../link-in-text";
+import { siteAddress } from "../../site-address";
 import { useDetailModel } from "../place";
 import { factValue } from "./fact-value";
 
@@ -25,7 +25,7 @@ interface NutritionalInfoBottomSheetProps {
 interface Fact {
   name: string;
   property: string;
-  value?: string;
+  value?: string | number;
 }
 
 const longestName = 40;
@@ -97,8 +97,7 @@ const Facts = observer(function Facts({ name }: { name: string }) {
 /** The environment may say where the guide for allergies lies; "null" and nothing mean the web site. */
 function allergenGuide(href: string) {
   const prefix = getEnvProps().ALLERGEN_NUTRITIONAL_INFO_PREFIX_LINK;
-  const isSet = prefix && prefix !== "null";
-  return (isSet ? prefix : ApiServices.Config.getDefaultAPIPrefix()) + href;
+  return prefix && prefix !== "null" ? prefix + href : siteAddress(href);
 }
 
 function Questions() {
@@ -115,14 +114,14 @@ function Questions() {
       </Text>
       {allergens && (
         <Text variant="nutritionalInfoBottomSheetAllergenInfo">
-          {`${allergens.before} `}
+          {allergens.before}
           <Text
             color="secondary.300"
             onPress={() => platformUtil.openLink(allergenGuide(allergens.href))}
           >
             {allergens.text}
           </Text>
-          {` ${allergens.after}`}
+          {allergens.after}
         </Text>
       )}
       {more && (
@@ -130,7 +129,7 @@ function Questions() {
           alignItems="center"
           direction="row"
           minHeight="44px"
-          onPress={() => platformUtil.openLink(more.href)}
+          onPress={() => platformUtil.openLink(siteAddress(more.href))}
           space={2}
         >
           <BrandIcon height={20} iconName="file-pdf-red" width={20} />
