@@ -17,17 +17,18 @@ interface RemoveConfirmationProps {
 export function RemoveConfirmation({ id, cartItem, onCancel }: RemoveConfirmationProps) {
   const menuList = useMenuList();
   return (
-    <HStack alignItems="center" space={2}>
+    <HStack alignItems="center" height="45px" space={2}>
       <Text color="themeTextColor" flex={1}>
         Remove item?
       </Text>
       <TrackComp dataLinkInfo={`cart | cancel item ${id}`}>
-        <Button borderColor="cartItemRemoveBgColor" onPress={onCancel} variant="outline">
+        <Button {...small} borderColor="cartItemRemoveBgColor" onPress={onCancel} variant="outline">
           <Text variant="cartItemCancelText">{t("button.cartItem_cancelText")}</Text>
         </Button>
       </TrackComp>
       <TrackComp dataLinkInfo={`cart | delete item ${id}`}>
         <Button
+          {...small}
           onPress={() => inBackground(menuList.deleteCartItem(cartItem))}
           variant="cartItemRemoveBtn"
         >
@@ -37,3 +38,6 @@ export function RemoveConfirmation({ id, cartItem, onCancel }: RemoveConfirmatio
     </HStack>
   );
 }
+
+/** The line keeps its height while it asks. */
+const small = { height: "36px", hitSlop: 6, px: 4, py: 0 };

@@ -37,7 +37,16 @@ export const Scheduled = observer(function Scheduled(props: ScheduledProps) {
   const hasDialog = use(KitContext).setting.platform === "android";
 
   const slot = shownSlot(timeModel, selectedTime);
-  const press = useTrailingPress(confirmButtonAction, 1000, slot?.startTimeInMs);
+  const agreedTime = useRef<string>(undefined);
+  const confirm = useTrailingPress(() => {
+    // The time that the guest has seen may have gone since; the wheel may only just have stopped.
+    const time = slot?.startTime;
+    if (time === agreedTime.current || time === selectedTime) confirmButtonAction();
+  }, 1000);
+  const press = () => {
+    agreedTime.current = slot?.startTime;
+    confirm();
+  };
   const hasSlots = availableSlots.length > 0;
   const chooseTime = () => {
     if (!hasSlots) return;

@@ -2,16 +2,15 @@ import { use, useEffect, useRef } from "react";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import { OverlayContext } from "vornix/ui/overlay/overlay-context";
 
-/**
- * Acts once, when a burst of presses has ended for so long. What the guest agrees to is named by
- * `subject`: when that changes meanwhile, or the sheet closes, nothing happens.
- */
-export function useTrailingPress(action: () => void, wait: number, subject: unknown) {
+/** Acts once, when a burst of presses has ended for so long; never after the sheet has closed. */
+export function useTrailingPress(action: () => void, wait: number) {
   const latest = useLatest(action);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isClosing = use(OverlayContext)?.isClosing;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change ends what was pressed before it
-  useEffect(() => () => clearTimeout(timer.current), [subject, isClosing]);
+  useEffect(() => {
+    if (isClosing) clearTimeout(timer.current);
+    return () => clearTimeout(timer.current);
+  }, [isClosing]);
   return () => {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => latest.current(), wait);

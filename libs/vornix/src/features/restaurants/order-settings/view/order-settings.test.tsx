@@ -1,0 +1,145 @@
+// @vitest-environment jsdom
+import { act, fireEvent, screen, waitFor } from "@testing-library/react";
+import { useState } from "react";
+import { expect, test } from "vitest";
+import { putTogether, timeOfOrder, until } from "../../../menu/menu-list/testing/open-menu-list";
+import { renderInMenu } from "../../../menu/testing/render-in-menu";
+import { ConfirmationSheet } from "./confirmation-sheet";
+import { OrderSettings } from "./order-settings";
+
+/** As a header holds the sheet. */
+function FromHeader() {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <button aria-label="open" onClick={() => setIsOpen(true)} type="button" />
+      <OrderSettings fromHeader isOpen={isOpen} onClose={() => setIsOpen(false)} />
+    </>
+  );
+}
+
+const press = (name: string | RegExp) => fireEvent.click(screen.getByRole("button", { name }));
+const pass = (milliseconds: number) =>
+  act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
+/** Longer than a confirmation waits for another press. */
+const afterConfirm = () => pass(1_100);
+const timeRow = /^\d+:\d\d (AM|PM)$/;
+const shownTime = () => screen.getByRole("button", { name: timeRow }).textContent;
+
+/** Opens the wheel, and turns it so many quarters of an hour on. */
+async function turnWheel(steps: number) {
+  press(timeRow);
+  const wheel = screen.getByRole("slider", { name: "Time" });
+  const scroller = wheel.querySelector("[aria-hidden]") as HTMLElement;
+  scroller.scrollTop += steps * 40;
+  fireEvent.scroll(scroller);
+  await pass(100);
+}
+
+type App = Awaited<ReturnType<typeof renderInMenu>>;
+const idle = ({ root }: App) => waitFor(() => expect(root.network.isBusy).toBe(false));
+
+/** A soup in the cart for Friday, 12:30 PM, and the header's sheet open. */
+async function openWithOrder() {
+  const app = await renderInMenu(<FromHeader />);
+  await act(async () => {
+    await putTogether(app.store, "minestrone", "bowl");
+    await app.store.addToCart();
+    await app.store.onLocationTimeConfirm();
+  });
+  app.sandbox.calls.clear();
+  press("open");
+  await idle(app);
+  /** As the services have it; in Orlando it is four hours earlier. */
+  const order = () => {
+    const { due = 0, ...order } = [...app.sandbox.world.orders.values()].at(-1) ?? {};
+    return { ...order, due: new Date(due).toISOString().slice(0, 16) };
+  };
+  return { ...app, order };
+}
+
+test("what the guest turns to is saved by a confirmation, once, and not when the sheet closes first", async () => {
+  const app = await openWithOrder();
+  const { store, sandbox, order } = app;
+  const saved = () => sandbox.calls.to("SETPICKUP_TIME").length;
+  await turnWheel(19);
+  press("Confirm");
+  press("close_pickup_details");
+  await afterConfirm();
+  expect([order().due, saved()]).toEqual(["2026-05-01T16:30", 0]);
+
+  press("open");
+  await idle(app);
+  expect(shownTime()).toBe("12:30 PM");
+  await turnWheel(19);
+  press("Confirm");
+  press("Confirm");
+  await afterConfirm();
+  await until(() => expect(timeOfOrder(store)).toBe("Fri 5:15 PM"));
+  expect([order().due, saved()]).toEqual(["2026-05-01T21:15", 1]);
+});
+
+test("a time that fills up before it is confirmed gives way to another, which isn't saved unseen", async () => {
+  const app = await openWithOrder();
+  const { store, sandbox, order } = app;
+  await turnWheel(19);
+  press("Confirm");
+  sandbox.world.fullSlots.add("1001 2026-05-01 17:15");
+  await act(() => store.fetchTimes());
+  await afterConfirm();
+  expect(order().due).toBe("2026-05-01T16:30");
+  press("pickup_date");
+  press("pickup_date");
+  expect(shownTime()).toBe("12:30 PM");
+});
+
+test("a day and a soonest time that the guest has only looked at leave the order alone", async () => {
+  const app = await openWithOrder();
+  const { store, order } = app;
+  press("pickup_date");
+  fireEvent.click(screen.getByText("4"));
+  await idle(app);
+  expect(screen.getByText("May 4, 2026")).toBeTruthy();
+  act(() => {
+    store.timeModel.isAsapOptionSelected = true;
+  });
+  press("close_pickup_details");
+  await until(() => expect(store.timeModel.selectedCalendarDate.getDate()).toBe(1));
+  await act(() => store.selectRestaurant("1002"));
+  expect(order()).toMatchObject({ restaurant: 1002, asap: false });
+});
+
+test("catering, which can't be ordered here, leaves the order a pickup at the time on display", async () => {
+  const app = await openWithOrder();
+  const { store, order } = app;
+  fireEvent.click(screen.getAllByRole("tab", { name: "Delivery" })[1]);
+  await turnWheel(2);
+  press("Confirm");
+  await afterConfirm();
+  await until(() => expect(order()).toMatchObject({ due: "2026-05-01T17:00", type: 0 }));
+  expect(store.orderSettingsModel.currentOrderType).toBe(0);
+});
+
+test("a refused confirmation leaves the sheet and its time, which the next one saves", async () => {
+  const app = await renderInMenu(<ConfirmationSheet />);
+  const { store, sandbox, cart } = app;
+  await act(async () => {
+    await putTogether(store, "minestrone", "bowl");
+    await store.addToCart();
+  });
+  await idle(app);
+  await turnWheel(19);
+  sandbox.faults.add({ effect: "refused", status: 400, endpoint: "LOCATION_TIME", times: 1 });
+  press("Confirm");
+  await afterConfirm();
+  await until(() => expect(app.dialog.showErrorDialog).toBe(true));
+  expect(cart()).toEqual([]);
+
+  await idle(app);
+  expect(screen.getByRole("slider").getAttribute("aria-valuetext")).toBe("5:15 PM");
+  press("Confirm");
+  await afterConfirm();
+  await until(() => expect(cart()).toEqual([["minestrone", 1]]));
+  expect(timeOfOrder(store)).toBe("Fri 5:15 PM");
+  expect(store.orderSettingsModel.showOrderSettingsConfirmationModal).toBe(false);
+});
