@@ -9,7 +9,6 @@ export const screensToCome = {
   Home: "Home",
   MenuStack: "Menu",
   ReservationsWithTopTabs: "Reservations",
-  Location: "Locations",
 
   // The guest's account
   MyAccount: "My Account",
@@ -58,9 +57,6 @@ export const screensToCome = {
   // Restaurants, waitlist and reservations
   HomescreenPromotion: "Our Offers",
   RestaurantDetails: "Restaurant",
-  LocationChangeOverlay: "Select Location",
-  PreferredLocation: "Preferred Location",
-  LocationsTopTabScreen: "Select Location",
   JoinWaitlist: "Join Waitlist",
   EditWaitlist: "Edit Waitlist",
   WaitlistDetails: "Waitlist Details",

@@ -1,4 +1,5 @@
 import { CartSkeleton } from "vornix/widgets/skeletons/cart-skeleton";
+import { PreferredLocationSkeleton } from "vornix/widgets/skeletons/preferred-location-skeleton";
 import { ScreenToCome, type ScreenToComeProps } from "../screens/frame/screen-to-come";
 import { MoreStackSkeleton } from "../screens/frame/skeletons/more-stack-skeleton";
 import { loadLater, type Screen } from "./load-later";
@@ -10,6 +11,7 @@ const loadDeliveryAddress = async () =>
 const loadDeliveryDetails = async () =>
   (await import("vornix/features/delivery/view/details/delivery-resturant-and-time"))
     .DeliveryResturantAndTime;
+const loadSelectLocation = () => import("../screens/restaurants/select-location-stack");
 const loadBiometrics = () => import("../screens/frame/biometrics/biometric-screens");
 
 /**
@@ -38,6 +40,16 @@ const standing = {
     async () => (await import("../screens/start/app-update-available")).AppUpdateAvailable,
   ),
   DefaultMores: loadLater(async () => (await import("../screens/developer-settings/more")).More),
+  Location: loadLater(async () => (await loadSelectLocation()).LocationTab),
+  LocationChangeOverlay: loadLater(async () => (await loadSelectLocation()).LocationChangeOverlay),
+  LocationsTopTabScreen: loadLater(
+    async () =>
+      (await import("../screens/restaurants/locations-top-tabs")).LocationsTopTabsNavigation,
+  ),
+  PreferredLocation: loadLater(
+    async () => (await import("../screens/restaurants/preferred-location")).PreferredLocation,
+    { Skeleton: PreferredLocationSkeleton, startsAnew: true },
+  ),
   "App.Biometric": loadLater(async () => (await loadBiometrics()).AppBiometricScreen),
   "Auth.BiometricAuth": loadLater(async () => (await loadBiometrics()).AuthBiometricScreen),
 };

@@ -1,12 +1,15 @@
 import BottomSheet, { type BottomSheetProps, BottomSheetView } from "@gorhom/bottom-sheet";
+
 import { NavigationContext } from "@react-navigation/native";
-import { type ReactNode, use } from "react";
+import { type ReactNode, type Ref, use } from "react";
 import type { PressableProps } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { Box } from "vornix/ui/elements/box";
 import { HandleTapContext, readableSheet, TappableHandle, useSheetSurface } from "./sheet-surface";
 
 export interface BottomSheetWrapperProps extends Omit<BottomSheetProps, "children"> {
+  /** To move the sheet from outside. */
+  ref?: Ref<BottomSheet>;
   title?: ReactNode;
   renderContent: ReactNode;
   /** As tall as its content, instead of stopping at `snapPoints`. */

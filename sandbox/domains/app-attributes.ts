@@ -171,6 +171,8 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site }: Call) =>
   isHappyHourEnabled: "true",
   isLiveMusicEnabled: "true",
   displayBrandImageInRestDetails: "false",
+  // This brand's guests look for a restaurant by its state.
+  locationSearchByState: String(code === "A38"),
   waitListConfirmationReloadTimeInSeconds: "60",
   waitlist_position_threshold: "3",
   contactusEnableContactus: "true",

@@ -1,0 +1,95 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { Platform } from "react-native";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { t } from "vornix/foundation/texts";
+import { debounce } from "vornix/foundation/timing";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Input } from "vornix/ui/form/input";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { searchTyped } from "../find-restaurants";
+
+export interface LocationSearchBoxProps {
+  /** The search has begun. */
+  removeInputFocus?: () => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  /** The text was emptied. */
+  closeDropDown?: () => void;
+}
+
+const BETWEEN_SUGGESTIONS = 500;
+
+/** The field for the place around which restaurants are searched. */
+export const LocationSearchBox = observer(function LocationSearchBox(
+  props: LocationSearchBoxProps,
+) {
+  const root = useStore();
+  const menuList = useMenuList();
+  const settings = menuList.orderSettingsModel;
+  const [suggest] = useState(() =>
+    debounce(
+      (text: string) => inBackground(menuList.searchAddressSuggestions(text)),
+      BETWEEN_SUGGESTIONS,
+    ),
+  );
+  const { locationSearchString: text } = settings;
+
+  function change(typed: string) {
+    settings.locationSearchString = typed;
+    suggest(typed);
+  }
+  function clear() {
+    settings.locationSearchString = "";
+    settings.clearAddressSuggestionsData();
+    props.closeDropDown?.();
+  }
+  return (
+    <Input
+      accessibilityLabel={t("accessibility.text.location_search", "City, State, or Zip")}
+      autoComplete="off"
+      autoCorrect={false}
+      bg="transparent"
+      enterKeyHint="search"
+      flex={1}
+      fontSize={Platform.OS === "android" ? 14 : 16}
+      fontWeight={500}
+      InputRightElement={text ? <ClearButton onPress={clear} /> : undefined}
+      maxLength={32}
+      minHeight="44px"
+      onBlur={() => {
+        props.onBlur?.();
+        settings.setIsMapVisibleOnMobileSearch(true);
+      }}
+      onChangeText={change}
+      onFocus={() => {
+        props.onFocus?.();
+        settings.clearAddressSuggestionsData();
+        settings.setIsMapVisibleOnMobileSearch(false);
+      }}
+      onSubmitEditing={() => {
+        props.removeInputFocus?.();
+        searchTyped(root);
+      }}
+      pl={2}
+      placeholder="City, State, or Zip"
+      role="searchbox"
+      value={text}
+      variant="unstyled"
+    />
+  );
+});
+
+const ClearButton = ({ onPress }: { onPress: () => void }) => (
+  <Pressable
+    accessibilityLabel={t("accessibility.button.clear_search", "Clear the search")}
+    alignItems="center"
+    boxSize="44px"
+    justifyContent="center"
+    onPress={onPress}
+  >
+    <BrandIcon alt="" height={18} iconName="close" width={18} />
+  </Pressable>
+);

@@ -1,0 +1,126 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import type { PlaceSuggestions } from "vornix/api/services/location-service";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { getLocationString } from "vornix/foundation/location";
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import type { LocationSearchEntry } from "../../order-settings/place-search";
+import { searchEntry } from "../find-restaurants";
+
+type Feature = PlaceSuggestions["features"][number];
+
+export interface LocationSearchResultsProps {
+  /** A place was chosen. */
+  removeInputFocus?: () => void;
+  onSearchCurrentLocation?: () => void;
+}
+
+function Row({ children, onPress }: { children: ReactNode; onPress?: () => void }) {
+  return (
+    <Pressable
+      bg="role.card"
+      borderColor="background.200"
+      borderTopWidth={1}
+      disabled={!onPress}
+      justifyContent="center"
+      minHeight="48px"
+      onPress={onPress}
+      px={5}
+      py={2}
+      _pressed={{ bg: "background.100" }}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+/** Below the field: the guest's own place, earlier searches, and what the typed text may mean. */
+export const LocationSearchResults = observer(function LocationSearchResults(
+  props: LocationSearchResultsProps,
+) {
+  const root = useStore();
+  const settings = useMenuList().orderSettingsModel;
+  const { addressSuggestions: answer, locationSearchString: text } = settings;
+  const features = answer && "features" in answer ? answer.features : [];
+  const choose = (entry: LocationSearchEntry) => {
+    searchEntry(root, entry);
+    props.removeInputFocus?.();
+  };
+  const showsEarlier = !features.length && text.length < 3;
+  return (
+    <ScrollView
+      bg="role.card"
+      bounces={false}
+      flex={1}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+    >
+      <SearchCurrentLocation {...props} />
+      {showsEarlier &&
+        settings.savedLocationSearchEntries.map((entry) => (
+          <Row key={entry.label} onPress={() => choose(entry)}>
+            <Text variant="savedLocationSearchEntryText">{entry.label}</Text>
+          </Row>
+        ))}
+      {features.map((feature) => (
+        <Suggestion key={feature.place_name} choose={choose} feature={feature} />
+      ))}
+      {answer && !features.length && text.length > 2 && (
+        <Row>
+          <Text color="themeGrey">No Result Found</Text>
+        </Row>
+      )}
+    </ScrollView>
+  );
+});
+
+function SearchCurrentLocation(props: LocationSearchResultsProps) {
+  const { onSearchCurrentLocation, removeInputFocus } = props;
+  return (
+    <TrackComp dataLinkInfo="search current location | location search">
+      <Pressable
+        alignItems="center"
+        flexDirection="row"
+        gap="12px"
+        minHeight="52px"
+        onPress={() => {
+          onSearchCurrentLocation?.();
+          removeInputFocus?.();
+        }}
+        px={5}
+      >
+        <BrandIcon alt="" height={20} iconName="map-location-arrow-without-bg" width={20} />
+        <Text variant="locationSearch_search_current_location_text">
+          {t("label.locationsearch.search_current_location", "Search Current Location")}
+        </Text>
+      </Pressable>
+    </TrackComp>
+  );
+}
+
+interface SuggestionProps {
+  feature: Feature;
+  choose: (entry: LocationSearchEntry) => void;
+}
+
+function Suggestion({ feature, choose }: SuggestionProps) {
+  const { text = "", place_name, geometry } = feature;
+  const name = getLocationString(feature);
+  const [long, lat] = geometry.coordinates;
+  return (
+    <Row onPress={() => choose({ searchString: name, label: text || name, lat, long })}>
+      <Text color="searchResultsName" noOfLines={1}>
+        {name}
+      </Text>
+      <Text color="themeGrey" fontSize={12} mt={0.5} noOfLines={1}>
+        {place_name.replace(`${text},`, "").trim()}
+      </Text>
+    </Row>
+  );
+}

@@ -1,0 +1,94 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restaurant-constants";
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useToken } from "vornix/ui/style/use-token";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+
+const { NEARBY, FAVORITES, RECENT } = WEB_LOCATION_SEARCH_THREE_TAB_NAMES;
+
+interface TabHeaderButtonProps {
+  title: string;
+  trackedAs: string;
+  isActive?: boolean;
+  onPress: () => void;
+}
+
+function TabHeaderButton({ title, trackedAs, isActive = false, onPress }: TabHeaderButtonProps) {
+  return (
+    <TrackComp dataLinkInfo={trackedAs}>
+      <Pressable
+        alignItems="center"
+        aria-selected={isActive}
+        bg={isActive ? "locationSearchActive3Tab" : "transparent"}
+        borderRadius={20}
+        flex={1}
+        justifyContent="center"
+        minHeight="44px"
+        onPress={onPress}
+        role="tab"
+      >
+        <Text
+          color={
+            isActive ? "locationSearchActive3TabTextColor" : "locationSearchInActive3TabTextColor"
+          }
+          fontSize="sm"
+        >
+          {title}
+        </Text>
+      </Pressable>
+    </TrackComp>
+  );
+}
+
+/** Switches between the restaurants that are near, those that the guest likes, and the last ones. */
+export const LocationSearchThreeTabs = observer(function LocationSearchThreeTabs() {
+  const { common, user } = useStore();
+  const menuList = useMenuList();
+  const { orderSettingsModel: settings } = menuList;
+  const topBorder = useToken<number>("components.Box.variants", "tabLocationsTopWidth", 0);
+  const { locationSearchTab: current } = settings;
+  return (
+    <HStack
+      bg="locationSearch3Tabs"
+      borderColor="role.line"
+      borderRadius={20}
+      borderTopWidth={{ base: topBorder, md: 0 }}
+      mb={2}
+      mx={4}
+      role="tablist"
+    >
+      <TabHeaderButton
+        isActive={current === NEARBY}
+        onPress={() => {
+          settings.setLocationSearchTab(NEARBY);
+          menuList.showSearchThisArea = false;
+        }}
+        title={t("text.locationsearch.nearby_locations_tab.title", "Nearby")}
+        trackedAs="nearby tab"
+      />
+      {!common.isLoginDisabled && (
+        <TabHeaderButton
+          isActive={current === FAVORITES}
+          onPress={() => {
+            settings.setLocationSearchTab(FAVORITES);
+            if (user.isLoggedIn && !common.mapModel.showInteractiveMap)
+              common.mapModel.switchToInteractiveMap();
+          }}
+          title={t("text.locationsearch.favorites_locations_tab.title", "Favorites")}
+          trackedAs="favorites tab"
+        />
+      )}
+      <TabHeaderButton
+        isActive={current === RECENT}
+        onPress={() => settings.setLocationSearchTab(RECENT)}
+        title={t("text.locationsearch.recent_locations_tab.title", "Recent")}
+        trackedAs="recent tab"
+      />
+    </HStack>
+  );
+});

@@ -1,0 +1,21 @@
+import { HStack } from "vornix/ui/elements/stack";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { LocationSearchBox, type LocationSearchBoxProps } from "./location-search-box";
+
+const magnifier = <BrandIcon alt="" height={20} iconName="magnifying-glass" width={20} />;
+
+/** The search field above the tabs of the search. */
+export const ThreeTabsLocationSearchBar = (props: LocationSearchBoxProps) => (
+  <HStack alignItems="center" bg="searchBarBackgroundForThreeTabs" borderRadius={10} pl={3}>
+    {magnifier}
+    <LocationSearchBox {...props} />
+  </HStack>
+);
+
+/** The search field of a screen on which a restaurant is chosen. */
+export const LocationSearchBar = (props: LocationSearchBoxProps) => (
+  <HStack alignItems="center" bg="searchBarBackground" borderRadius={10} pl={3} shadow={3}>
+    {magnifier}
+    <LocationSearchBox {...props} />
+  </HStack>
+);

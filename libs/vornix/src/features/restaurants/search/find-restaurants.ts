@@ -1,0 +1,113 @@
+import type { Root } from "vornix/core/root";
+import { ERROR_STRINGS } from "vornix/foundation/error-texts";
+import { handle } from "vornix/foundation/handle";
+import type { Coordinates } from "vornix/foundation/location";
+import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restaurant-constants";
+import { t } from "vornix/foundation/texts";
+import type { MenuList } from "../../menu/menu-list/menu-list";
+import { positionAt } from "../../menu/menu-list/restaurant/search-places";
+import type { LocationSearchEntry } from "../order-settings/place-search";
+
+/* The searches that the guest starts. What they find stands in the order settings. */
+
+const { NEARBY } = WEB_LOCATION_SEARCH_THREE_TAB_NAMES;
+
+function storeOf({ menuList }: Root): MenuList {
+  if (!menuList) throw new Error("The search needs the menu's store");
+  return menuList;
+}
+
+/** Nobody reads the outcome of a search that the guest waits for, so a failure has to speak. */
+export async function tellFailure({ appMessages }: Root, search: Promise<unknown>) {
+  const [failure] = await handle(search);
+  if (!failure) return;
+  const { message } = failure as Error;
+  appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, message ?? "");
+}
+
+/** Forgets the place that the guest searched for, but not what they are typing. */
+function forgetPlace({ orderSettingsModel: settings }: MenuList) {
+  settings.locationSearchLabel = "";
+  settings.locationSearchString = "";
+  settings.closeSearchMode();
+}
+
+export function searchAt(root: Root, place: Coordinates, withDistances = false) {
+  return tellFailure(root, storeOf(root).searchRestaurants(place, withDistances));
+}
+
+/** Around the guest, by the position that the phone last knew; false when it knows none. */
+export function searchAroundGuest(root: Root): boolean {
+  const store = storeOf(root);
+  const { currentUserLocation, foregroundLocationPermissionGranted } = root.user;
+  if (!foregroundLocationPermissionGranted || !currentUserLocation) return false;
+  store.setLocationData(currentUserLocation);
+  forgetPlace(store);
+  void searchAt(root, currentUserLocation.coords, true);
+  return true;
+}
+
+/** The guest asks for what is around them: the phone may have to be asked first. */
+export async function findGuest(root: Root) {
+  const { user } = root;
+  const settings = storeOf(root).orderSettingsModel;
+  if (!user.foregroundLocationPermissionGranted) {
+    user._promptForLocationPermissions = true;
+    return;
+  }
+  settings.showUserCurrentLocation = true;
+  if (!user.currentUserLocation) await user.obtainUserGeoCoordinates();
+  if (searchAroundGuest(root)) settings.setLocationSearchTab(NEARBY);
+  else tellThatLost(root);
+}
+
+const tellThatLost = ({ appMessages }: Root) =>
+  appMessages.showError(
+    t("text.locationsearch.nolocation.title", "We can't find you right now"),
+    t(
+      "text.locationsearch.nolocation.body",
+      "Your phone doesn't know where it is. Search by city, state or zip code instead.",
+    ),
+  );
+
+/** Around the middle of what the map shows. */
+export function searchOnMap(root: Root, place: Coordinates) {
+  const store = storeOf(root);
+  const { orderSettingsModel: settings } = store;
+  settings.showUserCurrentLocation = false;
+  store.setLocationData(positionAt(place));
+  forgetPlace(store);
+  settings.setLocationSearchTab(NEARBY);
+  void searchAt(root, place);
+}
+
+/** Around the place that the guest typed. */
+export function searchTyped(root: Root) {
+  const store = storeOf(root);
+  const { orderSettingsModel: settings } = store;
+  const text = settings.locationSearchString.trim();
+  settings.showYouAreHere = false;
+  settings.showUserCurrentLocation = false;
+  settings.closeSearchMode();
+  settings.locationSearchLabel = text;
+  settings.setLocationSearchTab(NEARBY);
+  void tellFailure(root, store.searchRestaurantsUsingText(text));
+}
+
+/** Around a place that was suggested, or searched for before. */
+export function searchEntry(root: Root, entry: LocationSearchEntry) {
+  const store = storeOf(root);
+  const { orderSettingsModel: settings } = store;
+  const { searchString, label, lat, long } = entry;
+  const place = { latitude: Number(lat), longitude: Number(long) };
+  settings.showYouAreHere = false;
+  settings.showUserCurrentLocation = false;
+  settings.locationSearchString = searchString;
+  settings.locationSearchLabel = label;
+  settings.closeSearchMode();
+  void store.saveRecentLocationSearchEntry(entry);
+  settings.searchedLocationDetail = { ...entry, label: searchString };
+  store.setLocationData(positionAt(place));
+  settings.setLocationSearchTab(NEARBY);
+  void searchAt(root, place);
+}

@@ -1,0 +1,87 @@
+import { observer } from "mobx-react-lite";
+import { useCallback, useRef } from "react";
+import type { FlatList as NativeFlatList } from "react-native";
+import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { FlatList, type FlatListProps } from "vornix/ui/elements/flat-list";
+import { useRefreshWhenSeen } from "vornix/widgets/hooks/use-refresh-when-seen";
+import { afterDeliveryQuestion } from "../before-waitlist";
+import { openWineList } from "../by-state/card-steps";
+import { RestaurantCard } from "../card/restaurant-card";
+import { orderAt } from "../choose-restaurant";
+import { useShownRestaurants } from "../shown-restaurants";
+import { useRestaurantActions } from "../use-restaurant-actions";
+import { useScrollToActive } from "./use-scroll-to-active";
+
+/** What the sheet or the screen around a list wants of its scrolling. */
+export type ListScrolling = Pick<
+  FlatListProps<ListedRestaurant>,
+  "onScrollBeginDrag" | "onScrollEndDrag" | "renderScrollComponent" | "contentContainerStyle"
+>;
+
+export interface LocationsListProps extends ListScrolling {
+  /** "WINELIST": the cards lead to the wines of their restaurants. */
+  fromWine?: string;
+}
+
+const keyOf = ({ atgRestaurantId }: ListedRestaurant, index: number) =>
+  `${atgRestaurantId}${index}`;
+
+/** The restaurants of the open tab, as cards. */
+export const LocationsList = observer(function LocationsList(props: LocationsListProps) {
+  const { fromWine, ...scrolling } = props;
+  const menuList = useMenuList();
+  const settings = menuList.orderSettingsModel;
+  const restaurants = useShownRestaurants();
+  const actions = useRestaurantActions(afterDeliveryQuestion, fromWine ? openWineList : orderAt);
+  const { activeLocationListIndex: activeIndex } = settings;
+  const list = useRef<NativeFlatList<ListedRestaurant>>(null);
+  const retry = useScrollToActive(list, activeIndex, restaurants.length);
+
+  // Hours may have ended since they were found.
+  useRefreshWhenSeen(() => menuList.reCalculateRestaurantsLocalTime());
+
+  const drawRestaurant = useCallback(
+    ({ item, index }: { item: ListedRestaurant; index: number }) => (
+      <ListedCard actions={actions} fromWine={fromWine} index={index} restaurant={item} />
+    ),
+    [actions, fromWine],
+  );
+  return (
+    <FlatList
+      ref={list}
+      bounces={false}
+      data={restaurants as ListedRestaurant[]}
+      flex={1}
+      keyboardShouldPersistTaps="handled"
+      keyExtractor={keyOf}
+      onScrollToIndexFailed={retry}
+      overScrollMode="never"
+      renderItem={drawRestaurant}
+      showsVerticalScrollIndicator={false}
+      {...scrolling}
+    />
+  );
+});
+
+interface ListedCardProps {
+  fromWine?: string;
+  restaurant: ListedRestaurant;
+  index: number;
+  actions: Parameters<typeof RestaurantCard>[0]["actions"];
+}
+
+/** Follows by itself whether it is the active one, so that a change draws two cards only. */
+const ListedCard = observer(function ListedCard({ index, ...card }: ListedCardProps) {
+  const settings = useMenuList().orderSettingsModel;
+  return (
+    <RestaurantCard
+      {...card}
+      active={settings.activeLocationListIndex === index}
+      count={index + 1}
+      onTap={() => {
+        settings.activeLocationListIndex = index;
+      }}
+    />
+  );
+});

@@ -1,0 +1,16 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { LocationAccessModal } from "vornix/widgets/dialogs/location-access-modal";
+
+/** Asks the guest to let the app know where they are, while that is due. */
+export const LocationAccessPrompt = observer(function LocationAccessPrompt() {
+  const { platformUtil, user } = useStore();
+  return (
+    <LocationAccessModal
+      displayModal={user.promptForLocationPermissions}
+      leftSubButtonAction={() => void user.dissmissPromptForLocationPermissions(true)}
+      primaryButtonAction={() => platformUtil.redirectToURL("settings")}
+      rightSubButtonAction={() => void user.dissmissPromptForLocationPermissions(false)}
+    />
+  );
+});

@@ -1,0 +1,157 @@
+import { observer } from "mobx-react-lite";
+import { useMemo, useState } from "react";
+import { Keyboard } from "react-native";
+import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { readPoint } from "vornix/foundation/location";
+import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restaurant-constants";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Button } from "vornix/ui/elements/button";
+import { HStack } from "vornix/ui/elements/stack";
+import { useLatest } from "vornix/ui/elements/use-latest";
+import { InteractiveMap } from "vornix/widgets/map/interactive-map";
+import type { MapPin, Region } from "vornix/widgets/map/map-props";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { findGuest, searchOnMap } from "../find-restaurants";
+import { FavouriteLocationMarker, MapBluePin, MapLocationMarker, MyLocationMarker } from "./pins";
+import { placeOf } from "./place-of";
+import { closeUp } from "./regions";
+import { SearchCurrentLocationIcon } from "./search-current-location-icon";
+import { useMapMoves } from "./use-map-moves";
+
+export interface RestaurantsMapProps {
+  restaurants: readonly ListedRestaurant[];
+  /** A restaurant was chosen, or the map moved: the list may make room. */
+  onMarkerTap?: (index: number) => void;
+  onPan?: () => void;
+}
+
+/** The restaurants on a map, with the guest or the place that they searched for. */
+export const RestaurantsMap = observer(function RestaurantsMap(props: RestaurantsMapProps) {
+  const { restaurants, onPan } = props;
+  const root = useStore();
+  const menuList = useMenuList();
+  const settings = menuList.orderSettingsModel;
+  const [isMoved, setIsMoved] = useState(false);
+  const { map, initialRegion, region, report, showCloseUp } = useMapMoves(restaurants, () =>
+    setIsMoved(false),
+  );
+  const latest = useLatest({ ...props, showCloseUp });
+  const tap = useMemo(
+    () => (index: number) => {
+      setIsMoved(false);
+      settings.activeLocationListIndex = index;
+      latest.current.showCloseUp(index);
+      latest.current.onMarkerTap?.(index);
+    },
+    [latest, settings],
+  );
+  const pins = useRestaurantPins(restaurants, tap);
+  const ownPin = useOwnPin((pin) => map.current?.moveTo(pin, 500));
+
+  return (
+    <Box flex={1}>
+      <InteractiveMap
+        ref={map}
+        initialRegion={initialRegion}
+        onPan={() => {
+          setIsMoved(true);
+          onPan?.();
+        }}
+        onPress={Keyboard.dismiss}
+        onRegionChange={report}
+        pins={ownPin ? [...pins, ownPin] : pins}
+        styleAddress={menuList.mapStyle}
+      />
+      <HStack
+        alignItems="center"
+        justifyContent="space-between"
+        left={3}
+        pointerEvents="box-none"
+        position="absolute"
+        right={3}
+        top={3}
+      >
+        <TrackComp dataLinkInfo="search current location | location search">
+          <SearchCurrentLocationIcon onPress={() => void findGuest(root)} />
+        </TrackComp>
+        {isMoved && (
+          <SearchThisArea
+            onPress={() => {
+              setIsMoved(false);
+              if (region.current) searchOnMap(root, region.current);
+            }}
+          />
+        )}
+        <Box boxSize="48px" pointerEvents="none" />
+      </HStack>
+    </Box>
+  );
+});
+
+const SearchThisArea = ({ onPress }: { onPress: () => void }) => (
+  <TrackComp dataLinkInfo="map search this area cta">
+    <Button
+      accessibilityLabel="search this area"
+      bg="searchThisAreaBg"
+      borderRadius={22}
+      minHeight="44px"
+      onPress={onPress}
+      px={5}
+      py={0}
+      shadow={3}
+      _text={{ color: "searchThisAreaText", fontSize: 14 }}
+    >
+      {t("label.locationsearch.searchthisarea", "Search this area")}
+    </Button>
+  </TrackComp>
+);
+
+/** Numbered as in the list. Restaurants without a position have no pin. */
+function useRestaurantPins(
+  restaurants: readonly ListedRestaurant[],
+  tap: (index: number) => void,
+): MapPin[] {
+  const settings = useMenuList().orderSettingsModel;
+  const { activeLocationListIndex: activeIndex, locationSearchTab } = settings;
+  const isFavorites = locationSearchTab === WEB_LOCATION_SEARCH_THREE_TAB_NAMES.FAVORITES;
+  return useMemo(
+    () =>
+      restaurants.flatMap((restaurant, index) => {
+        const place = placeOf(restaurant);
+        if (!place) return [];
+        const active = index === activeIndex;
+        const Marker =
+          isFavorites && restaurant.isFavourite ? FavouriteLocationMarker : MapLocationMarker;
+        return {
+          ...place,
+          key: `${restaurant.atgRestaurantId} ${index}`,
+          label: restaurant.restaurantName,
+          order: active ? restaurants.length : restaurants.length - 1 - index,
+          onPress: () => tap(index),
+          picture: <Marker active={active} index={index + 1} isClosed={restaurant.isClosedToday} />,
+        };
+      }),
+    [restaurants, activeIndex, isFavorites, tap],
+  );
+}
+
+/** Where the guest is, or else the place around which they searched. */
+function useOwnPin(moveTo: (region: Region) => void): MapPin | null {
+  const { user } = useStore();
+  const { locationData, orderSettingsModel: settings } = useMenuList();
+  const own = settings.showUserCurrentLocation ? (user.currentUserLocation ?? locationData) : null;
+  const { latitude, longitude } = readPoint((own ?? locationData)?.coords);
+  if (latitude === undefined || longitude === undefined) return null;
+  const place = { latitude, longitude, order: 1000 };
+  if (!own) return { ...place, key: "place", anchor: "center", picture: <MapBluePin /> };
+  return {
+    ...place,
+    key: "guest",
+    label: "You are here",
+    onPress: () => moveTo(closeUp({ latitude, longitude })),
+    picture: <MyLocationMarker />,
+  };
+}

@@ -1,0 +1,78 @@
+import { observer } from "mobx-react-lite";
+import { useCallback, useMemo, useRef } from "react";
+import type { FlatList as NativeFlatList } from "react-native";
+import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { FlatList } from "vornix/ui/elements/flat-list";
+import { useLatest } from "vornix/ui/elements/use-latest";
+import { type ChoiceFor, useChoiceFor } from "../choose-for-opener";
+import type { ListScrolling } from "../list/locations-list";
+import { useScrollToActive } from "../list/use-scroll-to-active";
+import { OutletLocationItem } from "../outlet/outlet-location-item";
+
+export interface PreferredLocationResultsProps extends ChoiceFor {
+  /** Those on the map. */
+  restaurants: readonly ListedRestaurant[];
+  /** Only those that can be the guest's preferred restaurant. */
+  isFromPreferredLocation?: boolean;
+  noFilteringByTogo?: boolean;
+  fromHeader?: boolean;
+  scrolling?: ListScrolling;
+}
+
+const keyOf = ({ restaurantNumber }: ListedRestaurant) => String(restaurantNumber);
+
+/** The restaurants from which the guest chooses one, below their map. */
+export const PreferredLocationResults = observer(function PreferredLocationResults(
+  props: PreferredLocationResultsProps,
+) {
+  const { restaurants, isFromPreferredLocation, scrolling } = props;
+  const settings = useMenuList().orderSettingsModel;
+  const rows = useMemo(
+    () =>
+      restaurants.filter(
+        ({ features }) => !isFromPreferredLocation || features?.allowPreferredLocation,
+      ),
+    [restaurants, isFromPreferredLocation],
+  );
+  // The map may have pins that the list has no rows for.
+  const active = restaurants[settings.activeLocationListIndex];
+  const list = useRef<NativeFlatList<ListedRestaurant>>(null);
+  const retry = useScrollToActive(list, active ? rows.indexOf(active) : -1, rows.length);
+  const choose = useChoiceFor(props);
+  const latest = useLatest(props);
+
+  const drawRestaurant = useCallback(
+    ({ item }: { item: ListedRestaurant }) => {
+      const { fromHeader, noFilteringByTogo, isFormCreateAccountConfirmation } = latest.current;
+      return (
+        <OutletLocationItem
+          active={item === active}
+          count={latest.current.restaurants.indexOf(item) + 1}
+          item={item}
+          onRestaurantSelect={choose}
+          onTap={() => {
+            settings.activeLocationListIndex = latest.current.restaurants.indexOf(item);
+          }}
+          {...{ fromHeader, noFilteringByTogo, isFormCreateAccountConfirmation }}
+          isFromPreferredLocation={latest.current.isFromPreferredLocation}
+        />
+      );
+    },
+    [active, choose, latest, settings],
+  );
+  return (
+    <FlatList
+      ref={list}
+      bounces={false}
+      data={rows}
+      flex={1}
+      keyboardShouldPersistTaps="handled"
+      keyExtractor={keyOf}
+      onScrollToIndexFailed={retry}
+      renderItem={drawRestaurant}
+      showsVerticalScrollIndicator={false}
+      {...scrolling}
+    />
+  );
+});

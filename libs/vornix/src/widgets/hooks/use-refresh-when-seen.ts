@@ -1,0 +1,18 @@
+import { useEffect } from "react";
+import { useStore } from "vornix/core/use-store";
+import { useLatest } from "vornix/ui/elements/use-latest";
+import { useIsFocusedHook } from "./use-is-focused-hook";
+
+/**
+ * Runs when the screen around the widget comes to the front, and when the app does while the screen
+ * is there. The component around it must be an observer.
+ */
+export function useRefreshWhenSeen(refresh: () => void) {
+  const { timeAtAppActive } = useStore().common;
+  const isFocused = useIsFocusedHook();
+  const latest = useLatest(refresh);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each return of the app counts
+  useEffect(() => {
+    if (isFocused) latest.current();
+  }, [isFocused, timeAtAppActive, latest]);
+}

@@ -1,0 +1,85 @@
+import { createMaterialTopTabNavigator } from "@react-navigation/material-top-tabs";
+import type { NavigationProp, ParamListBase } from "@react-navigation/native";
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { MyLocations } from "vornix/features/restaurants/search/my-locations/my-locations";
+import { t } from "vornix/foundation/texts";
+import { Text } from "vornix/ui/elements/text";
+import { useToken } from "vornix/ui/style/use-token";
+import { RestaurantFinder } from "./restaurant-finder";
+
+const Tabs = createMaterialTopTabNavigator<ParamListBase>();
+
+const TabLabel = ({ focused, children }: { focused: boolean; children: string }) => (
+  <Text
+    color={focused ? "locationTopTabColor" : "locationTabNavigationNotFocusedTabText"}
+    fontSize={14}
+    fontWeight={500}
+    textTransform="uppercase"
+  >
+    {children}
+  </Text>
+);
+
+interface TabProps {
+  navigation: NavigationProp<ParamListBase>;
+}
+
+const NearByLocations = () => <RestaurantFinder />;
+const MyLocationsTab = ({ navigation }: TabProps) => (
+  <MyLocations openNearby={() => navigation.navigate("nearByLocations")} />
+);
+
+/** All restaurants, and the guest's own. */
+export const LocationsTopTabsNavigation = observer(function LocationsTopTabsNavigation() {
+  const { menuListModel, orderSettingsModel: settings } = useMenuList();
+  const { isImageDisplayed, mobileAppLocationListShowsInternationalLocations } = menuListModel;
+  const [ground, accent] = useToken("colors", [
+    "locationsTopTabsContainerColor",
+    "locationTopTabColor",
+  ]);
+  useEffect(() => {
+    if (!mobileAppLocationListShowsInternationalLocations) return;
+    settings.appShouldShowInternationalLocations = true;
+    return () => {
+      settings.appShouldShowInternationalLocations = false;
+    };
+  }, [settings, mobileAppLocationListShowsInternationalLocations]);
+
+  return (
+    <Tabs.Navigator
+      screenOptions={{
+        lazy: true,
+        swipeEnabled: false,
+        tabBarLabel: TabLabel,
+        tabBarIndicatorStyle: {
+          backgroundColor: accent,
+          borderTopLeftRadius: 10,
+          borderTopRightRadius: 10,
+          height: 4,
+        },
+        tabBarPressColor: "transparent",
+        tabBarStyle: { backgroundColor: ground },
+      }}
+    >
+      <Tabs.Screen
+        component={NearByLocations}
+        name="nearByLocations"
+        options={{
+          title: t(
+            "text.locationsearch.find_locations_tab.title",
+            isImageDisplayed ? "NEARBY LOCATIONS" : "FIND LOCATIONS",
+          ),
+        }}
+      />
+      <Tabs.Screen
+        component={MyLocationsTab}
+        name="myLocations"
+        options={{
+          title: t("text.locationsearch.my_locations_tab.title", "MY LOCATIONS"),
+        }}
+      />
+    </Tabs.Navigator>
+  );
+});

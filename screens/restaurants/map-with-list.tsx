@@ -1,0 +1,114 @@
+import type BottomSheet from "@gorhom/bottom-sheet";
+import { useBottomSheetScrollableCreator } from "@gorhom/bottom-sheet";
+
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useMemo, useRef } from "react";
+import { Platform, useWindowDimensions } from "react-native";
+import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { LocationSearchThreeTabs } from "vornix/features/restaurants/search/box/location-search-three-tabs";
+import { PlaceSearch } from "vornix/features/restaurants/search/box/place-search";
+import { NoRestaurants } from "vornix/features/restaurants/search/empty/no-restaurants";
+import type { ListScrolling } from "vornix/features/restaurants/search/list/locations-list";
+import { RestaurantsMap } from "vornix/features/restaurants/search/map/restaurants-map";
+import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restaurant-constants";
+import { Box } from "vornix/ui/elements/box";
+import { Center } from "vornix/ui/elements/center";
+import { Spinner } from "vornix/ui/elements/spinner";
+import { Text } from "vornix/ui/elements/text";
+import { BottomSheetWrapper } from "../../components/sheets/bottom-sheet-wrapper";
+
+interface MapWithListProps {
+  restaurants: readonly ListedRestaurant[];
+  /** What the sheet lists; hand the scrolling on to the list. */
+  list: (scrolling: ListScrolling) => ReactNode;
+  /** The search with its tabs, and not a screen on which a restaurant is chosen. */
+  hasTabs?: boolean;
+  /** How much of the sheet stands at first. */
+  bottomSheetHeight?: number;
+}
+
+/** The sheet's two heights: the map is seen above the first. */
+export function getSnapPoints(screenHeight: number, bottomSheetHeight?: number): [number, number] {
+  if (bottomSheetHeight) return [bottomSheetHeight, 2 * bottomSheetHeight];
+  const isIOS = Platform.OS === "ios";
+  return screenHeight > 844
+    ? [screenHeight * (isIOS ? 0.26 : 0.3), screenHeight * 0.5]
+    : [screenHeight * (isIOS ? 0.28 : 0.32), screenHeight * 0.55];
+}
+
+/** The sheet covers the map's lower edge. */
+const OVERLAP = 24;
+
+/** Restaurants on a map, and in a sheet that the guest can draw over it. */
+export const MapWithList = observer(function MapWithList(props: MapWithListProps) {
+  const { restaurants, bottomSheetHeight, hasTabs, list } = props;
+  const { height } = useWindowDimensions();
+  const settings = useMenuList().orderSettingsModel;
+  const sheet = useRef<BottomSheet>(null);
+  const position = useRef(0);
+  const hasRestaurants = restaurants.length > 0;
+  const isNearby = settings.locationSearchTab === WEB_LOCATION_SEARCH_THREE_TAB_NAMES.NEARBY;
+  const [low, high] = getSnapPoints(height, bottomSheetHeight);
+  const snapPoints = useMemo(
+    () => (hasRestaurants ? [low, high] : ["65%"]),
+    [hasRestaurants, low, high],
+  );
+
+  return (
+    <PlaceSearch hasTabs={hasTabs}>
+      <Box flex={1} mb={hasRestaurants ? `${low - OVERLAP}px` : 0}>
+        <RestaurantsMap
+          // The last ones of the list can't come up to the sheet's upper edge.
+          onMarkerTap={(index) => restaurants.length - index <= 2 && sheet.current?.snapToIndex(1)}
+          onPan={() => position.current > 0 && sheet.current?.snapToIndex(0)}
+          restaurants={restaurants}
+        />
+      </Box>
+      <BottomSheetWrapper
+        ref={sheet}
+        animateOnMount
+        bottomInset={-8}
+        enablePanDownToClose={false}
+        onChange={(index) => {
+          position.current = index;
+        }}
+        onTapHandle={() => sheet.current?.snapToIndex(position.current > 0 ? 0 : 1)}
+        renderContent={isNearby && !hasRestaurants ? <Nothing /> : <SheetList list={list} />}
+        searchTabs={<LocationSearchThreeTabs />}
+        snapPoints={snapPoints}
+        title={hasRestaurants && <BottomSheetTitle title={settings.locationSearchLabel} />}
+      />
+    </PlaceSearch>
+  );
+});
+
+function SheetList({ list }: Pick<MapWithListProps, "list">) {
+  const renderScrollComponent = useBottomSheetScrollableCreator();
+  return list({ renderScrollComponent, contentContainerStyle: { paddingBottom: 24 } });
+}
+
+const Nothing = observer(function Nothing() {
+  const { isLocationsListLoading, locationSearchLabel } = useMenuList().orderSettingsModel;
+  return isLocationsListLoading ? (
+    <Center py={10}>
+      <Spinner accessibilityLabel="Loading locations lists" size="lg" />
+    </Center>
+  ) : (
+    <NoRestaurants locationLabel={locationSearchLabel} restLength={0} />
+  );
+});
+
+const BottomSheetTitle = ({ title }: { title: string }) => (
+  <Text
+    color="bottomSheetTitleColor"
+    fontSize={16}
+    fontWeight={600}
+    noOfLines={2}
+    pb={3}
+    px={5}
+    role="heading"
+  >
+    {title ? `Locations Near ${title}` : "Locations Nearby"}
+  </Text>
+);

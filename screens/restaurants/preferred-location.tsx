@@ -1,0 +1,141 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useMemo } from "react";
+import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { RestaurantsByState } from "vornix/features/restaurants/search/by-state/restaurants-by-state";
+import type { ChoiceFor } from "vornix/features/restaurants/search/choose-for-opener";
+import { LocationAccessPrompt } from "vornix/features/restaurants/search/location-access-prompt";
+import { useOpeningSearch } from "vornix/features/restaurants/search/opening-search";
+import { PreferredLocationResults } from "vornix/features/restaurants/search/preferred/preferred-location-results";
+import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restaurant-constants";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Center } from "vornix/ui/elements/center";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Text } from "vornix/ui/elements/text";
+import { ModalHeader } from "vornix/widgets/dialogs/modal-header";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { type Navigator, openRoute } from "../../navigation/open-route";
+import { MapWithList } from "./map-with-list";
+
+/** What the screen that asks for a restaurant may say. */
+interface Wanted extends Omit<ChoiceFor, "navigateBack"> {
+  locationScreenHeaderTitle?: string;
+  /** Only restaurants that can be the guest's preferred one. */
+  isPreferredLocationScreen?: boolean;
+  fromHeader?: boolean;
+  noFilteringByTogo?: boolean;
+  filterByReservation?: boolean;
+  /** Where to search when nothing else says it. */
+  initialRestaurantCoord?: { lat?: number; long?: number };
+}
+
+interface PreferredLocationProps {
+  navigation: Navigator;
+  route: { params?: Wanted };
+}
+
+/** Lets the guest choose a restaurant: for the order, or for the screen that asks. */
+export const PreferredLocation = observer(function PreferredLocation(
+  props: PreferredLocationProps,
+) {
+  const { navigation, route } = props;
+  const wanted = route.params ?? {};
+  const { menuListModel, orderSettingsModel: settings } = useMenuList();
+  const { isPreferredLocationScreen } = wanted;
+  const choice = { ...wanted, navigateBack: () => navigation.goBack() };
+
+  function close() {
+    const hasRestaurant = Boolean(settings.currentRestaurantId);
+    if (menuListModel.isDefaultMenuSupported && !hasRestaurant) {
+      settings.showRestaurantSearchModal = false;
+    }
+    if (hasRestaurant || isPreferredLocationScreen) navigation.goBack();
+    else openRoute(navigation, "Home");
+  }
+  return (
+    <Box bg="preferredLocationHeaderBg" flex={1}>
+      <ModalHeader
+        BackIcon={<CloseIcon onPress={close} />}
+        bgColor="preferredLocationHeaderBg"
+        Title={<Title>{wanted.locationScreenHeaderTitle || "Select Location"}</Title>}
+      />
+      {settings.shouldShowLocationSearchByState ? (
+        <RestaurantsByState
+          displaySelectOnly
+          isFromPreferredLocation={isPreferredLocationScreen}
+          {...choice}
+        />
+      ) : (
+        <OnMap {...choice} />
+      )}
+    </Box>
+  );
+});
+
+const Title = ({ children }: { children: string }) => (
+  <Center flex={1} minHeight="52px" pl="48px">
+    <Text accessibilityLabel={children} role="heading" variant="locationTitleHeader">
+      {children}
+    </Text>
+  </Center>
+);
+
+const CloseIcon = ({ onPress }: { onPress: () => void }) => (
+  <Pressable
+    accessibilityHint="navigates to previous screen"
+    accessibilityLabel={t(
+      "accessibility.button.preferred_location_screen_header_close_button",
+      "close screen",
+    )}
+    alignItems="center"
+    boxSize="48px"
+    justifyContent="center"
+    onPress={onPress}
+    role="button"
+  >
+    <BrandIcon alt="" height={20} iconName="preferred-location-close-icon" width={20} />
+  </Pressable>
+);
+
+/** Which restaurants the guest may choose from. */
+function fits({ features }: ListedRestaurant, wanted: Wanted, isChanging: boolean) {
+  const { fromHeader, isPreferredLocationScreen, noFilteringByTogo } = wanted;
+  if (isPreferredLocationScreen || fromHeader || !isChanging)
+    return features?.locationDetailEnabled;
+  if (!noFilteringByTogo) return features?.onlineTogoEnabled;
+  return !wanted.filterByReservation || features?.reservationEnabled;
+}
+
+const OnMap = observer(function OnMap(wanted: Wanted & Pick<ChoiceFor, "navigateBack">) {
+  const settings = useMenuList().orderSettingsModel;
+  const { restaurantSearchResults: found = [] } = settings;
+  const isChanging = Boolean(settings.resturantSelectedForChangeNumber);
+  const { lat: latitude, long: longitude } = wanted.initialRestaurantCoord ?? {};
+  useOpeningSearch({ latitude, longitude });
+  useEffect(() => {
+    settings.setLocationSearchTab(WEB_LOCATION_SEARCH_THREE_TAB_NAMES.NEARBY);
+  }, [settings]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what is wanted stays as it was asked
+  const restaurants = useMemo(
+    () => found.filter((restaurant) => fits(restaurant, wanted, isChanging)),
+    [settings.restaurantSearchResults, isChanging],
+  );
+  return (
+    <Box flex={1}>
+      <LocationAccessPrompt />
+      <MapWithList
+        bottomSheetHeight={200}
+        list={(scrolling) => (
+          <PreferredLocationResults
+            {...wanted}
+            isFromPreferredLocation={wanted.isPreferredLocationScreen}
+            restaurants={restaurants}
+            scrolling={scrolling}
+          />
+        )}
+        restaurants={restaurants}
+      />
+    </Box>
+  );
+});

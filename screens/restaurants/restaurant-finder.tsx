@@ -1,0 +1,40 @@
+import { observer } from "mobx-react-lite";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { RestaurantsByState } from "vornix/features/restaurants/search/by-state/restaurants-by-state";
+import { LocationAccessPrompt } from "vornix/features/restaurants/search/location-access-prompt";
+import { useOpeningSearch } from "vornix/features/restaurants/search/opening-search";
+import { useShownRestaurants } from "vornix/features/restaurants/search/shown-restaurants";
+import { ShownTab } from "vornix/features/restaurants/search/tabs/shown-tab";
+import { Box } from "vornix/ui/elements/box";
+import { MapWithList } from "./map-with-list";
+
+interface RestaurantFinderProps {
+  /** "WINELIST": for the wines of a restaurant. */
+  fromWine?: string;
+}
+
+/** Finds a restaurant on the map, or by its state where the brand lists them so. */
+export const RestaurantFinder = observer(function RestaurantFinder(props: RestaurantFinderProps) {
+  const { shouldShowLocationSearchByState } = useMenuList().orderSettingsModel;
+  return (
+    <Box flex={1}>
+      <LocationAccessPrompt />
+      {shouldShowLocationSearchByState ? (
+        <RestaurantsByState isFromLocationSearchMobile {...props} />
+      ) : (
+        <OnMap {...props} />
+      )}
+    </Box>
+  );
+});
+
+const OnMap = observer(function OnMap({ fromWine }: RestaurantFinderProps) {
+  useOpeningSearch();
+  return (
+    <MapWithList
+      hasTabs
+      list={(scrolling) => <ShownTab fromWine={fromWine} {...scrolling} />}
+      restaurants={useShownRestaurants()}
+    />
+  );
+});

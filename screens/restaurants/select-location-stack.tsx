@@ -1,0 +1,69 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { Platform } from "react-native";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restaurant-constants";
+import { Box } from "vornix/ui/elements/box";
+import { Center } from "vornix/ui/elements/center";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Text } from "vornix/ui/elements/text";
+import { useInsets } from "vornix/ui/overlay/use-insets";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { LocationsTopTabsNavigation } from "./locations-top-tabs";
+import { RestaurantFinder } from "./restaurant-finder";
+
+const Body = observer(function Body() {
+  const { shouldShowLocationSearchByState } = useMenuList().orderSettingsModel;
+  return shouldShowLocationSearchByState ? <LocationsTopTabsNavigation /> : <RestaurantFinder />;
+});
+
+/** The tab in which the guest looks for a restaurant. */
+export const LocationTab = () => (
+  <Box bg="locationsTopTabsContainerColor" flex={1} pt={`${useInsets().top}px`}>
+    <Body />
+  </Box>
+);
+
+interface LocationChangeOverlayProps {
+  navigation: { goBack(): void };
+}
+
+/** Opens over a screen of the waitlist, to look for a restaurant that has one. */
+export function LocationChangeOverlay({ navigation }: LocationChangeOverlayProps) {
+  const { menuListModel, orderSettingsModel: settings } = useMenuList();
+  const { top } = useInsets();
+  useEffect(() => {
+    // It has no tabs by which a guest could leave their favourites.
+    settings.setLocationSearchTab(WEB_LOCATION_SEARCH_THREE_TAB_NAMES.NEARBY);
+    return () => {
+      menuListModel.showRestStatusFlag = false;
+    };
+  }, [menuListModel, settings]);
+  return (
+    <Box bg="routerNavigationHeaderColor" flex={1} pt={Platform.OS === "android" ? `${top}px` : 0}>
+      <Center minHeight="52px">
+        <Text
+          color="locationOverlaySelectLocationColor"
+          fontSize={20}
+          role="heading"
+          variant="locationTitleHeader"
+        >
+          Select Location
+        </Text>
+        <Pressable
+          accessibilityLabel="close screen"
+          alignItems="center"
+          boxSize="44px"
+          justifyContent="center"
+          onPress={() => navigation.goBack()}
+          position="absolute"
+          right={2}
+          role="button"
+        >
+          <BrandIcon alt="" height={20} iconName="overlay-header-close" width={20} />
+        </Pressable>
+      </Center>
+      <Body />
+    </Box>
+  );
+}
