@@ -13,7 +13,7 @@ pasta-plus  | Make it more            | many           | Meatballs +4.49; Italia
 starter     | Comes with              | one, required  | House salad > dressing & salad-less; Soup > soup-kind; Neither
 soup-kind   | Your soup               | one, to choose | Minestrone; Chicken & gnocchi; Sausage & kale
 salad-less  | Made with               | many           | No Onions; No Croutons
-temperature | Temperature             | temperature    | Rare; Medium rare; Medium; Medium well; Well done
+temperature | Temperature             | temperature    | Rare; Medium Rare; Medium; Medium Well; Well Done
 first-side  | First side              | one, required  | French fries; Potatoes > potato-kind; Side salad > dressing; Steamed broccoli; Rice pilaf; Asparagus +1.99
 second-side | Second side             | one            | Coleslaw; Potatoes > potato-kind; Side salad > dressing; Green beans; Corn on the cob
 potato-kind | Your potatoes           | one, required  | Baked > potato-top; Mashed > gravy; Sweet potato fries +0.99
@@ -96,8 +96,8 @@ export const pictures: Readonly<Record<string, string>> = {
 /** What the menu says of an option beside its name. */
 export const notes: Readonly<Record<string, string>> = {
   Rare: "A cool, red center",
-  "Medium rare": "A warm, red center",
+  "Medium Rare": "A warm, red center",
   Medium: "A warm, pink center",
-  "Medium well": "A hot, slightly pink center",
-  "Well done": "Cooked through, no pink",
+  "Medium Well": "A hot, slightly pink center",
+  "Well Done": "Cooked through, no pink",
 };

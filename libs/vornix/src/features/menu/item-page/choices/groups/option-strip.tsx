@@ -1,8 +1,11 @@
-import { useCallback } from "react";
+import { observer } from "mobx-react-lite";
+import { useCallback, useMemo } from "react";
 import { StyleSheet } from "react-native";
 import { Box, type BoxProps } from "vornix/ui/elements/box";
 import { FlatList } from "vornix/ui/elements/flat-list";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import type { ConfigOptionView } from "../../../item/views";
+import { useMenuList } from "../../../use-menu-list";
 import type { PropertyProps } from "../choice-props";
 
 interface OptionStripProps extends Pick<PropertyProps, "options" | "renderItem"> {
@@ -12,8 +15,21 @@ interface OptionStripProps extends Pick<PropertyProps, "options" | "renderItem">
 
 const keyOf = ({ id }: ConfigOptionView) => id;
 
+const asRow = (option: ConfigOptionView): ConfigOptionView =>
+  option.variant === "CAROUSEL_ITEM" ? { ...option, variant: "LIST_ITEM" } : option;
+
 /** Options side by side, as many as the guest scrolls to. */
-export function OptionStrip({ options, renderItem, gaps: { mx, my } }: OptionStripProps) {
+export const OptionStrip = observer(function OptionStrip(props: OptionStripProps) {
+  const { options, renderItem, gaps } = props;
+  const { mx, my } = gaps;
+  const { showListItemWithAccordion } = useMenuList().menuDetailModel;
+  const hasSheets = useIsMobile() && showListItemWithAccordion;
+  // An option whose own choices open in a sheet is a low row, and cards beside it would tower over it.
+  const alike = useMemo(() => {
+    const isMixed = options.some(({ variant }) => variant === "CAROUSEL_ITEM_WITH_SLIDER");
+    return hasSheets && isMixed ? options.map(asRow) : options;
+  }, [options, hasSheets]);
+
   const draw = useCallback(
     ({ item }: { item: ConfigOptionView }) => (
       <Box mx={mx} my={my}>
@@ -25,7 +41,7 @@ export function OptionStrip({ options, renderItem, gaps: { mx, my } }: OptionStr
   return (
     <FlatList
       contentContainerStyle={styles.content}
-      data={options}
+      data={alike}
       horizontal
       initialNumToRender={3}
       keyExtractor={keyOf}
@@ -37,6 +53,6 @@ export function OptionStrip({ options, renderItem, gaps: { mx, my } }: OptionStr
       windowSize={7}
     />
   );
-}
+});
 
 const styles = StyleSheet.create({ content: { paddingHorizontal: 8 } });

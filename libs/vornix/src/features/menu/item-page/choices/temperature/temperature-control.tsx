@@ -34,7 +34,7 @@ export const TemperatureControl = observer(function TemperatureControl(property:
             sliderVal={fromBelow.findIndex(({ isSelected }) => isSelected) + 1}
           />
           {showDescriptionBox && (
-            <Box alignSelf="flex-end" mb={6}>
+            <Box alignSelf="flex-end" mb={6} mr={{ base: -4, md: 0 }}>
               <TemperatureInfo
                 isChild={Boolean(property.parentOptionVariant)}
                 isDipo={isDIPO}

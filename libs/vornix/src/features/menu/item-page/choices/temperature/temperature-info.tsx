@@ -27,16 +27,17 @@ export function TemperatureInfo({ options, isChild, isDipo }: TemperatureInfoPro
       </Text>
       {Boolean(description) && description !== skuDisplayName && <Text mt={1}>{description}</Text>}
       {Boolean(selectionDisplayName) && !isDipo && (
-        <Text
+        <Box
           bg="background.100"
           borderColor="themeSectionSeparator"
-          borderRadius={10}
           borderWidth={1}
           mt={2}
           p={2}
+          radiusValue={10}
+          variant="borderRadiusValue"
         >
-          {selectionDisplayName}
-        </Text>
+          <Text>{selectionDisplayName}</Text>
+        </Box>
       )}
     </Box>
   );

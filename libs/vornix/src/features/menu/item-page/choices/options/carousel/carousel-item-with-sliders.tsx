@@ -29,7 +29,11 @@ function CarouselItemWithSlidersPopup(option: OptionProps) {
         option={option}
         renderRight={
           option.isSelected && (
-            <ThreeDotButton isExpanded={choices.isExpanded} onPress={choices.open} />
+            <ThreeDotButton
+              name={option.name}
+              isExpanded={choices.isExpanded}
+              onPress={choices.open}
+            />
           )
         }
       />

@@ -18,7 +18,11 @@ export function ListItemMobileApp(option: OptionProps) {
         renderRight={
           isSelected &&
           !isUnavailable && (
-            <ListItemAccordion isExpanded={choices.isExpanded} onPress={choices.open} />
+            <ListItemAccordion
+              name={option.name}
+              isExpanded={choices.isExpanded}
+              onPress={choices.open}
+            />
           )
         }
       />

@@ -16,7 +16,11 @@ export function ListItemMobileBottomDrawer(option: OptionProps) {
         renderRight={
           isSelected &&
           !isUnavailable && (
-            <ListItemAccordion isExpanded={choices.isExpanded} onPress={choices.open} />
+            <ListItemAccordion
+              name={option.name}
+              isExpanded={choices.isExpanded}
+              onPress={choices.open}
+            />
           )
         }
       />

@@ -21,7 +21,9 @@ export function ListItemWithCollapse({ option, Control }: ListItemWithCollapsePr
       <ListItemRow
         borderBottomRadius={isExpanded ? 0 : undefined}
         option={{ ...option, isDisabled: false }}
-        renderRight={isSelected && <Control isExpanded={isExpanded} onPress={toggle} />}
+        renderRight={
+          isSelected && <Control name={option.name} isExpanded={isExpanded} onPress={toggle} />
+        }
       />
       <Collapse isOpen={isExpanded}>
         <Box bg="white" borderBottomRadius={11} overflow="hidden" pb={3}>

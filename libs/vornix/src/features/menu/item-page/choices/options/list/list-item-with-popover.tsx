@@ -20,7 +20,9 @@ export function ListItemWithPopover(option: OptionProps) {
               isOpen={isExpanded}
               onClose={close}
               onOpen={open}
-              trigger={(props) => <ThreeDotButton isExpanded={isExpanded} {...props} />}
+              trigger={(props) => (
+                <ThreeDotButton name={option.name} isExpanded={isExpanded} {...props} />
+              )}
             >
               <PopoverContent borderRadius={8} width="400px">
                 <Box borderBottomWidth={1} borderColor="themeSectionSeparator" borderTopWidth={1}>

@@ -7,15 +7,18 @@ import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 
 /** What opens the choices within an option. Both take their own presses. */
 export interface ExpandControlProps extends PressableProps {
+  /** Of the option. */
+  name?: string;
   isExpanded: boolean;
 }
 
-const label = () => t("accessibility.button.option_choices", "choices");
+const labelOf = (name = "") =>
+  t("accessibility.button.option_choices", `choices for ${name}`, { name });
 const dots = ["top", "middle", "bottom"];
 
-export const ListItemAccordion = ({ isExpanded, ...button }: ExpandControlProps) => (
+export const ListItemAccordion = ({ name, isExpanded, ...button }: ExpandControlProps) => (
   <Button
-    accessibilityLabel={label()}
+    accessibilityLabel={labelOf(name)}
     aria-expanded={isExpanded}
     borderRadius={4}
     p={0}
@@ -27,9 +30,9 @@ export const ListItemAccordion = ({ isExpanded, ...button }: ExpandControlProps)
   </Button>
 );
 
-export const ThreeDotButton = ({ isExpanded, ...button }: ExpandControlProps) => (
+export const ThreeDotButton = ({ name, isExpanded, ...button }: ExpandControlProps) => (
   <Button
-    accessibilityLabel={label()}
+    accessibilityLabel={labelOf(name)}
     aria-expanded={isExpanded}
     borderRadius={4}
     p={0}
