@@ -22,7 +22,6 @@ export interface AddToCartAreaProps extends DishOnCard {
   dataLinkInfo?: string;
   /** The card is a result of the menu's search: its button opens the dish. */
   isMenuSearch?: boolean;
-  recommendedItemSlug?: string;
 }
 
 const greyed = { bg: "gray.300", color: "gray.600", _disabled: { opacity: 1 } } as const;
@@ -42,8 +41,7 @@ export const AddToCartArea = observer(function AddToCartArea(props: AddToCartAre
     if (!loading) onAddBtnPress?.(isSimpleProduct, id, slug);
   };
   const open = () => {
-    const value = props.recommendedItemSlug ?? slug;
-    platformUtil.navigateToRoute("/MenuDetails", [{ name: "slug", value }]);
+    platformUtil.navigateToRoute("/MenuDetails", [{ name: "slug", value: slug }]);
     searchModel.showSearchModal = false;
     searchModel.searchText = "";
   };
