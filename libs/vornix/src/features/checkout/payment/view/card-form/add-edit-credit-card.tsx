@@ -10,6 +10,7 @@ import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { VStack } from "vornix/ui/elements/stack";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsShown } from "vornix/widgets/hooks/use-is-shown";
 import { ScrollTargets, useScrollTargets } from "vornix/widgets/scrollers/scroll-targets";
 import { AddEditCreditCardButton } from "../card-buttons/add-edit-credit-card-button";
 import { firstInvalidField } from "../payment-problem";
@@ -49,6 +50,7 @@ export const AddEditCreditCard = observer(function AddEditCreditCard(
 
   const isShown = useIsShown();
   const leave = () => {
+    // The card may be saved after the guest has left; nothing more must be left then.
     if (!isShown.current) return;
     if (isPhoneApp) platformUtil.goBack();
     else closeSheet?.();
@@ -82,18 +84,6 @@ export const AddEditCreditCard = observer(function AddEditCreditCard(
     </Box>
   );
 });
-
-/** The card may be saved after the guest has left the form: nothing must be left then a second time. */
-function useIsShown() {
-  const isShown = useRef(true);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
-  return isShown;
-}
 
 /** Ticking the box by which a card is kept brings in another one beneath it. */
 function useShowDefaultBox(

@@ -8,18 +8,18 @@ export const SecurityBanner = () => (
   <HStack
     alignItems="center"
     bg="role.panel"
-    px={3}
+    px={2.5}
     py={2.5}
     radiusValue={8}
-    space={3}
+    space={2}
     variant="borderRadiusValue"
   >
     <BrandIcon height={27} iconName="add-card-secure-lock" width={22} />
     <VStack aria-hidden flex={1}>
-      <Text fontSize={14} fontWeight={500} variant="addCreditCard_securityBanner_titleText">
+      <Text fontSize={13} fontWeight={500} variant="addCreditCard_securityBanner_titleText">
         Secure Credit Card Payment
       </Text>
-      <Text color="role.muted" fontSize={12}>
+      <Text color="role.muted" fontSize={11} lineHeight={16}>
         Secured by 256 bit SSL encryption
       </Text>
     </VStack>

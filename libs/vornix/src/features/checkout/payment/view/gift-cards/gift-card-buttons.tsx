@@ -1,0 +1,66 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Spinner } from "vornix/ui/elements/spinner";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import type { GiftCardStep } from "./use-gift-card-entry";
+
+interface GiftCardButtonsProps {
+  begin: (step: GiftCardStep) => void;
+  /** The one that was pressed last. */
+  step: GiftCardStep;
+  isWorking: boolean;
+}
+
+const buttons = [
+  {
+    step: "check",
+    label: "CHECK BALANCE",
+    dataLinkInfo: "add new gift card|check balance cta",
+    variant: "myAccount_paymentOptions_checkBalanceCTA",
+    textVariant: "myAccount_add_gift_card_action_sheet_check_balance_text",
+    spinnerVariant: "paymentOptions_addGiftCard_checkBalanceSpinner",
+  },
+  {
+    step: "add",
+    label: "ADD CARD",
+    dataLinkInfo: "add new gift card|add cta",
+    variant: "myAccount_paymentOptions_addGC_actionSheet_Add",
+    textVariant: "myAccount_paymentOptions_AddGC_AS_AddText",
+    spinnerVariant: "paymentOptions_addGiftCard_addCardSpinner",
+  },
+] as const;
+
+/** What can be done with the entered gift card. */
+export const GiftCardButtons = observer(function GiftCardButtons(props: GiftCardButtonsProps) {
+  const { begin, step: lastStep, isWorking } = props;
+  const isBusy = useStore().network.isBusy || isWorking;
+  return (
+    <HStack space={3}>
+      {buttons.map(({ step, label, dataLinkInfo, variant, textVariant, spinnerVariant }) => (
+        <TrackComp dataLinkInfo={dataLinkInfo} key={step}>
+          <Pressable
+            alignItems="center"
+            disabled={isBusy}
+            height="52px"
+            justifyContent="center"
+            mr={0}
+            onPress={() => begin(step)}
+            opacity={isBusy ? 0.6 : 1}
+            variant={variant}
+          >
+            {isBusy && step === lastStep ? (
+              <Spinner my={0} variant={spinnerVariant} />
+            ) : (
+              <Text fontSize={16} fontWeight={400} my={0} variant={textVariant}>
+                {label}
+              </Text>
+            )}
+          </Pressable>
+        </TrackComp>
+      ))}
+    </HStack>
+  );
+});

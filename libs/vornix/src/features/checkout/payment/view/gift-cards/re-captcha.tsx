@@ -1,0 +1,68 @@
+import { useEffect, useRef } from "react";
+import { Platform } from "react-native";
+import Challenge, { type RecaptchaRef } from "react-native-recaptcha-that-works";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Text } from "vornix/ui/elements/text";
+import { useInsets } from "vornix/ui/overlay/use-insets";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+
+export interface ReCaptchaProps {
+  isOpen: boolean;
+  siteKey: string;
+  /** The site for which the key is good. */
+  baseURL: string;
+  onVerify: (token: string) => void;
+  onError: (text?: string) => void;
+  /** The guest leaves without an answer. */
+  onClose: () => void;
+}
+
+/** Asks the guest to prove that they are no machine. Each opening brings a challenge of its own. */
+export default function ReCaptcha(props: ReCaptchaProps) {
+  const { isOpen, siteKey, baseURL, onVerify, onError, onClose } = props;
+  const challenge = useRef<RecaptchaRef>(null);
+  useEffect(() => {
+    if (isOpen) challenge.current?.open();
+    else challenge.current?.close();
+  }, [isOpen]);
+  return (
+    <Challenge
+      baseUrl={baseURL}
+      headerComponent={<ChallengeHeader onClose={() => challenge.current?.close()} />}
+      lang="en"
+      // An answer closes the challenge, too, before it is told.
+      onClose={() => setTimeout(onClose)}
+      onError={(error: unknown) => onError(typeof error === "string" ? error : undefined)}
+      onVerify={onVerify}
+      ref={challenge}
+      siteKey={siteKey}
+      size="normal"
+      style={{ backgroundColor: `rgba(0, 0, 0, ${Platform.OS === "ios" ? 0.3 : 0.8})` }}
+    />
+  );
+}
+
+function ChallengeHeader({ onClose }: { onClose: () => void }) {
+  const { top } = useInsets();
+  return (
+    <Box alignItems="center" bg="role.card" pt={`${top}px`}>
+      <Box height="56px" justifyContent="center" width="100%">
+        <Text color="role.heading" fontSize={18} fontWeight={500} textAlign="center">
+          Confirm to proceed
+        </Text>
+        <Pressable
+          accessibilityLabel="close"
+          alignItems="center"
+          boxSize="44px"
+          justifyContent="center"
+          onPress={onClose}
+          position="absolute"
+          right={2}
+        >
+          <BrandIcon height={25} iconName="overlay-header-close" width={25} />
+        </Pressable>
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,102 @@
+import { runInAction } from "mobx";
+import { useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import { usePayment } from "vornix/features/checkout/payment/use-payment";
+import { handle } from "vornix/foundation/handle";
+import { t } from "vornix/foundation/texts";
+import { useIsShown } from "vornix/widgets/hooks/use-is-shown";
+import type { Payment } from "../../payment";
+
+/** What the guest wants to know or do with the entered card. */
+export type GiftCardStep = "check" | "add";
+
+/** Says beside the fields what is wrong with them, and answers whether nothing is. */
+function isCardComplete(payment: Payment): boolean {
+  const { giftCardInfo: form, isGiftCardPinFeatureEnable: hasPin, cardAlreadySaved } = payment;
+  const key = "text.paymentoptions.giftcard";
+  return runInAction(() => {
+    form.errorMessage = "";
+    form.giftCardPinErrorMessage = "";
+    form.giftCardNumberAndPinErrorMessage = "";
+    if (!form.isGCNumberValid) {
+      form.errorMessage = t(`${key}.gcNumberLength`, "Gift card number length must be 16 digits");
+    } else if (cardAlreadySaved) {
+      const message = t(`${key}.alreadyExists`, "This gift card is already saved in your profile");
+      form.errorMessage = message;
+      form.giftCardPinErrorMessage = message;
+    }
+    if (hasPin && !form.isGiftCardPinValid) {
+      form.giftCardPinErrorMessage = t(`${key}.gcPinLength`, "PIN must be 4 digits");
+    }
+    return !form.errorMessage && !(hasPin && form.giftCardPinErrorMessage);
+  });
+}
+
+/**
+ * Takes the entered card to its balance, into the payment or into the account. Each attempt begins
+ * with a challenge, and while it lasts no other one begins.
+ */
+export function useGiftCardEntry(fromCheckout: boolean, onAdded: () => void) {
+  const payment = usePayment();
+  const { appMessages, user } = useStore();
+  const isShown = useIsShown();
+  const [step, setStep] = useState<GiftCardStep>("check");
+  const [isChallenged, setIsChallenged] = useState(false);
+  const [isWorking, setIsWorking] = useState(false);
+
+  function begin(next: GiftCardStep) {
+    if (isChallenged || isWorking || !isCardComplete(payment)) return;
+    setStep(next);
+    setIsChallenged(true);
+  }
+
+  async function add() {
+    const isToBeSaved = !fromCheckout || payment.giftCardInfo.saveGiftCardToProfile;
+    if (isToBeSaved && user.isLoggedIn) await payment.saveGiftCardToProfile(fromCheckout);
+    else {
+      await payment.getGiftCardBalance();
+      if (isShown.current) payment.addNewGiftCard();
+    }
+    if (isShown.current) onAdded();
+  }
+
+  async function goOn(token: string) {
+    setIsChallenged(false);
+    setIsWorking(true);
+    const form = payment.giftCardInfo;
+    runInAction(() => {
+      form.captchaToken = token;
+      form.isCaptchaValid = true;
+    });
+    const [failure] = await handle(step === "add" ? add() : payment.getGiftCardBalance());
+    forgetAnswer(Boolean(failure));
+    setIsWorking(false);
+  }
+
+  /** An answer is good for one question. */
+  function forgetAnswer(hasFailed: boolean) {
+    const form = payment.giftCardInfo;
+    runInAction(() => {
+      form.captchaToken = null;
+      form.isCaptchaValid = false;
+      if (hasFailed) form.gcBalance = null;
+    });
+  }
+
+  function fail(text?: string) {
+    setIsChallenged(false);
+    forgetAnswer(true);
+    appMessages.showError("Error", text || "Something went wrong, try again later");
+  }
+  return {
+    begin,
+    step,
+    isWorking,
+    challenge: {
+      isOpen: isChallenged,
+      onVerify: (token: string) => void goOn(token),
+      onError: fail,
+      onClose: () => setIsChallenged(false),
+    },
+  };
+}

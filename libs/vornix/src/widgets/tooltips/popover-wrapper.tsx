@@ -1,0 +1,59 @@
+import type { ReactNode } from "react";
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Text } from "vornix/ui/elements/text";
+import type { Placement } from "vornix/ui/overlay/place-popover";
+import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
+import type { Color } from "vornix/ui/style/style-types";
+import { widened } from "../layout/touch-area";
+
+export interface PopoverWrapperProps {
+  placement?: Placement;
+  /** What opens the bubble, such as an info icon. */
+  triggerElement: ReactNode;
+  /** A text takes the colour of tooltips. */
+  popoverContent: ReactNode;
+  popoverBackgroundColor?: Color;
+  popoverTextColor?: Color;
+  showArrow?: boolean;
+}
+
+/** Explains what stands beside it, in a bubble that opens at a press. */
+export function PopoverWrapper(props: PopoverWrapperProps) {
+  const { placement, triggerElement, popoverContent, showArrow = false } = props;
+  const { popoverBackgroundColor = "menuListTooltipBg", popoverTextColor = "tooltipTextColor" } =
+    props;
+  return (
+    <Popover
+      hasArrow={showArrow}
+      offset={4}
+      placement={placement}
+      trigger={(trigger) => (
+        <Pressable
+          accessibilityLabel={t("accessibility.popover.tooltip", "tooltip")}
+          {...widened(12)}
+          {...trigger}
+        >
+          {triggerElement}
+        </Pressable>
+      )}
+    >
+      <PopoverContent
+        bg={popoverBackgroundColor}
+        maxW="260px"
+        px={3}
+        py={2}
+        radiusValue={6}
+        variant="popoverRadius"
+      >
+        {typeof popoverContent === "string" ? (
+          <Text color={popoverTextColor} fontSize={13} lineHeight={18}>
+            {popoverContent}
+          </Text>
+        ) : (
+          popoverContent
+        )}
+      </PopoverContent>
+    </Popover>
+  );
+}
