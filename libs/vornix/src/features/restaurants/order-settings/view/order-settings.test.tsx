@@ -90,7 +90,11 @@ test("a time that fills up before it is confirmed gives way to another, which is
   expect(order().due).toBe("2026-05-01T16:30");
   press("pickup_date");
   press("pickup_date");
-  expect(shownTime()).toBe("12:30 PM");
+  const time = shownTime();
+  expect(time).not.toBe("5:15 PM");
+  press("Confirm");
+  await afterConfirm();
+  await until(() => expect(timeOfOrder(store)).toBe(`Fri ${time}`));
 });
 
 test("a day and a soonest time that the guest has only looked at leave the order alone", async () => {

@@ -37,14 +37,15 @@ export const Scheduled = observer(function Scheduled(props: ScheduledProps) {
   const hasDialog = use(KitContext).setting.platform === "android";
 
   const slot = shownSlot(timeModel, selectedTime);
-  const agreedTime = useRef<string>(undefined);
+  const pressed = useRef({ availableSlots, time: slot?.startTime });
   const confirm = useTrailingPress(() => {
-    // The time that the guest has seen may have gone since; the wheel may only just have stopped.
     const time = slot?.startTime;
-    if (time === agreedTime.current || time === selectedTime) confirmButtonAction();
+    // A wheel may still come to rest after the press, but other times may also have moved it.
+    const isTurned = time === selectedTime && availableSlots === pressed.current.availableSlots;
+    if (isTurned || time === pressed.current.time) confirmButtonAction();
   }, 1000);
   const press = () => {
-    agreedTime.current = slot?.startTime;
+    pressed.current = { availableSlots, time: slot?.startTime };
     confirm();
   };
   const hasSlots = availableSlots.length > 0;
