@@ -48,7 +48,7 @@ export const DeliveryAddress = observer(function DeliveryAddress() {
   return (
     <Box flex={1}>
       <ScrollContainerWithTexture showBackgroundWhite>
-        <Stack direction={{ base: "column", lg: "row" }} p={4} pt={1} space={6}>
+        <Stack direction={{ base: "column", lg: "row" }} p={4} pt={{ base: 1, lg: 4 }} space={6}>
           <VStack flex={{ lg: 1 }} space={3} zIndex={1}>
             <VStack space={1}>
               <Text

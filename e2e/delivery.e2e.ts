@@ -1,0 +1,82 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { dishId } from "../sandbox/world/menu/catalogue";
+import { answer, artefacts, openAsReturningGuest } from "./open-app";
+import { sandboxOrder } from "./sandbox-order";
+
+const PICKUP = 0;
+const DELIVERY = 6;
+
+/** Florida's kitchens close early in California's evening. */
+function openTown() {
+  const options = { hour: "numeric", hourCycle: "h23", timeZone: "America/New_York" } as const;
+  const hour = Number(new Intl.DateTimeFormat("en", options).format());
+  return hour < 19 ? "Orlando" : "Torrance";
+}
+
+const picture = (page: Page, name: string) =>
+  page.screenshot({ path: `${artefacts}/delivery-${name}.png` });
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+
+async function openDelivery(page: Page) {
+  await page.getByRole("tab", { name: "More" }).click();
+  await page.getByText("Togo Delivery", { exact: true }).click();
+}
+
+async function pickAddress(page: Page, street: string) {
+  const address = `${street}, ${openTown()}`;
+  await page.getByLabel("Enter address*").fill(address);
+  await page.getByRole("button", { name: address }).click();
+}
+
+/** The courier's service refuses the next quote. */
+const refuseQuote = (page: Page, errorCode: string) => {
+  const errors = [{ errorCode, errorMessage: "Not now" }];
+  return page.route(/create-quote/, (route) => route.fulfill({ status: 500, json: { errors } }), {
+    times: 1,
+  });
+};
+
+test("a guest turns the order into a delivery, is refused, and fetches it after all", async () => {
+  const page = await openAsReturningGuest("PQ", `/menu/dishes/${dishId("caesar-salad")}`);
+  await page.getByRole("button", { name: /ADD TO CART/i }).click();
+  await answer(page, "Confirm");
+  await page.getByRole("tab", { name: "Menu", selected: true }).waitFor();
+  const pickup = await sandboxOrder(page);
+  expect(pickup).toMatchObject({ type: PICKUP, dishes: 1 });
+
+  await openDelivery(page);
+  await page.getByLabel("Enter address*").fill("12 Ma");
+  await page.getByRole("button", { name: "12 Ma Street, Orlando" }).waitFor();
+  await picture(page, "suggestions");
+  expect(await button(page, "Continue").isDisabled()).toBe(true);
+
+  await refuseQuote(page, "DELIVERY-1");
+  await pickAddress(page, "12 Main Street");
+  await page.getByLabel("Suite / Apartment #").fill("4 B");
+  await answer(page, "Continue");
+  await page.getByText("Delivery is currently unavailable").waitFor();
+  await answer(page, "Close");
+  expect(await sandboxOrder(page)).toEqual(pickup);
+
+  await answer(page, "Continue");
+  await page.getByText("Great news!").waitFor();
+  await page.getByText("12 Main Street 4 B").waitFor();
+  await picture(page, "quote");
+  expect(await sandboxOrder(page)).toEqual(pickup);
+  await button(page, "Continue").last().dblclick();
+  await page.getByRole("tab", { name: "Menu", selected: true }).waitFor();
+  const delivery = { type: DELIVERY, dishes: 1, address: "12 Main Street", suite: "4 B" };
+  expect(await sandboxOrder(page)).toMatchObject(delivery);
+
+  await openDelivery(page);
+  await refuseQuote(page, "ORD-421");
+  await pickAddress(page, "7 Lake Drive");
+  await answer(page, "Continue");
+  await page.getByText("Your order cannot be placed at this time").waitFor();
+  await picture(page, "refused");
+  expect(await sandboxOrder(page)).toMatchObject(delivery);
+  await answer(page, "Switch to pickup");
+  await page.getByRole("tab", { name: "Menu", selected: true }).waitFor();
+  expect(await sandboxOrder(page)).toMatchObject({ type: PICKUP, dishes: 1 });
+});

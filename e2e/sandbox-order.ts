@@ -1,0 +1,18 @@
+import type { Page } from "playwright-core";
+import type { SessionRecord } from "vornix/api/types/user-types";
+
+/** The guest's order as the services know it, whatever the screen says. */
+export async function sandboxOrder(page: Page, brand = "PQ") {
+  const answer = await page.request.get(`/${brand}/api/config/initDetails`);
+  const { response } = (await answer.json()) as { response: SessionRecord };
+  const { orderContext, restaurantDetails, deliveryGroup } = response;
+  return {
+    type: orderContext?.orderTypeValue,
+    dishes: orderContext?.itemCount,
+    /** "12/22/2026 09:15 PM", on the restaurant's clock; none for a delivery. */
+    pickup: [orderContext?.actualPickupDate, orderContext?.actualPickupTime].join(" ").trim(),
+    restaurant: Number(restaurantDetails?.restaurantNumber),
+    address: deliveryGroup?.address1,
+    suite: deliveryGroup?.address2,
+  };
+}
