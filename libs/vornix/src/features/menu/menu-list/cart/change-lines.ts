@@ -9,7 +9,7 @@ import type { CartItemRow } from "../../../cart/items/cart-rows";
 import type { MenuList } from "../menu-list";
 import { addDish } from "./add-dish";
 import { type DishToAdd, dishOnPage, lineFields } from "./add-request";
-import { keepOrder, loadCart, readCart, tokenOf } from "./keep-order";
+import { keepOrder, readCart, tokenOf } from "./keep-order";
 
 type ChangedLine = Omit<DishToAdd, "fromPage" | "addedFrom"> & { commerceId: string };
 
@@ -32,8 +32,8 @@ async function change(store: MenuList, send: (token: string | null) => Promise<C
       keepOrder(store, answer.order);
       return answer;
     }
-    // Without the server's own code, only the answer may have been lost.
-    if (!firstErrorOf(failure).code) await handle(readCart(store));
+    // Only the answer may have been lost, or another phone has changed the order since.
+    await handle(readCart(store));
     throw failure ?? new Error("No order in the answer");
   });
 }
@@ -98,7 +98,6 @@ export async function removeLine(store: MenuList, row: CartItemRow) {
   );
   if (failure) {
     const isGone = firstErrorOf(failure).code === "errorRemovingItemFromOrder";
-    if (isGone) await loadCart(store);
     cartModel.toggleCartContainerLoader(false);
     if (!isGone) await store.handleOrderError(failure);
     return;

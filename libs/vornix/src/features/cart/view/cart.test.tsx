@@ -1,0 +1,92 @@
+// @vitest-environment jsdom
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { afterEach, expect, test } from "vitest";
+import { StoreProvider } from "vornix/core/use-store";
+import { OverlayHost } from "vornix/ui/overlay/overlay-host";
+import { openOrder, until } from "../../menu/menu-list/testing/open-menu-list";
+import { CartPage } from "./page/cart-page";
+
+const press = (name: string | RegExp) => fireEvent.click(screen.getByRole("button", { name }));
+const find = (text: string | RegExp) => screen.findByText(text, {}, { timeout: 5_000 });
+
+afterEach(cleanup);
+
+type App = Awaited<ReturnType<typeof openOrder>>;
+
+function drawCart({ app }: App) {
+  const visited: unknown[] = [];
+  app.root.platformUtil.navigateToRoute = (path) => void visited.push(path);
+  app.root.onAppLayout({ width: 390, height: 844 });
+  render(
+    <StoreProvider store={app.root}>
+      <OverlayHost>
+        <CartPage />
+      </OverlayHost>
+    </StoreProvider>,
+  );
+  return visited;
+}
+
+/** The order as the services have it. */
+const linesOf = ({ sandbox }: App) => [...sandbox.world.orders.values()].at(-1)?.lines ?? [];
+
+test("a line is copied once by impatient presses, and leaves after a question", async () => {
+  const app = await openOrder();
+  drawCart(app);
+  press("Duplicate");
+  press("Duplicate");
+  await until(() => expect(screen.getAllByText("Minestrone")).toHaveLength(2));
+  expect(screen.getByRole("button", { name: "Checkout, $13.98, 2 items" })).toBeTruthy();
+  expect(linesOf(app)).toHaveLength(2);
+
+  const labels = () =>
+    app.phone.events.flatMap(({ data }) => (data as { dataLinkInfo?: string })?.dataLinkInfo ?? []);
+  const [first] = screen.getAllByRole("button", { name: "Remove" });
+  fireEvent.click(first);
+  expect(labels().slice(-2)).toEqual([
+    "pq|cart item action button | Remove",
+    `pq|cart | remove item ${linesOf(app)[0].id}`,
+  ]);
+  expect(linesOf(app)).toHaveLength(2);
+  fireEvent.click(screen.getAllByRole("button", { name: "button.cartItem_removeText" })[0]);
+  await until(() => expect(linesOf(app)).toHaveLength(1));
+  await until(() => expect(screen.getAllByText("Minestrone")).toHaveLength(1));
+});
+
+test("a line that another phone has removed is told of, and gone", async () => {
+  const app = await openOrder();
+  drawCart(app);
+  linesOf(app).length = 0;
+  await act(() => app.store.toggleItemCourse(app.store.cartModel.cartItems[0]));
+  expect(app.dialog.subTitles).toEqual(["This item is no longer in your cart."]);
+  expect(screen.getByText("Your cart is empty.")).toBeTruthy();
+});
+
+test("the checkout begins once, however often it is pressed, and needs a restaurant", async () => {
+  const app = await openOrder();
+  const visited = drawCart(app);
+  await app.store.saveSmartRecommendationCheckOutSession("true");
+  app.sandbox.faults.add({ effect: "slow", delay: 200, endpoint: "INITIATE_CHECKOUT" });
+  press(/^Checkout/);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 120)));
+  press(/^Checkout/);
+  await until(() => expect(visited).toEqual(["/commerce/checkout"]));
+  expect(app.sandbox.calls.to("INITIATE_CHECKOUT")).toHaveLength(1);
+
+  act(() => app.store.orderSettingsModel.setRestaurantDetailData(null));
+  press(/^Checkout/);
+  expect(visited.at(-1)).toBe("/PreferredLocation");
+});
+
+test("a cart that only the session knows is loaded, and isn't called empty when that fails", async () => {
+  const app = await openOrder();
+  await app.root.user.updateSession();
+  act(() => app.store.cartModel.setCartData(undefined));
+  act(() => app.store.cartModel.setSessionDetails({ ...app.root.user.sessionDetails } as never));
+  app.sandbox.faults.add({ effect: "refused", endpoint: "CART_ORDER_DETAILS", times: 1 });
+  drawCart(app);
+  expect(screen.queryByText("Your cart is empty.")).toBeNull();
+  await find("We can't show your cart");
+  press("Try again");
+  await find("Minestrone");
+});
