@@ -1,0 +1,97 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { dishId } from "../sandbox/world/menu/catalogue";
+import { artefacts, openAsReturningGuest } from "./open-app";
+
+const addButton = (page: Page) => page.getByRole("button", { name: /ADD TO CART/i });
+const option = (page: Page, name: string) => page.getByRole("checkbox", { name }).first();
+const choicesFor = (page: Page, name: string) =>
+  page.getByRole("button", { name: `choices for ${name}` });
+
+async function openDish(dish: string, brand = "PQ") {
+  const page = await openAsReturningGuest(brand, `/menu/dishes/${dishId(dish)}`);
+  await addButton(page).waitFor();
+  return page;
+}
+
+test("a guest is led to a choice within a choice, one of which has run out", async () => {
+  const page = await openDish("lasagna");
+  await option(page, "Soup").click();
+  await option(page, "Alfredo").click();
+  await addButton(page).click();
+  const message = page.getByText("Oops! You forgot to add your soup").first();
+  // Out of sight before, now below the heading of its group at the top of the page.
+  await expect.poll(async () => (await message.boundingBox())?.y).toBeGreaterThan(60);
+  expect((await message.boundingBox())?.y).toBeLessThan(200);
+  await page.screenshot({ path: `${artefacts}/choice-missing.png` });
+
+  await choicesFor(page, "Soup").click();
+  const sheet = page.getByRole("dialog", { name: "Soup" });
+  const soldOut = sheet.getByRole("checkbox", { name: "Sausage & kale" });
+  await soldOut.click({ force: true });
+  expect(await soldOut.isChecked()).toBe(false);
+  await sheet.getByRole("checkbox", { name: "Minestrone" }).click();
+  await page.screenshot({ path: `${artefacts}/choice-within.png` });
+  await sheet.getByRole("button", { name: "close" }).click();
+  await sheet.waitFor({ state: "detached" });
+  await page.getByText("Soup, Minestrone").waitFor();
+  expect(await message.count()).toBe(0);
+
+  // A look into the cart changes nothing.
+  await page.getByRole("button", { name: "increase quantity" }).click();
+  await page.getByRole("button", { name: "cart", exact: true }).click();
+  await addButton(page).waitFor({ state: "hidden" });
+  await page.goBack();
+  await page.getByText("Soup, Minestrone").waitFor();
+
+  const isAdding = page.waitForRequest(
+    (request) => request.method() === "POST" && /order\/cart/.test(request.url()),
+  );
+  await addButton(page).click();
+  await page.getByRole("button", { name: "CONFIRM" }).click();
+  expect((await isAdding).postDataJSON()).toMatchObject({
+    quantity: 2,
+    selectedIds: "starter:soup,starter.soup.soup-kind:minestrone,sauce:alfredo",
+  });
+});
+
+test("a steak is cooked as the guest slides it, and the page holds still meanwhile", async () => {
+  const page = await openDish("ribeye", "DZ");
+  await page.getByRole("radio", { name: /12 oz/ }).click();
+  const scale = page.getByRole("slider", { name: "Temperature" });
+  await scale.scrollIntoViewIfNeeded();
+  const middleOf = async (name: string) => {
+    const stop = await page.getByRole("radio", { name, exact: true }).boundingBox();
+    return (stop?.y ?? 0) + (stop?.height ?? 0) / 2;
+  };
+  const canScroll = () =>
+    scale.evaluate((element) => {
+      for (let node = element.parentElement; node; node = node.parentElement) {
+        if (node.scrollHeight > node.clientHeight + 500) return getComputedStyle(node).overflowY;
+      }
+    });
+  const x = ((await scale.boundingBox())?.x ?? 0) + 20;
+  await page.mouse.move(x, await middleOf("Medium"));
+  await page.mouse.down();
+  await page.mouse.move(x, await middleOf("Well Done"), { steps: 5 });
+  await expect.poll(canScroll).toBe("hidden");
+  await page.mouse.up();
+  await expect.poll(canScroll).toBe("auto");
+  expect(await page.getByRole("radio", { name: "Well Done" }).isChecked()).toBe(true);
+  await page.getByText("The kitchen suggests Medium Well instead.").waitFor();
+  await page.screenshot({ path: `${artefacts}/choice-temperature.png` });
+});
+
+test.each(["PQ", "DZ", "QN", "A38", "NQ", "JX"])(
+  "brand %s shows the choices of a dish",
+  async (brand) => {
+    const page = await openDish("pork-chop", brand);
+    await option(page, "Side salad").click();
+    await page.getByText("First side").evaluate((heading) => heading.scrollIntoView());
+    await page.waitForLoadState("networkidle");
+    await page.screenshot({ path: `${artefacts}/choices-${brand}.png` });
+    await choicesFor(page, "Side salad").click();
+    await page.getByRole("dialog", { name: "Side salad" }).getByText("Ranch").click();
+    await page.screenshot({ path: `${artefacts}/choices-within-${brand}.png` });
+  },
+);

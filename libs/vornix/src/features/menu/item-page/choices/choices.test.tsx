@@ -1,0 +1,83 @@
+// @vitest-environment jsdom
+import { act, fireEvent, screen, within } from "@testing-library/react";
+import { expect, test } from "vitest";
+import { dishId } from "../../../../../../../sandbox/world/menu/catalogue";
+import { renderInMenu } from "../../testing/render-in-menu";
+import { DishChoices } from "../dish-choices";
+
+async function openDish(dish: string, configs: Record<string, string> = {}) {
+  const app = await renderInMenu(<DishChoices type="menu-details" />);
+  const { store } = app;
+  const { menuDetailModel: model } = store;
+  await act(async () => {
+    await store.loadMenuDetail(dishId(dish));
+    const attributes = app.root.common.appAttributes;
+    model.setAppAttributesData({
+      ...attributes,
+      configs: { ...attributes?.configs, ...configs },
+    } as never);
+  });
+  return { ...app, model };
+}
+
+const option = (name: string | RegExp) => screen.getByRole("checkbox", { name });
+const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
+const isChecked = (name: string) => option(name).getAttribute("aria-checked") === "true";
+
+test("an option stays only if all that it asks is answered when its sheet is left", async () => {
+  const { model } = await openDish("lasagna");
+  fireEvent.click(option("Soup"));
+  press("choices for Soup");
+  press("close");
+  expect(isChecked("Soup")).toBe(false);
+
+  fireEvent.click(option("Soup"));
+  press("choices for Soup");
+  fireEvent.click(option("Sausage & kale"));
+  fireEvent.click(option("Minestrone"));
+  press("close");
+  expect(model.selectedIds).toContain("starter.soup.soup-kind:minestrone");
+});
+
+test("the sheet of an option with several questions opens by itself", async () => {
+  await openDish("lasagna");
+  fireEvent.click(option("Neither"));
+  expect(screen.queryByRole("dialog")).toBeNull();
+  fireEvent.click(option("House salad"));
+  const sheet = within(screen.getByRole("dialog", { name: "House salad" }));
+  const onions = sheet.getByRole("checkbox", { name: "Onions" });
+  expect(onions.getAttribute("aria-checked")).toBe("true");
+  fireEvent.click(onions);
+  expect(onions.getAttribute("aria-checked")).toBe("false");
+  expect(sheet.getByText("(House vinaigrette, No Onions)")).toBeTruthy();
+});
+
+test("a confirmed sheet keeps its option, whatever is missing, and the group says so", async () => {
+  const { model } = await openDish("pork-chop", { supportBottomSheetForModifiers: "false" });
+  fireEvent.click(option("Potatoes"));
+  press("choices for Potatoes");
+  press("choices for Baked");
+  press("Confirm");
+  expect(isChecked("Baked")).toBe(true);
+  act(() => model.selectOptionBySelectedId("first-side.potatoes.potato-kind:baked", false));
+  expect(screen.getAllByText("Oops! You forgot to add your potatoes")).toHaveLength(2);
+});
+
+test("the thermometer chooses a temperature and takes it back, and its top changes nothing", async () => {
+  const { model } = await openDish("ribeye");
+  act(() => model.selectSKU(`${dishId("ribeye")}/8-oz`));
+  const scale = screen.getByRole("slider", { name: "Temperature" });
+  const chosen = () => model.selectedIds.find((id) => id.startsWith("temperature:"));
+  for (const [key, temperature] of [
+    ["ArrowUp", "temperature:well-done"],
+    ["End", "temperature:well-done"],
+    ["ArrowUp", "temperature:medium-well"],
+    ["Home", undefined],
+  ] as const) {
+    fireEvent.keyDown(scale, { key });
+    expect(chosen()).toBe(temperature);
+  }
+  fireEvent.click(screen.getByRole("radio", { name: "Rare" }));
+  expect(chosen()).toBe("temperature:rare");
+  expect(scale.getAttribute("aria-valuenow")).toBe("5");
+});
