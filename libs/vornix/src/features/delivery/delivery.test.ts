@@ -361,6 +361,34 @@ describe("fetching the order instead", () => {
     },
   );
 
+  it("leaves a pickup its time when the order never became a delivery", async () => {
+    app = await openApp();
+    const { store, root, sandbox } = app;
+    const tomorrow = new Date(2026, 4, 2, 17, 15);
+    await ApiServices.Times.setOrderRestaurantAndPickupTime(tomorrow, 1001, null, null);
+    await root.user.updateSession();
+    await pick(app, orlando);
+    await store.onDeliveryAddressContinue();
+    sandbox.calls.clear();
+    await store.deliveryToPickupSwitch(store.deliveryModel.previousRestaurantNumber);
+    expect(routes().at(-1)).toBe("/menu");
+    expect(changes()).toEqual([]);
+  });
+
+  it("says so when no time is left for it", async () => {
+    app = await openApp();
+    const { store, root, sandbox } = app;
+    await pick(app, orlando);
+    await store.onDeliveryAddressContinue();
+    await store.confirmTogoDelivery();
+    const closed = { response: { times: {}, capacitySlots: {}, restaurantClosed: true } };
+    sandbox.faults.add({ effect: "refused", status: 200, endpoint: "PICKUP_TIMES", body: closed });
+    await store.deliveryToPickupSwitch(1001);
+    expect(dialog()).toBe("Error: No pickup time available.");
+    expect(routes()).toEqual(["/DeliveryRestaurantAndTime", "/menu", "/menu"]);
+    expect(root.user.sessionDetails?.orderContext.orderTypeValue).toBe(6);
+  });
+
   it("leads a guest without a restaurant to the menu", async () => {
     app = await openApp();
     await app.store.deliveryToPickupSwitch(app.model.previousRestaurantNumber);

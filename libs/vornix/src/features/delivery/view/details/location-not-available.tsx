@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import type { ListedRestaurant, RestaurantDetails } from "vornix/api/types/restaurant-types";
+import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
@@ -14,19 +15,29 @@ import { AddressCard } from "./address-card";
 import { AlertMessage } from "./alert-message";
 import { NearbyRestaurant } from "./nearby-restaurant";
 
+/** Couriers' services name none, so there is at least the one that the order has. */
+function restaurantsNearby({
+  delivery,
+  menuList,
+}: Root): readonly (ListedRestaurant | RestaurantDetails)[] {
+  const nearby = delivery?.deliveryModel.nearbyRestaurants ?? [];
+  const current = menuList?.orderSettingsModel.currentRestaurant;
+  return nearby.length || !current ? nearby : [current];
+}
+
 /** Nobody delivers to the address: the guest can fetch the order nearby, or name another one. */
 export const LocationNotAvailable = observer(function LocationNotAvailable() {
-  const { user } = useStore();
+  const root = useStore();
   const delivery = useDelivery();
   const brand = useBrandName();
-  const restaurants = delivery.deliveryModel.nearbyRestaurants ?? [];
+  const restaurants = restaurantsNearby(root);
   const { list, showLoadMore, loadMore } = useLoadMore(restaurants);
   const [chosen, setChosen] = useState<string>();
 
-  function orderPickup({ atgRestaurantId, restaurantNumber }: ListedRestaurant) {
+  function orderPickup({ atgRestaurantId, restaurantNumber }: (typeof restaurants)[number]) {
     if (delivery.isDeliveryLoading) return;
     setChosen(atgRestaurantId);
-    const hasRestaurant = Boolean(user.sessionDetails?.restaurantDetails?.restaurantNumber);
+    const hasRestaurant = Boolean(root.user.sessionDetails?.restaurantDetails?.restaurantNumber);
     if (delivery.orderId && hasRestaurant) void delivery.deliveryToPickupSwitch(restaurantNumber);
     else void delivery.selectRestaurant(restaurantNumber);
   }
@@ -42,7 +53,7 @@ export const LocationNotAvailable = observer(function LocationNotAvailable() {
           show
         />
         <Text color="role.heading" fontSize={16} fontWeight={600} role="heading">
-          {`${restaurants.length} Nearby Restaurants for Pickup`}
+          {`${restaurants.length} Nearby ${restaurants.length === 1 ? "Restaurant" : "Restaurants"} for Pickup`}
         </Text>
         <HStack flexWrap="wrap" justifyContent="space-between">
           {list.map((restaurant) => (

@@ -1,4 +1,4 @@
-import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import type { ListedRestaurant, RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
 import { addressLines } from "vornix/features/restaurants/search/card/restaurant-address";
 import { Button } from "vornix/ui/elements/button";
@@ -9,7 +9,7 @@ import { widened } from "vornix/widgets/layout/touch-area";
 import { DeliveryCard } from "./delivery-card";
 
 interface NearbyRestaurantProps {
-  restaurant: ListedRestaurant;
+  restaurant: ListedRestaurant | RestaurantDetails;
   isLoading: boolean;
   onOrderPickup: () => void;
 }

@@ -1,0 +1,118 @@
+// @vitest-environment jsdom
+import { act, fireEvent, screen, waitFor } from "@testing-library/react";
+import type { ReactNode } from "react";
+import { expect, test } from "vitest";
+import {
+  DELIVERY_TIME_UPDATED_USER_DECISION,
+  TOGO_DELIVERY_ERROR_POP_UP_TYPE,
+} from "vornix/foundation/delivery-dialogs";
+import { renderInMenu } from "../../menu/testing/render-in-menu";
+import { Delivery } from "../delivery";
+import { DeliveryAddress } from "./address/delivery-address";
+import { pickAddress, suggestedPlaces } from "./address/pick-address";
+import { DeliveryResturantAndTime } from "./details/delivery-resturant-and-time";
+import { AtCheckout } from "./refusals/at-checkout";
+import { isDeliveryRefused } from "./refusals/current-refusal";
+import { DeliveryRefusals } from "./refusals/delivery-refusals";
+
+async function show(widget: ReactNode) {
+  const factories = { delivery: (root: Delivery["rootStore"]) => new Delivery(root, true) };
+  const app = await renderInMenu(widget, { factories });
+  const delivery = app.root.delivery as Delivery;
+  return { ...app, delivery, model: delivery.deliveryModel };
+}
+
+const press = (name: string | RegExp) => fireEvent.click(screen.getByRole("button", { name }));
+const field = () => screen.getByLabelText("Enter address*") as HTMLInputElement;
+const type = (value: string) => fireEvent.change(field(), { target: { value } });
+const enter = () => fireEvent.keyDown(field(), { key: "Enter" });
+const continueButton = () => screen.getByRole("button", { name: "Continue" });
+const isBlocked = () => continueButton().getAttribute("aria-disabled") === "true";
+
+test("only an address that was picked goes on, and Enter picks only what answers the text", async () => {
+  const { model, sandbox } = await show(<DeliveryAddress />);
+  type("12 Lake Drive, Orlando");
+  enter();
+  expect(screen.queryByText("No Result Found")).toBeNull();
+  expect(isBlocked()).toBe(true);
+  await screen.findByText("Lake Drive");
+  type("12 Lake Drive, Tampa");
+  enter();
+  expect(isBlocked()).toBe(true);
+  await screen.findByRole("button", { name: /Tampa/ });
+  enter();
+  expect(field().value).toContain("Tampa, FL");
+  expect(model.selectedUserLocation?.city).toBe("Tampa");
+  expect(isBlocked()).toBe(false);
+
+  fireEvent.focus(field());
+  expect(field().value).toBe("");
+  expect(isBlocked()).toBe(true);
+  expect(sandbox.calls.to("MAPBOX_SEARCH_AUTOCOMPLETE")).toHaveLength(2);
+});
+
+const { ERROR_DELIVERY_UNAVAILABLE, ERROR_ORDER_FAILED, ERROR_TIME_UPDATED, ERROR_REQUEST_FAILED } =
+  TOGO_DELIVERY_ERROR_POP_UP_TYPE;
+
+test("a refusal shows once, whoever tells it, and closing it ends it everywhere", async () => {
+  const { root, model } = await show(<DeliveryRefusals />);
+  const tell = (pop: number | null, unavailable: boolean, failed: boolean) =>
+    act(() => {
+      if (pop !== null) root.common.showDeliveryErrorPopUp(pop);
+      model.setShowTogoDeliveryUnavailableErrorModal(unavailable);
+      model.setShowTogoDeliveryFetchTimesErrorModal(failed);
+    });
+  const cases = [
+    [ERROR_DELIVERY_UNAVAILABLE, false, false, "Delivery is currently unavailable"],
+    [null, true, false, "Delivery is currently unavailable"],
+    [ERROR_ORDER_FAILED, false, true, "Your order cannot be placed at this time"],
+  ] as const;
+  for (const [pop, unavailable, failed, text] of cases) {
+    tell(pop, unavailable, failed);
+    expect(screen.getAllByRole("dialog")).toHaveLength(1);
+    expect(screen.getByText(text)).toBeTruthy();
+    press("Close");
+    expect(isDeliveryRefused(root)).toBe(false);
+    await waitFor(() => expect(screen.queryByRole("dialog")).toBeNull());
+  }
+  tell(ERROR_REQUEST_FAILED, false, false);
+  expect(screen.queryByRole("dialog")).toBeNull();
+});
+
+test.each([
+  ["Close", DELIVERY_TIME_UPDATED_USER_DECISION.CONTINUE],
+  ["CONTINUE", DELIVERY_TIME_UPDATED_USER_DECISION.CONTINUE],
+  ["I'll Pickup Instead", DELIVERY_TIME_UPDATED_USER_DECISION.SWITCH],
+])("at the checkout %s answers a changed time with %s", async (button, decision) => {
+  const { root } = await show(
+    <AtCheckout value>
+      <DeliveryRefusals />
+    </AtCheckout>,
+  );
+  act(() => root.common.showDeliveryErrorPopUp(ERROR_TIME_UPDATED));
+  const answer = root.common.waitForUserChoiceTOGODeliveryTimeChange();
+  press(button);
+  expect(await answer).toBe(decision);
+});
+
+test("an order that nobody delivers is fetched nearby, moved by one press", async () => {
+  const { model, delivery, sandbox, visited } = await show(<DeliveryResturantAndTime />);
+  await act(async () => {
+    model.donotDeliver = true;
+  });
+  expect(screen.getByRole("button", { name: "Order Pickup at Orlando Millenia" })).toBeTruthy();
+
+  await act(async () => {
+    await delivery.searchAddressSuggestions("12 Main Street, Orlando");
+    pickAddress(model, suggestedPlaces(model)[0]);
+    await delivery.getDeliveryRestaurants();
+    model.nearbyRestaurants = model.deliveryRestaurantsAvailable;
+    model.donotDeliver = true;
+  });
+  sandbox.calls.clear();
+  press("Order Pickup at Kissimmee West");
+  press("Order Pickup at Kissimmee West");
+  await waitFor(() => expect(visited).toEqual([["/menu"]]));
+  const moves = sandbox.calls.to("LOCATION_TIME").map(({ body }) => body);
+  expect(moves).toEqual([expect.objectContaining({ restaurantNum: 1002 })]);
+});
