@@ -1,0 +1,58 @@
+// @vitest-environment jsdom
+import { runInAction } from "mobx";
+import { expect, test } from "vitest";
+import { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import { renderWidget } from "vornix/widgets/testing/render-widget";
+import { breadSentence } from "../bread/bread-sentence";
+import { OrderTotalSection } from "./order-total-section";
+import { paymentLine } from "./payment-line";
+
+test.each([
+  ["PQ", 12, "Total 12 breadsticks with this order"],
+  ["PQ", 1, "Total 1 breadstick with this order"],
+  ["FW", 2, "2 Total Breadsticks in Your Order"],
+  ["QN", 3, "3"],
+])("brand %s says of %i pieces of bread: %s", (brand, count, sentence) => {
+  expect(breadSentence(brand, count, "breadsticks").join(String(count))).toBe(sentence);
+});
+
+test.each([
+  [
+    { paymentMethod: "creditCard", creditCardType: "visa", paymentCardToken: "991234" },
+    "Card ending in 1234",
+    "mobileVisaCardIcon",
+  ],
+  [{ paymentMethod: "creditCard", creditCardType: "Other" }, "Card ending in ", undefined],
+  [
+    { paymentMethod: "giftCard", giftCardNumber: "60064567" },
+    "Gift Card ending in 4567",
+    "oc-giftcard",
+  ],
+  [
+    { paymentMethod: "digitalWalletPayPaymentGroup", walletType: "ApplePay" },
+    "Apple Pay",
+    "oc-applepay",
+  ],
+  [{ paymentMethod: "digitalWalletPayPaymentGroup", walletType: "Else" }, undefined, undefined],
+  [{ paymentMethod: "barter" }, undefined, undefined],
+])("the payment %j is called %j", (payment, name, icon) => {
+  const line = paymentLine({ amount: 1, ...payment });
+  expect([line?.name, line?.iconName]).toEqual([name, icon]);
+});
+
+const prices = { subtotal: 20, tax: 1.5, taxesAndFees: 4, deliveryFee: 0, couponDiscount: 12.5 };
+test.each([
+  [0, /^label\.?subtotal/, "Taxes and Fees", ["$20.00", "$1.50", "- $12.50", "$9.00"]],
+  [6, /^Taxes and Fees/, "labeltaxes", ["$20.00", "$4.00", "- $12.50", "$9.00"]],
+])("an order of type %i shows what it costs", (orderType, shown, absent, amounts) => {
+  const view = renderWidget(null);
+  runInAction(() => {
+    view.store.menuList = new MenuList(view.store);
+  });
+  view.rerender(
+    <OrderTotalSection orderType={orderType} priceInfo={{ ...prices, orderTotal: 9 }} />,
+  );
+  expect(view.getByText(shown)).toBeTruthy();
+  expect(view.queryByText(absent)).toBeNull();
+  expect(view.getAllByText(/\$/).map(({ textContent }) => textContent)).toEqual(amounts);
+});
