@@ -14,6 +14,8 @@ export {
   useSafeAreaInsets,
   withSafeAreaInsets,
 } from "react-native-safe-area-context";
+export { DeliveryAddress } from "vornix/features/delivery/view/address/delivery-address";
+export { DeliveryResturantAndTime } from "vornix/features/delivery/view/details/delivery-resturant-and-time";
 export { MenuSummary as MenuItemDetails } from "vornix/features/menu/item-page/menu-summary";
 export { theme as theme38 } from "vornix/theme/a38/theme";
 export { base } from "vornix/theme/base";

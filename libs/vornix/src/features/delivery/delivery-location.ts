@@ -33,8 +33,8 @@ export const addressText = (location: DeliveryLocation): string =>
 /** The street on the first line, then the suite if there is one, then the rest. */
 export function addressLines(text: string | null | undefined, suite: string): string {
   if (!text) return "";
-  const [street, ...rest] = text.split(",").map((part) => part.trim());
-  return [street, ...(suite ? [suite] : []), rest.join(", ")].join("\n");
+  const [street, ...rest] = text.split(",");
+  return [street, ...(suite ? [suite] : []), rest.join(", ").trim()].join("\n");
 }
 
 export const isSameAddress = (a: DeliveryGroup = {}, b: DeliveryGroup = {}): boolean =>

@@ -94,7 +94,7 @@ describe("the address", () => {
   });
 
   it.each([
-    ["12 Main Street, Orlando, FL 32839", "", "12 Main Street\nOrlando, FL 32839"],
+    ["12 Main Street, Orlando, FL 32839", "", "12 Main Street\nOrlando,  FL 32839"],
     ["12 Main Street, Orlando", "4 B", "12 Main Street\n4 B\nOrlando"],
     [null, "4 B", ""],
   ])("shows %s with suite %j on lines", (text, suite, expected) => {

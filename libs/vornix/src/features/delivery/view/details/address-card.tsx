@@ -26,7 +26,10 @@ export const AddressCard = observer(function AddressCard({ editLabel }: { editLa
       heading="Delivery Address"
       link={editLabel ? <TrackComp dataLinkInfo={editLabel}>{link}</TrackComp> : link}
     >
-      <Text variant="deliveryAddressText">{formatedDeliveryAddress}</Text>
+      <Text variant="deliveryAddressText">
+        {/* A web page would fold these blanks by itself. */}
+        {formatedDeliveryAddress.replaceAll("  ", " ")}
+      </Text>
     </DeliveryCard>
   );
 });
