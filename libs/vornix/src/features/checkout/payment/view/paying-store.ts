@@ -3,7 +3,8 @@ import type { Root } from "vornix/core/root";
 import type { CheckModel } from "../table-check/check-model";
 import type { WalletResult } from "../wallets/wallet-results";
 
-interface SheetStatus {
+/** How a wallet's sheet has ended without an approval. */
+export interface SheetStatus {
   statusCode: string;
   statusMessage: string;
 }
@@ -18,8 +19,9 @@ export interface PayingStore {
   validateSubmitOrder(): boolean;
   tokenizeCreditCardAndHandleErrors(): Promise<unknown>;
 
-  onApplePayAuthorized(approval: { payment: WalletResult }): Promise<boolean>;
-  onGooglePayAuthorized(approved: WalletResult, setsTimeFirst: false): Promise<unknown>;
+  /** Without an approval they say that the wallet can't pay. */
+  onApplePayAuthorized(approval: { payment: WalletResult | null }): Promise<boolean>;
+  onGooglePayAuthorized(approved: WalletResult | null, setsTimeFirst: false): Promise<unknown>;
   payPalSubmitOrder(
     approval: PayPalApproval["approval"],
     deviceData: string | undefined,

@@ -46,7 +46,7 @@ export const GiftCardButtons = observer(function GiftCardButtons(props: GiftCard
             disabled={isBusy}
             height="52px"
             justifyContent="center"
-            mr={0}
+            mx={0}
             onPress={() => begin(step)}
             opacity={isBusy ? 0.6 : 1}
             variant={variant}
@@ -54,7 +54,7 @@ export const GiftCardButtons = observer(function GiftCardButtons(props: GiftCard
             {isBusy && step === lastStep ? (
               <Spinner my={0} variant={spinnerVariant} />
             ) : (
-              <Text fontSize={16} fontWeight={400} my={0} variant={textVariant}>
+              <Text fontSize={16} fontWeight={400} mb={0} mt={0} variant={textVariant}>
                 {label}
               </Text>
             )}

@@ -1,0 +1,96 @@
+import type { Root } from "vornix/core/root";
+import { Errors } from "vornix/foundation/error-texts";
+import { handle } from "vornix/foundation/handle";
+import { Logger } from "vornix/foundation/logger";
+import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
+import { withinTime } from "vornix/foundation/timing";
+import type { Payment } from "../../payment";
+import type { PayingStore, SheetStatus } from "../paying-store";
+
+/** No guest takes longer, and a sheet that never answers must not hold the app. */
+const patience = 5 * 60_000;
+
+interface WalletErrors {
+  cancelled: Error;
+  errored: Error;
+  onCancel: (status: SheetStatus) => unknown;
+  onError: (status: SheetStatus) => unknown;
+}
+
+/** Covers the app while a wallet's sheet is open. Answers nothing when it has ended otherwise. */
+async function openSheet<Answer>(
+  root: Root,
+  sheet: Promise<Answer>,
+  { cancelled, errored, onCancel, onError }: WalletErrors,
+): Promise<{ answer: Answer } | null> {
+  root.refreshInProgress = true;
+  const [failure, answer] = await handle(withinTime(sheet, patience));
+  if (!failure) return { answer: answer as Answer };
+  root.refreshInProgress = false;
+  if (failure === cancelled) onCancel(toStatus(cancelled));
+  if (failure === errored) onError(toStatus(errored));
+  return null;
+}
+
+const toStatus = ({ name, message }: Error): SheetStatus => ({
+  statusCode: name,
+  statusMessage: message,
+});
+
+async function payByApplePay(root: Root, payment: Payment, store: PayingStore) {
+  const { platformUtil } = root;
+  const { applePayPaymentMerchantId, applePayPaymentRequest } = payment;
+  const approval = await openSheet(
+    root,
+    platformUtil.performApplePay(applePayPaymentMerchantId ?? "", applePayPaymentRequest),
+    {
+      cancelled: Errors.APPLE_PAY_CANCELLED,
+      errored: Errors.APPLE_PAY_ERRORED,
+      onCancel: () => store.applePayCancel(),
+      onError: (status) => store.applePayErrored(status),
+    },
+  );
+  // The sheet stays open until it hears how the payment went.
+  const paid = approval && handle(store.onApplePayAuthorized({ payment: approval.answer }));
+  const [, isPaid = false] = (await paid) ?? [];
+  await handle(platformUtil.completeApplePay(Boolean(isPaid)));
+  root.refreshInProgress = false;
+}
+
+async function payByGooglePay(root: Root, payment: Payment, store: PayingStore) {
+  Logger.log("::gpay trigger");
+  const sheet = root.platformUtil.performGooglePay(payment.googlePayPaymentRequest);
+  const approval = await openSheet(root, sheet, {
+    cancelled: Errors.GOOGLE_PAY_CANCELLED,
+    errored: Errors.GOOGLE_PAY_ERRORED,
+    onCancel: ({ statusMessage }) =>
+      store.googlePayCancel({ statusCode: "CANCELLED", statusMessage }),
+    onError: (status) => store.googlePayErrored(status),
+  });
+  root.refreshInProgress = false;
+  if (approval) await store.onGooglePayAuthorized(approval.answer, false);
+}
+
+async function payByPayPal(root: Root, payment: Payment, store: PayingStore) {
+  Logger.log("::pay pal trigger");
+  const sheet = root.platformUtil.performPayPal(null, payment.payPalPaymentRequest);
+  const approval = await openSheet(root, sheet, {
+    cancelled: Errors.PAYPAL_CANCELLED,
+    errored: Errors.PAYPAL_ERRORED,
+    onCancel: (status) => store.payPalCancel(status),
+    onError: (status) => store.payPalErrored(status),
+  });
+  root.refreshInProgress = false;
+  const { approval: account, deviceData } = approval?.answer ?? {};
+  if (account) await store.payPalSubmitOrder(account, deviceData);
+}
+
+/** Each asks the guest in its own sheet, and hands the approval to the store that takes the money. */
+export const wallets = {
+  [OnlinePaymentTypes.APPLE_PAY]: payByApplePay,
+  [OnlinePaymentTypes.GOOGLE_PAY]: payByGooglePay,
+  [OnlinePaymentTypes.PAYPAL]: payByPayPal,
+};
+
+export const isWallet = (type: OnlinePaymentTypes): type is keyof typeof wallets =>
+  Object.hasOwn(wallets, type);

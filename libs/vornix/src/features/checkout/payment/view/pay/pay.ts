@@ -1,0 +1,43 @@
+import type { Root } from "vornix/core/root";
+import type { Checkout } from "vornix/features/checkout/checkout";
+import { handle } from "vornix/foundation/handle";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import type { Payment } from "../../payment";
+import { type CheckPayingStore, checkPayingStore } from "../paying-store";
+import { isWallet, wallets } from "./pay-by-wallet";
+
+/** Whether the guest has told enough to begin; otherwise the page says what is missing. */
+function canBegin(checkout: Checkout | null, mobilePay: CheckPayingStore | null) {
+  if (mobilePay) return mobilePay.validateSubmitOrder();
+  if (!checkout) return false;
+  const { contactInfoModel: contact } = checkout;
+  contact.showFormError = !contact.isValid;
+  return contact.isValid;
+}
+
+async function payForOrder(root: Root, payment: Payment, checkout: Checkout) {
+  const wallet = payment.activeOtherOptionTab;
+  if (!isWallet(wallet)) return checkout.submitOrder(false);
+  // A delivery's price may have changed, which the guest has to see before approving it.
+  const isDelivery = checkout.cartOrder?.orderType === ORDER_TYPES.TOGO_DELIVERY;
+  if (isDelivery && !checkout.validateSubmitOrder()) return;
+  await wallets[wallet](root, payment, checkout);
+}
+
+async function payForCheck(root: Root, payment: Payment, mobilePay: CheckPayingStore) {
+  const wallet = payment.activeOtherOptionTab;
+  if (isWallet(wallet)) await wallets[wallet](root, payment, mobilePay);
+  else await mobilePay.payCheck();
+}
+
+/**
+ * Begins what the guest has chosen. Answers nothing when it can't begin, and otherwise a promise
+ * that always resolves, once nothing of it is left to wait for.
+ */
+export function beginPayment(root: Root, payment: Payment): Promise<unknown> | null {
+  const checkout = root.checkout as Checkout | null;
+  const mobilePay = checkPayingStore(root);
+  if (!canBegin(checkout, mobilePay)) return null;
+  if (mobilePay) return handle(payForCheck(root, payment, mobilePay));
+  return checkout && handle(payForOrder(root, payment, checkout));
+}

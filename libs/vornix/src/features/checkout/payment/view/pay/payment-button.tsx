@@ -1,0 +1,106 @@
+import { observer } from "mobx-react-lite";
+import { useRef, useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import { usePayment } from "vornix/features/checkout/payment/use-payment";
+import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
+import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { beginPayment } from "./pay";
+
+export interface PaymentButtonProps {
+  /** Called first at each press, so that the page can lead to what is missing. */
+  handleIsPlaceOrderClicked: () => void;
+  hideBottomPadding?: boolean;
+  buttonLabel?: string;
+}
+
+/** The last button: places the order or pays the check, in the way that is chosen. */
+export const PaymentButton = observer(function PaymentButton(props: PaymentButtonProps) {
+  const { handleIsPlaceOrderClicked, hideBottomPadding, buttonLabel } = props;
+  const payment = usePayment();
+  const store = useStore();
+  const isPaying = useRef(false);
+  const [isDisabled, setIsDisabled] = useState(false);
+
+  /** Another press counts only once nothing of this one is left to wait for. */
+  async function pay() {
+    if (isPaying.current) return;
+    handleIsPlaceOrderClicked();
+    const running = beginPayment(store, payment);
+    if (!running) return;
+    isPaying.current = true;
+    setIsDisabled(true);
+    await running;
+    isPaying.current = false;
+    setIsDisabled(false);
+  }
+  const type = payment.activeOtherOptionTab;
+  return (
+    <Pressable
+      _pressed={{ opacity: 0.8 }}
+      alignItems="center"
+      aria-disabled={isDisabled}
+      bg="secondary.300"
+      flexDirection="row"
+      height="60px"
+      justifyContent="center"
+      mb={hideBottomPadding ? 0 : 8}
+      mx={4}
+      onPress={() => void pay()}
+      opacity={isDisabled ? 0.5 : 1}
+      radiusValue={8}
+      space={2}
+      variant="borderRadiusValue"
+      {...looks[type]}
+    >
+      <ButtonFace label={buttonLabel} type={type} />
+    </Pressable>
+  );
+});
+
+/** The wallets' makers say how their buttons have to look. */
+const looks: Partial<Record<OnlinePaymentTypes, PressableProps>> = {
+  [OnlinePaymentTypes.APPLE_PAY]: { bg: "black" },
+  [OnlinePaymentTypes.GOOGLE_PAY]: { bg: "black" },
+  [OnlinePaymentTypes.PAYPAL]: {
+    accessibilityLabel: "Pay with PayPal",
+    bg: "white",
+    borderColor: "#555555",
+    borderWidth: 1,
+    radiusValue: 4,
+  },
+};
+
+const walletIcons: Partial<Record<OnlinePaymentTypes, { iconName: string; size: number }>> = {
+  [OnlinePaymentTypes.APPLE_PAY]: { iconName: "apple-white", size: 20 },
+  [OnlinePaymentTypes.GOOGLE_PAY]: { iconName: "mobile-google-login", size: 18 },
+};
+
+const text = { color: "white", fontSize: 18, fontWeight: 400, lineHeight: 24 } as const;
+
+function ButtonFace({ type, label }: { type: OnlinePaymentTypes; label?: string }) {
+  if (type === OnlinePaymentTypes.PAYPAL) {
+    return <BrandIcon height={60} iconName="paypal-checkout" width={140} />;
+  }
+  const wallet = walletIcons[type];
+  if (!wallet) {
+    return (
+      <Text {...text} textTransform="uppercase">
+        {label ?? "Place Order"}
+      </Text>
+    );
+  }
+  const { iconName, size } = wallet;
+  return (
+    <>
+      <Text {...text} textTransform="uppercase">
+        {`${label ?? "Pay"} With`}
+      </Text>
+      <BrandIcon height={size} iconName={iconName} width={size} />
+      <Text {...text} ml={-1}>
+        Pay
+      </Text>
+    </>
+  );
+}

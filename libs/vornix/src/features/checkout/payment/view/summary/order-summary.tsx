@@ -1,0 +1,150 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { toCents, toDollars } from "vornix/features/checkout/payment/amounts/cents";
+import { usePayment } from "vornix/features/checkout/payment/use-payment";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { PaymentFlow } from "vornix/foundation/payment-flow";
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
+import { itemsInBag } from "../order/items-in-bag";
+import { checkPayingStore } from "../paying-store";
+import { useIsAppDelivery } from "../use-is-app-delivery";
+import { CouponCode } from "./coupon-code";
+import { PaymentTile } from "./payment-tile";
+
+export interface OrderSummaryProps {
+  /** Opens the list of what is in the bag. */
+  openOrderSummary?: () => void;
+  onApplyCoupon: () => void;
+  onRemoveCoupon: () => void;
+  showCouponWidget: boolean;
+  /** For stores that tell of a refused coupon by themselves. */
+  hideInLineCouponError?: boolean;
+  /** Names the discount. */
+  couponCodeLabel?: string;
+}
+
+/** What the order or the check costs before the tip. */
+export const OrderSummary = observer(function OrderSummary(props: OrderSummaryProps) {
+  const payment = usePayment();
+  const store = useStore();
+  const { orderPriceInfo: prices, couponModel } = payment;
+  const isAppDelivery = useIsAppDelivery();
+  const check = checkPayingStore(store)?.checkModel;
+  const { cartOrder, orderInstructionModel: instructions } = store.checkout ?? {};
+  const write = (amount?: number | null) => payment.showFormattedPrice(amount);
+
+  const orderType = store.user.sessionDetails?.orderContext?.orderTypeValue;
+  const isDelivered = isAppDelivery || orderType === ORDER_TYPES.CATERING_DELIVERY;
+  const deliveryFee = isAppDelivery ? cartOrder?.priceInfo?.fixedFee : cartOrder?.deliveryFee;
+  const hasBag = instructions?.isTogoBagFeeEnabled && instructions.isBagFeeSelected;
+  return (
+    <VStack px={4} py={5} space={1}>
+      <BagHeading openOrderSummary={props.openOrderSummary} />
+      <PaymentTile
+        amount={write(prices?.rawSubTotal)}
+        title={check?.containsPreAppliedCoupons ? "Order Total" : "Subtotal"}
+      />
+      {isDelivered && (
+        <PaymentTile
+          amount={`$${Number(deliveryFee ?? 0).toFixed(2)}`}
+          isStruckOut={store.common.getIsFreeDeliveryApplicable(
+            couponModel.appliedCouponCode ?? "",
+          )}
+          title="Delivery Fee"
+        />
+      )}
+      {isAppDelivery && (
+        <TaxesAndFees fee={cartOrder?.priceInfo?.variableFee} tax={prices?.tax} write={write} />
+      )}
+      <CouponCode
+        discountAppliedLabelOverride={props.couponCodeLabel}
+        hide={!props.showCouponWidget}
+        hideInLineCouponError={props.hideInLineCouponError}
+        onApply={props.onApplyCoupon}
+        onRemove={props.onRemoveCoupon}
+      />
+      {check?.containsPreAppliedCoupons && (
+        <PaymentTile amount={write(check.subtotalOnPrintedCheck)} title="Subtotal" />
+      )}
+      {hasBag && (
+        <PaymentTile
+          amount={write(cartOrder?.priceInfo?.bagFee)}
+          title={t("label.baggingfee")}
+          {...light}
+        />
+      )}
+      {!isAppDelivery && <PaymentTile amount={write(prices?.tax)} title="Taxes" {...light} />}
+      {prices?.gratuityAlreadyPaid ? (
+        <PaymentTile amount={write(prices.gratuityAlreadyPaid)} title="Gratuity" />
+      ) : null}
+    </VStack>
+  );
+});
+
+const light = { amountProps: { fontWeight: 300 }, titleProps: { fontWeight: 300 } } as const;
+
+/** Checks at a table have a page of their own for what was ordered. */
+const BagHeading = observer(function BagHeading({
+  openOrderSummary,
+}: Pick<OrderSummaryProps, "openOrderSummary">) {
+  const { flow } = usePayment();
+  const { itemCount } = useStore().user.sessionDetails?.orderContext ?? {};
+  if (flow !== PaymentFlow.CHECKOUT && flow !== PaymentFlow.GC_CHECKOUT) return null;
+  return (
+    <HStack alignItems="center" justifyContent="space-between" mb={2}>
+      <Text color="role.heading" fontSize={20} role="heading" variant="title">
+        Order Summary
+      </Text>
+      <Pressable
+        alignItems="center"
+        flexDirection="row"
+        hitSlop={12}
+        onPress={() => openOrderSummary?.()}
+        space={1}
+      >
+        <BrandIcon
+          fill="secondary.300"
+          height={20}
+          iconName="checkout-cart-icon"
+          variant="OrderInfoBannerCartIconBox"
+          width={20}
+        />
+        <Text color="secondary.300" fontSize={14} variant="OrderInfoBannerCartIconText">
+          {itemsInBag(itemCount)}
+        </Text>
+      </Pressable>
+    </HStack>
+  );
+});
+
+interface TaxesAndFeesProps {
+  tax?: number | null;
+  fee?: number | null;
+  write: (amount: number) => string;
+}
+
+/** A delivery shows both in one line, which tells on request what it consists of. */
+function TaxesAndFees({ tax, fee, write }: TaxesAndFeesProps) {
+  const line = { amountProps: tooltip, titleProps: tooltip };
+  return (
+    <PaymentTile amount={write(toDollars(toCents(tax) + toCents(fee)))} title="Taxes and Fees">
+      <PopoverWrapper
+        popoverContent={
+          <VStack width="200px">
+            <PaymentTile amount={write(tax ?? 0)} title="Tax" {...line} />
+            <PaymentTile amount={write(fee ?? 0)} title="Service Fee" {...line} />
+          </VStack>
+        }
+        showArrow
+        triggerElement={<BrandIcon height={20} iconName="info-circle" width={20} />}
+      />
+    </PaymentTile>
+  );
+}
+
+const tooltip = { color: "tooltipTextColor", fontSize: 13 } as const;

@@ -1,0 +1,33 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { toCents, toDollars } from "vornix/features/checkout/payment/amounts/cents";
+import { usePayment } from "vornix/features/checkout/payment/use-payment";
+import { VStack } from "vornix/ui/elements/stack";
+import { checkPayingStore } from "../paying-store";
+import { PaymentTile } from "./payment-tile";
+import { PreAppliedDeductions } from "./pre-applied-deductions";
+
+/** What there is to pay. Of a check that is paid in parts, the whole, the parts and the rest. */
+export const OrderTotal = observer(function OrderTotal() {
+  const payment = usePayment();
+  const check = checkPayingStore(useStore())?.checkModel;
+  const { orderTotalIncludingGratuity: due, orderPriceInfo } = payment;
+  const paid = check?.preAppliedPayments.cumulativeAmount ?? 0;
+  const whole = toCents(due) + toCents(paid) + toCents(orderPriceInfo?.gratuityAlreadyPaid);
+  const line = (title: string, amount: number) => (
+    <PaymentTile
+      amount={payment.showFormattedPrice(amount)}
+      amountProps={{ variant: "paymentTilePrice" }}
+      title={title}
+      titleProps={{ variant: "paymentTileTitle" }}
+    />
+  );
+  const isPartlyPaid = payment.isAnyGiftCardSelected || payment.amountPaid !== 0;
+  return (
+    <VStack px={4} py={4} space={2}>
+      {line("Total", paid > 0 ? toDollars(whole) : due)}
+      {check && <PreAppliedDeductions showMinusBeforePayment />}
+      {paid > 0 && line(isPartlyPaid ? "Amount Due" : "Total", due)}
+    </VStack>
+  );
+});
