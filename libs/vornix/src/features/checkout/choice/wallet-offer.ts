@@ -3,18 +3,12 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { CheckoutAttributes } from "vornix/api/types/checkout-attributes";
 import { getNoOfDaysBetween } from "vornix/foundation/dates";
 import { getEnvProps } from "vornix/foundation/environment";
-import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
 import type { Checkout } from "../checkout";
+import { type Wallets, walletsOfPhone } from "../payment/wallets/wallets-of-phone";
 
 const { APPLE_PAY, GOOGLE_PAY, CREDIT_CARD, NONE } = OnlinePaymentTypes;
-
-/** Whether a guest may pay with Apple Pay, and whether with Google Pay. */
-interface Wallets {
-  apple: boolean;
-  google: boolean;
-}
 
 /** The services allow a wallet by their flags, and only for orders of the next few days. */
 export function allowedWallets(
@@ -72,29 +66,10 @@ export function offerWallets(store: Checkout) {
   }
 }
 
-/** A question that fails means "no"; one that a newer offer has overtaken changes nothing. */
+/** An answer that a newer offer has overtaken changes nothing. */
 async function askPhone(store: Checkout, allowed: Wallets, isNewest: () => boolean) {
-  const { payment, rootStore } = store;
-  const { platformUtil } = rootStore;
-  rootStore.refreshInProgress = true;
-  const [[, apple], [, google]] = await Promise.all([
-    handle(
-      allowed.apple
-        ? platformUtil.canMakeApplePayPayment(payment.applePayPaymentMerchantId)
-        : Promise.resolve(false),
-    ),
-    handle(
-      allowed.google
-        ? platformUtil.canMakeGooglePayPayment(payment.googlePayIsReadyToPayRequest)
-        : Promise.resolve(false),
-    ),
-  ]);
-  runInAction(() => {
-    rootStore.refreshInProgress = false;
-    if (!isNewest()) return;
-    const available = { apple: Boolean(apple), google: Boolean(google) };
-    offer(store, allowed, available, rootStore.isMobile ? NONE : CREDIT_CARD);
-  });
+  const available = await walletsOfPhone(store.payment, allowed);
+  if (isNewest()) offer(store, allowed, available, store.rootStore.isMobile ? NONE : CREDIT_CARD);
 }
 
 function offer(

@@ -108,6 +108,20 @@ export class PaymentChoice extends PaymentAmounts {
     );
   }
 
+  /**
+   * A card that was typed in earlier makes the form valid, though the guest has chosen nothing to pay
+   * the rest with.
+   */
+  get lacksChoice() {
+    return (
+      !this.isPayAtRest &&
+      this.orderTotalIncludingGratuity > 0 &&
+      !this.isSelectedGiftCardsSufficient &&
+      !this.isSavedCreditCardSelected &&
+      this.activeOtherOptionTab === NONE
+    );
+  }
+
   handleInvalidModel(appMessages: Messages, isMobile = false) {
     const { platformUtil } = this.rootStore;
     const prefix = "checkout.payment.paymentDetailsInvalid";

@@ -1,6 +1,6 @@
 import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
 import type { Checkout } from "../checkout";
-import type { CardPayment } from "../payment/payloads/card-payments";
+import { type CardPayment, cardEntry } from "../payment/payloads/card-payments";
 import type { Payment } from "../payment/payment";
 import {
   applePayContact,
@@ -70,9 +70,4 @@ function checkSecurityCode({ payment, appAttributes, cartOrder }: Checkout, card
     card,
     partialAVSmerchantID,
   );
-}
-
-/** The security code goes no further than its check. */
-function cardEntry({ paymentCVV: _, ...payment }: CardPayment) {
-  return { transType: "TOG", creditCards: [payment] };
 }

@@ -1,5 +1,6 @@
 import ApiServices from "vornix/api/api-services";
 import type { Token } from "vornix/api/services/service";
+import { untilKnown } from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
 
@@ -8,11 +9,6 @@ export interface PlacedOrder {
   orderType?: number;
   /** The order's token at the restaurant's till. */
   checkReferencePOS?: string;
-}
-
-/** Nobody could say whether the order was placed. */
-export class UnknownOutcome extends Error {
-  override name = "UnknownOutcome";
 }
 
 /** Says so, and keeps the guest from ordering twice. */
@@ -30,23 +26,13 @@ export async function lookUpOrder(orderId: string, token: Token) {
   return answer?.order;
 }
 
-/** Half a minute in all: before each question, so many seconds. */
-const pauses = [0, 1, 2, 3, 4, 5, 5, 5, 5];
-
 /**
  * Looks for an order that may have been placed, and rejects when that is still unknown in the end. A
  * service that isn't at work on it any more has said all with its first answer.
  */
-export async function findPlacedOrder(
-  orderId: string,
-  token: Token,
-  isServiceDone: boolean,
-): Promise<PlacedOrder | null> {
-  for (const pause of pauses) {
-    if (pause) await new Promise((next) => setTimeout(next, pause * 1000));
+export const findPlacedOrder = (orderId: string, token: Token, isServiceDone: boolean) =>
+  untilKnown<PlacedOrder | null>(async () => {
     const order = await lookUpOrder(orderId, token);
     if (order?.submittedDate) return order;
-    if (order && isServiceDone) return null;
-  }
-  throw new UnknownOutcome();
-}
+    return order && isServiceDone ? null : undefined;
+  });

@@ -6,6 +6,7 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { FallbackReasonCode } from "vornix/foundation/payment-flow";
 import { t } from "vornix/foundation/texts";
 import type { Checkout } from "../checkout";
+import { showWrongSecurityCode } from "../payment/gateway/wrong-security-code";
 import type { SubmitResult } from "./submit-result";
 import { payAtRestaurantInstead } from "./wallet-failures";
 
@@ -33,13 +34,7 @@ export function showPaymentFailure(store: Checkout, error?: unknown): SubmitResu
     return cardFailure;
   }
   if (error === ERRORS.CVV_VALIDATION_ERROR) {
-    appMessages.showError(
-      t("checkout.cvvValidationFailed.title", "CVV validation"),
-      t(
-        "checkout.cvvValidationFailed.message",
-        "Sorry, we're unable to process your request. Please verify your Security Code and re-try or use a different card.",
-      ),
-    );
+    showWrongSecurityCode(appMessages);
     return cardFailure;
   }
   if (technicalFailures.includes(error) || error === ERRORS.CC_TOKENIZATION_BUSINESS_FAULT) {

@@ -1,4 +1,4 @@
-import { firstErrorOf } from "vornix/api/errors/first-error";
+import { answerIn } from "vornix/api/errors/answer-in";
 import { UIError } from "vornix/api/errors/ui-error";
 import type { Token } from "vornix/api/services/service";
 import { handle } from "vornix/foundation/handle";
@@ -26,18 +26,4 @@ export async function sendOrder(
   if (found) return found;
   await sentOrders?.forget(order.orderId);
   throw refusal ?? new UIError(null);
-}
-
-/** With these a gateway gives up on the service, which may still be at work. */
-const gatewayStatuses = [502, 503, 504];
-const isPlacedAlready = "CRT443";
-const otherServiceSilent = "ERROR_REQUEST_FAILED_OR_TIMED_OUT";
-
-/** What the service itself has said: a failure of its own leaves some doubt. */
-function answerIn(refusal: unknown): "refused" | "failed" | "nothing" {
-  const { code, statusCode } = firstErrorOf(refusal);
-  const status = (refusal instanceof UIError && refusal.status) || 0;
-  if (gatewayStatuses.includes(status) || code === isPlacedAlready) return "nothing";
-  if (!code) return status >= 400 && status < 500 ? "failed" : "nothing";
-  return Number(statusCode) < 500 && code !== otherServiceSilent ? "refused" : "failed";
 }

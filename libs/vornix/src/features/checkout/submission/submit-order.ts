@@ -4,6 +4,7 @@ import { UIError } from "vornix/api/errors/ui-error";
 import type { DateValue } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { unlessItFails } from "vornix/foundation/guards/unless-it-fails";
+import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { onRestaurantClock } from "vornix/foundation/time-zones";
@@ -15,12 +16,7 @@ import { orderRequest } from "../request/order-request";
 import { completeContact } from "../request/wallet-contact";
 import { isCheckExpired, showCheckExpired } from "../start/check-expiry";
 import { collectPayments } from "./collect-payments";
-import {
-  findPlacedOrder,
-  type PlacedOrder,
-  UnknownOutcome,
-  unknownOutcomeDialog,
-} from "./find-order";
+import { findPlacedOrder, type PlacedOrder, unknownOutcomeDialog } from "./find-order";
 import { showPaymentFailure } from "./payment-failures";
 import { showFailedOrder, showRefusal } from "./refusals";
 import { sendOrder } from "./send-order";

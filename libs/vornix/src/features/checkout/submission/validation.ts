@@ -1,6 +1,5 @@
 import { runInAction } from "mobx";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
 import type { Checkout } from "../checkout";
 import { renewQuote } from "../times/delivery-quote";
 
@@ -53,7 +52,7 @@ export function isPageValid(store: Checkout) {
  * outdated offer of the delivery partner is renewed.
  */
 export function checkOrder(store: Checkout) {
-  if (store.isValid && !lacksPayment(store)) {
+  if (store.isValid && !store.payment.lacksChoice) {
     const { isToGoDelivery, formState, timeModel } = store;
     const needsQuote = isToGoDelivery && !formState._isQuoteUpdated;
     if (!needsQuote || !timeModel.togoDeliveryAsapSelected) return true;
@@ -71,26 +70,12 @@ export function checkOrder(store: Checkout) {
     store.orderInstructionModel.handleInvalidModel(isMobile);
   } else if (!store.pickupInfoModel.isValid) {
     store.pickupInfoModel.handleInvalidModel(appMessages, isMobile);
-  } else if (!payment.isValid || lacksPayment(store)) {
+  } else if (!payment.isValid || payment.lacksChoice) {
     payment.handleInvalidModel(appMessages, isMobile);
   } else if (!contactInfoModel.isValid) contactInfoModel.handleInvalidModel(appMessages, isMobile);
   else if (!ageConfirmModel.isValid) ageConfirmModel.handleInvalidModel(appMessages);
   else inBackground(renewQuote(store));
   return false;
-}
-
-/**
- * A card that was typed in earlier makes the payment's form valid, though the guest has chosen
- * nothing to pay the rest with.
- */
-function lacksPayment({ payment }: Checkout) {
-  return (
-    !payment.isPayAtRest &&
-    payment.orderTotalIncludingGratuity > 0 &&
-    !payment.isSelectedGiftCardsSufficient &&
-    !payment.isSavedCreditCardSelected &&
-    payment.activeOtherOptionTab === OnlinePaymentTypes.NONE
-  );
 }
 
 function countAttempt({ formState, rootStore }: Checkout) {

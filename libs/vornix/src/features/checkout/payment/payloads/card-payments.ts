@@ -94,3 +94,9 @@ const addressOf = (holder: Holder | null, address?: BillingAddress): BillingAddr
   lastName: holder?.lastName,
   ...address,
 });
+
+/** For an order or a check: the security code goes no further than its own check. */
+export const cardEntry = ({ paymentCVV: _, ...payment }: CardPayment) => ({
+  transType: "TOG",
+  creditCards: [payment],
+});
