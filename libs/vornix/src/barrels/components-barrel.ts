@@ -3,6 +3,7 @@
  * imports each from its own file: through here it would end in a circle. A feature adds the widgets
  * that screens of other features need.
  */
+export { HtmlTemperatureSlider } from "vornix/features/menu/item-page/choices/temperature/html-temperature-slider";
 export { CallNowCta } from "vornix/features/menu/item-page/order/call-now-cta";
 export { AddEditCreditCardActionSheet } from "vornix/widgets/cards/add-edit-credit-card-action-sheet";
 export { DatePickerComponent } from "vornix/widgets/dates/date-picker-component";

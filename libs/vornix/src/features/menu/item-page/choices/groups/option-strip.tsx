@@ -3,7 +3,6 @@ import { useCallback, useMemo } from "react";
 import { StyleSheet } from "react-native";
 import { Box, type BoxProps } from "vornix/ui/elements/box";
 import { FlatList } from "vornix/ui/elements/flat-list";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import type { ConfigOptionView } from "../../../item/views";
 import { useMenuList } from "../../../use-menu-list";
 import type { PropertyProps } from "../choice-props";
@@ -23,12 +22,11 @@ export const OptionStrip = observer(function OptionStrip(props: OptionStripProps
   const { options, renderItem, gaps } = props;
   const { mx, my } = gaps;
   const { showListItemWithAccordion } = useMenuList().menuDetailModel;
-  const hasSheets = useIsMobile() && showListItemWithAccordion;
-  // An option whose own choices open in a sheet is a low row, and cards beside it would tower over it.
+  // An option with choices of its own is a low row then, and cards beside it would tower over it.
   const alike = useMemo(() => {
     const isMixed = options.some(({ variant }) => variant === "CAROUSEL_ITEM_WITH_SLIDER");
-    return hasSheets && isMixed ? options.map(asRow) : options;
-  }, [options, hasSheets]);
+    return showListItemWithAccordion && isMixed ? options.map(asRow) : options;
+  }, [options, showListItemWithAccordion]);
 
   const draw = useCallback(
     ({ item }: { item: ConfigOptionView }) => (

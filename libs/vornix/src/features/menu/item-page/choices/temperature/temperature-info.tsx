@@ -1,5 +1,6 @@
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import type { ConfigOptionView } from "../../../item/views";
 
 export interface TemperatureInfoProps {
@@ -12,8 +13,9 @@ export interface TemperatureInfoProps {
 
 /** What the chosen temperature does to a steak. */
 export function TemperatureInfo({ options, isChild, isDipo }: TemperatureInfoProps) {
+  const isMobile = useIsMobile();
   const chosen = options.find(({ isSelected }) => isSelected);
-  if (!chosen) return null;
+  if (!chosen) return isMobile || isChild ? null : <Text>Temperature not selected</Text>;
   const { skuDisplayName, description, selectionDisplayName } = chosen;
   return (
     <Box isChild={isChild} variant="tempDescriptionBox">
