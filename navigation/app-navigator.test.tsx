@@ -14,12 +14,19 @@ import { renderWidget } from "vornix/widgets/testing/render-widget";
 import { AppNavigator } from "./app-navigator";
 import { openRoute, outermostNavigator } from "./open-route";
 import { screensToCome } from "./screens-to-come";
+import { useIsAtRoute } from "./use-is-at-route";
 
 const container = createNavigationContainerRef<ParamListBase>();
 const open = (name: string, params?: object) =>
   act(() => openRoute(outermostNavigator(container), name, params));
 const currentRoute = () => container.getCurrentRoute()?.name;
 const rootRoutes = () => container.getRootState()?.routes.map(({ name }) => name);
+
+let isAtCheckout: boolean;
+const Beside = () => {
+  isAtCheckout = useIsAtRoute("CheckoutStack");
+  return null;
+};
 
 function openApp(brand = "PQ", platform?: Partial<PlatformUtil>) {
   const app = renderWidget(null, platform);
@@ -32,6 +39,7 @@ function openApp(brand = "PQ", platform?: Partial<PlatformUtil>) {
   app.rerender(
     <NavigationContainer ref={container}>
       <AppNavigator />
+      <Beside />
     </NavigationContainer>,
   );
   return { ...app, trySilentLogin };
@@ -90,6 +98,15 @@ test("home begins anew at each visit, and the other tabs stay as they were", asy
     expect.arrayContaining([{ pageName: "Home" }, { pageName: "Settings" }]),
   );
   expect(phone.events).toContainEqual(expect.objectContaining({ name: "generalClick" }));
+});
+
+test("what the checkout opens over itself still belongs to it", () => {
+  openApp();
+  const visits = ["Cart", "CheckoutStack", "EnterCVV", "OrderConfirmation", "Home"].map((route) => {
+    open(route);
+    return isAtCheckout;
+  });
+  expect(visits).toEqual([false, true, true, false, false]);
 });
 
 test("the call to update stands in the place of all screens", () => {
