@@ -1,0 +1,91 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { dishId } from "../sandbox/world/menu/catalogue";
+import { artefacts, openAsReturningGuest } from "./open-app";
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name, exact: true });
+const dayName = (day: Date) =>
+  day.toLocaleDateString("en-US", {
+    weekday: "long",
+    month: "long",
+    day: "numeric",
+    year: "numeric",
+  });
+
+/** Tomorrow, or the first day from then on at which the restaurant is open. */
+async function chooseTomorrow(page: Page): Promise<string> {
+  await button(page, "pickup_date").click();
+  const day = new Date();
+  for (;;) {
+    day.setDate(day.getDate() + 1);
+    const choice = button(page, dayName(day));
+    if (!(await choice.count())) await button(page, "Next").click();
+    if (!(await choice.isEnabled())) continue;
+    await choice.click();
+    return day.toLocaleDateString("en-US", { month: "2-digit", day: "2-digit", year: "numeric" });
+  }
+}
+
+async function turnTo(page: Page, time: string) {
+  await button(page, /^\d+:\d\d (AM|PM)$/).click();
+  await page.getByText(time, { exact: true }).click();
+  await expect
+    .poll(() => page.getByRole("slider", { name: "Time" }).getAttribute("aria-valuetext"))
+    .toBe(time);
+}
+
+/** The order as the services have it: its time, and each line with its number. */
+async function orderOf(page: Page) {
+  const { origin } = new URL(page.url());
+  const answer = await page.context().request.get(`${origin}/PQ/api/order/details?locale=en_US`);
+  const { order } = (await answer.json()).response;
+  return {
+    time: `${order.pickupDate} ${order.pickupTime}`,
+    lines: order.commerceItems.map(
+      (line: { displayName: string; quantity: number }) => `${line.quantity} ${line.displayName}`,
+    ),
+    total: order.subTotalWithoutItemDiscount,
+  };
+}
+
+const addToCart = (page: Page) =>
+  button(page, /ADD TO CART/i)
+    .last()
+    .click();
+
+test("a guest orders for tomorrow at 5:15 PM, changes a dish and removes one", async () => {
+  const page = await openAsReturningGuest("PQ", `/menu/dishes/${dishId("minestrone")}`);
+  await button(page, "Add Caesar Salad").click();
+  const day = await chooseTomorrow(page);
+  await turnTo(page, "5:15 PM");
+  await page.screenshot({ path: `${artefacts}/order-settings.png` });
+  await button(page, "Confirm").click();
+  await page.getByRole("dialog").getByText("Quick Add").waitFor();
+  await addToCart(page);
+  await page.getByText("Item(s) added to cart").waitFor();
+  await page.screenshot({ path: `${artefacts}/item-added.png` });
+  const time = `${day} 05:15 PM`;
+  expect(await orderOf(page)).toEqual({ time, lines: ["1 Caesar Salad"], total: 10.49 });
+
+  await button(page, "Close").click();
+  await button(page, "Add Chicken & Gnocchi Soup").click();
+  await page.getByRole("dialog").getByText("Quick Add").waitFor();
+  await addToCart(page);
+  await button(page, "View Cart").click();
+  await button(page, "Checkout, $17.98, 2 items").waitFor();
+  expect((await orderOf(page)).lines).toEqual(["1 Caesar Salad", "1 Chicken & Gnocchi Soup"]);
+  await page.screenshot({ path: `${artefacts}/cart.png` });
+
+  await button(page, "Edit").first().click();
+  await button(page, "increase quantity").last().click();
+  await button(page, /SAVE CHANGES/i).click();
+  await button(page, "Checkout, $28.47, 3 items").waitFor();
+  expect((await orderOf(page)).lines).toEqual(["1 Chicken & Gnocchi Soup", "2 Caesar Salad"]);
+
+  await button(page, "Remove").first().click();
+  await page.screenshot({ path: `${artefacts}/cart-remove.png` });
+  await button(page, "Remove").first().click();
+  await button(page, "Checkout, $20.98, 2 items").waitFor();
+  expect(await orderOf(page)).toEqual({ time, lines: ["2 Caesar Salad"], total: 20.98 });
+});
