@@ -130,7 +130,7 @@ function lineRecord(call: Call, order: Order, line: OrderLine): CommerceItem | u
       configOptionName: option.displayName,
       description: option.description,
       skuDisplayName: option.displayName,
-      displayName: option.displayName,
+      displayName: group.displayName,
       unitPrice: option.price?.value,
     })),
   };

@@ -54,7 +54,7 @@ describe("an order", () => {
   it("carries restaurant, time and items through the session", async () => {
     await choose();
     const { order } = await add(ribeye, { quantity: 2 });
-    expect(order.commerceItems?.[0].subItem?.at(-1)).toMatchObject({ displayName: "Bacon" });
+    expect(order.commerceItems?.[0].subItem?.at(-1)).toMatchObject({ skuDisplayName: "Bacon" });
     expect(order.priceInfo).toMatchObject({ rawSubTotal: 79.96, tax: 5.6, total: 85.56 });
     const session = await services.User.getSessionDetails({ jwtToken: null });
     expect(session.orderContext).toMatchObject({
