@@ -66,7 +66,8 @@ export interface CommerceItem {
   catalogRefId: string;
   displayName: string;
   quantity: number;
-  priceInfo?: { amount?: number; listPrice?: number };
+  /** The raw total is the line's price before any discount. */
+  priceInfo?: { amount?: number; listPrice?: number; rawtotalprice?: number };
   productRef?: {
     largeImageUrl?: string;
     largeImage?: string;

@@ -1,0 +1,23 @@
+import { observer } from "mobx-react-lite";
+import { breadSentence } from "vornix/features/cart/view/bread/bread-sentence";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { Text } from "vornix/ui/elements/text";
+
+/** How much free bread comes with the order, in the brand's words. */
+export const BreadSticksTotalSummaryText = observer(function BreadSticksTotalSummaryText({
+  totalBreadCount,
+}: {
+  totalBreadCount: number;
+}) {
+  const { appAttributes, breadSticksModel } = useMenuList();
+  const product = breadSticksModel.brandSpecificProduct || "";
+  const [, words] = breadSentence(appAttributes?.concept?.conceptCode, totalBreadCount, product);
+  return (
+    <Text color="role.body" fontSize={13} lineHeight={18} variant="breadsticksCheckoutBannerText">
+      <Text color="secondary.300" fontWeight={700} variant="breadsticksCheckoutBannerNumberText">
+        {totalBreadCount}
+      </Text>
+      {words}
+    </Text>
+  );
+});

@@ -1,0 +1,28 @@
+import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
+import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+
+interface CTABoxProps extends PressableProps {
+  iconName: string;
+}
+
+/** A tile that leads to what it shows, such as the place or the time of the pickup. */
+export const CTABox = ({ iconName, children, ...pressable }: CTABoxProps) => (
+  <Pressable
+    alignItems="center"
+    bg="checkoutCardsBg"
+    borderColor="weekDayBorderColor"
+    borderWidth={1}
+    flexDirection="row"
+    height="64px"
+    px={3}
+    radiusValue={8}
+    space={2}
+    variant="borderRadiusValue"
+    {...pressable}
+  >
+    <BrandIcon alt={iconName} height={20} iconName={iconName} width={20} />
+    {children}
+    <ArrowIcon direction="right" height={11} stroke="role.muted" width={7} />
+  </Pressable>
+);

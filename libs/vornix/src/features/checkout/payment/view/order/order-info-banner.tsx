@@ -1,0 +1,66 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { BreadSticksTotalSummaryText } from "./bread-sticks-total-summary-text";
+import { countedItems, itemsInBag } from "./items-in-bag";
+
+interface OrderInfoBannerProps {
+  /** At the head of a page, which the guest can press to see what is in the bag. */
+  isBagStyle?: boolean;
+}
+
+/** How many items there are, and what they cost. */
+export const OrderInfoBanner = observer(function OrderInfoBanner({
+  isBagStyle = false,
+}: OrderInfoBannerProps) {
+  const { checkout, user } = useStore();
+  const { menuListModel } = useMenuList();
+  const { itemCount } = user.sessionDetails?.orderContext ?? {};
+  const subtotal = menuListModel.showFormattedPrice(
+    checkout?.cartOrder?.subTotalWithoutItemDiscount,
+  );
+  if (!isBagStyle) {
+    return (
+      <HStack alignItems="center" justifyContent="space-between" px={5} py={3}>
+        <Text color="role.text" fontSize={16} fontWeight={500}>
+          Your Order
+        </Text>
+        <Text color="role.body" fontSize={15}>
+          {`${countedItems(itemCount)}  ${subtotal}`}
+        </Text>
+      </HStack>
+    );
+  }
+  const { isBreadCountEnabled, totalBreadCount = 0 } = checkout?.breadSticksModel ?? {};
+  return (
+    <VStack bg="mobileOrderDetailsBanner" minH="52px" px={4} py={3} space={1}>
+      <HStack alignItems="center" space={2}>
+        <BrandIcon
+          fill="secondary.300"
+          height={22}
+          iconName="checkout-cart-icon"
+          variant="OrderInfoBannerCartIconBox"
+          width={22}
+        />
+        <Text
+          color="role.text"
+          flex={1}
+          fontSize={16}
+          fontWeight={500}
+          variant="OrderInfoBannerCartIconText"
+        >
+          {itemsInBag(itemCount)}
+        </Text>
+        <Text color="role.text" fontSize={16} fontWeight={500}>
+          {subtotal}
+        </Text>
+      </HStack>
+      {isBreadCountEnabled && totalBreadCount > 0 && (
+        <BreadSticksTotalSummaryText totalBreadCount={totalBreadCount} />
+      )}
+    </VStack>
+  );
+});

@@ -1,0 +1,119 @@
+// @vitest-environment jsdom
+import { cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import type { PlatformUtil } from "vornix/core/platform-util";
+import { StoreProvider } from "vornix/core/use-store";
+import {
+  beginCheckout,
+  chargedFor,
+  shopOpens,
+  soon,
+  type WayToPay,
+  waysToPay,
+} from "vornix/features/checkout/testing/checkout-guest";
+import { Errors } from "vornix/foundation/error-texts";
+import { OverlayHost } from "vornix/ui/overlay/overlay-host";
+import { PaymentButton } from "./payment-button";
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+});
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+/** A guest in front of the button, with wallets that do as the test says. */
+async function openButton(way: WayToPay, platform: Partial<PlatformUtil> = {}) {
+  const checkout = await beginCheckout("pickup", { platform });
+  waysToPay[way].choose(checkout);
+  const onPress = vi.fn();
+  render(
+    <StoreProvider store={checkout.root}>
+      <OverlayHost>
+        <PaymentButton handleIsPlaceOrderClicked={onPress} />
+      </OverlayHost>
+    </StoreProvider>,
+  );
+  const button = screen.getByRole("button");
+  return { ...checkout, button, onPress, isBusy: () => checkout.root.refreshInProgress };
+}
+
+test("pressed again and again, it places one order, paid once and to the cent", async () => {
+  const { button, orders, onPress, payment, store, routes, ...app } = await openButton("new card");
+  const total = Math.round(payment.orderTotalIncludingGratuity * 100);
+  for (const _ of "four") fireEvent.click(button);
+  await soon(() => expect(routes()).toEqual(["/commerce/order-confirmation"]));
+  expect(orders()).toHaveLength(1);
+  expect(onPress).toHaveBeenCalledOnce();
+  expect(chargedFor(app, store.cartOrder?.orderId)).toBe(total);
+});
+
+test("without the guest's name nothing is sent, and the form says so", async () => {
+  const { button, orders, onPress, store } = await openButton("at the restaurant");
+  expect(button.textContent).toBe("Place Order");
+  store.contactInfoModel.fName = "";
+  fireEvent.click(button);
+  expect([store.contactInfoModel.showFormError, orders()]).toEqual([true, []]);
+  store.contactInfoModel.fName = "Ana";
+  fireEvent.click(button);
+  expect(store.contactInfoModel.showFormError).toBe(false);
+  expect(onPress).toHaveBeenCalledTimes(2);
+  await soon(() => expect(orders()).toHaveLength(1));
+});
+
+test("a wallet's sheet opens once, and closes with what became of the order", async () => {
+  let approve = (_: Record<string, unknown>) => {};
+  const performApplePay = vi.fn(
+    () =>
+      new Promise<Record<string, unknown>>((resolve) => {
+        approve = resolve;
+      }),
+  );
+  const completeApplePay = vi.fn(async () => {});
+  const platform = { performApplePay, completeApplePay };
+  const { button, orders, isBusy } = await openButton("Apple Pay", platform);
+  expect(button.textContent).toBe("Pay WithPay");
+  for (const _ of "two") fireEvent.click(button);
+  expect([performApplePay.mock.calls.length, isBusy()]).toEqual([1, true]);
+  approve({ billingContact: {}, token: {} });
+  await soon(() => expect(completeApplePay).toHaveBeenCalledExactlyOnceWith(true));
+  expect(orders()).toHaveLength(1);
+  await soon(() => expect(isBusy()).toBe(false));
+});
+
+test("an approval can't be asked for again while the first one is being used", async () => {
+  const performGooglePay = vi.fn(async () => ({ paymentMethodData: { info: {} } }));
+  const { button, orders, sandbox, isBusy } = await openButton("Google Pay", { performGooglePay });
+  sandbox.faults.add({ effect: "slow", delay: 100, endpoint: "SUBMIT_ORDER" });
+  fireEvent.click(button);
+  await soon(() => expect(isBusy()).toBe(false));
+  for (const _ of "three") fireEvent.click(button);
+  await soon(() => expect(orders()).toHaveLength(1));
+  expect(performGooglePay).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ["Apple Pay", { performApplePay: async () => null }, "Apple Pay authorization failed"],
+  [
+    "Apple Pay",
+    { performApplePay: () => Promise.reject(Errors.APPLE_PAY_CANCELLED) },
+    "Apple Pay cancelled",
+  ],
+  [
+    "Google Pay",
+    { performGooglePay: () => Promise.reject(Errors.GOOGLE_PAY_ERRORED) },
+    "Would you like to Pay at Restaurant?",
+  ],
+  [
+    "PayPal",
+    { performPayPal: () => Promise.reject(Errors.PAYPAL_CANCELLED) },
+    "PayPal payment cancelled",
+  ],
+] as const)("%s that doesn't pay says so and leaves the app free", async (way, platform, words) => {
+  const { button, dialog, isBusy, orders } = await openButton(way, platform);
+  fireEvent.click(button);
+  await soon(() => expect(dialog()).toContain(words));
+  await soon(() => expect(button.getAttribute("aria-disabled")).not.toBe("true"));
+  expect([isBusy(), orders()]).toEqual([false, []]);
+});
