@@ -11,6 +11,7 @@ import type { Checkout } from "../checkout";
 import { showCheckExpired } from "../start/check-expiry";
 import { renewQuote } from "../times/delivery-quote";
 import { leadToFreeSlot } from "./full-slot";
+import { renewAmounts } from "./renew-amounts";
 import type { SubmitResult } from "./submit-result";
 
 const popUps = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
@@ -19,8 +20,12 @@ const { ERROR_400, ERROR_500 } = ERROR_RESPONSE_STATUS_CODE;
 /** The kitchen has no room left at the order's time. */
 const fullSlotCodes = ["OrderService-800", "OrderService-801"];
 
+/** The bank refuses the card, or the payment isn't what the order costs. */
+const unpaidCode: string = TOGO_DELIVERY_SUBMIT_ORDER_ERROR_CODES.DELIVERY_FLOW_PAYMENT_ERROR;
+
 /** Reasons that the service explains in words for the guest. */
 const explainedCodes = [
+  unpaidCode,
   ..."601 602 603 605 606 608".split(" ").map((number) => `OrderService-${number}`),
   "KRV-580",
   ..."415 430 431 432 433 434 435 436 437 438 440 445 464 465 466 467 468 469"
@@ -34,6 +39,7 @@ export async function showRefusal(store: Checkout, { errors }: UIError): Promise
   const reason: Partial<UIErrorEntry> = errors?.[0] ?? {};
   const { code, message } = reason;
   const result: SubmitResult = { status: "ERROR", serverCode: reason.serverCode };
+  if (code === unpaidCode) inBackground(renewAmounts(store));
   if (store.isToGoDelivery) {
     result.faultCode = code;
     if (showDeliveryFailure(store, reason)) return result;

@@ -236,6 +236,7 @@ describe("a card that can't pay", () => {
     Object.assign(payment.creditCardInfo, card("4000003000000402"));
     const orderId = store.cartOrder?.orderId;
     expect((await store.submitOrder()).status).toBe("ERROR");
+    expect(checkout.dialog()).toBe("Error: Your bank declined the card.");
     expect(chargedFor(checkout, orderId)).toBe(0);
     Object.assign(payment.creditCardInfo, card("5500000040001111"));
     expect(await store.submitOrder()).toEqual(placed);
@@ -266,4 +267,22 @@ it("A gift card offers the next order only what it still holds", async () => {
   const { balance = 0 } = checkout.sandbox.world.payments.giftCards.get("6006491000000100") ?? {};
   expect(balance).toBe(10_000 - Math.round(total * 100));
   expect(payment.giftCards[0].card.giftCardBalance).toBe(balance / 100);
+});
+
+it("After a coupon has ended, the guest sees the new total, and the next press pays it", async () => {
+  const checkout = await beginCheckout();
+  const { store, payment, sandbox, dialog } = checkout;
+  const total = payment.orderTotalIncludingGratuity;
+  payment.couponModel.couponCode = "WELCOME10";
+  await store.applyCoupon();
+  expect(payment.orderTotalIncludingGratuity).toBeLessThan(total);
+  waysToPay["new card"].choose(checkout);
+  const orderId = store.cartOrder?.orderId ?? "";
+  Object.assign(sandbox.world.orders.get(orderId) ?? {}, { coupon: undefined });
+  expect((await store.submitOrder()).status).toBe("ERROR");
+  expect(dialog()).toBe("Error: The payment doesn't cover the order.");
+  await soon(() => expect(payment.orderTotalIncludingGratuity).toBe(total));
+  expect(payment.couponModel.couponDiscount).toBeFalsy();
+  expect(await store.submitOrder()).toEqual(placed);
+  expect(chargedFor(checkout, orderId)).toBe(Math.round(total * 100));
 });

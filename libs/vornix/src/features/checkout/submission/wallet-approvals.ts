@@ -5,6 +5,7 @@ import { handle } from "vornix/foundation/handle";
 import { FallbackReasonCode, OnlinePaymentTypes } from "vornix/foundation/payment-flow";
 import { t } from "vornix/foundation/texts";
 import type { Checkout } from "../checkout";
+import { readReason } from "../payment/wallets/read-reason";
 import type { WalletResult } from "../payment/wallets/wallet-results";
 import { setPickupTime } from "../times/set-pickup-time";
 import type { SubmitResult } from "./submit-result";
@@ -19,11 +20,6 @@ export interface GooglePayOutcome {
 const walletFailures = ["KRV-100", "KRV-102", "KRV-103", "KRV-104", "PaymentService-614"];
 
 export const isWalletFailure = (faultCode?: string) => walletFailures.includes(faultCode ?? "");
-
-export const readReason = <Reason>(reason: Reason) =>
-  reason === "REQUEST_TIMEOUT"
-    ? "Your payment request has been timed out. Please try again."
-    : reason;
 
 /** The service's own code comes first: the app has one word for many of them. */
 const codeOf = ({ serverCode, faultCode }: SubmitResult) => serverCode || faultCode;

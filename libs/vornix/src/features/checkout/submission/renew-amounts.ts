@@ -1,0 +1,20 @@
+import ApiServices from "vornix/api/api-services";
+import type { Checkout } from "../checkout";
+import { feedOrder } from "../start/feed-models";
+
+/**
+ * A payment that was refused may rest on amounts that hold no more: a coupon has ended, or a gift
+ * card has paid elsewhere. The page then shows those of now, so that the next try can succeed.
+ */
+export async function renewAmounts(store: Checkout) {
+  const { cartOrder, orderChanges, payment, rootStore } = store;
+  const { user } = rootStore;
+  if (payment.isAnyGiftCardSelected && user.isLoggedIn) void payment.fetchAndUpdateGiftCards();
+  if (!cartOrder) return;
+  const { orderId } = cartOrder;
+  const token = await user.getTokenSilentIfLoggedIn();
+  await orderChanges.next(async () => {
+    const { order } = (await ApiServices.Cart.getCartDetails({ orderId }, token)) ?? {};
+    if (order && store.cartOrder?.orderId === orderId) await feedOrder(store, order);
+  });
+}
