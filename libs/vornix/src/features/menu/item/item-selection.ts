@@ -9,6 +9,7 @@ interface ItemChoices {
   size?: string;
   options: readonly string[];
   quantity: number;
+  specialInstructions: string;
 }
 
 /** The guest's choices about a dish: making them, what they cost, and what of them the cart gets. */
@@ -62,12 +63,14 @@ export abstract class ItemSelection extends ItemRules {
   }
 
   get choices(): ItemChoices {
-    return { size: this.selectedSkuId, options: this.selectedIds, quantity: this.quantity };
+    const { selectedSkuId: size, selectedIds: options, quantity, specialInstructions } = this;
+    return { size, options, quantity, specialInstructions };
   }
 
   /** Goes on with what the guest had chosen before the dish was loaded anew, as far as it's there. */
-  @action chooseAgain({ size = "", options, quantity }: ItemChoices) {
+  @action chooseAgain({ size = "", options, quantity, specialInstructions }: ItemChoices) {
     this.quantity = quantity;
+    this.specialInstructions = specialInstructions;
     const sku = this.selectedMenuItemDetail?.findSKU(size);
     const isThere = (id: string) => {
       const option = sku?.findConfigOptionBySelectedId(id);
