@@ -7,13 +7,18 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useDelivery } from "../use-delivery";
 import { DeliveryCard } from "./delivery-card";
 
+interface AddressCardProps {
+  /** Names the way back for analytics, which then counts what follows as an edit. */
+  editLabel?: string;
+}
+
 /** Where the order goes, with the way back to change it. */
-export const AddressCard = observer(function AddressCard({ editLabel }: { editLabel?: string }) {
+export const AddressCard = observer(function AddressCard({ editLabel }: AddressCardProps) {
   const { platformUtil, user } = useStore();
   const { formatedDeliveryAddress } = useDelivery().deliveryModel;
 
   function edit() {
-    user.analyticsModel.isEditDelivery = true;
+    if (editLabel) user.analyticsModel.isEditDelivery = true;
     platformUtil.navigateToRoute("/delivery/togo-delivery-address");
   }
   const link = (

@@ -7,6 +7,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useInsets } from "vornix/ui/overlay/use-insets";
 import { useBrandName } from "vornix/widgets/brand/use-brand-name";
 import { useLoadMore } from "vornix/widgets/hooks/use-load-more";
 import { ScrollContainerWithTexture } from "../scroll-container-with-texture";
@@ -30,6 +31,7 @@ export const LocationNotAvailable = observer(function LocationNotAvailable() {
   const root = useStore();
   const delivery = useDelivery();
   const brand = useBrandName();
+  const { bottom } = useInsets();
   const restaurants = restaurantsNearby(root);
   const { list, showLoadMore, loadMore } = useLoadMore(restaurants);
   const [chosen, setChosen] = useState<string>();
@@ -43,7 +45,7 @@ export const LocationNotAvailable = observer(function LocationNotAvailable() {
   }
   return (
     <ScrollContainerWithTexture>
-      <VStack p={4} pt={6} space={4}>
+      <VStack p={4} pb={`${bottom + 16}px`} pt={6} space={4}>
         <Text color="role.heading" isTogo role="heading" variant="deliveryDetailsTitle">
           {"Delivery Details"}
         </Text>
