@@ -13,7 +13,6 @@ import { JoinWaitlist } from "./waitlist/join-waitlist";
  */
 type NotBuiltYet =
   | "gcCheckout"
-  | "mobilePay"
   | "payNow"
   | "privateDining"
   | "contactUs"
@@ -45,6 +44,10 @@ export const pageStores: Required<Omit<StoreFactories, NotBuiltYet>> = {
   checkout: loadedLater(
     () => import("./checkout/checkout"),
     ({ Checkout }, root) => new Checkout(root),
+  ),
+  mobilePay: loadedLater(
+    () => import("./mobile-pay/mobile-pay"),
+    ({ MobilePay }, root) => new MobilePay(root),
   ),
   wineList: loadedLater(
     () => import("./wine/list/wine-list"),

@@ -29,6 +29,8 @@ export interface CheckPayment {
   paymentClassification?: string;
   amount?: Amount;
   tipAmount?: Amount;
+  /** "SAVED" once it waits for the end of the day. */
+  settlementInformation?: { status?: string };
 }
 
 interface CheckPaymentError {
@@ -41,11 +43,24 @@ interface CheckPaymentError {
 
 /** The check of a table or an order, as Mobile Pay shows and pays it. */
 export interface TableCheck {
+  paymentCode?: string;
   restNumber?: number;
   checkNumber?: number;
   tableNumber?: number;
   transactionId?: string;
+  couponCode?: string | null;
   couponDiscount?: number;
+  stackedCoupons?: boolean;
+  /** It takes no more cards. */
+  isCheckLockedForFraudSuspicion?: boolean;
+  /** The restaurant's switches; without the last two it takes payments by app and web. */
+  mobilePayEnable?: { tableMobilePayEnable?: boolean };
+  isWebMobilePayEnabled?: boolean | null;
+  isAppMobilePayEnabled?: boolean | null;
+  paymentFlagInfo?: { mpayApplePay?: boolean; mpayGooglePay?: boolean };
+  /** The highest tip of the guest's own, in dollars. */
+  customMaxGratuityValue?: number | string;
+  /** Of the payment that this answers; empty when nothing failed. */
   paymentErrors?: CheckPaymentError[];
   order?: {
     orderIDs?: { orderID?: { id: string }[] };

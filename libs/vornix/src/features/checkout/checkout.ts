@@ -20,6 +20,7 @@ import { applyCoupon, removeCoupon } from "./choice/coupons";
 import { setTipDefaults } from "./choice/tip-settings";
 import { offerWallets } from "./choice/wallet-offer";
 import type { Payment } from "./payment/payment";
+import { readReason } from "./payment/wallets/read-reason";
 import type { WalletResult } from "./payment/wallets/wallet-results";
 import { changeBagFee } from "./start/bag-fee";
 import { isCheckExpired, showCheckExpired } from "./start/check-expiry";
@@ -208,7 +209,7 @@ export class Checkout extends CheckoutState implements Store {
     reason?: string,
   ) => walletFailures.offerRestaurant(this, walletName, fallbackReason, reason);
   isSmartPayFailure = approvals.isWalletFailure;
-  decodeAuthError = approvals.readReason;
+  decodeAuthError = readReason;
 
   // After the order
 

@@ -162,7 +162,7 @@ export class CheckModel {
   }
 
   get generalPaymentFailure() {
-    return this.isLeftOpen && !this.order?.order?.paymentItems;
+    return this.isLeftOpen && !this.paymentItems?.length;
   }
 
   @action clearPaymentErrors() {

@@ -1,0 +1,115 @@
+import { runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import type { TableCheck } from "vornix/api/types/check-types";
+import { DialogueCodes } from "vornix/foundation/dialogue-codes";
+import { handle } from "vornix/foundation/handle";
+import { PaymentFlow } from "vornix/foundation/payment-flow";
+import type { MobilePay } from "../mobile-pay";
+import { reportFailedStep, reportStep, sumsOf } from "../reports";
+import { Route } from "../route";
+import { fetchSettings } from "./fetch-settings";
+import { showLoadFailure } from "./load-failures";
+import { receiveCheck } from "./receive-check";
+import { offerWallets } from "./wallet-offer";
+
+const { MPAY_CLQ, MPAY_TLQ, MPAY_OPCIO } = PaymentFlow;
+
+/** A printed code is short, a table's longer, that of an order online the longest. */
+export function flowOf(paymentCode: string): PaymentFlow {
+  if (paymentCode.length <= 16) return MPAY_CLQ;
+  return paymentCode.length >= 37 ? MPAY_OPCIO : MPAY_TLQ;
+}
+
+/**
+ * Finds the check of the code that the guest has given, and leads them to it. It never rejects: what
+ * is wrong shows itself. Once a newer code is on its way, or the guest has left, it changes nothing
+ * more.
+ */
+export async function loadCheck(store: MobilePay, goToPayment: boolean) {
+  const { checkModel, payment } = store;
+  const { paymentCode } = checkModel;
+  store.setPaymentFlow(paymentCode);
+  if (!store.canLoadCheck) {
+    checkModel.dialogueCode = DialogueCodes.PAYMENT_CODE_REGEX_VALIDATION;
+    checkModel.errorMessage = "Invalid Payment code.";
+    return;
+  }
+  const isNewest = store.checkAnswers.start();
+  const { flow } = payment;
+  const opensPayment = goToPayment || store.isPrintedCheck;
+  store.route = opensPayment ? Route.CHECKOUT_LOADING : Route.DIGITAL_CHECK_LOADING;
+  // The check is to tell of it.
+  await store.sending;
+  await fetchSettings(store, isNewest);
+  const [failure, check] = await handle(findCheck(store, paymentCode));
+  if (!isNewest()) return;
+  runInAction(() => {
+    // A code that was refused meanwhile has left its traces.
+    payment.flow = flow;
+    checkModel.paymentCode = paymentCode;
+    checkModel.errorMessage = "";
+    if (failure) showLoadFailure(store, failure);
+    else openCheck(store, check, opensPayment);
+  });
+}
+
+async function findCheck({ rootStore }: MobilePay, paymentCode: string) {
+  const token = await rootStore.user.getTokenSilentIfLoggedIn();
+  const check = await ApiServices.Check.getCheckDetails(token, { paymentCode });
+  if (!check?.order) throw new Error("The answer holds no check");
+  return check;
+}
+
+function openCheck(store: MobilePay, check: TableCheck, opensPayment: boolean) {
+  const { checkModel, payment } = store;
+  const { order, mobilePayEnable } = check;
+  if (payment.flow === MPAY_TLQ && !mobilePayEnable?.tableMobilePayEnable) {
+    void store.reset();
+    return;
+  }
+  const isSaved = store.checkForSavedSettlementInformation(order?.paymentItems);
+  if (payment.flow === MPAY_OPCIO && isSaved) {
+    const message = "Check has already been paid!";
+    checkModel.dialogueCode = DialogueCodes.CHECK_ALREADY_PAID;
+    checkModel.callInError = { title: "", message, icon: "CHECK" };
+    store.route = Route.CALL_IN_FLOW_ERROR;
+    return;
+  }
+  payment.gratuityModel.customMaxGratuityValue = Number(check.customMaxGratuityValue) || 999;
+  if ((order?.balance?.value ?? 1) <= 0) {
+    checkModel.dialogueCode = DialogueCodes.CHECK_CLOSED;
+    store.route = Route.CHECK_CLOSED;
+    return;
+  }
+  const { primaryMobilePay, secondaryMobilePay } = store.checkForMobilePayAvailability(
+    check.isWebMobilePayEnabled ?? true,
+    check.isAppMobilePayEnabled ?? true,
+  );
+  if (primaryMobilePay.isAvailable) showCheck(store, check, opensPayment);
+  else if (secondaryMobilePay.isAvailable) {
+    const { isWeb } = secondaryMobilePay;
+    store.route = isWeb ? Route.LOCATION_WEB_ONLY : Route.LOCATION_APP_ONLY;
+    const place = isWeb ? "Web" : "App";
+    reportFailedStep(store, "MobilePay", `Mobile Pay available on ${place} only.`);
+  } else {
+    store.route = Route.LOCATION_MOBILE_PAY_UNAVAIALABLE;
+    reportFailedStep(store, "MobilePay", "Mobile Pay unavailable.");
+  }
+}
+
+function showCheck(store: MobilePay, check: TableCheck, opensPayment: boolean) {
+  const { paymentCode } = store.checkModel;
+  void offerWallets(store, check);
+  receiveCheck(store, check);
+  if (!store.isApp) store.rootStore.platformUtil.addUrlParam("paymentCode", paymentCode);
+  if (opensPayment) {
+    store.shownInitialCheckForMPAY = true;
+    store.route = Route.CHECK;
+  } else {
+    const { packagingItems } = check.order ?? {};
+    if (packagingItems) store.breadSticksModel.checkDetailItems = packagingItems;
+    store.route = Route.VIEW_CHECK;
+  }
+  const { restNumber: restNum } = check;
+  reportStep(store, "MobilePay", { paymentCode, success: true, restNum, ...sumsOf(store) });
+}

@@ -1,0 +1,36 @@
+import { runInAction } from "mobx";
+import type { TableCheck } from "vornix/api/types/check-types";
+import { getEnvProps } from "vornix/foundation/environment";
+import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
+import { type Wallets, walletsOfPhone } from "../../checkout/payment/wallets/wallets-of-phone";
+import type { MobilePay } from "../mobile-pay";
+
+const { APPLE_PAY, GOOGLE_PAY, CREDIT_CARD, PAYPAL, NONE } = OnlinePaymentTypes;
+
+/** Offers the wallets that the check allows and the phone has; the first of them is chosen. */
+export async function offerWallets(store: MobilePay, check: TableCheck) {
+  const { payment } = store;
+  const isNewest = store.walletQuestions.start();
+  const { mpayApplePay, mpayGooglePay } = check.paymentFlagInfo ?? {};
+  const isDevelopment = getEnvProps().NODE_ENV === "development";
+  const allowed = {
+    apple: isDevelopment || mpayApplePay !== false,
+    google: isDevelopment || mpayGooglePay !== false,
+  };
+  payment.subTotalWithoutItemDiscount = check.order?.subTotal?.value;
+  if (!allowed.apple && !allowed.google) {
+    const chosen = payment._activeOtherOptionTab;
+    offer(store, allowed, chosen === CREDIT_CARD || chosen === PAYPAL ? chosen : NONE);
+    return;
+  }
+  const available = await walletsOfPhone(payment, allowed);
+  if (!isNewest()) return;
+  offer(store, available, available.apple ? APPLE_PAY : available.google ? GOOGLE_PAY : NONE);
+}
+
+const offer = ({ payment }: MobilePay, { apple, google }: Wallets, chosen: OnlinePaymentTypes) =>
+  runInAction(() => {
+    payment.isApplePayEnabled = apple;
+    payment.isGooglePayEnabled = google;
+    payment.activeOtherOptionTab = chosen;
+  });

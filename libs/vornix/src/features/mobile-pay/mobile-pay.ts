@@ -1,0 +1,246 @@
+import { action, reaction, runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { TableCheck } from "vornix/api/types/check-types";
+import type { UserProfile } from "vornix/api/types/user-types";
+import type { Store } from "vornix/core/base";
+import type { PayPalApproval } from "vornix/core/platform-util";
+import { DialogueCodes } from "vornix/foundation/dialogue-codes";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
+import { handle } from "vornix/foundation/handle";
+import { PaymentFlow } from "vornix/foundation/payment-flow";
+import { isSwitchedOn } from "vornix/foundation/switches";
+import type { PayingStore } from "../checkout/payment/view/paying-store";
+import { readReason } from "../checkout/payment/wallets/read-reason";
+import type { WalletResult } from "../checkout/payment/wallets/wallet-results";
+import { applyCoupon, removeCoupon } from "./coupons/change-coupon";
+import { tellCouponRefusal } from "./coupons/refusals";
+import { fetchSettings } from "./lookup/fetch-settings";
+import { flowOf, loadCheck } from "./lookup/load-check";
+import { allowCardsAgain, receiveCheck } from "./lookup/receive-check";
+import { loadCheckOfOrder } from "./lookup/short-token";
+import { offerWallets } from "./lookup/wallet-offer";
+import { MobilePayState } from "./mobile-pay-state";
+import { tellObstacle } from "./paying/obstacles";
+import { notPaid, payCheck } from "./paying/pay-check";
+import { tellSessionExpired } from "./paying/session-expiry";
+import { tokenizationAttributes, tokenizeOnCardPage } from "./paying/tokenize-card";
+import { checkPage } from "./paying/validation";
+import * as wallets from "./paying/wallets";
+import { sendReceipt } from "./receipt";
+import * as reports from "./reports";
+import { Route } from "./route";
+
+declare module "vornix/core/page-stores" {
+  interface PageStores {
+    mobilePay: MobilePay;
+  }
+}
+
+/**
+ * Paying a restaurant's check with the phone: it is found by its code, looked at, and paid, perhaps in
+ * several steps. One screen shows all of it, by the store's `route`.
+ *
+ * This class is the list of what the store can do. What it holds stands in `MobilePayState`, and the
+ * work in the folders beside it. The money itself is the `payment` store's.
+ */
+export class MobilePay extends MobilePayState implements Store, PayingStore {
+  // Life cycle
+
+  setupReactions() {
+    const { common, user } = this.rootStore;
+    this.installReactions([
+      reaction(
+        () => common.appAttributes,
+        (attributes) => this.processAppAttributes(attributes),
+      ),
+      reaction(
+        () => this.formState.submitCount,
+        (count) => {
+          this.payment.formSubmitted = count > 0;
+        },
+      ),
+      reaction(
+        () => [user.isLoggedIn, user.userProfile],
+        () => this._processUserProfile(user.isLoggedIn, user.userProfile),
+      ),
+      reaction(
+        () => this.checkModel.order,
+        (check) => {
+          if (check?.restNumber) inBackground(this._getRestaurantDetails(String(check.restNumber)));
+        },
+      ),
+    ]);
+  }
+
+  /** Runs each time that the screen opens. */
+  async init() {
+    const { common, user } = this.rootStore;
+    this.payment.flow = PaymentFlow.MPAY_CLQ;
+    this.processAppAttributes(common.appAttributes);
+    if (user.isLoggedIn) this.emailReceiptModel.setUserData(user.userProfile?.login);
+  }
+
+  async refresh() {}
+
+  /** Back to an empty code. What is still on its way changes nothing any more. */
+  async reset() {
+    if (this.isDropped) return;
+    const { payment, checkModel, rootStore } = this;
+    const { platformUtil } = rootStore;
+    this.checkAnswers.start();
+    this.walletQuestions.start();
+    runInAction(() => {
+      allowCardsAgain(this);
+      checkModel.resetValues();
+      this.route = Route.CODE;
+      this.shownInitialCheckForMPAY = false;
+      this.showExitMobilePayDialogue = false;
+      this.receivedError = false;
+      this.isCheckInDoubt = false;
+      // Another screen may be using the payment's store by now.
+      if (payment.flow && !payment.isMobilePayFlowActive) return;
+      payment.deSelectGiftCards();
+      payment.flow = PaymentFlow.MPAY_CLQ;
+    });
+    platformUtil.removeUrlParam("paymentCode");
+    const reload = setTimeout(() => platformUtil.refreshPage(), 200);
+    this.own("page reload", () => clearTimeout(reload));
+    await handle(platformUtil.clearSessionStorage());
+  }
+
+  @action processAppAttributes(attributes?: AppAttributes | null) {
+    this.appAttributes = attributes;
+    this.breadSticksModel.setAppAttributesData(attributes);
+    const { payment } = this;
+    if (!payment?.isMobilePayFlowActive) return;
+    const { configs } = attributes ?? {};
+    payment.requestPhoneNumberFromAppleOrGooglePay = false;
+    payment.requestShippingFieldsFromAppleOrGooglePay = false;
+    payment.isPayPalEnabled = isSwitchedOn(configs?.isPaypalMobilePayEnabled);
+    payment.isApplePayEnabled = isSwitchedOn(configs?.isApplePayMobilePayEnabled);
+    payment.isGooglePayEnabled = isSwitchedOn(configs?.isGooglePayMobilePayEnabled);
+    payment.creditCardInfo.fullAVSEnabled = false;
+  }
+
+  /** Whoever signs in while a code is entered gets straight to its payment. */
+  _processUserProfile(isLoggedIn: boolean, profile?: UserProfile | null) {
+    if (!isLoggedIn || !profile) return;
+    const { checkModel, emailReceiptModel, rootStore } = this;
+    emailReceiptModel.setUserData(profile.login);
+    if (!rootStore.user.isMobilePayAvailable) {
+      checkModel.dialogueCode = DialogueCodes.CHARGE_BACK_GUEST;
+      this.route = Route.SITE_MOBILE_PAY_UNAVAIALABLE;
+    } else if (checkModel.isValid) void this.loadCheck(true);
+  }
+
+  // Finding the check
+
+  @action setPaymentFlow(paymentCode?: string) {
+    if (paymentCode) this.payment.flow = flowOf(paymentCode);
+  }
+
+  loadCheck = (goToPayment = false) => loadCheck(this, goToPayment);
+  loadCheckForShortToken = (token?: string | null) => loadCheckOfOrder(this, token);
+  processCheckResponse = (check?: TableCheck | null) => receiveCheck(this, check);
+  getDefaultTipPercentage = () => fetchSettings(this, () => true);
+  determinePaymentMethods = (check: TableCheck) => offerWallets(this, check);
+  getRestNumFromOrderOrPaymentCode = () => reports.restaurantNumber(this);
+
+  /** Whether the check can be paid here, and whether on the other platform. */
+  checkForMobilePayAvailability(isOnWeb: boolean, isInApp: boolean) {
+    const web = { isAvailable: isOnWeb, isWeb: true };
+    const app = { isAvailable: isInApp, isWeb: false };
+    return this.isApp
+      ? { primaryMobilePay: app, secondaryMobilePay: web }
+      : { primaryMobilePay: web, secondaryMobilePay: app };
+  }
+
+  checkForSavedSettlementInformation(payments?: NonNullable<TableCheck["order"]>["paymentItems"]) {
+    const items = payments?.paymentItem ?? [];
+    return items.some(({ settlementInformation }) => settlementInformation?.status === "SAVED");
+  }
+
+  async _getRestaurantDetails(restaurantNumber: string) {
+    const isNewest = this.restaurantLoads.start();
+    const [failure, details] = await handle(
+      ApiServices.Restaurant.getRestaurantDetailsByNumber(restaurantNumber),
+    );
+    if (failure) throw new Error("Error loading location details.", { cause: failure });
+    if (isNewest()) this.restaurantDetails = details;
+  }
+
+  // Paying it
+
+  validateSubmitOrder = () => checkPage(this);
+
+  private readonly payOnce = oneAtATime(() => payCheck(this));
+  /** A second press sends nothing. */
+  payCheck = async () => (await this.payOnce()) ?? notPaid;
+
+  getCreditCardTokenizationAttributes = (checksWholeAddress: boolean) =>
+    tokenizationAttributes(this, checksWholeAddress);
+  tokenizeCreditCardAndHandleErrors = () => tokenizeOnCardPage(this);
+  processTheProcessingError = (error?: unknown) => tellObstacle(this, error);
+  handleSessionExpiry = () => tellSessionExpired(this);
+
+  /** The guest has read that the payment failed. When that isn't certain, the check is looked up. */
+  closePaymentFailure() {
+    if (this.isCheckInDoubt) void this.loadCheck();
+    else this.route = Route.CHECK;
+  }
+
+  applyCoupon = oneAtATime(() => applyCoupon(this));
+  removeCoupon = oneAtATime(() => removeCoupon(this));
+  handleCouponErrors = (failure: unknown) => tellCouponRefusal(this, failure);
+
+  sendEmailReceiptRequest = () => sendReceipt(this);
+
+  // Wallets
+
+  onApplePayAuthorized = async ({ payment }: { payment?: WalletResult | null } = {}) =>
+    (await wallets.payByWallet(this, "Apple Pay", payment)) === "PAID";
+
+  /** A refused payment is told on the page, so its sheet closes as after any other. */
+  async onGooglePayAuthorized(approved?: WalletResult | null, _setsTimeFirst = false) {
+    const outcome = await wallets.payByWallet(this, "Google Pay", approved);
+    return { transactionState: outcome === "NOT_APPROVED" ? "ERROR" : "SUCCESS" };
+  }
+
+  payPalSubmitOrder = (approval?: PayPalApproval["approval"] | null, deviceData?: string | null) =>
+    wallets.payByPayPal(this, approval, deviceData);
+
+  applePayCancel = () => wallets.afterCancel(this, "Apple Pay");
+  googlePayCancel = (status?: wallets.SheetStatus) =>
+    wallets.afterCancel(this, "Google Pay", status);
+  payPalCancel = (status?: wallets.SheetStatus) => wallets.afterCancel(this, "PayPal", status);
+
+  applePayErrored(status?: wallets.SheetStatus) {
+    this.payment.applePayErrored = true;
+    wallets.afterFailure(this, "APPLE_PAY_ERRORED", status);
+  }
+  googlePayErrored(status?: wallets.SheetStatus) {
+    this.payment.googlePayErrored = true;
+    wallets.afterFailure(this, "GOOGLE_PAY_ERRORED", status);
+  }
+  payPalErrored(status?: wallets.SheetStatus) {
+    this.payment.payPalErrored = true;
+    wallets.afterFailure(this, "PayPal_ERRORED", status);
+  }
+  decodeAuthError = readReason;
+
+  // What analytics hears
+
+  dispatchMobilePayScan = (scanType: "link" | "manual") => reports.reportScan(this, scanType);
+  dispatchMobilePayComplete = () => reports.reportCompletion(this);
+  dispatchMobilePayError = (errorCode: string, description?: string) =>
+    reports.reportError(this, errorCode, description);
+  dispatchMobilePayCTAClick = (name: string) => reports.reportPress(this, name);
+
+  _redirectToHome() {
+    const { platformUtil } = this.rootStore;
+    if (this.isApp) platformUtil.navigateToRoute("/home");
+    else platformUtil.redirectToURL("/home");
+  }
+}

@@ -1,0 +1,95 @@
+import { runInAction } from "mobx";
+import { UnknownOutcome } from "vornix/foundation/guards/until-known";
+import { handle } from "vornix/foundation/handle";
+import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
+import type { MobilePay } from "../mobile-pay";
+import { recordError, reportFailedStep } from "../reports";
+import { tellObstacle } from "./obstacles";
+import { type PaymentRequest, paymentRequest } from "./payment-request";
+import { receiveAnswer } from "./receive-answer";
+import { tellRefusal } from "./refusals";
+import { balanceOf, type PaymentAnswer, paymentsOn, sendPayment } from "./send-payment";
+import { tellUnknownOutcome } from "./unclear-outcomes";
+import { tellWhoLeft } from "./who-left";
+
+/** For the wallets: whether their payment was taken. */
+export interface PayResult {
+  status: "SUCCESS" | "ERROR";
+}
+
+export const notPaid: PayResult = { status: "ERROR" };
+
+/**
+ * Pays what is left of the check, as the guest has chosen. They have been told the outcome when the
+ * result comes, which never rejects.
+ */
+export async function payCheck(store: MobilePay): Promise<PayResult> {
+  if (!store.validateSubmitOrder()) {
+    reportFailedStep(store, "Payment", "Payment Failure");
+    recordError(store, "Payment Failure");
+    return notPaid;
+  }
+  setBusy(store, true);
+  const isTaken = await prepareAndSend(store);
+  setBusy(store, false);
+  return isTaken ? { status: "SUCCESS" } : notPaid;
+}
+
+const setBusy = ({ formState, rootStore }: MobilePay, isBusy: boolean) =>
+  runInAction(() => {
+    if (isBusy) formState.apiFiredCount += 1;
+    formState.isSubmitting = isBusy;
+    rootStore.refreshInProgress = isBusy;
+  });
+
+/** Answers whether the payment was taken. */
+async function prepareAndSend(store: MobilePay): Promise<boolean> {
+  const { rootStore, checkModel, formState } = store;
+  const isHere = store.checkAnswers.start();
+  const wasTaken = takenBy(store);
+  const [obstacle, request] = await handle(paymentRequest(store));
+  const token = await rootStore.user.getTokenSilentIfLoggedIn();
+  // Nothing is sent for a check that the guest doesn't see any more.
+  if (!isHere()) return false;
+  if (obstacle) {
+    formState.isFailed = true;
+    tellObstacle(store, obstacle);
+    reportFailedStep(store, "Payment", obstacle.message);
+    return false;
+  }
+  const sending = sendPayment(request as PaymentRequest, token, checkModel.order);
+  // Whoever looks a check up waits for the payment that is on its way.
+  store.sending = sending.then(nothing, nothing);
+  const [refusal, answer] = await handle(sending);
+  const isTaken = Boolean(answer && wasTaken(answer));
+  if (!isHere()) tellWhoLeft(store, answer, refusal);
+  else if (answer) await receiveAnswer(store, answer, isHere);
+  else {
+    formState.isFailed = true;
+    if (refusal instanceof UnknownOutcome) tellUnknownOutcome(store);
+    else tellRefusal(store, refusal);
+  }
+  return isTaken;
+}
+
+const nothing = () => {};
+
+const classifications: Partial<Record<OnlinePaymentTypes, string>> = {
+  [OnlinePaymentTypes.APPLE_PAY]: "APPLEPAY",
+  [OnlinePaymentTypes.GOOGLE_PAY]: "GOOGLEPAY",
+  [OnlinePaymentTypes.PAYPAL]: "PAYPAL",
+};
+
+/**
+ * An answer with something left to pay may still hold the payment: of a gift card and a wallet, one
+ * may have been refused.
+ */
+function takenBy({ payment, checkModel }: MobilePay) {
+  const wanted = classifications[payment.activeOtherOptionTab] ?? "CREDIT";
+  const countIn = (check: Parameters<typeof paymentsOn>[0]) =>
+    paymentsOn(check).filter(({ paymentClassification }) => paymentClassification === wanted)
+      .length;
+  const before = countIn(checkModel.order);
+  return (answer: PaymentAnswer) =>
+    answer === "settled" || (balanceOf(answer) ?? 1) <= 0 || countIn(answer) > before;
+}

@@ -1,0 +1,35 @@
+import { t } from "vornix/foundation/texts";
+import type { MobilePay } from "../mobile-pay";
+
+export const settledDialog = () =>
+  [
+    t("mobilePay.checkSettled.title", "Your Check Is Paid"),
+    t(
+      "mobilePay.checkSettled.message",
+      "We lost the connection while you were paying. Your check has been paid, and there is nothing left to pay.",
+    ),
+  ] as const;
+
+/** The answer to the payment was lost, and now the check is paid. */
+export async function tellSettled(store: MobilePay) {
+  await store.reset();
+  const options = { okBtnText: "OK", okBtnOnClick: () => store._redirectToHome() };
+  store.appMessages.showSuccess(...settledDialog(), null, options);
+}
+
+export const unknownDialog = () =>
+  [
+    t("mobilePay.paymentUnknown.title", "Not Confirmed Yet"),
+    t(
+      "mobilePay.paymentUnknown.message",
+      "Your payment may have gone through, but we haven't heard back yet. Please look at your check again, or ask your server, before you pay once more.",
+    ),
+  ] as const;
+
+/** Nobody could say whether the payment was taken, so the guest looks at the check again. */
+export const tellUnknownOutcome = (store: MobilePay) =>
+  store.appMessages.showError(...unknownDialog(), null, {
+    undismissible: true,
+    okBtnText: t("mobilePay.paymentUnknown.button", "Check Again"),
+    okBtnOnClick: () => void store.loadCheck(),
+  });

@@ -1,0 +1,36 @@
+import { UnknownOutcome } from "vornix/foundation/guards/until-known";
+import { t } from "vornix/foundation/texts";
+import type { MobilePay } from "../mobile-pay";
+import { balanceOf, type PaymentAnswer } from "./send-payment";
+import { settledDialog, unknownDialog } from "./unclear-outcomes";
+
+export const partlyPaidTexts = () =>
+  [
+    t("text.mp.check_partial_payment_failure_text_header", "Transaction Incomplete"),
+    t(
+      "text.mp.check_partial_payment_failure_text_body",
+      "The check has been partially paid. Please pay the remaining balance to complete payment.",
+    ),
+  ] as const;
+
+/**
+ * For a guest who has gone on, by a link say, before the answer to their payment came. Their new page
+ * stays as it is.
+ */
+export function tellWhoLeft({ rootStore }: MobilePay, answer?: PaymentAnswer, refusal?: unknown) {
+  const { appMessages } = rootStore;
+  if (answer === "settled") appMessages.showSuccess(...settledDialog());
+  else if (answer && (balanceOf(answer) ?? 1) > 0) appMessages.showError(...partlyPaidTexts());
+  else if (answer) {
+    appMessages.showSuccess(
+      t("text.mpay.confirmation.payment_completed_title", "Payment Complete"),
+      t("text.ot_paynow.paymentcompleted", "Thank you, your payment has been successful."),
+    );
+  } else if (refusal instanceof UnknownOutcome) appMessages.showError(...unknownDialog());
+  else {
+    appMessages.showError(
+      "Unable to process payment",
+      "Please contact your server to settle your check.",
+    );
+  }
+}

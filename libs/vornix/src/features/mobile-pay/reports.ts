@@ -1,0 +1,125 @@
+import { getDialogueCode } from "vornix/foundation/dialogue-codes";
+import { MPAnalyticsPaymentMethod, PaymentFlow } from "vornix/foundation/payment-flow";
+import { toCents, toDollars } from "../checkout/payment/amounts/cents";
+import type { MobilePay } from "./mobile-pay";
+
+/** What analytics hears of a visit. Its words for yes and no are texts. */
+
+const yesOrNo = (isTrue: unknown) => (isTrue ? "true" : "false");
+
+const whatIsOffered = ({ checkModel }: MobilePay) => ({
+  CLQEnabled: "true",
+  OPCIOEnabled: "true",
+  TLQEnabled: yesOrNo(checkModel.order?.mobilePayEnable?.tableMobilePayEnable),
+});
+
+/** By the check's number, or else by that of its order. */
+const nameOfCheck = ({ checkModel: { order: check } }: MobilePay) =>
+  check?.checkNumber
+    ? { checkNumber: check.checkNumber }
+    : { orderId: check?.order?.orderIDs?.orderID?.[1]?.id };
+
+/** The first characters of a table's code are the restaurant's number. */
+export function restaurantNumber({ checkModel, payment }: MobilePay): string | null {
+  const { restNumber } = checkModel.order ?? {};
+  if (restNumber) return String(restNumber);
+  return payment.flow === PaymentFlow.MPAY_TLQ ? checkModel.paymentCode.slice(0, 4) : null;
+}
+
+export const reportScan = (store: MobilePay, scanType: "link" | "manual") =>
+  store.analyticsModel.dispatchMobilePayScan({
+    mobilePayType: store.payment.flow,
+    paymentCode: store.checkModel.paymentCode,
+    restNum: restaurantNumber(store),
+    scanType,
+    ...whatIsOffered(store),
+  });
+
+/** A gift card among the payments counts before all others, then the last one. */
+function paidWith({ checkModel }: MobilePay) {
+  const payments = checkModel.order?.order?.paymentItems?.paymentItem ?? [];
+  const methods: Partial<Record<string, string>> = MPAnalyticsPaymentMethod;
+  const names = payments.map(({ paymentClassification = "" }) => methods[paymentClassification]);
+  if (!names.length) return null;
+  const { GIFT } = MPAnalyticsPaymentMethod;
+  return names.includes(GIFT) ? GIFT : names.at(-1);
+}
+
+export function reportCompletion(store: MobilePay) {
+  const { checkModel, payment, analyticsModel } = store;
+  const { order: check } = checkModel;
+  const { discountAmount, tax, gratuityAlreadyPaid } = payment.orderPriceInfo ?? {};
+  analyticsModel.dispatchMobilePayComplete({
+    mobilePayType: payment.flow,
+    paymentMethod: paidWith(store),
+    restNum: check?.restNumber,
+    checkNumber: String(check?.checkNumber ?? ""),
+    receivedError: yesOrNo(store.receivedError),
+    paymentCode: check?.paymentCode,
+    discount: String(discountAmount ?? 0),
+    // An amount, despite its name.
+    tipPercentage: String(gratuityAlreadyPaid ?? 0),
+    tax: String(tax ?? 0),
+    total: String(toDollars(toCents(payment.orderTotal) + toCents(gratuityAlreadyPaid))),
+    ...whatIsOffered(store),
+  });
+}
+
+export function reportError(store: MobilePay, errorCode: string, description = "") {
+  const { checkModel, payment, analyticsModel, isApp } = store;
+  analyticsModel.dispatchMobilePayError({
+    ...nameOfCheck(store),
+    errorCode: description ? `${errorCode}: ${description}` : errorCode,
+    mobilePayType: payment.flow,
+    paymentCode: checkModel.order?.paymentCode,
+    dialogCode: getDialogueCode({
+      errorCodeToAppend: checkModel.dialogueCode ?? "",
+      isPlatformMobileApp: isApp,
+      paymentFlow: payment.flow,
+    }),
+    restNum: restaurantNumber(store),
+  });
+}
+
+/** Something that the guest meets as a failure; the end of the visit tells of it, too. */
+export function recordError(store: MobilePay, errorCode: string, description?: string) {
+  store.receivedError = true;
+  reportError(store, errorCode, description);
+}
+
+export function reportPress(store: MobilePay, CTAName: string) {
+  const { checkModel, payment, analyticsModel } = store;
+  analyticsModel.dispatchMobilePayCTAClick({
+    ...nameOfCheck(store),
+    CTAName,
+    mobilePayType: payment.flow,
+    paymentCode: checkModel.order?.paymentCode,
+    restNum: String(checkModel.order?.restNumber ?? ""),
+  });
+}
+
+type StepName = "MobilePay" | "Payment" | "applyCoupon";
+
+/** How a step has gone: finding the check, its coupon, its payment. */
+export const reportStep = ({ rootStore }: MobilePay, name: StepName, data: object) =>
+  rootStore.platformUtil.dispatchEvent("AnalyticsEvent", name, data);
+
+export const reportFailedStep = (
+  store: MobilePay,
+  name: StepName,
+  message: string,
+  paymentCode = store.checkModel.paymentCode,
+) =>
+  reportStep(store, name, {
+    paymentCode,
+    success: false,
+    restNum: store.checkModel.order?.restNumber,
+    message,
+  });
+
+/** What there is to pay, and how. */
+export function sumsOf({ payment }: MobilePay) {
+  const { tax, discountAmount: discount } = payment.orderPriceInfo ?? {};
+  const { activeOtherOptionTab: paymentType, orderTotalIncludingGratuity: total } = payment;
+  return { paymentType, total, tip: payment.gratuity, tax, discount };
+}

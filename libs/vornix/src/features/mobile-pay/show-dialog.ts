@@ -1,0 +1,10 @@
+import type { DialogOptions } from "vornix/core/messages/dialog-options";
+import type { MobilePay } from "./mobile-pay";
+
+/** Shows the app's dialog with the code of the last failure in small print. */
+export const showDialog = (
+  { appMessages, checkModel }: MobilePay,
+  title: string,
+  message: string,
+  options?: DialogOptions,
+) => appMessages.showError(title, message, null, options, false, false, checkModel.dialogueCode);
