@@ -37,6 +37,16 @@ const refuseQuote = (page: Page, errorCode: string) => {
   });
 };
 
+test.each(["DZ", "QN", "A38", "NQ", "JX"])("brand %s offers a delivery", async (brand) => {
+  const page = await openAsReturningGuest(brand);
+  await openDelivery(page);
+  await pickAddress(page, "12 Main Street");
+  await picture(page, `address-${brand}`);
+  await answer(page, "Continue");
+  await page.getByText("Great news!").waitFor();
+  await picture(page, `quote-${brand}`);
+});
+
 test("a guest turns the order into a delivery, is refused, and fetches it after all", async () => {
   const page = await openAsReturningGuest("PQ", `/menu/dishes/${dishId("caesar-salad")}`);
   await page.getByRole("button", { name: /ADD TO CART/i }).click();

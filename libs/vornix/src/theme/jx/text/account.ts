@@ -18,6 +18,7 @@ const smallTitle = {
 export const accountTexts = {
   addEditCreditCard_add_pressable_text: { fontSize: 20, fontWeight: 500, letterSpacing: -0.3 },
   createAccountSelectPrefLocationText: { lineHeight: 6, ml: 1, mr: 8 },
+  headerTitle: { fontSize: 16, lineHeight: 5 },
   myAccountChangeLocationChangeText: { fontWeight: 500, letterSpacing: -0.3 },
   myAccountConfirmationHeadSubText: { my: 0, pt: 0 },
   myAccountConfirmationHeadTitle: { my: 2 },
