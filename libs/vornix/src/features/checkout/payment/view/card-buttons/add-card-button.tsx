@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import type { CreditCardModel } from "vornix/core/account/credit-card-model";
 import { useStore } from "vornix/core/use-store";
 import { usePayment } from "vornix/features/checkout/payment/use-payment";
 import { CREDIT_CARD_FORM_FLOW, CreditCardFlowSource } from "vornix/foundation/card-form";
@@ -17,6 +18,10 @@ interface AddCardButtonProps {
   closeSheet?: () => void;
 }
 
+/** The whole address is asked of those who keep the card, so they have to agree to that first. */
+const canAdd = (card: CreditCardModel) =>
+  card.creditCardFormFlow === null && (card.saveCreditCard || !card.fullAVSEnabled);
+
 /** Keeps the entered card in the guest's account, or takes it into the payment. */
 export const AddCardButton = observer(function AddCardButton(props: AddCardButtonProps) {
   const { source, verifyIsAddClicked, navigateBack, closeSheet } = props;
@@ -25,12 +30,8 @@ export const AddCardButton = observer(function AddCardButton(props: AddCardButto
   const isPhoneApp = useIsPlatformMobile();
   const { creditCardInfo: card } = payment;
   const isForAccount = source === CreditCardFlowSource.USER_PROFILE;
-  // The whole address is asked of those who keep the card, so they have to agree to that first.
-  const lacksConsent = card.fullAVSEnabled && !card.saveCreditCard;
-  const isDisabled = card.creditCardFormFlow !== null || lacksConsent;
-
   async function add() {
-    if (card.creditCardFormFlow !== null) return;
+    if (!canAdd(card)) return;
     card.setPaymentTokenToNull();
     verifyIsAddClicked();
     if (!card.isValid) return;
@@ -43,6 +44,7 @@ export const AddCardButton = observer(function AddCardButton(props: AddCardButto
     if (isForAccount || isPhoneApp) navigateBack();
     else closeSheet?.();
   }
+  const isDisabled = !canAdd(card);
   return (
     <TrackComp dataLinkInfo="add new card|add cta">
       <Pressable

@@ -94,7 +94,7 @@ test("an approval can't be asked for again while the first one is being used", a
 });
 
 test.each([
-  ["Apple Pay", { performApplePay: async () => null }, "Apple Pay authorization failed"],
+  ["Apple Pay", { performApplePay: () => Promise.resolve(null) }, "Apple Pay authorization failed"],
   [
     "Apple Pay",
     { performApplePay: () => Promise.reject(Errors.APPLE_PAY_CANCELLED) },

@@ -1,0 +1,93 @@
+// @vitest-environment jsdom
+import { act, fireEvent, screen } from "@testing-library/react";
+import { expect, test, vi } from "vitest";
+import { soon } from "vornix/features/checkout/testing/checkout-guest";
+import { press, renderPayment, type } from "../testing/render-payment";
+import { AddEditCreditCard } from "./add-edit-credit-card";
+
+const labels = () =>
+  screen.getAllByRole("textbox").map((field) => field.getAttribute("aria-label"));
+const value = (label: string) => (screen.getByLabelText(label) as HTMLInputElement).value;
+
+test("a card is grouped and known while it is typed, and the zip code names its country", async () => {
+  const { payment } = await renderPayment(<AddEditCreditCard source="PAYMENT" />);
+  const { creditCardInfo: card } = payment;
+  expect(labels()).toEqual([
+    ...["Name on Card*", "Card Number*", "expiry month and year"],
+    "Billing Zip/Postal Code*",
+  ]);
+  type("Name on Card*", 'Ana "O" Ortega#');
+  type("Card Number*", "378282246310005");
+  type("expiry month and year", "1229");
+  expect(value("Card Number*")).toBe("3782-822463-10005");
+  expect([card.firstAndLastName, value("expiry month and year")]).toEqual([
+    "Ana O Ortega",
+    "12/29",
+  ]);
+  // The code of this maker's cards has four digits and another name.
+  expect(screen.getByLabelText("CID*").getAttribute("maxlength")).toBe("4");
+  const zip = screen.getByLabelText("Billing Zip/Postal Code*");
+  expect(zip.getAttribute("maxlength")).toBe("5");
+  type("Billing Zip/Postal Code*", "K1A 0B1");
+  expect(zip.getAttribute("maxlength")).toBe("7");
+  zip.focus();
+  zip.blur();
+  await soon(() => expect(card.country).toBe("CA"));
+});
+
+test("a press names what is missing, and nothing is sent", async () => {
+  const { sandbox } = await renderPayment(<AddEditCreditCard source="PAYMENT" />);
+  expect(screen.queryByText("Please enter a valid card number")).toBeNull();
+  press("CONTINUE");
+  expect(screen.getByText("Please enter a valid card number")).toBeTruthy();
+  expect(screen.getByText("Please enter a valid zip or postal code")).toBeTruthy();
+  expect(sandbox.calls.to("RSA_TOKEN")).toEqual([]);
+});
+
+test("a member's card is saved once, with consent, and the form is left once", async () => {
+  const form = <AddEditCreditCard source="USER_PROFILE" />;
+  const { payment, phone, sandbox } = await renderPayment(form, { login: "ana@example.com" });
+  const goBack = vi.spyOn(phone.platform, "goBack");
+  payment.flow = "PROFILE";
+  const cards = payment.creditCards.length;
+  type("Name on Card*", "Ana Ortega");
+  type("Card Number*", "4000003000001111");
+  type("expiry month and year", "1235");
+  type("CVV*", "737");
+  type("Address Line 1*", "120 Lake Avenue");
+  type("Billing Zip/Postal Code*", "32801");
+  type("City*", "Orlando");
+  const rest = { state: "FL", country: "US", saveCreditCard: false };
+  act(() => void Object.assign(payment.creditCardInfo, rest));
+  press("ADD");
+  expect(sandbox.calls.to("ADD_CREDIT_CARD")).toEqual([]);
+  press(/By checking the box/);
+  const button = screen.getByRole("button", { name: "ADD" });
+  for (const _ of "two") fireEvent.click(button);
+  await soon(() => expect(goBack).toHaveBeenCalled());
+  expect(sandbox.calls.to("ADD_CREDIT_CARD")).toHaveLength(1);
+  expect(payment.creditCards).toHaveLength(cards + 1);
+  expect(goBack).toHaveBeenCalledOnce();
+});
+
+test("a saved card keeps its number, and goes only after a question", async () => {
+  const { payment, phone, sandbox } = await renderPayment(<AddEditCreditCard cardIndex={0} />, {
+    login: "ana@example.com",
+    prepare({ creditCardInfo: form, creditCards: [{ card }] }) {
+      form.setIsEditingCreditCard();
+      form.savedCardPaymentToken = card.paymentCardToken;
+    },
+  });
+  const goBack = vi.spyOn(phone.platform, "goBack");
+  expect(value("Card Number*")).toBe("xxxx-xxxx-xxxx-1111");
+  press("DELETE");
+  press("Cancel");
+  expect(sandbox.calls.to("DELETE_CREDIT_CARD")).toEqual([]);
+  press("DELETE");
+  press("Confirm");
+  await soon(() => expect(goBack).toHaveBeenCalledOnce());
+  expect(payment.creditCards.map(({ card }) => card.paymentCardToken)).toEqual([
+    "5555444433332222",
+  ]);
+  expect(payment.creditCardInfo.isEditingCreditCard).toBe(false);
+});

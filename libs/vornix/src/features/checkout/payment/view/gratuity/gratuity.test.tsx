@@ -1,0 +1,48 @@
+// @vitest-environment jsdom
+import { fireEvent, screen } from "@testing-library/react";
+import { expect, test } from "vitest";
+import { press, renderPayment } from "../testing/render-payment";
+import { Gratuity } from "./gratuity";
+import { readTypedTip } from "./typed-tip";
+
+/** Keys pressed one after the other, with the amount that stands there in the end. */
+function typed(keys: string, limits = {}) {
+  let text = "";
+  for (const key of keys) {
+    const next = (text + key).slice(0, 5);
+    if (readTypedTip(next, limits) !== null) text = next;
+  }
+  return readTypedTip(text, limits);
+}
+
+test.each([
+  ["1250", {}, "12.50"],
+  ["999001", {}, "999.00"],
+  ["99999", {}, "99.99"],
+  ["59900", { orderTypeValue: 6 }, "599.00"],
+  ["59901", { orderTypeValue: 6 }, "59.90"],
+  ["5001", { orderTypeValue: 6, deliveryThreshold: "50" }, "5.00"],
+  [".", {}, "0.00"],
+  ["1.567", {}, "0.02"],
+  ["", {}, "0.00"],
+])("the keys %s make a tip of %s", (keys, limits, amount) => {
+  expect(typed(keys, limits)).toBe(amount);
+});
+
+test("the tip is a share of the bill, an amount of one's own, or nothing", async () => {
+  const { payment } = await renderPayment(<Gratuity />, {
+    prepare(payment) {
+      payment.tippableAmount = 50;
+      Object.assign(payment.gratuityModel, { maxTipPercentage: 25, tipLabelStep: 5 });
+    },
+  });
+  press("20%");
+  expect(payment.gratuity).toBe(10);
+  press("Custom");
+  fireEvent.change(screen.getByRole("textbox"), { target: { value: "725" } });
+  expect([payment.gratuity, screen.getByText("$ 7.25")]).toEqual([7.25, expect.anything()]);
+  fireEvent.click(screen.getByRole("button", { name: "close" }));
+  expect(payment.gratuity).toBe(10);
+  fireEvent.click(screen.getByRole("checkbox"));
+  expect([payment.gratuity, screen.queryByText("20%")]).toEqual([0, null]);
+});

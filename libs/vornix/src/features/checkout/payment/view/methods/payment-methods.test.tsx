@@ -1,0 +1,86 @@
+// @vitest-environment jsdom
+import { fireEvent, screen } from "@testing-library/react";
+import { expect, test } from "vitest";
+import { soon } from "vornix/features/checkout/testing/checkout-guest";
+import type { Payment } from "../../payment";
+import { press, renderPayment, type } from "../testing/render-payment";
+import { PaymentMethods } from "./payment-methods";
+
+const ana = "ana@example.com";
+const order = (dollars: number) => (payment: Payment) => {
+  payment.allowedPaymentMethods = "BOTH";
+  payment.orderPriceInfo = { rawSubTotal: dollars };
+  payment.gratuityModel.addGratuity = false;
+};
+const rows = () => screen.queryAllByRole("radio").map((row) => row.getAttribute("aria-label"));
+const chosen = () => screen.queryByRole("radio", { checked: true })?.getAttribute("aria-label");
+
+test.each([
+  ["BOTH", ["Credit/Debit Card", "Paypal", "Apple Pay", "Google Pay", "Pay at Restaurant"]],
+  ["PAY_ONLINE", ["Credit/Debit Card", "Paypal", "Apple Pay", "Google Pay"]],
+  ["PAY_REST", ["Pay at Restaurant"]],
+  ["NONE", []],
+])("%s offers these ways to pay, in this order", async (allowed, expected) => {
+  await renderPayment(<PaymentMethods />, {
+    prepare(payment) {
+      order(20)(payment);
+      payment.allowedPaymentMethods = allowed;
+      Object.assign(payment, { isPayPalEnabled: true, isApplePayEnabled: true });
+      payment.isGooglePayEnabled = true;
+    },
+  });
+  expect(rows()).toEqual(expected);
+  expect(screen.queryByText("Pay with Gift Card") !== null).toBe(/BOTH|ONLINE/.test(allowed));
+});
+
+test("one thing is chosen at a time: a saved card with its code, a new one, the restaurant", async () => {
+  const { payment } = await renderPayment(<PaymentMethods />, { login: ana, prepare: order(20) });
+  press("1111");
+  expect([payment.isSavedCreditCardSelected, payment.isValid]).toEqual([true, false]);
+  type("CVV", "12a3");
+  expect([payment.selectedCreditCard?.paymentCVV, payment.isValid]).toEqual(["123", true]);
+  press("Credit/Debit Card");
+  expect(screen.getByLabelText("Card Number*")).toBeTruthy();
+  expect([payment.isSavedCreditCardSelected, chosen()]).toEqual([false, "Credit/Debit Card"]);
+  press("Pay at Restaurant");
+  expect([screen.queryByLabelText("Card Number*"), payment.isValid]).toEqual([null, true]);
+});
+
+test("gift cards pay first, and the guest reads what is left and from where it comes", async () => {
+  const { payment, sandbox } = await renderPayment(<PaymentMethods />, {
+    login: ana,
+    prepare: order(60),
+  });
+  press("0025");
+  expect(screen.getByText(/Please apply another payment method/).textContent).toContain("$35.00");
+  press("Pay at Restaurant");
+  press("ADD NEW");
+  const add = async (number: string) => {
+    type("enter gift card number", number);
+    type("Enter gift card pin", "1234");
+    press("ADD CARD");
+    fireEvent.click(await screen.findByText("I’m not a robot"));
+  };
+  press("ADD CARD");
+  expect(screen.getByText("Gift card number length must be 16 digits")).toBeTruthy();
+  await add("6006491000000000");
+  expect(await screen.findByText("No available balance on the card")).toBeTruthy();
+  await add("6006491000000100");
+  await soon(() => expect(screen.queryByText("Add Gift Card")).toBeNull());
+  expect(sandbox.calls.to("CHECK_GC_BALANCE")).toHaveLength(2);
+  expect(payment.giftCards).toHaveLength(2);
+});
+
+test("cards out of order leave the other ways to pay", async () => {
+  await renderPayment(<PaymentMethods />, {
+    prepare(payment) {
+      order(20)(payment);
+      payment.isCCPaymentDisabled = true;
+    },
+  });
+  expect(screen.getByText(/unable to process Credit \/ Debit Card Payments/)).toBeTruthy();
+  press("Credit/Debit Card");
+  expect(chosen()).toBeUndefined();
+  press("Pay at Restaurant");
+  expect(chosen()).toBe("Pay at Restaurant");
+});
