@@ -138,6 +138,12 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site }: Call) =>
   max_tip_label_step: "5",
   defaultTipPercentage: "15",
 
+  // Paying at the table
+  mobile_pay_max_tip_percentage: "30",
+  mobile_pay_tip_label_step: "5",
+  defaultMobilePayTipPercentage: "20",
+  surveyURL: `${site}/survey`,
+
   // Delivery
   enableTogoDeliveryAsap: "true",
   extDeliveryScheduledEnabled: "false",

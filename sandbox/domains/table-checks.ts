@@ -6,7 +6,8 @@ import { type Check, findCheck, restaurantOfCheck } from "../world/checks";
 import type { Order } from "../world/orders";
 import { configured, coupons, dishOf } from "../world/pricing";
 import { findRestaurant, localTime } from "../world/restaurants";
-import { charge, type PaymentEntry } from "./charge";
+import type { PaymentEntry } from "./charge";
+import { refusalOf, takePayments } from "./check-payments";
 
 const value = (cents: number) => ({ value: cents / 100 });
 
@@ -54,7 +55,7 @@ const linesOf = ({ lines }: Check) =>
 
 const paymentItems = ({ payments }: Check) => ({
   paymentItem: payments.map((payment) => ({
-    paymentClassification: payment.walletType ?? "CREDIT",
+    paymentClassification: payment.walletType ?? (payment.giftCardNumber ? "GIFT" : "CREDIT"),
     amount: { value: payment.amount ?? 0 },
     tipAmount: { value: payment.tipAmount ?? 0 },
     paymentAccount: payment.giftCardNumber
@@ -124,11 +125,21 @@ const withCheck =
   (handler: (call: Call, check: Check) => unknown) =>
   (call: Call): unknown => {
     const { paymentCode = call.query.paymentCode } = bodyOf<{ paymentCode: string }>(call);
+    const refusal = refusalOf(paymentCode ?? "");
+    if (refusal) return apiFailure(400, refusal, "The sandbox refuses this code.");
     const check = findCheck(call.world, call.session.brand, paymentCode ?? "");
     if (!check) return notFound();
     if (check.closed) return apiFailure(400, "PS421", "The check has already been closed.");
     return handler(call, check);
   };
+
+interface CheckPayment {
+  paymentCollection: PaymentEntry[];
+  emailId?: string;
+}
+
+const sendReceipt = ({ world }: Call, check: Check, to: string) =>
+  world.mails.push({ to, subject: `Receipt of check ${check.number}` });
 
 interface ReceiptRequest {
   businessDate: string;
@@ -162,22 +173,20 @@ export const tableCheckRoutes: Routes = {
     return { response: checkRecord(call, check) };
   }),
 
-  /** A check may be paid in parts, but never for more than is left of it. */
   "POST MOBILE_PAY_PAYMENT_API": withCheck((call, check) => {
     const { balance } = sumsOf(check);
     if (!balance) return apiFailure(400, "ERROR_CHECK_CLOSED", "Check has been paid.");
-    const { paymentCollection = [] } = bodyOf<{ paymentCollection: PaymentEntry[] }>(call);
-    const paid = charge(call.world, `check ${check.code}`, paymentCollection, { most: balance });
-    if ("code" in paid) {
-      const code = paid.code.endsWith("Unpaid") ? "ERROR_CHECK_OVER_PAID" : "bamsErrorResponse";
-      return apiFailure(400, code, paid.message);
+    const { paymentCollection = [], emailId } = bodyOf<CheckPayment>(call);
+    const paymentErrors = takePayments(call.world, check, paymentCollection, balance);
+    if (!paymentErrors) {
+      return apiFailure(400, "ERROR_CHECK_OVER_PAID", "The payment is larger than the check.");
     }
-    check.payments = [...check.payments, ...paid.payments];
-    return { response: checkRecord(call, check) };
+    if (isPaid(check) && emailId) sendReceipt(call, check, emailId);
+    return { response: { ...checkRecord(call, check), paymentErrors } };
   }),
   "POST MOBILE_PAY_SEND_EMAIL_CONFIRMATION": withCheck((call, check) => {
     const { email = "" } = bodyOf<{ email: string }>(call);
-    call.world.mails.push({ to: email, subject: `Receipt of check ${check.number}` });
+    sendReceipt(call, check, email);
     return { statusCode: 200, statusMessage: "Success" };
   }),
 

@@ -87,7 +87,18 @@ export class CheckService extends Service {
 /** Turns the server's calendar records into dates, and has tips figured on the amount with tax. */
 function parseAndAdjustCheckResponse({ response }: Envelope<TableCheck>) {
   const check = parseAndConvertDates(response);
+  readValues(check);
   const tippable = check?.order?.tippableAmount;
   if (tippable) tippable.value = sumOfAmounts(tippable.value, check.order?.taxAmount?.value);
   return check;
+}
+
+/** Tills write some amounts as texts, and some cards' tokens as numbers. */
+function readValues(record: unknown, name = "") {
+  if (typeof record !== "object" || record === null) return;
+  const fields = record as Record<string, unknown>;
+  for (const [key, value] of Object.entries(fields)) {
+    if (key !== "value" || value === null) readValues(value, key);
+    else fields.value = name === "token" ? String(value) : Number(value);
+  }
 }

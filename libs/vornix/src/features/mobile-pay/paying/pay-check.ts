@@ -29,22 +29,25 @@ export async function payCheck(store: MobilePay): Promise<PayResult> {
     recordError(store, "Payment Failure");
     return notPaid;
   }
-  setBusy(store, true);
+  const { formState, rootStore } = store;
+  runInAction(() => {
+    formState.apiFiredCount += 1;
+    formState.isSubmitting = true;
+    formState.isFailed = false;
+    rootStore.refreshInProgress = true;
+  });
   const isTaken = await prepareAndSend(store);
-  setBusy(store, false);
+  runInAction(() => {
+    formState.isSubmitting = false;
+    formState.isFailed = !isTaken;
+    rootStore.refreshInProgress = false;
+  });
   return isTaken ? { status: "SUCCESS" } : notPaid;
 }
 
-const setBusy = ({ formState, rootStore }: MobilePay, isBusy: boolean) =>
-  runInAction(() => {
-    if (isBusy) formState.apiFiredCount += 1;
-    formState.isSubmitting = isBusy;
-    rootStore.refreshInProgress = isBusy;
-  });
-
 /** Answers whether the payment was taken. */
 async function prepareAndSend(store: MobilePay): Promise<boolean> {
-  const { rootStore, checkModel, formState } = store;
+  const { rootStore, checkModel } = store;
   const isHere = store.checkAnswers.start();
   const wasTaken = takenBy(store);
   const [obstacle, request] = await handle(paymentRequest(store));
@@ -52,7 +55,6 @@ async function prepareAndSend(store: MobilePay): Promise<boolean> {
   // Nothing is sent for a check that the guest doesn't see any more.
   if (!isHere()) return false;
   if (obstacle) {
-    formState.isFailed = true;
     tellObstacle(store, obstacle);
     reportFailedStep(store, "Payment", obstacle.message);
     return false;
@@ -64,11 +66,8 @@ async function prepareAndSend(store: MobilePay): Promise<boolean> {
   const isTaken = Boolean(answer && wasTaken(answer));
   if (!isHere()) tellWhoLeft(store, answer, refusal);
   else if (answer) await receiveAnswer(store, answer, isHere);
-  else {
-    formState.isFailed = true;
-    if (refusal instanceof UnknownOutcome) tellUnknownOutcome(store);
-    else tellRefusal(store, refusal);
-  }
+  else if (refusal instanceof UnknownOutcome) tellUnknownOutcome(store);
+  else tellRefusal(store, refusal);
   return isTaken;
 }
 

@@ -1,0 +1,218 @@
+import { runInAction } from "mobx";
+import { expect, it, vi } from "vitest";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { UserProfile } from "vornix/api/types/user-types";
+import { getDialogueCode } from "vornix/foundation/dialogue-codes";
+import { printedCode, sitDown, tableCode } from "../testing/table-guest";
+
+const code = (length: number) => "t".repeat(length);
+
+it.each([
+  [code(12), "CLQ", "CODE", "Invalid Payment code."],
+  [code(13), "CLQ", "CODE", "Invalid Payment code."],
+  [code(16), "CLQ", "CODE", "Invalid Payment code."],
+  [code(17), "TLQ", "CALL_IN_FLOW_ERROR", ""],
+  [code(36), "TLQ", "CALL_IN_FLOW_ERROR", ""],
+  [code(37), "OPCIO", "CALL_IN_FLOW_ERROR", ""],
+  [printedCode, "CLQ", "CHECK", ""],
+  [tableCode, "TLQ", "VIEW_CHECK", ""],
+  ["100200300003", "CLQ", "CHECK_CLOSED", expect.stringMatching("already been closed out")],
+])("The code %s is looked up as %s and leads to %s", async (typed, flow, page, error) => {
+  const guest = await sitDown();
+  await guest.enter(typed);
+  expect([guest.payment.flow, guest.page(), guest.store.checkModel.errorMessage]).toEqual([
+    flow,
+    page,
+    error,
+  ]);
+  const isAsked = typed !== code(12);
+  expect(guest.sandbox.calls.to("MOBILE_PAY_CHECK_API")).toHaveLength(isAsked ? 1 : 0);
+});
+
+const words = (typed: string, said: string, icon = "ALERT_FAIL") => [typed, said, icon];
+it.each([
+  ["PS431", "668", "CALL_IN_FLOW_ERROR", "CALL_IN_FLOW_ERROR"],
+  ["MP414", "202", words("CODE", "Invalid Payment code."), "Check not found."],
+  [
+    "PS430",
+    "011",
+    words("CODE", "Check not found or Invalid payment code."),
+    /^Check not found or/,
+  ],
+  ["MP415", "557", "LOCATION_APP_ONLY", "LOCATION_APP_ONLY"],
+  ["PS414", "558", "LOCATION_WEB_ONLY", "LOCATION_WEB_ONLY"],
+  ["PS420", "601", words("CODE", "Check has been paid."), "Check has been paid."],
+  [
+    "PS422",
+    "111",
+    words("CHECK_CLOSED", "This payment code"),
+    "The check has already been closed.",
+  ],
+  ["MP416", "559", "LOCATION_MOBILE_PAY_UNAVAIALABLE", "LOCATION_MOBILE_PAY_UNAVAIALABLE"],
+  ["PS426", "999", words("CODE", "Your check total exceeds"), /^Your check total exceeds/],
+  ["PS423", "501", words("CODE", "Unable to process payment code."), /^Unable to process check/],
+  ["PS424", "011", "NO_CHECK_FOUND", "NO_CHECK_FOUND"],
+  ["PS428", "012", "CHECK_ERROR", "CHECK_ERROR"],
+  ["PS427", "014", "LARGE_PARTY_CHECKS_FOUND", "LARGE_PARTY_CHECKS_FOUND"],
+  ["PS425", "015", "NO_CHECK_FOUND", "NO_CHECK_FOUND"],
+  ["XX999", "667", words("CODE", "Check not found or Invalid"), "Unable to process the request."],
+])("The failure %s is told with %s", async (failure, dialogueCode, printed, scanned) => {
+  const guest = await sitDown();
+  const { store, sandbox } = guest;
+  const { checkModel } = store;
+  const refuse = () =>
+    sandbox.faults.add({
+      effect: "refused",
+      endpoint: "MOBILE_PAY_CHECK_API",
+      status: 400,
+      code: failure,
+      times: 1,
+    });
+  refuse();
+  await guest.enter(printedCode);
+  const [page, message] = Array.isArray(printed) ? printed : [printed, ""];
+  expect([checkModel.dialogueCode, guest.page()]).toEqual([dialogueCode, page]);
+  expect(checkModel.errorMessage).toMatch(message);
+  expect(store.receivedError).toBe(true);
+
+  refuse();
+  await guest.enter(tableCode);
+  expect(checkModel.dialogueCode).toBe(dialogueCode);
+  if (scanned === guest.page()) return;
+  expect(guest.page()).toBe("CALL_IN_FLOW_ERROR");
+  expect(checkModel.callInError?.message).toMatch(scanned);
+  expect(guest.events("mobilePayError").at(-1)).toMatchObject({
+    dialogCode: getDialogueCode({
+      errorCodeToAppend: dialogueCode,
+      isPlatformMobileApp: true,
+      paymentFlow: "TLQ",
+    }),
+    restNum: "tabl",
+  });
+});
+
+it("brings the check with its prices, and the usual tip", async () => {
+  const guest = await sitDown();
+  await guest.enter("100200300002");
+  const { store, payment } = guest;
+  expect(payment.orderPriceInfo).toMatchObject({
+    rawSubTotal: 70.52,
+    tax: 4.94,
+    amountAlreadyPaid: 71.95,
+    gratuityAlreadyPaid: 12,
+  });
+  const { gratuityModel, savedGiftCardsLimit } = payment;
+  expect([gratuityModel.selectedTipPercentage, gratuityModel.tipSteps.at(-1)]).toEqual([20, 30]);
+  expect([gratuityModel.customMaxGratuityValue, savedGiftCardsLimit]).toEqual([200, 5]);
+  expect([store.couponCodeWidgetEnabled, store.checkModel.containsPartialPayment]).toEqual([
+    false,
+    true,
+  ]);
+  await vi.waitFor(() => expect(store.restaurantPhoneNumber).toMatch(/^\(407\) /));
+  expect(guest.events("MobilePay")).toMatchObject([{ success: true, total: 18.6 }]);
+});
+
+it("goes on without the settings of Mobile Pay, and reports that", async () => {
+  const guest = await sitDown();
+  guest.sandbox.faults.add({ effect: "refused", endpoint: "MOBILE_PAY_APP_INIT" });
+  await guest.enter(printedCode);
+  expect([guest.page(), guest.store.receivedError]).toEqual(["CHECK", true]);
+});
+
+it("shows the newest check, however late an older answer comes", async () => {
+  const guest = await sitDown();
+  const { store, sandbox } = guest;
+  sandbox.faults.add({ effect: "late", endpoint: "MOBILE_PAY_CHECK_API", delay: 60, times: 1 });
+  const first = guest.enter(printedCode);
+  await vi.waitFor(() => expect(sandbox.calls.to("MOBILE_PAY_CHECK_API")).toHaveLength(1));
+  await guest.enter(tableCode);
+  // A code that can't be looked up overtakes nothing.
+  await guest.enter("123");
+  await first;
+  expect([store.checkModel.order?.tableNumber, guest.page()]).toEqual([21, "VIEW_CHECK"]);
+
+  sandbox.faults.add({ effect: "late", endpoint: "MOBILE_PAY_CHECK_API", delay: 60, times: 1 });
+  const left = guest.enter(printedCode);
+  await vi.waitFor(() => expect(sandbox.calls.to("MOBILE_PAY_CHECK_API")).toHaveLength(3));
+  await store.reset();
+  await left;
+  expect([store.checkModel.order, guest.page(), guest.payment.flow]).toEqual([null, "CODE", "CLQ"]);
+});
+
+it("keeps a code and its check together when another one is refused meanwhile", async () => {
+  const guest = await sitDown();
+  const { checkModel } = guest.store;
+  guest.sandbox.faults.add({ effect: "slow", endpoint: "MOBILE_PAY_CHECK_API", delay: 30 });
+  const first = guest.enter(tableCode);
+  await guest.enter("123");
+  await first;
+  expect([checkModel.paymentCode, checkModel.isValid]).toEqual([tableCode, true]);
+  expect([guest.payment.flow, guest.page()]).toEqual(["TLQ", "VIEW_CHECK"]);
+});
+
+it("takes cards again after a check that was locked", async () => {
+  const { store, payment } = await sitDown();
+  const locked = { order: {}, isCheckLockedForFraudSuspicion: true };
+  for (const unlock of [() => store.processCheckResponse({ order: {} }), () => store.reset()]) {
+    store.processCheckResponse(locked);
+    expect([payment.isCCPaymentDisabled, store.checkModel.dialogueCode]).toEqual([true, "701"]);
+    await unlock();
+    expect(payment.isCCPaymentDisabled).toBe(false);
+  }
+});
+
+it("offers the wallets that check and phone allow", async () => {
+  const guest = await sitDown({ platform: { canMakeApplePayPayment: async () => true } });
+  const { store, payment } = guest;
+  await store.determinePaymentMethods({});
+  expect([payment.isApplePayEnabled, payment.activeOtherOptionTab]).toEqual([true, "none"]);
+  await guest.enter(printedCode);
+  await vi.waitFor(() => expect(payment.activeOtherOptionTab).toBe("ap"));
+  const none = { paymentFlagInfo: { mpayApplePay: false, mpayGooglePay: false } };
+  await store.determinePaymentMethods(none);
+  expect([payment.isApplePayEnabled, payment.activeOtherOptionTab]).toEqual([false, "none"]);
+  payment.activeOtherOptionTab = "cc";
+  await store.determinePaymentMethods(none);
+  expect(payment.activeOtherOptionTab).toBe("cc");
+});
+
+it.each([
+  ["", "646"],
+  ["short-unknown", "645"],
+])("tells a guest whose order %j has no check, and leads home", async (token, dialogueCode) => {
+  const guest = await sitDown();
+  await guest.store.loadCheckForShortToken(token);
+  expect(guest.dialog()).toBe(`Something went wrong |  | ${dialogueCode}`);
+  guest.answer();
+  expect(guest.phone.openedRoutes).toMatchObject([{ path: "/home" }]);
+});
+
+it("asks only members where it is for them, and then opens the entered check", async () => {
+  const guest = await sitDown();
+  const { root, store } = guest;
+  const { common, user } = root;
+  const serveMembers = (flag: "isWebMobilePayLoginEnforced" | "isMobilePayForVIPGuestsEnabled") =>
+    runInAction(() => {
+      common._appAttributes = { ...(common.appAttributes as AppAttributes), [flag]: true };
+    });
+  serveMembers("isWebMobilePayLoginEnforced");
+  await guest.enter(tableCode);
+  expect(store.checkModel.errorMessage).toBe("Invalid Payment code.");
+  store.checkModel.errorMessage = "";
+  guest.signInPageAnswers("ana@example.com");
+  await user.doLogin();
+  await vi.waitFor(() => expect(guest.page()).toBe("CHECK"));
+  const { emailId, isEmailVisible } = store.emailReceiptModel;
+  expect([emailId, isEmailVisible]).toEqual(["ana@example.com", false]);
+
+  await store.reset();
+  serveMembers("isMobilePayForVIPGuestsEnabled");
+  const profile = { ...(user.userProfile as UserProfile), isMobilePayEnabled: false };
+  runInAction(() => {
+    user.userProfile = profile;
+  });
+  expect([guest.page(), store.checkModel.dialogueCode]).toEqual([
+    "SITE_MOBILE_PAY_UNAVAIALABLE",
+    "901",
+  ]);
+});

@@ -1,0 +1,220 @@
+import { runInAction } from "mobx";
+import { describe, expect, it, vi } from "vitest";
+import { toCents } from "../../checkout/payment/amounts/cents";
+import { enterGiftCard } from "../../checkout/payment/testing/open-payment";
+import { printedCode, sitDown } from "../testing/table-guest";
+
+const endpoint = "MOBILE_PAY_PAYMENT_API";
+
+async function openCheck(options?: Parameters<typeof sitDown>[0]) {
+  const guest = await sitDown(options);
+  await guest.enter(printedCode);
+  return guest;
+}
+
+describe("a payment", () => {
+  it("goes out once, however often the guest presses, and confirms the check", async () => {
+    const guest = await openCheck();
+    const { store, payment } = guest;
+    guest.chooseCard();
+    const total = Math.round(payment.orderTotalIncludingGratuity * 100);
+    const presses = await Promise.all([store.payCheck(), store.payCheck()]);
+    expect(presses).toEqual([{ status: "SUCCESS" }, { status: "ERROR" }]);
+    expect([guest.page(), guest.charged()]).toEqual(["CONFIRMATION", total]);
+    expect([guest.payments().length, store.checkModel.paymentCode]).toEqual([1, ""]);
+    expect(JSON.stringify(guest.payments()[0].body)).not.toMatch(/paymentCVV|737/);
+    expect(guest.sandbox.world.mails).toMatchObject([{ to: "ana@example.com" }]);
+    store.dispatchMobilePayComplete();
+    expect(guest.events("mobilePayComplete")).toMatchObject([
+      { paymentMethod: "creditCard", receivedError: "false", total: String(total / 100) },
+    ]);
+  });
+
+  it("of which one card is refused leaves the rest, which another card pays", async () => {
+    const guest = await openCheck();
+    const { store, payment } = guest;
+    enterGiftCard(payment, "6006491000000025", 25);
+    guest.chooseCard("4000003000000402");
+    expect(await store.payCheck()).toEqual({ status: "ERROR" });
+    const { checkModel } = store;
+    expect(guest.page()).toBe("CHECK");
+    expect(checkModel.creditCardPaymentErrors).toMatchObject([{ paymentLast4: "0402" }]);
+    const { gratuityAlreadyPaid } = payment.orderPriceInfo ?? {};
+    expect([guest.charged(), toCents(gratuityAlreadyPaid) + toCents(payment.amountPaid)]).toEqual([
+      2500, 2500,
+    ]);
+    // The gift card is empty now, and the code still names the check.
+    const [{ card, isSelected }] = payment.giftCards;
+    expect([card.giftCardBalance, isSelected]).toEqual([0, false]);
+    expect(checkModel.isValid).toBe(true);
+
+    guest.chooseCard();
+    expect(await store.payCheck()).toEqual({ status: "SUCCESS" });
+    expect(guest.page()).toBe("CONFIRMATION");
+    expect(checkModel.preAppliedPayments.payments.map(({ type }) => type)).toEqual([
+      "GIFT_CARD",
+      "CREDIT_CARD",
+    ]);
+    expect(guest.sandbox.calls.submittedTwice()).toEqual([]);
+  });
+
+  it("needs a choice, also when a card was typed in earlier", async () => {
+    const guest = await openCheck();
+    guest.chooseCard();
+    guest.payment.activeOtherOptionTab = "none";
+    expect(await guest.store.payCheck()).toEqual({ status: "ERROR" });
+    expect(guest.dialog()).toMatch("Please select a Payment method.");
+    guest.payment.activeOtherOptionTab = "cc";
+    guest.store.emailReceiptModel.emailId = "";
+    expect(await guest.store.payCheck()).toEqual({ status: "ERROR" });
+    expect(guest.dialog()).toMatch("Please enter the email address field");
+    expect([guest.payments(), guest.payment.formSubmitted]).toEqual([[], true]);
+  });
+
+  it("with a card that the gateway refuses is never sent", async () => {
+    const guest = await openCheck();
+    guest.chooseCard("4000004000000400");
+    expect(await guest.store.payCheck()).toEqual({ status: "ERROR" });
+    expect(guest.dialog()).toMatch(/^Credit Card .* 451$/);
+    expect([guest.page(), guest.payments()]).toEqual(["CHECK", []]);
+  });
+
+  it("with a saved card needs its right security code", async () => {
+    const guest = await openCheck({ login: "ana@example.com" });
+    const { payment, store } = guest;
+    await vi.waitFor(() => expect(payment.creditCards).not.toEqual([]));
+    payment.selectCreditCard(payment.creditCards[0]);
+    const select = (code: string) =>
+      runInAction(() => {
+        if (payment.selectedCreditCard) payment.selectedCreditCard.paymentCVV = code;
+      });
+    select("000");
+    expect(await store.payCheck()).toEqual({ status: "ERROR" });
+    expect([guest.dialog(), guest.payments()]).toEqual([
+      expect.stringMatching("CVV validation"),
+      [],
+    ]);
+    select("123");
+    expect(await store.payCheck()).toEqual({ status: "SUCCESS" });
+    expect(guest.payments()[0].body).toMatchObject({ emailId: "ana@example.com" });
+  });
+});
+
+describe("a refused payment", () => {
+  const refuse = async (code: string | undefined, status = 400) => {
+    const guest = await openCheck();
+    guest.chooseCard();
+    guest.sandbox.faults.add({
+      ...{ effect: "refused", endpoint, status, times: 1, message: "No such luck." },
+      ...(code ? { code } : { body: {} }),
+    });
+    expect(await guest.store.payCheck()).toEqual({ status: "ERROR" });
+    expect(guest.charged()).toBe(0);
+    return guest;
+  };
+
+  it.each([
+    ["KRV-570", "478", "PAYMENT_FAILURE"],
+    ["KRV_570", "478", "PAYMENT_FAILURE"],
+    ["MERCHANTID_NOT_FOUND", "472", "PAYMENT_FAILURE"],
+    ["ERROR_GENERIC_PAYMENT_FAILURE", "473", "PAYMENT_FAILURE"],
+    ["paymentExceptions", "474", "PAYMENT_FAILURE"],
+    ["SubmitOrderFail", "802", "PAYMENT_FAILURE"],
+    ["ERROR_CHECK_NOT_FOUND", "011", "CHECK_UPDATED"],
+    ["ERROR_CHECK_CLOSED", "111", "CHECK_UPDATED"],
+    ["ERROR_CHECK_VERSION_MISMATCH", "013", "CHECK_UPDATED"],
+    ["ERROR_CHECK_LOCKED", "111", "CHECK_UPDATED"],
+    ["dfpRejectType", "444", "Payment Error | "],
+    ["fraudPaymentToken", "475", "Payment Error | "],
+    ["bamsErrorResponse", "477", "Payment Error | "],
+    ["sessionExpired", "321", "Session Expired | "],
+    ["ERROR_CHECK_NOT_LOADED", "456", "Session Expired | "],
+    ["ERROR_CUSTOM_GRATUITY_THRESHOLD_EXCEEDS", "979", "Please review gratuity added | "],
+    ["XX-1", "669", "Unexpected Error | No such luck. | 669"],
+    [undefined, "667", "PAYMENT_FAILURE"],
+  ])("with %s is told with %s", async (code, dialogueCode, told) => {
+    const guest = await refuse(code);
+    expect(guest.store.checkModel.dialogueCode).toBe(dialogueCode);
+    if (guest.dialog()) expect(guest.dialog()).toMatch(told);
+    else expect(guest.page()).toBe(told);
+  });
+
+  it("brings the lock of a check onto the page", async () => {
+    const guest = await refuse("ERROR_DFP_CHECK_LOCKED");
+    expect(guest.dialog()).toMatch(/^Payment Error .* 476$/);
+    await vi.waitFor(() => expect(guest.page()).toBe("CHECK"));
+    expect(guest.sandbox.calls.to("MOBILE_PAY_CHECK_API")).toHaveLength(2);
+  });
+
+  it("leads to what is left to pay when that isn't certain", async () => {
+    const guest = await refuse("ERROR_CHECK_OVER_PAID");
+    expect([guest.page(), guest.store.checkModel.dialogueCode]).toEqual(["PAYMENT_FAILURE", "471"]);
+    guest.store.closePaymentFailure();
+    await vi.waitFor(() => expect(guest.page()).toBe("CHECK"));
+    expect(guest.sandbox.calls.to("MOBILE_PAY_CHECK_API")).toHaveLength(3);
+  });
+});
+
+describe("a payment whose answer is lost", () => {
+  it("is found on the check", async () => {
+    const guest = await openCheck();
+    enterGiftCard(guest.payment, "6006491000000025", 25);
+    guest.chooseCard("4000003000000402");
+    guest.sandbox.faults.add({ effect: "broken", endpoint, times: 1 });
+    await guest.store.payCheck();
+    expect([guest.page(), guest.charged()]).toEqual(["CHECK", 2500]);
+    expect(guest.store.checkModel.containsPartialPayment).toBe(true);
+  });
+
+  it("is told as paid when nothing is left of the check", async () => {
+    const guest = await openCheck();
+    guest.chooseCard();
+    guest.sandbox.faults.add({ effect: "broken", endpoint, times: 1, as: "half" });
+    expect(await guest.store.payCheck()).toEqual({ status: "SUCCESS" });
+    const { showSuccessDialog, title } = guest.root.appMessages;
+    expect([showSuccessDialog, title, guest.dialog()]).toEqual([true, "Your Check Is Paid", null]);
+    expect(guest.page()).toBe("CODE");
+  });
+
+  it("isn't told as refused while a service may still be at work on it", async () => {
+    const guest = await openCheck();
+    guest.chooseCard();
+    guest.sandbox.faults.add({ effect: "abandoned", endpoint, delay: 40_000, times: 1 });
+    vi.useFakeTimers();
+    const paying = guest.store.payCheck();
+    await vi.advanceTimersByTimeAsync(35_000);
+    expect(await paying).toEqual({ status: "ERROR" });
+    expect(guest.dialog()).toMatch("Not Confirmed Yet");
+    await vi.advanceTimersByTimeAsync(10_000);
+    guest.answer();
+    await vi.advanceTimersByTimeAsync(1_000);
+    vi.useRealTimers();
+    expect([guest.page(), guest.store.checkModel.errorMessage]).toEqual([
+      "CODE",
+      "Check has been paid.",
+    ]);
+  });
+});
+
+describe("a guest who goes on to another check", () => {
+  it("hears what has become of the first, and sees the second", async () => {
+    const guest = await openCheck();
+    guest.chooseCard();
+    guest.sandbox.faults.add({ effect: "slow", endpoint, delay: 100, times: 1 });
+    const paying = guest.store.payCheck();
+    await vi.waitFor(() => expect(guest.payments()).toHaveLength(1));
+    await guest.enter("100200300002");
+    await paying;
+    expect(guest.root.appMessages.title).toBe("Payment Complete");
+    expect([guest.page(), guest.store.checkModel.order?.tableNumber]).toEqual(["CHECK", 15]);
+  });
+
+  it("before the payment was sent pays nothing", async () => {
+    const guest = await openCheck();
+    guest.chooseCard();
+    const paying = guest.store.payCheck();
+    await guest.store.reset();
+    expect(await paying).toEqual({ status: "ERROR" });
+    expect([guest.payments(), guest.dialog()]).toEqual([[], null]);
+  });
+});

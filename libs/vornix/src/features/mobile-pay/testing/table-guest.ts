@@ -1,0 +1,82 @@
+import { expect, onTestFinished, vi } from "vitest";
+import type { TestAppOptions } from "vornix/core/testing/test-app";
+import { openTestApp } from "vornix/core/testing/test-app";
+import { findCheck } from "../../../../../../sandbox/world/checks";
+import { Payment } from "../../checkout/payment/payment";
+import { card } from "../../checkout/payment/testing/open-payment";
+import { MobilePay } from "../mobile-pay";
+import { Route } from "../route";
+
+// Cards are encrypted for real, which takes its time while other tests run beside these.
+vi.setConfig({ testTimeout: 60_000 });
+
+/** Codes that the sandbox knows: of a printed check, and of the one at the table. */
+export const printedCode = "100200300001";
+export const tableCode = "table0014sandbox0001";
+
+const factories = {
+  payment: (root: ConstructorParameters<typeof Payment>[0]) => new Payment(root),
+  mobilePay: (root: ConstructorParameters<typeof MobilePay>[0]) => new MobilePay(root),
+};
+
+/** A guest at a table, with Mobile Pay open. */
+export async function sitDown({ login, ...options }: TestAppOptions & { login?: string } = {}) {
+  const app = openTestApp({ factories, ...options });
+  onTestFinished(() => app.root.clearAll());
+  await app.root.init();
+  if (login) {
+    app.signInPageAnswers(login);
+    await app.root.user.doLogin();
+  }
+  await app.root.initComponent("MobilePay", true);
+  return { ...app, ...tableGuest(app) };
+}
+
+type App = ReturnType<typeof openTestApp>;
+
+export function tableGuest(app: App) {
+  const { root, sandbox, phone } = app;
+  const store = root.mobilePay as MobilePay;
+  const payment = root.payment as Payment;
+  return {
+    store,
+    payment,
+    /** What the screen shows, by its name. */
+    page: () => Object.entries(Route).find(([, route]) => route === store.route)?.[0],
+    /** Enters a code and looks the check up. */
+    async enter(code: string) {
+      store.checkModel.errorMessage = "";
+      store.checkModel.paymentCode = code;
+      await store.loadCheck();
+      // The phone is being asked for its wallets.
+      await vi.waitFor(() => expect(root.refreshInProgress).toBe(false));
+    },
+    /** A card ending in 0402 is refused by its bank. */
+    chooseCard(number = "4000003000001111") {
+      payment.activeOtherOptionTab = "cc";
+      Object.assign(payment.creditCardInfo, card(number));
+      store.emailReceiptModel.emailId = "ana@example.com";
+    },
+    /** Title and text of the dialog that is open, and its code. */
+    dialog() {
+      const { showErrorDialog, title, subTitles, dialogueCode } = root.appMessages;
+      return showErrorDialog ? [title, ...(subTitles ?? []), dialogueCode].join(" | ") : null;
+    },
+    /** Presses the dialog's button, which closes it first. */
+    answer() {
+      const { dialogOptions } = root.appMessages;
+      root.appMessages.showErrorDialog = false;
+      dialogOptions?.okBtnOnClick?.();
+    },
+    payments: () => sandbox.calls.to("MOBILE_PAY_PAYMENT_API", "POST"),
+    /** What the sandbox has taken for a check, in cents, the tip included. */
+    charged: (code = printedCode) =>
+      sandbox.world.payments.charges
+        .filter(({ subject }) => subject === `check ${code}`)
+        .reduce((sum, { amount, tip }) => sum + amount + tip, 0),
+    checkOf: (code = printedCode) => findCheck(sandbox.world, "PQ", code),
+    /** What analytics has heard, by the events' names. */
+    events: (name: string) =>
+      phone.events.filter((event) => event.name === name).map(({ data }) => data),
+  };
+}
