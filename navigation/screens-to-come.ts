@@ -45,7 +45,6 @@ export const screensToCome = {
   // Menu and order
   CategorySeeAll: "Menu",
   CheckoutStack: "Checkout",
-  OrderConfirmation: "Order Confirmation",
   OrderTracking: "Order Tracking",
   CurbsidePickup: "Curbside Pickup",
   CurbsideCheckin: "Curbside Check-in",

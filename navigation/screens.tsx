@@ -1,3 +1,4 @@
+import { OrderConfirmationMobileSkeleton } from "vornix/features/orders/confirmation/view/order-confirmation-mobile-skeleton";
 import { CartSkeleton } from "vornix/widgets/skeletons/cart-skeleton";
 import { PreferredLocationSkeleton } from "vornix/widgets/skeletons/preferred-location-skeleton";
 import { ScreenToCome, type ScreenToComeProps } from "../screens/frame/screen-to-come";
@@ -29,6 +30,10 @@ const standing = {
     Skeleton: CartSkeleton,
     startsAnew: true,
   }),
+  OrderConfirmation: loadLater(
+    async () => (await import("../screens/orders/order-confirmation")).OrderConfirmationScreen,
+    { Skeleton: OrderConfirmationMobileSkeleton, startsAnew: true },
+  ),
   EnterCVV: loadLater(
     async () => (await import("../components/sheets/enter-cvv-bottom-sheet")).EnterCVVBottomSheet,
   ),

@@ -230,6 +230,20 @@ export class BrandRules {
     return this.row.hideOrderSettingsWhenDeliveryModalIsShown;
   }
 
+  // After the order
+
+  hidePickupStepNumbers() {
+    return this.row.hidePickupStepNumbers;
+  }
+
+  centerPickupStepsTitle() {
+    return this.row.centerPickupStepsTitle;
+  }
+
+  separateOrderInstructions() {
+    return this.row.separateOrderInstructions;
+  }
+
   // Reservations, restaurant details and navigation
 
   bottomTabsContainReservations() {

@@ -80,6 +80,13 @@ export interface BrandRuleRow {
   displayComplimentaryItemsOptionsBelow?: boolean;
   hideOrderSettingsWhenDeliveryModalIsShown?: boolean;
 
+  // After the order
+  /** The steps of picking an order up aren't numbered. */
+  hidePickupStepNumbers?: boolean;
+  centerPickupStepsTitle?: boolean;
+  /** What was asked for with an order stands under a line. */
+  separateOrderInstructions?: boolean;
+
   // Reservations, restaurant details and navigation
   bottomTabsContainReservations?: boolean;
   mobileAppBottomTabsMenuStackLabel?: string;

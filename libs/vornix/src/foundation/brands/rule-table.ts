@@ -41,6 +41,7 @@ const fineDining = {
   showPDFMenu: true,
   availableOrderTypes: [ORDER_TYPES.TOGO_PICKUP, ORDER_TYPES.GIFT_CARD],
   escapeBelliskLocationsFilterForLocationDropdown: true,
+  separateOrderInstructions: true,
   bottomTabsContainReservations: true,
   showReservationsTopTabs: true,
   showReservationsAsPrimaryButton: true,
@@ -84,6 +85,7 @@ export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>
     shouldShowFirstCategoryByDefault: false,
     headerImage: true,
     deliveryTextureBg: true,
+    centerPickupStepsTitle: true,
     showListItemCollapsedByRequired: true,
     COLLAPSE_MODIFIERS_IF_OPTIONAL: true,
     showImage: OptionImageMode.DONT_SHOW_FOR_COLLAPSED,
@@ -93,6 +95,7 @@ export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>
   FW: {
     ...everyBrand,
     brandSpecificProduct: "rolls",
+    hidePickupStepNumbers: true,
     reorderPageAddButtonType: QuantityButtonStyle.TEXT,
     mapColors: mapColors("C16436", "60321B"),
   },

@@ -56,6 +56,10 @@ const drawings: Record<string, Drawing> = {
   },
 };
 
+/** Kinds are told in any case: "SUV", "car". */
+export const vehicleDrawing = (type?: string | null): Drawing | undefined =>
+  Object.entries(drawings).find(([kind]) => kind.toLowerCase() === type?.toLowerCase())?.[1];
+
 /**
  * The vehicle's picture as markup for web pages. It names no colour: the page gives one to the
  * class "ico-vehicle". A vehicle of another kind is drawn as a car.

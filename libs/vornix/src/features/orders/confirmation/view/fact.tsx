@@ -1,0 +1,25 @@
+import type { ReactNode } from "react";
+import type { BoxProps } from "vornix/ui/elements/box";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+
+interface FactProps extends Omit<BoxProps, "children"> {
+  iconName: string;
+  title: string;
+  titleVariant: string;
+  children: ReactNode;
+}
+
+/** Something to know about an order, under its icon and its name. */
+export const Fact = ({ iconName, title, titleVariant, children, ...box }: FactProps) => (
+  <HStack space={3} {...box}>
+    <BrandIcon height={24} iconName={iconName} width={24} />
+    <VStack flex={1} space={1}>
+      <Text m={0} p={0} role="heading" variant={titleVariant}>
+        {title}
+      </Text>
+      {children}
+    </VStack>
+  </HStack>
+);

@@ -1,0 +1,23 @@
+import { Button } from "vornix/ui/elements/button";
+import type { PressableProps } from "vornix/ui/elements/pressable";
+
+interface CardButtonProps extends Omit<PressableProps, "onPress" | "variant" | "_text"> {
+  buttonTitle: string;
+  buttonAction?: () => void;
+}
+
+/** The button of a card that invites the guest to something. */
+export const CardButton = ({ buttonTitle, buttonAction, ...props }: CardButtonProps) => (
+  <Button
+    bg="confirmationPrimary"
+    minHeight="48px"
+    mt={0}
+    py={0}
+    {...props}
+    _text={{ fontSize: { base: 16, lg: 14 }, textTransform: "uppercase" }}
+    onPress={() => buttonAction?.()}
+    variant="confirmationGradientButton"
+  >
+    {buttonTitle}
+  </Button>
+);

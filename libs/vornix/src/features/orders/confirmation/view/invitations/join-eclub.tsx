@@ -1,0 +1,151 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { Checkbox } from "vornix/ui/form/checkbox";
+import { Input } from "vornix/ui/form/input";
+import { widened } from "vornix/widgets/layout/touch-area";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { CardLayout } from "../card-layout";
+import { CardButton } from "./card-button";
+import { type SisterClub, SisterClubs } from "./sister-clubs";
+import { type ClubChoice, useClubChoice } from "./use-club-choice";
+
+export interface JoinEClubProps {
+  /** Of the order, or of the new account. */
+  customerEmail?: string;
+  subscribeAction?: (email: string, clubs: string[]) => void;
+  /** The clubs of the group's other brands. */
+  secondarySources?: SisterClub[];
+  currentConceptCode?: string;
+  hideRestOfTheBrands?: boolean;
+  /** Where guests join instead. */
+  eclubExternalURL?: string;
+  /** Only collects the choices for the form of a new account, and brings no card. */
+  isCreateAccountFlow?: boolean;
+}
+
+/** Invites a guest to the offers by e-mail, the brand's own and those of its sisters. */
+export const JoinEClub = (props: JoinEClubProps) =>
+  props.isCreateAccountFlow ? <ClubsOfNewAccount {...props} /> : <ClubCard {...props} />;
+
+function ClubsOfNewAccount({ secondarySources = [], ...props }: JoinEClubProps) {
+  const { signUpModel } = useStore().user;
+  const choice = useClubChoice(props.currentConceptCode);
+  const { clubs, isWanted } = choice;
+  useEffect(() => {
+    signUpModel.eClubSubscriptions = clubs;
+  }, [signUpModel, clubs]);
+  if (secondarySources.length === 0) return null;
+  return (
+    <VStack space={4}>
+      <OptIn choice={choice} hasCheckbox />
+      {isWanted && !props.hideRestOfTheBrands && (
+        <SisterClubs choice={choice} isInForm sources={secondarySources} />
+      )}
+    </VStack>
+  );
+}
+
+const ClubCard = observer(function ClubCard(props: JoinEClubProps) {
+  const { customerEmail = "", secondarySources = [], eclubExternalURL } = props;
+  const { platformUtil, user } = useStore();
+  const { loginModal } = user;
+  const choice = useClubChoice(props.currentConceptCode);
+  const { isWanted, clubs } = choice;
+  const [email, setEmail] = useState(customerEmail);
+  useEffect(() => setEmail(customerEmail), [customerEmail]);
+  // That form knows what an e-mail address looks like.
+  useEffect(() => {
+    loginModal.email = email;
+  }, [loginModal, email]);
+
+  const hasClubs = secondarySources.length > 0;
+  const canJoin = isWanted && email !== "" && !loginModal.errors.email;
+  return (
+    <CardLayout p={4} space={4}>
+      <Text role="heading" variant="confirmationEclubHeader">
+        {t("text.orderconf.elcub.title.msg")}
+      </Text>
+      {hasClubs && <EmailRow email={email} setEmail={setEmail} />}
+      <OptIn choice={choice} hasCheckbox={hasClubs} />
+      {isWanted && hasClubs && !props.hideRestOfTheBrands && (
+        <SisterClubs choice={choice} sources={secondarySources} />
+      )}
+      <CardButton
+        buttonAction={() => {
+          if (eclubExternalURL) platformUtil.redirectToURL(eclubExternalURL);
+          else props.subscribeAction?.(email, clubs);
+        }}
+        buttonTitle={t("orderconf-subscribe-lbl")}
+        isDisabled={!eclubExternalURL && !canJoin}
+      />
+    </CardLayout>
+  );
+});
+
+const OptIn = observer(function OptIn(props: { choice: ClubChoice; hasCheckbox: boolean }) {
+  const { choice, hasCheckbox } = props;
+  const brandname = useStore().common.appAttributes?.concept?.conceptCodeDesc ?? "";
+  const text = t(
+    "text.brand_eclub_optin_21_verbiage",
+    `Yes, send me special offers and news about ${brandname}. By subscribing, I affirm I am 21 or older.`,
+    { brandname },
+  );
+  if (!hasCheckbox) return <Text variant="confirmationEclubCheckboxText">{text}</Text>;
+  return (
+    <Checkbox
+      alignItems="flex-start"
+      isChecked={choice.isWanted}
+      onChange={choice.want}
+      value="offers"
+    >
+      <Text flexShrink={1} variant="confirmationEclubCheckboxText">
+        {text}
+      </Text>
+    </Checkbox>
+  );
+});
+
+interface EmailRowProps {
+  email: string;
+  setEmail: (email: string) => void;
+}
+
+function EmailRow({ email, setEmail }: EmailRowProps) {
+  const [isEditing, setIsEditing] = useState(false);
+  if (isEditing) {
+    const name = t("orderconf-email-lbl");
+    return (
+      <Input
+        accessibilityLabel={name}
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoFocus
+        keyboardType="email-address"
+        onBlur={() => setIsEditing(false)}
+        onChangeText={setEmail}
+        placeholder={name}
+        value={email}
+        variant="underlined"
+      />
+    );
+  }
+  return (
+    <HStack alignItems="center" flexWrap="wrap" justifyContent="space-between">
+      <Text flexShrink={1} mr={3} variant="confirmationEclubEmail">
+        {email}
+      </Text>
+      <TrackComp dataLinkInfo="order confirmation|change email">
+        <Pressable accessibilityRole="button" onPress={() => setIsEditing(true)} {...widened(12)}>
+          <Text variant="confirmationEclubChangeEmail">
+            {t("text.orderconf.elcub.emailCng.label")}
+          </Text>
+        </Pressable>
+      </TrackComp>
+    </HStack>
+  );
+}

@@ -1,0 +1,21 @@
+import { t } from "vornix/foundation/texts";
+import { Text } from "vornix/ui/elements/text";
+import { CardLayout } from "../card-layout";
+import { CardButton } from "./card-button";
+
+interface TakeSurveyProps {
+  surveyAction: () => void;
+  buttonDisabled?: boolean;
+}
+
+export const TakeSurvey = ({ surveyAction, buttonDisabled }: TakeSurveyProps) => (
+  <CardLayout p={4} space={4}>
+    <Text mb={0} role="heading" variant="confirmationSurveyHeader">
+      {t("text.orderconf.survey.title")}
+    </Text>
+    <Text mb={0} variant="confirmationSurveyText">
+      {t("text.orderconf.survey.copy")}
+    </Text>
+    <CardButton buttonAction={surveyAction} buttonTitle="Take Survey" isDisabled={buttonDisabled} />
+  </CardLayout>
+);

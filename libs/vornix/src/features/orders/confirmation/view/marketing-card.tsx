@@ -1,0 +1,26 @@
+import { Image } from "vornix/ui/elements/image";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import type { MarketingCard as Card } from "../brand-cards";
+import { CardLayout } from "./card-layout";
+
+/** What else the brand offers. A lone card has a smaller picture on large screens. */
+export const MarketingCard = (props: Card & { cardsLength: number }) => (
+  <CardLayout overflow="hidden">
+    <HStack>
+      {props.imageFileName && (
+        <Image
+          alt={props.title}
+          minHeight="120px"
+          resizeMode="cover"
+          source={{ uri: props.imageFileName }}
+          width={{ base: "38%", lg: props.cardsLength === 1 ? "106px" : "170px" }}
+        />
+      )}
+      <VStack flex={1} justifyContent="center" p={4} space={1}>
+        <Text variant="confirmationMarketingTitle">{props.title}</Text>
+        <Text variant="confirmationMarketingSubtitle">{props.desc}</Text>
+      </VStack>
+    </HStack>
+  </CardLayout>
+);

@@ -1,0 +1,95 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useRef, useState } from "react";
+import { type ScrollView as NativeScrollView, Platform } from "react-native";
+import { useStore } from "vornix/core/use-store";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { KeyboardAvoidingView } from "vornix/ui/elements/keyboard-avoiding-view";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { useInsets } from "vornix/ui/overlay/use-insets";
+import { useKeyboardHeight } from "vornix/widgets/hooks/use-keyboard";
+import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";
+import { FullBottomButton } from "vornix/widgets/small/full-bottom-button";
+import { GeofencePermissionSheet } from "../../arrival/view/geofence-permission-sheet";
+import type { OrderConfirmation as Store } from "../order-confirmation";
+import { ConfirmationCards } from "./confirmation-cards";
+import { OrderConfirmationMobileSkeleton } from "./order-confirmation-mobile-skeleton";
+import { OrderDetailsSheet } from "./order-details-sheet";
+import { usePlacedOrder } from "./use-placed-order";
+
+interface OrderConfirmationProps {
+  orderId?: string;
+}
+
+/** Where a guest lands who has placed an order for pickup or delivery. */
+export const OrderConfirmation = observer(function OrderConfirmation(
+  props: OrderConfirmationProps,
+) {
+  const root = useStore();
+  const { orderId } = props;
+  const { isLoading } = usePlacedOrder(async () => {
+    await root.initComponent("OrderConfirmation");
+    await root.orderConfirmation?.getLastOrderData(orderId);
+  });
+  useEffect(() => {
+    root.user.analyticsModel.dispatchPageViewEvent("Order Confirmation");
+    return () => forgetOrder(root.orderConfirmation, orderId);
+  }, [root, orderId]);
+  return (
+    <KeyboardAvoidingView
+      behavior={Platform.OS === "ios" ? "padding" : undefined}
+      bg="editProfileScreensBackgroundColor"
+      flex={1}
+      keyboardVerticalOffset={100}
+    >
+      {isLoading ? <OrderConfirmationMobileSkeleton /> : <Confirmation />}
+      <WayHome />
+    </KeyboardAvoidingView>
+  );
+});
+
+const Confirmation = observer(function Confirmation() {
+  const model = useStore().orderConfirmation?.orderConfirmationModel;
+  const scroller = useRef<NativeScrollView>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  // A guest without such an order is on the way to the menu.
+  if (!model?.lastOrderData) return <OrderConfirmationMobileSkeleton />;
+  return (
+    <ScrollView
+      bg="orderConfirmationBackground"
+      contentContainerStyle={{ paddingBottom: 8 }}
+      flex={1}
+      keyboardShouldPersistTaps="handled"
+      ref={scroller}
+      showsVerticalScrollIndicator={false}
+    >
+      <OrderDetailsSheet isOpen={isOpen} onClose={() => setIsOpen(false)} />
+      <ConfirmationCards model={model} openDetails={() => setIsOpen(true)} />
+      <ScrollToTop containerRef={scroller} />
+      {model.orderInfo.orderType !== ORDER_TYPES.TOGO_DELIVERY && <GeofencePermissionSheet />}
+    </ScrollView>
+  );
+});
+
+/** The page has no way back, so this one is always there. */
+function WayHome() {
+  const { platformUtil } = useStore();
+  const { bottom } = useInsets();
+  const isTyping = useKeyboardHeight() > 0;
+  return (
+    <FullBottomButton
+      boxProps={{ bg: "white", pb: `${isTyping ? 8 : bottom || 8}px` }}
+      buttonAction={() => platformUtil.navigateToRoute("/home")}
+      buttonLabel="Back To Home"
+      fontSize={18}
+      fontWeight={400}
+    />
+  );
+}
+
+/** Only the order goes: what the brand says around one stays for the next. */
+function forgetOrder(store: Store | null, orderId?: string) {
+  const model = store?.orderConfirmationModel;
+  if (model?.lastOrderData?.orderId !== orderId) return;
+  model?.setLastOrderData(null);
+  model?.setCartItems([]);
+}

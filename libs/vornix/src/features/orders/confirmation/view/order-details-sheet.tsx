@@ -1,0 +1,54 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { BreadSticksBanner } from "vornix/features/cart/view/bread/bread-sticks-banner";
+import { OrderSummaryCard } from "vornix/features/cart/view/order-summary/order-summary-card";
+import { OrderTotalSection } from "vornix/features/cart/view/order-summary/order-total-section";
+import { Box } from "vornix/ui/elements/box";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";
+import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
+
+interface OrderDetailsSheetProps {
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** What was ordered, and what it cost. */
+export const OrderDetailsSheet = ({ isOpen, onClose }: OrderDetailsSheetProps) => (
+  <ActionSheetWrapper
+    contentProps={{ bg: "podBackground", p: 0 }}
+    isOpen={isOpen}
+    onClose={onClose}
+    renderContent={<Details />}
+    title={
+      <ActionSheetViewHeader
+        onClose={onClose}
+        textVariant="addEditCCTitle"
+        titleText="Order Details"
+      />
+    }
+  />
+);
+
+const Details = observer(function Details() {
+  const { orderConfirmation } = useStore();
+  if (!orderConfirmation) return null;
+  const { breadSticksModel, orderConfirmationModel } = orderConfirmation;
+  const { cartItems, priceInfo } = orderConfirmationModel;
+  return (
+    <>
+      <ScrollView contentContainerStyle={{ padding: 20 }} flexGrow={0} flexShrink={1}>
+        <OrderSummaryCard cartItems={cartItems} priceInfo={priceInfo} />
+      </ScrollView>
+      <BreadSticksBanner
+        breadStickItems={breadSticksModel.breadStickItems}
+        pageName="confirmation"
+        showUpsellLink={false}
+        totalBreadCount={breadSticksModel.totalBreadCount}
+      />
+      <Box borderColor="orderConfirmationDivider" borderTopWidth={1} px={5} py={3}>
+        <OrderTotalSection priceInfo={priceInfo} />
+      </Box>
+    </>
+  );
+});

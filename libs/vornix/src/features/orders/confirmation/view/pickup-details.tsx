@@ -1,0 +1,82 @@
+import type { ReactNode } from "react";
+import { VehicleSVG } from "vornix/features/orders/vehicle/view/vehicle-svg";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Center } from "vornix/ui/elements/center";
+import { Divider } from "vornix/ui/elements/divider";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { CardLayout } from "./card-layout";
+import { PhoneLink } from "./phone-link";
+
+interface PickupDetailsProps {
+  carType?: string;
+  carColor?: string;
+  pickupName?: string;
+  pickUpContact?: string;
+  /** The restaurant brings orders to the guests' cars. */
+  isCurbsideTogo?: boolean;
+  /** This order is one of them. */
+  isPickupLotside: boolean;
+}
+
+const words = "confirmationPickupPersonDetails";
+
+/** Who fetches the order, and in which vehicle. */
+export function PickupDetails(props: PickupDetailsProps) {
+  const { carType, carColor, isCurbsideTogo, isPickupLotside } = props;
+  const isMobile = useIsMobile();
+  const isAtCar = isCurbsideTogo && isPickupLotside;
+  return (
+    <CardLayout p={4} space={4}>
+      <Text role="heading" variant="confirmationPickupDetailsHeader">
+        {t("orderconf-pickup-details-lbl")}
+      </Text>
+      <Box direction={isMobile ? "column" : "row"} space={4}>
+        {isAtCar && (
+          <Row
+            picture={<VehicleSVG color={carColor} type={carType} />}
+            title={t("orderconf-lotside-lbl")}
+          >
+            <HStack alignItems="center" aria-hidden space={2}>
+              <Text variant={words}>{carType}</Text>
+              <Separator />
+              <Text variant={words}>{carColor}</Text>
+            </HStack>
+          </Row>
+        )}
+        {isAtCar && isMobile && <Divider bg="orderConfirmationDivider" />}
+        <Row
+          picture={<BrandIcon height={24} iconName="pickup-user" width={24} />}
+          title={t("orderconf-tobepickup-lbl")}
+        >
+          <HStack alignItems="center" flexWrap="wrap" space={2}>
+            <Text variant={words}>{props.pickupName}</Text>
+            {props.pickUpContact ? <Separator /> : null}
+            <PhoneLink phoneNumber={props.pickUpContact} variant={words} />
+          </HStack>
+        </Row>
+      </Box>
+    </CardLayout>
+  );
+}
+
+const Separator = () => <Box bg="orderConfirmationDivider" height="14px" width="1px" />;
+
+interface RowProps {
+  picture: ReactNode;
+  title: string;
+  children: ReactNode;
+}
+
+const Row = ({ picture, title, children }: RowProps) => (
+  <HStack alignItems="center" flex={{ md: 1 }} space={3}>
+    <Center boxSize="42px">{picture}</Center>
+    <VStack flex={1} space={1}>
+      <Text variant="confirmationPickupDetailsSubTitle">{title}</Text>
+      {children}
+    </VStack>
+  </HStack>
+);

@@ -1,0 +1,47 @@
+import { t } from "vornix/foundation/texts";
+import { Text } from "vornix/ui/elements/text";
+import { Fact } from "../fact";
+import { PhoneLink } from "../phone-link";
+import { FactsCard } from "./facts-card";
+
+interface AddressAndTimePickupProps {
+  pickupRestaurant?: string;
+  pickupRestaurantAddress?: string;
+  addressLineTwo?: string;
+  pickupRestaurantPhone?: string;
+  pickupOrderDateAndTime?: string;
+}
+
+const address = { color: "pickupRestaurantAddress", fontWeight: 300, mb: 0 } as const;
+
+/** Where and when the guest fetches the order. */
+export const AddressAndTimePickup = (props: AddressAndTimePickupProps) => (
+  <FactsCard>
+    <Fact
+      iconName="order-confirmation-card-location"
+      title={t("label.pickup_restaurant")}
+      titleVariant="confirmationPickupRestNameTitle"
+    >
+      <Text fontSize={15} mb={0} variant="confirmationPickupRestName">
+        {props.pickupRestaurant}
+      </Text>
+      <Text {...address} variant="confirmationPickupResAdd1">
+        {props.pickupRestaurantAddress}
+      </Text>
+      <Text {...address} variant="confirmationPickupResAdd2">
+        {props.addressLineTwo}
+      </Text>
+      <PhoneLink
+        phoneNumber={props.pickupRestaurantPhone}
+        variant="orderConfirmationMobileNumberText"
+      />
+    </Fact>
+    <Fact
+      iconName="order-confirmation-card-clock"
+      title={t("label.pickup_date_time")}
+      titleVariant="confirmationPickupDateTimeTitle"
+    >
+      <Text variant="confirmationPickupDateTimeValue">{props.pickupOrderDateAndTime}</Text>
+    </Fact>
+  </FactsCard>
+);

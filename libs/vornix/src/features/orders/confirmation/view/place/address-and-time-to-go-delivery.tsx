@@ -1,0 +1,98 @@
+import { useStore } from "vornix/core/use-store";
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { widened } from "vornix/widgets/layout/touch-area";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import type { OrderConfirmationModel } from "../../order-confirmation-model";
+import { Fact } from "../fact";
+import { PhoneLink } from "../phone-link";
+import { FactsCard } from "./facts-card";
+
+interface AddressAndTimeToGoDeliveryProps
+  extends Pick<OrderConfirmationModel, "togoDeliveryDetails"> {
+  timeEstimate?: string | null;
+}
+
+/** "Orlando, FL 32801, USA"; what is missing leaves nothing behind. */
+const joined = (parts: unknown[], separator = ", ") => parts.filter(Boolean).join(separator);
+
+/** When a courier brings the order, from where and to whom. */
+export function AddressAndTimeToGoDelivery(props: AddressAndTimeToGoDeliveryProps) {
+  const { shippingAddress: guest, restaurantAddress } = props.togoDeliveryDetails;
+  const { street1, city, stateCode, zipCode } = restaurantAddress.address ?? {};
+  const state = joined([guest?.stateName, guest?.postalCode], " ");
+  return (
+    <FactsCard>
+      <VStack space={4}>
+        <Fact
+          iconName="order-confirmation-card-clock"
+          title={t("label.togo.delivery_date_time", "Delivery Estimated Arrival")}
+          titleVariant="confirmationDeliveryDateTimeTitle"
+        >
+          <Text mb={0} variant="confirmationDeliveryTimeEstimate" width={null}>
+            {props.timeEstimate}
+          </Text>
+        </Fact>
+        <PartnersTracking address={guest?.extDeliveryTrackingUrl} />
+      </VStack>
+      <Fact
+        iconName="order-confirmation-card-location"
+        title={t("label.delivery_address")}
+        titleVariant="confirmationDeliveryAddressTitle"
+      >
+        <Text mb={0} variant="confirmationPickupRestName">
+          {guest?.address1}
+        </Text>
+        <Text variant="confirmationPickupRestAddress">
+          {joined([guest?.city, state, guest?.country])}
+        </Text>
+        {guest?.address2 ? (
+          <Text variant="confirmationPickupRestAddress">{guest.address2}</Text>
+        ) : null}
+      </Fact>
+      <Fact
+        iconName="order-confirmation-place"
+        title={t("label.delivery_restaurant")}
+        titleVariant="confirmationDeliveryAddressTitle"
+      >
+        <Text mb={0} variant="confirmationPickupRestName">
+          {restaurantAddress.restaurantName}
+        </Text>
+        <Text variant="confirmationPickupRestAddress">
+          {joined([street1, city, joined([stateCode, zipCode], " ")])}
+        </Text>
+        <PhoneLink
+          phoneNumber={restaurantAddress.phoneNumber}
+          variant="confirmationRestPhoneNumber"
+        />
+      </Fact>
+    </FactsCard>
+  );
+}
+
+/** The courier's own page, outside of the app. */
+function PartnersTracking({ address }: { address?: string }) {
+  const { platformUtil } = useStore();
+  if (!address) return null;
+  return (
+    <VStack pl={9} space={1}>
+      <Text mb={0} variant="confirmationDeliveryDateTimeTitle">
+        Delivery Tracking Link
+      </Text>
+      <TrackComp dataLinkInfo="click here to track your order">
+        <Pressable
+          accessibilityRole="link"
+          alignSelf="flex-start"
+          onPress={() => platformUtil.openLink(address)}
+          {...widened(9)}
+        >
+          <Text mb={0} variant="confirmationDeliveryTrackingLink">
+            {t("label.togo.delivery_tracking_link", "Click Here to Track your Order")}
+          </Text>
+        </Pressable>
+      </TrackComp>
+    </VStack>
+  );
+}

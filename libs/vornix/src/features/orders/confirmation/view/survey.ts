@@ -1,0 +1,43 @@
+import type { Root } from "vornix/core/root";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import type { OrderConfirmationModel } from "../order-confirmation-model";
+
+const { CATERING_DELIVERY, CATERING_PICKUP, TOGO_PICKUP, TOGO_DELIVERY } = ORDER_TYPES;
+
+/** Where guests of the app say how an order was. The address ends where the order's id belongs. */
+export function surveyLink(model: OrderConfirmationModel, isMobile: boolean) {
+  switch (model.orderInfo.orderType) {
+    case CATERING_DELIVERY:
+      return isMobile ? model.deliverySurveyMbUrl : model.deliverySurveyDeskUrl;
+    case CATERING_PICKUP:
+      return isMobile ? model.cateringSurveyMbUrl : model.cateringSurveyDeskUrl;
+    case TOGO_PICKUP:
+    case TOGO_DELIVERY:
+      return model.togoSurveyAppUrl;
+    default:
+      return undefined;
+  }
+}
+
+/** Opens the survey outside of the app, with what the group wants to know of order and phone. */
+export function openSurvey({ orderConfirmation, platformUtil }: Root, link: string) {
+  if (!orderConfirmation) return;
+  orderConfirmation.orderConfirmationTakeSurveyEvent({
+    linkName: "Take Survey",
+    pageName: "Order Confirmation",
+  });
+  const { orderInfo, _restaurantDetail } = orderConfirmation.orderConfirmationModel;
+  const facts = {
+    apv: platformUtil.getApplicationVersion(),
+    osv: platformUtil.getDeviceOS(),
+    mak: platformUtil.getDeviceMake(),
+    mod: platformUtil.getDeviceModel(),
+    Date: new Date().toISOString().slice(0, 10),
+    u: _restaurantDetail?.restaurantNumber,
+    D: orderInfo.orderType,
+  };
+  const query = Object.entries(facts).map(
+    ([name, value]) => `&${name}=${encodeURIComponent(value ?? "")}`,
+  );
+  platformUtil.redirectToURL(link + orderInfo.orderId + query.join(""));
+}

@@ -1,0 +1,90 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { useStore } from "vornix/core/use-store";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { hasText, t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Divider } from "vornix/ui/elements/divider";
+import { Image } from "vornix/ui/elements/image";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import type { ThanksForYourOrderProps } from "./thanks-for-your-order";
+
+interface GreetingProps extends ThanksForYourOrderProps {
+  /** Stands beside the sentence about the e-mail on wide windows. */
+  children?: ReactNode;
+}
+
+const capitalized = (name = "") => name.charAt(0).toUpperCase() + name.slice(1);
+
+function titleOf({ orderType, customerName }: GreetingProps) {
+  if (orderType === ORDER_TYPES.TOGO_DELIVERY) return "Order Confirmation";
+  const end = t("text.orderconf.thank.msg.post");
+  return `${t("text.orderconf.thank.msg.pre")} ${capitalized(customerName)}${end}`;
+}
+
+/** Thanks the guest by name, and tells where the confirmation went. */
+export function Greeting(props: GreetingProps) {
+  const isMobile = useIsMobile();
+  const subheading = "text.orderconf.thank.subheading";
+  const align = { base: "center", lg: "left" } as const;
+  return (
+    <>
+      <Box
+        alignItems="center"
+        direction={{ base: "column", lg: "row" }}
+        px={4}
+        pt={{ base: 0, lg: 4 }}
+        space={{ base: 2, lg: 5 }}
+      >
+        <Picture />
+        <VStack alignSelf="stretch" flexShrink={1} justifyContent="center" space={1}>
+          <Text role="heading" textAlign={align} variant="confirmationThankYouTitle">
+            {titleOf(props)}
+          </Text>
+          {!isMobile && hasText(subheading) && (
+            <Text fontSize={20} textAlign={align}>
+              {t(subheading)}
+            </Text>
+          )}
+          {!isMobile && (
+            <Text textAlign={align} variant="confirmationOrderNumber">
+              {t("orderconf-order-lbl") + (props.orderNumber ?? "")}
+            </Text>
+          )}
+        </VStack>
+      </Box>
+      {!isMobile && <Divider bg="orderConfirmationDivider" mt={4} />}
+      {isMobile && hasText(subheading) && (
+        <Text px={4} textAlign="center" variant="confirmationThankYouMailText">
+          {t(subheading)}
+        </Text>
+      )}
+      <HStack alignItems="center" p={4} space={4}>
+        <Text flex={1} textAlign={align} variant="confirmationThankYouMailText">
+          {`${t("text.orderconf.emailconf.msg")} `}
+          <Text variant="confirmationThankYouMail">{props.customerEmail}</Text>
+        </Text>
+        {props.children}
+      </HStack>
+    </>
+  );
+}
+
+/** Rises above the card on a phone. */
+const Picture = observer(function Picture() {
+  const uri = useStore().orderConfirmation?.orderConfirmationModel.thanksForYourOrderImageURL;
+  const look = {
+    alt: "",
+    boxSize: { base: "86px", lg: "110px" },
+    mt: { base: "-60px", lg: 0 },
+    resizeMode: "contain",
+  } as const;
+  return uri ? (
+    <Image {...look} source={{ uri }} />
+  ) : (
+    <BrandImage {...look} fileName="order-confirmation-car" />
+  );
+});

@@ -1,0 +1,72 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { SpecialInstructions } from "vornix/features/cart/view/order-summary/special-instructions";
+import { trackOrder } from "vornix/features/orders/tracking/tracking-page";
+import { BrandRules } from "vornix/foundation/brand-rules";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { t } from "vornix/foundation/texts";
+import { Divider } from "vornix/ui/elements/divider";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import type { InstructionLine } from "../../instruction-lines";
+import { CardLayout } from "../card-layout";
+import { Greeting } from "./greeting";
+import { OrderInShort } from "./order-in-short";
+import { TrackOrderCTA } from "./track-order-cta";
+
+export interface ThanksForYourOrderProps {
+  customerName?: string;
+  customerEmail?: string;
+  orderNumber?: string;
+  /** As the brand writes it. */
+  orderAmount: string;
+  orderType?: number;
+  noOfItems: number;
+  /** Opens the order's details. */
+  modalOpen: () => void;
+  currentConceptCode?: string;
+  /** What was asked for with the order. */
+  items: InstructionLine[];
+}
+
+/** Heads every confirmation: the order stands, and this is its number. */
+export const ThanksForYourOrder = observer(function ThanksForYourOrder(
+  props: ThanksForYourOrderProps,
+) {
+  const { orderType, items, currentConceptCode } = props;
+  const isMobile = useIsMobile();
+  const isShort = useIsPlatformMobile() || isMobile;
+  const trackButton = useTrackButton();
+  const hasLine = new BrandRules(currentConceptCode).separateOrderInstructions();
+  return (
+    <CardLayout mt={16}>
+      <Greeting {...props}>{!isMobile && trackButton}</Greeting>
+      {isShort && <OrderInShort {...props}>{isMobile && trackButton}</OrderInShort>}
+      {isMobile && hasLine && items.length > 0 && <Divider bg="orderConfirmationDivider" />}
+      {isShort && items.map((item) => <SpecialInstructions key={item.title} {...item} />)}
+      {orderType === ORDER_TYPES.CATERING_DELIVERY && (
+        <VStack p={4} pt={0} space={4}>
+          <Divider bg="orderConfirmationDivider" />
+          <Text variant="confirmationCardChargeInfo">{t("orderconf-cardchargeinfo-lbl")}</Text>
+        </VStack>
+      )}
+    </CardLayout>
+  );
+});
+
+/** For observers; nothing where the restaurant doesn't track the order. */
+function useTrackButton() {
+  const { orderConfirmation, platformUtil } = useStore();
+  const { posCheckReference: token, isOrderTrackingEnabled } =
+    orderConfirmation?.orderConfirmationModel ?? {};
+  if (!isOrderTrackingEnabled) return null;
+  const trackHere = () => platformUtil.navigateToRoute("/OrderTracking");
+  return (
+    <TrackOrderCTA
+      handleTrackOrder={() => trackOrder(platformUtil, token, trackHere)}
+      posCheckReference={token}
+    />
+  );
+}
