@@ -1,19 +1,17 @@
 import { observer } from "mobx-react-lite";
-import { use, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { ScrollView } from "react-native";
 import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { t } from "vornix/foundation/texts";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { KitContext } from "vornix/ui/style/kit-context";
 import { DatePickerComponent } from "vornix/widgets/dates/date-picker-component";
-import { TimePicker } from "vornix/widgets/dates/time-picker";
-import type { ValuePickerHandle } from "vornix/widgets/dates/value-picker";
 import { ConfirmButton } from "./confirm-button";
 import { dayLabel } from "./day-label";
 import { SettingRow } from "./setting-row";
 import { shownSlot } from "./shown-slot";
+import { TimeChoice } from "./time-choice";
 import { useTrailingPress } from "./use-trailing-press";
 
 export interface ScheduledProps {
@@ -33,8 +31,6 @@ export const Scheduled = observer(function Scheduled(props: ScheduledProps) {
   const { timeModel } = useMenuList();
   const { availableSlots, selectedCalendarDate } = timeModel;
   const [open, setOpen] = useState<"calendar" | "times" | null>(null);
-  const picker = useRef<ValuePickerHandle>(null);
-  const hasDialog = use(KitContext).setting.platform === "android";
 
   const slot = shownSlot(timeModel, selectedTime);
   const pressed = useRef({ availableSlots, time: slot?.startTime });
@@ -49,22 +45,6 @@ export const Scheduled = observer(function Scheduled(props: ScheduledProps) {
     confirm();
   };
   const hasSlots = availableSlots.length > 0;
-  const chooseTime = () => {
-    if (!hasSlots) return;
-    if (hasDialog) picker.current?.focus();
-    else setOpen("times");
-  };
-  const times = (
-    <TimePicker
-      availableSlots={availableSlots}
-      initialValue={String(slot?.startTimeInMs)}
-      setValue={(_, value) => {
-        const chosen = availableSlots.find(({ startTimeInMs }) => String(startTimeInMs) === value);
-        setSelectedTime(chosen?.startTime ?? null);
-      }}
-      timePickerRef={picker}
-    />
-  );
   return (
     <VStack space={3}>
       <SettingRow
@@ -84,15 +64,15 @@ export const Scheduled = observer(function Scheduled(props: ScheduledProps) {
           />
         </ScrollView>
       )}
-      {!open && (
-        <SettingRow
-          actionIcon="down-arrow"
-          iconName="mobile-clock-green"
-          onPress={chooseTime}
-          text={hasSlots ? slot?.startTime : "No Slots Available"}
+      {open !== "calendar" && (
+        <TimeChoice
+          isOpen={open === "times"}
+          onChoose={setSelectedTime}
+          open={() => setOpen("times")}
+          slot={slot}
+          slots={availableSlots}
         />
       )}
-      {(hasDialog || open === "times") && times}
       {open !== "calendar" && (
         <Text color="capacityInfoText" fontSize="xs">
           {note}

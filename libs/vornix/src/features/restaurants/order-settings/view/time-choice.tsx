@@ -1,0 +1,52 @@
+import { use, useRef } from "react";
+import type { TimeSlot } from "vornix/features/cart/times/time-slot";
+import { KitContext } from "vornix/ui/style/kit-context";
+import { TimePicker } from "vornix/widgets/dates/time-picker";
+import type { ValuePickerHandle } from "vornix/widgets/dates/value-picker";
+import { SettingRow } from "./setting-row";
+
+interface TimeChoiceProps {
+  /** The free ones of the chosen day. */
+  slots: readonly TimeSlot[];
+  slot: TimeSlot | null | undefined;
+  /** The wheel stands in the row's place. Android has a dialog instead, which nobody leads. */
+  isOpen: boolean;
+  open: () => void;
+  /** "5:15 PM" */
+  onChoose: (time: string | null) => void;
+}
+
+/** The time of an order, and a press away the others of its day. */
+export function TimeChoice({ slots, slot, isOpen, open, onChoose }: TimeChoiceProps) {
+  const picker = useRef<ValuePickerHandle>(null);
+  const hasDialog = use(KitContext).setting.platform === "android";
+  const hasSlots = slots.length > 0;
+  const press = () => {
+    if (!hasSlots) return;
+    if (hasDialog) picker.current?.focus();
+    else open();
+  };
+  return (
+    <>
+      {!isOpen && (
+        <SettingRow
+          actionIcon="down-arrow"
+          iconName="mobile-clock-green"
+          onPress={press}
+          text={hasSlots ? slot?.startTime : "No Slots Available"}
+        />
+      )}
+      {(hasDialog || isOpen) && (
+        <TimePicker
+          availableSlots={slots}
+          initialValue={String(slot?.startTimeInMs)}
+          setValue={(_, value) => {
+            const chosen = slots.find(({ startTimeInMs }) => String(startTimeInMs) === value);
+            onChoose(chosen?.startTime ?? null);
+          }}
+          timePickerRef={picker}
+        />
+      )}
+    </>
+  );
+}
