@@ -68,6 +68,13 @@ export const rows = {
     px: { base: 0, md: 4 },
     py: { base: 6, md: 4 },
   },
+  scheduledOrderForm: {
+    alignItems: "center",
+    bg: "timeDropDownBg",
+    borderRadius: 8,
+    minHeight: "48px",
+    px: 3,
+  },
 } satisfies Slots;
 
 export const stacks = {

@@ -47,39 +47,41 @@ export const RecommendationModal = observer(function RecommendationModal() {
             width={24}
           />
         </Pressable>
-        <Box
-          height={height > 750 ? "130px" : "85px"}
-          justifyContent={height > 750 ? "flex-end" : "flex-start"}
-          pb={6}
-          px={6}
-          variant="smartRecommendationModalHeadingContainer"
-        >
-          <Text
-            color="backgroundWhite"
-            fontSize={24}
-            role="heading"
-            textAlign="center"
-            variant="title"
+        <Box flex={1} justifyContent="center" pb="44px">
+          <Box
+            height={height > 750 ? "130px" : "85px"}
+            justifyContent={height > 750 ? "flex-end" : "flex-start"}
+            pb={6}
+            px={6}
+            variant="smartRecommendationModalHeadingContainer"
           >
-            {t("label.cart_crosssell_heading")}
-          </Text>
+            <Text
+              color="backgroundWhite"
+              fontSize={24}
+              role="heading"
+              textAlign="center"
+              variant="title"
+            >
+              {t("label.cart_crosssell_heading")}
+            </Text>
+          </Box>
+          <RecommendationsSlider
+            from="upsell-recommendation"
+            items={menuListModel.checkoutsmartrecommendations}
+            onClose={close}
+            showCarousel
+          />
+          <Pressable
+            alignSelf="center"
+            justifyContent="center"
+            minHeight="44px"
+            mt={6}
+            onPress={goOn}
+            px={4}
+          >
+            <Text variant="noThanksText">{t("label.goto_checkout")}</Text>
+          </Pressable>
         </Box>
-        <RecommendationsSlider
-          from="upsell-recommendation"
-          items={menuListModel.checkoutsmartrecommendations}
-          onClose={close}
-          showCarousel
-        />
-        <Pressable
-          alignSelf="center"
-          justifyContent="center"
-          minHeight="44px"
-          mt={6}
-          onPress={goOn}
-          px={4}
-        >
-          <Text variant="noThanksText">{t("label.goto_checkout")}</Text>
-        </Pressable>
       </Box>
     </Modal>
   );

@@ -8,6 +8,7 @@ export interface CartMessageProps {
   /** From this amount on, an order is better placed by telephone. */
   togoThresholdAmount?: number;
   isMobileApp?: boolean;
+  isCentered?: boolean;
 }
 
 /** Asks guests with large orders to call the restaurant. */
@@ -19,6 +20,7 @@ export function CartMessage(props: CartMessageProps) {
     <Text
       accessibilityRole="link"
       color={isApp ? "themeGrey" : "cartItemTitle"}
+      textAlign={props.isCentered ? "center" : undefined}
       variant="cartMessageText"
     >
       {"For orders totaling "}

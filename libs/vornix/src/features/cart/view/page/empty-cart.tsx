@@ -13,7 +13,14 @@ export function EmptyCartComponent(message: Omit<CartMessageProps, "isMobileApp"
     <Center flex={1} px={6} py={8} space={6}>
       <BrandImage alt="" fileName="empty-cart" height="160px" resizeMode="contain" width="150px" />
       <VStack alignItems="center" space={1}>
-        <Text color="themeTextColor" role="heading" variant="emptyCartText">
+        <Text
+          color="themeTextColor"
+          fontSize="lg"
+          fontWeight={500}
+          lineHeight={6}
+          role="heading"
+          variant="emptyCartText"
+        >
           Your cart is empty.
         </Text>
         <Text color="themeTextColor" variant="emptyCartText">
@@ -29,7 +36,7 @@ export function EmptyCartComponent(message: Omit<CartMessageProps, "isMobileApp"
       >
         Explore Menu
       </Button>
-      <CartMessage isMobileApp {...message} />
+      <CartMessage isCentered isMobileApp {...message} />
     </Center>
   );
 }

@@ -24,13 +24,15 @@ export const ScheduledOrderForm = observer(function ScheduledOrderForm() {
   const [isCalendarOpen, setCalendarOpen] = useState(false);
   const times = availableSlots.map(({ startTime }) => ({ label: startTime, value: startTime }));
   return (
-    <VStack space={3}>
-      <Pressable {...row} accessibilityRole="button" onPress={() => setCalendarOpen(true)}>
-        <BrandIcon height={20} iconName="calendar" width={20} />
-        <Text color="timeDropdownColor" flex={1}>
-          {moment(selectedCalendarDate).format("LL")}
-        </Text>
-        <BrandIcon height={12} iconName="down-arrow" width={12} />
+    <VStack mt={4} space={3}>
+      <Pressable accessibilityRole="button" onPress={() => setCalendarOpen(true)}>
+        <HStack {...row}>
+          <BrandIcon height={20} iconName="calendar" width={20} />
+          <Text color="timeDropdownColor" flex={1}>
+            {moment(selectedCalendarDate).format("LL")}
+          </Text>
+          <BrandIcon height={12} iconName="down-arrow" width={12} />
+        </HStack>
       </Pressable>
       <DatePickerComponent
         initialValue={selectedCalendarDate}
@@ -65,12 +67,4 @@ export const ScheduledOrderForm = observer(function ScheduledOrderForm() {
   );
 });
 
-const row = {
-  alignItems: "center",
-  bg: "timeDropDownBg",
-  direction: "row",
-  minHeight: "48px",
-  px: 3,
-  space: 3,
-  variant: "scheduledOrderForm",
-} as const;
+const row = { space: 3, variant: "scheduledOrderForm" } as const;
