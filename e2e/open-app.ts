@@ -74,6 +74,11 @@ export function openAsReturningGuest(brand = "PQ", address = "/"): Promise<Page>
 export async function signIn(page: Page, email = "ana@example.com", password = "Welcome1!") {
   await page.getByRole("tab", { name: "More" }).click();
   await page.getByText("LOG IN", { exact: true }).click();
+  await enterAccount(page, email, password);
+}
+
+/** Answers the hosted page, wherever the app has opened it. */
+export async function enterAccount(page: Page, email = "ana@example.com", password = "Welcome1!") {
   const form = page.frameLocator("iframe[title='Sign in']");
   await form.getByLabel("E-mail").fill(email);
   await form.getByLabel("Password").fill(password);

@@ -44,5 +44,6 @@ export function nativePlugins({ appName, isLive, notificationIcon, accent }: Bui
       },
     ],
     "expo-background-task",
+    "@maplibre/maplibre-react-native",
   ] satisfies ExpoConfig["plugins"];
 }

@@ -2,7 +2,7 @@ import type BottomSheet from "@gorhom/bottom-sheet";
 import { useBottomSheetScrollableCreator } from "@gorhom/bottom-sheet";
 
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useMemo, useRef } from "react";
+import { type ReactNode, useEffect, useMemo, useRef } from "react";
 import { Platform, useWindowDimensions } from "react-native";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
@@ -55,9 +55,15 @@ export const MapWithList = observer(function MapWithList(props: MapWithListProps
     [hasRestaurants, low, high],
   );
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the sheet keeps its height by itself
+  useEffect(() => {
+    sheet.current?.snapToIndex(0);
+  }, [hasRestaurants]);
+
+  const title = hasRestaurants && <BottomSheetTitle title={settings.locationSearchLabel} />;
   return (
     <PlaceSearch hasTabs={hasTabs}>
-      <Box flex={1} mb={hasRestaurants ? `${low - OVERLAP}px` : 0}>
+      <Box flex={1} mb={`${low - OVERLAP}px`}>
         <RestaurantsMap
           // The last ones of the list can't come up to the sheet's upper edge.
           onMarkerTap={(index) => restaurants.length - index <= 2 && sheet.current?.snapToIndex(1)}
@@ -75,9 +81,9 @@ export const MapWithList = observer(function MapWithList(props: MapWithListProps
         }}
         onTapHandle={() => sheet.current?.snapToIndex(position.current > 0 ? 0 : 1)}
         renderContent={isNearby && !hasRestaurants ? <Nothing /> : <SheetList list={list} />}
-        searchTabs={<LocationSearchThreeTabs />}
+        searchTabs={hasTabs ? <LocationSearchThreeTabs /> : title}
         snapPoints={snapPoints}
-        title={hasRestaurants && <BottomSheetTitle title={settings.locationSearchLabel} />}
+        title={title}
       />
     </PlaceSearch>
   );

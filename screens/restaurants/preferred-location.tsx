@@ -75,7 +75,15 @@ export const PreferredLocation = observer(function PreferredLocation(
 
 const Title = ({ children }: { children: string }) => (
   <Center flex={1} minHeight="52px" pl="48px">
-    <Text accessibilityLabel={children} role="heading" variant="locationTitleHeader">
+    <Text
+      accessibilityLabel={children}
+      color="role.onHeader"
+      // The longest titles fill the screen's width.
+      fontSize={17}
+      noOfLines={1}
+      role="heading"
+      variant="locationTitleHeader"
+    >
       {children}
     </Text>
   </Center>
@@ -94,7 +102,13 @@ const CloseIcon = ({ onPress }: { onPress: () => void }) => (
     onPress={onPress}
     role="button"
   >
-    <BrandIcon alt="" height={20} iconName="preferred-location-close-icon" width={20} />
+    <BrandIcon
+      alt=""
+      fill="role.onHeader"
+      height={20}
+      iconName="preferred-location-close-icon"
+      width={20}
+    />
   </Pressable>
 );
 

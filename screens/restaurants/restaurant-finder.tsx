@@ -1,14 +1,18 @@
 import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { RestaurantsByState } from "vornix/features/restaurants/search/by-state/restaurants-by-state";
 import { LocationAccessPrompt } from "vornix/features/restaurants/search/location-access-prompt";
 import { useOpeningSearch } from "vornix/features/restaurants/search/opening-search";
 import { useShownRestaurants } from "vornix/features/restaurants/search/shown-restaurants";
 import { ShownTab } from "vornix/features/restaurants/search/tabs/shown-tab";
+import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restaurant-constants";
 import { Box } from "vornix/ui/elements/box";
 import { MapWithList } from "./map-with-list";
 
 interface RestaurantFinderProps {
+  /** The guest's favourites and last restaurants are found among the rest. */
+  hasTabs?: boolean;
   /** "WINELIST": for the wines of a restaurant. */
   fromWine?: string;
 }
@@ -20,7 +24,7 @@ export const RestaurantFinder = observer(function RestaurantFinder(props: Restau
     <Box flex={1}>
       <LocationAccessPrompt />
       {shouldShowLocationSearchByState ? (
-        <RestaurantsByState isFromLocationSearchMobile {...props} />
+        <RestaurantsByState fromWine={props.fromWine} isFromLocationSearchMobile />
       ) : (
         <OnMap {...props} />
       )}
@@ -28,11 +32,15 @@ export const RestaurantFinder = observer(function RestaurantFinder(props: Restau
   );
 });
 
-const OnMap = observer(function OnMap({ fromWine }: RestaurantFinderProps) {
+const OnMap = observer(function OnMap({ fromWine, hasTabs }: RestaurantFinderProps) {
+  const settings = useMenuList().orderSettingsModel;
   useOpeningSearch();
+  useEffect(() => {
+    if (!hasTabs) settings.setLocationSearchTab(WEB_LOCATION_SEARCH_THREE_TAB_NAMES.NEARBY);
+  }, [settings, hasTabs]);
   return (
     <MapWithList
-      hasTabs
+      hasTabs={hasTabs}
       list={(scrolling) => <ShownTab fromWine={fromWine} {...scrolling} />}
       restaurants={useShownRestaurants()}
     />

@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { Platform } from "react-native";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
-import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restaurant-constants";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Pressable } from "vornix/ui/elements/pressable";
@@ -12,15 +11,16 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { LocationsTopTabsNavigation } from "./locations-top-tabs";
 import { RestaurantFinder } from "./restaurant-finder";
 
-const Body = observer(function Body() {
+const Body = observer(function Body({ hasTabs }: { hasTabs?: boolean }) {
   const { shouldShowLocationSearchByState } = useMenuList().orderSettingsModel;
-  return shouldShowLocationSearchByState ? <LocationsTopTabsNavigation /> : <RestaurantFinder />;
+  if (shouldShowLocationSearchByState) return <LocationsTopTabsNavigation />;
+  return <RestaurantFinder hasTabs={hasTabs} />;
 });
 
 /** The tab in which the guest looks for a restaurant. */
 export const LocationTab = () => (
   <Box bg="locationsTopTabsContainerColor" flex={1} pt={`${useInsets().top}px`}>
-    <Body />
+    <Body hasTabs />
   </Box>
 );
 
@@ -30,24 +30,18 @@ interface LocationChangeOverlayProps {
 
 /** Opens over a screen of the waitlist, to look for a restaurant that has one. */
 export function LocationChangeOverlay({ navigation }: LocationChangeOverlayProps) {
-  const { menuListModel, orderSettingsModel: settings } = useMenuList();
+  const { menuListModel } = useMenuList();
   const { top } = useInsets();
-  useEffect(() => {
-    // It has no tabs by which a guest could leave their favourites.
-    settings.setLocationSearchTab(WEB_LOCATION_SEARCH_THREE_TAB_NAMES.NEARBY);
-    return () => {
+  useEffect(
+    () => () => {
       menuListModel.showRestStatusFlag = false;
-    };
-  }, [menuListModel, settings]);
+    },
+    [menuListModel],
+  );
   return (
     <Box bg="routerNavigationHeaderColor" flex={1} pt={Platform.OS === "android" ? `${top}px` : 0}>
       <Center minHeight="52px">
-        <Text
-          color="locationOverlaySelectLocationColor"
-          fontSize={20}
-          role="heading"
-          variant="locationTitleHeader"
-        >
+        <Text color="role.onHeader" fontSize={20} role="heading" variant="locationTitleHeader">
           Select Location
         </Text>
         <Pressable
@@ -60,7 +54,13 @@ export function LocationChangeOverlay({ navigation }: LocationChangeOverlayProps
           right={2}
           role="button"
         >
-          <BrandIcon alt="" height={20} iconName="overlay-header-close" width={20} />
+          <BrandIcon
+            alt=""
+            fill="role.onHeader"
+            height={20}
+            iconName="overlay-header-close"
+            width={20}
+          />
         </Pressable>
       </Center>
       <Body />

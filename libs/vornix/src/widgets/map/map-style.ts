@@ -1,3 +1,5 @@
+import axios from "axios";
+
 type Style = Record<string, unknown> & {
   sources: Record<string, { url?: string }>;
   sprite?: unknown;
@@ -35,7 +37,6 @@ export function withWebAddresses(style: Style, styleAddress: string): Style {
 
 /** Rejects when the service doesn't answer with a style. */
 export async function loadMapStyle(address: string): Promise<Style> {
-  const response = await fetch(address);
-  if (!response.ok) throw new Error(`The map's style can't be had: ${response.status}`);
-  return withWebAddresses(await response.json(), address);
+  const { data } = await axios.get<Style>(address);
+  return withWebAddresses(data, address);
 }

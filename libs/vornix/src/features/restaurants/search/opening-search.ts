@@ -55,7 +55,7 @@ export function useOpeningSearch(fallback?: Fallback) {
       else searchAgain(root, fallback ?? coordinatesOfRestaurant(root));
     });
     return () => start.cancel();
-  }, [root, isByState, isFocused, isAsking]);
+  }, [root, settings, isByState, isFocused, isAsking]);
 }
 
 const coordinatesOfRestaurant = ({ menuList }: Root) =>

@@ -52,7 +52,7 @@ export const restaurantTokens = {
   locationInfographicModalActionButtonTextColor: "onAccent",
   locationsTopTabsContainerColor: "header",
   locationTopTabColor: "accent",
-  locationTabNavigationNotFocusedTabText: "muted",
+  locationTabNavigationNotFocusedTabText: "onHeader",
   locaionAndTimeHeaderBg: "panel",
   locaionAndTimeHeaderBorder: "line",
   preferredLocationHeaderBg: "header",

@@ -7,6 +7,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import { debounce } from "vornix/foundation/timing";
 import { Pressable } from "vornix/ui/elements/pressable";
+import { useLatest } from "vornix/ui/elements/use-latest";
 import { Input } from "vornix/ui/form/input";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { searchTyped } from "../find-restaurants";
@@ -29,9 +30,11 @@ export const LocationSearchBox = observer(function LocationSearchBox(
   const root = useStore();
   const menuList = useMenuList();
   const settings = menuList.orderSettingsModel;
+  // A guest who signs in gets another store.
+  const latest = useLatest(menuList);
   const [suggest] = useState(() =>
     debounce(
-      (text: string) => inBackground(menuList.searchAddressSuggestions(text)),
+      (text: string) => inBackground(latest.current.searchAddressSuggestions(text)),
       BETWEEN_SUGGESTIONS,
     ),
   );

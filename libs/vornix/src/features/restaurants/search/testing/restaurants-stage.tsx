@@ -19,13 +19,16 @@ export const restaurants = listedRestaurants(brand);
 export const RestaurantsStage = ({ prepare, configs, ...stage }: RestaurantsStageProps) => (
   <MenuStage
     {...stage}
-    prepare={({ orderSettingsModel }, store) => {
+    prepare={(menuList, store) => {
+      const { orderSettingsModel } = menuList;
       const attributes = {
         isWebaheadEnabled: true,
         configs: { reservationEnabled: "true", ...configs },
       };
       store.common._appAttributes = attributes as never;
+      menuList.appAttributes = attributes as never;
       orderSettingsModel.setAppAttributes(attributes as never);
+      orderSettingsModel.setRestaurantDetailData(restaurants[0] as never);
       orderSettingsModel.setRestaurantSearchResultsData(restaurants);
       store.user.foreGroundLocationPermissions = { granted: true } as never;
       store.restaurant = new Restaurant(store);

@@ -1,0 +1,91 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { artefacts, enterAccount, openApp, openAsReturningGuest } from "./open-app";
+
+async function picture(page: Page, name: string) {
+  // The map comes piece by piece.
+  await page.waitForLoadState("networkidle");
+  await page.screenshot({ path: `${artefacts}/restaurants-${name}.png` });
+}
+
+const openLocations = (page: Page) => page.getByRole("tab", { name: "Locations" }).click();
+
+/** The first pin on the map tells that it is drawn. */
+const seesOnMap = (page: Page, restaurant: string) =>
+  page.locator(".maplibregl-marker").getByRole("button", { name: restaurant }).waitFor();
+
+const firstCard = (page: Page) =>
+  expect.poll(() => page.getByRole("link").first().textContent(), { timeout: 30_000 });
+
+async function search(page: Page, text: string) {
+  await page.getByRole("searchbox").fill(text);
+  await page.keyboard.press("Enter");
+}
+
+test("a guest finds the nearest restaurant, keeps it as a favourite, and orders at another", async () => {
+  const page = await openAsReturningGuest();
+  await openLocations(page);
+  await firstCard(page).toBe("Orlando Millenia");
+  await page.getByText("2 miles", { exact: true }).waitFor();
+  await seesOnMap(page, "Kissimmee West");
+
+  const star = page.getByRole("switch", { name: "Favorite Orlando Millenia" });
+  await star.click();
+  await enterAccount(page);
+  await expect.poll(() => star.getAttribute("aria-checked")).toBe("true");
+  await page.getByRole("tab", { name: "Favorites" }).click();
+  await firstCard(page).toBe("Atlanta Buckhead");
+  await page.getByRole("link", { name: "Orlando Millenia" }).waitFor();
+  await picture(page, "favorites");
+
+  await page.getByRole("searchbox").fill("Atla");
+  await page.getByText("Atlanta, GA 30326, United States").click();
+  await firstCard(page).toBe("Atlanta Buckhead");
+  await seesOnMap(page, "Atlanta Buckhead");
+  await picture(page, "place");
+  await page.getByRole("button", { name: "VIEW MENU & ORDER" }).first().click();
+  await page.getByRole("tab", { name: "Menu", selected: true }).waitFor();
+});
+
+test("a guest who hides their position finds a restaurant by its zip code", async () => {
+  const page = await openApp("/?brand=PQ", (opened) =>
+    opened.addInitScript(() => {
+      localStorage.setItem("PQ:local:APP_FIRST_USE", "N");
+      const state = { location: "denied", notifications: "granted" };
+      localStorage.setItem("PQ:phone:state", JSON.stringify(state));
+    }),
+  );
+  await openLocations(page);
+  await page.getByRole("button", { name: "not now" }).click();
+  await page.getByText("Search for a location to view menu").waitFor();
+  await search(page, "Honolulu");
+  await page.getByText("There are no restaurants near Honolulu").waitFor();
+  await picture(page, "none");
+  await search(page, "33607");
+  await firstCard(page).toBe("Tampa Westshore");
+});
+
+test("a guest finds a restaurant by its state", async () => {
+  const page = await openAsReturningGuest("A38");
+  await openLocations(page);
+  await page.getByRole("button", { name: /^Select State/ }).click();
+  await page.getByRole("radio", { name: "Georgia" }).click();
+  await firstCard(page).toBe("Atlanta Buckhead");
+  await expect.poll(() => page.getByRole("link").count()).toBe(1);
+  await page.getByRole("radio").first().waitFor({ state: "detached" });
+  await picture(page, "by-state");
+});
+
+test.each(["PQ", "DZ", "A38", "NQ", "JX", "QN"])(
+  "brand %s shows its restaurants",
+  async (brand) => {
+    const page = await openAsReturningGuest(brand);
+    if (brand === "QN") {
+      await page.getByRole("tab", { name: "More" }).click();
+      await page.getByRole("button", { name: "Locations", exact: true }).click();
+    } else await openLocations(page);
+    await page.getByRole("link", { name: "Orlando Millenia" }).waitFor();
+    if (brand !== "A38") await seesOnMap(page, "Orlando Millenia");
+    await picture(page, brand);
+  },
+);
