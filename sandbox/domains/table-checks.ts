@@ -1,4 +1,5 @@
 import moment, { type Moment } from "moment-timezone";
+import type { PaymentGroup } from "vornix/api/types/order-types";
 import { bodyOf, type Call } from "../frame/call";
 import { apiFailure } from "../frame/http";
 import type { Routes } from "../frame/router";
@@ -53,19 +54,23 @@ const linesOf = ({ lines }: Check) =>
     },
   }));
 
+/** Cash has no account. */
+const accountOf = ({ paymentMethod, giftCardNumber, ...card }: PaymentGroup) => {
+  if (paymentMethod === "cash") return null;
+  if (giftCardNumber) return { giftCard: { cardName: "Gift Card", cardNumber: giftCardNumber } };
+  const token = { value: card.paymentCardToken ?? "************1111" };
+  return { creditCard: { cardName: card.creditCardType, token } };
+};
+
+const classificationOf = ({ paymentMethod, giftCardNumber, walletType }: PaymentGroup) =>
+  paymentMethod === "cash" ? "CASH" : (walletType ?? (giftCardNumber ? "GIFT" : "CREDIT"));
+
 const paymentItems = ({ payments }: Check) => ({
   paymentItem: payments.map((payment) => ({
-    paymentClassification: payment.walletType ?? (payment.giftCardNumber ? "GIFT" : "CREDIT"),
+    paymentClassification: classificationOf(payment),
     amount: { value: payment.amount ?? 0 },
     tipAmount: { value: payment.tipAmount ?? 0 },
-    paymentAccount: payment.giftCardNumber
-      ? { giftCard: { cardName: "Gift Card", cardNumber: payment.giftCardNumber } }
-      : {
-          creditCard: {
-            cardName: payment.creditCardType,
-            token: { value: payment.paymentCardToken ?? "************1111" },
-          },
-        },
+    paymentAccount: accountOf(payment),
   })),
 });
 

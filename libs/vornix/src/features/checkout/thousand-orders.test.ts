@@ -1,6 +1,13 @@
-import { autorun, reaction } from "mobx";
+import { autorun } from "mobx";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import ApiServices from "vornix/api/api-services";
+import {
+  retryLostCalls,
+  SuddenEnd,
+  settled,
+  spoilNetwork,
+  wait,
+} from "vornix/core/testing/bad-network";
 import { Logger } from "vornix/foundation/logger";
 import { createRandom } from "../../../../../sandbox/frame/random";
 import {
@@ -22,21 +29,6 @@ const ordersOfEach = 20;
 const evening = new Date("2026-05-01T22:00:00Z");
 const ways: WayToPay[] = ["new card", "Apple Pay", "gift card", "at the restaurant", "PayPal"];
 
-/** Together they meet a tenth of all calls. */
-const troubles = [
-  { effect: "slow", delay: 4000 },
-  { effect: "silent" },
-  { effect: "unreachable" },
-  { effect: "lost" },
-  { effect: "doubled" },
-  { effect: "refused" },
-  { effect: "broken", as: "page" },
-  { effect: "broken", as: "half" },
-  { effect: "abandoned", status: 502, delay: 10_000 },
-  { effect: "abandoned", status: 504, delay: 45_000 },
-] as const;
-const chance = 0.1 / troubles.length;
-
 beforeEach(() => {
   vi.useFakeTimers({ now: evening });
 });
@@ -45,29 +37,12 @@ afterEach(() => {
   Logger.setWriter(() => {});
 });
 
-const wait = (seconds: number) => new Promise<void>((over) => setTimeout(over, seconds * 1000));
-
-/** By then no call is on its way any more, and the guest has dealt with lost connections. */
-const settled = () => wait(130);
-
-/** What the guest does while the app is open, until it is closed. */
-function holdPhone({ root, root: { network } }: TestApp) {
-  let losses = 0;
-  return [
-    // They try again when the network is lost; every third time they cancel first.
-    reaction(
-      () => network.networkFailed,
-      (isLost) => {
-        if (!isLost) return;
-        losses += 1;
-        if (losses % 3 === 0) setTimeout(() => network.cancel(), 1000);
-        setTimeout(() => network.flush(), 2000);
-      },
-    ),
-    // While a page shows them, the times and what is missing aren't worked out for each question.
-    autorun(() => [root.checkout?.isValid, root.checkout?.timeModel.currentTimeSlot]),
-  ];
-}
+/** What goes on while the app is open, until it is closed. */
+const holdPhone = ({ root }: TestApp) => [
+  retryLostCalls(root),
+  // While a page shows them, the times and what is missing aren't worked out for each question.
+  autorun(() => [root.checkout?.isValid, root.checkout?.timeModel.currentTimeSlot]),
+];
 
 /** One guest orders again and again, over a bad network, and sometimes the app ends on them. */
 class Guest {
@@ -78,8 +53,7 @@ class Guest {
   private readonly random: () => number;
   readonly hasAccount: boolean;
   private leave: (() => void)[] = [];
-  private callsLeft = Number.POSITIVE_INFINITY;
-  private die = () => {};
+  private readonly suddenEnd: SuddenEnd;
 
   constructor(
     readonly app: TestApp,
@@ -87,17 +61,7 @@ class Guest {
   ) {
     this.random = createRandom(seed);
     this.hasAccount = seed % 2 === 0;
-    const { sandbox } = app;
-    const handle = sandbox.handle.bind(sandbox);
-    sandbox.handle = async (request) => {
-      this.callsLeft -= 1;
-      if (this.callsLeft === 0) {
-        this.die();
-        // The answer finds nobody.
-        await wait(0.01);
-      }
-      return handle(request);
-    };
+    this.suddenEnd = new SuddenEnd(app.sandbox);
   }
 
   async spendDay() {
@@ -110,15 +74,11 @@ class Guest {
     for (let index = 0; index < ordersOfEach; index += 1) {
       const orderId = await this.fillCart();
       const isLucky = index % 4 !== 3;
-      this.callsLeft = isLucky ? Number.POSITIVE_INFINITY : Math.ceil(this.random() * 12);
-      const death = new Promise<"dead">((resolve) => {
-        this.die = () => resolve("dead");
-      });
+      const calls = isLucky ? Number.POSITIVE_INFINITY : Math.ceil(this.random() * 12);
       const way = ways[index % ways.length];
       const givesUp = index % 2 === 0;
-      const end = await Promise.race([this.checkOut(orderId, way, givesUp), death]);
-      this.callsLeft = Number.POSITIVE_INFINITY;
-      if (end !== "dead") continue;
+      const checkout = this.checkOut(orderId, way, givesUp);
+      if ((await this.suddenEnd.during(checkout, calls)) !== "dead") continue;
       app.sandbox.faults.clear();
       await this.openApp();
       await settled();
@@ -163,11 +123,7 @@ class Guest {
     const { orderID: leftBehind } = root.common;
     if (leftBehind) await ApiServices.Cart.clearCart(null, { orderId: leftBehind });
     await fillCart(app, "pickup");
-    for (const trouble of troubles) {
-      // The order itself meets more of them than the calls around it.
-      sandbox.faults.add({ ...trouble, endpoint: "SUBMIT_ORDER", chance: 0.04 });
-      sandbox.faults.add({ ...trouble, chance });
-    }
+    spoilNetwork(sandbox, "SUBMIT_ORDER");
     const orderId = String(root.common.orderID);
     this.totals.set(orderId, 0);
     return orderId;

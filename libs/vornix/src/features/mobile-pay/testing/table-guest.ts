@@ -14,14 +14,15 @@ vi.setConfig({ testTimeout: 60_000 });
 export const printedCode = "100200300001";
 export const tableCode = "table0014sandbox0001";
 
-const factories = {
+/** Without the rest of the app, tests are much quicker. */
+export const storesOfTable = {
   payment: (root: ConstructorParameters<typeof Payment>[0]) => new Payment(root),
   mobilePay: (root: ConstructorParameters<typeof MobilePay>[0]) => new MobilePay(root),
 };
 
 /** A guest at a table, with Mobile Pay open. */
 export async function sitDown({ login, ...options }: TestAppOptions & { login?: string } = {}) {
-  const app = openTestApp({ factories, ...options });
+  const app = openTestApp({ factories: storesOfTable, ...options });
   onTestFinished(() => app.root.clearAll());
   await app.root.init();
   if (login) {

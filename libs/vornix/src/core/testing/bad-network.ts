@@ -1,0 +1,77 @@
+import { reaction } from "mobx";
+import type { EndpointKey } from "vornix/api/endpoints";
+import type { Sandbox } from "../../../../../sandbox/sandbox";
+import type { Root } from "../root";
+
+/** For simulations of guests who order and pay over a bad network, with fake timers. */
+
+export const wait = (seconds: number) =>
+  new Promise<void>((over) => setTimeout(over, seconds * 1000));
+
+/** By then no call is on its way any more, and the guest has dealt with lost connections. */
+export const settled = () => wait(130);
+
+const troubles = [
+  { effect: "slow", delay: 4000 },
+  { effect: "silent" },
+  { effect: "unreachable" },
+  { effect: "lost" },
+  { effect: "doubled" },
+  { effect: "refused" },
+  { effect: "broken", as: "page" },
+  { effect: "broken", as: "half" },
+  { effect: "abandoned", status: 502, delay: 10_000 },
+  { effect: "abandoned", status: 504, delay: 45_000 },
+] as const;
+
+/** From now on a tenth of all calls meets trouble, and more of the one that takes the money. */
+export function spoilNetwork({ faults }: Sandbox, endpoint: EndpointKey) {
+  for (const trouble of troubles) {
+    faults.add({ ...trouble, endpoint, chance: 0.04 });
+    faults.add({ ...trouble, chance: 0.1 / troubles.length });
+  }
+}
+
+/** The guest tries again when the network is lost; every third time they cancel first. */
+export function retryLostCalls({ network }: Root) {
+  let losses = 0;
+  return reaction(
+    () => network.networkFailed,
+    (isLost) => {
+      if (!isLost) return;
+      losses += 1;
+      if (losses % 3 === 0) setTimeout(() => network.cancel(), 1000);
+      setTimeout(() => network.flush(), 2000);
+    },
+  );
+}
+
+/** Lets the app end in the middle of its work. */
+export class SuddenEnd {
+  private callsLeft = Number.POSITIVE_INFINITY;
+  private die = () => {};
+
+  constructor(sandbox: Sandbox) {
+    const handle = sandbox.handle.bind(sandbox);
+    sandbox.handle = async (request) => {
+      this.callsLeft -= 1;
+      if (this.callsLeft === 0) {
+        this.die();
+        // The answer finds nobody.
+        await wait(0.01);
+      }
+      return handle(request);
+    };
+  }
+
+  /** The work, or "dead" when the app has ended after so many calls. */
+  async during<Result>(work: Promise<Result>, calls: number): Promise<Result | "dead"> {
+    const death = new Promise<"dead">((resolve) => {
+      this.die = () => resolve("dead");
+    });
+    this.callsLeft = calls;
+    const end = await Promise.race([work, death]);
+    this.callsLeft = Number.POSITIVE_INFINITY;
+    return end;
+  }
+}

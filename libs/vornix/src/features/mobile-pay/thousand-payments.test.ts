@@ -1,0 +1,195 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import {
+  retryLostCalls,
+  SuddenEnd,
+  settled,
+  spoilNetwork,
+  wait,
+} from "vornix/core/testing/bad-network";
+import { openTestApp } from "vornix/core/testing/test-app";
+import { Logger } from "vornix/foundation/logger";
+import { createRandom } from "../../../../../sandbox/frame/random";
+import type { Check } from "../../../../../sandbox/world/checks";
+import { toCents } from "../checkout/payment/amounts/cents";
+import { enterGiftCard } from "../checkout/payment/testing/open-payment";
+import { printedCode, storesOfTable, tableGuest } from "./testing/table-guest";
+
+/** `PAYMENTS=20000 npx vitest run thousand-payments` finds more. */
+const payments = Number(process.env.PAYMENTS ?? 100);
+const checksOfEach = 20;
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date("2026-05-01T22:00:00Z") });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  Logger.setWriter(() => {});
+});
+
+type App = ReturnType<typeof openTestApp>;
+const apple = { billingContact: {}, token: { transactionIdentifier: "a-1" } };
+
+/** A card that its bank refuses leaves what the gift card hasn't paid. */
+const ways = ["card", "gift card and card", "gift card and bad card", "Apple Pay"] as const;
+
+/** What a guest knows of their check, in cents, tips included. */
+interface Belief {
+  isPaid: boolean;
+  /** By them; nothing when they have only heard that the check is paid. */
+  paid: number | null;
+}
+
+/** One guest pays check after check over a bad network, and sometimes the app ends on them. */
+class Guest {
+  readonly beliefs = new Map<string, Belief>();
+  private readonly random: () => number;
+  private readonly suddenEnd: SuddenEnd;
+  private table!: ReturnType<typeof tableGuest>;
+  private letGo = () => {};
+
+  constructor(
+    readonly app: App,
+    seed: number,
+  ) {
+    this.random = createRandom(seed);
+    this.suddenEnd = new SuddenEnd(app.sandbox);
+  }
+
+  async spendDay() {
+    const { sandbox } = this.app;
+    await this.openApp();
+    for (let index = 0; index < checksOfEach; index += 1) {
+      const code = String(200_000_000_000 + index);
+      this.bringCheck(code);
+      spoilNetwork(sandbox, "MOBILE_PAY_PAYMENT_API");
+      const givesUp = index % 2 === 0;
+      const isLucky = index % 4 !== 3;
+      const calls = isLucky ? Number.POSITIVE_INFINITY : Math.ceil(this.random() * 12);
+      const visit = this.pay(code, index, givesUp);
+      const isDead = (await this.suddenEnd.during(visit, calls)) === "dead";
+      sandbox.faults.clear();
+      await settled();
+      if (!isDead) continue;
+      await this.openApp();
+      await this.pay(code, index, false);
+    }
+    this.letGo();
+  }
+
+  private async openApp() {
+    const { app } = this;
+    this.letGo();
+    await app.restart();
+    // Its timer would make time pass in small steps.
+    await app.root.network.dispose();
+    this.letGo = retryLostCalls(app.root);
+    await app.root.initComponent("MobilePay", true);
+    this.table = tableGuest(app);
+  }
+
+  private bringCheck(code: string) {
+    const { world } = this.app.sandbox;
+    const sample = this.table.checkOf(printedCode) as Check;
+    const check = { ...sample, code, number: world.nextId(), payments: [] };
+    world.checks.set(`PQ ${code}`, check);
+    world.payments.giftCards.set("6006491000000025", { balance: 2500, pin: "1234" });
+  }
+
+  /** They go on until the check is paid, or until they are told of a failure and have enough. */
+  private async pay(code: string, index: number, givesUp: boolean) {
+    const { app, table } = this;
+    const { store } = table;
+    await store.reset();
+    for (let tries = 0; tries < 40 && table === this.table; tries += 1) {
+      if (tries === 20) app.sandbox.faults.clear();
+      const page = table.page();
+      if (page === "CHECK") {
+        // Somebody else at the table pays a part in the last moment.
+        if (tries === 1 && index % 5 === 0) this.payForThem(code);
+        await this.press(ways[(index + tries) % ways.length]);
+      } else if (page === "CHECK_UPDATED") await store.loadCheck();
+      else if (page === "PAYMENT_FAILURE") store.closePaymentFailure();
+      else await table.enter(code);
+      await wait(70);
+      const belief = this.read();
+      this.beliefs.set(code, belief);
+      if (belief.isPaid) return;
+      const dialog = table.dialog();
+      const isRefused = Boolean(dialog) || table.page() === "PAYMENT_FAILURE";
+      if (givesUp && isRefused && !dialog?.startsWith("Not Confirmed Yet")) return;
+      if (dialog) table.answer();
+    }
+  }
+
+  private payForThem(code: string) {
+    const check = this.table.checkOf(code);
+    if (check?.payments.length) return;
+    check?.payments.push({ paymentMethod: "cash", amount: 20, tipAmount: 0 });
+  }
+
+  private async press(way: (typeof ways)[number]) {
+    const { store, payment, chooseCard } = this.table;
+    payment.deSelectGiftCards();
+    if (way.startsWith("gift card")) enterGiftCard(payment, "6006491000000025", 25);
+    chooseCard(way.endsWith("bad card") ? "4000003000000402" : undefined);
+    const pay = () => store.payCheck();
+    if (way !== "Apple Pay") return Promise.all([pay(), pay()]);
+    payment.activeOtherOptionTab = "ap";
+    return store.onApplePayAuthorized({ payment: apple });
+  }
+
+  private read(): Belief {
+    const { store, page } = this.table;
+    const { checkModel } = store;
+    const { appMessages } = this.app.root;
+    const { showSuccessDialog } = appMessages;
+    const isSettled = /has been paid|been closed/.test(checkModel.errorMessage ?? "");
+    const own = checkModel.preAppliedPayments.payments.filter(({ type }) => type !== "OTHER");
+    if (showSuccessDialog) appMessages.showSuccessDialog = false;
+    if (showSuccessDialog || isSettled) return { isPaid: true, paid: null };
+    return {
+      isPaid: page() === "CONFIRMATION",
+      paid: own.reduce(
+        (sum, { amount, tipAmount }) => sum + toCents(amount) + toCents(tipAmount),
+        0,
+      ),
+    };
+  }
+}
+
+/** What can't be meant for others: card numbers, security codes, tokens. */
+const secrets = /4000-?0030|\b737\b|rsa-|9999\d+1111/;
+
+test(`of ${payments} checks paid over a bad network, each guest knows what was paid`, async () => {
+  const written: string[] = [];
+  Logger.setWriter((entry) => written.push(String(entry)));
+  let [count, disturbedCalls, calls, paidChecks] = [0, 0, 0, 0];
+  for (let seed = 1; count < payments; seed += 1) {
+    const app = openTestApp({ seed, factories: storesOfTable });
+    const guest = new Guest(app, seed);
+    let isOver = false;
+    const day = guest.spendDay().finally(() => {
+      isOver = true;
+    });
+    while (!isOver) await vi.advanceTimersToNextTimerAsync();
+    await day;
+
+    const { sandbox } = app;
+    for (const [code, { isPaid, paid }] of guest.beliefs) {
+      const { checkOf, charged } = tableGuest(app);
+      const amounts = checkOf(code)?.payments.map(({ amount }) => toCents(amount)) ?? [];
+      const sum = amounts.reduce((total, amount) => total + amount, 0);
+      expect([seed, code, isPaid]).toEqual([seed, code, sum === 7546]);
+      expect(sum).toBeLessThanOrEqual(7546);
+      if (paid !== null) expect([seed, code, paid]).toEqual([seed, code, charged(code)]);
+      if (isPaid) paidChecks += 1;
+    }
+    count += guest.beliefs.size;
+    calls += sandbox.calls.all.length;
+    disturbedCalls += sandbox.calls.all.filter(({ fault }) => fault).length;
+    app.root.clearAll();
+  }
+  expect(disturbedCalls / calls).toBeGreaterThan(0.08);
+  expect(paidChecks / count).toBeGreaterThan(0.5);
+  expect(written.filter((text) => secrets.test(text))).toEqual([]);
+}, 3_600_000);
