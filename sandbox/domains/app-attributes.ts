@@ -48,6 +48,16 @@ const signUpSources = (code: ConceptCode) =>
     })),
   );
 
+/** How an order is fetched, in the form in which the group writes it: text keys and settings. */
+const pickupSteps = `{
+  inRest: [{text: 'text.oc.inrest.1'}, {text: 'text.oc.inrest.2'}],
+  curbsideEnabled: [
+    {heading: 'text.oc.curbside.1h', text: 'text.oc.curbside.1', imageURL: 'pickupStepPark'},
+    {heading: 'text.oc.curbside.2h', text: 'text.oc.curbside.2', imageURL: 'pickupStepTell'}
+  ],
+  curbsideDisabled: [{text: 'text.oc.inrest.1'}, {text: 'text.oc.inrest.2'}]
+}`;
+
 /** Where the app finds the sign-in pages; they belong to this server as well. */
 const authConfig = (code: ConceptCode, site: string) => ({
   clientId: "vornix-app",
@@ -163,8 +173,15 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site }: Call) =>
   orderTrackingTimeCounter: "true",
   orderTracingCounterThreshold: "30",
   curbsideInstructionsMaxLength: "100",
+  pickupMyOrderDetails: pickupSteps,
+  pickupStepPark: `${origin}/pictures/${code}/order-confirmation-car@2x.png`,
+  pickupStepTell: `${origin}/pictures/${code}/curbside-checkin-togo@3x.png`,
+  // An address with a port can't stand in this loose form.
+  orderconf_marketing_data:
+    "[{imageFileName: '/pictures/food/tiramisu.png', title: 'Room for dessert?', desc: 'Add a tiramisu at the restaurant, and have it tonight.'}]",
   enableEclubField: "true",
-  enableSurveyField: "false",
+  enableSurveyField: "true",
+  togoSurveyAppUrl: `${site}/survey?order=`,
   eclubSmsSubsEnable: "false",
 
   // Restaurants, tables, account

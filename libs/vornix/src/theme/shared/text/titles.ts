@@ -29,7 +29,9 @@ const titleSlots = [
   ...["restaurantDetails_Amenities_TitleText", "restaurantDetails_RestAbout_TitleText"],
   ...["restaurantDetails_RestInfo_TitleText", "restaurantDetails_RestTimings_TitleText"],
   ...["restDetailsHoursTitle", "restInfoTitle", "menuItemInfoName"],
-  "RecommendedPairingText",
+  ...["RecommendedPairingText", "confirmationAccountHeader", "confirmationChangesHeader"],
+  ...["confirmationEclubHeader", "confirmationMarketingTitle", "confirmationPickupDetailsHeader"],
+  ...["confirmationPickupMyOrderHeader", "confirmationSurveyHeader", "orderStatusDeatilsTitle"],
 ];
 
 /** One way of writing for all titles. */

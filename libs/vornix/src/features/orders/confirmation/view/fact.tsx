@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import type { BoxProps } from "vornix/ui/elements/box";
 import { HStack, VStack } from "vornix/ui/elements/stack";
-import { Text } from "vornix/ui/elements/text";
+import { Text, type TextProps } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface FactProps extends Omit<BoxProps, "children"> {
@@ -16,10 +16,15 @@ export const Fact = ({ iconName, title, titleVariant, children, ...box }: FactPr
   <HStack space={3} {...box}>
     <BrandIcon height={24} iconName={iconName} width={24} />
     <VStack flex={1} space={1}>
-      <Text m={0} p={0} role="heading" variant={titleVariant}>
+      <Text fontSize={13} m={0} p={0} role="heading" variant={titleVariant}>
         {title}
       </Text>
       {children}
     </VStack>
   </HStack>
+);
+
+/** What matters most of a fact. */
+export const FactValue = (props: TextProps) => (
+  <Text color="role.heading" fontSize={15} fontWeight={500} letterSpacing={0} mb={0} {...props} />
 );

@@ -3,6 +3,7 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import type { MarketingCard as Card } from "../brand-cards";
 import { CardLayout } from "./card-layout";
+import { CardTitle } from "./card-title";
 
 /** What else the brand offers. A lone card has a smaller picture on large screens. */
 export const MarketingCard = (props: Card & { cardsLength: number }) => (
@@ -18,7 +19,7 @@ export const MarketingCard = (props: Card & { cardsLength: number }) => (
         />
       )}
       <VStack flex={1} justifyContent="center" p={4} space={1}>
-        <Text variant="confirmationMarketingTitle">{props.title}</Text>
+        <CardTitle variant="confirmationMarketingTitle">{props.title}</CardTitle>
         <Text variant="confirmationMarketingSubtitle">{props.desc}</Text>
       </VStack>
     </HStack>

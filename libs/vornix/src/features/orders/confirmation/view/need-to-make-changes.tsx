@@ -2,14 +2,15 @@ import { t } from "vornix/foundation/texts";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { CardLayout } from "./card-layout";
+import { CardTitle } from "./card-title";
 import { PhoneLink } from "./phone-link";
 
 /** Only the restaurant can change an order that is placed. */
 export const NeedToMakeChanges = (props: { restaurantPhoneNumber?: string }) => (
   <CardLayout p={4} space={2}>
-    <Text mb={0} role="heading" variant="confirmationChangesHeader">
+    <CardTitle variant="confirmationChangesHeader">
       {t("text.orderconf.needtomakechanges.title")}
-    </Text>
+    </CardTitle>
     <HStack alignItems="center" flexWrap="wrap" gap={1}>
       <Text variant="confirmationChangesText">{t("text.orderconf.needtomakechanges.copy")}</Text>
       <PhoneLink phoneNumber={props.restaurantPhoneNumber} variant="confirmationChangesPhone" />

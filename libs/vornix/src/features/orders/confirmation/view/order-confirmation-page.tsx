@@ -77,7 +77,7 @@ function WayHome() {
   const isTyping = useKeyboardHeight() > 0;
   return (
     <FullBottomButton
-      boxProps={{ bg: "white", pb: `${isTyping ? 8 : bottom || 8}px` }}
+      boxProps={{ bg: "podBackground", pb: `${isTyping ? 8 : bottom || 8}px` }}
       buttonAction={() => platformUtil.navigateToRoute("/home")}
       buttonLabel="Back To Home"
       fontSize={18}

@@ -10,6 +10,7 @@ import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { SvgWithCenteredText } from "vornix/widgets/small/svg-with-centered-text";
 import type { PickupStep } from "../brand-cards";
 import { CardLayout } from "./card-layout";
+import { CardTitle } from "./card-title";
 
 /** How to fetch the order, step by step. */
 export const PickUpMyOrder = observer(function PickUpMyOrder(props: {
@@ -23,13 +24,12 @@ export const PickUpMyOrder = observer(function PickUpMyOrder(props: {
   const isCentered = !isMobile && (!hasMany || rules.centerPickupStepsTitle());
   return (
     <CardLayout p={4} space={4}>
-      <Text
-        role="heading"
+      <CardTitle
         textAlign={isCentered ? "center" : "left"}
         variant="confirmationPickupMyOrderHeader"
       >
         {t("orderconf-hoipickorder-lbl")}
-      </Text>
+      </CardTitle>
       <Box
         direction={isMobile ? "column" : "row"}
         flexWrap={isMobile ? undefined : "wrap"}

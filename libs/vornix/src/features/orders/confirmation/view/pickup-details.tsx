@@ -9,6 +9,7 @@ import { Text } from "vornix/ui/elements/text";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { CardLayout } from "./card-layout";
+import { CardTitle } from "./card-title";
 import { PhoneLink } from "./phone-link";
 
 interface PickupDetailsProps {
@@ -31,9 +32,9 @@ export function PickupDetails(props: PickupDetailsProps) {
   const isAtCar = isCurbsideTogo && isPickupLotside;
   return (
     <CardLayout p={4} space={4}>
-      <Text role="heading" variant="confirmationPickupDetailsHeader">
+      <CardTitle variant="confirmationPickupDetailsHeader">
         {t("orderconf-pickup-details-lbl")}
-      </Text>
+      </CardTitle>
       <Box direction={isMobile ? "column" : "row"} space={4}>
         {isAtCar && (
           <Row

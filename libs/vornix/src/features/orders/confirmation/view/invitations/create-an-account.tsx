@@ -1,6 +1,6 @@
 import { t } from "vornix/foundation/texts";
-import { Text } from "vornix/ui/elements/text";
 import { CardLayout } from "../card-layout";
+import { CardTitle } from "../card-title";
 import { CardButton } from "./card-button";
 
 interface CreateAnAccountProps {
@@ -11,9 +11,9 @@ interface CreateAnAccountProps {
 
 export const CreateAnAccount = ({ createAccountAction, dineInOrder }: CreateAnAccountProps) => (
   <CardLayout p={4} space={4}>
-    <Text role="heading" variant="confirmationAccountHeader">
+    <CardTitle variant="confirmationAccountHeader">
       {t(dineInOrder ? "text.dinein.orderconf.createac.msg" : "text.orderconf.createac.msg")}
-    </Text>
+    </CardTitle>
     <CardButton buttonAction={createAccountAction} buttonTitle={t("orderconf-createac-lbl")} />
   </CardLayout>
 );

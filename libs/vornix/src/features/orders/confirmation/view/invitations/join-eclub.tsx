@@ -10,6 +10,7 @@ import { Input } from "vornix/ui/form/input";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { CardLayout } from "../card-layout";
+import { CardTitle } from "../card-title";
 import { CardButton } from "./card-button";
 import { type SisterClub, SisterClubs } from "./sister-clubs";
 import { type ClubChoice, useClubChoice } from "./use-club-choice";
@@ -67,9 +68,7 @@ const ClubCard = observer(function ClubCard(props: JoinEClubProps) {
   const canJoin = isWanted && email !== "" && !loginModal.errors.email;
   return (
     <CardLayout p={4} space={4}>
-      <Text role="heading" variant="confirmationEclubHeader">
-        {t("text.orderconf.elcub.title.msg")}
-      </Text>
+      <CardTitle variant="confirmationEclubHeader">{t("text.orderconf.elcub.title.msg")}</CardTitle>
       {hasClubs && <EmailRow email={email} setEmail={setEmail} />}
       <OptIn choice={choice} hasCheckbox={hasClubs} />
       {isWanted && hasClubs && !props.hideRestOfTheBrands && (

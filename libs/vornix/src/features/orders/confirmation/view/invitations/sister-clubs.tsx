@@ -96,5 +96,5 @@ function ClubLogo({ clubName, imageName = "" }: SisterClub) {
   if (!useBrandPicture(imageName)) {
     return <Text variant="confirmationEclubCheckboxText">{nameOf(clubName)}</Text>;
   }
-  return <BrandImage alt="" fileName={imageName} height={14} resizeMode="contain" width={12} />;
+  return <BrandImage alt="" fileName={imageName} height="56px" resizeMode="contain" width="48px" />;
 }

@@ -1,6 +1,7 @@
 import { t } from "vornix/foundation/texts";
 import { Text } from "vornix/ui/elements/text";
 import { CardLayout } from "../card-layout";
+import { CardTitle } from "../card-title";
 import { CardButton } from "./card-button";
 
 interface TakeSurveyProps {
@@ -10,9 +11,7 @@ interface TakeSurveyProps {
 
 export const TakeSurvey = ({ surveyAction, buttonDisabled }: TakeSurveyProps) => (
   <CardLayout p={4} space={4}>
-    <Text mb={0} role="heading" variant="confirmationSurveyHeader">
-      {t("text.orderconf.survey.title")}
-    </Text>
+    <CardTitle variant="confirmationSurveyHeader">{t("text.orderconf.survey.title")}</CardTitle>
     <Text mb={0} variant="confirmationSurveyText">
       {t("text.orderconf.survey.copy")}
     </Text>

@@ -2,7 +2,7 @@ import { t } from "vornix/foundation/texts";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import type { OrderConfirmationModel } from "../../order-confirmation-model";
-import { Fact } from "../fact";
+import { Fact, FactValue } from "../fact";
 import { PhoneLink } from "../phone-link";
 import { FactsCard } from "./facts-card";
 
@@ -18,7 +18,7 @@ export const AddressAndTimeDelivery = (props: OrderConfirmationModel["deliveryAd
         title={t("label.delivery_date_time")}
         titleVariant="confirmationDeliveryDateTimeTitle"
       >
-        <Text>{props.deliveryTime}</Text>
+        <FactValue>{props.deliveryTime}</FactValue>
       </Fact>
       <Fact
         flex={1}
@@ -26,7 +26,7 @@ export const AddressAndTimeDelivery = (props: OrderConfirmationModel["deliveryAd
         title={t("label.no_of_guests")}
         titleVariant="confirmationDeliveryGuestsTitle"
       >
-        <Text>{String(props.noOfGuests ?? "")}</Text>
+        <FactValue>{String(props.noOfGuests ?? "")}</FactValue>
       </Fact>
     </HStack>
     <Fact
@@ -34,9 +34,7 @@ export const AddressAndTimeDelivery = (props: OrderConfirmationModel["deliveryAd
       title={t("label.delivery_address")}
       titleVariant="confirmationDeliveryAddressTitle"
     >
-      <Text mb={0} variant="confirmationPickupRestName">
-        {props.shippingAddressName}
-      </Text>
+      <FactValue variant="confirmationPickupRestName">{props.shippingAddressName}</FactValue>
       {props.shippingAddress ? <Text {...address}>{props.shippingAddress}</Text> : null}
       <Text {...address}>{props.shippingAddressLineTwo}</Text>
       <PhoneLink phoneNumber={props.phoneNumber} variant="orderConfirmationMobileNumberText" />
@@ -46,7 +44,7 @@ export const AddressAndTimeDelivery = (props: OrderConfirmationModel["deliveryAd
       title={t("label.delivery_restaurant")}
       titleVariant="confirmationDeliveryRestaurantTitle"
     >
-      <Text>{props.deliveryRestaurantName}</Text>
+      <FactValue>{props.deliveryRestaurantName}</FactValue>
     </Fact>
   </FactsCard>
 );

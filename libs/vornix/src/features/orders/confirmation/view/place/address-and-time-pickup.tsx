@@ -1,6 +1,6 @@
 import { t } from "vornix/foundation/texts";
 import { Text } from "vornix/ui/elements/text";
-import { Fact } from "../fact";
+import { Fact, FactValue } from "../fact";
 import { PhoneLink } from "../phone-link";
 import { FactsCard } from "./facts-card";
 
@@ -22,9 +22,7 @@ export const AddressAndTimePickup = (props: AddressAndTimePickupProps) => (
       title={t("label.pickup_restaurant")}
       titleVariant="confirmationPickupRestNameTitle"
     >
-      <Text fontSize={15} mb={0} variant="confirmationPickupRestName">
-        {props.pickupRestaurant}
-      </Text>
+      <FactValue variant="confirmationPickupRestName">{props.pickupRestaurant}</FactValue>
       <Text {...address} variant="confirmationPickupResAdd1">
         {props.pickupRestaurantAddress}
       </Text>
@@ -41,7 +39,9 @@ export const AddressAndTimePickup = (props: AddressAndTimePickupProps) => (
       title={t("label.pickup_date_time")}
       titleVariant="confirmationPickupDateTimeTitle"
     >
-      <Text variant="confirmationPickupDateTimeValue">{props.pickupOrderDateAndTime}</Text>
+      <FactValue variant="confirmationPickupDateTimeValue">
+        {props.pickupOrderDateAndTime}
+      </FactValue>
     </Fact>
   </FactsCard>
 );

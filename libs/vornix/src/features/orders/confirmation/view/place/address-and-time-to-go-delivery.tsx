@@ -6,7 +6,7 @@ import { Text } from "vornix/ui/elements/text";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import type { OrderConfirmationModel } from "../../order-confirmation-model";
-import { Fact } from "../fact";
+import { Fact, FactValue } from "../fact";
 import { PhoneLink } from "../phone-link";
 import { FactsCard } from "./facts-card";
 
@@ -31,9 +31,7 @@ export function AddressAndTimeToGoDelivery(props: AddressAndTimeToGoDeliveryProp
           title={t("label.togo.delivery_date_time", "Delivery Estimated Arrival")}
           titleVariant="confirmationDeliveryDateTimeTitle"
         >
-          <Text mb={0} variant="confirmationDeliveryTimeEstimate" width={null}>
-            {props.timeEstimate}
-          </Text>
+          <FactValue variant="confirmationDeliveryTimeEstimate">{props.timeEstimate}</FactValue>
         </Fact>
         <PartnersTracking address={guest?.extDeliveryTrackingUrl} />
       </VStack>
@@ -42,9 +40,7 @@ export function AddressAndTimeToGoDelivery(props: AddressAndTimeToGoDeliveryProp
         title={t("label.delivery_address")}
         titleVariant="confirmationDeliveryAddressTitle"
       >
-        <Text mb={0} variant="confirmationPickupRestName">
-          {guest?.address1}
-        </Text>
+        <FactValue variant="confirmationPickupRestName">{guest?.address1}</FactValue>
         <Text variant="confirmationPickupRestAddress">
           {joined([guest?.city, state, guest?.country])}
         </Text>
@@ -57,9 +53,9 @@ export function AddressAndTimeToGoDelivery(props: AddressAndTimeToGoDeliveryProp
         title={t("label.delivery_restaurant")}
         titleVariant="confirmationDeliveryAddressTitle"
       >
-        <Text mb={0} variant="confirmationPickupRestName">
+        <FactValue variant="confirmationPickupRestName">
           {restaurantAddress.restaurantName}
-        </Text>
+        </FactValue>
         <Text variant="confirmationPickupRestAddress">
           {joined([street1, city, joined([stateCode, zipCode], " ")])}
         </Text>
