@@ -1,6 +1,5 @@
 import type { PayPalApproval } from "vornix/core/platform-util";
 import type { Root } from "vornix/core/root";
-import type { CheckModel } from "../table-check/check-model";
 import type { WalletResult } from "../wallets/wallet-results";
 
 /** How a wallet's sheet has ended without an approval. */
@@ -34,13 +33,6 @@ export interface PayingStore {
   payPalErrored(status: SheetStatus): unknown;
 }
 
-/** Mobile Pay's store, as far as these widgets know it. */
-export interface CheckPayingStore extends PayingStore {
-  checkModel: CheckModel;
-  payCheck(): Promise<unknown>;
-}
-
-/** Nothing while no check is being paid at a table. */
-export function checkPayingStore({ payment, mobilePay }: Root): CheckPayingStore | null {
-  return payment?.isMobilePayFlowActive ? (mobilePay as unknown as CheckPayingStore | null) : null;
-}
+/** Mobile Pay's store while a check is being paid at a table. */
+export const checkPayingStore = ({ payment, mobilePay }: Root) =>
+  payment?.isMobilePayFlowActive ? mobilePay : null;

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import type { CardField } from "vornix/core/account/card-errors";
 import { usePayment } from "vornix/features/checkout/payment/use-payment";
 import type { BoxProps } from "vornix/ui/elements/create-box";
@@ -43,22 +43,32 @@ export const lineColor = (value?: string | null, label = "") =>
   !value && label.endsWith("*") ? "role.muted" : "themeSectionSeparator";
 
 /**
- * How all text fields of the form look and behave. A line turns red once the field holds something
- * wrong, or keeps the guest from going on.
+ * How all text fields of the form look and behave. A line turns red once the guest has left the field
+ * with something wrong in it, or wants to go on without it.
  */
 export function CardInput(props: FloatingLabelInputProps) {
-  const { value, label } = props;
+  const { value, label, onChangeText, onInputBlur } = props;
+  const [isTyping, setIsTyping] = useState(false);
   const { isInvalid: isNamed } = useFieldState({});
   const line = lineColor(value, label);
+  const isWrong = !isTyping && (isNamed || Boolean(value));
   return (
     <FloatingLabelInput
-      _invalid={{ borderColor: isNamed || value ? "role.error" : line }}
+      _invalid={{ borderColor: isWrong ? "role.error" : line }}
       autoCorrect={false}
       borderColor={line}
       returnKeyType="done"
       spellCheck={false}
       variant="underlined"
       {...props}
+      onChangeText={(text) => {
+        setIsTyping(true);
+        onChangeText?.(text);
+      }}
+      onInputBlur={() => {
+        setIsTyping(false);
+        onInputBlur?.();
+      }}
     />
   );
 }

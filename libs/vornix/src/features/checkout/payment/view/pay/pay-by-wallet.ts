@@ -50,9 +50,9 @@ async function payByApplePay(root: Root, payment: Payment, store: PayingStore) {
       onError: (status) => store.applePayErrored(status),
     },
   );
+  if (!approval) return;
   // The sheet stays open until it hears how the payment went.
-  const paid = approval && handle(store.onApplePayAuthorized({ payment: approval.answer }));
-  const [, isPaid = false] = (await paid) ?? [];
+  const [, isPaid] = await handle(store.onApplePayAuthorized({ payment: approval.answer }));
   await handle(platformUtil.completeApplePay(Boolean(isPaid)));
   root.refreshInProgress = false;
 }

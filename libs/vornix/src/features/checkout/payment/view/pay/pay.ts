@@ -1,13 +1,14 @@
 import type { Root } from "vornix/core/root";
 import type { Checkout } from "vornix/features/checkout/checkout";
+import type { MobilePay } from "vornix/features/mobile-pay/mobile-pay";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { Payment } from "../../payment";
-import { type CheckPayingStore, checkPayingStore } from "../paying-store";
+import { checkPayingStore } from "../paying-store";
 import { isWallet, wallets } from "./pay-by-wallet";
 
 /** Whether the guest has told enough to begin; otherwise the page says what is missing. */
-function canBegin(checkout: Checkout | null, mobilePay: CheckPayingStore | null) {
+function canBegin(checkout: Checkout | null, mobilePay: MobilePay | null) {
   if (mobilePay) return mobilePay.validateSubmitOrder();
   if (!checkout) return false;
   const { contactInfoModel: contact } = checkout;
@@ -24,7 +25,7 @@ async function payForOrder(root: Root, payment: Payment, checkout: Checkout) {
   await wallets[wallet](root, payment, checkout);
 }
 
-async function payForCheck(root: Root, payment: Payment, mobilePay: CheckPayingStore) {
+async function payForCheck(root: Root, payment: Payment, mobilePay: MobilePay) {
   const wallet = payment.activeOtherOptionTab;
   if (isWallet(wallet)) await wallets[wallet](root, payment, mobilePay);
   else await mobilePay.payCheck();
@@ -35,7 +36,7 @@ async function payForCheck(root: Root, payment: Payment, mobilePay: CheckPayingS
  * that always resolves, once nothing of it is left to wait for.
  */
 export function beginPayment(root: Root, payment: Payment): Promise<unknown> | null {
-  const checkout = root.checkout as Checkout | null;
+  const { checkout } = root;
   const mobilePay = checkPayingStore(root);
   if (!canBegin(checkout, mobilePay)) return null;
   if (mobilePay) return handle(payForCheck(root, payment, mobilePay));

@@ -61,8 +61,8 @@ export const PaymentButton = observer(function PaymentButton(props: PaymentButto
 
 /** The wallets' makers say how their buttons have to look. */
 const looks: Partial<Record<OnlinePaymentTypes, PressableProps>> = {
-  [OnlinePaymentTypes.APPLE_PAY]: { bg: "black" },
-  [OnlinePaymentTypes.GOOGLE_PAY]: { bg: "black" },
+  [OnlinePaymentTypes.APPLE_PAY]: { accessibilityLabel: "Pay with Apple Pay", bg: "black" },
+  [OnlinePaymentTypes.GOOGLE_PAY]: { accessibilityLabel: "Pay with Google Pay", bg: "black" },
   [OnlinePaymentTypes.PAYPAL]: {
     accessibilityLabel: "Pay with PayPal",
     bg: "white",
