@@ -84,6 +84,17 @@ const storeNotices: StoreNotice[] = [
       return { default: DeliveryRefusals };
     }),
   },
+  {
+    isOpen: ({ joinWaitlist, waitListVisibility }) =>
+      Boolean(
+        joinWaitlist?.joinWaitlistModel.isHowItWoksModalOpen ||
+          waitListVisibility?.waitListVisibilityModel.showHelpModal,
+      ),
+    Dialog: lazy(async () => {
+      const { HowItWorksHelp } = await import("./restaurants/page/how-it-works/how-it-works-help");
+      return { default: HowItWorksHelp };
+    }),
+  },
 ];
 
 const OnceOpened = observer(({ isOpen, Dialog }: StoreNotice) => {
