@@ -44,14 +44,10 @@ export const screensToCome = {
 
   // Menu and order
   CategorySeeAll: "Menu",
-  CheckoutStack: "Checkout",
-  OrderTracking: "Order Tracking",
   CurbsidePickup: "Curbside Pickup",
   CurbsideCheckin: "Curbside Check-in",
   DineInPreOrderCheckout: "Checkout",
   DineInPreOrderConfirmation: "Confirmation",
-  MobilePay: "Mobile Pay",
-  HowMobilePayWorks: "How Mobile Pay Works",
 
   // Restaurants, waitlist and reservations
   HomescreenPromotion: "Our Offers",

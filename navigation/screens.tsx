@@ -1,4 +1,6 @@
+import { OrderDetailsSkeleton } from "vornix/features/checkout/view/page/checkout-skeleton";
 import { OrderConfirmationMobileSkeleton } from "vornix/features/orders/confirmation/view/order-confirmation-mobile-skeleton";
+import { OrderTrackingSkeleton } from "vornix/features/orders/tracking/view/order-tracking-skeleton";
 import { CartSkeleton } from "vornix/widgets/skeletons/cart-skeleton";
 import { PreferredLocationSkeleton } from "vornix/widgets/skeletons/preferred-location-skeleton";
 import { ScreenToCome, type ScreenToComeProps } from "../screens/frame/screen-to-come";
@@ -33,6 +35,18 @@ const standing = {
   OrderConfirmation: loadLater(
     async () => (await import("../screens/orders/order-confirmation")).OrderConfirmationScreen,
     { Skeleton: OrderConfirmationMobileSkeleton, startsAnew: true },
+  ),
+  CheckoutStack: loadLater(
+    async () => (await import("../screens/checkout/checkout-top-tab-stack")).CheckoutTopTabStack,
+    { Skeleton: OrderDetailsSkeleton },
+  ),
+  OrderTracking: loadLater(
+    async () => (await import("../screens/orders/order-tracking")).OrderTrackingContainer,
+    { Skeleton: OrderTrackingSkeleton, startsAnew: true },
+  ),
+  MobilePay: loadLater(async () => (await import("../screens/mobile-pay/mobile-pay")).MobilePay),
+  HowMobilePayWorks: loadLater(
+    async () => (await import("../screens/mobile-pay/how-mobile-pay-works")).HowMobilePayWorks,
   ),
   EnterCVV: loadLater(
     async () => (await import("../components/sheets/enter-cvv-bottom-sheet")).EnterCVVBottomSheet,

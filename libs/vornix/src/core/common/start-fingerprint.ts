@@ -1,0 +1,11 @@
+import { getEnvProps } from "vornix/foundation/environment";
+import type { Root } from "../root";
+
+type Setting = "isFraudProtectToGoEnabled" | "isFraudProtectWebMobilePayEnabled";
+
+/** The device's fingerprint goes with a payment, where the services look for fraud. */
+export function startFingerprint({ common, platformUtil }: Root, setting: Setting) {
+  const isWanted = common.appAttributes?.configs?.[setting];
+  const { DFP_TENANT_ID: tenantId } = getEnvProps();
+  if (isWanted && String(isWanted) !== "false" && tenantId) platformUtil.initDFP(tenantId);
+}

@@ -1,0 +1,49 @@
+import { observer } from "mobx-react-lite";
+import { Box } from "vornix/ui/elements/box";
+import { Divider } from "vornix/ui/elements/divider";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useMobilePay } from "../../use-mobile-pay";
+import { type CheckRow, checkRows } from "./discount-rows";
+
+/** What was ordered, line by line, and the bread that came with it. */
+export const CheckItems = observer(function CheckItems() {
+  const { checkModel, breadSticksModel } = useMobilePay();
+  const { checkItems = [], checkLevelDiscount } = checkModel.checkDetails;
+  const bread = breadSticksModel.checkDetailBreadStickItems;
+  return (
+    <VStack space={2}>
+      {checkRows(checkItems, checkLevelDiscount).map((row, index) => (
+        <CheckItem key={String(index)} {...row} />
+      ))}
+      {bread.length > 0 && <Divider bg="mobilePayCheckDividerColor" my={2} />}
+      {bread.map(({ displayName, breadCount }) => (
+        <CheckItem
+          key={displayName}
+          kind="item"
+          name={displayName}
+          price={0}
+          quantity={breadCount}
+        />
+      ))}
+    </VStack>
+  );
+});
+
+function CheckItem({ name, price, quantity, kind }: CheckRow) {
+  const isSub = kind.startsWith("option");
+  const isDiscount = kind.endsWith("discount");
+  return (
+    <HStack alignItems="flex-start" pl={isSub ? "9%" : 0} space={2}>
+      <Box width="7%">
+        <Text variant="cdCheckItemsText">{isSub && quantity <= 1 ? "" : quantity}</Text>
+      </Box>
+      <Text flex={1} noOfLines={isSub ? undefined : 1} variant="cdCheckItemsText">
+        {name}
+      </Text>
+      <Text variant="cdCheckItemsText">
+        {price > 0 ? `${isDiscount ? "-" : ""}${price.toFixed(2)}` : ""}
+      </Text>
+    </HStack>
+  );
+}

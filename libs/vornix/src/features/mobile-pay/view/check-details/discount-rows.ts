@@ -1,0 +1,41 @@
+import { toCents, toDollars } from "../../../checkout/payment/amounts/cents";
+import type { CheckItem } from "../../../checkout/payment/table-check/check-items";
+
+export interface CheckRow {
+  name: string;
+  /** In dollars. */
+  price: number;
+  quantity: number;
+  kind: "item" | "option" | "discount" | "option's discount";
+}
+
+type Priced = Pick<CheckItem, "itemName" | "itemPrice" | "quantity" | "discountPrice">;
+
+/**
+ * The lines of a check, as they were printed. What is free says so right below; whatever else was
+ * taken off stands at the end, in one sum.
+ */
+export function checkRows(items: CheckItem[], checkLevelDiscount = 0): CheckRow[] {
+  let discount = toCents(checkLevelDiscount);
+  const rowsOf = (line: Priced, isOption = false): CheckRow[] => {
+    const { itemName: name, itemPrice, discountPrice, quantity = 1 } = line;
+    const price = toDollars(toCents(itemPrice) * quantity);
+    const row: CheckRow = { name, price, quantity, kind: isOption ? "option" : "item" };
+    const taken = toCents(discountPrice);
+    if (taken <= 0 || taken !== toCents(itemPrice)) return [row];
+    discount -= taken;
+    return [row, discountRow(taken, isOption ? "option's discount" : "discount")];
+  };
+  const rows = items.flatMap((item) => [
+    ...rowsOf(item),
+    ...item.modifiers.flatMap((modifier) => rowsOf(modifier, true)),
+  ]);
+  return discount > 0 ? [...rows, discountRow(discount, "discount")] : rows;
+}
+
+const discountRow = (cents: number, kind: CheckRow["kind"]): CheckRow => ({
+  name: "Discount Applied",
+  price: toDollars(cents),
+  quantity: 1,
+  kind,
+});

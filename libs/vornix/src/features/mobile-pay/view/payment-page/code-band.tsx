@@ -1,0 +1,40 @@
+import { observer } from "mobx-react-lite";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useMobilePay } from "../../use-mobile-pay";
+
+/** Names the check by its code, and leads back from somebody else's. */
+export const CodeBand = observer(function CodeBand() {
+  const store = useMobilePay();
+  const { checkModel } = store;
+  return (
+    <HStack
+      alignItems="center"
+      bg="mobilePayCheckoutHeadingSectionBgColor"
+      justifyContent="space-between"
+      minH="70px"
+      px={4}
+      space={3}
+    >
+      <VStack flexShrink={1}>
+        <Text color="role.body" fontSize={13} lineHeight={18}>
+          Payment Code
+        </Text>
+        <Text color="role.heading" fontSize={16} fontWeight={500} lineHeight={22}>
+          {checkModel.paymentCode || checkModel.order?.paymentCode}
+        </Text>
+      </VStack>
+      <VStack alignItems="flex-end">
+        <Text color="role.body" fontSize={13} lineHeight={18}>
+          Not your check?
+        </Text>
+        <Pressable hitSlop={12} onPress={() => void store.reset()} role="link">
+          <Text color="secondary.300" fontSize={14} lineHeight={22} underline>
+            Re-enter Payment Code
+          </Text>
+        </Pressable>
+      </VStack>
+    </HStack>
+  );
+});

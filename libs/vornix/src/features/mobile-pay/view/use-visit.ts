@@ -1,0 +1,48 @@
+import { useEffect, useMemo, useRef, useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import { handle } from "vornix/foundation/handle";
+import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
+import { admitGuest, beginVisit, endVisit, openCheckOfVisit, readCodes } from "../visit";
+
+/**
+ * A guest's visit, from the opening of the screen to its end. Answers whether it has begun. The codes
+ * that they bring along are opened once for each link that they follow, and again when they sign in
+ * where only members may pay.
+ */
+export function useVisit(codesObj: unknown, goHome: () => void): boolean {
+  const root = useStore();
+  const { user, common } = root;
+  const codes = useMemo(() => readCodes(codesObj), [codesObj]);
+  const isFocused = useIsFocusedHook();
+  const [state, setState] = useState<"beginning" | "open" | "closed">("beginning");
+  const opened = useRef("");
+  const member = common.mobilePayLoginEnforced && user.isLoggedIn ? user.userProfile?.userId : "";
+
+  useEffect(() => {
+    let isHere = true;
+    void handle(beginVisit(root)).then(([failure, isOffered]) => {
+      if (!isHere) return;
+      if (!failure) {
+        setState(isOffered ? "open" : "closed");
+        return;
+      }
+      const options = { undismissible: true, okBtnText: "Ok", okBtnOnClick: goHome };
+      root.appMessages.showError("Something went wrong", "", null, options);
+    });
+    return () => {
+      isHere = false;
+      endVisit(root);
+    };
+  }, [root, goHome]);
+
+  useEffect(() => {
+    const { mobilePay } = root;
+    if (state !== "open" || !isFocused || !mobilePay || !admitGuest(root)) return;
+    const mark = `${String(codesObj)} ${member}`;
+    if (!codes || opened.current === mark) return;
+    opened.current = mark;
+    void openCheckOfVisit(mobilePay, codes);
+  }, [root, state, isFocused, codes, codesObj, member]);
+
+  return state !== "beginning";
+}

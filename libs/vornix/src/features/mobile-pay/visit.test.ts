@@ -1,0 +1,67 @@
+import { runInAction } from "mobx";
+import { expect, it, vi } from "vitest";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import { printedCode, sitDown, tableCode } from "./testing/table-guest";
+import { admitGuest, beginVisit, endVisit, openCheckOfVisit, readCodes } from "./visit";
+
+const serve = ({ root }: Awaited<ReturnType<typeof sitDown>>, changes: Partial<AppAttributes>) =>
+  runInAction(() => {
+    root.common._appAttributes = { ...(root.common.appAttributes as AppAttributes), ...changes };
+  });
+
+it.each([
+  [{}, true, "CODE"],
+  [{ isAppMobilePayEnabled: false }, false, "SITE_WEB_ONLY"],
+  [
+    { isAppMobilePayEnabled: false, isWebMobilePayEnabled: false },
+    false,
+    "SITE_MOBILE_PAY_UNAVAIALABLE",
+  ],
+])("Where the brand says %j, the visit begins: %s", async (changes, isOffered, page) => {
+  const guest = await sitDown();
+  serve(guest, changes);
+  expect([await beginVisit(guest.root), guest.page()]).toEqual([isOffered, page]);
+});
+
+it("asks guests to sign in where only members may pay, and tells those who may not", async () => {
+  const guest = await sitDown();
+  const { root } = guest;
+  const { loginModal } = root.user;
+  expect([admitGuest(root), loginModal.showLoginModal]).toEqual([true, false]);
+  serve(guest, { isWebMobilePayLoginEnforced: true });
+  expect([admitGuest(root), loginModal.showLoginModal]).toEqual([false, true]);
+  guest.signInPageAnswers("ana@example.com");
+  await root.user.doLogin();
+  expect(admitGuest(root)).toBe(true);
+  serve(guest, { isMobilePayForVIPGuestsEnabled: true });
+  runInAction(() => Object.assign(root.user.userProfile ?? {}, { isMobilePayEnabled: false }));
+  expect([admitGuest(root), guest.page()]).toEqual([false, "SITE_MOBILE_PAY_UNAVAIALABLE"]);
+});
+
+it("opens the next check after a code that was refused", async () => {
+  const guest = await sitDown();
+  await openCheckOfVisit(guest.store, { paymentCode: "123" });
+  expect(guest.store.checkModel.errorMessage).not.toBe("");
+  await openCheckOfVisit(guest.store, readCodes(JSON.stringify({ paymentCode: tableCode })) ?? {});
+  expect([guest.page(), readCodes("{"), readCodes(undefined)]).toEqual(["VIEW_CHECK", null, null]);
+  expect(guest.events("mobilePayScan")).toMatchObject([
+    {},
+    { scanType: "link", TLQEnabled: "true" },
+  ]);
+});
+
+it("leaves nothing of a visit to the next one, nor to another page that takes money", async () => {
+  const guest = await sitDown();
+  const { root, store, payment } = guest;
+  await guest.enter(printedCode);
+  endVisit(root);
+  const next = beginVisit(root);
+  await next;
+  await guest.enter(tableCode);
+  await vi.waitFor(() => expect([guest.page(), payment.flow]).toEqual(["VIEW_CHECK", "TLQ"]));
+
+  payment.flow = "CHECKOUT";
+  endVisit(root);
+  expect([store.checkModel.order, payment.flow]).toEqual([null, "CHECKOUT"]);
+  await beginVisit(root);
+});

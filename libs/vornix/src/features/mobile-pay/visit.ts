@@ -1,0 +1,83 @@
+import { runInAction } from "mobx";
+import { startFingerprint } from "vornix/core/common/start-fingerprint";
+import type { Root } from "vornix/core/root";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { readJson } from "vornix/foundation/guards/read-json";
+import { handle } from "vornix/foundation/handle";
+import type { MobilePay } from "./mobile-pay";
+import { Route } from "./route";
+
+/** With what a guest comes: the code of a check, or the token of an order. */
+export interface VisitCodes {
+  paymentCode?: string | null;
+  shortToken?: string | null;
+}
+
+const isCodes = (value: unknown): value is VisitCodes =>
+  typeof value === "object" && value !== null;
+
+export const readCodes = (text: unknown) =>
+  readJson(typeof text === "string" ? text : null, isCodes);
+
+/** A visit ends with calls to the phone and the services, which must not reach into the next one. */
+const endings = new WeakMap<Root, Promise<unknown>>();
+
+/** Makes the stores ready, and answers whether checks can be paid in this app at all. */
+export async function beginVisit(root: Root): Promise<boolean> {
+  await endings.get(root);
+  await root.initComponent("MobilePay", true);
+  const { mobilePay: store, common } = root;
+  if (!store) throw new Error("Mobile Pay has no store");
+  const { isAppMobilePayEnabled, isWebMobilePayEnabled } = common.appAttributes ?? {};
+  const [isHere, isElsewhere] = store.isApp
+    ? [isAppMobilePayEnabled, isWebMobilePayEnabled]
+    : [isWebMobilePayEnabled, isAppMobilePayEnabled];
+  if (isHere) startFingerprint(root, "isFraudProtectWebMobilePayEnabled");
+  else if (isElsewhere) store.route = store.isApp ? Route.SITE_WEB_ONLY : Route.SITE_APP_ONLY;
+  else store.route = Route.SITE_MOBILE_PAY_UNAVAIALABLE;
+  return Boolean(isHere);
+}
+
+/** Answers whether this guest may pay. If not, they are asked to sign in, or told so. */
+export function admitGuest({ common, user, mobilePay }: Root): boolean {
+  if (!common.mobilePayLoginEnforced) return true;
+  const { loginModal, isLoggedIn, isMobilePayAvailable } = user;
+  if (!isLoggedIn) {
+    runInAction(() => {
+      loginModal.showLoginModal = true;
+      loginModal.allowDismiss = false;
+      loginModal.isLoginEnforced = true;
+    });
+  } else if (mobilePay && !isMobilePayAvailable) {
+    mobilePay.route = Route.SITE_MOBILE_PAY_UNAVAIALABLE;
+  }
+  return isLoggedIn && isMobilePayAvailable;
+}
+
+/** Opens the check that the guest has come for. */
+export async function openCheckOfVisit(store: MobilePay, { paymentCode, shortToken }: VisitCodes) {
+  store.checkModel.errorMessage = "";
+  if (shortToken) {
+    await store.loadCheckForShortToken(shortToken);
+    return;
+  }
+  store.checkModel.paymentCode = paymentCode ?? "";
+  await store.loadCheck();
+  store.dispatchMobilePayScan("link");
+}
+
+export function endVisit(root: Root) {
+  const { mobilePay: store, user } = root;
+  if (!store) return;
+  if (store.route === Route.CONFIRMATION && user.isLoggedIn) {
+    inBackground(user.fetchAndUpdateUserProfile());
+  }
+  endings.set(root, handle(leave(root, store)));
+}
+
+async function leave(root: Root, store: MobilePay) {
+  await store.reset();
+  const { payment } = store;
+  // Another screen may be using it by now, and after a sign-out there are new stores.
+  if (root.mobilePay === store && payment.isMobilePayFlowActive) await payment.init();
+}
