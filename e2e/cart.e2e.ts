@@ -2,6 +2,7 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { dishId } from "../sandbox/world/menu/catalogue";
 import { artefacts, openAsReturningGuest } from "./open-app";
+import { sandboxCart, sandboxOrder } from "./sandbox-order";
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true });
@@ -35,24 +36,14 @@ async function turnTo(page: Page, time: string) {
     .toBe(time);
 }
 
-/** The order as the services have it: its time, and each line with its number. */
-async function orderOf(page: Page) {
-  const { origin } = new URL(page.url());
-  const answer = await page.context().request.get(`${origin}/PQ/api/order/details?locale=en_US`);
-  const { order } = (await answer.json()).response;
-  return {
-    time: `${order.pickupDate} ${order.pickupTime}`,
-    lines: order.commerceItems.map(
-      (line: { displayName: string; quantity: number }) => `${line.quantity} ${line.displayName}`,
-    ),
-    total: order.subTotalWithoutItemDiscount,
-  };
-}
-
-const addToCart = (page: Page) =>
-  button(page, /ADD TO CART/i)
+/** Adds one of the dishes that a dish's page offers, from its sheet. */
+async function addBeside(page: Page) {
+  await page.getByRole("dialog").getByText("Quick Add").waitFor();
+  await button(page, /ADD TO CART/i)
     .last()
     .click();
+  await button(page, "View Cart").waitFor();
+}
 
 test("a guest orders for tomorrow at 5:15 PM, changes a dish and removes one", async () => {
   const page = await openAsReturningGuest("PQ", `/menu/dishes/${dishId("minestrone")}`);
@@ -61,31 +52,47 @@ test("a guest orders for tomorrow at 5:15 PM, changes a dish and removes one", a
   await turnTo(page, "5:15 PM");
   await page.screenshot({ path: `${artefacts}/order-settings.png` });
   await button(page, "Confirm").click();
-  await page.getByRole("dialog").getByText("Quick Add").waitFor();
-  await addToCart(page);
-  await page.getByText("Item(s) added to cart").waitFor();
+  await addBeside(page);
   await page.screenshot({ path: `${artefacts}/item-added.png` });
-  const time = `${day} 05:15 PM`;
-  expect(await orderOf(page)).toEqual({ time, lines: ["1 Caesar Salad"], total: 10.49 });
+  expect(await sandboxCart(page)).toEqual({ lines: ["1 Caesar Salad"], total: 10.49 });
 
   await button(page, "Close").click();
   await button(page, "Add Chicken & Gnocchi Soup").click();
-  await page.getByRole("dialog").getByText("Quick Add").waitFor();
-  await addToCart(page);
+  await addBeside(page);
   await button(page, "View Cart").click();
   await button(page, "Checkout, $17.98, 2 items").waitFor();
-  expect((await orderOf(page)).lines).toEqual(["1 Caesar Salad", "1 Chicken & Gnocchi Soup"]);
+  const both = ["1 Caesar Salad", "1 Chicken & Gnocchi Soup"];
+  expect(await sandboxCart(page)).toEqual({ lines: both, total: 17.98 });
   await page.screenshot({ path: `${artefacts}/cart.png` });
 
   await button(page, "Edit").first().click();
   await button(page, "increase quantity").last().click();
   await button(page, /SAVE CHANGES/i).click();
   await button(page, "Checkout, $28.47, 3 items").waitFor();
-  expect((await orderOf(page)).lines).toEqual(["1 Chicken & Gnocchi Soup", "2 Caesar Salad"]);
+  const changed = ["1 Chicken & Gnocchi Soup", "2 Caesar Salad"];
+  expect(await sandboxCart(page)).toEqual({ lines: changed, total: 28.47 });
 
   await button(page, "Remove").first().click();
   await page.screenshot({ path: `${artefacts}/cart-remove.png` });
   await button(page, "Remove").first().click();
   await button(page, "Checkout, $20.98, 2 items").waitFor();
-  expect(await orderOf(page)).toEqual({ time, lines: ["2 Caesar Salad"], total: 20.98 });
+  expect(await sandboxCart(page)).toEqual({ lines: ["2 Caesar Salad"], total: 20.98 });
+  expect(await sandboxOrder(page)).toMatchObject({ type: 0, pickup: `${day} 05:15 PM` });
 });
+
+test.each(["DZ", "QN", "A38", "NQ", "JX"])(
+  "brand %s shows its order settings and cart",
+  async (brand) => {
+    const page = await openAsReturningGuest(brand, `/menu/dishes/${dishId("minestrone")}`);
+    await button(page, /^Add [A-Z]/)
+      .first()
+      .click();
+    await button(page, "Confirm").waitFor();
+    await page.screenshot({ path: `${artefacts}/order-settings-${brand}.png` });
+    await button(page, "Confirm").click();
+    await addBeside(page);
+    await button(page, "View Cart").click();
+    await button(page, /^Checkout/).waitFor();
+    await page.screenshot({ path: `${artefacts}/cart-${brand}.png` });
+  },
+);

@@ -1,4 +1,5 @@
 import type { Page } from "playwright-core";
+import type { CommerceOrder } from "vornix/api/types/order-types";
 import type { SessionRecord } from "vornix/api/types/user-types";
 
 /** The guest's order as the services know it, whatever the screen says. */
@@ -15,4 +16,12 @@ export async function sandboxOrder(page: Page, brand = "PQ") {
     address: deliveryGroup?.address1,
     suite: deliveryGroup?.address2,
   };
+}
+
+/** What is in the guest's cart: "2 Caesar Salad". */
+export async function sandboxCart(page: Page, brand = "PQ") {
+  const answer = await page.request.get(`/${brand}/api/order/details`);
+  const { response } = (await answer.json()) as { response: { order: CommerceOrder } };
+  const { commerceItems = [], subTotalWithoutItemDiscount: total } = response.order;
+  return { lines: commerceItems?.map((line) => `${line.quantity} ${line.displayName}`), total };
 }
