@@ -6,7 +6,6 @@
  */
 export const screensToCome = {
   // Tabs
-  Home: "Home",
   MenuStack: "Menu",
   ReservationsWithTopTabs: "Reservations",
 
@@ -45,7 +44,6 @@ export const screensToCome = {
   // Menu and order
   CategorySeeAll: "Menu",
   CurbsidePickup: "Curbside Pickup",
-  CurbsideCheckin: "Curbside Check-in",
   DineInPreOrderCheckout: "Checkout",
   DineInPreOrderConfirmation: "Confirmation",
 

@@ -2,9 +2,11 @@ import { OrderDetailsSkeleton } from "vornix/features/checkout/view/page/checkou
 import { OrderConfirmationMobileSkeleton } from "vornix/features/orders/confirmation/view/order-confirmation-mobile-skeleton";
 import { OrderTrackingSkeleton } from "vornix/features/orders/tracking/view/order-tracking-skeleton";
 import { CartSkeleton } from "vornix/widgets/skeletons/cart-skeleton";
+import { CurbsideCheckinSkeleton } from "vornix/widgets/skeletons/curbside-checkin-skeleton";
 import { PreferredLocationSkeleton } from "vornix/widgets/skeletons/preferred-location-skeleton";
 import { ScreenToCome, type ScreenToComeProps } from "../screens/frame/screen-to-come";
 import { MoreStackSkeleton } from "../screens/frame/skeletons/more-stack-skeleton";
+import { Home } from "../screens/home/home";
 import { loadLater, type Screen } from "./load-later";
 import { screensToCome } from "./screens-to-come";
 
@@ -22,6 +24,8 @@ const loadBiometrics = () => import("../screens/frame/biometrics/biometric-scree
  * guest opens it, so each comes by an import of its own.
  */
 const standing = {
+  // The first one is there from the start.
+  Home,
   More: loadLater(loadMoreStack, { Skeleton: MoreStackSkeleton }),
   MoreStack: loadLater(loadMoreStack),
   Profile: loadLater(async () => (await import("../screens/frame/more-menu/more-menu")).MoreMenu),
@@ -47,6 +51,10 @@ const standing = {
   MobilePay: loadLater(async () => (await import("../screens/mobile-pay/mobile-pay")).MobilePay),
   HowMobilePayWorks: loadLater(
     async () => (await import("../screens/mobile-pay/how-mobile-pay-works")).HowMobilePayWorks,
+  ),
+  CurbsideCheckin: loadLater(
+    async () => (await import("../screens/orders/curbside-checkin")).CurbsideCheckinScreen,
+    { Skeleton: CurbsideCheckinSkeleton, startsAnew: true },
   ),
   EnterCVV: loadLater(
     async () => (await import("../components/sheets/enter-cvv-bottom-sheet")).EnterCVVBottomSheet,

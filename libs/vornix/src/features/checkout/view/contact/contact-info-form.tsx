@@ -1,0 +1,62 @@
+import { observer } from "mobx-react-lite";
+import { useCheckout } from "vornix/features/checkout/use-checkout";
+import { removeSpecialCharactersFormName } from "vornix/foundation/names";
+import { VStack } from "vornix/ui/elements/stack";
+import { useIsAppDelivery } from "../../payment/view/use-is-app-delivery";
+import { ContactField } from "./contact-field";
+import { ShowPhoneNo } from "./show-phone-no";
+
+const cleanName = (typed: string) => removeSpecialCharactersFormName(typed.trimStart());
+
+/** Who orders. A delivery in the app has asked for the phone number already. */
+export const ContactInfoForm = observer(function ContactInfoForm() {
+  const { contactInfoModel: contact } = useCheckout();
+  const isAppDelivery = useIsAppDelivery();
+  const isTold = contact.showFormError;
+  const name = {
+    autoCapitalize: "words",
+    isTold,
+    maxLength: contact.firstNameMaxLength,
+  } as const;
+  return (
+    <VStack space={5}>
+      <ContactField
+        {...name}
+        autoComplete="given-name"
+        isValid={contact.isFirstNameValid}
+        label="First Name"
+        name="fName"
+        onChangeText={(text) => {
+          contact.fName = cleanName(text);
+        }}
+        textContentType="givenName"
+      />
+      <ContactField
+        {...name}
+        autoComplete="family-name"
+        isValid={contact.isLastNameValid}
+        label="Last Name"
+        name="lName"
+        onChangeText={(text) => {
+          contact.lName = cleanName(text);
+        }}
+        textContentType="familyName"
+      />
+      <ContactField
+        autoCapitalize="none"
+        autoComplete="email"
+        isTold={isTold}
+        isValid={contact.isEmailValid}
+        keyboardType="email-address"
+        label="Email"
+        maxLength={contact.emailMaxLength}
+        name="emailId"
+        onChangeText={(text) => {
+          contact.emailId = text.trim();
+        }}
+        textContentType="emailAddress"
+      />
+      {contact.phoneNumberVisible && !isAppDelivery && <ShowPhoneNo />}
+    </VStack>
+  );
+});

@@ -1,0 +1,32 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { useCheckout } from "vornix/features/checkout/use-checkout";
+import { t } from "vornix/foundation/texts";
+import { VStack } from "vornix/ui/elements/stack";
+import { Checkbox } from "vornix/ui/form/checkbox";
+import { BirthDate } from "./birth-date";
+
+/** Offers by e-mail, for guests who want them. Some brands congratulate on the birthday, too. */
+export const SendSpecialOffers = observer(function SendSpecialOffers() {
+  const { contactInfoModel: contact } = useCheckout();
+  const brandname = useStore().common.appAttributes?.concept?.conceptCodeDesc ?? "";
+  return (
+    <VStack space={4}>
+      <Checkbox
+        _text={{ color: "role.body", fontSize: 14, fontWeight: 300, lineHeight: 20 }}
+        alignItems="flex-start"
+        isChecked={contact.splOffer}
+        onChange={(isWanted) => {
+          contact.splOffer = isWanted;
+        }}
+      >
+        {t(
+          "text.brand_eclub_optin_21_verbiage",
+          `Yes, send me special offers and news about ${brandname}. By subscribing, I affirm I am 21 or older.`,
+          { brandname },
+        )}
+      </Checkbox>
+      {contact.splOffer && contact.showDOBFields && <BirthDate />}
+    </VStack>
+  );
+});

@@ -1,0 +1,23 @@
+import { observer } from "mobx-react-lite";
+import { useCheckout } from "vornix/features/checkout/use-checkout";
+import { t } from "vornix/foundation/texts";
+import { ContactField } from "./contact-field";
+
+/** The number by which the guest can be reached about the order. */
+export const ShowPhoneNo = observer(function ShowPhoneNo() {
+  const { contactInfoModel: contact } = useCheckout();
+  return (
+    <ContactField
+      autoComplete="tel"
+      isTold={contact.showFormError || contact.showPhoneErrorForExternalDelivery}
+      isValid={contact.isPhoneValid}
+      keyboardType="phone-pad"
+      label={t("ghosttext.phone")}
+      name="phoneNumber"
+      onChangeText={(text) => {
+        contact.phoneNumber = text;
+      }}
+      textContentType="telephoneNumber"
+    />
+  );
+});

@@ -1,0 +1,37 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { useCheckout } from "vornix/features/checkout/use-checkout";
+import { t } from "vornix/foundation/texts";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { FieldError } from "../field-error";
+import { YesNoQuestion } from "./yes-no-question";
+
+/** To-go orders come with silverware only when the guest says so. */
+export const RequireSilverware = observer(function RequireSilverware({ show }: { show: boolean }) {
+  const { common, isMobile } = useStore();
+  const { formState, orderInstructionModel: order } = useCheckout();
+  if (!show) return null;
+  const { isSubmitted } = common.accordionModel.model.orderAndPickupStep;
+  const isTold = isMobile ? isSubmitted : formState.submitCount > 0;
+  const answer = (isWanted: boolean) => {
+    order.includeSilverware = isWanted;
+  };
+  return (
+    <VStack space={1}>
+      <YesNoQuestion answer={order.includeSilverware} onAnswer={answer}>
+        {t("label.include_silverware")}
+        {order.isSilverwareRequired && <Text color="secondary.300">*</Text>}
+        {order.displayComplimentaryItemsBelow && <SilverwareHint />}
+      </YesNoQuestion>
+      <FieldError>{isTold && order.errors.includeSilverware}</FieldError>
+    </VStack>
+  );
+});
+
+/** What counts as silverware. */
+export const SilverwareHint = () => (
+  <Text color="role.muted" fontSize={12}>
+    {` ${t("label.include_silverware_1")}`}
+  </Text>
+);

@@ -1,0 +1,58 @@
+import { observer } from "mobx-react-lite";
+import { useCheckout } from "vornix/features/checkout/use-checkout";
+import { t } from "vornix/foundation/texts";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { Switch } from "vornix/ui/form/switch";
+import { FloatingLabelInput } from "vornix/widgets/inputs/floating-label-input";
+import { KeyboardDoneBar } from "vornix/widgets/inputs/keyboard-done-bar";
+import { question } from "../text-styles";
+
+const barId = "specialInstruction";
+
+/** A word to the kitchen about the whole order. */
+export const SpecialInstructions = observer(function SpecialInstructions() {
+  const { orderInstructionModel: order } = useCheckout();
+  const heading = order.isToGoDeliveryOrder
+    ? "Order Special Instructions"
+    : "Any Special Instructions?";
+  return (
+    <VStack space={3}>
+      <HStack alignItems="center" justifyContent="space-between" minH="44px" space={3}>
+        <Text {...question}>{heading}</Text>
+        <Switch
+          accessibilityLabel={heading}
+          isChecked={order.showSpecialInstructions}
+          onChange={(isOpen) => {
+            order.showSpecialInstructions = isOpen;
+          }}
+          onTrackColor="checkoutRadioBtnColor"
+          size="sm"
+        />
+      </HStack>
+      {order.showSpecialInstructions && (
+        <FloatingLabelInput
+          accessibilityLabel={heading}
+          bg="checkoutCardsBg"
+          borderRadius={8}
+          borderWidth={1}
+          inputAccessoryViewID={barId}
+          maxLength={order.special_instruction_maxlength}
+          minH="85px"
+          multiline
+          onChangeText={(text) => {
+            order.specialInstructions = text;
+          }}
+          placeholder={t(
+            "text.special-instructions-placeholder",
+            "Add any special instructions for this order",
+          )}
+          scrollEnabled={false}
+          showLabel={false}
+          value={order.specialInstructions}
+        />
+      )}
+      <KeyboardDoneBar id={barId} />
+    </VStack>
+  );
+});

@@ -1,0 +1,69 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useRef, useState } from "react";
+import { type ScrollView as NativeScrollView, Platform } from "react-native";
+import { useStore } from "vornix/core/use-store";
+import { useCheckout } from "vornix/features/checkout/use-checkout";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { useInsets } from "vornix/ui/overlay/use-insets";
+import { useKeyboardListeners } from "vornix/widgets/hooks/use-keyboard";
+import { FormScrollView } from "vornix/widgets/scrollers/form-scroll-view";
+import { ScrollTargets, useScrollTargets } from "vornix/widgets/scrollers/scroll-targets";
+import { FullBottomButton } from "vornix/widgets/small/full-bottom-button";
+import { CartDetailsSummary } from "../../payment/view/order/cart-details-summary";
+import { OrderInfoBanner } from "../../payment/view/order/order-info-banner";
+import { PickupDetails } from "../pickup-details/pickup-details";
+import { PickupMethod } from "../pickup-method/pickup-method";
+import { PickupTimeActionSheet } from "../time-sheet/pickup-time-action-sheet";
+import { useShowMissingDetail } from "./use-show-missing-detail";
+
+interface OrderDetailsProps {
+  /** Goes on to the payment as soon as nothing is missing. */
+  proceed: () => void;
+}
+
+/** The checkout's first page: all but the payment. */
+export const OrderDetails = observer(function OrderDetails({ proceed }: OrderDetailsProps) {
+  const { user } = useStore();
+  const checkout = useCheckout();
+  const scrollRef = useRef<NativeScrollView>(null);
+  const targets = useScrollTargets(scrollRef);
+  const [isTyping, setIsTyping] = useState(false);
+  useKeyboardListeners({ handleKeyboardStateChange: setIsTyping });
+  useShowMissingDetail(targets, scrollRef);
+  useEffect(() => {
+    checkout.dispatchCheckoutEvent();
+  }, [checkout]);
+  const showBag = (isShown: boolean) => () => {
+    user.isOrderSummaryOpen = isShown;
+  };
+  return (
+    <Box bg="mobileOrderDetailsBg" flex={1}>
+      <Pressable accessibilityRole="summary" onPress={showBag(true)}>
+        <OrderInfoBanner isBagStyle />
+      </Pressable>
+      <FormScrollView
+        footer={isTyping && Platform.OS === "ios" ? null : <ProceedButton proceed={proceed} />}
+        ref={scrollRef}
+      >
+        <ScrollTargets value={targets}>
+          <PickupDetails />
+          <Box bg="dividerBackgroundColor" height="8px" />
+          <PickupMethod />
+        </ScrollTargets>
+      </FormScrollView>
+      <PickupTimeActionSheet />
+      <CartDetailsSummary isOpen={user.isOrderSummaryOpen} onClose={showBag(false)} />
+    </Box>
+  );
+});
+
+const ProceedButton = ({ proceed }: OrderDetailsProps) => (
+  <FullBottomButton
+    boxProps={{ bg: "mobileOrderDetailsBg", pb: `${Math.max(useInsets().bottom, 15)}px` }}
+    buttonAction={proceed}
+    buttonLabel="Proceed to payment"
+    fontSize={18}
+    fontWeight={400}
+  />
+);

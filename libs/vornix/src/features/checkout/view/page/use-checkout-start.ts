@@ -1,0 +1,95 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import type { Root } from "vornix/core/root";
+import { useStore } from "vornix/core/use-store";
+import { getEnvProps } from "vornix/foundation/environment";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { handle } from "vornix/foundation/handle";
+import { PaymentFlow } from "vornix/foundation/payment-flow";
+import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
+import type { Checkout } from "../../checkout";
+
+export type CheckoutState = "starting" | "ready" | "failed";
+
+/** What one checkout must not leave to the next payment. */
+function forgetChoices({ checkout, payment }: Root) {
+  payment?.deSelectGiftCards();
+  payment?.couponModel.resetModel();
+  const { contactInfoModel, orderInstructionModel } = (checkout as Checkout | null) ?? {};
+  if (contactInfoModel && orderInstructionModel?.isToGoDeliveryOrder) {
+    contactInfoModel.showPhoneErrorForExternalDelivery = false;
+  }
+}
+
+/** The device's fingerprint goes with the order, where the services look for fraud. */
+function startFingerprint({ common, platformUtil }: Root) {
+  const setting = common.appAttributes?.configs?.isFraudProtectToGoEnabled;
+  const { DFP_TENANT_ID: tenantId } = getEnvProps();
+  if (setting && String(setting) !== "false" && tenantId) platformUtil.initDFP(tenantId);
+}
+
+/**
+ * Starts the checkout when its page opens, and again when the guest signs in or out on it, or comes
+ * back from paying something else. A page that is shown already stays meanwhile.
+ */
+export function useCheckoutStart() {
+  const root = useStore();
+  const { user, menuList } = root;
+  const { isLoggedIn } = user;
+  const restaurantId = menuList?.orderSettingsModel.currentRestaurantId;
+  const isFocused = useIsFocusedHook();
+  const [state, setState] = useState<CheckoutState>("starting");
+  const [starts] = useState(() => new LatestRequest());
+  /** For whom and where it has started; nothing when it has to start anew. */
+  const started = useRef<{ isLoggedIn: boolean; restaurantId?: unknown }>(undefined);
+
+  const start = useCallback(async () => {
+    const isNewest = starts.start();
+    if (started.current) forgetChoices(root);
+    started.current = { isLoggedIn: root.user.isLoggedIn };
+    setState((before) => (before === "ready" ? before : "starting"));
+    const { user } = root;
+    const [[unknownSession]] = await Promise.all([
+      handle(user.refreshSessionDetails()),
+      user.isLoggedIn && handle(user.fetchAndUpdateUserProfile()),
+    ]);
+    if (!isNewest()) return;
+    if (unknownSession) {
+      setState((before) => (before === "ready" ? before : "failed"));
+      return;
+    }
+    const [failure] = await handle(root.initComponent("Checkout", true));
+    if (!isNewest()) return;
+    if (!failure) startFingerprint(root);
+    setState(failure || !root.checkout ? "failed" : "ready");
+  }, [root, starts]);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    const isForeign = root.payment?.flow !== PaymentFlow.CHECKOUT;
+    if (!started.current || isForeign || started.current.isLoggedIn !== isLoggedIn) void start();
+  }, [isFocused, isLoggedIn, root, start]);
+
+  useEffect(() => {
+    const known = started.current;
+    // Once the order is placed, the menu begins anew behind it.
+    const isOpen = root.payment?.flow === PaymentFlow.CHECKOUT;
+    if (!isFocused || !known || !isOpen || !restaurantId) return;
+    known.restaurantId ??= restaurantId;
+    if (known.restaurantId === restaurantId) return;
+    // Another restaurant has other prices and times: the guest sees them in the cart first.
+    started.current = undefined;
+    root.platformUtil.navigateToRoute("/Cart");
+  }, [isFocused, restaurantId, root]);
+
+  useEffect(
+    () => () => {
+      starts.start();
+      forgetChoices(root);
+      // The next page may have begun to use the payment already.
+      if (root.payment?.flow === PaymentFlow.CHECKOUT) inBackground(root.payment.init());
+    },
+    [root, starts],
+  );
+  return { state, start };
+}

@@ -1,0 +1,14 @@
+import { useEffect, useRef } from "react";
+import { useCheckout } from "vornix/features/checkout/use-checkout";
+import { useLatest } from "vornix/ui/elements/use-latest";
+
+/** Acts each time that the checkout has kept the guest from going on. Call it under `observer`. */
+export function useFailedAttempt(act: () => void) {
+  const { submitCount } = useCheckout().formState;
+  const seen = useRef(submitCount);
+  const latest = useLatest(act);
+  useEffect(() => {
+    if (submitCount > seen.current) latest.current();
+    seen.current = submitCount;
+  }, [latest, submitCount]);
+}

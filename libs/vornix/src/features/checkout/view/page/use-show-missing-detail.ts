@@ -1,0 +1,33 @@
+import type { RefObject } from "react";
+import type { ScrollView } from "react-native";
+import { useCheckout } from "vornix/features/checkout/use-checkout";
+import type { useScrollTargets } from "vornix/widgets/scrollers/scroll-targets";
+import type { Checkout } from "../../checkout";
+import { useFailedAttempt } from "./use-failed-attempt";
+
+/** What keeps the guest from going on to the payment, as the name of its place on the page. */
+function missingDetail({ orderInstructionModel, pickupInfoModel, timeModel }: Checkout) {
+  const packing = orderInstructionModel.errors;
+  const pickup = pickupInfoModel.errors;
+  if (!timeModel.isValid) return undefined;
+  if (packing.noOfGuest) return "noOfGuest";
+  if (packing.includeSilverware) return "includeSilverware";
+  if (pickup.pickupPerson) return "pickupPerson";
+  if (pickup.pickupPersonMobile) return "pickupPersonMobile";
+  if (pickup.vehicleType || pickup.vehicleColor) return "vehicle";
+  return pickup.curbSideMobile ? "curbSideMobile" : "phoneNumber";
+}
+
+/** Brings into sight what is missing, each time that the guest wants to go on without it. */
+export function useShowMissingDetail(
+  targets: ReturnType<typeof useScrollTargets>,
+  scrollRef: RefObject<ScrollView | null>,
+) {
+  const checkout = useCheckout();
+  useFailedAttempt(() => {
+    if (checkout.isOrderDetailsValid) return;
+    const name = missingDetail(checkout);
+    if (!name || !targets.scrollTo(name)) scrollRef.current?.scrollTo({ y: 0, animated: true });
+    checkout.orderInstructionModel.setShowError(false);
+  });
+}

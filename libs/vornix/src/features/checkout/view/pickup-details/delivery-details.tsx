@@ -1,0 +1,99 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { useCheckout } from "vornix/features/checkout/use-checkout";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { Divider } from "vornix/ui/elements/divider";
+import { VStack } from "vornix/ui/elements/stack";
+import { inOneLine } from "./address-lines";
+import { DeliveryOrderDetailsItem } from "./delivery-order-details-item";
+import { chooseTime } from "./pickup-time";
+
+/** Opens a page of the delivery, by the path that app and web site share. */
+function useOpenPage() {
+  const { platformUtil } = useStore();
+  return (path: string) => {
+    if (platformUtil.PLATFORM_TYPE === PlatformType.APP) platformUtil.navigateToRoute(path);
+    else platformUtil.redirectToURL(path);
+  };
+}
+
+function useEditAddress() {
+  const { delivery } = useStore();
+  const open = useOpenPage();
+  const kind = delivery?.isTogo ? "togo" : "catering";
+  return () => open(`/delivery/${kind}-delivery-address`);
+}
+
+/** A delivery by our partner: it comes as soon as it can, from the restaurant that is nearest. */
+export const TogoDeliveryDetails = observer(function TogoDeliveryDetails() {
+  const { locationModel, orderInstructionModel } = useCheckout();
+  const editAddress = useEditAddress();
+  const { deliveryAddress, location } = locationModel;
+  const item = {
+    centreAlignIcon: true,
+    iconHeight: 22,
+    iconWidth: 22,
+    isTogoDeliveryForApp: true,
+    makeTitleSmaller: true,
+    showBorder: true,
+  };
+  return (
+    <VStack space={2}>
+      <DeliveryOrderDetailsItem
+        {...item}
+        deliveryAddress={deliveryAddress}
+        icon="delivery-address-outline"
+        onEditPress={editAddress}
+        title="Delivery Address"
+      />
+      <DeliveryOrderDetailsItem
+        {...item}
+        hideEditCTA
+        icon="location-pin-red"
+        locationDetails={location}
+        title="Delivery Restaurant"
+      />
+      <DeliveryOrderDetailsItem
+        {...item}
+        description={orderInstructionModel.timeEstimate}
+        hideEditCTA
+        icon="clock-outline"
+        makeDescLarger
+        title="Delivery Estimated Arrival"
+      />
+    </VStack>
+  );
+});
+
+/** A catering that the restaurant brings itself, at a chosen time. */
+export const CateringDeliveryDetails = observer(function CateringDeliveryDetails() {
+  const checkout = useCheckout();
+  const editAddress = useEditAddress();
+  const open = useOpenPage();
+  const { deliveryAddress, location } = checkout.locationModel;
+  return (
+    <VStack space={4}>
+      <DeliveryOrderDetailsItem
+        description={deliveryAddress && inOneLine(deliveryAddress, deliveryAddress.postalCode)}
+        icon="delivery-address"
+        onEditPress={editAddress}
+        title="Delivery Address"
+      />
+      <DeliveryOrderDetailsItem
+        description={inOneLine(location, location.zip)}
+        icon="location-pin-checkout"
+        onEditPress={() => open("/delivery/restaurant-date-and-time")}
+        restaurantName={location.restaurantName}
+        title="Delivery Restaurant"
+      />
+      <DeliveryOrderDetailsItem
+        description={checkout.timeModel.displayDate}
+        icon="clock-checkout-delivery"
+        onEditPress={() => inBackground(chooseTime(checkout))}
+        title="Delivery Date and Time"
+      />
+      <Divider bg="themeSectionSeparator" />
+    </VStack>
+  );
+});

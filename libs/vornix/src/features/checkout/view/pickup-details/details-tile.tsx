@@ -1,0 +1,31 @@
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { CTABox } from "../../payment/view/order/cta-box";
+
+interface DetailsTileProps {
+  iconName: string;
+  title: string;
+  value?: string;
+  lines?: number;
+  onPress: () => void;
+}
+
+/** One of two tiles side by side: what is set, and a press away the rest. */
+export const DetailsTile = ({ iconName, title, value, lines = 1, onPress }: DetailsTileProps) => (
+  <CTABox
+    accessibilityLabel={[title, value].filter(Boolean).join(", ")}
+    flex={1}
+    iconName={iconName}
+    onPress={onPress}
+    role="button"
+  >
+    <VStack flex={1} space={0.5}>
+      <Text color="role.muted" fontSize={12} fontWeight={300} lineHeight={15}>
+        {title}
+      </Text>
+      <Text color="role.text" fontSize={12} fontWeight={500} lineHeight={15} noOfLines={lines}>
+        {value}
+      </Text>
+    </VStack>
+  </CTABox>
+);

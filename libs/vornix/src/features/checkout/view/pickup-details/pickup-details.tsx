@@ -1,0 +1,76 @@
+import { observer } from "mobx-react-lite";
+import moment from "moment";
+import { useEffect } from "react";
+import { useStore } from "vornix/core/use-store";
+import { useCheckout } from "vornix/features/checkout/use-checkout";
+import { t } from "vornix/foundation/texts";
+import { Divider } from "vornix/ui/elements/divider";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useIsAppDelivery } from "../../payment/view/use-is-app-delivery";
+import { ShowPhoneNo } from "../contact/show-phone-no";
+import { Condiments } from "../instructions/condiments";
+import { IncludeBread } from "../instructions/include-bread";
+import { SilverWare } from "../instructions/silver-ware";
+import { SpecialInstructions } from "../instructions/special-instructions";
+import { sectionTitle } from "../text-styles";
+import { CateringDeliveryDetails, TogoDeliveryDetails } from "./delivery-details";
+import { PickupTime } from "./pickup-time";
+import { Restaurant } from "./restaurant";
+
+/** Where and when the guest gets the order, and what else the restaurant should know. */
+export const PickupDetails = observer(function PickupDetails() {
+  const { orderInstructionModel, timeModel } = useCheckout();
+  const isAppDelivery = useIsAppDelivery();
+  const isDelivery = timeModel.isDeliveryOrder || isAppDelivery;
+  useQuoteReport();
+  return (
+    <VStack px={4} py={5} space={4}>
+      <Text {...sectionTitle}>{isDelivery ? "Delivery Details" : "Pickup Details"}</Text>
+      {isAppDelivery && <TogoDeliveryDetails />}
+      {isDelivery && !isAppDelivery && <CateringDeliveryDetails />}
+      {!isDelivery && (
+        <HStack space={2}>
+          <Restaurant />
+          <PickupTime />
+        </HStack>
+      )}
+      <IncludeBread />
+      <SilverWare />
+      <Condiments />
+      {orderInstructionModel.displaySpecialInstructions && (
+        <>
+          <Divider bg="themeSectionSeparator" />
+          <SpecialInstructions />
+        </>
+      )}
+      {isAppDelivery && (
+        <VStack space={2}>
+          <ShowPhoneNo />
+          <Text color="role.muted" fontSize={12} lineHeight={16}>
+            {t(
+              "togo.deliveryCheckout.phoneInstructions",
+              "Receive an SMS to track your order and provide delivery instructions.",
+            )}
+          </Text>
+        </VStack>
+      )}
+    </VStack>
+  );
+});
+
+/** Analytics hear once that the guest has seen when the delivery would come. */
+function useQuoteReport() {
+  const { analyticsModel } = useStore().user;
+  const { orderInstructionModel, locationModel } = useCheckout();
+  useEffect(() => {
+    const { timeEstimate, togoDeliveryQuote } = orderInstructionModel;
+    if (!timeEstimate) return;
+    analyticsModel.dispatchTogoDeliveryQuoteShown({
+      quoteId: togoDeliveryQuote?.quoteId,
+      timeEstimate,
+      deliveryDate: moment().format("MM-DD-YYYY"),
+      address: locationModel.deliveryAddress,
+    });
+  }, [analyticsModel, locationModel, orderInstructionModel]);
+}

@@ -1,0 +1,25 @@
+import { observer } from "mobx-react-lite";
+import type { Checkout } from "vornix/features/checkout/checkout";
+import { useCheckout } from "vornix/features/checkout/use-checkout";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { DetailsTile } from "./details-tile";
+
+/** The sheet opens with the times that are free now. */
+export async function chooseTime(checkout: Checkout) {
+  await checkout.fetchTimes();
+  checkout.timeModel.setTimeModalShown(true);
+}
+
+/** When the order is picked up; a press opens the choice of another time. */
+export const PickupTime = observer(function PickupTime() {
+  const checkout = useCheckout();
+  return (
+    <DetailsTile
+      iconName="pickup-time-clock-themed"
+      lines={2}
+      onPress={() => inBackground(chooseTime(checkout))}
+      title="Pickup Time"
+      value={checkout.timeModel.displayDate}
+    />
+  );
+});

@@ -1,0 +1,75 @@
+import { observer } from "mobx-react-lite";
+import { useCheckout } from "vornix/features/checkout/use-checkout";
+import { t } from "vornix/foundation/texts";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { FloatingLabelInput } from "vornix/widgets/inputs/floating-label-input";
+import { KeyboardDoneBar } from "vornix/widgets/inputs/keyboard-done-bar";
+import { useIsAppDelivery } from "../../payment/view/use-is-app-delivery";
+import { question } from "../text-styles";
+
+const title = "Driver Instructions";
+const barId = "driverInstructions";
+
+/** How the driver finds the guest. */
+export const DriverInstructions = observer(function DriverInstructions() {
+  const { orderInstructionModel: order, pickupInfoModel: info } = useCheckout();
+  const isAppDelivery = useIsAppDelivery();
+  const maxLength = info.driver_instruction_max_length;
+  const value = (isAppDelivery ? order.driverInstructions : info.deliveryDriverInfo) ?? "";
+  const type = (text: string) => {
+    if (isAppDelivery) order.driverInstructions = text;
+    else info.deliveryDriverInfo = text;
+  };
+  return (
+    <VStack space={2}>
+      <Text {...question}>{title}</Text>
+      <FloatingLabelInput
+        accessibilityLabel={title}
+        bg="checkoutCardsBg"
+        borderRadius={8}
+        borderWidth={1}
+        inputAccessoryViewID={isAppDelivery ? barId : undefined}
+        maxLength={maxLength}
+        minH="85px"
+        multiline
+        onChangeText={type}
+        placeholder={t(
+          "placeholder.driver_instructions",
+          "Type special instructions for the delivery driver (Ring doorbell, side entrance, etc.)",
+        )}
+        showLabel={!isAppDelivery}
+        value={value}
+      />
+      {isAppDelivery && value !== "" && (
+        <Text color="role.muted" fontSize={12} textAlign="right">
+          {`${value.length} of ${maxLength} characters`}
+        </Text>
+      )}
+      {isAppDelivery && <KeyboardDoneBar id={barId} />}
+    </VStack>
+  );
+});
+
+const suite = "Add Suite/Apartment #";
+
+/** The partner's offer holds for one address, so a change of it asks for a new one. */
+export const SuiteApartmentInput = observer(function SuiteApartmentInput() {
+  const { locationModel } = useCheckout();
+  return (
+    <FloatingLabelInput
+      accessibilityLabel={suite}
+      bg="checkoutCardsBg"
+      borderRadius={8}
+      borderWidth={1}
+      maxLength={25}
+      onChangeText={(address2) => {
+        locationModel.deliveryAddress = { ...locationModel.deliveryAddress, address2 };
+      }}
+      placeholder={suite}
+      returnKeyType="done"
+      showLabel={false}
+      value={locationModel.deliveryAddress?.address2 ?? ""}
+    />
+  );
+});

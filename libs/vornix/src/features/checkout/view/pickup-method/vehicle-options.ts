@@ -1,0 +1,25 @@
+/** By these the restaurant's staff find a car, so the words go with the order as they are. */
+export const vehicleTypeOptions = ["Car", "SUV", "Truck", "Van", "Other"].map((label) => ({
+  label,
+  iconName: label.toLowerCase(),
+}));
+
+/** Stands for a colour that has no fill of its own. */
+const drawn = "svg";
+
+export const vehicleColorOptions = [
+  { label: "White", color: "#FFFFFF" },
+  { label: "Silver", color: "#F4F4F4" },
+  { label: "Black", color: "#090909" },
+  { label: "Grey", color: "#C2C2C2" },
+  { label: "Red", color: "#ED2326" },
+  { label: "Tan", color: "#EDDFC7" },
+  { label: "Blue", color: "#A3BAE0" },
+  { label: "Green", color: "#99CE7E" },
+  { label: "Gold", color: "#E8D277" },
+  { label: "Orange", color: "#F0A980" },
+  { label: "Brown", color: "#C9A76E" },
+  { label: "Other", color: drawn },
+] as const;
+
+export const isDrawn = (color: string | undefined) => color === drawn;

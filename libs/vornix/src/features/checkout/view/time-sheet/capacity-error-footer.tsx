@@ -1,0 +1,99 @@
+import { observer } from "mobx-react-lite";
+import { useRef, useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import type { Checkout } from "vornix/features/checkout/checkout";
+import { usePayment } from "vornix/features/checkout/payment/use-payment";
+import { useCheckout } from "vornix/features/checkout/use-checkout";
+import { ConfirmButton } from "vornix/features/restaurants/order-settings/view/confirm-button";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { handle } from "vornix/foundation/handle";
+import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
+import { Box } from "vornix/ui/elements/box";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { isWallet, wallets } from "../../payment/view/pay/pay-by-wallet";
+import type { PayingStore } from "../../payment/view/paying-store";
+import { WalletButton } from "./wallet-button";
+
+interface CapacityErrorFooterProps {
+  /** Makes the time on display the order's. */
+  takeTime: () => void;
+}
+
+/** Places the order after all, at the time on display, in the way that the guest has chosen. */
+export const CapacityErrorFooter = observer(function CapacityErrorFooter({
+  takeTime,
+}: CapacityErrorFooterProps) {
+  const root = useStore();
+  const checkout = useCheckout();
+  const payment = usePayment();
+  const { isBusy } = root.network;
+  const hasSlots = checkout.timeModel.availableSlots.length > 0;
+  const wallet = payment.activeOtherOptionTab;
+  const [isPaying, payOnce] = useOneAtATime();
+  const cancel = (
+    <ConfirmButton
+      _text={{ color: "secondary.300", textTransform: "uppercase" }}
+      bg="transparent"
+      borderColor="secondary.300"
+      borderWidth={1}
+      label="Cancel"
+      onPress={() => checkout.cancelCapacityError()}
+    />
+  );
+
+  if (!isWallet(wallet)) {
+    const confirm = () => {
+      takeTime();
+      inBackground(checkout.resubmitOrderFromCapacityError());
+    };
+    return (
+      <HStack space={3}>
+        <Box flex={1}>{cancel}</Box>
+        <Box flex={1}>
+          <ConfirmButton isBusy={isBusy} isDisabled={isBusy || !hasSlots} onPress={confirm} />
+        </Box>
+      </HStack>
+    );
+  }
+  const pay = () =>
+    payOnce(() => {
+      takeTime();
+      return wallets[wallet](root, payment, atNewTime(checkout));
+    });
+  return (
+    <VStack space={3}>
+      {wallet !== OnlinePaymentTypes.PAYPAL && cancel}
+      {hasSlots && <WalletButton isDisabled={isPaying} onPress={pay} wallet={wallet} />}
+    </VStack>
+  );
+});
+
+/** Another press counts only once nothing of the first one is left to wait for. */
+function useOneAtATime() {
+  const isRunning = useRef(false);
+  const [isDisabled, setIsDisabled] = useState(false);
+  async function run(work: () => Promise<unknown>) {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setIsDisabled(true);
+    await handle(work());
+    isRunning.current = false;
+    setIsDisabled(false);
+  }
+  return [isDisabled, run] as const;
+}
+
+/** The checkout, as a wallet's sheet knows it, but moving the order before it goes out. */
+const atNewTime = (checkout: Checkout): PayingStore => ({
+  validateSubmitOrder: () => checkout.validateSubmitOrder(),
+  tokenizeCreditCardAndHandleErrors: () => checkout.tokenizeCreditCardAndHandleErrors(),
+  onApplePayAuthorized: (approval) => checkout.onApplePayAuthorized(approval, true),
+  onGooglePayAuthorized: (approved) => checkout.onGooglePayAuthorized(approved, true),
+  payPalSubmitOrder: (approval, data) => checkout.payPalSubmitOrder(approval, data),
+  applePayCancel: () => checkout.applePayCancel(),
+  googlePayCancel: (status) => checkout.googlePayCancel(status),
+  payPalCancel: (status) => checkout.payPalCancel(status),
+  applePayErrored: (status) => checkout.applePayErrored(status),
+  googlePayErrored: (status) => checkout.googlePayErrored(status),
+  payPalErrored: (status) => checkout.payPalErrored(status),
+});

@@ -1,0 +1,108 @@
+import { observer } from "mobx-react-lite";
+import moment from "moment";
+import { useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import type { Checkout } from "vornix/features/checkout/checkout";
+import { useCheckout } from "vornix/features/checkout/use-checkout";
+import {
+  AsapScheduledToggle,
+  isAsapChosen,
+} from "vornix/features/restaurants/order-settings/view/asap-scheduled-toggle";
+import { ConfirmButton } from "vornix/features/restaurants/order-settings/view/confirm-button";
+import { shownSlot } from "vornix/features/restaurants/order-settings/view/shown-slot";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";
+import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { CapacityErrorFooter } from "./capacity-error-footer";
+import { ScheduledTime } from "./scheduled-time";
+
+/**
+ * Another time for the order. It also opens by itself when the order's time has filled up while the
+ * guest was paying; then it places the order at a free one.
+ */
+export const PickupTimeActionSheet = observer(function PickupTimeActionSheet() {
+  const checkout = useCheckout();
+  const { timeModel } = checkout;
+  const { isCapacityError, isDeliveryOrder, isTimeModalShown } = timeModel;
+  const close = () => leaveTime(checkout);
+  const title = isCapacityError
+    ? "Pickup Time is Not Available"
+    : `${isDeliveryOrder ? "Delivery" : "Pickup"} Date and Time`;
+  return (
+    <ActionSheetWrapper
+      contentProps={{ p: 0 }}
+      isOpen={isTimeModalShown}
+      onClose={close}
+      renderContent={<TimeForm />}
+      title={
+        <ActionSheetViewHeader
+          onClose={isCapacityError ? () => checkout.cancelCapacityError() : close}
+          titleText={title}
+        />
+      }
+    />
+  );
+});
+
+/** What the guest has only looked at doesn't become the order's time. */
+function leaveTime(checkout: Checkout) {
+  const { timeModel } = checkout;
+  const day = timeModel.selectedCalendarDate;
+  timeModel.keepOrderTime();
+  if (!moment(day).isSame(timeModel.currentAPIPickupTime, "day")) {
+    inBackground(checkout.fetchTimes());
+  }
+  timeModel.setTimeModalShown(false);
+}
+
+/** It begins anew each time that the sheet opens. */
+const TimeForm = observer(function TimeForm() {
+  const checkout = useCheckout();
+  const { isBusy } = useStore().network;
+  const { timeModel } = checkout;
+  const [chosenTime, setChosenTime] = useState<string | null>(null);
+  const isAsap = !timeModel.isCapacityError && isAsapChosen(timeModel);
+
+  const takeTime = () =>
+    timeModel.onTimeSlotSelection(isAsap ? null : shownSlot(timeModel, chosenTime)?.startTime);
+  function save() {
+    takeTime();
+    inBackground(checkout.setNewPickupTime());
+    timeModel.setTimeModalShown(false);
+  }
+  return (
+    <ScrollView alwaysBounceVertical={false} flexShrink={1} keyboardShouldPersistTaps="handled">
+      <VStack px={4} py={4} space={4}>
+        {!timeModel.isCapacityError && <AsapScheduledToggle />}
+        {isAsap ? (
+          <VStack alignItems="center" py={2} space={3}>
+            <BrandIcon height={72} iconName="delivery-asap-bag" width={72} />
+            <Text color="role.text" fontSize={16} fontWeight={500} textAlign="center">
+              {timeModel.asapTextForModalOption}
+            </Text>
+          </VStack>
+        ) : (
+          <ScheduledTime chosenTime={chosenTime} setChosenTime={setChosenTime} />
+        )}
+        {timeModel.isCapacityError ? (
+          <CapacityErrorFooter takeTime={takeTime} />
+        ) : (
+          <ConfirmButton
+            isDisabled={isBusy || !timeModel.availableSlots.length}
+            label="Save"
+            onPress={save}
+          />
+        )}
+        {timeModel.needMoreCookTime && (
+          <Text color="role.error" fontSize={12} lineHeight={16}>
+            Sorry, the time you've selected has been updated based on the item(s) in your cart.
+          </Text>
+        )}
+      </VStack>
+    </ScrollView>
+  );
+});

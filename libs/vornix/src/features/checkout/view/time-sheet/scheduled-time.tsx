@@ -1,0 +1,58 @@
+import { observer } from "mobx-react-lite";
+import moment from "moment";
+import { useState } from "react";
+import { useCheckout } from "vornix/features/checkout/use-checkout";
+import { SettingRow } from "vornix/features/restaurants/order-settings/view/setting-row";
+import { shownSlot } from "vornix/features/restaurants/order-settings/view/shown-slot";
+import { TimeChoice } from "vornix/features/restaurants/order-settings/view/time-choice";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { DatePickerComponent } from "vornix/widgets/dates/date-picker-component";
+
+interface ScheduledTimeProps {
+  /** "5:15 PM", once the guest has turned to a time. */
+  chosenTime: string | null;
+  setChosenTime: (time: string | null) => void;
+}
+
+/** A day, and a time that is free on it. */
+export const ScheduledTime = observer(function ScheduledTime(props: ScheduledTimeProps) {
+  const { chosenTime, setChosenTime } = props;
+  const { timeModel } = useCheckout();
+  const [open, setOpen] = useState<"calendar" | "times" | null>(null);
+  return (
+    <VStack space={3}>
+      {timeModel.isCapacityError && (
+        <Text color="role.text" fontSize={14} lineHeight={20}>
+          {
+            "We're sorry, but the date or time you selected is no longer available.\nPlease select a different time for your order."
+          }
+        </Text>
+      )}
+      <SettingRow
+        accessibilityLabel={`Date, ${moment(timeModel.selectedCalendarDate).format("LL")}`}
+        actionIcon="down-arrow"
+        aria-expanded={open === "calendar"}
+        iconName="mobile-calendar-green"
+        onPress={() => setOpen(open === "calendar" ? null : "calendar")}
+        text={moment(timeModel.selectedCalendarDate).format("LL")}
+      />
+      {open === "calendar" && (
+        <DatePickerComponent
+          clearTempSelectedTime={() => setChosenTime(null)}
+          fixedWidth={310}
+          fromCheckout
+          setShowDatePicker={(isShown) => setOpen(isShown ? "calendar" : null)}
+          showDatePicker
+        />
+      )}
+      <TimeChoice
+        isOpen={open === "times"}
+        onChoose={setChosenTime}
+        open={() => setOpen("times")}
+        slot={shownSlot(timeModel, chosenTime)}
+        slots={timeModel.availableSlots}
+      />
+    </VStack>
+  );
+});

@@ -1,0 +1,83 @@
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabNavigationOptions,
+} from "@react-navigation/material-top-tabs";
+import type { ParamListBase } from "@react-navigation/native";
+import { Platform } from "react-native";
+import type { Checkout } from "vornix/features/checkout/checkout";
+import { useCheckout } from "vornix/features/checkout/use-checkout";
+import { OrderDetails } from "vornix/features/checkout/view/page/order-details";
+import { PaymentPage } from "vornix/features/checkout/view/page/payment-page";
+import { useToken } from "vornix/ui/style/use-token";
+import { type Navigator, openRoute } from "../../navigation/open-route";
+import { CountLabelContainer } from "./count-label-container";
+
+const Tabs = createMaterialTopTabNavigator<ParamListBase>();
+
+interface TabProps {
+  navigation: Navigator;
+}
+
+const step = (count: string, label: string): MaterialTopTabNavigationOptions => ({
+  title: label,
+  tabBarLabel: ({ focused }) => (
+    <CountLabelContainer count={count} focused={focused} label={label} />
+  ),
+});
+
+/** Goes on to the payment, unless a detail of the order is still missing. */
+function proceed(checkout: Checkout, { navigation }: TabProps) {
+  if (!checkout.validateOrderDetails()) return;
+  const { contactInfoModel, orderInstructionModel } = checkout;
+  if (orderInstructionModel.isToGoDeliveryOrder) {
+    contactInfoModel.showPhoneErrorForExternalDelivery = false;
+  }
+  openRoute(navigation, "Payment");
+}
+
+function OrderDetailsTab(tab: TabProps) {
+  const checkout = useCheckout();
+  return <OrderDetails proceed={() => proceed(checkout, tab)} />;
+}
+
+const PaymentTab = ({ navigation }: TabProps) => (
+  <PaymentPage showDetails={() => openRoute(navigation, "OrderDetails")} />
+);
+
+/** The two steps of the checkout. Only its buttons and labels lead from one to the other. */
+export function Toptabs() {
+  const checkout = useCheckout();
+  const [ground, accent] = useToken("colors", ["menuListingTopTabsColor", "primary.100"]);
+  return (
+    <Tabs.Navigator
+      screenOptions={{
+        swipeEnabled: false,
+        tabBarIndicatorStyle: {
+          backgroundColor: Platform.OS === "android" ? "transparent" : accent,
+          borderBottomColor: accent,
+          borderBottomWidth: 3,
+          height: 3,
+        },
+        tabBarPressColor: "transparent",
+        tabBarStyle: { backgroundColor: ground },
+      }}
+    >
+      <Tabs.Screen
+        component={OrderDetailsTab}
+        name="OrderDetails"
+        options={step("1", "Order Details")}
+      />
+      <Tabs.Screen
+        component={PaymentTab}
+        listeners={({ navigation }) => ({
+          tabPress(event) {
+            event.preventDefault();
+            proceed(checkout, { navigation });
+          },
+        })}
+        name="Payment"
+        options={step("2", "Payment")}
+      />
+    </Tabs.Navigator>
+  );
+}
