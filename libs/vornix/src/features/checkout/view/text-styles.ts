@@ -2,6 +2,7 @@
 export const sectionTitle = {
   color: "role.heading",
   fontSize: 20,
+  fontWeight: 400,
   lineHeight: 26,
   role: "heading",
   variant: "mobileOrderDetailsHeader",
