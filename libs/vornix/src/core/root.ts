@@ -57,8 +57,10 @@ export class Root extends Base {
   network: Network;
   user: User;
 
-  /** The only slot that screens observe: they follow the menu store when it is replaced. */
+  /** The only slots that are observed: screens follow the menu store when it is replaced. */
   @observableRef accessor menuList: Slot<"menuList"> = null;
+  /** The app's own dialogs wait for its question. */
+  @observableRef accessor dineInOrder: Slot<"dineInOrder"> = null;
   restaurant: Slot<"restaurant"> = null;
   delivery: Slot<"delivery"> = null;
   payment: Slot<"payment"> = null;
@@ -66,7 +68,6 @@ export class Root extends Base {
   gcCheckout: Slot<"gcCheckout"> = null;
   curbside: Slot<"curbside"> = null;
   orderConfirmation: Slot<"orderConfirmation"> = null;
-  dineInOrder: Slot<"dineInOrder"> = null;
   orderStatus: Slot<"orderStatus"> = null;
   mobilePay: Slot<"mobilePay"> = null;
   payNow: Slot<"payNow"> = null;
