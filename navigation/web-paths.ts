@@ -12,6 +12,8 @@ const withoutParams: Record<string, string> = {
   "/JoinWaitlist": "JoinWaitlist",
   "/WaitlistDetails": "WaitlistDetails",
   "/LocationChangeOverlay": "LocationChangeOverlay",
+  "/Location": "Location",
+  "/LocationsTopTabScreen": "LocationsTopTabScreen",
   "/ReserveTable": "ReserveTable",
   "MenuStack/Menu/MenuListing": "MenuListing",
   "/delivery/restaurant-date-and-time": "RestaurantDateTime",

@@ -1,19 +1,30 @@
-import type { ReactNode } from "react";
+import { type ReactNode, use } from "react";
 import { useWindowDimensions } from "react-native";
 import { HStack } from "vornix/ui/elements/stack";
 import { useInsets } from "vornix/ui/overlay/use-insets";
+import { KitContext } from "vornix/ui/style/kit-context";
 
 const shadowAbove = { boxShadow: "0 -1px 6px rgba(0, 0, 0, 0.12)" };
 
+/** An icon over a line of text. */
+const cellHeight = 56;
+
+/** What the bar takes of the window. */
+export function useTabBarHeight(): number {
+  const { platform } = use(KitContext).setting;
+  const { height } = useWindowDimensions();
+  const needed = cellHeight + useInsets().bottom;
+  return platform === "ios" ? Math.max(needed, Math.round(height / 10)) : needed;
+}
+
 /** The bar at the lower edge, for the tabs and for the picture of them. */
 export function TabBarFrame({ children }: { children: ReactNode }) {
-  const { height } = useWindowDimensions();
   return (
     <HStack
-      _ios={{ minHeight: `${Math.round(height / 10)}px` }}
       accessibilityRole="tablist"
       alignItems="center"
       bg="mobileBottomTabBackgroundColor"
+      height={`${useTabBarHeight()}px`}
       pb={`${useInsets().bottom}px`}
       style={shadowAbove}
     >

@@ -140,4 +140,7 @@ export const commonTokens = {
   curbsideHomeScreenBannerGradientTwo: "accentDark",
   wailistHomeScreenBannerGradientOne: "accent",
   waitlistHomeScreenBannerGradientTwo: "accentDark",
+  waitlistHomeScreenBannerText: "onAccent",
+  waitlistBannerFooterText: "body",
+  recentOrdersListItemPrice: "text",
 } as const satisfies Record<string, ColorRole>;

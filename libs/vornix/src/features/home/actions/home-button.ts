@@ -1,0 +1,12 @@
+/** The home screen's big buttons have one shape; their colours are the theme's. */
+export const homeButton = {
+  borderRadiusValue: 8,
+  height: "54px",
+  mb: 0,
+  mt: 0,
+  py: 0,
+  radiusValue: 8,
+  width: "90%",
+} as const;
+
+export const homeCaption = { fontSize: 18, fontWeight: 400, letterSpacing: 0.2 } as const;

@@ -1,0 +1,52 @@
+import type { Root } from "vornix/core/root";
+import { t } from "vornix/foundation/texts";
+
+/** Why the guest can't wait in line there, and perhaps a way on. */
+export interface Refusal {
+  title: string;
+  errMessage: string;
+  btnTitleOne?: string;
+  onFirstBtnPress?: () => void;
+}
+
+function findWaitlist({ menuList, platformUtil }: Root) {
+  if (menuList) menuList.menuListModel.showRestStatusFlag = true;
+  platformUtil.navigateToRoute("/LocationChangeOverlay");
+}
+
+/** Leads to the line of the guest's restaurant, or to one that has a line; or says why not. */
+export function joinFromHome(root: Root): Refusal | null {
+  const restaurant = root.menuList?.orderSettingsModel.currentRestaurant;
+  if (!restaurant) {
+    findWaitlist(root);
+    return null;
+  }
+  const { waitListEnabled, waitListOn } = restaurant.features ?? {};
+  if (!waitListEnabled) {
+    return {
+      title: "Join Waitlist Not Available.",
+      errMessage: "Please choose a new location to Join waitlist.",
+      btnTitleOne: "Find Restaurant",
+      onFirstBtnPress: () => findWaitlist(root),
+    };
+  }
+  if (waitListOn && !restaurant.restaurantHours?.[0]?.isRestaurantClosed) {
+    root.platformUtil.navigateToRoute("/JoinWaitlist");
+    return null;
+  }
+  return {
+    title: t("wl.closehour.err", "Waitlist Not Available"),
+    errMessage: closedText(restaurant.waitlistHours),
+  };
+}
+
+function closedText(hours?: { startTime: string | null; endTime: string | null }) {
+  const { startTime, endTime } = hours ?? {};
+  const values = { 0: startTime ?? "", 1: endTime ?? "" };
+  const elsewhere = "Please choose a new location to Join waitlist.";
+  if (!startTime || !endTime) {
+    return t("wl.closehour.sub.err2", `The waitlist is closed today. \n ${elsewhere}`, values);
+  }
+  const between = `Waitlist is available only between ${startTime} to ${endTime}.`;
+  return t("wl.closehour.sub.err", `${between} \n ${elsewhere}`, values);
+}

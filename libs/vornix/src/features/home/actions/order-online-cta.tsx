@@ -1,0 +1,77 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import type { Root } from "vornix/core/root";
+import { useStore } from "vornix/core/use-store";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { t } from "vornix/foundation/texts";
+import { Button } from "vornix/ui/elements/button";
+import { Spinner } from "vornix/ui/elements/spinner";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { openLocations } from "../open-locations";
+import { homeButton, homeCaption } from "./home-button";
+
+/** Opens the menu, unless an order for the table or a missing restaurant comes first. */
+function beginOrder(root: Root) {
+  const { menuList, platformUtil } = root;
+  const { currentRestaurant, orderType } = menuList?.orderSettingsModel ?? {};
+  const isForTable = orderType === ORDER_TYPES.ORDER_AHEAD;
+  if (isForTable && currentRestaurant?.features?.orderAheadEnabled) askToSwitch(root);
+  else if (menuList?.isLocationSelectionMandatory) openLocations(root);
+  else platformUtil.navigateToRoute("/menu");
+}
+
+function askToSwitch({ appMessages, dineInOrder, platformUtil }: Root) {
+  async function switchToPickup() {
+    if (!dineInOrder) return;
+    await dineInOrder.dineInToPickupSwitch();
+    platformUtil.navigateToRoute("/menu");
+  }
+  appMessages.showError(
+    t("error.title.switch_location_to_togo", "Switch to order VoZe"),
+    t("error.subtitle.switch_location_to_togo", "would you like to switch your order?"),
+    null,
+    {
+      okBtnText: t("error.cta.ok.start_togo", "YES START A TOGO ORDER"),
+      okBtnOnClick: () => inBackground(switchToPickup()),
+      cancelBtnText: t("error.cta.cancel.keep_order_ahead", "KEEP ORDER AHEAD"),
+    },
+  );
+}
+
+/** The home screen's way to an order. */
+export const OrderOnlineCta = observer(function OrderOnlineCta() {
+  const root = useStore();
+  const [isBusy, setIsBusy] = useState(false);
+  const caption = t("label.restdetails.actionbuttons.orderfromhere", "ORDER TO GO");
+  const leadsBlock = !root.reservation?.reservationModel.showReservationsAsPrimaryButton;
+  function order() {
+    setIsBusy(true);
+    // The menu takes a moment to draw, and the guest sees first that their tap has counted.
+    setTimeout(() => {
+      beginOrder(root);
+      setIsBusy(false);
+    }, 1);
+  }
+  return (
+    <TrackComp dataLinkInfo="Homescreen|order now">
+      <Button
+        {...homeButton}
+        _pressed={{ opacity: 0.8 }}
+        _text={{
+          ...homeCaption,
+          color: leadsBlock ? "homeScreenOrderNowButtonTextColor" : "secondary.300",
+        }}
+        accessibilityLabel={caption}
+        onPress={order}
+        variant="HomescreenOrderOnlineCta"
+      >
+        {isBusy ? (
+          <Spinner color={leadsBlock ? "white" : "secondary.300"} size="sm" />
+        ) : (
+          caption.toUpperCase()
+        )}
+      </Button>
+    </TrackComp>
+  );
+});

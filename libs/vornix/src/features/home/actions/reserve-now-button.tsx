@@ -1,0 +1,26 @@
+import { useStore } from "vornix/core/use-store";
+import { Button } from "vornix/ui/elements/button";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { homeButton, homeCaption } from "./home-button";
+
+/** Leads to a table at a certain time. */
+export function ReserveNowButton() {
+  const { platformUtil, reservation } = useStore();
+  const open = () =>
+    reservation?.reservationModel.showReservationsTopTabs
+      ? reservation.navigateToReservations()
+      : platformUtil.navigateToRoute("/ReserveTable");
+  return (
+    <TrackComp dataLinkInfo="Homescreen|reserve now">
+      <Button
+        {...homeButton}
+        _pressed={{ opacity: 0.8 }}
+        _text={homeCaption}
+        onPress={open}
+        variant="HomeScreenCTAreserveNow"
+      >
+        RESERVE NOW
+      </Button>
+    </TrackComp>
+  );
+}

@@ -1,0 +1,75 @@
+import { observer } from "mobx-react-lite";
+import type { Root } from "vornix/core/root";
+import { useStore } from "vornix/core/use-store";
+import { ordinalSuffixOf } from "vornix/foundation/dates";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Text } from "vornix/ui/elements/text";
+import { useRefreshWhenSeen } from "vornix/widgets/hooks/use-refresh-when-seen";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { BannerCard } from "./banner-card";
+import { BannerFooter } from "./banner-footer";
+
+/** What the restaurant offers to those who wait long; what it says itself goes first. */
+function promotionOf({ common, joinWaitlist }: Root): string | undefined {
+  const { webAheadConfig } = common.appAttributes ?? {};
+  const model = joinWaitlist?.joinWaitlistModel;
+  const own = model?.restaurantDetail?.promoInfo;
+  const kept = model?.wineWhileYouWaitInfo;
+  const isOffered = own?.enableWebaheadPromo ?? kept?.enableWebaheadPromo;
+  const threshold = own?.webAheadPromoThreshold ?? kept?.webAheadPromoThreshold;
+  if (!webAheadConfig?.enableWebaheadPromo || !isOffered || threshold == null) return;
+  if (!(Number(model?.estimatedWaitTime.highQuote) >= Number(threshold))) return;
+  return (
+    (own?.webaheadPromoHomeMessage ?? kept?.webaheadPromoHomeMessage) ||
+    webAheadConfig.webaheadPromoHomeMessage
+  );
+}
+
+/** The guest's place in the line of a restaurant. */
+export const WaitlistSection = observer(function WaitlistSection() {
+  const root = useStore();
+  const { joinWaitlist, platformUtil } = root;
+  const model = joinWaitlist?.joinWaitlistModel;
+  useRefreshWhenSeen(() => {
+    if (joinWaitlist) inBackground(joinWaitlist.entryReload.startUnseen());
+  });
+  const open = () =>
+    platformUtil.navigateToRoute(model?.waitListId ? "/WaitlistDetails" : "/JoinWaitlist");
+  const place = model?.waitListPositionValue;
+  return (
+    <Box alignItems="center" width="100%">
+      <TrackComp dataLinkInfo="Homescreen|view waitlist details">
+        <BannerCard
+          colors={["wailistHomeScreenBannerGradientOne", "waitlistHomeScreenBannerGradientTwo"]}
+          icon="waitlist-users"
+          onPress={open}
+        >
+          <Box flex={1}>
+            <Text
+              color="waitlistHomeScreenBannerText"
+              fontSize={18}
+              fontWeight={300}
+              textTransform="uppercase"
+            >
+              {t("label.homescreen.waitlist.details", "View waitlist details")}
+            </Text>
+            {place ? (
+              <Text color="waitlistHomeScreenBannerText" fontSize={13} noOfLines={1}>
+                {`${place}${ordinalSuffixOf(place)} in line at ${model.restaurantName}`}
+              </Text>
+            ) : null}
+          </Box>
+        </BannerCard>
+      </TrackComp>
+      <BannerFooter>
+        {promotionOf(root) ??
+          t(
+            "text.homescreen.waitlist.webahead.message",
+            "Please check in with the host when you arrive",
+          )}
+      </BannerFooter>
+    </Box>
+  );
+});

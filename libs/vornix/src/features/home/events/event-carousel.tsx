@@ -1,0 +1,67 @@
+import { observer } from "mobx-react-lite";
+import type { Root } from "vornix/core/root";
+import { useStore } from "vornix/core/use-store";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { PlatformImage } from "vornix/widgets/media/platform-image";
+import { PageSwiper } from "vornix/widgets/scrollers/page-swiper";
+
+interface AnnouncedEvent {
+  eventImage?: string;
+  /** A web address, or a page of the site, which the picture stands for. */
+  eventName?: string;
+}
+
+const isWhole = (event: AnnouncedEvent): event is Required<AnnouncedEvent> =>
+  Boolean(event.eventImage && event.eventName);
+
+/** What the servers announce, in their order. */
+export const announcedEvents = ({ common }: Root): Required<AnnouncedEvent>[] =>
+  Object.values(common.appAttributes?.mobileApp?.events ?? {}).filter(isWhole);
+
+export function handleEventCarouselPress(root: Root, eventName: string) {
+  const { common, platformUtil, reservation } = root;
+  const brand = common.appAttributes?.concept?.conceptCode?.toLowerCase();
+  platformUtil.dispatchEvent("AnalyticsEvent", "generalClick", {
+    LinkName: `${brand}|home|${eventName}`,
+  });
+  if (eventName.includes("/reservations")) {
+    if (reservation?.reservationModel.showReservationsTopTabs) reservation.navigateToReservations();
+    else platformUtil.navigateToRoute("/ReserveTable");
+  } else if (eventName.startsWith("https://")) void platformUtil.openLink(eventName);
+}
+
+/** News of the brand, one page for each. */
+export const EventCarousel = observer(function EventCarousel() {
+  const root = useStore();
+  return (
+    <Box bg="homeScreenBackgroundColor" height="200px">
+      <PageSwiper
+        activeDotColor="homescreenCarouselActiveDotColor"
+        inactiveDotColor="homescreenCarouselInactiveDotColor"
+      >
+        {announcedEvents(root).map(({ eventImage, eventName }) => (
+          <Pressable
+            key={eventName}
+            accessibilityLabel={eventName}
+            alignSelf="center"
+            height="160px"
+            onPress={() => handleEventCarouselPress(root, eventName)}
+            overflow="hidden"
+            radiusValue={8}
+            role="button"
+            variant="borderRadiusValue"
+            width="90%"
+          >
+            <PlatformImage
+              alt={eventName}
+              imageUri={eventImage}
+              resizeMode="cover"
+              style={{ height: "100%", width: "100%" }}
+            />
+          </Pressable>
+        ))}
+      </PageSwiper>
+    </Box>
+  );
+});

@@ -1,0 +1,33 @@
+import { useMemo } from "react";
+import { useStore } from "vornix/core/use-store";
+import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
+import { RestaurantLocationActionSheet } from "vornix/widgets/sheets/restaurant-location-action-sheet";
+import { openLocations } from "../open-locations";
+
+interface RestaurantSheetProps {
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** Where the guest's restaurant is and when it is open; from here they choose another. */
+export function RestaurantSheet({ isOpen, onClose }: RestaurantSheetProps) {
+  const root = useStore();
+  const isInFront = useIsFocusedHook();
+  const navigation = useMemo(
+    () => ({
+      navigate(name: string, params?: Record<string, unknown>) {
+        if (name === "RestaurantDetails") {
+          root.platformUtil.navigateToRoute("/RestaurantDetails", params);
+        } else openLocations(root);
+      },
+    }),
+    [root],
+  );
+  return (
+    <RestaurantLocationActionSheet
+      isOpen={isOpen && isInFront}
+      navigation={navigation}
+      onClose={onClose}
+    />
+  );
+}

@@ -1,0 +1,113 @@
+import { observer } from "mobx-react-lite";
+import { type ComponentType, lazy, Suspense, useState } from "react";
+import type { Root } from "vornix/core/root";
+import { useStore } from "vornix/core/use-store";
+import { isValidAndBeforeMidnight } from "vornix/foundation/dates";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { Box } from "vornix/ui/elements/box";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { useInsets } from "vornix/ui/overlay/use-insets";
+import { ActionsSection } from "./actions/actions-section";
+import { OrderOnlineCta } from "./actions/order-online-cta";
+import { CurbsideHomeBanner } from "./banners/curbside-home-banner";
+import { TrackOrder } from "./banners/track-order";
+import { WaitlistSection } from "./banners/waitlist-section";
+import { announcedEvents, EventCarousel } from "./events/event-carousel";
+import { type FilmProps, Hero } from "./hero/hero";
+import { HomeHeader } from "./hero/home-header";
+import { RecentOrders } from "./recent/recent-orders";
+import { useIsCalm } from "./use-is-calm";
+
+export interface HomeScreenProps {
+  /** What the tabs leave of the window. */
+  height: number;
+  /** Plays the brand's film; its code loads when the guest can use the screen. */
+  Film: ComponentType<FilmProps>;
+}
+
+const Notices = lazy(async () => ({ default: (await import("./home-notices")).HomeNotices }));
+
+/** So much of the events shows below the rest, to say that they are there. */
+const peek = 30;
+
+/**
+ * The first screen, which knows the guest: their restaurant, what is going on, what they had last
+ * time. The film and everything else that can wait loads after the first tap is possible.
+ */
+export const HomeScreen = observer(function HomeScreen({ Film, height }: HomeScreenProps) {
+  const root = useStore();
+  const isCalm = useIsCalm();
+  const [isFilmShown, setIsFilmShown] = useState(false);
+  const isClear = isFilmShown && root.common.appAttributes?.currentConceptCode === "A38";
+  const hasEvents = announcedEvents(root).length > 0;
+  return (
+    <Box bg="homeScreenBackgroundColor" flex={1}>
+      <ScrollView
+        alwaysBounceVertical={false}
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+      >
+        <Box minHeight={`${height - (hasEvents ? peek : 0)}px`} pb={hasEvents ? 4 : 5}>
+          <Hero Film={Film} isFilmShown={isFilmShown} onFilmShown={() => setIsFilmShown(true)} />
+          <Box alignItems="center" pt={4}>
+            <CurrentBlock />
+          </Box>
+          <ShownOrders />
+        </Box>
+        {hasEvents && <EventCarousel />}
+      </ScrollView>
+      <HomeHeader isClear={isClear} />
+      <StatusBarGround isClear={isClear} />
+      {isCalm && (
+        <Suspense fallback={null}>
+          <Notices />
+        </Suspense>
+      )}
+    </Box>
+  );
+});
+
+/** Keeps the phone's status bar readable, whatever scrolls below it. */
+const StatusBarGround = ({ isClear }: { isClear: boolean }) => (
+  <Box
+    bg={isClear ? undefined : "linearGradientHeaderDark"}
+    height={`${useInsets().top}px`}
+    left={0}
+    pointerEvents="none"
+    position="absolute"
+    right={0}
+    top={0}
+  />
+);
+
+const isWaiting = ({ joinWaitlist }: Root) => Boolean(joinWaitlist?.joinWaitlistModel.waitListId);
+const awaitsOrder = ({ curbside }: Root) => Boolean(curbside?.curbsideModel.showCurbsideBanner);
+
+function isBeingDelivered({ menuList }: Root) {
+  const { orderType, submittedDate, extDeliveryTrackingUrl } =
+    menuList?.orderHistoryModel.recentOrder ?? {};
+  const isToday = Boolean(submittedDate && isValidAndBeforeMidnight(submittedDate));
+  return orderType === ORDER_TYPES.TOGO_DELIVERY && isToday && Boolean(extDeliveryTrackingUrl);
+}
+
+/** What matters most to the guest right now. */
+const CurrentBlock = observer(function CurrentBlock() {
+  const root = useStore();
+  if (isWaiting(root)) {
+    return (
+      <Box alignItems="center" space={4} width="100%">
+        <OrderOnlineCta />
+        <WaitlistSection />
+      </Box>
+    );
+  }
+  if (isBeingDelivered(root)) return <TrackOrder />;
+  if (awaitsOrder(root)) return <CurbsideHomeBanner />;
+  return <ActionsSection />;
+});
+
+const ShownOrders = observer(function ShownOrders() {
+  const root = useStore();
+  return root.menuList && !isWaiting(root) && !awaitsOrder(root) ? <RecentOrders /> : null;
+});

@@ -1,0 +1,31 @@
+import { useVideoPlayer, VideoView } from "expo-video";
+import { useEffect } from "react";
+import { StyleSheet } from "react-native";
+import type { FilmProps } from "vornix/features/home/hero/hero";
+import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
+
+/** A silent film without end. It rests while another screen covers it. */
+export function HeroFilm({ address, onShown }: FilmProps) {
+  const isInFront = useIsFocusedHook();
+  const player = useVideoPlayer(address, (created) => {
+    created.loop = true;
+    created.muted = true;
+    created.audioMixingMode = "mixWithOthers";
+  });
+  useEffect(() => {
+    if (isInFront) player.play();
+    else player.pause();
+  }, [isInFront, player]);
+  return (
+    <VideoView
+      accessible={false}
+      contentFit="cover"
+      nativeControls={false}
+      onFirstFrameRender={onShown}
+      player={player}
+      style={StyleSheet.absoluteFill}
+      // Android draws the other kind above everything else.
+      surfaceType="textureView"
+    />
+  );
+}
