@@ -3,6 +3,24 @@
  * imports each from its own file: through here it would end in a circle. A feature adds the widgets
  * that screens of other features need.
  */
+export { AddEditCreditCard } from "vornix/features/checkout/payment/view/card-form/add-edit-credit-card";
+export { CardIcon } from "vornix/features/checkout/payment/view/card-form/card-icon";
+export { AddGiftCardActionSheet } from "vornix/features/checkout/payment/view/gift-cards/add-gift-card-action-sheet";
+export { GiftCard } from "vornix/features/checkout/payment/view/gift-cards/gift-card";
+export { RefreshButton } from "vornix/features/checkout/payment/view/gift-cards/refresh-button";
+export { Gratuity } from "vornix/features/checkout/payment/view/gratuity/gratuity";
+export { PaymentMethods } from "vornix/features/checkout/payment/view/methods/payment-methods";
+export { BreadSticksTotalSummaryText } from "vornix/features/checkout/payment/view/order/bread-sticks-total-summary-text";
+export { CartDetailsSummary } from "vornix/features/checkout/payment/view/order/cart-details-summary";
+export { CTABox } from "vornix/features/checkout/payment/view/order/cta-box";
+export { OrderInfoBanner } from "vornix/features/checkout/payment/view/order/order-info-banner";
+export { PaymentButton } from "vornix/features/checkout/payment/view/pay/payment-button";
+export { ToPayBottomSnackBar } from "vornix/features/checkout/payment/view/pay/to-pay-bottom-snack-bar";
+export { CreditDebitCard } from "vornix/features/checkout/payment/view/saved-cards/credit-debit-card";
+export { ImportantText } from "vornix/features/checkout/payment/view/summary/important-text";
+export { OrderSummary } from "vornix/features/checkout/payment/view/summary/order-summary";
+export { OrderTotal } from "vornix/features/checkout/payment/view/summary/order-total";
+export { PreAppliedDeductions } from "vornix/features/checkout/payment/view/summary/pre-applied-deductions";
 export { HtmlTemperatureSlider } from "vornix/features/menu/item-page/choices/temperature/html-temperature-slider";
 export { CallNowCta } from "vornix/features/menu/item-page/order/call-now-cta";
 export { AddEditCreditCardActionSheet } from "vornix/widgets/cards/add-edit-credit-card-action-sheet";
@@ -37,5 +55,6 @@ export { DownArrow } from "vornix/widgets/small/down-arrow";
 export { FullBottomButton } from "vornix/widgets/small/full-bottom-button";
 export { LayoutContainer } from "vornix/widgets/small/layout-container";
 export { OrDivider } from "vornix/widgets/small/or-divider";
+export { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
 export { ToolTip } from "vornix/widgets/tooltips/tool-tip";
 export { TrackComp as Trackable } from "vornix/widgets/tracking/track-comp";
