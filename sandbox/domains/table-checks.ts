@@ -57,7 +57,9 @@ const linesOf = ({ lines }: Check) =>
 /** Cash has no account. */
 const accountOf = ({ paymentMethod, giftCardNumber, ...card }: PaymentGroup) => {
   if (paymentMethod === "cash") return null;
-  if (giftCardNumber) return { giftCard: { cardName: "Gift Card", cardNumber: giftCardNumber } };
+  if (giftCardNumber) {
+    return { giftCard: { cardName: "Gift Card", cardNumber: giftCardNumber.slice(-4) } };
+  }
   const token = { value: card.paymentCardToken ?? "************1111" };
   return { creditCard: { cardName: card.creditCardType, token } };
 };
@@ -97,7 +99,7 @@ function billOf(call: Call, check: Check) {
 
 function checkRecord(call: Call, check: Check) {
   const { opened, bill } = billOf(call, check);
-  const { subtotal, discount, balance } = sumsOf(check);
+  const { discount, tax, balance } = sumsOf(check);
   return {
     paymentCode: check.code,
     restNumber: check.restaurant,
@@ -118,7 +120,8 @@ function checkRecord(call: Call, check: Check) {
       ...bill,
       createDate: calendar(opened),
       orderIDs: { orderID: [{ id: `V${check.number}` }, { id: `K${check.number}` }] },
-      tippableAmount: value(subtotal - discount),
+      // Who pays the rest gives a tip on that; the app adds the tax.
+      tippableAmount: value(balance - tax),
       balance: value(balance),
     },
   };

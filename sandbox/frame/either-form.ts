@@ -11,8 +11,9 @@ export function inEitherForm(key: string, value: unknown) {
   return typeof value === "number" ? String(value) : Number(value);
 }
 
+/** A number of more digits would lose some. */
 const isNumeric = (value: unknown): value is string | number =>
-  typeof value === "number" || (typeof value === "string" && /^-?\d+(\.\d+)?$/.test(value));
+  typeof value === "number" || (typeof value === "string" && /^-?\d{1,15}(\.\d+)?$/.test(value));
 
 const hasOddDigits = (value: string | number) =>
   [...String(value)].reduce((sum, sign) => sum + (Number(sign) || 0), 0) % 2 === 1;

@@ -48,6 +48,8 @@ export async function fetchSettings(store: MobilePay, isWanted: () => boolean) {
     store.mobilePayAppAttributes = settings ?? undefined;
     const usual = configs[tip.usual];
     gratuityModel.selectedTipPercentage = usual ? Number(usual) : tip.otherwise;
+    gratuityModel.showCustomAmount = false;
+    gratuityModel.customAmount = "";
     payment.savedGiftCardsLimit = store.mobilePayAppAttributes?.savedGiftCardMaxLimit;
   });
   if (!failure) return;

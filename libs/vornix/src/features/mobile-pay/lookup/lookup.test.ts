@@ -109,7 +109,7 @@ it("brings the check with its prices, and the usual tip", async () => {
     true,
   ]);
   await vi.waitFor(() => expect(store.restaurantPhoneNumber).toMatch(/^\(407\) /));
-  expect(guest.events("MobilePay")).toMatchObject([{ success: true, total: 18.6 }]);
+  expect(guest.events("MobilePay")).toMatchObject([{ success: true, total: 4.21 }]);
 });
 
 it("goes on without the settings of Mobile Pay, and reports that", async () => {

@@ -35,6 +35,8 @@ describe("a payment", () => {
     const { store, payment } = guest;
     enterGiftCard(payment, "6006491000000025", 25);
     guest.chooseCard("4000003000000402");
+    Object.assign(payment.gratuityModel, { showCustomAmount: true, customAmount: "10.00" });
+    const total = toCents(payment.orderTotalIncludingGratuity);
     expect(await store.payCheck()).toEqual({ status: "ERROR" });
     const { checkModel } = store;
     expect(guest.page()).toBe("CHECK");
@@ -55,7 +57,7 @@ describe("a payment", () => {
       "GIFT_CARD",
       "CREDIT_CARD",
     ]);
-    expect(guest.sandbox.calls.submittedTwice()).toEqual([]);
+    expect([guest.charged(), guest.sandbox.calls.submittedTwice()]).toEqual([total, []]);
   });
 
   it("needs a choice, also when a card was typed in earlier", async () => {

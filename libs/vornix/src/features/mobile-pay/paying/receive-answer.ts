@@ -3,6 +3,8 @@ import { DialogueCodes } from "vornix/foundation/dialogue-codes";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { withinTime } from "vornix/foundation/timing";
+import { toCents, toDollars } from "../../checkout/payment/amounts/cents";
+import type { Payment } from "../../checkout/payment/payment";
 import { receiveCheck } from "../lookup/receive-check";
 import type { MobilePay } from "../mobile-pay";
 import { recordError, reportFailedStep, reportStep, sumsOf } from "../reports";
@@ -56,8 +58,10 @@ function leaveRest(store: MobilePay, answer: TableCheck) {
   const giftCardsOn = (check: TableCheck | null | undefined) =>
     paymentsOn(check).filter(({ paymentAccount }) => paymentAccount?.giftCard).length;
   if (giftCardsOn(answer) > giftCardsOn(checkModel.order)) payment.spendGiftCards();
+  const tipBefore = toCents(payment.orderPriceInfo?.gratuityAlreadyPaid);
   receiveCheck(store, answer);
   payment.deSelectGiftCards();
+  keepRestOfTip(payment, toCents(payment.orderPriceInfo?.gratuityAlreadyPaid) - tipBefore);
   if (checkModel.containsSessionExpiredPaymentError) {
     store.handleSessionExpiry();
     reportFailedStep(store, "Payment", "Mobile Pay Session Expired");
@@ -67,4 +71,10 @@ function leaveRest(store: MobilePay, answer: TableCheck) {
   reportStep(store, "Payment", { success: false, ...paymentReport(store) });
   recordError(store, "Payment Failure");
   if (checkModel.generalPaymentFailure) store.route = Route.PAYMENT_FAILURE;
+}
+
+/** A percentage is taken on what is left; of an own amount, a part may have been paid. */
+function keepRestOfTip({ gratuityModel: tip }: Payment, paid: number) {
+  if (!tip.showCustomAmount || paid <= 0) return;
+  tip.customAmount = toDollars(Math.max(0, toCents(tip.customAmount) - paid)).toFixed(2);
 }

@@ -1,0 +1,57 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { artefacts, openAsReturningGuest } from "./open-app";
+
+const picture = (page: Page, name: string) =>
+  page.screenshot({ path: `${artefacts}/mobile-pay-${name}.png` });
+const press = (page: Page, name: string) =>
+  page.getByRole("button", { name, exact: true }).first().click();
+
+async function openCheck(brand: string, code: string) {
+  const page = await openAsReturningGuest(brand, `/pay?paymentCode=${code}`);
+  await page.getByText("Payment Methods").waitFor();
+  return page;
+}
+
+async function payByCard(page: Page, number: string) {
+  await page.getByLabel("Card Number*").fill(number);
+  await page.getByLabel("Name on Card*").fill("Ana Ortega");
+  await page.getByLabel("expiry month and year").fill("12/35");
+  await page.getByLabel("CVV*").fill("737");
+  await page.getByLabel("Billing Zip/Postal Code*").fill("32801");
+  await press(page, "Pay");
+}
+
+test("a guest pays a check with a gift card and a card, meets a refusal, and pays the rest", async () => {
+  const page = await openCheck("PQ", "100200300001");
+  await picture(page, "check");
+  await page.getByText("Pay with Gift Card").click();
+  await page.getByLabel("enter gift card number").fill("6006491000000025");
+  await page.getByLabel("Enter gift card pin").fill("1234");
+  await press(page, "ADD CARD");
+  await press(page, "I’m not a robot");
+  await page.getByLabel("enter gift card number").waitFor({ state: "detached" });
+
+  await page.getByText("Credit/Debit Card").click();
+  await payByCard(page, "4000003000000402");
+  // The receipt still has nowhere to go.
+  await page.getByText("Please enter the email address field").waitFor();
+  await press(page, "OK");
+  await page.getByLabel("Email*").fill("ana@example.com");
+  await press(page, "Pay");
+  await page.getByText("Card ending in 0402").waitFor();
+  await picture(page, "refused");
+  await press(page, "Back to Payment");
+  await page.getByText("Gift Card ending in 0025").waitFor();
+  await picture(page, "rest");
+
+  await payByCard(page, "4000003000001111");
+  await page.getByText("Payment Complete").waitFor();
+  await picture(page, "paid");
+  await page.getByText("Email sent to ana@example.com").waitFor();
+
+  // Whoever has the code can't pay it once more.
+  await page.goto("/pay?paymentCode=100200300001&brand=PQ");
+  await page.getByText(/Check has been paid/).waitFor();
+  expect(await page.getByText("Payment Methods").count()).toBe(0);
+});
