@@ -34,6 +34,15 @@ export const controlRoutes = (sandbox: Sandbox): Routes => ({
     sandbox.clock.advance(step);
     return overview(sandbox);
   },
+  /** `{ "orderId": "o7", "minutes": 10 }`: a placed order is due so soon, for its own guest alone. */
+  "POST /sandbox/due": (call) => {
+    const { orderId = "", minutes = 0 } = bodyOf<{ orderId: string; minutes: number }>(call);
+    const order = sandbox.world.orders.get(orderId);
+    if (!order) return apiFailure(404, "NO_ORDER", "Unknown order");
+    order.due = sandbox.clock.now() + minutes * 60_000;
+    if (order.placed) order.placed.at = Math.min(order.placed.at, order.due - 60 * 60_000);
+    return overview(sandbox);
+  },
   "POST /sandbox/faults": (call) => {
     sandbox.faults.add(call.body as Fault);
     return overview(sandbox);

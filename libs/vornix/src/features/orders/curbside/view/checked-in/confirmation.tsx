@@ -1,0 +1,81 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import ApiServices from "vornix/api/api-services";
+import { useStore } from "vornix/core/use-store";
+import { trackOrder } from "vornix/features/orders/tracking/tracking-page";
+import { t } from "vornix/foundation/texts";
+import { Button } from "vornix/ui/elements/button";
+import { Divider } from "vornix/ui/elements/divider";
+import { VStack } from "vornix/ui/elements/stack";
+import { HtmlComp } from "vornix/widgets/media/html-comp";
+import { useCurbside } from "../use-check-in";
+import { PromoCTA } from "./promo-cta";
+import { ThankYouCheckIn } from "./thank-you-check-in";
+import { TrackYourOrderBanner } from "./track-your-order-banner";
+
+/** Which texts belong to a status. */
+const situations: Record<string, string | undefined> = {
+  JUST_CHECKED_IN: "default",
+  CHECKED_IN: "checked_in",
+  CHECK_CLOSED: "checked_closed",
+  CLOSED: "checked_closed",
+  CHECK_CANCELLED: "checked_cancelled",
+  CANCEL: "checked_cancelled",
+};
+
+interface ConfirmationProps {
+  onTrackOrder: (token?: string) => void;
+}
+
+/** The guest is expected, or the order has come to its end. */
+export const Confirmation = observer(function Confirmation({ onTrackOrder }: ConfirmationProps) {
+  const { platformUtil } = useStore();
+  const curbside = useCurbside();
+  const { curbsideModel: model } = curbside;
+  const { isEclubAvailable, isSurveyAvailable, isPromoRichTextAvailable, tokenId } = model;
+  useEffect(() => {
+    curbside.dispatchCurbsideCheckinSuccessEvent();
+  }, [curbside]);
+
+  const situation = `text.curbside_${situations[model.orderStatus ?? ""]}`;
+  const openPage = (path = "") =>
+    platformUtil.redirectToURL(ApiServices.Config.getDefaultAPIPrefix() + path);
+  return (
+    <VStack flex={1} justifyContent="space-between" pb={6} space={6}>
+      <VStack space={6}>
+        <ThankYouCheckIn message={t(`${situation}_message`)} title={t(`${situation}_title`)} />
+        {model.isOrderTrackingEnabled && (
+          <TrackYourOrderBanner
+            onPress={() => trackOrder(platformUtil, tokenId, () => onTrackOrder(tokenId))}
+          />
+        )}
+        {isEclubAvailable && (
+          <PromoCTA
+            ctaText="Join eClub"
+            iconName="percentage-sign-icon"
+            onPress={() => openPage(`${ApiServices.Config.publicLinks.JoinEClub}?eclubsource=app`)}
+            text={t("text.curbside_eclub")}
+          />
+        )}
+        {isEclubAvailable && (isSurveyAvailable || isPromoRichTextAvailable) && (
+          <Divider alignSelf="center" bg="themeSectionSeparator" width="90%" />
+        )}
+        {isSurveyAvailable && (
+          <PromoCTA
+            ctaText="Start the Survey"
+            iconName="survey-icon"
+            onPress={() => openPage(model.curbsideSurveyUrl)}
+            text={t("text.curbside_survey")}
+          />
+        )}
+        {isSurveyAvailable && isPromoRichTextAvailable && <Divider bg="themeSectionSeparator" />}
+        {isPromoRichTextAvailable && (
+          <HtmlComp baseStyle={{ px: 4 }} innerHtml={t("text.curbside_promo")} />
+        )}
+      </VStack>
+      <Button mx={4} onPress={() => platformUtil.navigateToRoute("/home")}>
+        Go To Home
+      </Button>
+    </VStack>
+  );
+});

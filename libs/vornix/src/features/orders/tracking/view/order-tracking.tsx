@@ -1,0 +1,127 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { useStore } from "vornix/core/use-store";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useInsets } from "vornix/ui/overlay/use-insets";
+import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
+import CallForHelpSection from "vornix/widgets/sheets/call-for-help-section";
+import { BarHalf, LocationAndTimeBar } from "../../check/view/location-and-time-bar";
+import type { OrderStatusModel } from "../order-status-model";
+import { CurbsideDetails } from "./curbside-details";
+import { OrderActions } from "./order-actions";
+import { OrderStatusTracking } from "./order-status-tracking";
+import { OrderTrackingSkeleton } from "./order-tracking-skeleton";
+import { RefreshButton } from "./refresh-button";
+import { TrackingIsMissing } from "./tracking-is-missing";
+import { useTrackedOrder } from "./use-tracked-order";
+
+interface OrderTrackingProps {
+  /** The token of the order; the store knows later ones. */
+  tkn: string;
+  onPayNow: () => void;
+  /** "email" for guests who come from the confirmation's e-mail. */
+  source?: string;
+}
+
+/** Follows an order from the kitchen to the guest. */
+export const OrderTracking = observer(function OrderTracking(props: OrderTrackingProps) {
+  const { tkn, onPayNow } = props;
+  const { model, refresh } = useTrackedOrder(tkn);
+  usePageReport(props, model);
+  if (!model) return <OrderTrackingSkeleton />;
+  const refreshing = <Refreshing model={model} refresh={refresh} />;
+  if (!model._checkSummary) {
+    if (model.isCheckSummaryLoading) return <OrderTrackingSkeleton />;
+    return (
+      <TrackingIsMissing onTryAgain={refresh}>
+        {model.orderTrackingTimeCounter && refreshing}
+      </TrackingIsMissing>
+    );
+  }
+  const { vehicleInformation, isCurbsideTogo, parkingSpot } = model;
+  return (
+    <Box bg="role.card" flex={1}>
+      <ScrollView flex={1} showsVerticalScrollIndicator={false}>
+        <LocationAndTimeSection restaurantName={model.restaurantName} time={model.pickUpTime} />
+        <HStack justifyContent="space-between" p={4} space={3}>
+          <Text fontSize="sm" variant="checkText">
+            {model.orderId}
+          </Text>
+          <Text fontSize="sm" variant="checkAmount">
+            {model.amount}
+          </Text>
+        </HStack>
+        <OrderStatusTracking model={model}>{refreshing}</OrderStatusTracking>
+        <Box p={4} space={6}>
+          <OrderActions model={model} onPayNow={onPayNow} />
+          {isCurbsideTogo && vehicleInformation && (
+            <CurbsideDetails {...vehicleInformation} parkingSpotNumber={parkingSpot} />
+          )}
+        </Box>
+      </ScrollView>
+      <HelpBar phoneNumber={model.restaurantPhoneNumber} />
+    </Box>
+  );
+});
+
+export const LocationAndTimeSection = (props: { restaurantName?: string; time: string }) => (
+  <LocationAndTimeBar
+    location={
+      <BarHalf
+        iconName="location"
+        title={t("ot.header.pickupfrom", "Pickup from")}
+        value={props.restaurantName}
+      />
+    }
+    time={
+      <BarHalf iconName="clock" title={t("ot.header.pickupon", "Pickup on")} value={props.time} />
+    }
+  />
+);
+
+interface RefreshingProps {
+  model: OrderStatusModel;
+  refresh: () => void;
+}
+
+const Refreshing = observer(function Refreshing({ model, refresh }: RefreshingProps) {
+  // Another page over this one may be about to pay the order, or to check in.
+  const isInFront = useIsFocusedHook();
+  const isPickedUp = model.orderTrackingStatusStates.some((step) => step.isLast && step.isCurrent);
+  return (
+    <RefreshButton
+      countThreshold={model.orderTracingCounterThreshold}
+      handleRefresh={refresh}
+      isCheckSummaryLoading={model.isCheckSummaryLoading}
+      isCounterEnabled={model.orderTrackingTimeCounter}
+      stopCounter={isPickedUp || !isInFront}
+    />
+  );
+});
+
+function HelpBar({ phoneNumber }: { phoneNumber?: string }) {
+  const { bottom } = useInsets();
+  if (!phoneNumber) return null;
+  return (
+    <Box borderColor="themeSectionSeparator" borderTopWidth={1} pb={`${bottom}px`} py={1}>
+      <CallForHelpSection restaurantPhoneNumber={phoneNumber} />
+    </Box>
+  );
+}
+
+/** Once the order has its number. Longer tokens come from the confirmation, short ones by SMS. */
+function usePageReport({ tkn, source }: OrderTrackingProps, model?: OrderStatusModel) {
+  const { analyticsModel } = useStore().user;
+  const isLoaded = Boolean(model?._checkSummary);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a visit is reported once
+  useEffect(() => {
+    if (!isLoaded) return;
+    const from =
+      source === "email" ? "ConfirmationEmail" : tkn.length > 12 ? "ConfirmationPage" : "SMS";
+    analyticsModel.dispatchPageViewSourceEvent("Order Status", from, model?.orderId);
+  }, [isLoaded]);
+}

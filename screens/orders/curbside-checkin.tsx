@@ -1,0 +1,36 @@
+import { CurbsideCheckin } from "vornix/features/orders/curbside/view/curbside-checkin";
+import type { CurbsideCheckinSource } from "vornix/foundation/curbside";
+import { readJson } from "vornix/foundation/guards/read-json";
+import { type Navigator, openRoute } from "../../navigation/open-route";
+import { readParam } from "../../navigation/route-params";
+
+interface CurbsideCheckinScreenProps {
+  navigation: Navigator;
+  route: { params?: object };
+}
+
+interface LinkParams {
+  shortToken?: string;
+  source?: CurbsideCheckinSource;
+}
+
+const isLink = (value: unknown): value is LinkParams => typeof value === "object" && value !== null;
+
+/** A link names its order, or none at all; the app itself may leave that to the store. */
+function readParams(params?: object) {
+  const link = readJson(readParam(params, "params") as string | undefined, isLink);
+  if (link) return { tokenId: link.shortToken ?? "", checkInSource: link.source };
+  return {
+    tokenId: readParam(params, "tokenId") as string | undefined,
+    checkInSource: readParam(params, "checkInSource") as CurbsideCheckinSource | undefined,
+  };
+}
+
+export const CurbsideCheckinScreen = ({ navigation, route }: CurbsideCheckinScreenProps) => (
+  <CurbsideCheckin
+    {...readParams(route.params)}
+    onTrackOrder={(shortToken) =>
+      openRoute(navigation, "OrderTracking", { params: JSON.stringify({ shortToken }) })
+    }
+  />
+);
