@@ -3,6 +3,12 @@
  * imports each from its own file: through here it would end in a circle. A feature adds the widgets
  * that screens of other features need.
  */
+export { BreadSticksBanner } from "vornix/features/cart/view/bread/bread-sticks-banner";
+export { ItemAddedToCartPopup } from "vornix/features/cart/view/cart-icon/item-added-to-cart-popup";
+export { CourseChangeSwitch } from "vornix/features/cart/view/course-change-switch";
+export { CartItem } from "vornix/features/cart/view/item-row/cart-item";
+export { OrderSummaryCard } from "vornix/features/cart/view/order-summary/order-summary-card";
+export { OrderTotalSection } from "vornix/features/cart/view/order-summary/order-total-section";
 export { AddEditCreditCard } from "vornix/features/checkout/payment/view/card-form/add-edit-credit-card";
 export { CardIcon } from "vornix/features/checkout/payment/view/card-form/card-icon";
 export { AddGiftCardActionSheet } from "vornix/features/checkout/payment/view/gift-cards/add-gift-card-action-sheet";

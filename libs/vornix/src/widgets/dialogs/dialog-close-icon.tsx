@@ -3,15 +3,15 @@ import { BrandIcon } from "../small/brand-icon";
 import { TrackComp } from "../tracking/track-comp";
 
 interface DialogCloseIconProps {
-  /** Names the dialog for analytics. */
-  dialog: string;
+  /** Names the dialog for analytics, if they want to know. */
+  dialog?: string;
   iconName: string;
   onPress: () => void;
 }
 
 /** The cross in the corner of a dialog that a store opened. */
-export const DialogCloseIcon = ({ dialog, iconName, onPress }: DialogCloseIconProps) => (
-  <TrackComp dataLinkInfo={`${dialog} | close icon`}>
+export function DialogCloseIcon({ dialog, iconName, onPress }: DialogCloseIconProps) {
+  const cross = (
     <Pressable
       accessibilityLabel="Close"
       alignItems="center"
@@ -25,5 +25,7 @@ export const DialogCloseIcon = ({ dialog, iconName, onPress }: DialogCloseIconPr
     >
       <BrandIcon height={18} iconName={iconName} width={18} />
     </Pressable>
-  </TrackComp>
-);
+  );
+  if (!dialog) return cross;
+  return <TrackComp dataLinkInfo={`${dialog} | close icon`}>{cross}</TrackComp>;
+}

@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import { initi18n } from "vornix/foundation/texts";
 import { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
+import { TryAgain } from "vornix/widgets/small/try-again";
 import appConfigData from "../../../../../../sandbox/domains/texts.json";
 import { galleryDish, MenuStage } from "../../menu/testing/menu-stage";
 import { DineInToPickUpSwitch } from "../../restaurants/order-settings/view/dine-in-to-pickup-switch";
@@ -8,7 +9,6 @@ import { ScheduledOrderForm } from "../../restaurants/order-settings/view/schedu
 import { GiftCardPresentMessage } from "./dialogs/gift-card-present-message";
 import { OrderLimits } from "./dialogs/order-limits";
 import { RecommendationModal } from "./dialogs/recommendation-modal";
-import { CartIsMissing } from "./page/cart-is-missing";
 import { EmptyCartComponent } from "./page/empty-cart";
 
 void initi18n({ appConfigData });
@@ -25,7 +25,11 @@ export const Empty = () => (
 
 export const Missing = () => (
   <MenuStage isScreen>
-    <CartIsMissing onTryAgain={() => {}} />
+    <TryAgain
+      onTryAgain={() => {}}
+      text="Your items are still in it. Please try again."
+      title="We can't show your cart"
+    />
   </MenuStage>
 );
 

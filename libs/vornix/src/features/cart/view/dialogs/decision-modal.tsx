@@ -1,11 +1,9 @@
 import type { ReactNode } from "react";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { type DismissReason, Modal } from "vornix/ui/overlay/modal";
 import { ModalBody, ModalContent, ModalHeader } from "vornix/ui/overlay/modal-parts";
 import type { Color } from "vornix/ui/style/style-types";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
-import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { DialogCloseIcon } from "vornix/widgets/dialogs/dialog-close-icon";
 
 interface DecisionModalProps {
   isOpen: boolean;
@@ -15,8 +13,8 @@ interface DecisionModalProps {
   /** Beside the modal or by the back action; without it, these do nothing. */
   onDismiss?: (reason: DismissReason) => void;
   closeIcon: string;
-  /** Names the cross for analytics. */
-  dataLinkInfo?: string;
+  /** Names the modal for analytics. */
+  dialog?: string;
   backdropColor?: Color;
   children: ReactNode;
 }
@@ -24,21 +22,6 @@ interface DecisionModalProps {
 /** Stops the guest on the way of their order, and tells why. */
 export function DecisionModal(props: DecisionModalProps) {
   const { isOpen, title, onClose, onDismiss, closeIcon, children } = props;
-  const cross = (
-    <Pressable
-      accessibilityLabel="Close"
-      alignItems="center"
-      boxSize="44px"
-      justifyContent="center"
-      onPress={() => onClose()}
-      position="absolute"
-      right={1}
-      top={1}
-      zIndex={1}
-    >
-      <BrandIcon height={18} iconName={closeIcon} width={18} />
-    </Pressable>
-  );
   return (
     <Modal backdropColor={props.backdropColor} isOpen={isOpen} onClose={onDismiss}>
       <ModalContent>
@@ -47,11 +30,7 @@ export function DecisionModal(props: DecisionModalProps) {
             {title}
           </Text>
         </ModalHeader>
-        {props.dataLinkInfo ? (
-          <TrackComp dataLinkInfo={props.dataLinkInfo}>{cross}</TrackComp>
-        ) : (
-          cross
-        )}
+        <DialogCloseIcon dialog={props.dialog} iconName={closeIcon} onPress={() => onClose()} />
         <ModalBody py={5} space={4}>
           {children}
         </ModalBody>

@@ -19,7 +19,7 @@ export const GiftCardPresentMessage = observer(function GiftCardPresentMessage()
   return (
     <DecisionModal
       closeIcon="black-close-icon"
-      dataLinkInfo="gift card present message | close icon"
+      dialog="gift card present message"
       isOpen={cartModel.isGiftCardPresentMessageVisible}
       onClose={close}
       onDismiss={close}

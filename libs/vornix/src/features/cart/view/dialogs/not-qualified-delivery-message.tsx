@@ -19,7 +19,7 @@ export function NotQualifiedDeliveryMessage(props: NotQualifiedDeliveryMessagePr
   return (
     <DecisionModal
       closeIcon="close-icon-black"
-      dataLinkInfo={`${name} | close icon`}
+      dialog={name}
       isOpen={isOpen}
       onClose={onClose}
       onDismiss={() => onClose()}

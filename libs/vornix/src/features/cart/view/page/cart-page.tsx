@@ -8,11 +8,11 @@ import { Divider } from "vornix/ui/elements/divider";
 import { FlatList } from "vornix/ui/elements/flat-list";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { CartLinesSkeleton } from "vornix/widgets/skeletons/cart-skeleton";
+import { TryAgain } from "vornix/widgets/small/try-again";
 import { BreadSticksBanner } from "../bread/bread-sticks-banner";
 import { CartMessage } from "../footer/cart-message";
 import { CartItem } from "../item-row/cart-item";
 import { CartFooter } from "./cart-footer";
-import { CartIsMissing } from "./cart-is-missing";
 import { EmptyCartComponent } from "./empty-cart";
 import { useCartLoad } from "./use-cart-load";
 
@@ -30,7 +30,16 @@ export const CartPage = observer(function CartPage() {
   const message = { restPhoneNumber: phone, togoThresholdAmount };
   if (!cartItems.length) {
     if (isLoading) return <CartLinesSkeleton />;
-    if (!orderId && noOfCartItems) return <CartIsMissing onTryAgain={() => inBackground(load())} />;
+    // The order has items, but they couldn't be loaded.
+    if (!orderId && noOfCartItems) {
+      return (
+        <TryAgain
+          onTryAgain={() => inBackground(load())}
+          text="Your items are still in it. Please try again."
+          title="We can't show your cart"
+        />
+      );
+    }
     return <EmptyCartComponent {...message} />;
   }
   return (

@@ -4,14 +4,12 @@ import { useWindowDimensions } from "react-native";
 import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Box } from "vornix/ui/elements/box";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack } from "vornix/ui/elements/stack";
-import { Text } from "vornix/ui/elements/text";
 import { Actionsheet, ActionsheetContent } from "vornix/ui/overlay/actionsheet";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { ConfirmButton } from "./confirm-button";
 import { OATab, PickupTab } from "./dine-in-tabs";
+import { TypeTab } from "./type-tab";
 
 /** The way from an order that is eaten at the restaurant to one that the guest fetches. */
 export const DineInToPickUpSwitch = observer(function DineInToPickUpSwitch() {
@@ -31,13 +29,13 @@ export const DineInToPickUpSwitch = observer(function DineInToPickUpSwitch() {
         variant="topRounded"
       >
         <HStack accessibilityRole="tablist">
-          <Tab
+          <TypeTab
             iconName="cart-bag"
             isSelected={!isOrderAhead}
             label="Pickup"
             onPress={() => setIsOrderAhead(false)}
           />
-          <Tab
+          <TypeTab
             iconName="cutlery-menu"
             isSelected={isOrderAhead}
             label="Order Ahead"
@@ -61,34 +59,3 @@ export const DineInToPickUpSwitch = observer(function DineInToPickUpSwitch() {
     </Actionsheet>
   );
 });
-
-interface TabProps {
-  iconName: string;
-  label: string;
-  isSelected: boolean;
-  onPress: () => void;
-}
-
-const Tab = ({ iconName, label, isSelected, onPress }: TabProps) => (
-  <Pressable
-    accessibilityRole="tab"
-    alignItems="center"
-    aria-selected={isSelected}
-    borderBottomWidth={isSelected ? 2 : 1}
-    borderColor={isSelected ? "primary.100" : "background.300"}
-    direction="row"
-    flex={1}
-    justifyContent="center"
-    minHeight="56px"
-    onPress={onPress}
-    space={2}
-  >
-    <BrandIcon height={20} iconName={iconName} width={20} />
-    <Text
-      color={isSelected ? "primary.100" : "pickupRestaurantTitle"}
-      fontWeight={isSelected ? 500 : 400}
-    >
-      {label}
-    </Text>
-  </Pressable>
-);

@@ -1,11 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
-import { Text } from "vornix/ui/elements/text";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { TypeTab } from "./type-tab";
 
 const { CATERING_DELIVERY, TOGO_DELIVERY, TOGO_PICKUP } = ORDER_TYPES;
 
@@ -21,8 +19,8 @@ export const OrderTypeChoice = observer(function OrderTypeChoice() {
     <HStack accessibilityRole="tablist" flex={1}>
       {settings.isPickupOrderAvailable && (
         <TrackComp dataLinkInfo="cart|order type modal|pickup">
-          <OrderTypeButton
-            icon="bag"
+          <TypeTab
+            iconName={isDelivery ? "bag-gray" : "bag-primary"}
             isSelected={!isDelivery}
             label="Pickup"
             onPress={choose(TOGO_PICKUP)}
@@ -31,8 +29,8 @@ export const OrderTypeChoice = observer(function OrderTypeChoice() {
       )}
       {settings.isTogoDeliveryAvailable && (
         <TrackComp dataLinkInfo="cart|order type modal|delivery cta">
-          <OrderTypeButton
-            icon="bag"
+          <TypeTab
+            iconName={currentOrderType === TOGO_DELIVERY ? "bag-primary" : "bag-gray"}
             isSelected={currentOrderType === TOGO_DELIVERY}
             label="Delivery"
             onPress={choose(TOGO_DELIVERY)}
@@ -40,8 +38,10 @@ export const OrderTypeChoice = observer(function OrderTypeChoice() {
         </TrackComp>
       )}
       {settings.isCateringDeliveryAvailable && (
-        <OrderTypeButton
-          icon="delivery-car"
+        <TypeTab
+          iconName={
+            currentOrderType === CATERING_DELIVERY ? "delivery-car-primary" : "delivery-car-gray"
+          }
           isSelected={currentOrderType === CATERING_DELIVERY}
           label="Delivery"
           onPress={choose(CATERING_DELIVERY)}
@@ -50,31 +50,3 @@ export const OrderTypeChoice = observer(function OrderTypeChoice() {
     </HStack>
   );
 });
-
-interface OrderTypeButtonProps {
-  icon: string;
-  label: string;
-  isSelected: boolean;
-  onPress: () => void;
-}
-
-const OrderTypeButton = ({ icon, label, isSelected, onPress }: OrderTypeButtonProps) => (
-  <Pressable
-    accessibilityRole="tab"
-    alignItems="center"
-    aria-selected={isSelected}
-    borderBottomWidth={2}
-    borderColor={isSelected ? "primary.100" : "themeSectionSeparator"}
-    direction="row"
-    flex={1}
-    justifyContent="center"
-    minHeight="52px"
-    onPress={onPress}
-    space={2}
-  >
-    <BrandIcon height={20} iconName={`${icon}-${isSelected ? "primary" : "gray"}`} width={20} />
-    <Text color={isSelected ? "primary.100" : "themeTextColor"} fontWeight={isSelected ? 500 : 400}>
-      {label}
-    </Text>
-  </Pressable>
-);

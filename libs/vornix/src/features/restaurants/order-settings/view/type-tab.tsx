@@ -1,0 +1,32 @@
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+
+interface TypeTabProps {
+  iconName: string;
+  label: string;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+/** One of the ways in which an order can be handed over. */
+export const TypeTab = ({ iconName, label, isSelected, onPress }: TypeTabProps) => (
+  <Pressable
+    accessibilityRole="tab"
+    alignItems="center"
+    aria-selected={isSelected}
+    borderBottomWidth={2}
+    borderColor={isSelected ? "primary.100" : "themeSectionSeparator"}
+    direction="row"
+    flex={1}
+    justifyContent="center"
+    minHeight="56px"
+    onPress={onPress}
+    space={2}
+  >
+    <BrandIcon height={20} iconName={iconName} width={20} />
+    <Text color={isSelected ? "primary.100" : "themeTextColor"} fontWeight={isSelected ? 500 : 400}>
+      {label}
+    </Text>
+  </Pressable>
+);
