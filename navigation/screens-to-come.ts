@@ -6,7 +6,6 @@
  */
 export const screensToCome = {
   // Tabs
-  MenuStack: "Menu",
   ReservationsWithTopTabs: "Reservations",
 
   // The guest's account
@@ -44,8 +43,6 @@ export const screensToCome = {
   // Menu and order
   CategorySeeAll: "Menu",
   CurbsidePickup: "Curbside Pickup",
-  DineInPreOrderCheckout: "Checkout",
-  DineInPreOrderConfirmation: "Confirmation",
 
   // Restaurants, waitlist and reservations
   HomescreenPromotion: "Our Offers",

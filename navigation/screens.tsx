@@ -30,6 +30,7 @@ const standing = {
   MoreStack: loadLater(loadMoreStack),
   Profile: loadLater(async () => (await import("../screens/frame/more-menu/more-menu")).MoreMenu),
   AuthStack: loadLater(async () => (await import("./auth-stack")).AuthStack),
+  MenuStack: loadLater(async () => (await import("../screens/menu/menu-stack")).MenuStack),
   MenuDetails: loadLater(async () => (await import("../screens/menu/menu-details")).MenuDetails),
   QRScanner: loadLater(async () => (await import("../components/camera/qr-scanner")).QRScanner),
   Cart: loadLater(async () => (await import("../screens/cart/cart")).CartScreen, {
@@ -55,6 +56,16 @@ const standing = {
   CurbsideCheckin: loadLater(
     async () => (await import("../screens/orders/curbside-checkin")).CurbsideCheckinScreen,
     { Skeleton: CurbsideCheckinSkeleton, startsAnew: true },
+  ),
+  DineInPreOrderCheckout: loadLater(
+    async () =>
+      (await import("vornix/features/orders/dine-in/view/checkout/dine-in-checkout"))
+        .DineInCheckout,
+  ),
+  DineInPreOrderConfirmation: loadLater(
+    async () =>
+      (await import("../screens/orders/dine-in-pre-order-confirmation")).DineInPreOrderConfirmation,
+    { startsAnew: true },
   ),
   EnterCVV: loadLater(
     async () => (await import("../components/sheets/enter-cvv-bottom-sheet")).EnterCVVBottomSheet,

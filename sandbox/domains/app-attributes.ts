@@ -90,7 +90,7 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site }: Call) =>
   hidePricingForDefaultMenu: "true",
   isMenuImagesSupported: "true",
   displaySubcategoryDescription: "true",
-  displayCatHeroImage: "true",
+  displayCatHeroImage: "false",
   isAdvanceOrderingAllowed: "true",
   topIndicators: JSON.stringify({ indicatorList: topIndicators }),
   mediaRoot_marketing_indicator_https: `${origin}/indicators`,
@@ -208,6 +208,18 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site }: Call) =>
   mapMarkerUrl: "",
 });
 
+/** What a brand announces on its home screen. The name says where a picture leads. */
+const events = ({ origin, site }: Call) => ({
+  desserts: {
+    eventImage: `${origin}/pictures/food/banner-desserts.png`,
+    eventName: `${site}/live-music`,
+  },
+  tables: {
+    eventImage: `${origin}/pictures/food/banner-seafood.png`,
+    eventName: "/reservations",
+  },
+});
+
 /** The remote configuration of a brand's app. */
 export function appAttributes(call: Call) {
   const { origin, site, session, world } = call;
@@ -230,6 +242,7 @@ export function appAttributes(call: Call) {
     mobileApp: {
       ios: { minVersion: "1.0.0", forceVersions: "", notifyVersions: "", updateMessage: "" },
       android: { minVersion: "1.0.0", forceVersions: "", notifyVersions: "", updateMessage: "" },
+      events: code === "NQ" ? events(call) : undefined,
     },
     heroMedia: hero(brand.picture),
     mobileHeroMedia: hero(brand.picture),

@@ -1,0 +1,102 @@
+import { observer } from "mobx-react-lite";
+import { memo } from "react";
+import type {
+  DecodedMenuCategory,
+  DecodedMenuSubCategory,
+} from "vornix/features/menu/listing/decoded-menu";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { Box } from "vornix/ui/elements/box";
+import { Divider } from "vornix/ui/elements/divider";
+import { MenuListingView } from "../cards/menu-listing-view";
+import { menuWidth } from "../cards/menu-width";
+import {
+  SectionHeaderNew,
+  SectionHeaderWithImage,
+  SubSectionHeaderNew,
+  SubSubSectionHeader,
+  useSectionPicture,
+} from "../sections/section-headers";
+import { ExternalWineListLink, HappyHourMenuLink } from "../sections/section-links";
+import type { MenuRow } from "./menu-rows";
+
+/** A line of the menu, as wide as its columns of cards. */
+export const MenuRowView = memo(({ row }: { row: MenuRow }) => (
+  <Box alignItems="center" px={{ base: "16px", md: 0 }}>
+    <Box width={menuWidth}>
+      <Content row={row} />
+    </Box>
+  </Box>
+));
+
+function Content({ row }: { row: MenuRow }) {
+  switch (row.kind) {
+    case "category":
+      return <CategoryHeader category={row.category} />;
+    case "sub-category":
+      return <SubCategoryHeader parentSlug={row.parentSlug} subCategory={row.subCategory} />;
+    case "sub-sub-category":
+      return (
+        <SubSubSectionHeader
+          isFirstSubSubCategory={row.isFirst}
+          subSubCategoryName={row.subSubCategory.name}
+        />
+      );
+    case "page link":
+      return <HappyHourMenuLink category={row.category} />;
+    case "wine list link":
+      return <ExternalWineListLink />;
+    case "dishes":
+      return (
+        <>
+          <MenuListingView isCategoryListView={row.isInformation} items={row.items} />
+          {!row.isLast && <LineEnd isInformation={row.isInformation} />}
+        </>
+      );
+  }
+}
+
+/** Cards with pictures have their distance in themselves. */
+const LineEnd = observer(({ isInformation }: { isInformation: boolean }) => {
+  const { isGridView, isImageDisplayed } = useMenuList().menuListModel;
+  if (isInformation) return <Box height={3} />;
+  return isGridView || isImageDisplayed ? null : <Divider bg="themeSectionSeparator" />;
+});
+
+const CategoryHeader = observer(({ category }: { category: DecodedMenuCategory }) => {
+  const { menuListModel } = useMenuList();
+  const { code, name, externalLinkUrl, longDescription, subCategories } = category;
+  const picture = useSectionPicture(category);
+  if (picture && menuListModel.showCategoryHeroImages)
+    return <SectionHeaderWithImage longDescription={longDescription} picture={picture} />;
+  const hasSub = subCategories.length > 0;
+  const isElsewhere = hasSub && externalLinkUrl;
+  return (
+    <SectionHeaderNew
+      externalLinkUrl={hasSub ? externalLinkUrl : undefined}
+      hasSub={hasSub}
+      longDescription={isElsewhere ? menuListModel.happyHourDescription : longDescription}
+      sectionName={name}
+      slug={`/menu/${code}`}
+    />
+  );
+});
+
+interface SubCategoryHeaderProps {
+  subCategory: DecodedMenuSubCategory;
+  parentSlug: string;
+}
+
+const SubCategoryHeader = observer(({ subCategory, parentSlug }: SubCategoryHeaderProps) => {
+  const { showCategoryHeroImages } = useMenuList().menuListModel;
+  const { code, name, longDescription } = subCategory;
+  const picture = useSectionPicture(subCategory);
+  if (picture && showCategoryHeroImages)
+    return <SectionHeaderWithImage longDescription={longDescription} picture={picture} />;
+  return (
+    <SubSectionHeaderNew
+      longDescription={longDescription}
+      slug={`/menu/${parentSlug}/${code}`}
+      subCategoryName={name}
+    />
+  );
+});

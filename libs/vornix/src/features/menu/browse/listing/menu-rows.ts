@@ -1,0 +1,81 @@
+import type {
+  DecodedMenuCategory,
+  DecodedMenuItem,
+  DecodedMenuSubCategory,
+  DecodedMenuSubSubCategory,
+} from "vornix/features/menu/listing/decoded-menu";
+
+interface RowPlace {
+  key: string;
+  /** Position of the category that the row belongs to. */
+  categoryIndex: number;
+}
+
+/** One line of the menu: a heading, a link, or as many dishes as stand side by side. */
+export type MenuRow = RowPlace &
+  (
+    | { kind: "category"; category: DecodedMenuCategory }
+    | { kind: "page link" | "wine list link"; category: DecodedMenuCategory }
+    | { kind: "sub-category"; subCategory: DecodedMenuSubCategory; parentSlug: string }
+    | { kind: "sub-sub-category"; subSubCategory: DecodedMenuSubSubCategory; isFirst: boolean }
+    | { kind: "dishes"; items: DecodedMenuItem[]; isInformation: boolean; isLast: boolean }
+  );
+
+type RowContent = MenuRow extends infer Row
+  ? Row extends RowPlace
+    ? Omit<Row, keyof RowPlace>
+    : never
+  : never;
+
+export interface RowRules {
+  /** How many dishes stand side by side. */
+  columns: number;
+  /** The same for dishes that only inform. */
+  informationColumns: number;
+  /** The category in which the brand links to its wine list. */
+  wineListSlug?: string;
+}
+
+/** The whole menu in lines, so that a long list draws only those in sight. */
+export const rowsOfMenu = (categories: readonly DecodedMenuCategory[], rules: RowRules) =>
+  categories.flatMap((category, categoryIndex) =>
+    contentOf(category, rules).map(
+      (row, index): MenuRow => ({ ...row, categoryIndex, key: `${category.code} ${index}` }),
+    ),
+  );
+
+function contentOf(category: DecodedMenuCategory, rules: RowRules): RowContent[] {
+  const { code, subCategories, externalLinkUrl, isSarvanMenuCategory } = category;
+  const head: RowContent = { kind: "category", category };
+  const dishes = (items: DecodedMenuItem[]) => linesOf(items, isSarvanMenuCategory, rules);
+  if (!subCategories.length) return [head, ...dishes(category.items)];
+  // Its dishes stand on a page of the brand's web site.
+  if (externalLinkUrl) return [head, { kind: "page link", category }];
+  return [
+    head,
+    ...(rules.wineListSlug === code ? [{ kind: "wine list link", category } as const] : []),
+    ...subCategories.flatMap((subCategory): RowContent[] => {
+      const { subSubCategories, items } = subCategory;
+      return [
+        { kind: "sub-category", subCategory, parentSlug: code },
+        ...(subSubCategories?.length
+          ? subSubCategories.flatMap((subSubCategory, index): RowContent[] => [
+              ...(isSarvanMenuCategory
+                ? []
+                : [{ kind: "sub-sub-category", subSubCategory, isFirst: index === 0 } as const]),
+              ...dishes(subSubCategory.items),
+            ])
+          : dishes(items)),
+      ];
+    }),
+  ];
+}
+
+function linesOf(items: DecodedMenuItem[], isInformation: boolean, rules: RowRules): RowContent[] {
+  const columns = isInformation ? rules.informationColumns : rules.columns;
+  return Array.from({ length: Math.ceil(items.length / columns) }, (_, line) => {
+    const end = (line + 1) * columns;
+    const isLast = end >= items.length;
+    return { kind: "dishes", items: items.slice(end - columns, end), isInformation, isLast };
+  });
+}

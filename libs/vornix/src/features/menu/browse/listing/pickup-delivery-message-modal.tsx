@@ -1,0 +1,137 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { Modal } from "vornix/ui/overlay/modal";
+import { ModalContent } from "vornix/ui/overlay/modal-parts";
+import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { getTextFromHtml } from "vornix/widgets/layout/text-from-html";
+import { HtmlComp } from "vornix/widgets/media/html-comp";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+
+interface PickupDeliveryMessageModalProps {
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+const introduction =
+  "Enjoy convenient Lotside <b>PICKUP</b><br> or <b>DELIVERY</b> straight to your door.";
+
+/** Tells that the restaurant also delivers, and lets the guest choose. */
+export const PickupDeliveryMessageModal = observer(function PickupDeliveryMessageModal(
+  props: PickupDeliveryMessageModalProps,
+) {
+  const { isOpen, onClose } = props;
+  const { platformUtil, user } = useStore();
+  const { orderSettingsModel, orderTypeSelectionOptInModel } = useMenuList();
+
+  const choose = (choice: "pickup" | "delivery", route?: string) => {
+    const { restaurantNumber = "default" } = orderSettingsModel.currentRestaurant ?? {};
+    orderTypeSelectionOptInModel.setKeyValueOrderTypeOptInMap(restaurantNumber, true);
+    user.analyticsModel.dispatchDeliveryModalSelection(choice);
+    if (route) platformUtil.navigateToRoute(route);
+    else onClose();
+  };
+  const title = t("togo.deliveryMessageModal.title", "Now Offering Delivery!");
+  return (
+    <Modal backdropColor="gcBalanceRefreshBackdropColor" isOpen={isOpen} onClose={onClose}>
+      <ModalContent
+        accessibilityLabel={getTextFromHtml({ htmlContent: title })}
+        bg="modalLightBg"
+        maxWidth={{ base: "314px", md: "420px" }}
+      >
+        <HStack alignItems="center" bg="emptyCartHeaderBgColor" minHeight="56px" pl="44px">
+          <Box flex={1}>
+            <HtmlComp baseStyle={titleStyle} innerHtml={title} />
+          </Box>
+          <TrackComp dataLinkInfo="togo delivery modal | close icon">
+            <Pressable
+              accessibilityLabel="Close"
+              accessibilityRole="button"
+              alignItems="center"
+              boxSize="44px"
+              justifyContent="center"
+              onPress={() => onClose()}
+            >
+              <BrandIcon alt="" height={20} iconName="close" width={20} />
+            </Pressable>
+          </TrackComp>
+        </HStack>
+        <Box px={5} py={5} space={4}>
+          <Text fontSize={16} fontWeight={600} textAlign="center">
+            {t("togo.deliveryMessageModal.header", "Choose your Order Type")}
+          </Text>
+          <HtmlComp
+            baseStyle={{ textAlign: "center" }}
+            innerHtml={t("togo.deliveryMessageModal.text", introduction)}
+          />
+          <HStack space={3}>
+            <Tile
+              label={t("togo.deliveryMessageModal.pickup_button.text", "Pickup")}
+              onPress={() => choose("pickup")}
+              picture={
+                <BrandImage
+                  alt=""
+                  fileName="togo-delivery-modal-pickup"
+                  height="50px"
+                  resizeMode="contain"
+                  width="60px"
+                />
+              }
+              trackedAs="togo delivery modal|pickup cta"
+            />
+            <Tile
+              label={t("togo.deliveryMessageModal.delivery_button.text", "Delivery")}
+              onPress={() => choose("delivery", "/delivery/togo-delivery-address")}
+              picture={
+                <BrandIcon alt="" height={50} iconName="togo-delivery-modal-delivery" width={60} />
+              }
+              trackedAs="togo delivery modal|delivery cta"
+            />
+          </HStack>
+        </Box>
+      </ModalContent>
+    </Modal>
+  );
+});
+
+const titleStyle = { fontSize: 18, fontWeight: 600, textAlign: "center" } as const;
+
+interface TileProps {
+  label: string;
+  picture: ReactNode;
+  onPress: () => void;
+  trackedAs: string;
+}
+
+const Tile = ({ label, picture, onPress, trackedAs }: TileProps) => (
+  <TrackComp dataLinkInfo={trackedAs}>
+    <Pressable
+      accessibilityLabel={label}
+      accessibilityRole="button"
+      alignItems="center"
+      bg="role.card"
+      borderColor="togoDeliveryModalBorderColor"
+      borderWidth={1}
+      flex={1}
+      onPress={onPress}
+      py={4}
+      rounded={12}
+      space={3}
+    >
+      {picture}
+      <HStack alignItems="center" space={1}>
+        <Text fontSize={16} fontWeight={600}>
+          {label}
+        </Text>
+        <BrandIcon alt="" height={17} iconName="togo-delivery-modal-arrow" width={16} />
+      </HStack>
+    </Pressable>
+  </TrackComp>
+);

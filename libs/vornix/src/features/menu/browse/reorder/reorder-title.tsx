@@ -1,0 +1,15 @@
+import { Text } from "vornix/ui/elements/text";
+
+/** Above each part of the past orders. */
+export const ReorderTitle = ({ children }: { children: string }) => (
+  <Text
+    accessibilityRole="header"
+    color="mobileReorderScreenTitleColor"
+    fontSize={16}
+    pb={3}
+    pt={6}
+    variant="title"
+  >
+    {children}
+  </Text>
+);

@@ -1,0 +1,57 @@
+import { memo } from "react";
+import { Text } from "vornix/ui/elements/text";
+import { useToken } from "vornix/ui/style/use-token";
+
+const styles = {
+  name: { fontSize: 14, fontWeight: 400 },
+  description: { fontSize: { base: 12, md: 13 }, fontWeight: 300 },
+  "category path": { fontSize: 12, fontWeight: 300, textTransform: "uppercase" },
+} as const;
+
+interface HighlightSearchedProps {
+  text?: string;
+  searchValue: string;
+  kind: keyof typeof styles;
+  noOfLines?: number;
+}
+
+/** A text in which what was searched stands out. */
+export const HighlightSearched = memo(function HighlightSearched(props: HighlightSearchedProps) {
+  const { text, searchValue, kind, noOfLines } = props;
+  const color = useToken("colors", "searchKeywordHighlightColor");
+  if (!text) return null;
+  // The same dark as the rest of the text: there, only its weight tells it apart.
+  const fontWeight = color === "#292C33" ? 500 : styles[kind].fontWeight;
+  const marked = { color: "searchKeywordHighlightColor", fontWeight } as const;
+  return (
+    <Text
+      color="searchItemCardTextColor"
+      noOfLines={noOfLines}
+      variant="menuSearchHighlightText"
+      {...styles[kind]}
+    >
+      {kind === "category path"
+        ? text
+        : chunksOf(text, searchValue).map((chunk, index) =>
+            index % 2 ? (
+              // biome-ignore lint/suspicious/noArrayIndexKey: the chunks stand in the text's order
+              <Text key={index} {...marked}>
+                {chunk}
+              </Text>
+            ) : (
+              chunk
+            ),
+          )}
+    </Text>
+  );
+});
+
+const punctuation = /^[!-/:-@[-`{-~]/;
+
+/** Cuts a text at each place of the searched word: every second chunk is one. */
+export function chunksOf(text: string, searchValue: string): string[] {
+  const word = punctuation.test(searchValue) ? `//${searchValue}` : searchValue;
+  if (!word) return [text];
+  const literal = word.replace(/[.*+?^${}()|[\]\\]/g, "\\$&");
+  return text.split(new RegExp(`(${literal})`, "i"));
+}

@@ -1,0 +1,56 @@
+import type { DecodedMenuCategory } from "vornix/features/menu/listing/decoded-menu";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { LinkComp } from "vornix/widgets/tracking/link-comp";
+import { openCategoryPage } from "../category-page";
+import type { MenuSearchProps } from "./menu-search";
+
+interface MenuCategoryListProps extends MenuSearchProps {
+  closeModal: () => void;
+}
+
+/** The categories within the search: another way to what the guest looks for. */
+export function MenuCategoryList(props: MenuCategoryListProps) {
+  const { items, activeItem, onItemPress, closeModal } = props;
+  const menuList = useMenuList();
+  const open = (category: DecodedMenuCategory) => {
+    closeModal();
+    if (!category.externalLinkUrl) onItemPress(category.code);
+    else if (menuList.isApp) openCategoryPage(menuList, category);
+  };
+  return (
+    <HStack bg={{ base: "transparent", md: "searchModalCategoryListBg" }} flexWrap="wrap">
+      {items.map((category) => {
+        const { code, name, externalLinkUrl } = category;
+        const isActive = code === activeItem;
+        const entry = (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityState={{ selected: isActive }}
+            justifyContent="center"
+            key={code}
+            minHeight="44px"
+            onPress={() => open(category)}
+            width={{ base: "100%", md: "33.3%" }}
+          >
+            <Text
+              color={isActive ? "modalCategoriesText" : "inActiveModalCategoriesText"}
+              fontWeight={isActive ? 500 : 400}
+              textTransform="uppercase"
+            >
+              {name}
+            </Text>
+          </Pressable>
+        );
+        if (!externalLinkUrl || menuList.isApp) return entry;
+        return (
+          <LinkComp href={externalLinkUrl} key={code}>
+            {entry}
+          </LinkComp>
+        );
+      })}
+    </HStack>
+  );
+}

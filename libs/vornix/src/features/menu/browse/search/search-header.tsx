@@ -1,0 +1,67 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
+import { Input } from "vornix/ui/form/input";
+import { useInsets } from "vornix/ui/overlay/use-insets";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import type { useSearchWords } from "./use-search-words";
+
+interface SearchHeaderProps {
+  onClose: () => void;
+  words: ReturnType<typeof useSearchWords>;
+}
+
+const finger = { alignItems: "center", boxSize: "44px", justifyContent: "center" } as const;
+
+/** The way back, and the field for what is searched. */
+export const SearchHeader = observer(function SearchHeader({ onClose, words }: SearchHeaderProps) {
+  const isWide = !useStore().isMobile;
+  const { searchInputBoxText: text } = useMenuList().searchModel;
+  const { top } = useInsets();
+  return (
+    <Box alignItems="center" bg="searchHeaderColor" pb={2} pt={`${top + 8}px`} px={2}>
+      <HStack alignItems="center" space={1} width={isWide ? "71%" : "100%"}>
+        <Pressable
+          accessibilityLabel={t("accessibility.button.menu_search_back_button", "go back")}
+          accessibilityRole="button"
+          onPress={onClose}
+          rounded="full"
+          {...finger}
+        >
+          <BrandIcon alt="" height={28} iconName="arrow-left" width={28} />
+        </Pressable>
+        <Input
+          accessibilityLabel={t("menu_search_input_placeholder", "Search the Menu")}
+          autoCorrect={false}
+          autoFocus={!text}
+          bg="inputFieldBackgroundColor"
+          borderColor="searchBarBorderColor"
+          borderWidth={1}
+          enterKeyHint="search"
+          flex={1}
+          InputRightElement={text ? <ClearButton onPress={words.clear} /> : undefined}
+          onChangeText={words.type}
+          placeholder={t("menu_search_input_placeholder", "Search the Menu")}
+          role="searchbox"
+          value={text}
+          variant="menuSearchInputContainer"
+        />
+      </HStack>
+    </Box>
+  );
+});
+
+const ClearButton = ({ onPress }: { onPress: () => void }) => (
+  <Pressable
+    accessibilityLabel={t("accessibility.button.clear_search", "Clear the search")}
+    accessibilityRole="button"
+    onPress={onPress}
+    {...finger}
+  >
+    <BrandIcon alt="" height={16} iconName="close" width={16} />
+  </Pressable>
+);

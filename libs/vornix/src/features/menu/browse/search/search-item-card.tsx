@@ -1,0 +1,69 @@
+import { runInAction } from "mobx";
+import { useStore } from "vornix/core/use-store";
+import type { MenuSearchEntry } from "vornix/features/menu/listing/search-index";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { LinkComp } from "vornix/widgets/tracking/link-comp";
+import { DishPicture } from "../cards/dish-picture";
+import { HighlightSearched } from "./highlight-searched";
+
+interface SearchItemCardProps {
+  item: MenuSearchEntry;
+  searchValue: string;
+  handleNavigateToCategory: (code: string) => void;
+}
+
+/** A dish that was found. It opens, unless it only stands for its category. */
+export function SearchItemCard(props: SearchItemCardProps) {
+  const { item, searchValue, handleNavigateToCategory } = props;
+  const { id, name, slug, breadCrumbSlug, category, isImageSupported } = item;
+  const { platformUtil } = useStore();
+  const { isApp, menuDetailModel, searchModel } = useMenuList();
+  const hasPage = slug.includes("/");
+
+  const open = () =>
+    runInAction(() => {
+      if (!hasPage) handleNavigateToCategory(breadCrumbSlug.split("/")[0]);
+      else if (isApp) platformUtil.navigateToRoute("/MenuDetails", [{ name: "slug", value: slug }]);
+      if (isApp) menuDetailModel.selectedItemSlug = breadCrumbSlug;
+      searchModel.showSearchModal = false;
+      if (isApp) return;
+      searchModel.searchText = "";
+      searchModel.searchInputBoxText = "";
+      const [primary = "", second = "", third = ""] = category.split(" > ");
+      searchModel.menuSearchItemClickedAnalytics(searchValue, id, name, primary, second, third);
+    });
+  const card = (
+    <Pressable
+      _pressed={{ bg: "background.100" }}
+      accessibilityLabel={name}
+      accessibilityRole="button"
+      alignItems="center"
+      borderBottomWidth={1}
+      borderColor="themeSectionSeparator"
+      direction="row"
+      onPress={open}
+      px={5}
+      py={3}
+      space={3}
+    >
+      {isImageSupported && (
+        <Box height="76px" overflow="hidden" rounded={5} width="90px">
+          <DishPicture alt="" imageURL={item.imageURL} />
+        </Box>
+      )}
+      <Box flex={1} space={1}>
+        <HighlightSearched kind="name" searchValue={searchValue} text={name} />
+        <HighlightSearched kind="category path" searchValue={searchValue} text={category} />
+        <HighlightSearched
+          kind="description"
+          noOfLines={2}
+          searchValue={searchValue}
+          text={item.description}
+        />
+      </Box>
+    </Pressable>
+  );
+  return isApp || !hasPage ? card : <LinkComp href={`/menu/${slug}`}>{card}</LinkComp>;
+}

@@ -1,0 +1,51 @@
+import { useCallback } from "react";
+import { useStore } from "vornix/core/use-store";
+import type { MenuSearchEntry } from "vornix/features/menu/listing/search-index";
+import { Box } from "vornix/ui/elements/box";
+import { LongList } from "vornix/widgets/scrollers/long-list";
+import { SearchItemCard } from "./search-item-card";
+
+interface SearchResultsProps {
+  searchValue: string;
+  data: readonly MenuSearchEntry[];
+  /** Takes the guest to a category of the menu. */
+  handleNavigateToCategory: (code: string) => void;
+}
+
+const idOf = ({ id }: MenuSearchEntry) => id;
+
+/** The dishes that were found, in the order of the search. */
+export function SearchResults(props: SearchResultsProps) {
+  const { searchValue, data, handleNavigateToCategory } = props;
+  const isWide = !useStore().isMobile;
+  const draw = useCallback(
+    ({ item }: { item: MenuSearchEntry }) => (
+      <SearchItemCard
+        handleNavigateToCategory={handleNavigateToCategory}
+        item={item}
+        searchValue={searchValue}
+      />
+    ),
+    [searchValue, handleNavigateToCategory],
+  );
+  return (
+    <Box
+      alignSelf="center"
+      bg="menuSearchResultContainerBG"
+      flex={1}
+      width={isWide ? "71%" : "100%"}
+    >
+      <LongList
+        bounces={false}
+        data={data}
+        estimatedItemSize={110}
+        key={searchValue}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={idOf}
+        renderItem={draw}
+        showsVerticalScrollIndicator={isWide}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,35 @@
+import { useEffect, useRef } from "react";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+
+/** The guest has stopped typing. */
+const pause = 500;
+
+/** The words that the guest searches: results follow when typing pauses, and suggestions at once. */
+export function useSearchWords() {
+  const menuList = useMenuList();
+  const { searchModel } = menuList;
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(waiting.current), []);
+
+  const show = (text: string) => {
+    clearTimeout(waiting.current);
+    searchModel.searchInputBoxText = text;
+    searchModel.searchText = text;
+  };
+  return {
+    type(text: string) {
+      searchModel.searchInputBoxText = text;
+      clearTimeout(waiting.current);
+      waiting.current = setTimeout(() => {
+        searchModel.searchText = text;
+        searchModel.keywordConfirmationAnalytics(text, false);
+        menuList.menuSearchDebounceHandler(text);
+      }, pause);
+    },
+    clear: () => show(""),
+    suggest(word: string) {
+      show(word);
+      searchModel.keywordConfirmationAnalytics(word.toLowerCase(), true);
+    },
+  };
+}

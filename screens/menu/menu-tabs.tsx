@@ -1,0 +1,60 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { GuestPopover } from "vornix/features/menu/browse/guest-picks/guest-popover";
+import { Recommendations } from "vornix/features/menu/browse/guest-picks/recommendations";
+import { MenuListing } from "vornix/features/menu/browse/listing/menu-listing";
+import { Reorder } from "vornix/features/menu/browse/reorder/reorder";
+import type { MenuRoute } from "vornix/features/menu/listing/menu-screen-state";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { Box } from "vornix/ui/elements/box";
+import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
+import { type Navigator, openRoute } from "../../navigation/open-route";
+
+interface TabNavigator extends Navigator {
+  setParams(params: object): void;
+  getParent(): TabNavigator | undefined;
+}
+
+/** The store counts recommendations by the tab that the guest is at. */
+function useMenuRoute(route: MenuRoute) {
+  const { menuListModel } = useMenuList();
+  const isFocused = useIsFocusedHook();
+  useEffect(() => {
+    if (isFocused) menuListModel.setRoute(route);
+  }, [isFocused, menuListModel, route]);
+}
+
+interface MenuListingTabProps {
+  navigation: TabNavigator;
+  /** The dish that the guest wanted to see before a restaurant was chosen. */
+  route: { params?: { slug?: string; id?: string } };
+}
+
+export const MenuListingTab = observer(function MenuListingTab(props: MenuListingTabProps) {
+  const { navigation, route } = props;
+  const { slug = "", id = "" } = route.params ?? {};
+  const { orderSettingsModel } = useMenuList();
+  const { deliveryOrPickupLocationName: place, showRestaurantSearchModal } = orderSettingsModel;
+  useMenuRoute("menuListing");
+  const isReady = Boolean(place && !showRestaurantSearchModal && (slug || id));
+  useEffect(() => {
+    if (!isReady) return;
+    openRoute(navigation, "MenuDetails", { slug, id });
+    // The tab around this one would hand them over again at its next load.
+    navigation.setParams({ slug: undefined, id: undefined });
+    navigation.getParent()?.setParams({ screen: undefined, params: undefined });
+  }, [isReady, navigation, slug, id]);
+  return <MenuListing />;
+});
+
+export const GuestFavorite = () => (
+  <Box bg="guestFavoritesBackgroundColor" flex={1}>
+    <Recommendations />
+    <GuestPopover />
+  </Box>
+);
+
+export function ReOrder() {
+  useMenuRoute("reorder");
+  return <Reorder />;
+}

@@ -1,0 +1,146 @@
+import { createMaterialTopTabNavigator } from "@react-navigation/material-top-tabs";
+import type { ParamListBase } from "@react-navigation/native";
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useToken } from "vornix/ui/style/use-token";
+import type { MenuStackProps } from "./menu-stack";
+import { GuestFavorite, MenuListingTab, ReOrder } from "./menu-tabs";
+
+const Tabs = createMaterialTopTabNavigator<ParamListBase>();
+
+const barHeight = 44;
+const lineHeight = 4;
+
+function useTabs() {
+  const { enableMenuGridSmartRec } = useMenuList().menuListModel;
+  const picks = t("label.smart_rec_tabname", "Guest picks");
+  const accessible = (name: string, word: string) =>
+    t(`accessibility.tab.menu_${name}_screen_tab_bar_name`, word);
+  return [
+    {
+      name: "MenuListing",
+      label: "MENU",
+      accessibilityLabel: accessible("listing", "menu"),
+      component: MenuListingTab,
+    },
+    ...(enableMenuGridSmartRec
+      ? [
+          {
+            name: "GuestFavorite",
+            label: picks.toUpperCase(),
+            accessibilityLabel: picks,
+            component: GuestFavorite,
+          },
+        ]
+      : []),
+    {
+      name: "ReOrder",
+      label: "REORDER",
+      accessibilityLabel: accessible("reorder", "reorder"),
+      component: ReOrder,
+    },
+  ];
+}
+
+const Label = ({ focused, children }: { focused: boolean; children: string }) => (
+  <Text
+    color={focused ? "menuTopTabActiveTextColor" : "menuTopTabNotActiveTextColor"}
+    fontSize={12}
+    fontWeight={focused ? 500 : 400}
+    noOfLines={1}
+  >
+    {children}
+  </Text>
+);
+
+/** The menu, what guests like this one order, and what this one has ordered. */
+export const MenuTopTabs = observer(function MenuTopTabs({
+  navigation,
+}: Pick<MenuStackProps, "navigation">) {
+  const { isDineinOrder } = useMenuList().menuListModel;
+  const [ground, accent] = useToken("colors", [
+    "menuListingTopTabsColor",
+    "menuListingTopTabActiveBorderColor",
+  ]);
+  useTabReports(navigation);
+  return (
+    <Tabs.Navigator
+      backBehavior="none"
+      screenOptions={{
+        lazy: true,
+        swipeEnabled: false,
+        tabBarIndicatorStyle: {
+          backgroundColor: accent,
+          borderTopLeftRadius: 10,
+          borderTopRightRadius: 10,
+          height: lineHeight,
+        },
+        tabBarItemStyle: { minHeight: barHeight, padding: 0 },
+        tabBarLabel: Label,
+        tabBarPressColor: "transparent",
+        tabBarStyle: isDineinOrder
+          ? { display: "none" }
+          : { backgroundColor: ground, height: barHeight },
+      }}
+    >
+      {useTabs().map(({ name, label, accessibilityLabel, component }) => (
+        <Tabs.Screen
+          component={component}
+          key={name}
+          name={name}
+          options={{ tabBarAccessibilityLabel: accessibilityLabel, title: label }}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+});
+
+interface State {
+  index?: number;
+  routes: readonly { name: string; state?: State }[];
+}
+
+/** Analytics hears of the tab that the guest is at whenever something has changed. */
+function useTabReports(navigation: MenuStackProps["navigation"]) {
+  const { analyticsModel } = useStore().user;
+  useEffect(
+    () =>
+      navigation.addListener("state", ({ data }) => {
+        const { state } = data as { state: State };
+        const menu = state.routes.find(({ name }) => name === "MenuStack")?.state;
+        const tab = menu?.routes[menu.index ?? 0]?.name;
+        if (tab) analyticsModel.dispatchTrackableEventForApp(`Menu|${tab}`);
+      }),
+    [navigation, analyticsModel],
+  );
+}
+
+/** The same bar while the menu loads. */
+export const TopTabsSkeleton = observer(function TopTabsSkeleton() {
+  return (
+    <HStack bg="menuListSkeletonHeaderBackground" height={`${barHeight}px`} shadow={1}>
+      {useTabs().map(({ name, label }, index) => (
+        <Box alignItems="center" flex={1} justifyContent="center" key={name}>
+          <Label focused={index === 0}>{label}</Label>
+          {index === 0 && (
+            <Box
+              bg="menuListSkeletonTopTabActiveBottomBorderColor"
+              borderTopRadius={10}
+              bottom={0}
+              height={`${lineHeight}px`}
+              left={0}
+              position="absolute"
+              right={0}
+            />
+          )}
+        </Box>
+      ))}
+    </HStack>
+  );
+});
