@@ -1,32 +1,12 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { dishId } from "../sandbox/world/menu/catalogue";
+import { chooseTomorrow } from "./choose-tomorrow";
 import { artefacts, openAsReturningGuest } from "./open-app";
 import { sandboxCart, sandboxOrder } from "./sandbox-order";
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true });
-const dayName = (day: Date) =>
-  day.toLocaleDateString("en-US", {
-    weekday: "long",
-    month: "long",
-    day: "numeric",
-    year: "numeric",
-  });
-
-/** Tomorrow, or the first day from then on at which the restaurant is open. */
-async function chooseTomorrow(page: Page): Promise<string> {
-  await button(page, "pickup_date").click();
-  const day = new Date();
-  for (;;) {
-    day.setDate(day.getDate() + 1);
-    const choice = button(page, dayName(day));
-    if (!(await choice.count())) await button(page, "Next").click();
-    if (!(await choice.isEnabled())) continue;
-    await choice.click();
-    return day.toLocaleDateString("en-US", { month: "2-digit", day: "2-digit", year: "numeric" });
-  }
-}
 
 async function turnTo(page: Page, time: string) {
   await button(page, /^\d+:\d\d (AM|PM)$/).click();
@@ -78,6 +58,7 @@ test("a guest orders for tomorrow at 5:15 PM, changes a dish and removes one", a
   await button(page, "Checkout, $20.98, 2 items").waitFor();
   expect(await sandboxCart(page)).toEqual({ lines: ["2 Caesar Salad"], total: 20.98 });
   expect(await sandboxOrder(page)).toMatchObject({ type: 0, pickup: `${day} 05:15 PM` });
+  await button(page, "pickup_details").getByText("5:15 PM").waitFor();
 });
 
 test.each(["DZ", "QN", "A38", "NQ", "JX"])(

@@ -1,20 +1,16 @@
+import { observer } from "mobx-react-lite";
 import { CartPage } from "vornix/features/cart/view/page/cart-page";
+import { CartHeader } from "vornix/features/menu/browse/header/cart-header";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
-import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
-import { BackIcon } from "../frame/headers/back-icon";
-import type { HeaderProps } from "../frame/headers/header-props";
-import { HeaderTitle } from "../frame/headers/header-title";
-
-const title = "Cart";
 
 /** The guest's cart, below the header with its restaurant and time. */
-export const CartScreen = ({ navigation }: HeaderProps) => (
-  <Box bg="cartScreenBackgroundColor" flex={1}>
-    <CustomMobileHeader
-      leftIcon={<BackIcon />}
-      onLeftIconPress={() => navigation.goBack()}
-      title={<HeaderTitle>{title}</HeaderTitle>}
-    />
-    <CartPage />
-  </Box>
-);
+export const CartScreen = observer(function CartScreen() {
+  const { hidePickupTime } = useMenuList();
+  return (
+    <Box bg="cartScreenBackgroundColor" flex={1}>
+      <CartHeader hidePickupTime={hidePickupTime} />
+      <CartPage />
+    </Box>
+  );
+});
