@@ -1,8 +1,6 @@
 /** What a section of the checkout is about. */
 export const sectionTitle = {
-  color: "role.heading",
   fontSize: 20,
-  fontWeight: 400,
   lineHeight: 26,
   role: "heading",
   variant: "mobileOrderDetailsHeader",

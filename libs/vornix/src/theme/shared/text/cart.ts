@@ -81,7 +81,7 @@ export const cartTexts = {
   },
   checkoutTopLabelText: {},
   emptyCartText: { fontSize: "sm", fontWeight: 300, lineHeight: 4 },
-  mobileOrderDetailsHeader: { color: "role.body", fontSize: 16, fontWeight: 500, lineHeight: 5 },
+  mobileOrderDetailsHeader: { color: "role.heading", fontSize: 16, lineHeight: 5 },
   mobileOrderDetailsInput: { color: "role.body", fontSize: 14, fontWeight: 400, lineHeight: 5 },
   mobileOrderDetailsStatic: { color: "themeGrey", fontSize: 14, fontWeight: 300, lineHeight: 5 },
   numberOfCartItems: { fontWeight: 500 },

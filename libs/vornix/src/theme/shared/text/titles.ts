@@ -32,6 +32,7 @@ const titleSlots = [
   ...["RecommendedPairingText", "confirmationAccountHeader", "confirmationChangesHeader"],
   ...["confirmationEclubHeader", "confirmationMarketingTitle", "confirmationPickupDetailsHeader"],
   ...["confirmationPickupMyOrderHeader", "confirmationSurveyHeader", "orderStatusDeatilsTitle"],
+  "mobileOrderDetailsHeader",
 ];
 
 /** One way of writing for all titles. */

@@ -24,7 +24,8 @@ export const VehicleBox = ({ label, value, badge, isInvalid, ...pressable }: Veh
     borderWidth={1}
     flexDirection="row"
     height="64px"
-    px={3}
+    pl={2.5}
+    pr={1.5}
     radiusValue={8}
     role="button"
     space={2}
@@ -34,14 +35,14 @@ export const VehicleBox = ({ label, value, badge, isInvalid, ...pressable }: Veh
     <Box
       alignItems="center"
       bg="mobileSelectedVehicleTypeBg"
-      boxSize="36px"
+      boxSize="32px"
       justifyContent="center"
       rounded="full"
     >
       {badge}
     </Box>
     <VStack flex={1} space={0.5}>
-      <Text color="role.muted" fontSize={12} lineHeight={15} noOfLines={1}>
+      <Text color="role.muted" fontSize={11} lineHeight={15} noOfLines={1}>
         {label}
         <Text color="role.error">*</Text>
       </Text>
