@@ -41,12 +41,10 @@ export const screensToCome = {
   ConfirmPassword: "Change Password",
 
   // Menu and order
-  CategorySeeAll: "Menu",
   CurbsidePickup: "Curbside Pickup",
 
   // Restaurants, waitlist and reservations
   HomescreenPromotion: "Our Offers",
-  RestaurantDetails: "Restaurant",
   JoinWaitlist: "Join Waitlist",
   EditWaitlist: "Edit Waitlist",
   WaitlistDetails: "Waitlist Details",

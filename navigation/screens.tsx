@@ -1,6 +1,7 @@
 import { OrderDetailsSkeleton } from "vornix/features/checkout/view/page/checkout-skeleton";
 import { OrderConfirmationMobileSkeleton } from "vornix/features/orders/confirmation/view/order-confirmation-mobile-skeleton";
 import { OrderTrackingSkeleton } from "vornix/features/orders/tracking/view/order-tracking-skeleton";
+import { ResataurantDetailsSkeleton } from "vornix/features/restaurants/page/frame/resataurant-details-skeleton";
 import { CartSkeleton } from "vornix/widgets/skeletons/cart-skeleton";
 import { CurbsideCheckinSkeleton } from "vornix/widgets/skeletons/curbside-checkin-skeleton";
 import { PreferredLocationSkeleton } from "vornix/widgets/skeletons/preferred-location-skeleton";
@@ -31,6 +32,9 @@ const standing = {
   Profile: loadLater(async () => (await import("../screens/frame/more-menu/more-menu")).MoreMenu),
   AuthStack: loadLater(async () => (await import("./auth-stack")).AuthStack),
   MenuStack: loadLater(async () => (await import("../screens/menu/menu-stack")).MenuStack),
+  CategorySeeAll: loadLater(
+    async () => (await import("../screens/menu/category-see-all")).CategorySeeAll,
+  ),
   MenuDetails: loadLater(async () => (await import("../screens/menu/menu-details")).MenuDetails),
   QRScanner: loadLater(async () => (await import("../components/camera/qr-scanner")).QRScanner),
   Cart: loadLater(async () => (await import("../screens/cart/cart")).CartScreen, {
@@ -83,6 +87,10 @@ const standing = {
   LocationsTopTabScreen: loadLater(
     async () =>
       (await import("../screens/restaurants/locations-top-tabs")).LocationsTopTabsNavigation,
+  ),
+  RestaurantDetails: loadLater(
+    async () => (await import("../screens/restaurants/restaurant-details")).RestaurantDetails,
+    { Skeleton: ResataurantDetailsSkeleton, startsAnew: true },
   ),
   PreferredLocation: loadLater(
     async () => (await import("../screens/restaurants/preferred-location")).PreferredLocation,

@@ -24,7 +24,7 @@ export const MenuSearch = observer(function MenuSearch(props: MenuSearchProps) {
     <>
       <Pressable
         _pressed={{ bg: "themeSectionSeparator" }}
-        accessibilityLabel={t("accessibility.button.menu_search", "Search the menu")}
+        accessibilityLabel={t("accessibility.button.menu_search", "Search")}
         accessibilityRole="button"
         alignItems="center"
         boxSize="44px"

@@ -36,7 +36,7 @@ export const SearchBody = observer(function SearchBody(props: SearchBodyProps) {
   }
   const { recommendations } = menuListModel;
   const showsPicks =
-    searchText && searchModel.showYouMayAlsoLikeBanner && recommendations.length > 0;
+    searchText !== "" && searchModel.showYouMayAlsoLikeBanner && recommendations.length > 0;
   return (
     <ScrollView
       bounces={false}

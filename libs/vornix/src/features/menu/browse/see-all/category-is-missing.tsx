@@ -1,0 +1,33 @@
+import { observer } from "mobx-react-lite";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { Box } from "vornix/ui/elements/box";
+import { Button } from "vornix/ui/elements/button";
+import { Text } from "vornix/ui/elements/text";
+import { useOpenMenu } from "../use-open-menu";
+import { CardSkeletons } from "../waiting/card-skeletons";
+import { MenuIsMissing } from "../waiting/menu-is-missing";
+
+/** Links may name a category of another menu, or come before the menu is there. */
+export const CategoryIsMissing = observer(function CategoryIsMissing() {
+  const { loading, menuListModel } = useMenuList();
+  const openMenu = useOpenMenu();
+  if (!menuListModel.categories.length) {
+    return (
+      <MenuIsMissing isLoading={loading.menuList}>
+        <Box p={4}>
+          <CardSkeletons count={6} />
+        </Box>
+      </MenuIsMissing>
+    );
+  }
+  return (
+    <Box alignItems="center" flex={1} justifyContent="center" px={8} space={4}>
+      <Text accessibilityRole="header" fontSize={20} textAlign="center" variant="title">
+        {"This restaurant's menu has no such category"}
+      </Text>
+      <Button onPress={openMenu} width="200px">
+        {"EXPLORE MENU"}
+      </Button>
+    </Box>
+  );
+});

@@ -1,0 +1,53 @@
+import { observer } from "mobx-react-lite";
+import { ItemAddedToCartPopup } from "vornix/features/cart/view/cart-icon/item-added-to-cart-popup";
+import { CategoryDishes } from "vornix/features/menu/browse/see-all/category-dishes";
+import { CategoryIsMissing } from "vornix/features/menu/browse/see-all/category-is-missing";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { Box } from "vornix/ui/elements/box";
+import { Text } from "vornix/ui/elements/text";
+import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
+import { openRoute } from "../../navigation/open-route";
+import { BackIcon } from "../frame/headers/back-icon";
+import type { HeaderProps } from "../frame/headers/header-props";
+import { HeaderTitle } from "../frame/headers/header-title";
+
+interface CategorySeeAllProps extends HeaderProps {
+  route: { params?: { categoryCode?: string } };
+}
+
+/** One category of the menu on a page of its own; the web site's links lead here. */
+export const CategorySeeAll = observer(function CategorySeeAll(props: CategorySeeAllProps) {
+  const { navigation, route } = props;
+  const { menuListModel, cartModel } = useMenuList();
+  const { categoryCode: code } = route.params ?? {};
+  const category = menuListModel.categories.find((each) => each.code === code);
+  const openCart = () => {
+    cartModel.setItemAddedToCartMessageVisibility(false);
+    openRoute(navigation, "Cart");
+  };
+  return (
+    <Box bg="menuListingScrollBackground" flex={1}>
+      <CustomMobileHeader
+        leftIcon={<BackIcon />}
+        onLeftIconPress={() => openRoute(navigation, "MenuStack")}
+        rightIcon={<ItemAddedToCartPopup onPress={openCart} />}
+        rightIconFlex={1}
+        title={
+          category && (
+            <>
+              <HeaderTitle noOfLines={1} textTransform="uppercase">
+                {category.name}
+              </HeaderTitle>
+              {!category.subCategories.length && (
+                <Text color="themeGrey" fontSize={13} fontWeight={300}>
+                  {`${category.itemCount} items`}
+                </Text>
+              )}
+            </>
+          )
+        }
+      />
+      {category ? <CategoryDishes code={category.code} /> : <CategoryIsMissing />}
+    </Box>
+  );
+});
