@@ -75,7 +75,9 @@ export function recordOf({ world, origin, site }: Call, restaurant: Restaurant) 
     restaurantName: place.name,
     restaurantDescription: brand.description,
     extendedRestDesc: `<p>${brand.description}</p><p>Come as you are: our ${place.city} team looks forward to you.</p>`,
-    restaurantImage: `${origin}/pictures/food/${brand.picture}.png`,
+    restaurantImage: {
+      largeImage: { url: `${origin}/pictures/food/${brand.picture}.png`, imgAltText: place.name },
+    },
     restaurantLabel: isComing ? "<b>Coming soon</b>" : is("busy") ? "Newly renovated" : "",
     restaurantOpenDate: isComing ? today.clone().add(40, "days").format("YYYY-MM-DD") : null,
     restaurantHours: weekFrom(restaurant, today, now),

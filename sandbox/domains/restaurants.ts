@@ -34,6 +34,14 @@ const deliveringNearby = (call: Call) => ({
 
 export const unknownRestaurant = () => apiFailure(404, "REST404", "We can't find this restaurant.");
 
+const banner = ({ origin }: Call, topic: string, buttonLink: string) => ({
+  imageUrl: `${origin}/pictures/food/banner-${topic}.png`,
+  imageAltText: topic,
+  imageWidth: 1170,
+  imageHeight: 390,
+  buttons: [{ coordinates: "40,280,400,350", buttonLink, data_link_info: `see our ${topic}` }],
+});
+
 export const restaurantRoutes: Routes = {
   "GET SEARCH_RESTAURANT": (call) => ({ restaurants: search(call) }),
 
@@ -71,30 +79,15 @@ export const restaurantRoutes: Routes = {
     },
   }),
 
-  /** What the group advertises at a restaurant. */
-  "GET GET_TARGETERS": (call) => ({
-    successresponse: {
-      targeter: {
-        Title: "This week",
-        Description: "What our guests like just now",
-        metadata: [
-          {
-            imageUrl: `${call.origin}/pictures/food/banner-desserts.png`,
-            imageAltText: "Desserts",
-            imageWidth: 1170,
-            imageHeight: 390,
-            buttons: [
-              {
-                coordinates: "40,280,400,350",
-                buttonLink: "/menu",
-                data_link_info: "see our desserts",
-                target: "_self",
-                class: "",
-              },
-            ],
-          },
-        ],
-      },
-    },
-  }),
+  /** What the group advertises at a restaurant: pictures, and a few words at the busy ones. */
+  "GET GET_TARGETERS": (call) => {
+    const restaurant = findRestaurant(call.session.brand, call.query.restNumber);
+    const words = { Title: "This week", Description: "What our guests like just now" };
+    const banners = [
+      banner(call, "desserts", "/menu/takeout"),
+      banner(call, "drinks", "/happy-hour"),
+    ];
+    const targeter = restaurant?.is("busy") ? words : { metadata: banners };
+    return { successresponse: { targeter } };
+  },
 };

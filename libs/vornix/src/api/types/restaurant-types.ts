@@ -124,7 +124,7 @@ export interface RestaurantRecord {
   /** "MM/DD/YYYY" texts. */
   closedDays?: string[];
   restDocuments?: { docType: string; docUrl: string }[];
-  restaurantImage?: string;
+  restaurantImage?: { largeImage?: { url?: string; imgAltText?: string } };
   restaurantLabel?: string;
   restaurantDescription?: string;
   extendedRestDesc?: string;

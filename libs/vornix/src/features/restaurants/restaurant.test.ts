@@ -125,7 +125,7 @@ describe("the page of a restaurant", () => {
     await load;
     expect(store.loading).toBe(false);
     expect(shown()).toMatchObject({ restaurantNumber: "1001", mapBoxDistance: expect.any(Number) });
-    await vi.waitFor(() => expect(store.restaurantDetailModel.targeters?.Title).toBe("This week"));
+    await vi.waitFor(() => expect(store.restaurantDetailModel.targeters?.metadata).toHaveLength(2));
     const [{ query }] = app.sandbox.calls.to("GET_TARGETERS");
     expect(query).toMatchObject({ restNumber: "1001", conceptCode: "PQ" });
   });

@@ -147,10 +147,10 @@ export class Restaurant extends Base implements Store {
   getTargetersForCurrentRestaurant: DetailsPage["loadTargeters"] = (...query) =>
     this.detailsPage.loadTargeters(...query);
 
-  fetchTargetter(restaurantNumber: string, isApp: boolean) {
+  async fetchTargetter(restaurantNumber: string, isApp: boolean) {
     const { configs, concept } = this.rootStore.common.appAttributes ?? {};
     if (!isSwitchedOn(configs?.enableTargeter)) return;
-    void this.getTargetersForCurrentRestaurant(
+    await this.getTargetersForCurrentRestaurant(
       configs?.targeterPath,
       restaurantNumber,
       concept?.conceptCode,

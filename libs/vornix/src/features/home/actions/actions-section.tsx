@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
@@ -16,19 +16,37 @@ import { ReserveNowButton } from "./reserve-now-button";
 export const ActionsSection = observer(function ActionsSection() {
   const { common, menuList, reservation } = useStore();
   const { appAttributes } = common;
+  const restaurant = menuList?.orderSettingsModel.currentRestaurant;
   const leadsToTables =
     takesReservations(appAttributes) &&
     reservation?.reservationModel.showReservationsAsPrimaryButton;
-  const offer = visitOffer(appAttributes, menuList?.orderSettingsModel.currentRestaurant);
+  const isSettled = useIsSettled(Boolean(restaurant));
+  const offer = visitOffer(appAttributes, restaurant);
   return (
     <Box space={3} variant="HomeScreenCTAflex">
       {leadsToTables && <ReserveNowButton />}
       <OrderOnlineCta />
-      {offer === "waitlist" && <JoinWaitlistButton />}
+      {offer === "waitlist" && (isSettled ? <JoinWaitlistButton /> : <ButtonToCome />)}
       {offer === "reservation" && !leadsToTables && <ReserveNowButton />}
     </Box>
   );
 });
+
+const ButtonToCome = () => <Box height={homeButton.height} />;
+
+/** For so long the app may look for the guest's restaurant, which decides what else is offered. */
+const searchTime = 1500;
+
+/** No button turns into another one under the guest's finger. */
+function useIsSettled(isFound: boolean): boolean {
+  const [isOver, setIsOver] = useState(isFound);
+  useEffect(() => {
+    if (isOver) return undefined;
+    const timer = setTimeout(() => setIsOver(true), isFound ? 0 : searchTime);
+    return () => clearTimeout(timer);
+  }, [isFound, isOver]);
+  return isFound || isOver;
+}
 
 function JoinWaitlistButton() {
   const root = useStore();

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { Box } from "vornix/ui/elements/box";
 import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
 import type { Color } from "vornix/ui/style/style-types";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
@@ -29,9 +30,13 @@ export const BannerCard = ({ colors, icon, children, ...card }: BannerCardProps)
     {...card}
   >
     {icon && (
-      <BrandIcon fill="waitlistHomeScreenBannerText" height={36} iconName={icon} width={36} />
+      <Box>
+        <BrandIcon fill="waitlistHomeScreenBannerText" height={36} iconName={icon} width={36} />
+      </Box>
     )}
     {children}
-    <BrandIcon height={18} iconName="right-arrow-white" width={18} />
+    <Box>
+      <BrandIcon height={18} iconName="right-arrow-white" width={18} />
+    </Box>
   </Pressable>
 );

@@ -38,8 +38,8 @@ export const HomeHeader = observer(function HomeHeader({ isClear }: { isClear?: 
 const Account = observer(function Account() {
   const { user, platformUtil } = useStore();
   const logIn = useLogIn();
-  const { isLoggedIn } = user;
-  const name = isLoggedIn ? (user.userProfile?.firstName ?? "") : "Login";
+  const { isLoggedIn, userProfile } = user;
+  const name = isLoggedIn ? userProfile?.firstName || "Account" : "Login";
   const login = t("accessibility.button.homescreen_header_login_button", "login");
   const open = () =>
     isLoggedIn
@@ -55,7 +55,7 @@ const Account = observer(function Account() {
         role="button"
       >
         <Center height="44px">
-          {isLoggedIn ? (
+          {isLoggedIn && userProfile ? (
             <DisplayImage />
           ) : (
             <BrandIcon height={28} iconName="user-avatar" width={28} />

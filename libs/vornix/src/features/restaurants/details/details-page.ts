@@ -5,9 +5,14 @@ import { ERROR_STRINGS } from "vornix/foundation/error-texts";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
 import { fetchDistanceFromRestuarant } from "vornix/foundation/ordering/driving-distances";
+import { withinTime } from "vornix/foundation/timing";
 import type { Restaurant } from "../restaurant";
+import { knownRestaurant } from "./known-restaurant";
 
 type Targeters = typeof ApiServices.Restaurant.getTargetersForCurrentRestaurant;
+
+/** Not longer than a screen takes to come in. */
+const patience = 300;
 
 const isNumeric = (restaurantNumber: string) => /^\d+$/.test(restaurantNumber);
 
@@ -15,6 +20,7 @@ const isNumeric = (restaurantNumber: string) => /^\d+$/.test(restaurantNumber);
 export class DetailsPage {
   private readonly loads = new LatestRequest();
   private readonly targeterLoads = new LatestRequest();
+  private readonly awaitedTargeters = new LatestRequest();
 
   constructor(private readonly store: Restaurant) {}
 
@@ -41,15 +47,20 @@ export class DetailsPage {
   ): Promise<RestaurantDetails | null> {
     const { store } = this;
     const { platformUtil } = store.rootStore;
+    const model = store.restaurantDetailModel;
     if (!isNumeric(restaurantNumber)) return null;
     const page = platformUtil.navHistory()?.key;
+    const known = store.isApp ? knownRestaurant(store.rootStore, restaurantNumber) : null;
+    if (known) model.selectedRestaurantInLocation = known;
+    if (store.isApp) void this.awaitTargeters(restaurantNumber);
     const [failure, restaurant] = await handle(
       ApiServices.Restaurant.getRestaurantDetailsByNumber(restaurantNumber),
     );
     if (!isNewest()) return null;
 
     if (store.isApp) {
-      store.fetchTargetter(restaurantNumber, true);
+      // What the guest sees already is better than nothing.
+      if (failure && known) return known;
       if (!restaurant?.features?.locationDetailEnabled) {
         // A guest who has left the page already stays where they are.
         if (platformUtil.navHistory()?.key === page) platformUtil.goBack();
@@ -59,6 +70,7 @@ export class DetailsPage {
       store.handleFetchRestaurantError();
       return null;
     }
+    if (restaurant) model.selectedRestaurantInLocation = restaurant;
     const miles = await fetchDistanceFromRestuarant(
       ApiServices.Location,
       position?.coords,
@@ -66,9 +78,20 @@ export class DetailsPage {
     );
     if (!isNewest()) return null;
     const shown = { ...restaurant, mapBoxDistance: miles[String(restaurant.atgRestaurantId)] };
-    store.restaurantDetailModel.selectedRestaurantInLocation = shown;
+    model.selectedRestaurantInLocation = shown;
     return shown;
   }
+
+  /** They stand above the rest, so the page gives them a moment to come before it shows itself. */
+  private async awaitTargeters(restaurantNumber: string) {
+    const model = this.store.restaurantDetailModel;
+    const isNewest = this.awaitedTargeters.start();
+    model.setTargeters();
+    model.areTargetersAwaited = true;
+    await handle(withinTime(this.store.fetchTargetter(restaurantNumber, true), patience));
+    if (isNewest()) model.areTargetersAwaited = false;
+  }
+
   /** Finds a restaurant for a form, and leaves every page as it is. */
   async lookUp(restaurantNumber: string): Promise<RestaurantDetails | null> {
     if (!isNumeric(restaurantNumber)) return null;

@@ -1,4 +1,4 @@
-import { action, computed, observableRef } from "mobx";
+import { action, computed, observable, observableRef } from "mobx";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { RestaurantDetails, Targeter } from "vornix/api/types/restaurant-types";
 import type { UserProfile } from "vornix/api/types/user-types";
@@ -38,6 +38,7 @@ export class RestaurantDetailModel {
   @observableRef accessor userProfile: UserProfile | null = null;
   /** What the group advertises at the restaurant. */
   @observableRef accessor targeters: Targeter | null = null;
+  @actionWrite @observable accessor areTargetersAwaited = false;
 
   @action setAppAttributes(attributes: AppAttributes | null) {
     this.appAttributes = attributes;

@@ -13,10 +13,15 @@ export interface HoursAndMoreProps {
   /** Today first. */
   weeklyHours?: readonly RestaurantDay[];
   description?: string;
+  /** On the restaurant's own page the title is one of the page's, and closed days are marked. */
+  isOnPage?: boolean;
 }
 
 const hasSpecialHours = ({ hoursInfo }: RestaurantDay) =>
   hoursInfo?.some((hours) => hours.hasSpclHours) ?? false;
+
+/** The opening hours, and what other parts of the app tell: the waitlist's and holidays. */
+const headings = new Set(["OP", "WL", "HOM_REST"]);
 
 /** "11:00AM - 10:00PM"; nothing unless both ends are known. */
 function spanOf({ startTime, endTime }: HoursInfo) {
@@ -25,7 +30,10 @@ function spanOf({ startTime, endTime }: HoursInfo) {
 }
 
 /** A restaurant's hours, day by day. */
-export function HoursAndMore({ weeklyHours = [], description }: HoursAndMoreProps) {
+export function HoursAndMore(props: HoursAndMoreProps) {
+  const { weeklyHours = [], description, isOnPage = false } = props;
+  const isSpecial = (day: RestaurantDay) =>
+    hasSpecialHours(day) || (isOnPage && Boolean(day.isRestaurantClosed));
   const [chosen, setChosen] = useState(weeklyHours[0]?.day);
   return (
     <Box>
@@ -42,10 +50,14 @@ export function HoursAndMore({ weeklyHours = [], description }: HoursAndMoreProp
         justifyContent="space-between"
         variant="restaurantDetails_RestTime_HStack"
       >
-        <Text fontSize={14} variant="restaurantDetails_RestTimings_TitleText">
+        <Text
+          fontSize={isOnPage ? undefined : 14}
+          role="heading"
+          variant="restaurantDetails_RestTimings_TitleText"
+        >
           {t("text.restdetails.resttimings.title", "Hours")}
         </Text>
-        {weeklyHours.some(hasSpecialHours) && (
+        {weeklyHours.some(isSpecial) && (
           <HStack alignItems="center" variant="restaurantDetails_RestTime_HoursLegend_HStack">
             <BrandIcon alt="" iconName="rd-hours-legend" variant="rd_spl_hours_legend" />
             <Text variant="restaurantDetails_RestTimings_SpecialHoursText">
@@ -64,7 +76,7 @@ export function HoursAndMore({ weeklyHours = [], description }: HoursAndMoreProp
           <WeekDaysIcon
             key={day.day}
             dayName={day.day}
-            hasSpecialHours={hasSpecialHours(day)}
+            hasSpecialHours={isSpecial(day)}
             onPress={() => setChosen(day.day)}
             selectedDay={day.day === chosen}
             today={index === 0}
@@ -89,7 +101,7 @@ function HoursOfDay({ day, record }: { day: string; record?: RestaurantDay }) {
   }
   const hours = record?.hoursInfo ?? [];
   const open = hours.find(({ hourCode }) => hourCode === "OP");
-  const others = hours.filter(({ hourCode }) => hourCode !== "OP" && hourCode !== "WL");
+  const others = hours.filter(({ hourCode }) => !headings.has(hourCode));
   return (
     <Box mt={2} space={2.5}>
       <HStack

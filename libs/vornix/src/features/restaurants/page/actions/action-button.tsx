@@ -1,0 +1,63 @@
+import { useWindowDimensions } from "react-native";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Spinner } from "vornix/ui/elements/spinner";
+import { Text } from "vornix/ui/elements/text";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { useOneRun } from "../visit/visit-button";
+
+interface ActionButtonProps {
+  children: string;
+  onPress: () => unknown;
+  disabled?: boolean;
+  trackedAs: string;
+  /** Stands alone at the page's end. */
+  isWide?: boolean;
+}
+
+/** In the app two stand side by side, with the page's margins and a gap between them. */
+function useWidth(isWide?: boolean) {
+  const { width } = useWindowDimensions();
+  return useIsPlatformMobile() && !isWide ? `${width / 2 - 21}px` : "100%";
+}
+
+/** One of the things that a guest can do at the restaurant. */
+export function ActionButton(props: ActionButtonProps) {
+  const { children, disabled, isWide, trackedAs } = props;
+  const { isBusy, run } = useOneRun(props.onPress);
+  const [button, label] = isWide
+    ? [
+        "restaurantDetails_OrderButtonSection_OrderNowButton",
+        "restaurantDetails_OrderButton_LabelText",
+      ]
+    : [
+        "restaurantDetails_ActionButtons_ViewMenuButton",
+        "restaurantDetails_ActionButtons_CTAButtonLabelText",
+      ];
+  return (
+    <TrackComp dataLinkInfo={trackedAs}>
+      <Pressable
+        _pressed={{ opacity: 0.7 }}
+        accessibilityLabel={children}
+        alignItems="center"
+        disabled={disabled}
+        justifyContent="center"
+        minHeight="52px"
+        onPress={run}
+        px={2}
+        py={1}
+        role="button"
+        variant={button}
+        width={useWidth(isWide)}
+      >
+        {isBusy ? (
+          <Spinner color={isWide ? "white" : "amenitiesActionButtonsColor"} size="sm" />
+        ) : (
+          <Text py={0} variant={label}>
+            {children}
+          </Text>
+        )}
+      </Pressable>
+    </TrackComp>
+  );
+}

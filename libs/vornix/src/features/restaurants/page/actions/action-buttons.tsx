@@ -1,0 +1,52 @@
+import { observer } from "mobx-react-lite";
+import type { ComponentType } from "react";
+import { ACTION_BUTTON_TYPES as ids } from "vornix/foundation/restaurant-constants";
+import { Box } from "vornix/ui/elements/box";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { usePageModel } from "../page-record";
+import { ApplyNowBtn, HappHourBtn, LiveMusicBtn, PrivateDiningBtn } from "./link-buttons";
+import { OrderAheadBtn } from "./order-ahead-btn";
+import { OrderButtonSection } from "./order-button-section";
+import { ViewMenuBtn } from "./view-menu-btn";
+
+interface ActionButtionsProps {
+  /** Begins an order. */
+  onPress: () => unknown;
+  orderTogoDisabled: boolean;
+}
+
+const buttons: Record<string, ComponentType | undefined> = {
+  [ids.VIEW_MENU_BTN]: ViewMenuBtn,
+  [ids.ORDER_AHEAD_BTN]: OrderAheadBtn,
+  [ids.APPLY_NOW_BTN]: ApplyNowBtn,
+  [ids.HAPPY_HOUR_BTN]: HappHourBtn,
+  [ids.LIVE_MUSIC_BTN]: LiveMusicBtn,
+  [ids.PRIVATE_DINING_BTN]: PrivateDiningBtn,
+};
+
+/** All that a guest can do at the restaurant, in the order that the servers want. */
+const ActionButtions = observer(function ActionButtions(props: ActionButtionsProps) {
+  const { onPress, orderTogoDisabled } = props;
+  const model = usePageModel();
+  const isNarrow = useIsMobile();
+  const isReservingSticky = model.isReservationButtonSticky && model.isReservationEnabled;
+  const isOrderingSticky = isNarrow && !isReservingSticky && model.isOrderOnlineButtonSticky;
+  return (
+    <Box bg="role.page" py={6} rowGap="10px" variant="restaurantDetails_ActionButtons_ViewMenu_Box">
+      {!isOrderingSticky && (
+        <OrderButtonSection
+          disabled={orderTogoDisabled}
+          hideCTA={model.hideDisabledOrderOnlineCTA && orderTogoDisabled}
+          isInStack
+          onPress={onPress}
+        />
+      )}
+      {model.actionButtonsOrder.map((id, index) => {
+        const Found = Object.hasOwn(buttons, id) ? buttons[id] : undefined;
+        return Found && <Found key={id + String(index)} />;
+      })}
+    </Box>
+  );
+});
+
+export default ActionButtions;

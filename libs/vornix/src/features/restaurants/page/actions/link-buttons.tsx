@@ -1,0 +1,73 @@
+import { observer } from "mobx-react-lite";
+import type { Root } from "vornix/core/root";
+import { useStore } from "vornix/core/use-store";
+import { isValidThirdPartyLink } from "vornix/foundation/links";
+import { t } from "vornix/foundation/texts";
+import { isEmailValid } from "vornix/foundation/validation";
+import { usePageModel } from "../page-record";
+import { ActionButton } from "./action-button";
+
+/* What the group's web site has to say of the restaurant. */
+
+const openPage = ({ platformUtil }: Root, path: string) =>
+  platformUtil.openLink(`${platformUtil.getBaseDomainURL() ?? ""}${path}`);
+
+export const ApplyNowBtn = observer(function ApplyNowBtn() {
+  const { platformUtil } = useStore();
+  const link = usePageModel().selectedRestaurantInLocation?.actionButtonLinks?.restHireLink;
+  if (!link) return null;
+  return (
+    <ActionButton onPress={() => platformUtil.openLink(link)} trackedAs="apply now rdp cta">
+      {t("label.restdetails.actionbuttons.applynow", "Apply now")}
+    </ActionButton>
+  );
+});
+
+export const HappHourBtn = observer(function HappHourBtn() {
+  const root = useStore();
+  const { isHappyHourEnabled, showHappyHour, happyHourLinkForRD } = usePageModel();
+  if (!isHappyHourEnabled || !showHappyHour) return null;
+  return (
+    <ActionButton
+      onPress={() => openPage(root, `${happyHourLinkForRD}?happyhoursource=app`)}
+      trackedAs="happy hour rdp cta"
+    >
+      {t("label.restdetails.actionbuttons.happyhour", "Happy Hour")}
+    </ActionButton>
+  );
+});
+
+export const LiveMusicBtn = observer(function LiveMusicBtn() {
+  const root = useStore();
+  const { isLiveMusicEnabled, showEventCalendar, liveMusicLink } = usePageModel();
+  if (!isLiveMusicEnabled || !showEventCalendar) return null;
+  return (
+    <ActionButton
+      onPress={() => openPage(root, liveMusicLink)}
+      // The reports know it with two blanks.
+      trackedAs="live music  rdp cta"
+    >
+      {t("label.restdetails.actionbuttons.livemusic", "Live Music")}
+    </ActionButton>
+  );
+});
+
+/** Whoever runs a franchised restaurant is asked by a page or an e-mail of their own. */
+export const PrivateDiningBtn = observer(function PrivateDiningBtn() {
+  const root = useStore();
+  const { showPrivateDining, privateDiningHome, selectedRestaurantInLocation } = usePageModel();
+  const { features, actionButtonLinks } = selectedRestaurantInLocation ?? {};
+  const contact = actionButtonLinks?.thirdPartyPDLink;
+  const isFranchise = features?.franchiseLocation;
+  if (!showPrivateDining || (isFranchise && !contact)) return null;
+  function ask() {
+    if (!isFranchise) return privateDiningHome && openPage(root, privateDiningHome);
+    if (isEmailValid(contact)) return root.platformUtil.openLink(`mailto:${contact}`);
+    return isValidThirdPartyLink(contact) && root.platformUtil.openLink(contact ?? "");
+  }
+  return (
+    <ActionButton onPress={ask} trackedAs="group dining sidebar cta">
+      {t("label.restdetails.actionbuttons.privatedining", "Private Dining")}
+    </ActionButton>
+  );
+});

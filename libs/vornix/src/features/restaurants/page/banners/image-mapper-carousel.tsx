@@ -1,0 +1,97 @@
+import { observer } from "mobx-react-lite";
+import { useRef, useState } from "react";
+import { type ScrollView as NativeScrollView, useWindowDimensions } from "react-native";
+import type { Targeter } from "vornix/api/types/restaurant-types";
+import { useStore } from "vornix/core/use-store";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { usePageModel } from "../page-record";
+import { type Banner, layOutBanner } from "./banner-areas";
+import { followBanner } from "./follow-banner";
+import { ImageImapper } from "./image-mapper";
+
+/** What is advertised at the restaurant: a few words, or pictures that lead somewhere. */
+export default function ImageMapperCarousel({ data }: { data: Targeter | null }) {
+  const { Title, Description, metadata = [] } = data ?? {};
+  if (!Title && !Description) return metadata.length ? <Banners banners={metadata} /> : null;
+  return (
+    <Box bg="role.dark" px={5} py={5}>
+      {Title ? (
+        <Text mb={1} role="heading" variant="restDetails_TextMapper_Title">
+          {Title}
+        </Text>
+      ) : null}
+      {Description ? <Text variant="restDetails_TextMapper_Description">{Description}</Text> : null}
+    </Box>
+  );
+}
+
+const Banners = observer(function Banners({ banners }: { banners: Banner[] }) {
+  const root = useStore();
+  const { width } = useWindowDimensions();
+  const { selectedRestaurantInLocation: restaurant } = usePageModel();
+  const scroller = useRef<NativeScrollView>(null);
+  const [current, setCurrent] = useState(0);
+
+  function press({ buttons }: Banner, index: number) {
+    const { buttonLink, data_link_info } = buttons?.[index] ?? {};
+    root.platformUtil.dispatchEvent("AnalyticsEvent", "RD_BANNER_BUTTON_CLICK", { data_link_info });
+    if (restaurant) inBackground(Promise.resolve(followBanner(root, restaurant, buttonLink)));
+  }
+  function turnTo(index: number) {
+    setCurrent(index);
+    scroller.current?.scrollTo({ animated: true, x: index * width });
+  }
+  return (
+    <Box>
+      <ScrollView
+        horizontal
+        onScroll={({ nativeEvent }) =>
+          setCurrent(Math.round(nativeEvent.contentOffset.x / Math.max(width, 1)))
+        }
+        pagingEnabled
+        ref={scroller}
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={false}
+      >
+        {banners.map((banner) => (
+          <ImageImapper
+            key={banner.imageUrl}
+            {...layOutBanner(banner, width)}
+            alt={banner.imageAltText}
+            onPress={(_, index) => press(banner, index)}
+            src={banner.imageUrl}
+            width={width}
+          />
+        ))}
+      </ScrollView>
+      {banners.length > 1 && (
+        <HStack bottom={0} justifyContent="center" left={0} position="absolute" right={0}>
+          {banners.map(({ imageUrl }, index) => (
+            <Pressable
+              key={imageUrl}
+              accessibilityLabel={`Picture ${index + 1}`}
+              onPress={() => turnTo(index)}
+              pt={4}
+              px={2}
+              pb={2}
+              role="button"
+            >
+              <BrandIcon
+                alt="carousel-dot"
+                height={10}
+                iconName={index === current ? "carousel-dot-filled" : "carousel-dot-empty"}
+                width={10}
+              />
+            </Pressable>
+          ))}
+        </HStack>
+      )}
+    </Box>
+  );
+});

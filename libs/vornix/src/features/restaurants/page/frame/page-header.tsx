@@ -1,0 +1,62 @@
+import { observer } from "mobx-react-lite";
+import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import { useStore } from "vornix/core/use-store";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Text } from "vornix/ui/elements/text";
+import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { useFavorite } from "../../search/card/use-favorite";
+
+interface PageHeaderProps {
+  goBack?: () => void;
+  restaurant?: RestaurantDetails | null;
+}
+
+/** The page's bar, with the star of a restaurant that guests can make their favourite. */
+export const PageHeader = ({ goBack, restaurant }: PageHeaderProps) => (
+  <CustomMobileHeader
+    leftIcon={<BrandIcon alt="go back" height={28} iconName="arrow-left" width={28} />}
+    onLeftIconPress={goBack}
+    rightIcon={
+      restaurant?.features?.allowFavoriteLocation ? (
+        <Star key={restaurant.restaurantNumber} restaurant={restaurant} />
+      ) : undefined
+    }
+    title={
+      <Text color="restDetailsTitleColor" noOfLines={1} variant="headerTitle">
+        Restaurant Details
+      </Text>
+    }
+  />
+);
+
+const Star = observer(function Star({ restaurant }: { restaurant: RestaurantDetails }) {
+  const { user } = useStore();
+  const { atgRestaurantId, restaurantNumber } = restaurant;
+  const { isFilled, press } = useFavorite({
+    isFavourite: user.favoriteLocations.some((each) => each.atgRestaurantId === atgRestaurantId),
+    restaurantId: atgRestaurantId,
+    restaurantNumber,
+  });
+  return (
+    <Pressable
+      accessibilityLabel="Favorite"
+      alignItems="center"
+      aria-pressed={isFilled}
+      boxSize="44px"
+      justifyContent="center"
+      mr={-2}
+      // Who signs in here may find that it is their favourite already.
+      onPress={() => (user.isLoggedIn ? press() : inBackground(user.doLogin()))}
+      role="button"
+    >
+      <BrandIcon
+        fill="restDetailsTitleColor"
+        height={22}
+        iconName={isFilled ? "star-fill" : "star-outline"}
+        width={22}
+      />
+    </Pressable>
+  );
+});

@@ -1,0 +1,37 @@
+import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import type { Root } from "vornix/core/root";
+import { handle } from "vornix/foundation/handle";
+import { appendProtocolToLink } from "vornix/foundation/links";
+import { joinWaitlist, moveOrderTo, openMenu } from "../search/choose-restaurant";
+
+/* Where the page of a restaurant leads. The order moves there first; where it can't, nobody leaves. */
+
+/** Without either, guests order by phone. */
+export const takesToGo = ({ features, actionButtonLinks }: RestaurantDetails) =>
+  Boolean(features?.onlineTogoEnabled || actionButtonLinks?.thirdPartyToGoLink);
+
+export async function orderToGo(root: Root, restaurant: RestaurantDetails) {
+  if (!restaurant.features?.onlineTogoEnabled) {
+    const link = restaurant.actionButtonLinks?.thirdPartyToGoLink;
+    root.platformUtil.redirectToURL(appendProtocolToLink(link));
+  } else if (await moveOrderTo(root, restaurant.restaurantNumber)) openMenu(root);
+}
+
+export async function reserveTable(root: Root, { restaurantNumber }: RestaurantDetails) {
+  if (!(await moveOrderTo(root, restaurantNumber))) return;
+  const { platformUtil, reservation } = root;
+  if (reservation?.reservationModel.showReservationsTopTabs) reservation.navigateToReservations();
+  else platformUtil.navigateToRoute("/ReserveTable");
+}
+
+/** To the line of the restaurant, to the guest's place in it, or to the reason why not. */
+export async function waitThere(root: Root, restaurant: RestaurantDetails) {
+  const { menuList, platformUtil } = root;
+  if (restaurant.features?.waitListOn) return joinWaitlist(root, restaurant);
+  const entry = root.joinWaitlist?.joinWaitlistModel;
+  const isWaitingHere =
+    entry?.waitListId &&
+    String(entry.restaurantDetail?.restaurantNumber) === restaurant.restaurantNumber;
+  if (isWaitingHere) platformUtil.navigateToRoute("/WaitlistDetails");
+  else if (menuList) await handle(menuList.restaurantsAndShowErrWaitlist());
+}

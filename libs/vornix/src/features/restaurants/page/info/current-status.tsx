@@ -1,0 +1,33 @@
+import { observer } from "mobx-react-lite";
+import { t } from "vornix/foundation/texts";
+import { Divider } from "vornix/ui/elements/divider";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { usePageModel } from "../page-record";
+
+/** Whether the restaurant is open today, and when. */
+export const CurrentStatus = observer(function CurrentStatus() {
+  const model = usePageModel();
+  const isNarrow = useIsMobile();
+  const today = model.selectedRestaurantInLocation?.restaurantHours?.[0];
+  const status = today?.isRestaurantClosed
+    ? t("text.restdetails.currentstatus.closedrestaurant", "Restaurant is closed today")
+    : model.restaurantStatusMessage;
+  if (model.restOpensinFuture || !status) return null;
+  const icon = today?.isRestaurantClosed ? "exclamation-outline" : "restaurant-open-time-clock";
+  return (
+    <>
+      <HStack alignItems="center" justifyContent="center" pb={4} px={5} space={2}>
+        <BrandIcon height={24} iconName={icon} width={24} />
+        <Text flexShrink={1} variant="restaurantDetails_RestWaitlist_CurrentStatusText">
+          {status}
+        </Text>
+      </HStack>
+      {isNarrow && (
+        <Divider bg="restaurantDetailsCurrentStatusAndWaitlistDividerColor" mx={5} width="auto" />
+      )}
+    </>
+  );
+});

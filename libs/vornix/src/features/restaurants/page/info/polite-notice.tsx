@@ -1,0 +1,20 @@
+import { Box } from "vornix/ui/elements/box";
+import { Text } from "vornix/ui/elements/text";
+
+interface PoliteNoticeProps {
+  title?: string;
+  desc?: string;
+}
+
+/** What the brand asks of its guests; both texts or nothing. */
+export default function PoliteNotice({ title, desc }: PoliteNoticeProps) {
+  if (!title || !desc) return null;
+  return (
+    <Box px={{ base: 6, lg: 84 }} py={6} space={2}>
+      <Text role="heading" variant="restaurantDetails_PoliteNotice_Title">
+        {title}
+      </Text>
+      <Text variant="restaurantDetails_PoliteNotice_Desc">{desc}</Text>
+    </Box>
+  );
+}

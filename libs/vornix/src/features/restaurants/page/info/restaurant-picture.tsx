@@ -1,0 +1,23 @@
+import { Center } from "vornix/ui/elements/center";
+import { PlatformImage } from "vornix/widgets/media/platform-image";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+
+/** The restaurant's picture on the edge of its map, or the sign of the brand. */
+export const RestaurantPicture = ({ url }: { url?: string }) => (
+  <Center
+    bg="role.card"
+    borderColor="role.card"
+    borderWidth={3}
+    boxSize="104px"
+    overflow="hidden"
+    radiusValue={12}
+    shadow={3}
+    variant="borderRadiusValue"
+  >
+    {url ? (
+      <PlatformImage alt="" imageUri={url} resizeMode="cover" style={{ height: 98, width: 98 }} />
+    ) : (
+      <BrandIcon alt="" height={72} iconName="restaurant-display-icon" width={72} />
+    )}
+  </Center>
+);

@@ -1,0 +1,40 @@
+import { t } from "vornix/foundation/texts";
+import { Divider } from "vornix/ui/elements/divider";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+
+export interface ShareButtonProps {
+  shareRestInfo: () => void;
+  /** Sets it off from the number on its left. */
+  showDivider?: boolean;
+}
+
+export const ShareButton = ({ shareRestInfo, showDivider = true }: ShareButtonProps) => (
+  <>
+    {showDivider && (
+      <Divider
+        alignSelf="center"
+        bg="restaurantNumberAndDistanceDividerColor"
+        height="20px"
+        orientation="vertical"
+      />
+    )}
+    <TrackComp dataLinkInfo="share rdp cta">
+      <Pressable
+        _pressed={{ opacity: 0.6 }}
+        minHeight="44px"
+        onPress={() => shareRestInfo()}
+        px={3}
+        space={2}
+        variant="restaurantDetails_RestInfo_ShareButton_Icon"
+      >
+        <BrandIcon height={20} iconName="rd-share" width={18} />
+        <Text mx={0} variant="restaurantDetails_RestInfo_PhoneNumberText">
+          {t("label.restdetails.restinfo.share", "Share")}
+        </Text>
+      </Pressable>
+    </TrackComp>
+  </>
+);

@@ -1,0 +1,137 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import { useStore } from "vornix/core/use-store";
+import { handle } from "vornix/foundation/handle";
+import { hasText, t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { useInsets } from "vornix/ui/overlay/use-insets";
+import { BrandBgImage } from "vornix/widgets/brand/brand-bg-image";
+import { share } from "vornix/widgets/layout/share";
+import ActionButtions from "./actions/action-buttons";
+import ImageMapperCarousel from "./banners/image-mapper-carousel";
+import { CallBar } from "./frame/call-bar";
+import { PageHeader } from "./frame/page-header";
+import { ResataurantDetailsSkeleton } from "./frame/resataurant-details-skeleton";
+import { StickyBtn } from "./frame/sticky-btn";
+import { UnknownRestaurant } from "./frame/unknown-restaurant";
+import { orderToGo, takesToGo, waitThere } from "./go-to";
+import { Amenities } from "./info/amenities";
+import { CurrentStatus } from "./info/current-status";
+import { HolidayMessage } from "./info/holiday-message";
+import { MapSection } from "./info/map-section";
+import PoliteNotice from "./info/polite-notice";
+import { RestaurantAboutSection } from "./info/restaurant-about-section";
+import { RestaurantInfo } from "./info/restaurant-info";
+import { RestaurantTimings } from "./info/restaurant-timings";
+import { usePageModel } from "./page-record";
+import Waitlist from "./visit/waitlist";
+
+interface RestaurantPageProps {
+  /** Without one, the last restaurant is shown again. */
+  restaurantNumber?: string;
+  goBack: () => void;
+}
+
+/** Everything that one wants to know of a restaurant before going there, and all that it offers. */
+export const RestaurantPage = observer(function RestaurantPage(props: RestaurantPageProps) {
+  const { restaurantNumber: wanted, goBack } = props;
+  const { restaurant: store, user } = useStore();
+  const { selectedRestaurantInLocation: found, areTargetersAwaited } = usePageModel();
+  const isFound = Boolean(found) && (!wanted || found?.restaurantNumber === wanted);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another restaurant loads anew
+  useEffect(() => {
+    if (!wanted || isFound || !store) return;
+    void handle(store.fetchLocationRestaurant(user.currentUserLocation, wanted));
+  }, [wanted, store]);
+
+  if (found && isFound && !areTargetersAwaited) return <Page goBack={goBack} restaurant={found} />;
+  const isKnown = isFound || /^\d+$/.test(wanted ?? "");
+  return isKnown ? (
+    <ResataurantDetailsSkeleton goBack={goBack} />
+  ) : (
+    <UnknownRestaurant goBack={goBack} />
+  );
+});
+
+interface PageProps {
+  restaurant: RestaurantDetails;
+  goBack: () => void;
+}
+
+const shareRestInfo = (title: string, url: string, text: string) =>
+  void share({ title, type: "general", message: `${text} \n${url}` });
+
+/** Above it, the page grows without moving what the guest reads. */
+const firstOfPage = { minIndexForVisible: 1 };
+
+const Page = observer(function Page({ restaurant, goBack }: PageProps) {
+  const root = useStore();
+  const model = usePageModel();
+  const isWaiting = Boolean(root.joinWaitlist?.joinWaitlistModel.waitListId);
+  const order = () => orderToGo(root, restaurant);
+  const isOrderTogoDisabled = !takesToGo(restaurant);
+  const { restaurantDescription } = restaurant;
+  return (
+    <Box bg="mobileBg" flex={1}>
+      <PageHeader goBack={goBack} restaurant={restaurant} />
+      <ScrollView
+        flex={1}
+        maintainVisibleContentPosition={firstOfPage}
+        showsVerticalScrollIndicator={false}
+      >
+        <ImageMapperCarousel data={model.targeters} />
+        <MapSection />
+        <RestaurantInfo restaurantInfo={restaurant} shareRestInfo={shareRestInfo} />
+        <HolidayMessage />
+        <CurrentStatus />
+        <Waitlist
+          hideWaitlistSection={model.hideWaitlistSection && !isWaiting}
+          joinWaitlistHandler={() => waitThere(root, restaurant)}
+        />
+        <BrandBgImage fileName="rd-timings-bg-mobile">
+          <RestaurantTimings restaurantInfo={restaurant} />
+        </BrandBgImage>
+        <Gap />
+        <Amenities />
+        <Gap />
+        <ActionButtions onPress={order} orderTogoDisabled={isOrderTogoDisabled} />
+        <Gap />
+        {restaurantDescription ? (
+          <BrandBgImage fileName="rd-about-bg-mobile">
+            <RestaurantAboutSection description={restaurantDescription} />
+          </BrandBgImage>
+        ) : null}
+        {hasText("text.restdetails.polite.notice.title") && (
+          <Box bg="restDetailsBg">
+            <PoliteNotice
+              desc={t("text.restdetails.polite.notice.description", "")}
+              title={t("text.restdetails.polite.notice.title")}
+            />
+          </Box>
+        )}
+      </ScrollView>
+      <Bar>
+        {isOrderTogoDisabled ? (
+          restaurant.unFormattedPhoneNumber && <CallBar phone={restaurant.unFormattedPhoneNumber} />
+        ) : (
+          <StickyBtn onPress={order} orderTogoDisabled={isOrderTogoDisabled} />
+        )}
+      </Bar>
+    </Box>
+  );
+});
+
+const Gap = () => <Box bg="restDetailsBg" height="8px" />;
+
+/** What stays in sight below the page. */
+function Bar({ children }: { children: React.ReactNode }) {
+  const { bottom } = useInsets();
+  return (
+    <Box bg="role.page" pb={`${Math.max(bottom, 12)}px`} pt={3} shadow={5}>
+      {children}
+    </Box>
+  );
+}

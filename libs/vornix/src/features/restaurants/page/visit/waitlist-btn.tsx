@@ -1,0 +1,41 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { isValidThirdPartyLink } from "vornix/foundation/links";
+import { t } from "vornix/foundation/texts";
+import { usePageModel } from "../page-record";
+import { VisitButton } from "./visit-button";
+
+/** Puts the guest in the restaurant's line, here or on the page of whoever runs the restaurant. */
+export const WaitlistBtn = observer(function WaitlistBtn({
+  joinWaitlistHandler,
+}: {
+  joinWaitlistHandler: () => unknown;
+}) {
+  const { menuList, platformUtil } = useStore();
+  const model = usePageModel();
+  const isDisabled = model.isWaitlistSectionButtonDisabled;
+  const {
+    actionButtonLinks,
+    features,
+    restaurantName = "",
+  } = model.selectedRestaurantInLocation ?? {};
+  function join() {
+    const link = actionButtonLinks?.thirdPartyWLLink;
+    if (link && features?.franchiseLocation && isValidThirdPartyLink(link)) {
+      return platformUtil.openLink(link);
+    }
+    if (!menuList?.menuListModel.isDineinOrder || features?.orderAheadEnabled) {
+      return joinWaitlistHandler();
+    }
+    return menuList.showSwitchToGoPopupForJW(restaurantName, joinWaitlistHandler);
+  }
+  return (
+    <VisitButton
+      disabled={isDisabled}
+      onPress={join}
+      trackedAs={isDisabled ? undefined : "join wait list rdp cta"}
+    >
+      {t("label.restdetails.waitlist.joinwaitlist", "Join Waitlist")}
+    </VisitButton>
+  );
+});

@@ -1,0 +1,18 @@
+import { RestaurantPage } from "vornix/features/restaurants/page/restaurant-page";
+import { readParam } from "../../navigation/route-params";
+
+interface RestaurantDetailsProps {
+  navigation: { goBack(): void };
+  route: { params?: unknown };
+}
+
+/** One restaurant. Callers name its number differently. */
+export function RestaurantDetails({ navigation, route }: RestaurantDetailsProps) {
+  const number = readParam(route.params, "restaurantNumber", 0);
+  return (
+    <RestaurantPage
+      goBack={() => navigation.goBack()}
+      restaurantNumber={number ? String(number) : undefined}
+    />
+  );
+}
