@@ -47,6 +47,32 @@ test("a guest finds the nearest restaurant, keeps it as a favourite, and orders 
   await page.getByRole("tab", { name: "Menu", selected: true }).waitFor();
 });
 
+test("the sheet moves without touching the map or the list that it holds", async () => {
+  const page = await openAsReturningGuest();
+  await openLocations(page);
+  await seesOnMap(page, "Kissimmee West");
+  await page.waitForLoadState("networkidle");
+  const handle = page.getByRole("button", { name: "Change the height" });
+  const top = async () => (await handle.boundingBox())?.y ?? 0;
+  const low = await top();
+  const changes = await page.evaluateHandle(() => {
+    const counted = { count: 0 };
+    const observer = new MutationObserver((found) => {
+      counted.count += found.length;
+    });
+    const card = document.querySelector("[role=link]")?.parentElement?.parentElement;
+    for (const part of [card, document.querySelector(".maplibregl-map")])
+      observer.observe(part as Element, { attributes: true, childList: true, subtree: true });
+    return counted;
+  });
+  await page.mouse.move(195, low + 10);
+  await page.mouse.down();
+  await page.mouse.move(195, low - 200, { steps: 20 });
+  await page.mouse.up();
+  await expect.poll(top).toBeLessThan(low - 100);
+  expect(await changes.evaluate(({ count }) => count)).toBe(0);
+});
+
 test("a guest who hides their position finds a restaurant by its zip code", async () => {
   const page = await openApp("/?brand=PQ", (opened) =>
     opened.addInitScript(() => {

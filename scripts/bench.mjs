@@ -4,6 +4,7 @@ import { join } from "node:path";
 import { measureElements } from "../bench/elements/measure.mjs";
 import { measureChoice } from "../bench/menu/choose-option.mjs";
 import { measureMenuDecoding } from "../bench/menu/decode-menu.mjs";
+import { measureRestaurants } from "../bench/restaurants/measure.mjs";
 import { measureScrolling } from "../bench/scrolling/measure.mjs";
 import { measureStart } from "../bench/start/measure.mjs";
 import { measureTheme } from "../bench/theme/measure.mjs";
@@ -27,6 +28,9 @@ showRatio("1,000 elements of the kit", elements.kit, elements.plain, 1.5);
 
 const scrolling = await measureScrolling();
 showRatio("longest frame of 300 scrolling cards", scrolling.kit, scrolling.plain, 1.5);
+
+const places = await measureRestaurants();
+showRatio("longest frame of 900 restaurants by state", places.byState, places.plain, 1.5);
 
 const start = await measureStart();
 showRatio("start until the first tab can be used", start.app, start.empty, 2);

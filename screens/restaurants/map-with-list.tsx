@@ -2,8 +2,8 @@ import type BottomSheet from "@gorhom/bottom-sheet";
 import { useBottomSheetScrollableCreator } from "@gorhom/bottom-sheet";
 
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useEffect, useMemo, useRef } from "react";
-import { Platform, useWindowDimensions } from "react-native";
+import { type ReactNode, useCallback, useEffect, useMemo, useRef } from "react";
+import { Platform, type ScrollViewProps, StyleSheet, useWindowDimensions } from "react-native";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { LocationSearchThreeTabs } from "vornix/features/restaurants/search/box/location-search-three-tabs";
@@ -74,7 +74,7 @@ export const MapWithList = observer(function MapWithList(props: MapWithListProps
       <BottomSheetWrapper
         ref={sheet}
         animateOnMount
-        bottomInset={-8}
+        bottomInset={Platform.OS === "web" ? 0 : -8}
         enablePanDownToClose={false}
         onChange={(index) => {
           position.current = index;
@@ -90,7 +90,16 @@ export const MapWithList = observer(function MapWithList(props: MapWithListProps
 });
 
 function SheetList({ list }: Pick<MapWithListProps, "list">) {
-  const renderScrollComponent = useBottomSheetScrollableCreator();
+  const createScrollable = useBottomSheetScrollableCreator<ScrollViewProps>();
+  const renderScrollComponent = useCallback(
+    (props: ScrollViewProps) =>
+      // The sheet takes two styles at most for the content.
+      createScrollable({
+        ...props,
+        contentContainerStyle: StyleSheet.flatten(props.contentContainerStyle),
+      }),
+    [createScrollable],
+  );
   return list({ renderScrollComponent, contentContainerStyle: { paddingBottom: 24 } });
 }
 

@@ -105,7 +105,7 @@ export class MenuListState extends Base {
   readonly sessions = new LatestRequest();
   readonly searches = new AnswersInOrder();
   /** The last search wasn't for those around a place. */
-  hasAllRestaurants = false;
+  @actionWrite @observable accessor hasAllRestaurants = false;
   readonly timeLoads = new AnswersInOrder();
   readonly suggestions = new LatestRequest();
   readonly menuLoads = new LatestRequest();

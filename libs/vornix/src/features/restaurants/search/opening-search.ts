@@ -47,6 +47,8 @@ export function useOpeningSearch(fallback?: Fallback) {
   const isByState = settings?.shouldShowLocationSearchByState ?? false;
   const isAsking = root.user.promptForLocationPermissions;
   const isFocused = useIsFocusedHook();
+  // Another search may replace the list of all while it is open.
+  const isIncomplete = isByState && !root.menuList?.hasAllRestaurants;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the guest's answer brings a new search
   useEffect(() => {
     if (!isFocused) return;
@@ -55,7 +57,7 @@ export function useOpeningSearch(fallback?: Fallback) {
       else searchAgain(root, fallback ?? coordinatesOfRestaurant(root));
     });
     return () => start.cancel();
-  }, [root, settings, isByState, isFocused, isAsking]);
+  }, [root, settings, isByState, isIncomplete, isFocused, isAsking]);
 }
 
 const coordinatesOfRestaurant = ({ menuList }: Root) =>

@@ -108,7 +108,6 @@ const Groups = observer(function Groups({ draw, ...wanted }: GroupsProps) {
       bg={menuListModel.showBgCoverImage ? "transparent" : "allLocationsLSPageBg"}
       drawHeading={drawHeading}
       drawRestaurant={draw}
-      flex={1}
       groups={groups}
     />
   );

@@ -1,6 +1,9 @@
 import { type ReactNode, useCallback, useMemo } from "react";
+import type { ViewStyle } from "react-native";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
-import { FlatList, type FlatListProps } from "vornix/ui/elements/flat-list";
+import { Box } from "vornix/ui/elements/box";
+import type { Color } from "vornix/ui/style/style-types";
+import { LongList } from "vornix/widgets/scrollers/long-list";
 import type { StateGroup } from "../../order-settings/state-groups";
 
 interface Heading {
@@ -18,7 +21,9 @@ export interface ListedEntry {
 
 type Row = Heading | ListedEntry;
 
-export interface StateListProps extends Omit<FlatListProps<Row>, "data" | "renderItem"> {
+export interface StateListProps {
+  bg?: Color;
+  contentContainerStyle?: ViewStyle;
   groups: readonly StateGroup[];
   /** Keep both functions between renders: rows are drawn again when one changes. */
   drawHeading: (state: string) => ReactNode;
@@ -37,20 +42,22 @@ const rowsOf = (groups: readonly StateGroup[]): Row[] =>
 const keyOf = ({ key }: Row) => key;
 
 /** Restaurants under the names of their states; only what is near the screen is drawn. */
-export function StateList({ groups, drawHeading, drawRestaurant, ...list }: StateListProps) {
+export function StateList(props: StateListProps) {
+  const { groups, drawHeading, drawRestaurant, bg, contentContainerStyle } = props;
   const rows = useMemo(() => rowsOf(groups), [groups]);
   const drawRow = useCallback(
     ({ item }: { item: Row }) =>
-      ("restaurant" in item ? drawRestaurant(item) : drawHeading(item.state)) as never,
+      "restaurant" in item ? drawRestaurant(item) : drawHeading(item.state),
     [drawHeading, drawRestaurant],
   );
   return (
-    <FlatList
-      keyboardShouldPersistTaps="handled"
-      {...list}
-      data={rows}
-      keyExtractor={keyOf}
-      renderItem={drawRow}
-    />
+    <Box bg={bg} flex={1}>
+      <LongList
+        contentContainerStyle={contentContainerStyle}
+        data={rows}
+        keyExtractor={keyOf}
+        renderItem={drawRow}
+      />
+    </Box>
   );
 }

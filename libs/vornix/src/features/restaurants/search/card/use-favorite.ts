@@ -19,20 +19,29 @@ export function useFavorite({ restaurantId, restaurantNumber, isFavourite }: Res
   const logIn = useLogIn();
   const { isLoggedIn } = user;
   const [isFilled, setIsFilled] = useState(isFavourite === true);
+  /** Quick presses come before the star is drawn again. */
+  const shown = useRef(isFilled);
   const running = useRef(0);
   const wantsToSignIn = useRef(false);
 
+  function show(filled: boolean) {
+    shown.current = filled;
+    setIsFilled(filled);
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only news of the record count
   useEffect(() => {
-    if (running.current === 0) setIsFilled(isFavourite === true);
+    if (running.current === 0) show(isFavourite === true);
   }, [isFavourite]);
 
   async function change() {
+    const action = shown.current ? "remove" : "add";
     running.current += 1;
-    setIsFilled(!isFilled);
-    await handle(user.updateFavoriteLocation(restaurantNumber ?? "", isFilled ? "remove" : "add"));
+    show(!shown.current);
+    await handle(user.updateFavoriteLocation(restaurantNumber ?? "", action));
     running.current -= 1;
     if (running.current > 0) return;
-    setIsFilled(user.favoriteLocations.some((each) => each.atgRestaurantId === restaurantId));
+    show(user.favoriteLocations.some((each) => each.atgRestaurantId === restaurantId));
   }
 
   useEffect(() => {

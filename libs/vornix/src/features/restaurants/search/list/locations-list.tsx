@@ -1,10 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useCallback, useRef } from "react";
-import type { FlatList as NativeFlatList } from "react-native";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
-import { FlatList, type FlatListProps } from "vornix/ui/elements/flat-list";
 import { useRefreshWhenSeen } from "vornix/widgets/hooks/use-refresh-when-seen";
+import { LongList, type LongListProps, type LongListRef } from "vornix/widgets/scrollers/long-list";
 import { afterDeliveryQuestion } from "../before-waitlist";
 import { openWineList } from "../by-state/card-steps";
 import { RestaurantCard } from "../card/restaurant-card";
@@ -15,8 +14,8 @@ import { useScrollToActive } from "./use-scroll-to-active";
 
 /** What the sheet or the screen around a list wants of its scrolling. */
 export type ListScrolling = Pick<
-  FlatListProps<ListedRestaurant>,
-  "onScrollBeginDrag" | "onScrollEndDrag" | "renderScrollComponent" | "contentContainerStyle"
+  LongListProps<ListedRestaurant>,
+  "renderScrollComponent" | "contentContainerStyle"
 >;
 
 export interface LocationsListProps extends ListScrolling {
@@ -35,8 +34,8 @@ export const LocationsList = observer(function LocationsList(props: LocationsLis
   const restaurants = useShownRestaurants();
   const actions = useRestaurantActions(afterDeliveryQuestion, fromWine ? openWineList : orderAt);
   const { activeLocationListIndex: activeIndex } = settings;
-  const list = useRef<NativeFlatList<ListedRestaurant>>(null);
-  const retry = useScrollToActive(list, activeIndex, restaurants.length);
+  const list = useRef<LongListRef>(null);
+  useScrollToActive(list, activeIndex, restaurants.length);
 
   // Hours may have ended since they were found.
   useRefreshWhenSeen(() => menuList.reCalculateRestaurantsLocalTime());
@@ -48,15 +47,10 @@ export const LocationsList = observer(function LocationsList(props: LocationsLis
     [actions, fromWine],
   );
   return (
-    <FlatList
+    <LongList
       ref={list}
-      bounces={false}
-      data={restaurants as ListedRestaurant[]}
-      flex={1}
-      keyboardShouldPersistTaps="handled"
+      data={restaurants}
       keyExtractor={keyOf}
-      onScrollToIndexFailed={retry}
-      overScrollMode="never"
       renderItem={drawRestaurant}
       showsVerticalScrollIndicator={false}
       {...scrolling}

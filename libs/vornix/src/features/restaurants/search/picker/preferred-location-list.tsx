@@ -38,7 +38,6 @@ export function PreferredLocationList(props: PreferredLocationListProps) {
       contentContainerStyle={{ paddingBottom: 24 + useInsets().bottom, paddingHorizontal: 24 }}
       drawHeading={drawHeading}
       drawRestaurant={drawRestaurant}
-      flex={1}
       groups={sortedLocations}
     />
   );

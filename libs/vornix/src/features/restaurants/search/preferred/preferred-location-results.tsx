@@ -1,10 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useCallback, useMemo, useRef } from "react";
-import type { FlatList as NativeFlatList } from "react-native";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
-import { FlatList } from "vornix/ui/elements/flat-list";
 import { useLatest } from "vornix/ui/elements/use-latest";
+import { LongList, type LongListRef } from "vornix/widgets/scrollers/long-list";
 import { type ChoiceFor, useChoiceFor } from "../choose-for-opener";
 import type { ListScrolling } from "../list/locations-list";
 import { useScrollToActive } from "../list/use-scroll-to-active";
@@ -37,8 +36,8 @@ export const PreferredLocationResults = observer(function PreferredLocationResul
   );
   // The map may have pins that the list has no rows for.
   const active = restaurants[settings.activeLocationListIndex];
-  const list = useRef<NativeFlatList<ListedRestaurant>>(null);
-  const retry = useScrollToActive(list, active ? rows.indexOf(active) : -1, rows.length);
+  const list = useRef<LongListRef>(null);
+  useScrollToActive(list, active ? rows.indexOf(active) : -1, rows.length);
   const choose = useChoiceFor(props);
   const latest = useLatest(props);
 
@@ -62,14 +61,10 @@ export const PreferredLocationResults = observer(function PreferredLocationResul
     [active, choose, latest, settings],
   );
   return (
-    <FlatList
+    <LongList
       ref={list}
-      bounces={false}
       data={rows}
-      flex={1}
-      keyboardShouldPersistTaps="handled"
       keyExtractor={keyOf}
-      onScrollToIndexFailed={retry}
       renderItem={drawRestaurant}
       showsVerticalScrollIndicator={false}
       {...scrolling}

@@ -1,0 +1,113 @@
+// @vitest-environment jsdom
+import { act, fireEvent, screen, within } from "@testing-library/react";
+import { expect, test } from "vitest";
+import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import { until } from "vornix/features/menu/menu-list/testing/open-menu-list";
+import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
+import { afterDeliveryQuestion } from "./before-waitlist";
+import { RestaurantsByState } from "./by-state/restaurants-by-state";
+import { RestaurantCard } from "./card/restaurant-card";
+import { searchTyped } from "./find-restaurants";
+import { listedRestaurants } from "./testing/listed-restaurants";
+import { useRestaurantActions } from "./use-restaurant-actions";
+
+const bare = {
+  restaurantNumber: 1,
+  restaurantName: "Bare",
+  contactDetail: { address: {} },
+} as ListedRestaurant;
+const restaurants = [...listedRestaurants("PQ"), bare];
+
+function Cards({ names }: { names: string[] }) {
+  const actions = useRestaurantActions(afterDeliveryQuestion);
+  return names.map((name) => (
+    <div key={name} data-testid={name}>
+      <RestaurantCard
+        actions={actions}
+        restaurant={restaurants.find((each) => each.restaurantName.startsWith(name)) ?? bare}
+      />
+    </div>
+  ));
+}
+
+const press = (name: string, label: string) =>
+  fireEvent.click(within(screen.getByTestId(name)).getByRole("button", { name: label }));
+
+test("a card offers what its restaurant offers, and says when it is open", async () => {
+  const cards = {
+    Orlando: ["Open till 10:00 PM", "VIEW MENU & ORDER", "join waitlist"],
+    Kissimmee: ["Open till 10:00 PM", "VIEW MENU & ORDER", "RESERVE NOW"],
+    Dallas: ["Open till 10:00 PM", "ORDER ONLINE", "VIEW MENU", "join waitlist"],
+    Austin: ["Coming soon", "VIEW MENU"],
+    Denver: ["Restaurant is closed today", "VIEW MENU & ORDER", "join waitlist"],
+    Bare: [],
+  };
+  await renderInMenu(<Cards names={Object.keys(cards)} />);
+  for (const [name, texts] of Object.entries(cards)) {
+    const card = within(screen.getByTestId(name));
+    const shown = card.queryAllByText(/^(Open|Coming|Restaurant is|VIEW|ORDER|join|RESERVE)/);
+    expect(shown.map(({ textContent }) => textContent)).toEqual(texts);
+  }
+});
+
+test("the menu opens at the restaurant that was tapped last, and stays shut where that fails", async () => {
+  const { visited, sandbox, store, dialog } = await renderInMenu(
+    <Cards names={["Orlando", "Kissimmee", "Tampa"]} />,
+  );
+  press("Kissimmee", "VIEW MENU & ORDER");
+  press("Tampa", "VIEW MENU & ORDER");
+  await until(() => expect(visited).toEqual([["/menu"]]));
+  expect(store.restaurantNumber).toBe("1003");
+
+  sandbox.faults.add({ effect: "refused", endpoint: "UPDATE_LOCATION" });
+  press("Orlando", "join waitlist");
+  await until(() => expect(dialog.subTitles).toEqual(["Unable to change your location"]));
+  expect(visited).toHaveLength(1);
+});
+
+test("a star answers at once, and shows in the end what the account holds", async () => {
+  const { sandbox } = await renderInMenu(<Cards names={["Kissimmee"]} />, {
+    login: "ana@example.com",
+  });
+  const star = screen.getByRole("switch", { name: "Favorite Kissimmee West" });
+  const isFilled = () => star.getAttribute("aria-checked");
+  sandbox.faults.add({ effect: "refused", endpoint: "ADD_RESTAURANT_TO_FAVORITES", times: 1 });
+  fireEvent.click(star);
+  expect(isFilled()).toBe("true");
+  await until(() => expect(isFilled()).toBe("false"));
+  fireEvent.click(star);
+  fireEvent.click(star);
+  fireEvent.click(star);
+  await until(() => expect(sandbox.calls.to("REMOVE_RESTAURANT_FROM_FAVORITES")).toHaveLength(1));
+  await until(() => expect(isFilled()).toBe("true"));
+});
+
+test("the list by state has every restaurant, also after a search around a place", async () => {
+  const { store } = await renderInMenu(<RestaurantsByState isFromLocationSearchMobile />);
+  await act(() => store.searchRestaurants({ latitude: 28.4, longitude: -81.4 }));
+  expect(store.restaurantSearchResults).toHaveLength(3);
+  const attributes = { configs: { locationSearchByState: "true" } };
+  act(() => store.orderSettingsModel.setAppAttributes(attributes as never));
+  await until(() => expect(store.restaurantSearchResults).toHaveLength(restaurants.length - 1));
+});
+
+test("two searches at once end with the second, and a search that fails says so", async () => {
+  const { root, store, sandbox, dialog } = await renderInMenu(null);
+  const { orderSettingsModel: settings } = store;
+  const search = (text: string) => {
+    settings.locationSearchString = text;
+    searchTyped(root);
+  };
+  const slow = { effect: "slow", delay: 60, times: 1 } as const;
+  sandbox.faults.add({ ...slow, endpoint: "MAPBOX_SEARCH_AUTOCOMPLETE" });
+  search("New York");
+  search("Atlanta");
+  await until(() => expect(settings.isLocationsListLoading).toBe(false));
+  await new Promise((later) => setTimeout(later, 100));
+  expect(store.restaurantSearchResults?.[0].restaurantName).toBe("Atlanta Buckhead");
+
+  sandbox.faults.add({ effect: "refused", endpoint: "SEARCH_RESTAURANT" });
+  search("Chicago");
+  await until(() => expect(dialog.title).toBe("Sorry, something went wrong"));
+  expect(settings.isLocationsListLoading).toBe(false);
+});
