@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from "react";
+import { startFingerprint } from "vornix/core/common/start-fingerprint";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
-import { getEnvProps } from "vornix/foundation/environment";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
@@ -19,13 +19,6 @@ function forgetChoices({ checkout, payment }: Root) {
   if (contactInfoModel && orderInstructionModel?.isToGoDeliveryOrder) {
     contactInfoModel.showPhoneErrorForExternalDelivery = false;
   }
-}
-
-/** The device's fingerprint goes with the order, where the services look for fraud. */
-function startFingerprint({ common, platformUtil }: Root) {
-  const setting = common.appAttributes?.configs?.isFraudProtectToGoEnabled;
-  const { DFP_TENANT_ID: tenantId } = getEnvProps();
-  if (setting && String(setting) !== "false" && tenantId) platformUtil.initDFP(tenantId);
 }
 
 /**
@@ -60,7 +53,7 @@ export function useCheckoutStart() {
     }
     const [failure] = await handle(root.initComponent("Checkout", true));
     if (!isNewest()) return;
-    if (!failure) startFingerprint(root);
+    if (!failure) startFingerprint(root, "isFraudProtectToGoEnabled");
     setState(failure || !root.checkout ? "failed" : "ready");
   }, [root, starts]);
 

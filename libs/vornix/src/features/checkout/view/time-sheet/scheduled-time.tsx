@@ -5,6 +5,7 @@ import { useCheckout } from "vornix/features/checkout/use-checkout";
 import { SettingRow } from "vornix/features/restaurants/order-settings/view/setting-row";
 import { shownSlot } from "vornix/features/restaurants/order-settings/view/shown-slot";
 import { TimeChoice } from "vornix/features/restaurants/order-settings/view/time-choice";
+import { Center } from "vornix/ui/elements/center";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { DatePickerComponent } from "vornix/widgets/dates/date-picker-component";
@@ -38,13 +39,15 @@ export const ScheduledTime = observer(function ScheduledTime(props: ScheduledTim
         text={moment(timeModel.selectedCalendarDate).format("LL")}
       />
       {open === "calendar" && (
-        <DatePickerComponent
-          clearTempSelectedTime={() => setChosenTime(null)}
-          fixedWidth={310}
-          fromCheckout
-          setShowDatePicker={(isShown) => setOpen(isShown ? "calendar" : null)}
-          showDatePicker
-        />
+        <Center>
+          <DatePickerComponent
+            clearTempSelectedTime={() => setChosenTime(null)}
+            fixedWidth={310}
+            fromCheckout
+            setShowDatePicker={(isShown) => setOpen(isShown ? "calendar" : null)}
+            showDatePicker
+          />
+        </Center>
       )}
       <TimeChoice
         isOpen={open === "times"}
