@@ -29,6 +29,20 @@ export { OrderTotal } from "vornix/features/checkout/payment/view/summary/order-
 export { PreAppliedDeductions } from "vornix/features/checkout/payment/view/summary/pre-applied-deductions";
 export { HtmlTemperatureSlider } from "vornix/features/menu/item-page/choices/temperature/html-temperature-slider";
 export { CallNowCta } from "vornix/features/menu/item-page/order/call-now-cta";
+export { LocationByState } from "vornix/features/restaurants/search/by-state/location-by-state";
+export { LocationDropDown } from "vornix/features/restaurants/search/by-state/location-drop-down";
+export { HoursAndMore } from "vornix/features/restaurants/search/card/hours/hours-and-more";
+export { RestaurantHoursInfo } from "vornix/features/restaurants/search/card/hours/restaurant-hours-info";
+export { WeekDaysIcon } from "vornix/features/restaurants/search/card/hours/week-days-icon";
+export { LocationListingItem } from "vornix/features/restaurants/search/card/location-listing-item";
+export {
+  LocationInfographic,
+  LocationInfographicLogin,
+} from "vornix/features/restaurants/search/empty/location-infographic";
+export { NewLocationsBanner } from "vornix/features/restaurants/search/empty/new-locations-banner";
+export { NoRestaurants } from "vornix/features/restaurants/search/empty/no-restaurants";
+export { OutletLocationItem } from "vornix/features/restaurants/search/outlet/outlet-location-item";
+export { PreferredLocationWeb } from "vornix/features/restaurants/search/picker/preferred-location-web";
 export { AddEditCreditCardActionSheet } from "vornix/widgets/cards/add-edit-credit-card-action-sheet";
 export { DatePickerComponent } from "vornix/widgets/dates/date-picker-component";
 export { TimePicker } from "vornix/widgets/dates/time-picker";

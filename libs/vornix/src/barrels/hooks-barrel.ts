@@ -15,6 +15,8 @@ export { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 export { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 export { useKeyboardHeight, useKeyboardListeners } from "vornix/widgets/hooks/use-keyboard";
 export { useLoadMore } from "vornix/widgets/hooks/use-load-more";
+export { useLogIn } from "vornix/widgets/hooks/use-log-in";
+export { useRefreshWhenSeen } from "vornix/widgets/hooks/use-refresh-when-seen";
 export { useResourceBundle } from "vornix/widgets/hooks/use-resource-bundle";
 export { useScanCreditCard } from "vornix/widgets/hooks/use-scan-credit-card";
 export { useTextBasedWidth } from "vornix/widgets/hooks/use-text-based-width";
