@@ -32,6 +32,8 @@ export const createPayments = (): Payments => ({
   giftCards: new Map([
     ["6006491000000025", { balance: 2500, pin: "1234" }],
     ["6006491000000100", { balance: 10_000, pin: "1234" }],
+    ["6006491000000010", { balance: 1000, pin: "1234" }],
+    ["6006491000000050", { balance: 5000, pin: "1234" }],
     ["6006491000000000", { balance: 0, pin: "1234" }],
   ]),
   keys: new Map(),

@@ -1,0 +1,24 @@
+import type { Page } from "playwright-core";
+
+const dayName = (day: Date) =>
+  day.toLocaleDateString("en-US", {
+    weekday: "long",
+    month: "long",
+    day: "numeric",
+    year: "numeric",
+  });
+
+/** Tomorrow, or the first day from then on at which the restaurant is open. */
+export async function chooseTomorrow(page: Page): Promise<string> {
+  const button = (name: string) => page.getByRole("button", { name, exact: true });
+  await button("pickup_date").click();
+  const day = new Date();
+  for (;;) {
+    day.setDate(day.getDate() + 1);
+    const choice = button(dayName(day));
+    if (!(await choice.count())) await button("Next").click();
+    if (!(await choice.isEnabled())) continue;
+    await choice.click();
+    return day.toLocaleDateString("en-US", { month: "2-digit", day: "2-digit", year: "numeric" });
+  }
+}

@@ -1,0 +1,131 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import type { CommerceOrder } from "vornix/api/types/order-types";
+import { dishId } from "../sandbox/world/menu/catalogue";
+import { chooseTomorrow } from "./choose-tomorrow";
+import { answer, artefacts, enterAccount, openAsReturningGuest } from "./open-app";
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name, exact: true });
+const choose = (page: Page, way: string) => page.getByRole("radio", { name: way }).click();
+
+/** Orders salads for tomorrow, and goes on to where they are paid. */
+async function goToPayment(page: Page, salads = 1) {
+  await page.goto(`/menu/dishes/${dishId("minestrone")}?brand=PQ`);
+  await button(page, "Add Caesar Salad").click();
+  await chooseTomorrow(page);
+  await answer(page, "Confirm");
+  const dish = page.getByRole("dialog").filter({ hasText: "Quick Add" });
+  const more = dish.getByRole("button", { name: "increase quantity" });
+  for (let count = 1; count < salads; count++) await more.click();
+  await dish.getByRole("button", { name: /ADD TO CART/i }).click();
+  await button(page, "View Cart").click();
+  await button(page, /^Checkout, /).click();
+  await page.getByText("No thanks, go to checkout").click();
+
+  await button(page, "increase Number of Guests").click();
+  await page.getByRole("radio", { name: "No" }).last().click();
+  await choose(page, "In the restaurant");
+  await answer(page, "Proceed to payment");
+  await page.getByText("Payment Methods", { exact: true }).scrollIntoViewIfNeeded();
+}
+
+async function enterContact(page: Page) {
+  await page.getByLabel("First Name").fill("Kim");
+  await page.getByLabel("Last Name").fill("Reyes");
+  await page.getByLabel("Email").fill("kim@example.com");
+  await page.getByLabel("Phone number", { exact: true }).fill("4075550142");
+}
+
+async function enterCard(page: Page, number: string) {
+  await page.getByLabel("Name on Card").fill("Kim Reyes");
+  await page.getByLabel("Card Number").fill(number);
+  await page.getByLabel("expiry month and year").fill("1235");
+  await page.getByLabel("CVV").fill("737");
+  await page.getByLabel("Billing Zip").fill("32801");
+}
+
+/** The amount at the foot of the page, in cents. */
+const toPay = async (page: Page) => {
+  const amounts = await page.getByText(/^\$\d+\.\d\d$/).allTextContents();
+  return Math.round(Number(amounts.at(-1)?.slice(1)) * 100);
+};
+
+/** Presses twice, as impatient guests do, and reads what the services have taken for the order. */
+async function placeOrder(page: Page, label: string) {
+  const submitted = page.waitForResponse((response) => response.url().includes("/order/submit"));
+  await button(page, label).dblclick();
+  const { response } = (await (await submitted).json()) as { response: { order: CommerceOrder } };
+  await page.getByText("Order Confirmation").first().waitFor();
+  return (response.order.paymentGroup ?? []).map(({ paymentMethod, amount = 0, tipAmount = 0 }) => [
+    paymentMethod,
+    Math.round((amount + tipAmount) * 100),
+  ]);
+}
+
+test("a guest without an account pays with a second card after the bank has refused the first", async () => {
+  const page = await openAsReturningGuest();
+  await goToPayment(page);
+  await choose(page, "Credit/Debit Card");
+  await enterContact(page);
+  await enterCard(page, "4000003000000402");
+  await page.getByLabel("CVV").fill("73");
+  await answer(page, "Place Order");
+  await page.getByText("Please enter all required fields.").waitFor();
+  await answer(page, "OK");
+  await page.getByText("Missing Details").waitFor({ state: "detached" });
+  await page.getByText("Please enter a valid security code").waitFor();
+  await page.screenshot({ path: `${artefacts}/payment-missing.png` });
+
+  await page.getByLabel("CVV").fill("737");
+  await answer(page, "Place Order");
+  await page.getByText("Your bank declined the card.").waitFor();
+  await answer(page, "OK");
+  await page.getByLabel("Card Number").fill("5500000040001111");
+  const total = await toPay(page);
+  expect(await placeOrder(page, "Place Order")).toEqual([["creditCard", total]]);
+});
+
+test("a member pays with two gift cards, and the rest with a saved card", async () => {
+  const page = await openAsReturningGuest();
+  await goToPayment(page, 7);
+  const total = await toPay(page);
+  await button(page, "Log In").click();
+  await enterAccount(page);
+  for (const number of ["6006491000000010", "6006491000000050"]) {
+    await page.getByText("ADD NEW").click();
+    await page.getByLabel("enter gift card number").fill(number);
+    await page.getByLabel("Enter gift card pin").fill("1234");
+    await answer(page, "ADD CARD");
+    await answer(page, "I’m not a robot");
+    await page.getByText(`Ending With ${number.slice(-4)}`).waitFor();
+  }
+  await page.getByText("1111", { exact: true }).click();
+  await page.getByLabel("CVV", { exact: true }).fill("123");
+  await page.getByText(/will be charged from your Credit\/Debit Card/).scrollIntoViewIfNeeded();
+  await page.screenshot({ path: `${artefacts}/payment-gift-cards.png` });
+  const rest = total - 6000;
+  expect(await toPay(page)).toBe(rest);
+  expect(await placeOrder(page, "Place Order")).toEqual([
+    ["giftCard", 1000],
+    ["giftCard", 5000],
+    ["creditCard", rest],
+  ]);
+});
+
+test("a wallet that is closed takes nothing, and once approved it pays once", async () => {
+  const page = await openAsReturningGuest();
+  await goToPayment(page);
+  await enterContact(page);
+  await choose(page, "Apple Pay");
+  await button(page, "Pay with Apple Pay").dblclick();
+  await page.getByText(/^Pay \$/).waitFor();
+  await page.screenshot({ path: `${artefacts}/payment-wallet.png` });
+  await answer(page, "Cancel");
+  await page.getByText("Apple Pay cancelled. Please try again.").waitFor();
+  await answer(page, "OK");
+  const total = await toPay(page);
+  const payments = placeOrder(page, "Pay with Apple Pay");
+  await answer(page, "Approve");
+  expect(await payments).toEqual([["wallet", total]]);
+});
