@@ -49,7 +49,13 @@ export const PlainHeader = ({ onBack }: { onBack: () => void }) => (
 );
 
 const RoundIcon = ({ iconName, alt }: { iconName: string; alt: string }) => (
-  <Center bg="mobilePayCheckCloseBackgroundColor" boxSize="37px" rounded="full">
+  <Center
+    bg="mobilePayCheckCloseBackgroundColor"
+    borderColor="themeSectionSeparator"
+    borderWidth={1}
+    boxSize="37px"
+    rounded="full"
+  >
     <BrandIcon alt={alt} height={18} iconName={iconName} width={18} />
   </Center>
 );

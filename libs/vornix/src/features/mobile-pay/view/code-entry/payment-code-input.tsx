@@ -22,7 +22,7 @@ export const PaymentCodeInput = observer(function PaymentCodeInput() {
   const dialogueCode = useDialogueCode();
   const isDisabled = !checkModel.isValid;
   return (
-    <VStack space={2}>
+    <VStack mt={3} space={2}>
       <HStack alignItems="center" borderBottomWidth={1} borderColor="themeTextFieldBoundary">
         <FloatingLabelInput
           borderWidth={0}
@@ -58,6 +58,7 @@ export const PaymentCodeInput = observer(function PaymentCodeInput() {
           role="button"
         >
           <BrandIcon
+            fill="role.heading"
             height={24}
             iconName="mobile-secure-checkout-back"
             style={{ transform: [{ rotate: "180deg" }] }}

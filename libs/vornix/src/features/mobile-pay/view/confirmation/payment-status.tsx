@@ -12,24 +12,24 @@ export const PaymentStatus = observer(function PaymentStatus() {
   const { checkModel, payment, isPrintedCheck } = useMobilePay();
   const isOrder = payment.flow === PaymentFlow.MPAY_OPCIO;
   return (
-    <VStack alignItems="center" bg="mobilePayConfirmationScreenBlockBG" pt={6} space={3}>
-      <BrandIcon height={50} iconName="mobile-pay-success-tick" width={50} />
-      <Text role="heading" textAlign="center" variant="paymentCompleteText">
-        {t("text.mpay.confirmation.payment_completed_title", "Payment Complete")}
-      </Text>
-      {isOrder ? (
-        <BringYourCard />
-      ) : (
-        <Text color="role.body" fontSize={16} lineHeight={22} px={6} textAlign="center">
-          {t("text.ot_paynow.paymentcompleted", "Thank you, your payment has been successful.")}
+    <Box bg="mobilePayConfirmationScreenBlockBG">
+      <VStack alignItems="center" pb={isOrder ? 5 : 3} pt={6} px={6} space={3}>
+        <BrandIcon height={50} iconName="mobile-pay-success-tick" width={50} />
+        <Text role="heading" textAlign="center" variant="paymentCompleteText">
+          {t("text.mpay.confirmation.payment_completed_title", "Payment Complete")}
         </Text>
-      )}
+        {!isOrder && (
+          <Text color="role.body" fontSize={16} lineHeight={22} textAlign="center">
+            {t("text.ot_paynow.paymentcompleted", "Thank you, your payment has been successful.")}
+          </Text>
+        )}
+      </VStack>
+      {isOrder && <BringYourCard />}
       <Box
         alignItems="center"
-        alignSelf="stretch"
         bg={isOrder ? "mobilePayCheckArea" : undefined}
-        pb={5}
-        pt={isOrder ? 5 : 0}
+        pb={isOrder ? 4 : 5}
+        pt={isOrder ? 4 : 0}
       >
         {isPrintedCheck && (
           <Text color="role.body" fontSize={14} lineHeight={22}>
@@ -40,12 +40,12 @@ export const PaymentStatus = observer(function PaymentStatus() {
           {`Check: ${checkModel.voskCheckNumber ?? ""}`}
         </Text>
       </Box>
-    </VStack>
+    </Box>
   );
 });
 
 const BringYourCard = () => (
-  <Box alignSelf="stretch" bg="mobilePayBringYourCardArea">
+  <Box bg="mobilePayBringYourCardArea">
     <HStack alignItems="center" px={4} py={5} space={4}>
       <BrandIcon height={65} iconName="brand-creditCard-circle" width={65} />
       <Text color="role.body" flex={1} fontSize={14} lineHeight={20}>

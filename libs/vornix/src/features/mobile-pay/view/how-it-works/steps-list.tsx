@@ -63,7 +63,7 @@ export function StepsList({ brandName }: { brandName: string }) {
 }
 
 const SummaryHeader = ({ steps }: { steps: Step[] }) => (
-  <VStack bg="background.100" px={4} py={5} space={4}>
+  <VStack bg="mobilePayWorksListItemBgColor" px={4} py={5} space={4}>
     <Text color="mobilePayWorksHeaderTextColor" fontSize={14} lineHeight={20}>
       Mobile Pay is a quick and contactless way for you to pay from your phone, whenever you’re
       ready. Please follow the below steps to settle your check and be on your way:

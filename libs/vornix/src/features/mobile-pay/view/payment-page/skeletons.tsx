@@ -14,7 +14,11 @@ const Ends = ({ left, right }: { left: Share; right: Share }) => (
   </HStack>
 );
 
-const Button = () => <Skeleton height="60px" mx={4} rounded="lg" />;
+const Button = () => (
+  <Box px={4}>
+    <Skeleton height="60px" rounded="lg" />
+  </Box>
+);
 
 /** Stands in for the payment page, which names a printed check by its code. */
 export const CheckoutSkeleton = ({ hasCode }: { hasCode: boolean }) => (
