@@ -1,10 +1,11 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { Logger } from "vornix/foundation/logger";
+import { useLatest } from "vornix/ui/elements/use-latest";
 import { moveOrderTo } from "./choose-restaurant";
 
 /** For what a screen lets the guest choose a restaurant. With nothing set, for the order. */
@@ -46,8 +47,7 @@ async function choose(root: Root, restaurant: ListedRestaurant, choice: ChoiceFo
 /** What a press on "select" does. Further presses wait for the first one's end. */
 export function useChoiceFor(choice: ChoiceFor) {
   const root = useStore();
-  const latest = useRef(choice);
-  latest.current = choice;
+  const latest = useLatest(choice);
   const [press] = useState(() =>
     oneAtATime((restaurant: ListedRestaurant) =>
       choose(root, restaurant, latest.current).catch(Logger.log),
