@@ -135,7 +135,8 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site }: Call) =>
   giftCardPinMaxLength: "4",
   maximumGCAllowedPerOrder: "4",
   maximumGCAllowedPerCheck: "4",
-  gcbalance_captcha_public_key: "sandbox",
+  // reCAPTCHA's public key for tests, which takes every answer.
+  gcbalance_captcha_public_key: "6LeIxAcTAAAAAJcZVRqyHh71UMIGEGNQ_MXiZKhI",
   complimentary_Items_Quantity_Enabled: "true",
   isBreadIncluded: String(name === "Pennafor"),
   togo_checkout_special_instruction_maxlength: "100",

@@ -7,8 +7,10 @@ import {
   chargedFor,
   fillCart,
   openCheckout,
+  openShop,
   shopOpens,
   soon,
+  storesWithoutMenu,
   waysToPay,
 } from "../testing/checkout-guest";
 
@@ -285,4 +287,20 @@ it("After a coupon has ended, the guest sees the new total, and the next press p
   expect(payment.couponModel.couponDiscount).toBeFalsy();
   expect(await store.submitOrder()).toEqual(placed);
   expect(chargedFor(checkout, orderId)).toBe(Math.round(total * 100));
+});
+
+it("A gift card that has paid elsewhere shows what it still holds", async () => {
+  const app = await openShop({ factories: storesWithoutMenu });
+  app.signInPageAnswers("ana@example.com");
+  await app.root.user.doLogin();
+  await fillCart(app, "pickup");
+  const { store, payment } = await openCheckout(app, "pickup");
+  await soon(() => expect(payment.giftCards).toHaveLength(1));
+  payment.selectGiftCard(payment.giftCards[0], true);
+  const card = app.sandbox.world.payments.giftCards.get("6006491000000025");
+  if (card) card.balance = 100;
+  expect((await store.submitOrder()).status).toBe("ERROR");
+  expect(app.root.appMessages.subTitles).toEqual(["The gift card doesn't cover this."]);
+  await soon(() => expect(payment.giftCards[0].card.giftCardBalance).toBe(1));
+  expect(payment.isAnyGiftCardSelected).toBe(false);
 });

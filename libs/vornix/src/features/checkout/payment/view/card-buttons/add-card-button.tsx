@@ -60,7 +60,7 @@ export const AddCardButton = observer(function AddCardButton(props: AddCardButto
         {card.creditCardFormFlow === CREDIT_CARD_FORM_FLOW.ADD ? (
           <Spinner color="white" />
         ) : (
-          <Text mt={0} my={0} variant="addEditCreditCard_add_pressable_text">
+          <Text mb={0} mt={0} variant="addEditCreditCard_add_pressable_text">
             {isForAccount ? "ADD" : "CONTINUE"}
           </Text>
         )}

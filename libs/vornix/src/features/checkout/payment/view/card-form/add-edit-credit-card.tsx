@@ -57,9 +57,9 @@ export const AddEditCreditCard = observer(function AddEditCreditCard(
   };
 
   return (
-    <Box flex={1} flexShrink={1}>
+    // Fills a screen, and is as high as it needs to be in a sheet.
+    <Box flexGrow={1} flexShrink={1}>
       <ScrollView
-        flex={1}
         keyboardShouldPersistTaps="handled"
         ref={scrollRef}
         showsVerticalScrollIndicator={false}

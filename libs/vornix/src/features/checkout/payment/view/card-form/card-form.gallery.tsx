@@ -1,4 +1,5 @@
 import { CreditCardFlowSource } from "vornix/foundation/card-form";
+import { AddEditCreditCardActionSheet } from "vornix/widgets/cards/add-edit-credit-card-action-sheet";
 import { PaymentStage } from "../testing/payment-stage";
 import { AddEditCreditCard } from "./add-edit-credit-card";
 
@@ -12,6 +13,17 @@ const typed = {
 export const NewCard = () => (
   <PaymentStage isLoggedIn isScreen>
     <AddEditCreditCard source={CreditCardFlowSource.USER_PROFILE} />
+  </PaymentStage>
+);
+
+export const InSheet = () => (
+  <PaymentStage isScreen>
+    <AddEditCreditCardActionSheet
+      cardForm={AddEditCreditCard}
+      isOpen
+      onClose={() => {}}
+      source={CreditCardFlowSource.PAYMENT}
+    />
   </PaymentStage>
 );
 

@@ -73,6 +73,7 @@ const CouponInput = observer(function CouponInput({ onApply }: { onApply: () => 
   return (
     <HStack space={2}>
       <Input
+        accessibilityLabel="Add Coupon Code"
         autoCapitalize="characters"
         autoComplete="off"
         autoCorrect={false}

@@ -1,0 +1,71 @@
+// @vitest-environment jsdom
+import { cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { StoreProvider } from "vornix/core/use-store";
+import {
+  beginCheckout,
+  shopOpens,
+  soon,
+  type WayToOrder,
+} from "vornix/features/checkout/testing/checkout-guest";
+import { OverlayHost } from "vornix/ui/overlay/overlay-host";
+import { press, type } from "../testing/render-payment";
+import { OrderSummary } from "./order-summary";
+import { OrderTotal } from "./order-total";
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+});
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+async function openBill(way: WayToOrder) {
+  const checkout = await beginCheckout(way);
+  const { root, store } = checkout;
+  const { container } = render(
+    <StoreProvider store={root}>
+      <OverlayHost>
+        <OrderSummary
+          onApplyCoupon={() => store.applyCoupon()}
+          onRemoveCoupon={() => store.removeCoupon()}
+          showCouponWidget
+        />
+        <OrderTotal />
+      </OverlayHost>
+    </StoreProvider>,
+  );
+  return { ...checkout, bill: () => container.textContent ?? "" };
+}
+
+test("a coupon is refused beside its field, then applied and taken off again", async () => {
+  const { bill, payment } = await openBill("pickup");
+  const total = payment.orderTotalIncludingGratuity;
+  press("ADD");
+  type("Add Coupon Code", "OLD50");
+  press("APPLY");
+  expect(await screen.findByText(/this coupon has expired/)).toBeTruthy();
+  type("Add Coupon Code", "welcome10");
+  press("APPLY");
+  expect(await screen.findByText("Coupon Code Applied")).toBeTruthy();
+  expect(bill()).toContain("-$1.40");
+  expect(payment.orderTotalIncludingGratuity).toBeLessThan(total);
+  fireEvent.click(screen.getByText("Remove"));
+  await soon(() => expect(payment.orderTotalIncludingGratuity).toBe(total));
+  expect(screen.getByText("Have a Coupon Code?")).toBeTruthy();
+});
+
+test.each([
+  ["pickup", ["Subtotal", "Taxes"], ["Delivery Fee"]],
+  ["catering delivery", ["Delivery Fee", "Taxes"], ["Taxes and Fees"]],
+  ["to-go delivery", ["Delivery Fee", "Taxes and Fees"], []],
+] as const)("the bill of a %s adds up", async (way, lines, others) => {
+  const { bill, payment } = await openBill(way);
+  for (const line of lines) expect(bill()).toContain(line);
+  for (const line of others) expect(bill()).not.toContain(line);
+  const amounts = (bill().match(/\$\d+\.\d\d/g) ?? []).map((text) => Number(text.slice(1)) * 100);
+  const total = Math.round(amounts.pop() ?? 0);
+  const sum = amounts.reduce((all, amount) => all + amount, payment.gratuity * 100);
+  expect(Math.round(sum)).toBe(total);
+});
