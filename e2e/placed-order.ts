@@ -13,34 +13,53 @@ const dateOf = (daysAhead: number) => {
   return day.toLocaleDateString("en-US", { month: "2-digit", day: "2-digit", year: "numeric" });
 };
 
+type Call = (method: "GET" | "PUT" | "POST", path: string, data?: object) => Promise<Answer>;
+// biome-ignore lint/suspicious/noExplicitAny: whatever the services say
+type Answer = any;
+
+/** Asks the services for something about the guest's order, as the app does. */
+const callsOf =
+  (page: Page, brand: string): Call =>
+  async (method, path, data) => {
+    const answer = await page.request.fetch(`/${brand}/api/order/${path}`, { method, data });
+    if (!answer.ok()) throw new Error(`${path}: ${await answer.text()}`);
+    return (await answer.json()).response;
+  };
+
+async function takeFirstTime(call: Call, order: { restaurantNum: number; orderType: number }) {
+  for (let daysAhead = 0; ; daysAhead++) {
+    const requestedPickupDate = dateOf(daysAhead);
+    const query = new URLSearchParams({
+      restaurantNum: String(order.restaurantNum),
+      pickupDate: requestedPickupDate,
+    });
+    const { capacitySlots } = await call("GET", `pickup/times?${query}`);
+    const requestedPickupTime = capacitySlots.availableSlots[0]?.startTime;
+    if (!requestedPickupTime) continue;
+    await call("PUT", "pickup/locationTime", {
+      ...order,
+      requestedPickupDate,
+      requestedPickupTime,
+    });
+    return;
+  }
+}
+
+const addDish = (call: Call, code: string, restaurantNum: number, quantity = 1) => {
+  const productId = dishId(code);
+  const dish = { productId, skuId: `${productId}/bowl`, selectedIds: "", quantity };
+  return call("POST", "cart", { ...dish, restaurantNum });
+};
+
 /**
  * Places an order by the services alone, as if the app had ended before it heard of it: the next
  * start of the app finds the order, and confirms it. It is paid at the restaurant.
  */
 export async function placeOrder(page: Page, options: PlacedOrderOptions = {}) {
   const { brand = "PQ", restaurantNum = 1001, isAtCar = true } = options;
-  async function call(method: "GET" | "PUT" | "POST", path: string, data?: object) {
-    const answer = await page.request.fetch(`/${brand}/api/order/${path}`, { method, data });
-    if (!answer.ok()) throw new Error(`${path}: ${await answer.text()}`);
-    return (await answer.json()).response;
-  }
-  async function firstFreeTime() {
-    for (let daysAhead = 0; ; daysAhead++) {
-      const date = dateOf(daysAhead);
-      const query = new URLSearchParams({ restaurantNum: String(restaurantNum), pickupDate: date });
-      const { capacitySlots } = await call("GET", `pickup/times?${query}`);
-      const time = capacitySlots.availableSlots[0]?.startTime;
-      if (time) return { requestedPickupDate: date, requestedPickupTime: time };
-    }
-  }
-  await call("PUT", "pickup/locationTime", {
-    restaurantNum,
-    orderType: 0,
-    ...(await firstFreeTime()),
-  });
-  const productId = dishId("minestrone");
-  const soup = { productId, skuId: `${productId}/bowl`, selectedIds: "", quantity: 2 };
-  const { order } = await call("POST", "cart", { ...soup, restaurantNum });
+  const call = callsOf(page, brand);
+  await takeFirstTime(call, { restaurantNum, orderType: 0 });
+  const { order } = await addDish(call, "minestrone", restaurantNum, 2);
   const placed = await call("POST", "submit", {
     orderId: order.orderId,
     firstName: "Ana",

@@ -9,6 +9,7 @@ import { Text } from "vornix/ui/elements/text";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import CallForHelpSection from "vornix/widgets/sheets/call-for-help-section";
+import { TryAgain } from "vornix/widgets/small/try-again";
 import { BarHalf, LocationAndTimeBar } from "../../check/view/location-and-time-bar";
 import type { OrderStatusModel } from "../order-status-model";
 import { CurbsideDetails } from "./curbside-details";
@@ -16,7 +17,6 @@ import { OrderActions } from "./order-actions";
 import { OrderStatusTracking } from "./order-status-tracking";
 import { OrderTrackingSkeleton } from "./order-tracking-skeleton";
 import { RefreshButton } from "./refresh-button";
-import { TrackingIsMissing } from "./tracking-is-missing";
 import { useTrackedOrder } from "./use-tracked-order";
 
 interface OrderTrackingProps {
@@ -37,9 +37,13 @@ export const OrderTracking = observer(function OrderTracking(props: OrderTrackin
   if (!model._checkSummary) {
     if (model.isCheckSummaryLoading) return <OrderTrackingSkeleton />;
     return (
-      <TrackingIsMissing onTryAgain={refresh}>
+      <TryAgain
+        onTryAgain={refresh}
+        text="The restaurant has it all the same. Please try again."
+        title="We can't show your order"
+      >
         {model.orderTrackingTimeCounter && refreshing}
-      </TrackingIsMissing>
+      </TryAgain>
     );
   }
   const { vehicleInformation, isCurbsideTogo, parkingSpot } = model;

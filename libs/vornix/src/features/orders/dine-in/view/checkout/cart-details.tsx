@@ -1,0 +1,119 @@
+import { observer } from "mobx-react-lite";
+import { Fragment } from "react";
+import { useStore } from "vornix/core/use-store";
+import { CartItem } from "vornix/features/cart/view/item-row/cart-item";
+import { Box } from "vornix/ui/elements/box";
+import { Divider } from "vornix/ui/elements/divider";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { widened } from "vornix/widgets/layout/touch-area";
+import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
+import { SheetTitle } from "vornix/widgets/sheets/sheet-title";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { useDineInOrder } from "../use-dine-in-order";
+
+/** The cart, for guests who want to look at it again before they order. */
+export const CartDetails = observer(function CartDetails() {
+  const { dineInOrderModel: model } = useDineInOrder();
+  return (
+    <ActionSheetWrapper
+      contentProps={{ p: 0 }}
+      isOpen={model.isCartDetailsOpen}
+      onClose={() => model.setIsCartDetailsOpen(false)}
+      renderContent={<CartDetailsContainer />}
+      title={<CartDetailsHeader />}
+    />
+  );
+});
+
+const CartDetailsHeader = observer(function CartDetailsHeader() {
+  const { cartItemsCount: count, dineInOrderModel: model } = useDineInOrder();
+  const { platformUtil } = useStore();
+  const close = () => model.setIsCartDetailsOpen(false);
+  const title = `${count} Cart ${count > 1 ? "Items" : "Item"}`;
+  return (
+    <HStack
+      alignItems="center"
+      borderBottomWidth={1}
+      borderColor="themeSectionSeparator"
+      minHeight="56px"
+      px={4}
+      space={3}
+    >
+      <SheetTitle color="role.heading" fontSize={18} role="heading">
+        {title}
+      </SheetTitle>
+      <Box bg="themeSectionSeparator" height="18px" width="1px" />
+      <TrackComp dataLinkInfo="edit cart items dipo checkout">
+        <Pressable
+          onPress={() => {
+            close();
+            platformUtil.navigateToRoute("/Cart");
+          }}
+          {...widened(12)}
+        >
+          <Text color="secondary.300" fontSize={16}>
+            Edit
+          </Text>
+        </Pressable>
+      </TrackComp>
+      <TrackComp dataLinkInfo="close cart items detail slider dipo checkout">
+        <Pressable
+          accessibilityLabel="close"
+          alignItems="center"
+          boxSize="44px"
+          justifyContent="center"
+          ml="auto"
+          mr="-10px"
+          onPress={close}
+        >
+          <BrandIcon height={24} iconName="close" width={24} />
+        </Pressable>
+      </TrackComp>
+    </HStack>
+  );
+});
+
+const CartDetailsContainer = observer(function CartDetailsContainer() {
+  const { cartOrder, dineInOrderModel, itemsForCartDetails: rows } = useDineInOrder();
+  return (
+    <>
+      <ScrollView
+        contentContainerStyle={{ gap: 16, padding: 16 }}
+        flexGrow={0}
+        flexShrink={1}
+        showsVerticalScrollIndicator={false}
+      >
+        {rows.map((row, index) => (
+          <Fragment key={row.id}>
+            {index > 0 && <Divider bg="themeSectionSeparator" />}
+            <CartItem
+              cartItem={row}
+              hideBottomControls
+              id={row.id}
+              inOrderDetails
+              isDipo
+              showCoursingText
+            />
+          </Fragment>
+        ))}
+      </ScrollView>
+      <HStack
+        borderColor="themeSectionSeparator"
+        borderTopWidth={1}
+        justifyContent="space-between"
+        p={4}
+      >
+        <Text color="role.heading" fontSize={16} fontWeight={500}>
+          Subtotal
+        </Text>
+        <Text color="primary.100" fontSize={16} fontWeight={500}>
+          {dineInOrderModel.getFormattedPrice(cartOrder?.subTotalWithoutItemDiscount)}
+        </Text>
+      </HStack>
+    </>
+  );
+});

@@ -1,0 +1,40 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import { FormControl, FormControlErrorMessage } from "vornix/ui/form/form-control";
+import type { TextFieldProps } from "vornix/ui/form/text-field";
+import { InputWithPlaceholder } from "vornix/widgets/inputs/input-with-placeholder";
+import { useDineInOrder } from "../use-dine-in-order";
+
+interface ContactFieldProps extends TextFieldProps {
+  name: "fName" | "lName" | "phoneNumber" | "emailId";
+  isValid: boolean;
+  /** What becomes of the text that the guest types. */
+  clean?: (typed: string) => string;
+}
+
+/**
+ * One line of the contact. It says what it lacks once the guest has changed it, or wanted to go on.
+ * What an account knows stays as it is there.
+ */
+export const ContactField = observer(function ContactField(props: ContactFieldProps) {
+  const { name, isValid, clean, ...input } = props;
+  const { contactInfoModel: contact, submitCount } = useDineInOrder();
+  const { isLoggedIn } = useStore().user;
+  const [isChanged, setIsChanged] = useState(false);
+  const isTold = isChanged || submitCount > 0;
+  return (
+    <FormControl isInvalid={isTold && !isValid}>
+      <InputWithPlaceholder
+        isDisabled={isLoggedIn && isValid && !isChanged}
+        value={contact[name] ?? ""}
+        {...input}
+        onChangeText={(typed) => {
+          setIsChanged(true);
+          contact[name] = clean ? clean(typed) : typed;
+        }}
+      />
+      <FormControlErrorMessage>{contact.errors[name]}</FormControlErrorMessage>
+    </FormControl>
+  );
+});

@@ -1,0 +1,61 @@
+import { observer } from "mobx-react-lite";
+import { t } from "vornix/foundation/texts";
+import { Divider } from "vornix/ui/elements/divider";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { widened } from "vornix/widgets/layout/touch-area";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { SectionBand } from "../section-band";
+import { useDineInOrder } from "../use-dine-in-order";
+
+/** What is in the cart, and what it is going to cost. */
+export const OrderSummaryDetails = observer(function OrderSummaryDetails() {
+  const { cartItemsCount: count, cartOrder, dineInOrderModel: model } = useDineInOrder();
+  const { tax, total } = cartOrder?.priceInfo ?? {};
+  return (
+    <VStack>
+      <SectionBand title="Order Summary" />
+      <VStack p={4} space={3}>
+        <HStack justifyContent="space-between" space={3}>
+          <Text color="role.heading" fontWeight={500}>
+            {`${count} ${count > 1 ? "items" : "item"} in cart`}
+          </Text>
+          <TrackComp dataLinkInfo="open cart items detail slider dipo checkout">
+            <Pressable onPress={() => model.setIsCartDetailsOpen(true)} {...widened(13)}>
+              <Text color="secondary.300" fontWeight={500}>
+                Details
+              </Text>
+            </Pressable>
+          </TrackComp>
+        </HStack>
+        <Price
+          amount={model.getFormattedPrice(cartOrder?.subTotalWithoutItemDiscount)}
+          name="Subtotal"
+        />
+        <Price amount={`$${Number(tax ?? 0).toFixed(2)}`} name="Estimated Tax" />
+        <Divider bg="themeSectionSeparator" />
+        <HStack justifyContent="space-between" space={3}>
+          <VStack flexShrink={1}>
+            <Text color="role.heading" fontSize={18} fontWeight={500}>
+              Estimated Total
+            </Text>
+            <Text color="role.muted" fontSize={12}>
+              {t("dipo_gratuity_text")}
+            </Text>
+          </VStack>
+          <Text color="role.heading" fontSize={18} fontWeight={500}>
+            {model.getFormattedPrice(total)}
+          </Text>
+        </HStack>
+      </VStack>
+    </VStack>
+  );
+});
+
+const Price = ({ name, amount }: { name: string; amount?: string }) => (
+  <HStack justifyContent="space-between">
+    <Text color="role.text">{name}</Text>
+    <Text color="role.text">{amount}</Text>
+  </HStack>
+);

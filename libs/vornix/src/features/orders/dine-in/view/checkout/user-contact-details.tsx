@@ -1,0 +1,126 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import type { View } from "react-native";
+import { useStore } from "vornix/core/use-store";
+import { removeSpecialCharactersFormName } from "vornix/foundation/names";
+import { t } from "vornix/foundation/texts";
+import { Collapse } from "vornix/ui/elements/collapse";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { Checkbox } from "vornix/ui/form/checkbox";
+import { TextArea } from "vornix/ui/form/text-area";
+import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
+import { SectionBand } from "../section-band";
+import { useDineInOrder } from "../use-dine-in-order";
+import { ContactField } from "./contact-field";
+
+/** Who has ordered, and what they want the restaurant to know. */
+export const UserContactDetails = observer(function UserContactDetails() {
+  const { contactInfoModel: contact, dineInOrderModel } = useDineInOrder();
+  const name = {
+    autoCapitalize: "words",
+    clean: removeSpecialCharactersFormName,
+    maxLength: contact.firstNameMaxLength,
+  } as const;
+  return (
+    <VStack>
+      <SectionBand title="Contact Details" />
+      <VStack
+        p={4}
+        ref={(form: View | null) => {
+          contact.componentRef = form;
+        }}
+        space={4}
+      >
+        <ContactField
+          {...name}
+          autoComplete="given-name"
+          isValid={contact.isFirstNameValid}
+          name="fName"
+          placeholder="First Name*"
+        />
+        <ContactField
+          {...name}
+          autoComplete="family-name"
+          isValid={contact.isLastNameValid}
+          name="lName"
+          placeholder="Last Name*"
+        />
+        <ContactField
+          autoComplete="tel"
+          isValid={contact.isPhoneValid}
+          keyboardType="number-pad"
+          name="phoneNumber"
+          placeholder="Mobile Number*"
+        />
+        <ContactField
+          autoCapitalize="none"
+          autoComplete="email"
+          clean={(typed) => typed.trim()}
+          isValid={contact.isEmailValid}
+          keyboardType="email-address"
+          maxLength={contact.emailMaxLength}
+          name="emailId"
+          placeholder="Email*"
+        />
+        <Text color="role.muted" fontSize={12} lineHeight={4}>
+          {t("dipo_email_confirmation_text")}
+        </Text>
+        <SpecialOffers />
+      </VStack>
+      {dineInOrderModel.orderAheadOrderDescEnabled && <SpecialInstructions />}
+    </VStack>
+  );
+});
+
+const SpecialOffers = observer(function SpecialOffers() {
+  const { dineInOrderModel: model } = useDineInOrder();
+  const brandname = useStore().common.appAttributes?.concept?.conceptCodeDesc ?? "";
+  return (
+    <Checkbox
+      _text={{ color: "role.body", fontSize: 14, fontWeight: 300, lineHeight: 20 }}
+      alignItems="flex-start"
+      isChecked={model.splOffer}
+      onChange={(isWanted) => model.setSplOffer(isWanted)}
+    >
+      {t(
+        "text.brand_eclub_optin_21_verbiage",
+        `Yes, send me special offers and news about ${brandname}. By subscribing, I affirm I am 21 or older.`,
+        { brandname },
+      )}
+    </Checkbox>
+  );
+});
+
+const SpecialInstructions = observer(function SpecialInstructions() {
+  const { dineInOrderModel: model } = useDineInOrder();
+  const [isOpen, setIsOpen] = useState(true);
+  return (
+    <VStack borderColor="themeSectionSeparator" borderTopWidth={1} px={4} py={2}>
+      <Pressable
+        alignItems="center"
+        aria-expanded={isOpen}
+        direction="row"
+        justifyContent="space-between"
+        minHeight="44px"
+        onPress={() => setIsOpen(!isOpen)}
+      >
+        <Text color="role.heading" flexShrink={1} fontFamily="headingSecondary" fontSize={16}>
+          ANY SPECIAL INSTRUCTIONS?
+        </Text>
+        <ArrowIcon direction={isOpen ? "up" : "down"} height={14} stroke="role.heading" width={7} />
+      </Pressable>
+      <Collapse isOpen={isOpen}>
+        <TextArea
+          mb={3}
+          onChangeText={(typed) => {
+            model.specialInstructions = typed;
+          }}
+          placeholder="Add any special instructions for the order"
+          value={model.specialInstructions ?? ""}
+        />
+      </Collapse>
+    </VStack>
+  );
+});

@@ -1,0 +1,89 @@
+import { observer } from "mobx-react-lite";
+import { Fragment, useState } from "react";
+import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
+import { CartItem } from "vornix/features/cart/view/item-row/cart-item";
+import { Button } from "vornix/ui/elements/button";
+import { Collapse } from "vornix/ui/elements/collapse";
+import { Divider } from "vornix/ui/elements/divider";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { useDineInOrder } from "../use-dine-in-order";
+import { PriceDetails } from "./price-details";
+import { SectionTitle } from "./section-title";
+
+const shownAtFirst = 2;
+
+/** What was ordered; of a long order only the beginning, until the guest wants it all. */
+export const OrderItemsDetail = observer(function OrderItemsDetail() {
+  const { dineInConfirmationModel: model } = useDineInOrder();
+  const { cartItems, userSpecialInstructions } = model;
+  const [isOpen, setIsOpen] = useState(false);
+  const count = cartItems.reduce((sum, { quantity }) => sum + quantity, 0);
+  const rest = cartItems.slice(shownAtFirst);
+  const instructions = userSpecialInstructions?.instructionText;
+  return (
+    <VStack space={4}>
+      <VStack space={1}>
+        <SectionTitle title="Order Details" />
+        <Text color="role.muted">{`${count} item (s)`}</Text>
+      </VStack>
+      <Rows rows={cartItems.slice(0, shownAtFirst)} />
+      {rest.length > 0 && (
+        <>
+          <Collapse isOpen={isOpen}>
+            <VStack space={4}>
+              <Divider bg="themeSectionSeparator" />
+              <Rows rows={rest} />
+            </VStack>
+          </Collapse>
+          <TrackComp
+            dataLinkInfo={
+              isOpen
+                ? "view first two ordered items dipo confirmation"
+                : "view all ordered items dipo confirmation"
+            }
+          >
+            <Button
+              _text={{ color: "primary.100" }}
+              bg="white"
+              borderColor="primary.100"
+              borderWidth={1}
+              onPress={() => setIsOpen(!isOpen)}
+            >
+              {isOpen ? "View Less" : "View More"}
+            </Button>
+          </TrackComp>
+        </>
+      )}
+      {instructions ? (
+        <VStack space={1}>
+          <Text color="role.heading" fontWeight={500}>
+            Special Instructions
+          </Text>
+          <Text color="role.text">{String(instructions)}</Text>
+        </VStack>
+      ) : null}
+      <Divider bg="themeSectionSeparator" />
+      <PriceDetails priceInfo={model.priceInfo} />
+    </VStack>
+  );
+});
+
+const Rows = ({ rows }: { rows: CartItemRow[] }) => (
+  <VStack space={4}>
+    {rows.map((row, index) => (
+      <Fragment key={row.id}>
+        {index > 0 && <Divider bg="themeSectionSeparator" />}
+        <CartItem
+          cartItem={row}
+          hideBottomControls
+          id={row.id}
+          inOrderDetails
+          isDipo
+          showCoursingText
+        />
+      </Fragment>
+    ))}
+  </VStack>
+);

@@ -1,0 +1,59 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { displayDateDIPO } from "vornix/foundation/dates";
+import { Center } from "vornix/ui/elements/center";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { SectionBand } from "./section-band";
+import { useDineInOrder } from "./use-dine-in-order";
+
+/** Where the guest is going to eat. They order ahead for today only. */
+export const DateAndLocation = observer(function DateAndLocation() {
+  const { location } = useDineInOrder().dineInConfirmationModel;
+  const { restaurantName, address1, address2, city, state, zip } = location;
+  const region = [state, zip].filter(Boolean).join(" ");
+  return (
+    <VStack>
+      <SectionBand title="Dine in Details" />
+      <VStack p={4} space={5}>
+        <Fact iconName="location-for-header" title="Location">
+          <Text color="primary.100" fontSize={16} fontWeight={500} lineHeight={5}>
+            {restaurantName}
+          </Text>
+          <Line>{[address1, address2].filter(Boolean).join(", ")}</Line>
+          <Line>{[city, region].filter(Boolean).join(", ")}</Line>
+        </Fact>
+        <Fact iconName="date" title="Date">
+          <Line>{displayDateDIPO()}</Line>
+        </Fact>
+      </VStack>
+    </VStack>
+  );
+});
+
+const Line = ({ children }: { children: string }) => (
+  <Text color="role.text" lineHeight={5}>
+    {children}
+  </Text>
+);
+
+interface FactProps {
+  iconName: string;
+  title: string;
+  children: ReactNode;
+}
+
+const Fact = ({ iconName, title, children }: FactProps) => (
+  <HStack space={3}>
+    <Center bg="primary.100" boxSize="40px" rounded="full">
+      <BrandIcon fill="white" height={20} iconName={iconName} width={20} />
+    </Center>
+    <VStack flex={1} space={0.5}>
+      <Text color="role.muted" fontSize={13} lineHeight={4}>
+        {title}
+      </Text>
+      {children}
+    </VStack>
+  </HStack>
+);

@@ -1,0 +1,18 @@
+import { Box } from "vornix/ui/elements/box";
+import { Text } from "vornix/ui/elements/text";
+
+/** Heads a part of the page. */
+export const SectionBand = ({ title }: { title: string }) => (
+  <Box bg="primary.100" px={4} py={2.5}>
+    <Text
+      color="white"
+      fontFamily="headingSecondary"
+      fontSize={18}
+      lineHeight={6}
+      role="heading"
+      textTransform="uppercase"
+    >
+      {title}
+    </Text>
+  </Box>
+);
