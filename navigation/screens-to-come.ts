@@ -41,14 +41,9 @@ export const screensToCome = {
   ConfirmPassword: "Change Password",
 
   // Menu and order
-  CurbsidePickup: "Curbside Pickup",
 
-  // Restaurants, waitlist and reservations
+  // Restaurants and reservations
   HomescreenPromotion: "Our Offers",
-  JoinWaitlist: "Join Waitlist",
-  EditWaitlist: "Edit Waitlist",
-  WaitlistDetails: "Waitlist Details",
-  WaitlistVisibility: "Waitlist",
   ReserveTable: "Reserve a Table",
   ReservationConfirmation: "Reservation Confirmation",
   MyReservations: "My Reservations",

@@ -2,6 +2,9 @@ import { OrderDetailsSkeleton } from "vornix/features/checkout/view/page/checkou
 import { OrderConfirmationMobileSkeleton } from "vornix/features/orders/confirmation/view/order-confirmation-mobile-skeleton";
 import { OrderTrackingSkeleton } from "vornix/features/orders/tracking/view/order-tracking-skeleton";
 import { ResataurantDetailsSkeleton } from "vornix/features/restaurants/page/frame/resataurant-details-skeleton";
+import { WaitlistDetailsSkeleton } from "vornix/features/waitlist/view/details/waitlist-details-skeleton";
+import { EditWaitlistSkeleton } from "vornix/features/waitlist/view/edit/edit-waitlist-skeleton";
+import { JoinWaitlistSkeleton } from "vornix/features/waitlist/view/join/join-waitlist-skeleton";
 import { CartSkeleton } from "vornix/widgets/skeletons/cart-skeleton";
 import { CurbsideCheckinSkeleton } from "vornix/widgets/skeletons/curbside-checkin-skeleton";
 import { PreferredLocationSkeleton } from "vornix/widgets/skeletons/preferred-location-skeleton";
@@ -71,6 +74,9 @@ const standing = {
       (await import("../screens/orders/dine-in-pre-order-confirmation")).DineInPreOrderConfirmation,
     { startsAnew: true },
   ),
+  CurbsidePickup: loadLater(
+    async () => (await import("../screens/orders/curbside-pickup")).CurbsidePickup,
+  ),
   EnterCVV: loadLater(
     async () => (await import("../components/sheets/enter-cvv-bottom-sheet")).EnterCVVBottomSheet,
   ),
@@ -95,6 +101,22 @@ const standing = {
   PreferredLocation: loadLater(
     async () => (await import("../screens/restaurants/preferred-location")).PreferredLocation,
     { Skeleton: PreferredLocationSkeleton, startsAnew: true },
+  ),
+  JoinWaitlist: loadLater(
+    async () => (await import("../screens/waitlist/join-waitlist")).JoinWaitlist,
+    { Skeleton: JoinWaitlistSkeleton },
+  ),
+  WaitlistDetails: loadLater(
+    async () => (await import("../screens/waitlist/waitlist-details")).WaitlistDetails,
+    { Skeleton: WaitlistDetailsSkeleton },
+  ),
+  EditWaitlist: loadLater(
+    async () => (await import("../screens/waitlist/edit-waitlist")).EditWaitlist,
+    { Skeleton: EditWaitlistSkeleton },
+  ),
+  WaitlistVisibility: loadLater(
+    async () => (await import("../screens/waitlist/waitlist-visibility")).WaitlistVisibilityScreen,
+    { Skeleton: WaitlistDetailsSkeleton },
   ),
   "App.Biometric": loadLater(async () => (await loadBiometrics()).AppBiometricScreen),
   "Auth.BiometricAuth": loadLater(async () => (await loadBiometrics()).AuthBiometricScreen),

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { directionsLink } from "./directions-link";
+import { directionsLink, mapPageLink } from "./directions-link";
 
 const point = { latitude: 40.75, longitude: -73.98 };
 
@@ -17,4 +17,11 @@ test.each([
   ["iOS", { name: "Times Square" }, "maps:0,0?q=Times Square"],
 ])("on %s: %o", (os, destination, link) => {
   expect(directionsLink(os, destination)).toBe(link);
+});
+
+test("a map's web page gets each value where it belongs", () => {
+  const template = "https://maps.example/?q={0}+{1}+{2}&z=1";
+  expect(mapPageLink(template, ["Surf & Turf #1", undefined, 32839])).toBe(
+    "https://maps.example/?q=Surf %26 Turf %231++32839&z=1",
+  );
 });

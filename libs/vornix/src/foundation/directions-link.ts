@@ -6,8 +6,12 @@ export interface Destination {
   longitude?: number | string | null;
 }
 
-/** What would end the name, or change its meaning, inside a map link. */
+/** What would end a name or a street, or change its meaning, inside a map link. */
 const escapeName = (name: string) => name.replace(/[%&#+]/g, encodeURIComponent);
+
+/** The address of a map's web page, from a template with the places "{0}", "{1}" and so on. */
+export const mapPageLink = (template: string, values: unknown[]): string =>
+  template.replace(/\{(\d)\}/g, (_, place) => escapeName(String(values[place] ?? "")));
 
 /** A link that opens the phone's own maps app at a restaurant. */
 export function directionsLink(os: string, { name, ...point }: Destination): string {

@@ -2,9 +2,7 @@ import type { ComponentType } from "react";
 import { Stage } from "../../../../../gallery/stage";
 import { CartSkeleton } from "./cart-skeleton";
 import { CurbsideCheckinSkeleton } from "./curbside-checkin-skeleton";
-import { JoinWaitlistSkeleton } from "./join-waitlist-skeleton";
 import { PreferredLocationSkeleton } from "./preferred-location-skeleton";
-import { WaitlistDetailsSkeleton } from "./waitlist-details-skeleton";
 
 const show = (Placeholder: ComponentType) => () => (
   <Stage isScreen>
@@ -14,6 +12,4 @@ const show = (Placeholder: ComponentType) => () => (
 
 export const Cart = show(CartSkeleton);
 export const CurbsideCheckin = show(CurbsideCheckinSkeleton);
-export const JoinWaitlist = show(JoinWaitlistSkeleton);
 export const PreferredLocation = show(PreferredLocationSkeleton);
-export const WaitlistDetails = show(WaitlistDetailsSkeleton);

@@ -14,7 +14,14 @@ export function mapLink(isApp: boolean, address?: RestaurantAddress) {
   return isApp ? `${googleMaps}?q=${point}${label}` : `geo:${point}?q=${point}${label}`;
 }
 
-function addressLine({ street1, street2, city, stateCode, zipCode }: Partial<RestaurantAddress>) {
+/** "1 Main Street, Orlando, FL, 32839". */
+export function addressLine({
+  street1,
+  street2,
+  city,
+  stateCode,
+  zipCode,
+}: Partial<RestaurantAddress>) {
   const parts = [street1, street2, city, stateCode].filter(Boolean).map((part) => `${part}, `);
   return parts.join("") + (zipCode ?? "");
 }

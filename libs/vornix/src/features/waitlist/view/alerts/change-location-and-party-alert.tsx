@@ -1,0 +1,107 @@
+import { t } from "vornix/foundation/texts";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { Modal } from "vornix/ui/overlay/modal";
+import { ModalContent } from "vornix/ui/overlay/modal-parts";
+import { TwoButtons } from "vornix/widgets/dialogs/two-buttons";
+import { ChangePartySizeActionSheet } from "./change-party-size-action-sheet";
+
+export interface ChangeLocationAndPartyAlertProps {
+  isOpen: boolean;
+  /** Every way out but the right-hand button. */
+  onClose: () => void;
+  /** The right-hand button. Whoever opened the alert closes it. */
+  handleChange: () => void;
+  title?: string;
+  /** What the guest is about to do. */
+  isPartyAlert?: boolean;
+  isLocationAlert?: boolean;
+  isLeavingQueueAlert?: boolean;
+  /** Where they stand in line now. */
+  waitlistRestaurantDetails?: { restaurantName?: string; restId?: string | number };
+  /** A party alert may lead on to the sheet that changes the party. */
+  isOpenPartyActionSheet?: boolean;
+  onClosePartyActionSheet?: () => void;
+}
+
+function messageOf(props: ChangeLocationAndPartyAlertProps) {
+  if (props.isPartyAlert) {
+    return "If you change the party size, your waitlist position will be updated.";
+  }
+  if (props.isLocationAlert) {
+    const location = props.waitlistRestaurantDetails?.restaurantName ?? "";
+    return t(
+      "text.changewaitlistpopup.title",
+      `Changing the location will remove you from the current waitlist at ${location}.`,
+      { location },
+    );
+  }
+  if (!props.isLeavingQueueAlert) return "";
+  return t(
+    "text.joinwaitlistconf.leavethelinewarning",
+    "Leaving the line will remove you from the Waitlist and you will lose your position in line.",
+  );
+}
+
+/** Warns before something that changes the guest's place in line, or ends it. */
+export function ChangeLocationAndPartyAlert(props: ChangeLocationAndPartyAlertProps) {
+  const { isOpen, onClose, title, isLocationAlert, isLeavingQueueAlert } = props;
+  const message = messageOf(props);
+  const text = { color: "errorModalSubTitleTextColor", textAlign: "center" } as const;
+  return (
+    <>
+      <Modal isOpen={isOpen} onClose={() => onClose()}>
+        <ModalContent
+          accessibilityLabel={title || message}
+          bg="errorModalBackgroundColor"
+          p={5}
+          radiusValue={16}
+          variant="borderRadiusValue"
+        >
+          <VStack space={5}>
+            {title ? (
+              <Text
+                color="errorModalTitleColor"
+                fontSize={18}
+                role="heading"
+                textAlign="center"
+                variant="title"
+              >
+                {title}
+              </Text>
+            ) : null}
+            <VStack space={3}>
+              <Text fontSize={16} lineHeight={22} {...text}>
+                {message}
+              </Text>
+              {isLocationAlert ? (
+                <Text fontSize={14} lineHeight={20} {...text}>
+                  {t(
+                    "text.changewaitlistpopup.subtitle",
+                    "To leave the current waitlist, select CONTINUE and Leave the Line on the Confirmation page. ",
+                  )}
+                </Text>
+              ) : null}
+            </VStack>
+            <TwoButtons
+              cancelText="CANCEL"
+              confirmText={
+                isLeavingQueueAlert
+                  ? t("label.leavewaitlistpopup.cta", "LEAVE WAITLIST")
+                  : t("label.changewaitlistpopup.cta", "CONTINUE")
+              }
+              onCancel={onClose}
+              onConfirm={props.handleChange}
+            />
+          </VStack>
+        </ModalContent>
+      </Modal>
+      {props.waitlistRestaurantDetails || isLeavingQueueAlert ? null : (
+        <ChangePartySizeActionSheet
+          isOpen={Boolean(props.isOpenPartyActionSheet)}
+          onClose={() => props.onClosePartyActionSheet?.()}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,75 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Divider } from "vornix/ui/elements/divider";
+import { useInsets } from "vornix/ui/overlay/use-insets";
+import { TryAgain } from "vornix/widgets/small/try-again";
+import type { WaitListVisibityRoute } from "../../check-in/check-in-routes";
+import type { VisitLink } from "../../check-in/open-visit";
+import { PlaceSkeleton } from "../details/waitlist-details-skeleton";
+import { WaitlistHeader } from "../details/waitlist-header";
+import { CheckbackSoon } from "./checkback-soon";
+import { FullVisibility } from "./line/full-visibility";
+import { RemoteCheckin } from "./remote-checkin";
+import {
+  ClearedWaitlist,
+  CompletedWaitlist,
+  PartySeated,
+  RemovedFromWaitlist,
+} from "./status/status-views";
+import { WaitlistError } from "./status/waitlist-error";
+import { useOpenedVisit } from "./use-opened-visit";
+
+export interface ViewProps {
+  goBack: () => void;
+  /** Loads the visit again. */
+  refreshFunction: () => Promise<void>;
+  /** What the phone covers at the lower edge. */
+  bottom: number;
+}
+
+const views: Record<WaitListVisibityRoute, (props: ViewProps) => ReactNode> = {
+  AUTO_CHECKIN_INPROGRESS: (props) => <RemoteCheckin isUserCheckedin={false} {...props} />,
+  AUTO_CHECKIN_ERROR: (props) => <RemoteCheckin isUserCheckedin={false} {...props} />,
+  AUTO_CHECKIN_SUCCESS_WO_FWLV: (props) => <RemoteCheckin isUserCheckedin {...props} />,
+  FULL_WAITLIST_VISIBILITY: (props) => <FullVisibility {...props} />,
+  GUEST_EXCEEDS_WAITLIST_POSITION_THRESHOLD: (props) => <CheckbackSoon {...props} />,
+  GUEST_NOTIFIED: () => <ClearedWaitlist />,
+  GUEST_ALREADY_SEATED: () => <PartySeated />,
+  GUEST_WAITLIST_COMPLETED: () => <CompletedWaitlist />,
+  GUEST_WAITLIST_CANCELLED: () => <RemovedFromWaitlist />,
+  GET_WAITLIST_DETAILS_ERROR: (props) => <WaitlistError {...props} />,
+};
+
+/** Follows a visit from the link that the guest was sent to their table, and checks them in. */
+export const CheckInPage = observer(function CheckInPage({
+  goBack,
+  ...link
+}: VisitLink & Pick<ViewProps, "goBack">) {
+  const { route, times, isLoading, refresh } = useOpenedVisit(link);
+  const { bottom } = useInsets();
+  const title =
+    route === "FULL_WAITLIST_VISIBILITY"
+      ? t("text.fwlv.header", "Waitlist Details")
+      : t("text.rc.header", "Waitlist Details");
+  return (
+    <Box bg="waitlistStatusScreenBg" flex={1}>
+      <WaitlistHeader closeFunction={goBack} title={title} />
+      <Divider />
+      {route ? (
+        <Box flex={1} key={times}>
+          {views[route]({ goBack, bottom, refreshFunction: refresh })}
+        </Box>
+      ) : isLoading ? (
+        <PlaceSkeleton />
+      ) : (
+        <TryAgain
+          onTryAgain={() => void refresh()}
+          text="Please open the link in your text message once more, or ask the host."
+          title="We can't find your place in line"
+        />
+      )}
+    </Box>
+  );
+});

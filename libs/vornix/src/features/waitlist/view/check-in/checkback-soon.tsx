@@ -1,0 +1,161 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { useStore } from "vornix/core/use-store";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { Spinner } from "vornix/ui/elements/spinner";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useOneRun } from "vornix/widgets/hooks/use-one-run";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { WCACFooter } from "../details/wcac-footer";
+import { WCACWaitTime } from "../details/wcac-wait-time";
+import { showWay } from "../directions";
+import { LeaveWaitlistModal } from "./dialogs/leave-waitlist-modal";
+import { refreshLabel } from "./refresh-btn";
+import { useVisit } from "./use-visit";
+import { WCACOrderAhead } from "./wcac-order-ahead";
+
+interface CheckbackSoonProps {
+  /** Loads the visit again. */
+  refreshFunction: () => Promise<void>;
+  /** What the phone covers at the lower edge. */
+  bottom?: number;
+}
+
+/** The guest is there, but so far down the line that there is nothing to follow yet. */
+export const CheckbackSoon = observer(function CheckbackSoon(props: CheckbackSoonProps) {
+  const { refreshFunction, bottom } = props;
+  const { platformUtil } = useStore();
+  const visit = useVisit();
+  const { waitListVisibilityModel: model } = visit;
+  useEffect(
+    () => platformUtil.dispatchEvent("AnalyticsEvent", " checkBackSoonRemoteCheckIn", {}),
+    [platformUtil],
+  );
+  const closeLeave = () => {
+    model.showLeaveWaitlistModal = false;
+  };
+  return (
+    <Box flex={1}>
+      <ScrollView flex={1} showsVerticalScrollIndicator={false}>
+        <CheckbackSoonNote />
+        <CheckbackSoonBody refreshFunction={refreshFunction} />
+      </ScrollView>
+      <WCACFooter
+        bottom={bottom}
+        isEditWaitlistEnabled={false}
+        isPdfMenuEnabled={Boolean(model.pdfMenuUrl)}
+        leaveTheLine={() => {
+          model.showLeaveWaitlistModal = true;
+        }}
+        pdfMenuUrl={model.pdfMenuUrl}
+        shareStatus={() => model.shareRestInfo()}
+        showShareButton
+      />
+      <LeaveWaitlistModal
+        isOpen={model.showLeaveWaitlistModal}
+        onCancelPress={closeLeave}
+        onContinuePress={() => visit.leaveTheLine()}
+      />
+    </Box>
+  );
+});
+
+const CheckbackSoonNote = () => (
+  <VStack
+    alignItems="center"
+    bg="role.card"
+    borderBottomWidth={1}
+    borderColor="role.line"
+    pb={10}
+    pt={6}
+    px={4}
+    space={2}
+  >
+    <BrandIcon height={36} iconName="wl-clock-outline" width={36} />
+    <Text role="heading" variant="waitlistCheckbackSoonTitle">
+      {t("text.cbs.wait_list_check_back_soon_title", "Check Back Soon")}
+    </Text>
+    <Text maxWidth="336px" variant="waitlistCheckbackSoonBody">
+      {t(
+        "text.cbs.wait_list_check_back_soon_body",
+        "We appreciate your patience as we work to seat you as soon as possible. Due to limited capacity in our dining rooms, the current wait time is longer than expected.",
+      )}
+    </Text>
+  </VStack>
+);
+
+const CheckbackSoonBody = observer(function CheckbackSoonBody({
+  refreshFunction,
+}: Pick<CheckbackSoonProps, "refreshFunction">) {
+  const { platformUtil } = useStore();
+  const { isOrderAheadEnabled, waitListVisibilityModel: model } = useVisit();
+  const { restaurantName = "", contactDetail } = model.restaurantDetails ?? {};
+  return (
+    <>
+      <RefreshBtnVertical onRefreshBtnPress={refreshFunction} />
+      <WCACWaitTime
+        address={contactDetail?.address}
+        hideWaitTime
+        onPress={() => showWay(platformUtil, restaurantName, contactDetail?.address)}
+        partySize={model.partySize}
+        partySizeText={t("text.cbs.wait_list_check_back_soon_party_size_prefix", "Party Size")}
+        removeBrandImage={isOrderAheadEnabled}
+        restName={restaurantName}
+        waitTimeInfo={t(
+          "text.cbs.wait_list_check_back_soon_notification_for_table_ready",
+          "We’ll text you when your table is ready. Please keep in mind this is not a reservation.",
+        )}
+      />
+      {isOrderAheadEnabled ? (
+        <Box p={4}>
+          <WCACOrderAhead />
+        </Box>
+      ) : null}
+    </>
+  );
+});
+
+/** Straddles the edge below which it stands. */
+export const RefreshBtnVertical = observer(function RefreshBtnVertical({
+  onRefreshBtnPress,
+}: {
+  onRefreshBtnPress: () => unknown;
+}) {
+  const visit = useVisit();
+  const { isBusy, run } = useOneRun(onRefreshBtnPress);
+  return (
+    <TrackComp dataLinkInfo={refreshLabel(visit)}>
+      <Pressable
+        _pressed={{ opacity: 0.8 }}
+        alignItems="center"
+        alignSelf="center"
+        aria-busy={isBusy}
+        bg="role.card"
+        borderColor="refreshIconColor"
+        borderWidth={1}
+        direction="row"
+        height="44px"
+        mt="-22px"
+        onPress={run}
+        px={4}
+        radiusValue={8}
+        role="button"
+        space={2}
+        variant="borderRadiusValue"
+        zIndex={1}
+      >
+        {isBusy ? (
+          <Spinner color="refreshIconColor" size="sm" />
+        ) : (
+          <BrandIcon height={18} iconName="refresh-icon" width={18} />
+        )}
+        <Text variant="refreshIconText">{t("button.waitlist.refresh_button_text", "Refresh")}</Text>
+      </Pressable>
+    </TrackComp>
+  );
+});

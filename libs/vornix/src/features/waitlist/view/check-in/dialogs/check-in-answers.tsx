@@ -1,0 +1,81 @@
+import { t } from "vornix/foundation/texts";
+import { Button } from "vornix/ui/elements/button";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { VisitDialog } from "./visit-dialog";
+
+interface CheckInAnswerProps {
+  isOpen: boolean;
+  /** Every way out but the button. */
+  onClose: () => void;
+  onOkPress: () => void;
+}
+
+const Ok = ({ onPress, children }: { onPress: () => void; children: string }) => (
+  <Button
+    alignSelf="stretch"
+    onPress={() => onPress()}
+    radiusValue={8}
+    variant="remoteCheckinBodyBtn"
+  >
+    {children}
+  </Button>
+);
+
+/** The phone doesn't say where the guest is. */
+export function EnableLocationModal({ isOpen, onClose, onOkPress }: CheckInAnswerProps) {
+  const text = t(
+    "text.rc.request_location_access_modal_body",
+    "Please enable your location to access Remote Check In",
+  );
+  return (
+    <VisitDialog isOpen={isOpen} name={text} onClose={onClose}>
+      <BrandIcon height={48} iconName="waitlist-location-pin" width={48} />
+      <Text variant="enableLocationText">{text}</Text>
+      <Ok onPress={onOkPress}>{t("button.rc.request_location_access_modal", "OK")}</Ok>
+    </VisitDialog>
+  );
+}
+
+/** The guest is somewhere else. */
+export function CheckinErrorModal({ isOpen, onClose, onOkPress }: CheckInAnswerProps) {
+  const title = t("text.rc.checkin_error_modal_title", "Are you here?");
+  return (
+    <VisitDialog isOpen={isOpen} name={title} onClose={onClose}>
+      <VStack space={2}>
+        <Text variant="checkinErrorModalHeaderText">{title}</Text>
+        <Text variant="checkinErrorModalBodyText">
+          {t(
+            "text.rc.checkin_error_modal_body",
+            "You appear to be far from the restaurant . Please try checking in when you are closer.",
+          )}
+        </Text>
+      </VStack>
+      <Ok onPress={onOkPress}>{t("button.rc.checkin_error_modal", "OK")}</Ok>
+    </VisitDialog>
+  );
+}
+
+/** The restaurant knows that the guest is there. */
+export function CheckinSuccessModal({ isOpen, onClose, onOkPress }: CheckInAnswerProps) {
+  const title = t("text.rc.checkin_success_modal_title", "Thank you for Checking In");
+  return (
+    <VisitDialog isOpen={isOpen} name={title} onClose={onClose}>
+      <BrandIcon height={48} iconName="waitlist-circle-check-mark" width={48} />
+      <VStack space={2}>
+        <Text variant="checkinSuccessModalHeaderText">{title}</Text>
+        <Text variant="checkinSuccessModalBodyText">
+          {t("text.rc.checkin_success_modal_body", "We’ll text you when your table is ready.")}
+        </Text>
+        <Text variant="checkinSuccessModalBodyText">
+          {t(
+            "text.rc.checkin_success_modal_body_instruction",
+            "Tap OK to view your place on our Waitlist.",
+          )}
+        </Text>
+      </VStack>
+      <Ok onPress={onOkPress}>{t("button.rc.checkin_success_modal", "OK")}</Ok>
+    </VisitDialog>
+  );
+}

@@ -1,0 +1,45 @@
+import { t } from "vornix/foundation/texts";
+import { Button } from "vornix/ui/elements/button";
+import { Spinner } from "vornix/ui/elements/spinner";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useOneRun } from "vornix/widgets/hooks/use-one-run";
+import { VisitDialog } from "./visit-dialog";
+
+interface LeaveWaitlistModalProps {
+  isOpen: boolean;
+  /** Also every way out beside the buttons. */
+  onCancelPress: () => void;
+  onContinuePress: () => unknown;
+}
+
+/** Asks before the party leaves the line, and waits until it has. */
+export function LeaveWaitlistModal(props: LeaveWaitlistModalProps) {
+  const { isOpen, onCancelPress, onContinuePress } = props;
+  const { isBusy, run } = useOneRun(onContinuePress);
+  const text = t(
+    "text.rc.leave_waitlist_modal_title",
+    "Leaving the line will remove you from the Waitlist and you will lose your position in line.",
+  );
+  const label = t("button.rc.leave_waitlist_continue_text", "Continue");
+  return (
+    <VisitDialog isOpen={isOpen} name={text} onClose={onCancelPress}>
+      <Text variant="leaveWaitlistErrorModal">{text}</Text>
+      <HStack alignSelf="stretch" space={3}>
+        <Button flex={1} mr={0} onPress={() => onCancelPress()} px={0} variant="wcacSecondaryBtn">
+          {t("button.rc.leave_waitlist_cancel_text", "Cancel")}
+        </Button>
+        <Button
+          accessibilityLabel={label}
+          aria-busy={isBusy}
+          flex={1}
+          onPress={run}
+          px={0}
+          variant="wcacPrimaryBtn"
+        >
+          {isBusy ? <Spinner color="white" size="sm" /> : label}
+        </Button>
+      </HStack>
+    </VisitDialog>
+  );
+}

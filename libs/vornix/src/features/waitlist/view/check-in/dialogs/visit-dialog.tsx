@@ -1,0 +1,31 @@
+import type { ReactNode } from "react";
+import { VStack } from "vornix/ui/elements/stack";
+import { Modal } from "vornix/ui/overlay/modal";
+import { ModalContent } from "vornix/ui/overlay/modal-parts";
+
+interface VisitDialogProps {
+  isOpen: boolean;
+  onClose: () => void;
+  /** What screen readers call it. */
+  name: string;
+  children: ReactNode;
+}
+
+/** The panel of the check-in's dialogs. */
+export const VisitDialog = ({ isOpen, onClose, name, children }: VisitDialogProps) => (
+  <Modal backdropColor="waitlistVisibilityModalBg" isOpen={isOpen} onClose={() => onClose()}>
+    <ModalContent
+      accessibilityLabel={name}
+      bg="role.card"
+      maxW="335px"
+      px={5}
+      py={6}
+      radiusValue={12}
+      variant="borderRadiusValue"
+    >
+      <VStack alignItems="center" space={5}>
+        {children}
+      </VStack>
+    </ModalContent>
+  </Modal>
+);

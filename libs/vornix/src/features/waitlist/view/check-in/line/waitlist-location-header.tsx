@@ -1,0 +1,81 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet } from "react-native";
+import { useStore } from "vornix/core/use-store";
+import { mapPageLink } from "vornix/foundation/directions-link";
+import { hasText, t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { BrandBgImage } from "vornix/widgets/brand/brand-bg-image";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { showWay } from "../../directions";
+import { useVisit } from "../use-visit";
+
+interface WaitlistLocationHeaderProps {
+  locationName: string;
+  /** Tells others where the guest waits. */
+  btnLink: () => void;
+}
+
+const mapPageKey = "text.restdetails.googlemaps.url";
+
+/** The restaurant, with the way there. */
+export const WaitlistLocationHeader = observer(function WaitlistLocationHeader({
+  locationName,
+  btnLink,
+}: WaitlistLocationHeaderProps) {
+  const { platformUtil } = useStore();
+  const { address } = useVisit().waitListVisibilityModel.restaurantDetails?.contactDetail ?? {};
+  function openMap() {
+    if (!hasText(mapPageKey)) return showWay(platformUtil, locationName, address);
+    const { street1, city, stateCode, zipCode } = address ?? {};
+    const brand = t("text.restdetails.googlemaps.brandname", "");
+    const page = mapPageLink(t(mapPageKey), [
+      ...[locationName, brand],
+      ...[street1, city, stateCode, zipCode],
+    ]);
+    void platformUtil.openLink(page);
+  }
+  return (
+    <Box overflow="hidden">
+      <BrandBgImage
+        fileName="waitlist-location-header-bg-texture"
+        resizeMode="repeat"
+        style={StyleSheet.absoluteFill}
+      />
+      <HStack alignItems="center" justifyContent="space-between" px={4} space={3}>
+        <Pressable
+          _pressed={{ opacity: 0.6 }}
+          alignItems="center"
+          direction="row"
+          flexShrink={1}
+          minHeight="48px"
+          onPress={openMap}
+          role="link"
+          space={2}
+        >
+          <BrandIcon height={20} iconName="waitlist-location-icon" width={16} />
+          <Text flexShrink={1} noOfLines={1} variant="waitlistLocationName">
+            {locationName}
+          </Text>
+        </Pressable>
+        <TrackComp dataLinkInfo="Share Info | Full Waitlist">
+          <Pressable
+            _pressed={{ opacity: 0.6 }}
+            justifyContent="center"
+            minHeight="48px"
+            onPress={btnLink}
+            pl={3}
+            role="button"
+          >
+            <Text variant="waitlistLocationShare">
+              {t("button.waitlist.banner_right_button", "Share")}
+            </Text>
+          </Pressable>
+        </TrackComp>
+      </HStack>
+    </Box>
+  );
+});

@@ -1,0 +1,129 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { FlatList } from "vornix/ui/elements/flat-list";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
+import type { WaitlistRow } from "../../../check-in/full-waitlist";
+import { useVisit } from "../use-visit";
+
+/** Everybody in the line, as the guest may see them. */
+export const WaitlistTable = observer(function WaitlistTable() {
+  const { fullWaitlist } = useVisit().waitListVisibilityModel;
+  return (
+    <Box bg="role.card" flex={1}>
+      <Titles />
+      <FlatList
+        data={fullWaitlist ?? []}
+        flex={1}
+        keyExtractor={({ id }) => id}
+        renderItem={renderRow}
+      />
+    </Box>
+  );
+});
+
+const renderRow = ({ item }: { item: WaitlistRow }) => <WaitListTableSlot waitListItem={item} />;
+
+const Cell = ({ children }: { children?: ReactNode }) => (
+  <Box alignItems="center" flex={1} justifyContent="center">
+    {children}
+  </Box>
+);
+
+const Title = ({ children }: { children: string }) => (
+  <Text py={2} variant="waitlistTableHeaderText">
+    {children}
+  </Text>
+);
+
+const Titles = () => (
+  <HStack bg="waitlistTableHeaderBg" px={2} py={1} space={1}>
+    <Cell>
+      <Title>{t("label.waitlist.table_header_position", "Position")}</Title>
+    </Cell>
+    <Cell>
+      <Title>{t("label.waitlist.table_header_name", "Name")}</Title>
+    </Cell>
+    <Cell>
+      <Title>{t("label.waitlist.table_header_party_size", "Party size")}</Title>
+    </Cell>
+    <Cell>
+      <Title>{t("label.waitlist.table_header_checked_in", "Checked in?")}</Title>
+    </Cell>
+    <Cell>
+      <HStack alignItems="center" space={1}>
+        <Title>{t("label.waitlist.table_header_joined_by", "Joined by")}</Title>
+        <PopoverWrapper
+          placement="bottom right"
+          popoverBackgroundColor="waitlistTableInfoBg"
+          popoverContent={<JoinedByInfo />}
+          triggerElement={<BrandIcon height={14} iconName="full-waitlist-info" width={14} />}
+        />
+      </HStack>
+    </Cell>
+  </HStack>
+);
+
+const JoinedByInfo = () => (
+  <HStack alignItems="center" space={2}>
+    <BrandIcon height={24} iconName="full-wait-list-tool-info" width={24} />
+    <Text color="waitlistTableInfoText" flexShrink={1} fontSize={13} lineHeight={18}>
+      {t(
+        "label.waitlist.table_joinedby_info",
+        "Did you know you can join the waitlist before you arrive?\nSave time and get in line!",
+      )}
+    </Text>
+  </HStack>
+);
+
+/** One party. Only the guest reads their own name. */
+function WaitListTableSlot({ waitListItem: party }: { waitListItem: WaitlistRow }) {
+  const { position, name, partySize, checkedIn, joinedBy, user } = party;
+  const reading = [
+    `Position ${position}`,
+    user && "your party",
+    `party of ${partySize}`,
+    checkedIn ? "checked in" : "not checked in",
+  ];
+  return (
+    <HStack
+      accessibilityLabel={reading.filter(Boolean).join(", ")}
+      accessible
+      bg={user ? "selectedWaitlistRow" : "white"}
+      borderBottomWidth={1}
+      borderColor="waitlistTableRowSeperator"
+      minHeight="48px"
+      px={2}
+      space={1}
+    >
+      <Cell>
+        <Text variant="waitlistTableText">{String(position ?? "")}</Text>
+      </Cell>
+      <Cell>
+        <Text
+          aria-hidden={!user}
+          noOfLines={1}
+          selectable={false}
+          variant={user ? "waitlistTableText" : "waitlistTableNotUserName"}
+        >
+          {name}
+        </Text>
+      </Cell>
+      <Cell>
+        <Text variant="waitlistTableText">{String(partySize ?? "")}</Text>
+      </Cell>
+      <Cell>
+        <BrandIcon height={20} iconName={checkedIn ? "checked-in" : "not-checked-in"} width={20} />
+      </Cell>
+      <Cell>
+        {joinedBy === "WalkIn" ? null : (
+          <BrandIcon height={20} iconName="joined-by-mobile" width={20} />
+        )}
+      </Cell>
+    </HStack>
+  );
+}

@@ -1,0 +1,54 @@
+import { useEffect, useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { handle } from "vornix/foundation/handle";
+import { useLatest } from "vornix/ui/elements/use-latest";
+import type { WaitListVisibityRoute } from "../../check-in/check-in-routes";
+import type { VisitLink } from "../../check-in/open-visit";
+
+/**
+ * Loads the visit that a link names, and again when it names another. The component must be an
+ * observer.
+ */
+export function useOpenedVisit(link: VisitLink) {
+  const root = useStore();
+  const latest = useLatest(link);
+  const [loads] = useState(() => new LatestRequest());
+  const [isLoading, setIsLoading] = useState(true);
+
+  async function load(isFirst = false) {
+    const isNewest = loads.start();
+    setIsLoading(true);
+    if (isFirst) await handle(root.initComponent("WaitListVisibility", true));
+    if (isNewest()) await handle(root.waitListVisibility?.tryAutoCheckin(latest.current));
+    if (isNewest()) setIsLoading(false);
+  }
+  const { token, corporationId, locationNumber, visitId } = link;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the values count, not their record
+  useEffect(() => {
+    void load(true);
+  }, [token, corporationId, locationNumber, visitId]);
+  return { ...useShownRoute(), isLoading, refresh: () => load() };
+}
+
+interface Shown {
+  /** The store's: none while it loads. */
+  current?: WaitListVisibityRoute | null;
+  last?: WaitListVisibityRoute | null;
+  /** How often a visit has been loaded. */
+  times: number;
+}
+
+/** What is known of a visit stays on the screen while it loads again. */
+function useShownRoute() {
+  const visit = useStore().waitListVisibility;
+  const [shown, setShown] = useState<Shown>({ times: 0 });
+  const route = visit?.route;
+  if (route !== shown.current) {
+    const isLoaded = Boolean(route) && !shown.current;
+    const times = shown.times + (isLoaded ? 1 : 0);
+    setShown({ current: route, last: route ?? shown.last, times });
+  }
+  const isKnown = Boolean(visit?.waitListVisibilityModel.visitData);
+  return { route: route ?? (isKnown ? shown.last : null), times: shown.times };
+}

@@ -1,0 +1,71 @@
+import { observer } from "mobx-react-lite";
+import { t } from "vornix/foundation/texts";
+import { Button } from "vornix/ui/elements/button";
+import { Spinner } from "vornix/ui/elements/spinner";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useOneRun } from "vornix/widgets/hooks/use-one-run";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { useVisit } from "./use-visit";
+import { WCACOrderAhead } from "./wcac-order-ahead";
+
+/** What the guest can do before their table is ready: check in, and order ahead. */
+export const WCACBody = observer(function WCACBody({
+  isUserCheckedin,
+}: {
+  isUserCheckedin: boolean;
+}) {
+  const { isOrderAheadEnabled, waitListVisibilityModel: model } = useVisit();
+  const canCheckIn = model.isRemoteCheckinEnabled && !isUserCheckedin;
+  return (
+    <VStack p={4} space={4}>
+      {canCheckIn ? <CheckIn /> : null}
+      {isOrderAheadEnabled ? <WCACOrderAhead /> : null}
+    </VStack>
+  );
+});
+
+const CheckIn = observer(function CheckIn() {
+  const visit = useVisit();
+  // Finding the guest takes a while, too.
+  const { isBusy, run } = useOneRun(() => visit.tryCheckIn());
+  const label = t("button.rc.check_in", "CHECK IN");
+  const isRunning = isBusy || visit.waitListVisibilityModel.isCheckinLoading;
+  return (
+    <VStack
+      alignItems="center"
+      bg="role.card"
+      borderColor="role.line"
+      borderWidth={1}
+      p={5}
+      radiusValue={8}
+      space={2}
+      variant="borderRadiusValue"
+    >
+      <Text role="heading" variant="remoteCheckinTitle">
+        {t("text.rc.check_in_title", "Check in once you arrive")}
+      </Text>
+      <Text mt={0} variant="remoteCheckinNoteText">
+        {t(
+          "text.rc.check_in_instruction",
+          "Once you arrive at the restaurant, please check in so that we can inform the host.",
+        )}
+      </Text>
+      <TrackComp dataLinkInfo="Remote checkin button">
+        <Button
+          accessibilityLabel={label}
+          alignSelf="stretch"
+          aria-busy={isRunning}
+          mt={3}
+          onPress={() => {
+            if (!isRunning) run();
+          }}
+          radiusValue={8}
+          variant="remoteCheckinBodyBtn"
+        >
+          {isRunning ? <Spinner color="white" size="sm" /> : label}
+        </Button>
+      </TrackComp>
+    </VStack>
+  );
+});

@@ -1,0 +1,39 @@
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Text } from "vornix/ui/elements/text";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { HowItWorksLink } from "../details/how-it-works-link";
+import { PictureBanner } from "../details/picture-banner";
+import { useVisit } from "./use-visit";
+
+/** Who waits can order already, at the restaurant of the visit. */
+export function WCACOrderAhead() {
+  const visit = useVisit();
+  return (
+    <Box>
+      <PictureBanner
+        fileName="wcac-order-ahead-bg-img"
+        label={
+          <Text color="white" variant="jwcOrderWhileYouWaitText">
+            {t("button.rc.pre_order_dine_in", "PRE-ORDER DINE-IN")}
+          </Text>
+        }
+        onPress={() => visit.onPreorderDineInButtonPress()}
+        text={
+          <Text maxWidth="100%" textAlign="center" variant="remoteCheckinBodyOrderAheadText">
+            {t("text.rc.pre_order_dine_in_title", "ORDER AHEAD AND SAVE TIME!")}
+          </Text>
+        }
+        trackedAs="Order ahead | Remote checkin"
+        variant="jwcPreOrderBtn"
+      />
+      <TrackComp dataLinkInfo="How it Works | Remote checkin">
+        <HowItWorksLink
+          onPress={() => {
+            visit.waitListVisibilityModel.showHelpModal = true;
+          }}
+        />
+      </TrackComp>
+    </Box>
+  );
+}

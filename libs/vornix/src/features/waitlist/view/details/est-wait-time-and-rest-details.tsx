@@ -1,0 +1,70 @@
+import type { RestaurantAddress } from "vornix/api/types/restaurant-types";
+import { addressLines } from "vornix/features/restaurants/search/card/restaurant-address";
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+
+export interface EstWaitTimeAndRestDetailsProps {
+  /** Shows the restaurant in place of the wait. */
+  hideWaitTime: boolean;
+  restName: string;
+  address?: RestaurantAddress;
+  /** Minutes, as text. */
+  lq?: string;
+  hq?: string;
+  /** Shows the way to the restaurant. */
+  onPress?: () => void;
+}
+
+function waitText({ lq, hq }: Pick<EstWaitTimeAndRestDetailsProps, "lq" | "hq">) {
+  if (lq === "0" && hq === "0") return "No wait";
+  return lq && hq ? `${lq} - ${hq} mins` : "";
+}
+
+/** How long the guest has to wait, or where. */
+export function EstWaitTimeAndRestDetails(props: EstWaitTimeAndRestDetailsProps) {
+  if (props.hideWaitTime) return <RestaurantBlock {...props} />;
+  return (
+    <VStack>
+      <Text variant="jwcEstWaitTimePrefix">
+        {t("text.joinwaitlistconf.estwaittime", "Estimated Wait Time")}
+      </Text>
+      <Text variant="jwcEstWaitTime">{waitText(props)}</Text>
+    </VStack>
+  );
+}
+
+function RestaurantBlock({ restName, address, onPress }: EstWaitTimeAndRestDetailsProps) {
+  const lines = addressLines({ contactDetail: { address: address ?? {} } });
+  return (
+    <Pressable
+      _pressed={{ opacity: 0.6 }}
+      alignItems="center"
+      alignSelf="stretch"
+      bg="role.card"
+      borderColor="role.line"
+      borderWidth={1}
+      direction="row"
+      onPress={onPress}
+      p={4}
+      radiusValue={8}
+      role="link"
+      space={3}
+      variant="borderRadiusValue"
+    >
+      {restName ? <BrandIcon height={28} iconName="location-pin-red" width={22} /> : null}
+      <VStack flex={1}>
+        <Text noOfLines={1} variant="jwcRestName">
+          {restName}
+        </Text>
+        <Text variant="jwcRestDetails">{lines.join("\n")}</Text>
+      </VStack>
+      {restName ? (
+        <ArrowIcon direction="right" height={14} stroke="jwcArrowColor" width={7} />
+      ) : null}
+    </Pressable>
+  );
+}

@@ -1,0 +1,36 @@
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Text } from "vornix/ui/elements/text";
+import { useWaitlist } from "../../use-waitlist";
+import { HowItWorksLink } from "./how-it-works-link";
+import { PictureBanner } from "./picture-banner";
+
+/** Who waits can order already. */
+export function OrderWhileYouWait({ onPress }: { onPress: () => void }) {
+  const { joinWaitlistModel: model } = useWaitlist();
+  return (
+    <Box>
+      <PictureBanner
+        fileName="order-ahead-bg-img"
+        label={
+          <Text variant="jwcOrderWhileYouWaitText">
+            {t("text.joinwaitlistconf.orderwhileyouwait", "DINE-IN PRE-ORDER")}
+          </Text>
+        }
+        onPress={onPress}
+        text={
+          <Text variant="jwcOrderAheadText">
+            {t("text.joinwaitlistconf.orderaheadsavetime", " ORDER AHEAD AND SAVE TIME!").trim()}
+          </Text>
+        }
+        trackedAs="order ahead cta"
+        variant="jwcPreOrderBtn"
+      />
+      <HowItWorksLink
+        onPress={() => {
+          model.isHowItWoksModalOpen = true;
+        }}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,38 @@
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { Box } from "vornix/ui/elements/box";
+import { Center } from "vornix/ui/elements/center";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { BrandBgImage } from "vornix/widgets/brand/brand-bg-image";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+
+interface PictureBannerProps {
+  fileName: string;
+  text: ReactNode;
+  label: ReactNode;
+  /** Of the theme, for the button. */
+  variant: string;
+  onPress: () => void;
+  trackedAs: string;
+}
+
+/** An offer to those who wait, on a darkened picture. */
+export const PictureBanner = (props: PictureBannerProps) => (
+  <Box bg="black" overflow="hidden" radiusValue={8} variant="borderRadiusValue">
+    <BrandBgImage fileName={props.fileName} style={StyleSheet.absoluteFill} />
+    <Center bg="jwcOrderAheadImgOverlayShade" minHeight="170px" p={5} space={4}>
+      {props.text}
+      <TrackComp dataLinkInfo={props.trackedAs}>
+        <Pressable
+          _pressed={{ opacity: 0.8 }}
+          minHeight="44px"
+          onPress={() => props.onPress()}
+          role="button"
+          variant={props.variant}
+        >
+          {props.label}
+        </Pressable>
+      </TrackComp>
+    </Center>
+  </Box>
+);

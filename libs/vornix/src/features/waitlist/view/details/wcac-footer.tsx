@@ -1,0 +1,90 @@
+import { Fragment } from "react";
+import { useStore } from "vornix/core/use-store";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Divider } from "vornix/ui/elements/divider";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+
+interface WCACFooterProps {
+  isEditWaitlistEnabled: boolean;
+  editWaitList?: () => void;
+  leaveTheLine: () => void;
+  showShareButton?: boolean;
+  shareStatus?: () => void;
+  isPdfMenuEnabled: boolean;
+  pdfMenuUrl?: string | null;
+  /** What the phone covers at the lower edge. */
+  bottom?: number;
+}
+
+interface Action {
+  icon: string;
+  label: string;
+  onPress?: () => void;
+  trackedAs?: string;
+  isLink?: boolean;
+}
+
+/** What the guest can do about their place in line. */
+export function WCACFooter(props: WCACFooterProps) {
+  const { platformUtil } = useStore();
+  const actions: (Action | false)[] = [
+    props.isEditWaitlistEnabled && {
+      icon: "jwc-edit-icon",
+      label: t("text.joinwaitlistconf.editwaitlist", "Edit Waitlist"),
+      onPress: props.editWaitList,
+      trackedAs: "edit waitlist cta",
+    },
+    {
+      icon: "remote-checkin-leave-queue",
+      label: t("text.joinwaitlistconf.leavetheline", "Leave the line"),
+      onPress: props.leaveTheLine,
+    },
+    Boolean(props.showShareButton) && {
+      icon: "remote-checkin-share-status",
+      label: t("text.joinwaitlistconf.sharewaitlist", "Share Status"),
+      onPress: props.shareStatus,
+      trackedAs: "Share Info | Remote checkin",
+    },
+    props.isPdfMenuEnabled && {
+      icon: "remote-checkin-view-pdf-menu",
+      label: t("text.joinwaitlistconf.viewpdfmenu", "View PDF Menu"),
+      onPress: () => void platformUtil.openLink(props.pdfMenuUrl ?? ""),
+      isLink: true,
+    },
+  ];
+  return (
+    <Box bg="role.card" borderColor="role.line" borderTopWidth={1} pb={`${props.bottom || 5}px`}>
+      <HStack alignItems="stretch" justifyContent="space-evenly" px={2} py={3}>
+        {actions
+          .filter((action) => action !== false)
+          .map((action, index) => (
+            <Fragment key={action.icon}>
+              {index > 0 && <Divider alignSelf="center" variant="listItemDivider" />}
+              <ActionButton {...action} />
+            </Fragment>
+          ))}
+      </HStack>
+    </Box>
+  );
+}
+
+function ActionButton({ icon, label, onPress, trackedAs, isLink }: Action) {
+  const button = (
+    <Pressable
+      _pressed={{ opacity: 0.6 }}
+      alignItems="center"
+      flex={1}
+      onPress={() => onPress?.()}
+      role={isLink ? "link" : "button"}
+    >
+      <BrandIcon height={28} iconName={icon} width={28} />
+      <Text variant="waitListFooterText">{label}</Text>
+    </Pressable>
+  );
+  return trackedAs ? <TrackComp dataLinkInfo={trackedAs}>{button}</TrackComp> : button;
+}

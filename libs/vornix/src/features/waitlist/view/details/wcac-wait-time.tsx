@@ -1,0 +1,65 @@
+import { StyleSheet } from "react-native";
+import { Box } from "vornix/ui/elements/box";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { BrandBgImage } from "vornix/widgets/brand/brand-bg-image";
+import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import {
+  EstWaitTimeAndRestDetails,
+  type EstWaitTimeAndRestDetailsProps,
+} from "./est-wait-time-and-rest-details";
+import { ShareButton } from "./share-button";
+
+interface WCACWaitTimeProps extends EstWaitTimeAndRestDetailsProps {
+  /** Without one there is no subtitle either. */
+  title?: string;
+  subtitle?: string;
+  partySize?: number;
+  partySizeText: string;
+  waitTimeInfo: string;
+  /** Leaves out the laid table at the foot. */
+  removeBrandImage?: boolean;
+  showJWCShare?: boolean;
+  jwcShare?: () => void;
+}
+
+/** A party that waits for its table: how long, or where, and how many they are. */
+export function WCACWaitTime(props: WCACWaitTimeProps) {
+  const { title, subtitle, partySize, removeBrandImage } = props;
+  return (
+    <Box overflow="hidden">
+      <BrandBgImage fileName="pre-checkin-bg-color" style={StyleSheet.absoluteFill} />
+      <VStack alignItems="center" px={4} py={6} space={4}>
+        {title ? (
+          <VStack alignItems="center" space={1}>
+            <Text mb={0} role="heading" variant="jwcTitleText">
+              {title}
+            </Text>
+            {subtitle ? <Text variant="jwcWaitTimeVary">{subtitle}</Text> : null}
+          </VStack>
+        ) : null}
+        <EstWaitTimeAndRestDetails {...props} />
+        <HStack alignItems="center" space={2}>
+          <BrandIcon height={22} iconName="party-size" width={22} />
+          <Text color="remoteCheckinPartySizeText" variant="remoteCheckinWaitTimePartySize">
+            {`${props.partySizeText}: ${partySize ?? ""}`}
+          </Text>
+        </HStack>
+        <Text color="waitlistPositionSubTextColor" px={2} variant="jwcWaitTimeVaryMobile">
+          {props.waitTimeInfo.trim()}
+        </Text>
+        {props.showJWCShare ? <ShareButton shareRestInfo={props.jwcShare} /> : null}
+      </VStack>
+      {removeBrandImage ? null : (
+        <BrandImage
+          alt=""
+          fileName="remote-checkin-bg-img"
+          height="110px"
+          resizeMode="cover"
+          width="100%"
+        />
+      )}
+    </Box>
+  );
+}

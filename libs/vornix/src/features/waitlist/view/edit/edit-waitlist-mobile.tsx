@@ -1,0 +1,74 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { Keyboard } from "react-native";
+import { useStore } from "vornix/core/use-store";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { Box } from "vornix/ui/elements/box";
+import { Divider } from "vornix/ui/elements/divider";
+import { useInsets } from "vornix/ui/overlay/use-insets";
+import { FormScrollView } from "vornix/widgets/scrollers/form-scroll-view";
+import { useWaitlist } from "../../use-waitlist";
+import { LeaveAlert } from "../alerts/leave-alert";
+import { WaitlistHeader } from "../details/waitlist-header";
+import { WineWhileYouWait } from "../details/wine-while-you-wait";
+import { showWay } from "../directions";
+import { EstimatedWaitTime } from "../form/estimated-wait-time";
+import { FormComponent } from "../form/form-component";
+import { MapComponent } from "../form/map-component";
+import { NumberOfGuests } from "../form/number-of-guests";
+import { WaitTimeInfo } from "../form/wait-time-info";
+import { useEndWithEntry } from "../use-end-with-entry";
+import { LeaveTheLine } from "./leave-the-line";
+import { StickyCTAButtons } from "./sticky-cta-buttons";
+
+/** Changes the party that waits for a table, or takes it out of the line. */
+export const EditWaitlistMobile = observer(function EditWaitlistMobile({
+  goBack,
+}: {
+  goBack: () => void;
+}) {
+  const { platformUtil } = useStore();
+  const waitlist = useWaitlist();
+  const { joinWaitlistModel: model, shouldDisableJoinWL } = waitlist;
+  const { restaurantName, address } = model;
+  const [isLeaving, setIsLeaving] = useState(false);
+  const { bottom } = useInsets();
+  useEndWithEntry(goBack);
+  useEffect(() => {
+    inBackground(waitlist.getEditWaitlistData());
+    // What was typed and not sent is no part of the entry.
+    return () => inBackground(waitlist.getWaitlist());
+  }, [waitlist]);
+  return (
+    <Box bg="joinWaitlistBackgroundColor" flex={1}>
+      <WaitlistHeader closeFunction={goBack} title="Edit Waitlist" />
+      <Divider />
+      <FormScrollView
+        bounces={false}
+        contentContainerStyle={spaced}
+        footer={
+          <Box bg="role.card" pb={`${bottom || 5}px`} pt={1} shadow={5}>
+            <StickyCTAButtons onCancel={goBack} />
+            <LeaveTheLine onPress={() => setIsLeaving(true)} />
+          </Box>
+        }
+        onScrollEndDrag={() => Keyboard.dismiss()}
+      >
+        {model.showWWYWBanner ? (
+          <WineWhileYouWait webAheadPromoMessage={model.webAheadPromoMessage} />
+        ) : null}
+        <MapComponent
+          hideChangeLocation
+          redirectToMap={() => showWay(platformUtil, restaurantName, address)}
+        />
+        <NumberOfGuests isEditWaitlist />
+        <EstimatedWaitTime isEditWaitlist />
+        <WaitTimeInfo />
+        <FormComponent hideCheckBox isFormDisabled={shouldDisableJoinWL} />
+      </FormScrollView>
+      <LeaveAlert isOpen={isLeaving} onClose={() => setIsLeaving(false)} />
+    </Box>
+  );
+});
+
+const spaced = { gap: 24, paddingBottom: 24, paddingTop: 16 } as const;

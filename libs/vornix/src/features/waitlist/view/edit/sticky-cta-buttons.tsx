@@ -1,0 +1,30 @@
+import { observer } from "mobx-react-lite";
+import { t } from "vornix/foundation/texts";
+import { useWaitlist } from "../../use-waitlist";
+import { TwoCTAs } from "../form/two-ctas";
+
+/** Sends what the guest changed about their entry, or leaves it as it was. */
+export const StickyCTAButtons = observer(function StickyCTAButtons({
+  onCancel,
+}: {
+  onCancel: () => void;
+}) {
+  const waitlist = useWaitlist();
+  const { joinWaitlistModel: model, shouldDisableJoinWL } = waitlist;
+  async function update() {
+    if (model.partySize) await waitlist.editPartySize(model.partySize);
+    // The entry may have ended meanwhile, and the screens with it.
+    if (model.waitListId) waitlist.redirectToWaitlistConfirmation();
+  }
+  return (
+    <TwoCTAs
+      cancelTrackedAs="cancel cta"
+      confirmText={t("text.joinwaitlist.cta.updatewaitlist", "UPDATE")}
+      confirmTrackedAs="edit waitlist update cta"
+      isBusy={model.isCTALoading}
+      isDisabled={shouldDisableJoinWL || model.isJWFormNotValid || !model.isWaitlistDataDirty}
+      onCancel={onCancel}
+      onConfirm={() => void update()}
+    />
+  );
+});

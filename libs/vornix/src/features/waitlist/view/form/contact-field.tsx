@@ -1,0 +1,42 @@
+import { observer } from "mobx-react-lite";
+import { FormControl, FormControlErrorMessage } from "vornix/ui/form/form-control";
+import {
+  FloatingLabelInput,
+  type FloatingLabelInputProps,
+} from "vornix/widgets/inputs/floating-label-input";
+import { useWaitlist } from "../../use-waitlist";
+
+interface ContactFieldProps extends FloatingLabelInputProps {
+  /** The member of the form that it shows. */
+  name: "firstName" | "lastName" | "phoneNumber" | "email";
+}
+
+/** One line of the contact. It says what is wrong once something is typed, or a join was tried. */
+export const ContactField = observer(function ContactField({
+  name,
+  isDisabled,
+  children,
+  ...input
+}: ContactFieldProps) {
+  const { joinWaitlistModel: model } = useWaitlist();
+  const error = model.errors[name];
+  const isTold = Boolean(error) && (Boolean(model[name]) || model.joinWaitListFormSubmitCount > 0);
+  return (
+    <FormControl isDisabled={isDisabled} isInvalid={isTold}>
+      <FloatingLabelInput
+        autoCorrect={false}
+        borderColor="themeSectionSeparator"
+        clearButtonMode="while-editing"
+        isRequired
+        returnKeyType="next"
+        spellCheck={false}
+        submitBehavior="submit"
+        value={model[name]}
+        variant="underlined"
+        {...input}
+      />
+      <FormControlErrorMessage>{error}</FormControlErrorMessage>
+      {isTold ? null : children}
+    </FormControl>
+  );
+});

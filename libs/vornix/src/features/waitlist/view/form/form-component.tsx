@@ -1,0 +1,60 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import { VStack } from "vornix/ui/elements/stack";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { SpecialOffersChoice } from "vornix/widgets/inputs/special-offers-choice";
+import type { JoinWaitlistModel } from "../../join-waitlist-model";
+import { useWaitlist } from "../../use-waitlist";
+import { ContactForm } from "./contact-form";
+import { ContactSummary } from "./contact-summary";
+
+interface FormComponentProps {
+  /** The restaurant takes nobody, or no party of this size. */
+  isFormDisabled?: boolean;
+  hideCheckBox?: boolean;
+  /** Changes an entry, in place of making one. */
+  isEditWaitlist?: boolean;
+}
+
+/** Who comes. What is known of a guest with an account shows in short, until they want to change it. */
+export const FormComponent = observer(function FormComponent(props: FormComponentProps) {
+  const { isFormDisabled = false, hideCheckBox, isEditWaitlist } = props;
+  const { joinWaitlistModel: model } = useWaitlist();
+  const { isLoggedIn } = useStore().user;
+  const isNarrow = useIsMobile();
+  const [isOpen, setIsOpen] = useState(!isNarrow);
+  // What is wrong has to be in sight.
+  if (!isOpen && (!isNarrow || model.isJWFormNotValid)) setIsOpen(true);
+  useChangeFlag(model);
+  return (
+    <VStack
+      onLayout={({ nativeEvent }) => model.setScrollJoinWaitlistFormElement(nativeEvent.layout.y)}
+      px={4}
+      space={5}
+    >
+      {!isOpen && isLoggedIn && model.email ? (
+        <ContactSummary onEdit={() => setIsOpen(true)} />
+      ) : (
+        <ContactForm isDisabled={isFormDisabled} isEditWaitlist={isEditWaitlist} />
+      )}
+      {hideCheckBox ? null : (
+        <SpecialOffersChoice
+          isChecked={model.eclubOptin}
+          isDisabled={isFormDisabled}
+          onChange={(isWanted) => {
+            model.eclubOptin = isWanted;
+          }}
+        />
+      )}
+    </VStack>
+  );
+});
+
+/** Whether anything differs from what first stood there. */
+function useChangeFlag(model: JoinWaitlistModel) {
+  const { firstName, lastName, email, phoneNumber, eclubOptin } = model;
+  const shown = JSON.stringify([firstName, lastName, email, phoneNumber, eclubOptin]);
+  const [first] = useState(shown);
+  useEffect(() => model.setIsWaitlisFormDataChange(shown !== first), [model, shown, first]);
+}

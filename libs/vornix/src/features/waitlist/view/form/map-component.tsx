@@ -1,0 +1,99 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { addressLines } from "vornix/features/restaurants/search/card/restaurant-address";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { widened } from "vornix/widgets/layout/touch-area";
+import { Map as StaticMap } from "vornix/widgets/media/map";
+import { useMapSettings } from "vornix/widgets/media/use-map-settings";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { useWaitlist } from "../../use-waitlist";
+
+interface MapComponentProps {
+  /** Shows the way there. Without it, name and address only tell. */
+  redirectToMap?: () => void;
+  hideChangeLocation?: boolean;
+}
+
+/** Which restaurant's line it is. */
+export const MapComponent = observer(function MapComponent(props: MapComponentProps) {
+  const { redirectToMap, hideChangeLocation } = props;
+  const { restaurantName, restaurantDetail } = useWaitlist().joinWaitlistModel;
+  const lines = restaurantDetail ? addressLines(restaurantDetail) : [];
+  const place = (
+    <>
+      <Text variant="joinWaitlist_StaticMap_RestName">{restaurantName}</Text>
+      <Text variant="joinWaitlist_StaticMap_RestAddress">{lines.join("\n")}</Text>
+    </>
+  );
+  return (
+    <Box
+      bg="role.card"
+      borderColor="role.line"
+      borderWidth={1}
+      mx={4}
+      overflow="hidden"
+      radiusValue={8}
+      variant="borderRadiusValue"
+    >
+      <Place />
+      <HStack alignItems="flex-start" p={3} space={2}>
+        <BrandIcon height={20} iconName="jw-map-pin" width={16} />
+        {redirectToMap ? (
+          <TrackComp dataLinkInfo="direction rdp cta">
+            <Pressable _pressed={{ opacity: 0.6 }} flex={1} onPress={redirectToMap} role="link">
+              {place}
+            </Pressable>
+          </TrackComp>
+        ) : (
+          <Box flex={1}>{place}</Box>
+        )}
+        {hideChangeLocation ? null : <ChangeLocation />}
+      </HStack>
+    </Box>
+  );
+});
+
+const height = 101;
+
+const Place = observer(function Place() {
+  const { latitude, longitude } = useWaitlist().joinWaitlistModel.address?.coordinates ?? {};
+  return (
+    <Box bg="role.section" height={`${height}px`}>
+      <StaticMap
+        {...useMapSettings()}
+        borderRadius={0}
+        fromMobile={useIsPlatformMobile()}
+        height={height}
+        latitude={latitude}
+        longitude={longitude}
+        width={640}
+        zoom={13.5}
+      />
+    </Box>
+  );
+});
+
+/** Leads to the restaurants that have a line. */
+export function ChangeLocation() {
+  const { user, menuList, platformUtil } = useStore();
+  function choose() {
+    user.analyticsModel.dispatchUserChangeLocationEvent();
+    if (menuList) menuList.menuListModel.showRestStatusFlag = true;
+    platformUtil.navigateToRoute("/LocationChangeOverlay");
+  }
+  return (
+    <TrackComp dataLinkInfo="change location cta">
+      <Pressable _pressed={{ opacity: 0.6 }} onPress={choose} role="button" {...widened(14)}>
+        <Text variant="joinWaitlist_StaticMap_ChangeLocation_Mobile">
+          {t("text.joinwaitlist.map.changelocation", "Change Location")}
+        </Text>
+      </Pressable>
+    </TrackComp>
+  );
+}

@@ -1,0 +1,63 @@
+import { useRef, useState } from "react";
+import type { ScrollView as NativeScrollView } from "react-native";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { Text } from "vornix/ui/elements/text";
+
+interface PartySizesProps {
+  smallest?: number;
+  largest?: number;
+  selected?: number;
+  onSelect: (size: number) => void;
+}
+
+/** A button and the gap after it. */
+const step = 52;
+
+/** A button for each number of guests that the restaurant has tables for. */
+export function PartySizes({ smallest = 0, largest = 0, selected, onSelect }: PartySizesProps) {
+  const count = smallest && largest ? Math.max(0, largest - smallest + 1) : 0;
+  const sizes = Array.from({ length: count }, (_, index) => smallest + index);
+  const row = useRef<NativeScrollView>(null);
+  const [first] = useState(selected);
+  // A large party would stand beyond the edge.
+  const place = sizes.indexOf(first ?? 0);
+  const showFirst = () => row.current?.scrollTo({ x: (place - 3) * step, animated: false });
+  return (
+    <ScrollView
+      alwaysBounceHorizontal={false}
+      contentContainerStyle={middle}
+      horizontal
+      onContentSizeChange={place > 3 ? showFirst : undefined}
+      ref={row}
+      role="radiogroup"
+      showsHorizontalScrollIndicator={false}
+    >
+      {sizes.map((size) => (
+        <Pressable
+          accessibilityLabel={`${size} ${size === 1 ? "guest" : "guests"}`}
+          aria-checked={size === selected}
+          key={size}
+          onPress={() => onSelect(size)}
+          role="radio"
+          selected={size === selected}
+          variant="joinWaitlist_Guests_Number_Container"
+        >
+          <Text selected={size === selected} variant="joinWaitlist_Guests_Number">
+            {String(size)}
+          </Text>
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
+
+/** A few sizes stand in the middle of the screen. */
+const middle = {
+  flexGrow: 1,
+  gap: 8,
+  justifyContent: "center",
+  paddingHorizontal: 16,
+  // For the shadow of the chosen one.
+  paddingVertical: 4,
+} as const;

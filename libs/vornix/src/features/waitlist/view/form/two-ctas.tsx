@@ -1,0 +1,67 @@
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Spinner } from "vornix/ui/elements/spinner";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+
+interface TwoCTAsProps {
+  confirmText: string;
+  onCancel?: () => void;
+  onConfirm?: () => void;
+  isDisabled?: boolean;
+  /** What the guest confirmed is under way. */
+  isBusy?: boolean;
+  /** Name the buttons for the analytics reports. */
+  cancelTrackedAs?: string;
+  confirmTrackedAs?: string;
+}
+
+const equal = { flex: 1, minHeight: "48px", py: 0 } as const;
+
+/** The two ways out of a form of the waitlist. */
+export function TwoCTAs(props: TwoCTAsProps) {
+  const { confirmText, onCancel, onConfirm, isDisabled, isBusy } = props;
+  const { cancelTrackedAs, confirmTrackedAs } = props;
+  const cancel = (
+    <Pressable
+      _pressed={{ opacity: 0.6 }}
+      onPress={onCancel}
+      role="button"
+      variant="joinWaitlist_CTA_Cancel_Button"
+      {...equal}
+    >
+      <Text variant="joinWaitlist_CTA_Cancel_Button_Text">
+        {t("text.joinwaitlist.cta.cancel", "CANCEL")}
+      </Text>
+    </Pressable>
+  );
+  const confirm = (
+    <Pressable
+      _pressed={{ opacity: 0.8 }}
+      accessibilityLabel={confirmText}
+      aria-busy={isBusy}
+      disabled={isDisabled && !isBusy}
+      onPress={isBusy ? undefined : onConfirm}
+      role="button"
+      variant="joinWaitlist_CTA_JW_Button"
+      {...equal}
+    >
+      {isBusy ? (
+        <Spinner color="white" size="sm" />
+      ) : (
+        <Text variant="joinWaitlist_CTA_JW_Button_Text">{confirmText}</Text>
+      )}
+    </Pressable>
+  );
+  return (
+    <HStack px={4} space={3}>
+      {cancelTrackedAs ? <TrackComp dataLinkInfo={cancelTrackedAs}>{cancel}</TrackComp> : cancel}
+      {confirmTrackedAs ? (
+        <TrackComp dataLinkInfo={confirmTrackedAs}>{confirm}</TrackComp>
+      ) : (
+        confirm
+      )}
+    </HStack>
+  );
+}

@@ -1,0 +1,133 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useRef } from "react";
+import { Keyboard, type ScrollView as NativeScrollView } from "react-native";
+import { useStore } from "vornix/core/use-store";
+import { handle } from "vornix/foundation/handle";
+import { Box } from "vornix/ui/elements/box";
+import { Center } from "vornix/ui/elements/center";
+import { useIsShown } from "vornix/widgets/hooks/use-is-shown";
+import { FormScrollView } from "vornix/widgets/scrollers/form-scroll-view";
+import { TryAgain } from "vornix/widgets/small/try-again";
+import { useWaitlist } from "../../use-waitlist";
+import { WineWhileYouWait } from "../details/wine-while-you-wait";
+import { EstimatedWaitTime } from "../form/estimated-wait-time";
+import { FormComponent } from "../form/form-component";
+import { ChangeLocation, MapComponent } from "../form/map-component";
+import { NumberOfGuests } from "../form/number-of-guests";
+import { WaitTimeInfo } from "../form/wait-time-info";
+import { Footer } from "./footer";
+import { FormSkeleton } from "./join-waitlist-skeleton";
+import { LocationPrompt } from "./location-prompt";
+import { useWaitTimes } from "./use-wait-times";
+
+interface JoinWaitlistPageProps {
+  goBack: () => void;
+  /** The guest stands in line, and this page is over. `isNew`: they have just joined. */
+  showEntry: (isNew: boolean) => void;
+}
+
+/** Puts the guest's party in the line of the restaurant that they have chosen. */
+export const JoinWaitlistPage = observer(function JoinWaitlistPage(props: JoinWaitlistPageProps) {
+  const { goBack, showEntry } = props;
+  const waitlist = useWaitlist();
+  const { joinWaitlistModel: model, shouldDisableJoinWL } = waitlist;
+  const { isKnown, isLoading, load } = useWaitTimes();
+  const scroller = useRef<NativeScrollView>(null);
+  const join = useJoin(showEntry);
+  useGuest(showEntry);
+
+  const hasTried = model.joinWaitListFormSubmitCount > 0;
+  function submit() {
+    if (model.isValid) return join();
+    model.setJoinWaitlistFormSubmitCount(model.joinWaitListFormSubmitCount + 1);
+    scroller.current?.scrollTo({ y: model.scrollJoinWaitlistFormElement, animated: true });
+  }
+  return (
+    <Box bg="joinWaitlistBackgroundColor" flex={1}>
+      <LocationPrompt goBack={goBack} />
+      {isKnown || isLoading ? (
+        <FormScrollView
+          bounces={false}
+          contentContainerStyle={spaced}
+          footer={
+            <Footer
+              isBusy={model.isCTALoading}
+              isDisabled={!isKnown || shouldDisableJoinWL || (hasTried && model.isJWFormNotValid)}
+              onCancel={goBack}
+              onJoin={submit}
+            />
+          }
+          onScrollEndDrag={() => Keyboard.dismiss()}
+          ref={scroller}
+        >
+          {isKnown ? <Form /> : <FormSkeleton />}
+        </FormScrollView>
+      ) : (
+        <TryAgain
+          onTryAgain={load}
+          text="Choose a restaurant that has a waitlist, or try once more."
+          title="We can't show the waitlist"
+        >
+          <Center>
+            <ChangeLocation />
+          </Center>
+        </TryAgain>
+      )}
+    </Box>
+  );
+});
+
+const spaced = { gap: 24, paddingBottom: 24 } as const;
+
+const Form = observer(function Form() {
+  const { joinWaitlistModel: model, shouldDisableJoinWL } = useWaitlist();
+  const { webAheadConfig } = useStore().common.appAttributes ?? {};
+  return (
+    <>
+      {model.showWWYWBanner ? (
+        <WineWhileYouWait
+          webAheadPromoMessage={model.webAheadPromoMessage || webAheadConfig?.webAheadPromoMessage}
+        />
+      ) : null}
+      <MapComponent />
+      <NumberOfGuests />
+      <EstimatedWaitTime />
+      <WaitTimeInfo />
+      <FormComponent isFormDisabled={shouldDisableJoinWL} />
+    </>
+  );
+});
+
+/** Who waits already sees their place. Of others, the form shows what their account tells. */
+function useGuest(showEntry: JoinWaitlistPageProps["showEntry"]) {
+  const { platformUtil, user } = useStore();
+  const waitlist = useWaitlist();
+  const { waitListId } = waitlist.joinWaitlistModel;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
+  useEffect(() => {
+    if (waitListId) showEntry(false);
+    else platformUtil.dispatchEvent("AnalyticsEvent", "waitlistStart", {});
+  }, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: signing in brings the account
+  useEffect(() => {
+    if (!waitListId) waitlist.setUserInfoForWaitlistForm();
+  }, [waitlist, waitListId, user.isLoggedIn]);
+}
+
+function useJoin(showEntry: JoinWaitlistPageProps["showEntry"]) {
+  const { menuList } = useStore();
+  const waitlist = useWaitlist();
+  const isShown = useIsShown();
+  return async () => {
+    const { joinWaitlistModel: model } = waitlist;
+    const [refusal] = await handle(waitlist.createWaitlist());
+    // The store has told why, and the form stays as it is.
+    if (refusal) return;
+    const { restaurantNumber } = model.restaurantDetail ?? {};
+    if (restaurantNumber) {
+      await handle(menuList?.saveWaitlistRestaurantToMyLocations(restaurantNumber));
+    }
+    model.setJoinWaitlistFormSubmitCount(0);
+    if (isShown.current) showEntry(true);
+  };
+}

@@ -1,0 +1,21 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { LocationAccessModal } from "vornix/widgets/dialogs/location-access-modal";
+
+/** Without a restaurant, the app would like to know where the guest is. Who won't tell goes back. */
+export const LocationPrompt = observer(function LocationPrompt({ goBack }: { goBack: () => void }) {
+  const { platformUtil, user } = useStore();
+  const dismiss = (forGood: boolean) => () => {
+    inBackground(user.dissmissPromptForLocationPermissions(forGood));
+    goBack();
+  };
+  return (
+    <LocationAccessModal
+      displayModal={user.promptForLocationPermissions}
+      leftSubButtonAction={dismiss(true)}
+      primaryButtonAction={() => platformUtil.redirectToURL("settings")}
+      rightSubButtonAction={dismiss(false)}
+    />
+  );
+});

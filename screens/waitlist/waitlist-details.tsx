@@ -1,0 +1,16 @@
+import { WaitlistDetailsPage } from "vornix/features/waitlist/view/details/waitlist-details-page";
+import { type Navigator, openRoute } from "../../navigation/open-route";
+import { readParam } from "../../navigation/route-params";
+
+interface WaitlistDetailsProps {
+  navigation: Navigator;
+  route: { params?: object };
+}
+
+export const WaitlistDetails = ({ navigation, route }: WaitlistDetailsProps) => (
+  <WaitlistDetailsPage
+    editEntry={() => openRoute(navigation, "EditWaitlist")}
+    goBack={() => navigation.goBack()}
+    isNew={readParam(route.params, "showOnJoinBanner") === true}
+  />
+);
