@@ -21,6 +21,7 @@ const loadDeliveryDetails = async () =>
   (await import("vornix/features/delivery/view/details/delivery-resturant-and-time"))
     .DeliveryResturantAndTime;
 const loadSelectLocation = () => import("../screens/restaurants/select-location-stack");
+const loadChangeName = () => import("vornix/features/account/edit/change-name");
 const loadBiometrics = () => import("../screens/frame/biometrics/biometric-screens");
 
 /**
@@ -84,6 +85,19 @@ const standing = {
   DeliveryAddress: loadLater(loadDeliveryAddress),
   DeliveryRestaurantAndTime: loadLater(loadDeliveryDetails),
   RestaurantDateTime: loadLater(loadDeliveryDetails),
+  ChangeFirstName: loadLater(async () => (await loadChangeName()).ChangeFirstName),
+  ChangeLastName: loadLater(async () => (await loadChangeName()).ChangeLastName),
+  ChangeMobileNumber: loadLater(
+    async () =>
+      (await import("vornix/features/account/edit/change-mobile-number")).ChangeMobileNumber,
+  ),
+  ChangePassword: loadLater(
+    async () => (await import("vornix/features/account/edit/change-password")).ChangePassword,
+  ),
+  ChangeBirthday: loadLater(
+    async () => (await import("vornix/features/account/edit/change-birthday")).ChangeBirthday,
+  ),
+  EditEmail: loadLater(async () => (await import("../screens/account/edit-email")).EditEmailScreen),
   AppUpdateAvailable: loadLater(
     async () => (await import("../screens/start/app-update-available")).AppUpdateAvailable,
   ),

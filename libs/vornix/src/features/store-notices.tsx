@@ -85,6 +85,16 @@ const storeNotices: StoreNotice[] = [
     }),
   },
   {
+    isOpen: ({ user }) => {
+      const { isConfirming, isCompleted } = user.userProfileModel.modalProgress;
+      return isConfirming || isCompleted;
+    },
+    Dialog: lazy(async () => {
+      const { EditFieldsDialogs } = await import("./account/edit/edit-fields-dialogs");
+      return { default: EditFieldsDialogs };
+    }),
+  },
+  {
     isOpen: ({ joinWaitlist, waitListVisibility }) =>
       Boolean(
         joinWaitlist?.joinWaitlistModel.isHowItWoksModalOpen ||

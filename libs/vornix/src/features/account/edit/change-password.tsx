@@ -1,0 +1,107 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import { t } from "vornix/foundation/texts";
+import { FormControl, FormControlErrorMessage } from "vornix/ui/form/form-control";
+import { ConfirmationModal } from "vornix/widgets/dialogs/confirmation-modal";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { ClearFieldButton, FieldButton } from "../field-button";
+import { PasswordValidation } from "../password/password-validation";
+import { EditField } from "./edit-field";
+import { EditForm, useConfirmStep } from "./edit-form";
+
+const typing = {
+  autoCapitalize: "none",
+  autoComplete: "new-password",
+  passwordRules: "minlength: 8; required: upper; required: lower; required: digit;",
+  returnKeyType: "go",
+  selectTextOnFocus: true,
+  textContentType: "newPassword",
+} as const;
+
+export const ChangePassword = observer(function ChangePassword() {
+  const { userProfileModel: model } = useStore().user;
+  const { userNewPassword, userConfirmPassword, errors } = model;
+  const isPhoneApp = useIsPlatformMobile();
+  const confirm = useConfirmStep();
+  const [isAsking, setIsAsking] = useState(false);
+  const [isStrong, setIsStrong] = useState(false);
+  const [wasLeft, setWasLeft] = useState(false);
+  const [isConfirmationTouched, setIsConfirmationTouched] = useState(false);
+  const password = useVisibility();
+  const confirmation = useVisibility();
+  return (
+    <EditForm
+      canSave={isStrong && !errors.userNewPassword && !errors.userConfirmPassword}
+      onSave={() => (isPhoneApp ? setIsAsking(true) : confirm())}
+      title={t("text.myaccount.editpassword.title", "Change Password")}
+    >
+      <FormControl isInvalid={wasLeft && Boolean(errors.userNewPassword)}>
+        <PasswordValidation
+          {...typing}
+          autoFocus
+          InputRightElement={
+            <>
+              {password.eye}
+              <ClearFieldButton
+                field="New Password"
+                onPress={() => {
+                  model.userNewPassword = "";
+                }}
+              />
+            </>
+          }
+          isLowerCaseIncluded
+          isMinLengthIncluded
+          isNumbersIncluded
+          isUpperCaseIncluded
+          label="New Password"
+          minLength={8}
+          onInputBlur={() => setWasLeft(true)}
+          password={userNewPassword}
+          setIsPasswordValid={setIsStrong}
+          setPassword={(text) => {
+            model.userNewPassword = text;
+          }}
+          showPassword={password.isShown}
+        />
+        <FormControlErrorMessage>{errors.userNewPassword}</FormControlErrorMessage>
+      </FormControl>
+      <EditField
+        {...typing}
+        error={isConfirmationTouched && errors.userConfirmPassword}
+        label="Confirm New Password"
+        moreButtons={confirmation.eye}
+        onChangeText={(text) => {
+          setIsConfirmationTouched(true);
+          model.userConfirmPassword = text;
+        }}
+        onInputBlur={() => setIsConfirmationTouched(true)}
+        type={confirmation.isShown ? "text" : "password"}
+        value={userConfirmPassword}
+      />
+      <ConfirmationModal
+        bodyText="Are you sure you want to change your password?"
+        headerText="Change password"
+        isOpen={isAsking}
+        onCancelCTA={() => setIsAsking(false)}
+        onConfirmCTA={() => {
+          setIsAsking(false);
+          confirm();
+        }}
+      />
+    </EditForm>
+  );
+});
+
+function useVisibility() {
+  const [isShown, setIsShown] = useState(false);
+  const eye = (
+    <FieldButton
+      icon={isShown ? "open-eye" : "close-eye"}
+      label={isShown ? "hide-password" : "show-password"}
+      onPress={() => setIsShown(!isShown)}
+    />
+  );
+  return { isShown, eye };
+}

@@ -1,0 +1,103 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useMemo, useRef, useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import { useToken } from "vornix/ui/style/use-token";
+import { ConfirmationModal } from "vornix/widgets/dialogs/confirmation-modal";
+import { SuccessConfirmationModal } from "vornix/widgets/dialogs/success-confirmation-modal";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { editedField } from "./edited-fields";
+import { saveChange } from "./save-change";
+
+/** The two dialogs that end each change of the account. They stand above its form. */
+export const EditFieldsDialogs = () => (
+  <>
+    <EditFieldsConfirmationModal />
+    <EditFieldsSuccessModal />
+  </>
+);
+
+const useSlot = (kind: string, name: string) =>
+  useToken<StyleRecord>(`components.${kind}.variants`, name);
+
+function useEditedField() {
+  const { activeInputField } = useStore().user.userProfileModel;
+  return activeInputField === null ? null : editedField(activeInputField);
+}
+
+/** Asks whether the guest is sure, and sends the change. */
+export const EditFieldsConfirmationModal = observer(function EditFieldsConfirmationModal() {
+  const { network, user } = useStore();
+  const { userProfileModel: model } = user;
+  const field = useEditedField();
+  const { isSaving, confirm } = useConfirm(model.modalProgress.isConfirming);
+  const isBusy = isSaving || network.isBusy;
+  return (
+    <ConfirmationModal
+      bodyText={field?.question}
+      cancelCTAProps={useSlot(
+        "Pressable",
+        "myAccount_editFieldsConfirmationModalCancelCTAPressable",
+      )}
+      contentStyles={useSlot("ModalContent", "editFieldsConfirmationModal")}
+      ctaTextStyles={useSlot("Text", "myAccount_button_editConfirmation_text")}
+      ctaWrapperStyles={useSlot("Pressable", "editFieldsConfirmationModalCTAPressable")}
+      disableCancelCTA={isBusy}
+      headerText={field?.title}
+      headerTextStyles={useSlot("Text", "myAccount_editFieldsConfirmationModalHeaderText")}
+      isOpen={model.modalProgress.isConfirming}
+      onCancelCTA={() => {
+        if (isSaving) return;
+        model.setModalProgress({ isEditing: true, isConfirming: false, isCompleted: false });
+      }}
+      onConfirmCTA={() => void confirm()}
+      showSpinner={isBusy}
+    />
+  );
+});
+
+/** On the phone the form closes with the first "Confirm"; another one only sends again. */
+function useConfirm(isAsking: boolean) {
+  const root = useStore();
+  const isPhoneApp = useIsPlatformMobile();
+  const isFormOpen = useRef(false);
+  const [isSaving, setIsSaving] = useState(false);
+  useEffect(() => {
+    isFormOpen.current = isAsking && isPhoneApp;
+  }, [isAsking, isPhoneApp]);
+  const confirm = useMemo(
+    () =>
+      oneAtATime(async () => {
+        setIsSaving(true);
+        const saving = saveChange(root);
+        if (isFormOpen.current) root.platformUtil.goBack();
+        isFormOpen.current = false;
+        await saving;
+        setIsSaving(false);
+      }),
+    [root],
+  );
+  return { isSaving, confirm };
+}
+
+/** Tells the guest that the change is made. */
+export const EditFieldsSuccessModal = observer(function EditFieldsSuccessModal() {
+  const { userProfileModel: model } = useStore().user;
+  const field = useEditedField();
+  return (
+    <SuccessConfirmationModal
+      bodyText={field?.doneText}
+      bodyTextStyles={{ fontSize: 18, fontWeight: 300, maxWidth: "276px", textAlign: "center" }}
+      confirmCTAText={field?.button ?? "GOT IT"}
+      contentStyles={useSlot("ModalContent", "editFieldsSuccessModal")}
+      ctaTextStyles={{ fontSize: 16 }}
+      ctaWrapperStyles={useSlot("Pressable", "editFieldsSuccessModalCTAPressable")}
+      headerText={field?.doneTitle}
+      isOpen={model.modalProgress.isCompleted}
+      onConfirmCTA={() => model.resetModals()}
+      renderIcon={<BrandIcon alt="" height={40} iconName="check-mark" width={40} />}
+    />
+  );
+});

@@ -1,0 +1,67 @@
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useLayoutEffect } from "react";
+import { useStore } from "vornix/core/use-store";
+import { Box } from "vornix/ui/elements/box";
+import { Divider } from "vornix/ui/elements/divider";
+import { Text } from "vornix/ui/elements/text";
+import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { KeyboardHidingArea } from "vornix/widgets/inputs/keyboard-hiding-area";
+import { FormScrollView } from "vornix/widgets/scrollers/form-scroll-view";
+import { ClosableHeader, type ClosableHeaderProps } from "../closable-header";
+import { PasswordFooterText } from "../password-footer-text";
+import { SaveButton } from "./save-button";
+
+interface EditFormProps extends Omit<ClosableHeaderProps, "onClose"> {
+  canSave: boolean;
+  /** Instead of asking the guest to confirm the change. */
+  onSave?: () => void;
+  children: ReactNode;
+}
+
+/**
+ * The frame of the forms that each change one thing of the account. They begin empty, and hand the
+ * change over to the dialog that asks whether the guest is sure.
+ */
+export const EditForm = observer(function EditForm(props: EditFormProps) {
+  const { canSave, children, ...header } = props;
+  const { userProfileModel: model } = useStore().user;
+  const { once, goBack } = useScreenLock();
+  const confirm = useConfirmStep();
+  useLayoutEffect(() => model.resetValues(), [model]);
+  const close = () => {
+    model.resetValues();
+    goBack();
+  };
+  return (
+    <Box bg="editProfileScreensBackgroundColor" flex={1}>
+      <ClosableHeader {...header} onClose={() => once(close)} />
+      <Divider bg="themeSectionSeparator" />
+      <FormScrollView
+        contentContainerStyle={{ flexGrow: 1 }}
+        footer={<SaveButton isDisabled={!canSave} onPress={() => once(props.onSave ?? confirm)} />}
+        liftsFooter
+      >
+        <KeyboardHidingArea flex={1} pb={5} pt={8} px={5} space={8}>
+          {children}
+          {model.inputErrorMsg && (
+            <Text accessibilityLiveRegion="polite" color="role.error" textAlign="center">
+              {model.inputErrorMsg}
+            </Text>
+          )}
+          <PasswordFooterText containerStyles={{ mt: "auto" }} />
+        </KeyboardHidingArea>
+      </FormScrollView>
+    </Box>
+  );
+});
+
+/** The account's page then asks whether the guest is sure, above the form. */
+export function useConfirmStep() {
+  const { isMobile, user } = useStore();
+  return () =>
+    user.userProfileModel.setModalProgress({
+      isEditing: isMobile,
+      isConfirming: true,
+      isCompleted: false,
+    });
+}

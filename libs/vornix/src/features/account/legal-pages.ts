@@ -1,0 +1,9 @@
+import ApiServices from "vornix/api/api-services";
+import { publicLinks } from "vornix/api/public-links";
+import { webToMobileSite } from "vornix/widgets/layout/web-addresses";
+
+const site = () => ApiServices.Config.getDefaultAPIPrefix() ?? "";
+
+/** The brand's pages that account forms refer to. They open outside the app. */
+export const termsPage = () => site() + publicLinks.legalNotices;
+export const privacyPage = () => webToMobileSite(site()) + publicLinks.privacyPolicy;

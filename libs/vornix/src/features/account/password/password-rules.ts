@@ -1,0 +1,59 @@
+import { t } from "vornix/foundation/texts";
+
+/** Which rules a password has to keep. The others aren't shown. */
+export interface PasswordRuleChoice {
+  isUpperCaseIncluded?: boolean;
+  isLowerCaseIncluded?: boolean;
+  isNumbersIncluded?: boolean;
+  isSpecialCharactersIncluded?: boolean;
+  isMinLengthIncluded?: boolean;
+  minLength?: number;
+}
+
+interface PasswordRule {
+  isIncluded?: boolean;
+  isMetBy: (password: string) => boolean;
+  caption: string;
+  /** For screen readers. */
+  label: string;
+}
+
+const key = "accessibility.button.password_validation_should";
+
+/** The services know no other letters, digits and signs than these. */
+export function passwordRules(choice: PasswordRuleChoice): PasswordRule[] {
+  const { minLength = 8 } = choice;
+  const rules: PasswordRule[] = [
+    {
+      isIncluded: choice.isUpperCaseIncluded,
+      isMetBy: (password) => /[A-Z]/.test(password),
+      caption: "ABC",
+      label: t(`${key}_contain_uppercase`, "should contain uppercase"),
+    },
+    {
+      isIncluded: choice.isLowerCaseIncluded,
+      isMetBy: (password) => /[a-z]/.test(password),
+      caption: "abc",
+      label: t(`${key}_contain_lowercase`, "should contain lowercase"),
+    },
+    {
+      isIncluded: choice.isNumbersIncluded,
+      isMetBy: (password) => /[0-9]/.test(password),
+      caption: "123",
+      label: t(`${key}_contain_numbers`, "should contain numbers"),
+    },
+    {
+      isIncluded: choice.isSpecialCharactersIncluded,
+      isMetBy: (password) => /[!@#$%^&*]/.test(password),
+      caption: "!@%",
+      label: t(`${key}_contain_special_characters`, "should contain Special Characters"),
+    },
+    {
+      isIncluded: choice.isMinLengthIncluded,
+      isMetBy: (password) => password.length >= minLength,
+      caption: `Min ${minLength} Characters`,
+      label: t(`${key}_have_a_minimum_length`, "should have a Minimum Length"),
+    },
+  ];
+  return rules.filter(({ isIncluded }) => isIncluded);
+}

@@ -1,0 +1,100 @@
+import { useEffect, useState } from "react";
+import { t } from "vornix/foundation/texts";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import {
+  FloatingLabelInput,
+  type FloatingLabelInputProps,
+} from "vornix/widgets/inputs/floating-label-input";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { FieldButton } from "../field-button";
+import { MutedText } from "../muted-text";
+import { type PasswordRuleChoice, passwordRules } from "./password-rules";
+
+export interface PasswordValidationProps
+  extends PasswordRuleChoice,
+    Omit<FloatingLabelInputProps, "minLength"> {
+  password: string;
+  setPassword: (password: string) => void;
+  showPassword?: boolean;
+  toggleShowPassword?: () => void;
+  /** Told at once, and at each change, whether the password keeps all rules. */
+  setIsPasswordValid: (isValid: boolean) => void;
+  /** A lock at the left of the field. */
+  showLeftIcon?: boolean;
+}
+
+type Mark = "neutral" | "met" | "failed";
+
+const marks: Record<Mark, string> = {
+  neutral: "mobile-neutral-tick-mark",
+  met: "mobile-green-tick-mark",
+  failed: "mobile-exclamation-mark",
+};
+
+/** A field for a new password, which tells while the guest types what the password still lacks. */
+export function PasswordValidation(props: PasswordValidationProps) {
+  const { password, setPassword, showPassword, toggleShowPassword, setIsPasswordValid } = props;
+  const { showLeftIcon, minLength, ...rest } = props;
+  const { isUpperCaseIncluded, isLowerCaseIncluded, isNumbersIncluded, ...others } = rest;
+  const { isSpecialCharactersIncluded, isMinLengthIncluded, ...input } = others;
+
+  // Nothing is held against a guest who has yet to type.
+  const [isJudged, setIsJudged] = useState(password !== "");
+  if (password && !isJudged) setIsJudged(true);
+
+  const rules = passwordRules(props);
+  const isValid = rules.every(({ isMetBy }) => isMetBy(password));
+  useEffect(() => setIsPasswordValid(isValid), [isValid, setIsPasswordValid]);
+  const markOf = (isMet: boolean) => (isJudged ? (isMet ? "met" : "failed") : "neutral");
+  return (
+    <VStack space={3}>
+      <FloatingLabelInput
+        autoCapitalize="none"
+        autoCorrect={false}
+        borderColor="role.muted"
+        InputLeftElement={
+          showLeftIcon ? (
+            <BrandIcon alt="" height={24} iconName="login-input-password" width={24} />
+          ) : undefined
+        }
+        InputRightElement={
+          <FieldButton
+            icon={showPassword ? "open-eye" : "close-eye"}
+            label={t(
+              "accessibility.button.password_validation_toggle_password_visibility",
+              "toggle password visibility",
+            )}
+            onPress={toggleShowPassword}
+          />
+        }
+        isRequired
+        onChangeText={setPassword}
+        pl={showLeftIcon ? 4 : 0}
+        type={showPassword ? "text" : "password"}
+        value={password}
+        variant="underlined"
+        {...input}
+      />
+      {rules.length > 0 && (
+        <HStack flexWrap="wrap" justifyContent="space-between" space={2}>
+          {rules.map(({ caption, label, isMetBy }) => (
+            <Rule caption={caption} key={label} label={label} mark={markOf(isMetBy(password))} />
+          ))}
+        </HStack>
+      )}
+    </VStack>
+  );
+}
+
+const Rule = ({ caption, label, mark }: { caption: string; label: string; mark: Mark }) => (
+  <HStack
+    accessibilityLabel={label}
+    accessibilityValue={{ text: mark }}
+    accessible
+    alignItems="center"
+    space={1}
+  >
+    <BrandIcon alt="" height={15} iconName={marks[mark]} width={15} />
+    <MutedText data={caption} />
+  </HStack>
+);
