@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
 import { useStore } from "vornix/core/use-store";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
@@ -10,7 +11,8 @@ interface RestaurantSheetProps {
 }
 
 /** Where the guest's restaurant is and when it is open; from here they choose another. */
-export function RestaurantSheet({ isOpen, onClose }: RestaurantSheetProps) {
+export const RestaurantSheet = observer(function RestaurantSheet(props: RestaurantSheetProps) {
+  const { isOpen, onClose } = props;
   const root = useStore();
   const isInFront = useIsFocusedHook();
   const navigation = useMemo(
@@ -23,11 +25,14 @@ export function RestaurantSheet({ isOpen, onClose }: RestaurantSheetProps) {
     }),
     [root],
   );
+  const { startTime, endTime } =
+    root.menuList?.orderSettingsModel.currentRestaurant?.operationalHours ?? {};
   return (
     <RestaurantLocationActionSheet
+      hours={startTime && endTime ? `${startTime} - ${endTime}` : null}
       isOpen={isOpen && isInFront}
       navigation={navigation}
       onClose={onClose}
     />
   );
-}
+});

@@ -25,6 +25,16 @@ export interface RecentOrdersListItemProps {
   width?: KitProps["width"];
 }
 
+/** What stays of a picture that doesn't come. */
+const pictureGround = {
+  bg: "role.section",
+  height: "44px",
+  position: "absolute",
+  radiusValue: 6,
+  variant: "borderRadiusValue",
+  width: "47px",
+} as const;
+
 /** An order of the past, with a button that orders it again. */
 export const RecentOrdersListItem = observer(function RecentOrdersListItem(
   props: RecentOrdersListItemProps,
@@ -44,7 +54,8 @@ export const RecentOrdersListItem = observer(function RecentOrdersListItem(
       <HStack alignItems="center" p={3} space={3}>
         {menuListModel.isImageDisplayed && pictures.length > 0 && (
           // Those below look out by eight points each.
-          <Box pr={`${8 * (Math.min(pictures.length, 3) - 1)}px`}>
+          <Box mr={`${8 * (Math.min(pictures.length, 3) - 1)}px`}>
+            <Box {...pictureGround} />
             <ImagesStack
               height="44px"
               imageBorderRadius={6}

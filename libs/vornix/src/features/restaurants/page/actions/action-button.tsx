@@ -43,6 +43,7 @@ export function ActionButton(props: ActionButtonProps) {
         disabled={disabled}
         justifyContent="center"
         minHeight="52px"
+        my={0}
         onPress={run}
         px={2}
         py={1}

@@ -9,7 +9,7 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 export function CallBar({ phone }: { phone: string }) {
   const { platformUtil } = useStore();
   return (
-    <HStack alignItems="center" justifyContent="space-between" px={5} space={4}>
+    <HStack alignItems="center" justifyContent="space-between" px={4} space={4}>
       <Text color="primary.100" flex={1} fontSize={14}>
         {t(
           "text.location_search_restaurant_togo_off",
@@ -21,7 +21,7 @@ export function CallBar({ phone }: { phone: string }) {
           _text={{ color: "restCallNowCTATextColor" }}
           bg="secondary.300"
           onPress={() => void platformUtil.openLink(`tel:${phone}`)}
-          px={5}
+          px={4}
           radiusValue={8}
           variant="borderRadiusValue"
         >

@@ -41,15 +41,15 @@ const Star = observer(function Star({ restaurant }: { restaurant: RestaurantDeta
   });
   return (
     <Pressable
-      accessibilityLabel="Favorite"
+      accessibilityLabel={`Favorite ${restaurant.restaurantName}`}
       alignItems="center"
-      aria-pressed={isFilled}
+      aria-checked={isFilled}
       boxSize="44px"
       justifyContent="center"
       mr={-2}
       // Who signs in here may find that it is their favourite already.
       onPress={() => (user.isLoggedIn ? press() : inBackground(user.doLogin()))}
-      role="button"
+      role="switch"
     >
       <BrandIcon
         fill="restDetailsTitleColor"

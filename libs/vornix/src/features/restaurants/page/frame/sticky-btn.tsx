@@ -19,7 +19,7 @@ export const StickyBtn = observer(function StickyBtn(props: StickyBtnProps) {
   if (!isNarrow) return null;
   if (model.isReservationButtonSticky && model.isReservationEnabled) {
     return (
-      <Box px={5}>
+      <Box px={4}>
         <Reservation />
       </Box>
     );
@@ -27,7 +27,7 @@ export const StickyBtn = observer(function StickyBtn(props: StickyBtnProps) {
   if (!model.isOrderOnlineButtonSticky) return null;
   const isHidden = model.hideDisabledOrderOnlineCTA && orderTogoDisabled;
   return (
-    <Box px={5}>
+    <Box px={4}>
       <OrderButtonSection hideCTA={isHidden} {...button} />
     </Box>
   );

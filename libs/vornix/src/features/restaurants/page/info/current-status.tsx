@@ -19,14 +19,18 @@ export const CurrentStatus = observer(function CurrentStatus() {
   const icon = today?.isRestaurantClosed ? "exclamation-outline" : "restaurant-open-time-clock";
   return (
     <>
-      <HStack alignItems="center" justifyContent="center" pb={4} px={5} space={2}>
+      <HStack alignItems="center" justifyContent="center" pb={4} px={4} space={2}>
         <BrandIcon height={24} iconName={icon} width={24} />
-        <Text flexShrink={1} variant="restaurantDetails_RestWaitlist_CurrentStatusText">
+        <Text
+          flexShrink={1}
+          fontWeight={400}
+          variant="restaurantDetails_RestWaitlist_CurrentStatusText"
+        >
           {status}
         </Text>
       </HStack>
       {isNarrow && (
-        <Divider bg="restaurantDetailsCurrentStatusAndWaitlistDividerColor" mx={5} width="auto" />
+        <Divider bg="restaurantDetailsCurrentStatusAndWaitlistDividerColor" mx={4} width="auto" />
       )}
     </>
   );

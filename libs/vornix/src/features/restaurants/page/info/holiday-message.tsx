@@ -11,7 +11,7 @@ export const HolidayMessage = observer(function HolidayMessage() {
   if (!holidayMessage) return null;
   const text = getTextFromHtml({ htmlContent: holidayMessage });
   return (
-    <Box bg="role.dark" mb={4} px={5} py={3}>
+    <Box bg="role.dark" mb={4} px={4} py={3}>
       {text ? (
         <Text color="role.onDark" variant="restaurantDetails_HolidayMsg_Text">
           {text}

@@ -3,7 +3,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 
 export const RestaurantAboutSection = ({ description }: { description?: string }) => (
-  <Box px={5} py={6}>
+  <Box px={4} py={6}>
     <Text role="heading" variant="restaurantDetails_RestAbout_TitleText">
       {t("text.restdetails.restabout.title", "About")}
     </Text>

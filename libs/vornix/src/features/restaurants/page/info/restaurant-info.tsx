@@ -37,7 +37,7 @@ export function RestaurantInfo({ restaurantInfo, shareRestInfo }: RestaurantInfo
   };
   const address = addressLines(restaurantInfo).filter(Boolean).join("\n");
   return (
-    <Box alignItems="center" mt="-52px" pb={4} px={5}>
+    <Box alignItems="center" mt="-52px" pb={4} px={4}>
       <RestaurantPicture url={restaurantInfo.restaurantImage?.largeImage?.url} />
       <Text mt={3} role="heading" variant="restaurantDetails_RestInfo_TitleText">
         {name}
@@ -51,7 +51,7 @@ export function RestaurantInfo({ restaurantInfo, shareRestInfo }: RestaurantInfo
           onPress={showWay}
           role="link"
         >
-          <Text flex={0} variant="restaurantDetails_RestInfo_AddressText">
+          <Text flex={0} fontWeight={400} variant="restaurantDetails_RestInfo_AddressText">
             {address}
           </Text>
         </Pressable>
@@ -69,7 +69,7 @@ export function RestaurantInfo({ restaurantInfo, shareRestInfo }: RestaurantInfo
               space={2}
             >
               <BrandIcon height={20} iconName="rd-phone-dialer" width={20} />
-              <Text mx={0} variant="restaurantDetails_RestInfo_PhoneNumberText">
+              <Text fontWeight={400} mx={0} variant="restaurantDetails_RestInfo_PhoneNumberText">
                 {phoneNumber}
               </Text>
             </Pressable>

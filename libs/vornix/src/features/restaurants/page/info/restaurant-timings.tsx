@@ -4,7 +4,7 @@ import { HoursAndMore } from "../../search/card/hours/hours-and-more";
 
 /** The hours of the coming week, day by day. */
 export const RestaurantTimings = ({ restaurantInfo }: { restaurantInfo: RestaurantDetails }) => (
-  <Box px={5} py={6}>
+  <Box px={4} py={6}>
     <HoursAndMore
       key={restaurantInfo.restaurantNumber}
       isOnPage

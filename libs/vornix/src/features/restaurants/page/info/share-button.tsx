@@ -31,7 +31,7 @@ export const ShareButton = ({ shareRestInfo, showDivider = true }: ShareButtonPr
         variant="restaurantDetails_RestInfo_ShareButton_Icon"
       >
         <BrandIcon height={20} iconName="rd-share" width={18} />
-        <Text mx={0} variant="restaurantDetails_RestInfo_PhoneNumberText">
+        <Text fontWeight={400} mx={0} variant="restaurantDetails_RestInfo_PhoneNumberText">
           {t("label.restdetails.restinfo.share", "Share")}
         </Text>
       </Pressable>

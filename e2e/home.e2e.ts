@@ -1,0 +1,81 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { chooseTomorrow } from "./choose-tomorrow";
+import { answer, artefacts, openAsReturningGuest, signIn } from "./open-app";
+import { placeOrder } from "./placed-order";
+import { sandboxCart, sandboxOrder } from "./sandbox-order";
+
+async function picture(page: Page, name: string) {
+  await page.waitForLoadState("networkidle");
+  await page.screenshot({ path: `${artefacts}/${name}.png` });
+}
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
+
+/** What the phone would have written down. */
+const keep = (page: Page, key: string, value: string) =>
+  page.evaluate(([name, text]) => localStorage.setItem(name, text), [`PQ:local:${key}`, value]);
+
+/** Half an hour, but not past the restaurant's midnight. */
+function soonToday() {
+  const clock = { timeZone: "America/New_York", hour12: false } as const;
+  const [hours, minutes] = new Date().toLocaleTimeString("en-US", clock).split(":").map(Number);
+  return Math.max(1, Math.min(30, 24 * 60 - 1 - (hours % 24) * 60 - minutes));
+}
+
+test("a guest looks at their restaurant's page, and orders from it", async () => {
+  const page = await openAsReturningGuest();
+  await button(page, "Orlando Millenia").click();
+  await page.getByRole("dialog").getByText("Orlando Millenia").click();
+  await page.getByRole("heading", { name: "Amenities" }).waitFor();
+  await page.getByRole("radio").nth(1).click();
+  await page.getByText("Tomorrow").waitFor();
+  await picture(page, "restaurant-PQ");
+
+  await button(page, "Order To Go").click();
+  await button(page, "Pickup").click();
+  await page.getByText("Soups & Salads", { exact: true }).click();
+  await page.getByText("Minestrone", { exact: true }).click();
+  await button(page, /ADD TO CART/i).click();
+  await chooseTomorrow(page);
+  await button(page, "Confirm").click();
+  await button(page, "View Cart").waitFor();
+  expect((await sandboxCart(page)).lines).toEqual(["1 Minestrone"]);
+  expect((await sandboxOrder(page)).restaurant).toBe(1001);
+});
+
+test("home knows who waits in line, who awaits an order, and what a guest had last time", async () => {
+  const page = await openAsReturningGuest();
+  await button(page, "ORDER TO GO").waitFor();
+  await button(page, "Orlando Millenia").waitFor();
+  await picture(page, "home-new");
+
+  const userDetail = { firstName: "Leo", lastName: "Park", phoneNumber: "4075550177" };
+  const joined = await page.request.post("/PQ/api/waitlist", {
+    data: { restaurantNum: "1001", partySize: 4, userDetail },
+  });
+  const { waitListId } = (await joined.json()).waitListInfo.waitListDetail;
+  await keep(page, "WAITLIST_ID", waitListId);
+  await keep(page, "JOIN_WAITLIST_TIMESTAMP", String(Date.now()));
+  await page.reload();
+  await page.getByText("5th in line at Orlando Millenia").waitFor();
+  await picture(page, "home-in-line");
+  await page.request.delete(`/PQ/api/waitlist/${waitListId}`);
+  await page.reload();
+  await button(page, /join.waitlist/i).waitFor();
+
+  await signIn(page);
+  await page.getByRole("tab", { name: "Home" }).click();
+  await page.getByRole("heading", { name: "Recent Orders" }).waitFor();
+  await picture(page, "home-recent-orders");
+
+  const { orderId } = await placeOrder(page);
+  await page.request.post("/sandbox/due", { data: { orderId, minutes: soonToday() } });
+  await page.reload();
+  await page.getByText("Thank you, Ana!").waitFor();
+  await page.reload();
+  await answer(page, "Recognised");
+  await page.getByText(/Your Current Order Details|Check-In for To Go order/).waitFor();
+  await button(page, "Ana").waitFor();
+  await picture(page, "home-running-order");
+});
