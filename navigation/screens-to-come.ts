@@ -9,7 +9,6 @@ export const screensToCome = {
   ReservationsWithTopTabs: "Reservations",
 
   // The guest's account
-  MyAccount: "My Account",
   Settings: "Settings",
   EditProfileInfo: "Edit Profile Information",
   PaymentOptions: "Payment Options",
@@ -37,7 +36,6 @@ export const screensToCome = {
   // Menu and order
 
   // Restaurants and reservations
-  HomescreenPromotion: "Our Offers",
   ReserveTable: "Reserve a Table",
   ReservationConfirmation: "Reservation Confirmation",
   MyReservations: "My Reservations",

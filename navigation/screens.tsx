@@ -1,3 +1,4 @@
+import { MyAccountSkeleton } from "vornix/features/account/menu/my-account-skeleton";
 import { OrderDetailsSkeleton } from "vornix/features/checkout/view/page/checkout-skeleton";
 import { OrderConfirmationMobileSkeleton } from "vornix/features/orders/confirmation/view/order-confirmation-mobile-skeleton";
 import { OrderTrackingSkeleton } from "vornix/features/orders/tracking/view/order-tracking-skeleton";
@@ -31,6 +32,9 @@ const loadBiometrics = () => import("../screens/frame/biometrics/biometric-scree
 const standing = {
   // The first one is there from the start.
   Home,
+  HomescreenPromotion: loadLater(
+    async () => (await import("../screens/home/homescreen-promotion")).HomescreenPromotion,
+  ),
   More: loadLater(loadMoreStack, { Skeleton: MoreStackSkeleton }),
   MoreStack: loadLater(loadMoreStack),
   Profile: loadLater(async () => (await import("../screens/frame/more-menu/more-menu")).MoreMenu),
@@ -85,6 +89,9 @@ const standing = {
   DeliveryAddress: loadLater(loadDeliveryAddress),
   DeliveryRestaurantAndTime: loadLater(loadDeliveryDetails),
   RestaurantDateTime: loadLater(loadDeliveryDetails),
+  MyAccount: loadLater(async () => (await import("../screens/account/my-account")).MyAccount, {
+    Skeleton: MyAccountSkeleton,
+  }),
   ChangeFirstName: loadLater(async () => (await loadChangeName()).ChangeFirstName),
   ChangeLastName: loadLater(async () => (await loadChangeName()).ChangeLastName),
   ChangeMobileNumber: loadLater(

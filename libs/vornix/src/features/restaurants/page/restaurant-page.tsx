@@ -9,8 +9,8 @@ import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import { BrandBgImage } from "vornix/widgets/brand/brand-bg-image";
 import { share } from "vornix/widgets/layout/share";
-import ActionButtions from "./actions/action-buttons";
-import ImageMapperCarousel from "./banners/image-mapper-carousel";
+import { ActionButtions } from "./actions/action-buttons";
+import { ImageMapperCarousel } from "./banners/image-mapper-carousel";
 import { CallBar } from "./frame/call-bar";
 import { PageHeader } from "./frame/page-header";
 import { ResataurantDetailsSkeleton } from "./frame/resataurant-details-skeleton";
@@ -21,12 +21,12 @@ import { Amenities } from "./info/amenities";
 import { CurrentStatus } from "./info/current-status";
 import { HolidayMessage } from "./info/holiday-message";
 import { MapSection } from "./info/map-section";
-import PoliteNotice from "./info/polite-notice";
+import { PoliteNotice } from "./info/polite-notice";
 import { RestaurantAboutSection } from "./info/restaurant-about-section";
 import { RestaurantInfo } from "./info/restaurant-info";
 import { RestaurantTimings } from "./info/restaurant-timings";
 import { usePageModel } from "./page-record";
-import Waitlist from "./visit/waitlist";
+import { Waitlist } from "./visit/waitlist";
 
 interface RestaurantPageProps {
   /** Without one, the last restaurant is shown again. */

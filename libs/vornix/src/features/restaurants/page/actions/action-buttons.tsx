@@ -25,7 +25,7 @@ const buttons: Record<string, ComponentType | undefined> = {
 };
 
 /** All that a guest can do at the restaurant, in the order that the servers want. */
-const ActionButtions = observer(function ActionButtions(props: ActionButtionsProps) {
+export const ActionButtions = observer(function ActionButtions(props: ActionButtionsProps) {
   const { onPress, orderTogoDisabled } = props;
   const model = usePageModel();
   const isNarrow = useIsMobile();
@@ -48,5 +48,3 @@ const ActionButtions = observer(function ActionButtions(props: ActionButtionsPro
     </Box>
   );
 });
-
-export default ActionButtions;

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
-import HowItWorksModal from "../how-it-works/how-it-works-modal";
+import { HowItWorksModal } from "../how-it-works/how-it-works-modal";
 import { usePageModel } from "../page-record";
 import { ActionButton } from "./action-button";
 

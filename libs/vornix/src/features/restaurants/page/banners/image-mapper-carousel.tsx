@@ -16,7 +16,7 @@ import { followBanner } from "./follow-banner";
 import { ImageImapper } from "./image-mapper";
 
 /** What is advertised at the restaurant: a few words, or pictures that lead somewhere. */
-export default function ImageMapperCarousel({ data }: { data: Targeter | null }) {
+export function ImageMapperCarousel({ data }: { data: Targeter | null }) {
   const { Title, Description, metadata = [] } = data ?? {};
   if (!Title && !Description) return metadata.length ? <Banners banners={metadata} /> : null;
   return (

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
-import HowItWorksModal from "./how-it-works-modal";
+import { HowItWorksModal } from "./how-it-works-modal";
 
 /** The help of the waitlist's screens, which their models open. */
 export const HowItWorksHelp = observer(function HowItWorksHelp() {

@@ -45,7 +45,7 @@ const steps = () => [
 ];
 
 /** Explains in three steps how guests order ahead of their visit. */
-export default function HowItWorksModal(props: HowItWorksModalProps) {
+export function HowItWorksModal(props: HowItWorksModalProps) {
   const { isOpen, onClose, orderAheadEntry = false } = props;
   const message = t(
     "label.waitlist.how_it_works_modal_banner_message",

@@ -1,5 +1,5 @@
 import { Stage } from "../../../../../../../gallery/stage";
-import HowItWorksModal from "./how-it-works-modal";
+import { HowItWorksModal } from "./how-it-works-modal";
 
 export const HowItWorks = () => (
   <Stage isScreen>

@@ -7,7 +7,7 @@ interface PoliteNoticeProps {
 }
 
 /** What the brand asks of its guests; both texts or nothing. */
-export default function PoliteNotice({ title, desc }: PoliteNoticeProps) {
+export function PoliteNotice({ title, desc }: PoliteNoticeProps) {
   if (!title || !desc) return null;
   return (
     <Box px={{ base: 6, lg: 84 }} py={6} space={2}>

@@ -18,7 +18,7 @@ interface WaitlistProps {
 }
 
 /** How to get a table at the restaurant: by waiting, or by booking one. */
-const Waitlist = observer(function Waitlist(props: WaitlistProps) {
+export const Waitlist = observer(function Waitlist(props: WaitlistProps) {
   const model = usePageModel();
   const isNarrow = useIsMobile();
   const entry = useStore().joinWaitlist?.joinWaitlistModel;
@@ -41,8 +41,6 @@ const Waitlist = observer(function Waitlist(props: WaitlistProps) {
     </Box>
   );
 });
-
-export default Waitlist;
 
 const AlreadyWaiting = observer(function AlreadyWaiting() {
   const { joinWaitlist } = useStore();
