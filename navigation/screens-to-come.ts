@@ -10,10 +10,7 @@ export const screensToCome = {
 
   // The guest's account
   Settings: "Settings",
-  EditProfileInfo: "Edit Profile Information",
   PaymentOptions: "Payment Options",
-  OrderHistory: "Order History",
-  OrderHistoryDetails: "Order Details",
   DeleteAccount: "Delete Account",
   AddCard: "Add a Card",
   ShowGiftCard: "Gift Card",

@@ -92,6 +92,15 @@ const standing = {
   MyAccount: loadLater(async () => (await import("../screens/account/my-account")).MyAccount, {
     Skeleton: MyAccountSkeleton,
   }),
+  EditProfileInfo: loadLater(
+    async () => (await import("vornix/features/account/profile/edit-profile-info")).EditProfileInfo,
+  ),
+  OrderHistory: loadLater(
+    async () => (await import("vornix/features/account/orders/order-history")).OrderHistory,
+  ),
+  OrderHistoryDetails: loadLater(
+    async () => (await import("../screens/account/order-history-details")).OrderHistoryDetails,
+  ),
   ChangeFirstName: loadLater(async () => (await loadChangeName()).ChangeFirstName),
   ChangeLastName: loadLater(async () => (await loadChangeName()).ChangeLastName),
   ChangeMobileNumber: loadLater(

@@ -19,7 +19,11 @@ export function OopsError() {
           Unable to process the request.
         </Text>
       </VStack>
-      <Button alignSelf="stretch" onPress={() => platformUtil.navigateToRoute("/home")}>
+      <Button
+        _text={{ textTransform: "uppercase" }}
+        alignSelf="stretch"
+        onPress={() => platformUtil.navigateToRoute("/home")}
+      >
         Go To Home
       </Button>
     </Center>

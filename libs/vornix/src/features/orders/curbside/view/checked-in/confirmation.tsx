@@ -73,7 +73,11 @@ export const Confirmation = observer(function Confirmation({ onTrackOrder }: Con
           <HtmlComp baseStyle={{ px: 4 }} innerHtml={t("text.curbside_promo")} />
         )}
       </VStack>
-      <Button mx={4} onPress={() => platformUtil.navigateToRoute("/home")}>
+      <Button
+        _text={{ textTransform: "uppercase" }}
+        mx={4}
+        onPress={() => platformUtil.navigateToRoute("/home")}
+      >
         Go To Home
       </Button>
     </VStack>

@@ -72,7 +72,7 @@ export const VehicleSheet = observer(function VehicleSheet() {
             </VStack>
           </ScrollView>
           <Box p={4}>
-            <Button bg="primary.100" onPress={close}>
+            <Button _text={{ textTransform: "uppercase" }} bg="primary.100" onPress={close}>
               Done
             </Button>
           </Box>

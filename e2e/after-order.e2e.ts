@@ -1,0 +1,129 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { restaurantsOf } from "../sandbox/world/restaurants";
+import { answer, artefacts, openAsReturningGuest } from "./open-app";
+import { orderAhead } from "./order-ahead";
+import { placeOrder } from "./placed-order";
+
+const picture = (page: Page, name: string) =>
+  page.screenshot({ path: `${artefacts}/after-order-${name}.png` });
+
+/** Opens the app whose guest has an order that it doesn't know of yet, and ends at its confirmation. */
+async function openConfirmation(brand: "PQ" | "DZ" | "QN" | "A38" | "NQ" | "JX" = "PQ") {
+  const page = await openAsReturningGuest(brand);
+  await page.getByText("Orlando Millenia").first().waitFor();
+  const [{ number }] = restaurantsOf(brand);
+  const order = await placeOrder(page, { brand, restaurantNum: number });
+  await page.reload();
+  await answer(page, "DON'T ALLOW");
+  await page.getByRole("dialog").waitFor({ state: "detached" });
+  return { page, ...order };
+}
+
+/** Lets the order be due soon, whatever time its guest had to choose. */
+const bringForward = (page: Page, orderId: string, minutes: number) =>
+  page.request.post("/sandbox/due", { data: { orderId, minutes } });
+
+test("a guest follows an order from placed to the car, and checks in", async () => {
+  const { page, orderId, token } = await openConfirmation();
+  await page.getByText("Thank you, Ana!").waitFor();
+  await answer(page, "See Details");
+  await page.getByRole("dialog").getByText("Minestrone x 2").waitFor();
+  await picture(page, "details");
+  await answer(page, "close");
+
+  await answer(page, "Track your Order");
+  await page.getByText("Your order has been received.").waitFor();
+  const checkIn = page.getByRole("button", { name: "Check In When You Arrive" });
+  expect(await checkIn.isEnabled()).toBe(false);
+  await bringForward(page, orderId, 10);
+  // The page asks by itself every half a minute.
+  await expect.poll(() => checkIn.isEnabled(), { timeout: 60_000 }).toBe(true);
+  await picture(page, "check-in-opens");
+  await checkIn.click();
+
+  await answer(page, "CHECK IN");
+  await page.getByText("Please enter a parking spot number.").waitFor();
+  await answer(page, "Add");
+  await page.getByLabel("Tap below to enter your parking spot number").fill("7");
+  await picture(page, "check-in");
+  const sent: string[] = [];
+  page.on("request", (request) => {
+    if (request.url().includes("/curbside/checkin")) sent.push(request.postData() ?? "");
+  });
+  await page.getByRole("button", { name: "CHECK IN", exact: true }).dblclick();
+  await page.getByText("Thank you for checking in!").waitFor();
+  await picture(page, "checked-in");
+  expect(sent).toHaveLength(1);
+
+  await answer(page, "TRACK YOUR ORDER");
+  await page.getByText("Parking Spot number").waitFor();
+  expect(await checkIn.count()).toBe(0);
+  const known = await page.request.get(`/PQ/api/curbside/checksummary?tkn=${token}`);
+  expect((await known.json()).orderSummary).toMatchObject({
+    guestCheckedIn: true,
+    ParkingSpot: "7",
+    vehicleInformation: { vehicleType: "suv", vehicleColor: "red" },
+  });
+}, 120_000);
+
+test("a guest in the line orders ahead for the table", async () => {
+  const page = await orderAhead();
+  const soups = page.getByText("Soups & Salads", { exact: true }).first();
+  await soups.waitFor();
+  await answer(page, "Close");
+  await soups.click();
+  for (const soup of ["Minestrone", "Roasted Tomato Soup", "Chicken & Gnocchi Soup"]) {
+    await page
+      .getByRole("button", { name: `Add ${soup}` })
+      .first()
+      .click();
+    await page.getByRole("button", { name: /Add to pre-order/i }).click();
+    await page.getByText("Item(s) added to cart").waitFor();
+    if (soup.startsWith("Chicken")) await answer(page, "View Cart");
+    else await answer(page, "Close");
+  }
+  await page.getByRole("button", { name: /^Review order/i }).click();
+  await page.getByText("3 items in cart").waitFor();
+  await page.getByText("Details", { exact: true }).click();
+  await page.getByText("3 Cart Items").waitFor();
+  await picture(page, "pre-order-cart");
+  await answer(page, "close");
+
+  const submit = page.getByRole("button", { name: "SUBMIT ORDER" });
+  await page.getByLabel("First Name*").fill("Ana");
+  await page.getByLabel("Last Name*").fill("O");
+  await page.getByLabel("Mobile Number*").fill("4075550142");
+  await page.getByLabel("Email*").fill("ana@example.com");
+  await page.getByText("Must be minimum 2 characters").waitFor();
+  expect(await submit.isEnabled()).toBe(false);
+  await picture(page, "pre-order-checkout");
+  await page.getByLabel("Last Name*").fill("Ortega");
+  const sent: string[] = [];
+  page.on("request", (request) => {
+    if (request.url().includes("/order/submit")) sent.push(request.postData() ?? "");
+  });
+  await submit.dblclick();
+  await page.getByText("Your order is in").waitFor();
+  await picture(page, "pre-order-confirmation");
+  expect(sent).toHaveLength(1);
+  await answer(page, "View More");
+  await page.getByText("Chicken & Gnocchi Soup", { exact: true }).last().waitFor();
+  await page.getByText("Ana Ortega").waitFor();
+});
+
+test.each(["PQ", "DZ", "QN", "A38", "NQ", "JX"] as const)(
+  "brand %s after an order",
+  async (brand) => {
+    const { page, orderId } = await openConfirmation(brand);
+    await picture(page, `${brand}-confirmation`);
+    await bringForward(page, orderId, 10);
+    await answer(page, "Track your Order");
+    const checkIn = page.getByRole("button", { name: "Check In When You Arrive" });
+    await checkIn.waitFor();
+    await picture(page, `${brand}-tracking`);
+    await checkIn.click();
+    await page.getByRole("button", { name: "CHECK IN", exact: true }).waitFor();
+    await picture(page, `${brand}-check-in`);
+  },
+);
