@@ -50,10 +50,14 @@ export function ChangeLocationAndPartyAlert(props: ChangeLocationAndPartyAlertPr
   const text = { color: "errorModalSubTitleTextColor", textAlign: "center" } as const;
   return (
     <>
-      <Modal isOpen={isOpen} onClose={() => onClose()}>
+      <Modal
+        backdropColor="errorModalBackgroundColor"
+        isOpen={isOpen}
+        onClose={() => onClose()}
+      >
         <ModalContent
           accessibilityLabel={title || message}
-          bg="errorModalBackgroundColor"
+          bg="role.card"
           p={5}
           radiusValue={16}
           variant="borderRadiusValue"

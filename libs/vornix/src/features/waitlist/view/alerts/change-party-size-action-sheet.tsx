@@ -10,6 +10,8 @@ interface ChangePartySizeActionSheetProps {
   onClose: () => void;
 }
 
+const title = "Change Party Size";
+
 /** Changes how many come, without leaving the screen. */
 export const ChangePartySizeActionSheet = ({
   isOpen,
@@ -19,7 +21,7 @@ export const ChangePartySizeActionSheet = ({
     <ActionsheetContent hasHandle={false} px={0}>
       <HStack alignItems="center" justifyContent="space-between" px={4} py={3}>
         <SheetTitle color="role.heading" flex={1} fontSize={18} variant="title">
-          {"Change Party Size"}
+          {title}
         </SheetTitle>
         <SheetCloseIcon onClose={onClose} />
       </HStack>

@@ -28,7 +28,9 @@ export const MapComponent = observer(function MapComponent(props: MapComponentPr
   const place = (
     <>
       <Text variant="joinWaitlist_StaticMap_RestName">{restaurantName}</Text>
-      <Text variant="joinWaitlist_StaticMap_RestAddress">{lines.join("\n")}</Text>
+      <Text mb={0} variant="joinWaitlist_StaticMap_RestAddress">
+        {lines.join("\n")}
+      </Text>
     </>
   );
   return (

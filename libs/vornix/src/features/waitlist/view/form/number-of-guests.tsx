@@ -33,7 +33,7 @@ export const NumberOfGuests = observer(function NumberOfGuests({
 
   return (
     <Box space={3}>
-      <Text role="heading" variant="joinWaitlist_Guests_Title">
+      <Text my={0} pl={0} role="heading" variant="joinWaitlist_Guests_Title">
         {isEditWaitlist
           ? t("text.editwaitlist.guests.title", "Select number of guests")
           : t("text.joinwaitlist.guests.title", "Select number of guests")}
@@ -59,7 +59,7 @@ const LargeParties = observer(function LargeParties({ isEditWaitlist }: NumberOf
   const screen = isEditWaitlist ? "editwaitlist" : "joinwaitlist";
   return (
     <Box alignItems="center" px={4}>
-      <Text variant="joinWaitlist_Guests_Note">
+      <Text fontSize={12} variant="joinWaitlist_Guests_Note">
         {t(
           `text.${screen}.guests.phone`,
           `For more than ${largest} guests, please call the restaurant at`,
@@ -73,9 +73,11 @@ const LargeParties = observer(function LargeParties({ isEditWaitlist }: NumberOf
           role="link"
           {...widened(14)}
         >
-          <Text variant="joinWaitlist_Guests_PhoneNumber">{formatPhoneNumber(number) ?? ""}</Text>
+          <Text fontSize={12} variant="joinWaitlist_Guests_PhoneNumber">
+            {formatPhoneNumber(number) ?? ""}
+          </Text>
         </Pressable>
-        <Text variant="joinWaitlist_Guests_Note">
+        <Text fontSize={12} variant="joinWaitlist_Guests_Note">
           {t(`text.${screen}.guests.availability`, "to check the availability.")}
         </Text>
       </HStack>

@@ -77,7 +77,7 @@ export const JoinWaitlistPage = observer(function JoinWaitlistPage(props: JoinWa
   );
 });
 
-const spaced = { gap: 24, paddingBottom: 24 } as const;
+const spaced = { gap: 24, paddingVertical: 16 } as const;
 
 const Form = observer(function Form() {
   const { joinWaitlistModel: model, shouldDisableJoinWL } = useWaitlist();
