@@ -1,0 +1,133 @@
+// @vitest-environment jsdom
+import { act, fireEvent, screen } from "@testing-library/react";
+import { runInAction } from "mobx";
+import { describe, expect, test, vi } from "vitest";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { ProfileOrder } from "vornix/api/types/user-types";
+import { until } from "vornix/features/menu/menu-list/testing/open-menu-list";
+import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
+import { pageStores } from "../page-stores";
+import { visitOffer } from "./actions/offer";
+import { readAlert } from "./banners/read-alert";
+import { HomeScreen } from "./home-screen";
+
+const { joinWaitlist, reservation, curbside } = pageStores;
+
+const openHome = (restaurant: string, now?: string) =>
+  renderInMenu(<HomeScreen Film={() => null} height={760} />, {
+    restaurant,
+    now,
+    factories: { joinWaitlist, reservation, curbside },
+  });
+const press = (name: string | RegExp) => fireEvent.click(screen.getByRole("button", { name }));
+const shown = (text: string | RegExp) => screen.queryByText(text) !== null;
+
+test.each([
+  ["waitlist reservations", null, "waitlist"],
+  ["waitlist reservations", "waitListOn reservationEnabled", "waitlist"],
+  ["waitlist reservations", "reservationEnabled", "reservation"],
+  ["waitlist reservations", "", "waitlist"],
+  ["reservations", "waitListOn", "reservation"],
+  ["waitlist", "reservationEnabled", "waitlist"],
+  ["", "waitListOn", null],
+])("an app with %j offers at a restaurant with %j: %s", (app, features, offer) => {
+  const attributes = {
+    isWebaheadEnabled: app.includes("waitlist"),
+    configs: { reservationEnabled: app.includes("reservations") ? "true" : "TRUE" },
+  } as AppAttributes;
+  const names = features?.split(" ") ?? [];
+  const restaurant = { features: Object.fromEntries(names.map((name) => [name, true])) };
+  expect(visitOffer(attributes, features === null ? null : restaurant)).toBe(offer);
+});
+
+describe("joining a line from home", () => {
+  test("leads to the form where the line is open", async () => {
+    const { visited } = await openHome("1001");
+    press("join_waitlist");
+    expect(visited).toEqual([["/JoinWaitlist"]]);
+  });
+
+  test.each([
+    ["1005", "Waitlist Not Available", /only between 04:00 PM to/],
+    ["1011", "Waitlist Not Available", /The waitlist is closed today/],
+  ])("says at %s that it is closed", async (restaurant, title, text) => {
+    const { visited } = await openHome(restaurant);
+    press("join_waitlist");
+    expect([shown(title), shown(text)]).toEqual([true, true]);
+    press("OK");
+    await until(() => expect(shown(title)).toBe(false));
+    expect(visited).toEqual([]);
+  });
+
+  test("leads to other restaurants where there is none", async () => {
+    const { visited, store } = await openHome("1013");
+    press("join_waitlist");
+    press("Find Restaurant");
+    expect(store.menuListModel.showRestStatusFlag).toBe(true);
+    expect(visited).toEqual([["/LocationChangeOverlay"]]);
+  });
+});
+
+test("what goes on comes before what the guest could do", async () => {
+  const now = "2026-05-01T16:00:00Z";
+  const { store, root } = await openHome("1001", now);
+  const order = (submittedDate: number): ProfileOrder => ({
+    orderId: "o1",
+    orderType: 6,
+    submittedDate,
+    extDeliveryTrackingUrl: "https://partner.example/1",
+    items: [{ productDisplayName: "Lasagna" }],
+  });
+  const show = (submittedDate: number) =>
+    act(() => {
+      store.orderHistoryModel.userProfileOrders = [order(submittedDate)];
+      store.orderHistoryModel.setInitialOrderHistoryForReorder([order(submittedDate)]);
+    });
+  const day = 24 * 60 * 60 * 1000;
+  show(Date.parse(now) - day);
+  expect([shown("Track Order"), shown("ORDER TO GO"), shown("1 item")]).toEqual([
+    false,
+    true,
+    true,
+  ]);
+  show(Date.parse(now));
+  expect([shown("Track Order"), shown("ORDER TO GO")]).toEqual([true, false]);
+
+  act(() =>
+    runInAction(() => {
+      if (root.joinWaitlist) root.joinWaitlist.joinWaitlistModel.waitListId = "w1";
+    }),
+  );
+  expect([shown("Track Order"), shown("ORDER TO GO"), shown("1 item")]).toEqual([
+    false,
+    true,
+    false,
+  ]);
+  expect(shown("View waitlist details")).toBe(true);
+});
+
+test("an alert shows until the guest closes one", async () => {
+  const { root } = await openHome("1001");
+  const tell = (appSystemAlertMessage: string) =>
+    act(() => {
+      const { detail } = root.restaurant ?? {};
+      if (detail && root.restaurant) {
+        root.restaurant.detail = { ...detail, appSystemAlertMessage };
+      }
+    });
+  tell("<h1>Snow</h1><p>We close at six.</p>");
+  await vi.waitFor(() => expect(shown("We close at six.")).toBe(true));
+  press("Close");
+  expect(shown("We close at six.")).toBe(false);
+  tell("Open again");
+  expect(shown("Open again")).toBe(false);
+});
+
+test.each([
+  ["<h1> Snow </h1><p>We close\n at six.</p><p>Sorry</p>", "Snow", "We close at six."],
+  ["<h1>Snow</h1>", "Snow", ""],
+  ["<h1>Snow</h1><div>We <b>close</b></div>", "Snow", "We close"],
+  ["We close at 6 & open at 9", "", "We close at 6 & open at 9"],
+])("the alert %j is read as %j and %j", (html, heading, body) => {
+  expect(readAlert(html)).toEqual({ heading, body });
+});

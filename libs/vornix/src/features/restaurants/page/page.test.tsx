@@ -1,0 +1,114 @@
+// @vitest-environment jsdom
+import { act, fireEvent, screen } from "@testing-library/react";
+import { runInAction } from "mobx";
+import { expect, test, vi } from "vitest";
+import { until } from "vornix/features/menu/menu-list/testing/open-menu-list";
+import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
+import { pageStores } from "../../page-stores";
+import { layOutBanner } from "./banners/banner-areas";
+import { RestaurantPage } from "./restaurant-page";
+
+async function openPage(restaurantNumber: string) {
+  const goBack = vi.fn();
+  const { joinWaitlist } = pageStores;
+  const app = await renderInMenu(
+    <RestaurantPage goBack={goBack} restaurantNumber={restaurantNumber} />,
+    { factories: { joinWaitlist } },
+  );
+  const opened: string[] = [];
+  const open = (link?: string | null) => void opened.push(link ?? "");
+  app.root.platformUtil.redirectToURL = open;
+  app.root.platformUtil.openLink = async (link) => {
+    open(link);
+    return true;
+  };
+  return { ...app, goBack, opened };
+}
+const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
+const heading = (name: string) => screen.findByRole("heading", { name });
+
+test("the menu opens once the order is at the restaurant, and stays shut where that fails", async () => {
+  const { visited, sandbox, store, dialog } = await openPage("1003");
+  await heading("Tampa Westshore");
+  sandbox.faults.add({ effect: "refused", endpoint: "UPDATE_LOCATION", times: 1 });
+  press("Order To Go");
+  await until(() => expect(dialog.subTitles).toEqual(["Unable to change your location"]));
+  expect(visited).toEqual([]);
+  await until(() => {
+    press("Order To Go");
+    expect(visited).toEqual([["/menu"]]);
+  });
+  expect(store.restaurantNumber).toBe("1003");
+});
+
+test("who doesn't take orders says who does", async () => {
+  const { opened } = await openPage("1009");
+  await heading("Dallas Galleria");
+  press("Order To Go");
+  expect(opened).toEqual([expect.stringMatching(/^https?:.*partner\/to-go\/1009$/)]);
+});
+
+test("restaurants without orders are called", async () => {
+  const { opened } = await openPage("1016");
+  await heading("Calgary Chinook");
+  press("Call Now");
+  expect(opened).toEqual(["tel:4035551016"]);
+  press("Order To Go");
+  expect(opened).toHaveLength(1);
+});
+
+test("a guest who waits elsewhere is led to their place in that line", async () => {
+  const { root, visited } = await openPage("1001");
+  await heading("Orlando Millenia");
+  expect(screen.getByRole("button", { name: "Join Waitlist" })).toBeTruthy();
+  act(() =>
+    runInAction(() => {
+      if (root.joinWaitlist) root.joinWaitlist.joinWaitlistModel.waitListId = "w1";
+    }),
+  );
+  press("View Details");
+  expect(visited).toEqual([["/WaitlistDetails"]]);
+});
+
+test("a link to no restaurant offers a way on", async () => {
+  const { visited } = await openPage("12a");
+  press("FIND A RESTAURANT");
+  expect(visited).toEqual([["/PreferredLocation"]]);
+});
+
+test("a restaurant that the app knows shows at once, and stays when the servers don't answer", async () => {
+  const { root, sandbox, goBack, view } = await openPage("1001");
+  await heading("Orlando Millenia");
+  const { recentRestaurants = [] } = root.restaurant ?? {};
+  act(() => {
+    if (root.restaurant) {
+      const [known] = recentRestaurants;
+      const listed = { ...(known ?? root.restaurant.detail), restaurantNumber: 1002 };
+      root.restaurant.recentRestaurants = [{ ...listed, restaurantName: "Kissimmee" }];
+    }
+  });
+  sandbox.faults.add({ effect: "refused", endpoint: "RESTAURANT_DETAILS" });
+  await act(async () => {
+    await root.restaurant?.fetchLocationRestaurant(null, "1002");
+  });
+  view.unmount();
+  const { selectedRestaurantInLocation: shown } = root.restaurant?.restaurantDetailModel ?? {};
+  expect(shown).toMatchObject({ restaurantNumber: "1002", restaurantName: "Kissimmee" });
+  expect(goBack).not.toHaveBeenCalled();
+});
+
+test.each([
+  ["one place", ["10,20,30,40"], [{ x1: 0, y1: 0, x2: 400, y2: 100 }]],
+  [
+    "several places",
+    ["30,60,,90", undefined],
+    [
+      { x1: 10, y1: 20, x2: 0, y2: 30 },
+      { x1: 0, y1: 0, x2: 400, y2: 100 },
+    ],
+  ],
+])("a banner with %s fits the window", (_, places, areas) => {
+  const buttons = places.map((coordinates) => ({ coordinates }));
+  const banner = { imageUrl: "a.png", imageWidth: 1200, imageHeight: 300, buttons };
+  expect(layOutBanner(banner, 400)).toMatchObject({ height: 100, areas });
+});
