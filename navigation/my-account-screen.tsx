@@ -1,8 +1,7 @@
 import { memo, useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
+import { MyAccountSkeleton } from "vornix/features/account/menu/my-account-skeleton";
 import { handle } from "vornix/foundation/handle";
-import { Center } from "vornix/ui/elements/center";
-import { Spinner } from "vornix/ui/elements/spinner";
 import { screens } from "./screens";
 
 /** Loads the guest's account anew at each visit, and signs them in first where that has run out. */
@@ -12,10 +11,7 @@ export const MyAccountScreen = memo(function MyAccountScreen(route: object) {
   useEffect(() => {
     handle(user.refreshCurrentUserProfile()).then(() => setIsLoading(false));
   }, [user]);
-  if (!isLoading) return <screens.MyAccount {...route} />;
-  return (
-    <Center bg="myAccountBgColor" flex={1}>
-      <Spinner color="role.accent" size="lg" />
-    </Center>
-  );
+  // A guest whom the phone knows needn't wait.
+  const [isKnown] = useState(Boolean(user.userProfile));
+  return isLoading && !isKnown ? <MyAccountSkeleton /> : <screens.MyAccount {...route} />;
 });

@@ -10,11 +10,7 @@ export const screensToCome = {
 
   // The guest's account
   Settings: "Settings",
-  PaymentOptions: "Payment Options",
   DeleteAccount: "Delete Account",
-  AddCard: "Add a Card",
-  ShowGiftCard: "Gift Card",
-  ShowCreditCard: "Card",
   CreateAccountConfirmation: "Welcome",
   Faqs: "FAQs",
   PrivacyNotice: "Privacy Notice",

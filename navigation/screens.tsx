@@ -101,6 +101,16 @@ const standing = {
   OrderHistoryDetails: loadLater(
     async () => (await import("../screens/account/order-history-details")).OrderHistoryDetails,
   ),
+  PaymentOptions: loadLater(
+    async () => (await import("vornix/features/account/payment/payment-options")).PaymentOptions,
+  ),
+  AddCard: loadLater(async () => (await import("../screens/account/add-card")).AddCard),
+  ShowCreditCard: loadLater(
+    async () => (await import("../screens/account/show-credit-card")).ShowCreditCard,
+  ),
+  ShowGiftCard: loadLater(
+    async () => (await import("../screens/account/show-gift-card")).ShowGiftCard,
+  ),
   ChangeFirstName: loadLater(async () => (await loadChangeName()).ChangeFirstName),
   ChangeLastName: loadLater(async () => (await loadChangeName()).ChangeLastName),
   ChangeMobileNumber: loadLater(

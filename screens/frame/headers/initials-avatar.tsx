@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
+import { guestInitials } from "vornix/features/account/profile/guest-initials";
 import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
-import { guestInitials } from "../guest-initials";
 
 /** A small circle with the guest's initials. */
 export const InitialsAvatar = observer(function InitialsAvatar() {

@@ -5,39 +5,22 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import { type Navigator, openRoute } from "../../../navigation/open-route";
-import { readParam } from "../../../navigation/route-params";
+import { openRoute } from "../../../navigation/open-route";
 import { HeaderTitle } from "./header-title";
+import { leaveAccount, type MorePlace } from "./leave-account";
 
-export interface MoreHeaderProps {
-  navigation: Navigator & { popTo(route: string): void };
+export interface MoreHeaderProps extends MorePlace {
   heading: string;
   /** The way to the cart. */
   showRightIcon?: boolean;
   /** Stands in the cart's place. */
   rightIconOverride?: ReactNode;
-  /** Of the screen below, which other screens may have opened and want back. */
-  route?: { params?: object };
   onLeftIconPress?: () => void;
 }
 
-const openers: Record<string, string | undefined> = {
-  Homescreen: "Home",
-  JoinWaitlist: "JoinWaitlist",
-};
-
 /** The header of the account's screens, and of some others. */
 export function MoreHeader(props: MoreHeaderProps) {
-  const { navigation, heading, rightIconOverride, route, onLeftIconPress } = props;
-
-  const goBack = () => {
-    const opener = readParam(route?.params, "NavigatedFrom", 0);
-    if (typeof opener !== "string") return (onLeftIconPress ?? navigation.goBack)();
-    // Nothing of the visit stays in the More tab.
-    navigation.popTo("Profile");
-    const origin = openers[opener];
-    if (origin) openRoute(navigation, origin);
-  };
+  const { navigation, heading, rightIconOverride, onLeftIconPress } = props;
   const cart = props.showRightIcon && (
     <TrackComp dataLinkInfo="my account profile|cart">
       <Pressable
@@ -60,7 +43,7 @@ export function MoreHeader(props: MoreHeaderProps) {
           width={24}
         />
       }
-      onLeftIconPress={goBack}
+      onLeftIconPress={() => leaveAccount(props, onLeftIconPress)}
       rightIcon={rightIconOverride ?? cart}
       title={<HeaderTitle>{heading}</HeaderTitle>}
     />

@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
+import { ProfilePicture } from "vornix/features/account/profile/profile-picture";
 import { getMaskedEmail } from "vornix/foundation/masking";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
-import { ProfilePicture } from "../profile-picture";
 
 /** Who is signed in. The picture overlaps the panel's upper edge. */
 export const GuestBlock = observer(function GuestBlock({ onPress }: { onPress: () => void }) {

@@ -1,8 +1,7 @@
-import { type ReactNode, type Ref, useRef, useState } from "react";
-import { type ScrollView as NativeScrollView, Platform, View } from "react-native";
-import { KeyboardAvoidingView } from "vornix/ui/elements/keyboard-avoiding-view";
+import type { ReactNode, Ref } from "react";
+import type { ScrollView as NativeScrollView } from "react-native";
 import { ScrollView, type ScrollViewProps } from "vornix/ui/elements/scroll-view";
-import { scaling } from "../layout/scaling";
+import { AboveKeyboard } from "./above-keyboard";
 
 interface FormScrollViewProps extends ScrollViewProps {
   ref?: Ref<NativeScrollView>;
@@ -12,35 +11,17 @@ interface FormScrollViewProps extends ScrollViewProps {
   liftsFooter?: boolean;
 }
 
-/** An iPhone draws such screens as cards, and doesn't tell how far from the top they begin. */
-const topOfCard = () => scaling.vs(70);
-
 /** Scrolls a page with fields, and keeps the one in use above the keyboard. */
-export function FormScrollView({ footer, liftsFooter, ...scroll }: FormScrollViewProps) {
-  const area = useRef<View>(null);
-  const [top, setTop] = useState(0);
-  return (
-    <View
-      onLayout={() => area.current?.measureInWindow((_x, y) => setTop(y))}
-      ref={area}
-      style={{ flex: 1 }}
-    >
-      <KeyboardAvoidingView
-        behavior="padding"
-        // An iPhone scrolls by itself, and only as far as the field needs.
-        enabled={liftsFooter || Platform.OS === "android"}
-        flex={1}
-        keyboardVerticalOffset={liftsFooter && Platform.OS === "ios" ? topOfCard() : top}
-      >
-        <ScrollView
-          automaticallyAdjustKeyboardInsets={!liftsFooter}
-          flex={1}
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          {...scroll}
-        />
-        {footer}
-      </KeyboardAvoidingView>
-    </View>
-  );
-}
+export const FormScrollView = ({ footer, liftsFooter, ...scroll }: FormScrollViewProps) => (
+  <AboveKeyboard onIPhones={liftsFooter}>
+    <ScrollView
+      // An iPhone scrolls by itself, and only as far as the field needs.
+      automaticallyAdjustKeyboardInsets={!liftsFooter}
+      flex={1}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      {...scroll}
+    />
+    {footer}
+  </AboveKeyboard>
+);

@@ -43,12 +43,14 @@ export const ChangePassword = observer(function ChangePassword() {
           InputRightElement={
             <>
               {password.eye}
-              <ClearFieldButton
-                field="New Password"
-                onPress={() => {
-                  model.userNewPassword = "";
-                }}
-              />
+              {userNewPassword !== "" && (
+                <ClearFieldButton
+                  field="New Password"
+                  onPress={() => {
+                    model.userNewPassword = "";
+                  }}
+                />
+              )}
             </>
           }
           isLowerCaseIncluded

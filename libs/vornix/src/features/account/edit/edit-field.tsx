@@ -34,7 +34,9 @@ export const EditField = observer(function EditField(props: EditFieldProps) {
         InputRightElement={
           <>
             {moreButtons}
-            <ClearFieldButton field={label} onPress={onClear ?? (() => onChangeText(""))} />
+            {props.value !== "" && (
+              <ClearFieldButton field={label} onPress={onClear ?? (() => onChangeText(""))} />
+            )}
           </>
         }
         isRequired

@@ -22,6 +22,9 @@ export const EditFieldsDialogs = () => (
 const useSlot = (kind: string, name: string) =>
   useToken<StyleRecord>(`components.${kind}.variants`, name);
 
+/** The title's band reaches from edge to edge. */
+const usePanel = (name: string) => ({ ...useSlot("ModalContent", name), p: 0 });
+
 function useEditedField() {
   const { activeInputField } = useStore().user.userProfileModel;
   return activeInputField === null ? null : editedField(activeInputField);
@@ -37,11 +40,11 @@ export const EditFieldsConfirmationModal = observer(function EditFieldsConfirmat
   return (
     <ConfirmationModal
       bodyText={field?.question}
-      cancelCTAProps={useSlot(
-        "Pressable",
-        "myAccount_editFieldsConfirmationModalCancelCTAPressable",
-      )}
-      contentStyles={useSlot("ModalContent", "editFieldsConfirmationModal")}
+      cancelCTAProps={{
+        bg: "transparent",
+        ...useSlot("Pressable", "myAccount_editFieldsConfirmationModalCancelCTAPressable"),
+      }}
+      contentStyles={usePanel("editFieldsConfirmationModal")}
       ctaTextStyles={useSlot("Text", "myAccount_button_editConfirmation_text")}
       ctaWrapperStyles={useSlot("Pressable", "editFieldsConfirmationModalCTAPressable")}
       disableCancelCTA={isBusy}
@@ -91,7 +94,7 @@ export const EditFieldsSuccessModal = observer(function EditFieldsSuccessModal()
       bodyText={field?.doneText}
       bodyTextStyles={{ fontSize: 18, fontWeight: 300, maxWidth: "276px", textAlign: "center" }}
       confirmCTAText={field?.button ?? "GOT IT"}
-      contentStyles={useSlot("ModalContent", "editFieldsSuccessModal")}
+      contentStyles={usePanel("editFieldsSuccessModal")}
       ctaTextStyles={{ fontSize: 16 }}
       ctaWrapperStyles={useSlot("Pressable", "editFieldsSuccessModalCTAPressable")}
       headerText={field?.doneTitle}

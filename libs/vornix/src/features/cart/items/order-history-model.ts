@@ -124,7 +124,12 @@ export class OrderHistoryModel extends ReorderRules {
   /** The order that the list of reorders opens on. */
   @actionWrite @observable accessor selectedOrderId = "";
   @actionWrite @observableRef accessor currentOrderHistoryItemSummary: LastOrder | null = null;
-  @actionWrite @observable accessor isIndividualOrderHistoryItemLoading = false;
+  /** How many orders are loading with their dishes. */
+  @actionWrite @observable accessor ordersOnTheirWay = 0;
+
+  get isIndividualOrderHistoryItemLoading() {
+    return this.ordersOnTheirWay > 0;
+  }
 
   /** The payments of the opened order. */
   getPaymentDetails() {

@@ -111,6 +111,7 @@ export class MenuListState extends Base {
   readonly menuLoads = new LatestRequest();
   readonly dishLoads = new LatestRequest();
   readonly dishRecommendations = new LatestRequest();
+  readonly openedOrders = new LatestRequest();
 
   constructor(
     readonly rootStore: Root,

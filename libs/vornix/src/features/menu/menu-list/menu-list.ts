@@ -438,10 +438,7 @@ export class MenuList extends MenuListState implements Store {
   );
   getAndSetOrderHistoryForReorder = (orderId: string, force?: boolean) =>
     pastOrders.preparePastOrder(this, orderId, force);
-  async getAndSetOrderHistoryItemSummary(orderId: string) {
-    const details = await this.checkAndGetOrderDetailsForOrderHistoryItem(orderId);
-    this.orderHistoryModel.currentOrderHistoryItemSummary = details;
-  }
+  getAndSetOrderHistoryItemSummary = (orderId: string) => pastOrders.openPastOrder(this, orderId);
   checkAndGetOrderDetailsForOrderHistoryItem = (orderId: string) =>
     pastOrders.loadPastOrder(this, orderId);
   fetchRecentOrdersFromLocalStorage = () => pastOrders.showOrdersOfPhone(this);

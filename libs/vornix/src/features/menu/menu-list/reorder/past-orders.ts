@@ -2,6 +2,7 @@ import ApiServices from "vornix/api/api-services";
 import { UIError } from "vornix/api/errors/ui-error";
 import type { LastOrder } from "vornix/api/services/confirmation-service";
 import type { ProfileOrder } from "vornix/api/types/user-types";
+import type { Messages } from "vornix/core/messages/messages";
 import { openAccountRecord } from "vornix/core/persistence/account-record";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { inBackground } from "vornix/foundation/guards/in-background";
@@ -61,13 +62,14 @@ export async function showOrdersOfAccount(store: MenuList) {
     analyticsModel.dispatchSetOrderHistoryDataEvent(all);
     await loadOftenOrdered(store);
   } catch (failure) {
-    if (failure instanceof UIError) {
-      appMessages.showError("Order History", "Unable to load Order History. Please try again.");
-    }
+    if (failure instanceof UIError) showFailure(appMessages);
   } finally {
     store.isOrderHistoryLoading = false;
   }
 }
+
+const showFailure = (appMessages: Messages) =>
+  appMessages.showError("Order History", "Unable to load Order History. Please try again.");
 
 /** For a guest without an account, the phone itself keeps what they ordered on it. */
 export async function showOrdersOfPhone({ rootStore, orderHistoryModel }: MenuList) {
@@ -87,7 +89,7 @@ export async function showOrdersOfPhone({ rootStore, orderHistoryModel }: MenuLi
 export async function loadPastOrder(store: MenuList, orderId: string): Promise<LastOrder | null> {
   const { orderHistoryModel, rootStore } = store;
   const { platformUtil, user } = rootStore;
-  orderHistoryModel.isIndividualOrderHistoryItemLoading = true;
+  orderHistoryModel.ordersOnTheirWay += 1;
   try {
     const record = await openAccountRecord(platformUtil, storageKeys.ORDER_HISTORY_DETAILS_NEW);
     const readKept = async () => (await record.read(isDetailsMap)) ?? {};
@@ -100,8 +102,19 @@ export async function loadPastOrder(store: MenuList, orderId: string): Promise<L
     inBackground(record.keep({ ...(await readKept()), [orderId]: toKeep }));
     return details;
   } finally {
-    orderHistoryModel.isIndividualOrderHistoryItemLoading = false;
+    orderHistoryModel.ordersOnTheirWay -= 1;
   }
+}
+
+/** Shows one past order: the one opened last, whatever else is still on its way. */
+export async function openPastOrder(store: MenuList, orderId: string) {
+  const { appMessages, orderHistoryModel, openedOrders } = store;
+  const isNewest = openedOrders.start();
+  orderHistoryModel.currentOrderHistoryItemSummary = null;
+  const [, details] = await handle(loadPastOrder(store, orderId));
+  if (!isNewest()) return;
+  if (details) orderHistoryModel.currentOrderHistoryItemSummary = details;
+  else showFailure(appMessages);
 }
 
 /** Makes an order of the list known with its dishes; with `force`, checks again what can be had. */

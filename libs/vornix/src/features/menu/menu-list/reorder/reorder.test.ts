@@ -71,6 +71,24 @@ it("asks for the dishes of a past order once, and outlives broken texts on the p
   expect(store.orderHistoryModel.userProfileOrders).toHaveLength(2);
 });
 
+it("shows the past order that was opened last, and tells when it can't be had", async () => {
+  const { store, sandbox, dialog } = await openAsAna();
+  const { orderHistoryModel: model } = store;
+  const [recent, earlier] = model.userProfileOrders;
+  const shown = () => model.currentOrderHistoryItemSummary?.order?.orderId;
+  const both = [recent, earlier].map(({ orderId }) =>
+    store.getAndSetOrderHistoryItemSummary(orderId),
+  );
+  expect(model.isIndividualOrderHistoryItemLoading).toBe(true);
+  await Promise.all(both);
+  expect(shown()).toBe(earlier.orderId);
+
+  sandbox.faults.add({ effect: "refused", code: "X", endpoint: "CART_ORDER_DETAILS", times: 1 });
+  await store.getAndSetOrderHistoryItemSummary("o-unknown");
+  expect([shown(), model.isIndividualOrderHistoryItemLoading]).toEqual([undefined, false]);
+  expect(dialog.subTitles).toEqual(["Unable to load Order History. Please try again."]);
+});
+
 it("shows the orders that the phone has kept to a guest without an account only", async () => {
   const kept = [1, 3, 2].map((day) => ({
     order: { orderId: `o${day}`, submittedDate: day, commerceItems: [] },

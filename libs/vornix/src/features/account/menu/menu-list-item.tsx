@@ -1,0 +1,69 @@
+import { PhoneLink } from "vornix/features/orders/confirmation/view/phone-link";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text, type TextProps } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { cardShadow } from "../card-shadow";
+
+export interface MenuListItemProps {
+  title: string;
+  subTitle?: string | false | null;
+  leftIconName: string;
+  /** With it, the card says more than a line or two. */
+  subText?: string | null;
+  subText2?: string | null;
+  /** Can be dialled. */
+  mobileNumber?: string | null;
+  onClick?: () => void;
+  isActive?: boolean;
+}
+
+/** A card of the account's menu. */
+export function MenuListItem(props: MenuListItemProps) {
+  const {
+    title,
+    subTitle,
+    leftIconName,
+    subText,
+    subText2,
+    mobileNumber,
+    isActive = false,
+  } = props;
+  return (
+    <Pressable
+      _pressed={{ opacity: 0.7 }}
+      // A screen reader would take the number for a part of this button.
+      accessible={!mobileNumber}
+      accessibilityRole="button"
+      isActive={isActive}
+      minH="64px"
+      onPress={props.onClick}
+      style={cardShadow}
+      variant="myAccount_menuListItem_pressable"
+    >
+      <BrandIcon alt="" height={24} iconName={leftIconName} width={24} />
+      <VStack flex={1} pl={4}>
+        <Text
+          color={
+            isActive ? "myAccountMenuItemActiveTextColor" : "myAccountMenuItemInActiveTextColor"
+          }
+          variant="myAccount_MenuListItem_cardText_title"
+        >
+          {title}
+        </Text>
+        <Line
+          text={subTitle}
+          variant={`myAccount_MenuListItem_cardText_subTitle${subText ? "" : "2"}`}
+        />
+        <Line text={subText} variant="myAccount_MenuListItem_cardText_subText" />
+        <Line text={subText && subText2} variant="myAccount_MenuListItem_cardText_subText" />
+        {subText && (
+          <PhoneLink phoneNumber={mobileNumber} variant="myAccountLocationCardPhoneNumber" />
+        )}
+      </VStack>
+    </Pressable>
+  );
+}
+
+const Line = ({ text, ...style }: TextProps & { text?: string | false | null }) =>
+  text ? <Text {...style}>{text}</Text> : null;

@@ -1,0 +1,100 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { useStore } from "vornix/core/use-store";
+import { phoneOfType } from "vornix/features/restaurants/phone-of-type";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { formatPhoneNumber } from "vornix/foundation/phone";
+import { t } from "vornix/foundation/texts";
+import { VStack } from "vornix/ui/elements/stack";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { MenuListItem } from "./menu-list-item";
+import { UserInfoCard } from "./user-info-card";
+
+export interface MobileScreenProps {
+  onUserInfoCardAction: () => void;
+  onOrderHistoryAction: () => void;
+  onPaymentOptionsAction: () => void;
+  onOpenPreferredLocationAction: () => void;
+  onDeleteAccountAction: () => void;
+  onUserLogoutAction: () => void;
+}
+
+/** The ways through the guest's account, one below the other. */
+export const MobileScreen = observer(function MobileScreen(props: MobileScreenProps) {
+  const { common, menuList, payment, user } = useStore();
+  const { activeReservations, isReservationEnabledOnSite } = user.userProfileModel;
+  useEffect(() => {
+    if (isReservationEnabledOnSite) inBackground(user.getReservations());
+  }, [user, isReservationEnabledOnSite]);
+
+  const hasOrders = Boolean(menuList?.orderHistoryModel.userProfileOrders.length);
+  const giftCards = payment?.giftCards.filter(({ isSavedCard }) => isSavedCard).length ?? 0;
+  const savedCards = giftCards + (payment?.creditCards.length ?? 0);
+  return (
+    <VStack pb={6}>
+      <UserInfoCard onUserInfoCardAction={props.onUserInfoCardAction} />
+      <VStack px={4} space={3}>
+        <MenuListItem
+          leftIconName="orders-history"
+          onClick={props.onOrderHistoryAction}
+          subTitle={!hasOrders && "No Order History"}
+          title={t("text.myaccount.orderhistory", "Order History")}
+        />
+        {isReservationEnabledOnSite && (
+          <MenuListItem
+            leftIconName="my-reservation-brand"
+            onClick={() => common.redirectToMyReservations()}
+            subTitle={`${activeReservations} Upcoming`}
+            title={t("text.myaccount.myReservation", "My Reservations")}
+          />
+        )}
+        <MenuListItem
+          leftIconName="payment-options"
+          onClick={props.onPaymentOptionsAction}
+          subTitle={`${savedCards} Saved Cards`}
+          title={t("text.myaccount.paymentoptions", "Payment and Gift Card Options")}
+        />
+        <PreferredLocationItem onClick={props.onOpenPreferredLocationAction} />
+        <TrackComp dataLinkInfo="delete account cta">
+          <DeleteAccountItem onPress={props.onDeleteAccountAction} />
+        </TrackComp>
+        <MenuListItem
+          leftIconName="log-out-ma"
+          onClick={props.onUserLogoutAction}
+          title={t("text.myaccount.logout", "Log Out")}
+        />
+      </VStack>
+    </VStack>
+  );
+});
+
+/** Tracked presses go by `onPress`. */
+const DeleteAccountItem = ({ onPress }: { onPress: () => void }) => (
+  <MenuListItem
+    leftIconName="button-remove-red"
+    onClick={onPress}
+    title={t("text.myaccount.deleteaccount", "Delete Account")}
+  />
+);
+
+const PreferredLocationItem = observer(({ onClick }: { onClick: () => void }) => {
+  const { menuList, user } = useStore();
+  const preferredId = menuList?.processUserPreferredLocations()?.atgRestaurantId;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: again for each restaurant
+  useEffect(() => user.getPreferredRestaurantDetails(), [user, preferredId]);
+
+  const restaurant = user.userProfileModel.preferredRestaurantDetails;
+  const { address, phoneDetail } = restaurant?.contactDetail ?? {};
+  const title = t("text.myaccount.preferredlocation", "Preferred Location");
+  const card = { leftIconName: "preferred-location-arrow", onClick, title };
+  if (!address?.zipCode) return <MenuListItem {...card} subTitle="No Location Selected" />;
+  const { street1, city, country, zipCode } = address;
+  return (
+    <MenuListItem
+      {...card}
+      mobileNumber={formatPhoneNumber(phoneOfType(phoneDetail, "Primary")?.phoneNumber)}
+      subText={`${[street1, city, country].join(", ")} ${String(zipCode).slice(0, 5)}`}
+      subTitle={restaurant?.restaurantName}
+    />
+  );
+});

@@ -1,0 +1,48 @@
+import { observer } from "mobx-react-lite";
+import type { CommerceOrder } from "vornix/api/types/order-types";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { getEnvProps } from "vornix/foundation/environment";
+import { useInsets } from "vornix/ui/overlay/use-insets";
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import { useToken } from "vornix/ui/style/use-token";
+import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { FullBottomButton } from "vornix/widgets/small/full-bottom-button";
+
+export interface OrderMoves {
+  /** Opens the past orders in the menu, to order them again. */
+  onReorder: () => void;
+  onTrackOrder: (token: string | null) => void;
+}
+
+interface OrderButtonProps extends OrderMoves {
+  order: CommerceOrder;
+  isCurbside: boolean;
+}
+
+/** Orders the same again, or leads to where an order that is on its way can be followed. */
+export const OrderButton = observer(function OrderButton(props: OrderButtonProps) {
+  const { order, isCurbside, onReorder, onTrackOrder } = props;
+  const { curbside } = useStore();
+  const { orderHistoryModel } = useMenuList();
+  const { once } = useScreenLock();
+  const { bottom } = useInsets();
+  const slot = "orderHistoryReorderFullBottomButton";
+  const look = useToken<StyleRecord>("components.Button.variants", slot);
+  if (isCurbside && getEnvProps().ORDER_TRACKING_FLOW_DISABLED === "true") return null;
+
+  const canTrack = isCurbside && curbside?.curbsideModel.isOrderTrackingEnabled;
+  function press() {
+    if (canTrack) return onTrackOrder(curbside.curbsideModel.curbsideToken);
+    orderHistoryModel.selectedOrderId = order.orderId;
+    onReorder();
+  }
+  return (
+    <FullBottomButton
+      boxProps={{ bg: "orderHistoryDetailsBottomButton_BackgroundColor", pb: `${bottom || 5}px` }}
+      buttonAction={() => once(press)}
+      buttonLabel={canTrack ? "Track Order" : "Reorder"}
+      buttonProps={look}
+    />
+  );
+});

@@ -1,0 +1,14 @@
+import { sumOfAmounts } from "vornix/api/services/payment-details";
+import type { CommerceOrder } from "vornix/api/types/order-types";
+import type { OrderPrices } from "vornix/features/cart/view/order-summary/order-total-section";
+import { priceInfo } from "vornix/features/orders/confirmation/order-views";
+
+/** What a past order has cost. An order that names no total shows none. */
+export function pastOrderPrices(order: CommerceOrder): OrderPrices {
+  const { total } = order.priceInfo ?? {};
+  return {
+    ...priceInfo(order),
+    couponCode: order.couponCode || order.couponDescription,
+    orderTotal: total === undefined ? undefined : sumOfAmounts(total, order.totalTipAmount),
+  };
+}

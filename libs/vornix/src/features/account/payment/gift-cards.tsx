@@ -1,0 +1,107 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { usePayment } from "vornix/features/checkout/payment/use-payment";
+import { CardTileRow } from "vornix/features/checkout/payment/view/card-tile";
+import { GiftCard } from "vornix/features/checkout/payment/view/gift-cards/gift-card";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { t } from "vornix/foundation/texts";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { getGiftCardDataObjForUI } from "vornix/widgets/layout/gift-card-data";
+import { AddCardButton } from "./add-card-button";
+import { GiftCardLimit } from "./gift-card-limit";
+import { SavedCardsHeader } from "./saved-cards-header";
+import { ShowGiftCardBottomSheet } from "./show-gift-card-bottom-sheet";
+import { useOffersCards } from "./use-offers-cards";
+
+interface GiftCardsProps {
+  openGiftCardModal: () => void;
+}
+
+/** The account's gift cards, each of which opens. */
+export const GiftCards = observer(function GiftCards({ openGiftCardModal }: GiftCardsProps) {
+  const { creditCards, giftCards } = usePayment();
+  const offersCards = useOffersCards();
+  if (giftCards.length > 0) return <SavedGiftCards openGiftCardModal={openGiftCardModal} />;
+  const isAlone = creditCards.length === 0 && !offersCards;
+  return (
+    <VStack flex={isAlone ? 1 : undefined} justifyContent="center" py={4} space={2}>
+      <Text role="heading" variant="myAccount_paymentOptions_noSavedCards_title">
+        {t("title.myAccount.paymentOptions.noSavedGiftCards", "Gift Card")}
+      </Text>
+      <Text variant="myAccount_paymentOptions_noSavedGiftCards_message">
+        {t("text.myaccount.paymentoptions.addgiftcard", "You have no saved gift cards.")}
+      </Text>
+      <AddCardButton
+        dataLinkInfo="add new gift card cta"
+        iconName="gift-card-coloured-variant01"
+        onPress={openGiftCardModal}
+        title="Add New Gift Card"
+      />
+    </VStack>
+  );
+});
+
+const SavedGiftCards = observer(({ openGiftCardModal }: GiftCardsProps) => {
+  const payment = usePayment();
+  const { isRefreshingBalance } = payment.giftCardInfo;
+  const [opened, setOpened] = useState("");
+  const [isFull, setIsFull] = useState(false);
+  const refresh = () => inBackground(payment.fetchAndUpdateGiftCards());
+  return (
+    <VStack space={3}>
+      <SavedCardsHeader
+        addNew={{
+          dataLinkInfo: " add new gift card cta",
+          label: "Add new gift card",
+          onPress: () => (payment.canAddGiftCard ? openGiftCardModal() : setIsFull(true)),
+          text: t("text.myaccount.paymentOptions.giftCards.addNew", "ADD NEW"),
+        }}
+        title="Gift Card"
+        variant="myAccount_paymentOptions_savedGiftCards_title"
+      />
+      <CardTileRow>
+        {payment.giftCards
+          .filter(({ isSavedCard }) => isSavedCard)
+          .map(({ card }) => (
+            <GiftCard
+              availableBalance={card.giftCardBalance}
+              cardNo={card.giftCardNumber}
+              isRefreshing={isRefreshingBalance}
+              key={card.giftCardInfoId}
+              onPress={() => setOpened(String(card.giftCardInfoId))}
+              onRefreshBalance={refresh}
+            />
+          ))}
+      </CardTileRow>
+      <HStack space={3}>
+        <Text color="role.text" fontSize={12} fontWeight={600}>
+          {"NOTE"}
+        </Text>
+        <Text color="role.muted" flex={1} fontSize={12} lineHeight="18px">
+          {t(
+            "text.account.paymentoptions.giftcard.note",
+            "Please retain your Gift Card for use in restaurant. Gift Cards saved to your account can only be used for Online Orders.",
+          )}
+        </Text>
+      </HStack>
+      <OpenedGiftCard id={opened} onClose={() => setOpened("")} />
+      <GiftCardLimit isOpen={isFull} onClose={() => setIsFull(false)} />
+    </VStack>
+  );
+});
+
+/** Follows the card's balance. A card that is gone stays to be seen while its sheet closes. */
+const OpenedGiftCard = observer(({ id, onClose }: { id: string; onClose: () => void }) => {
+  const entry = usePayment().giftCards.find(({ card }) => String(card.giftCardInfoId) === id);
+  const [last, setLast] = useState(entry);
+  if (entry && entry !== last) setLast(entry);
+  const shown = entry ?? last;
+  return (
+    <ShowGiftCardBottomSheet
+      cardDetails={shown ? getGiftCardDataObjForUI(shown) : undefined}
+      isOpen={Boolean(entry)}
+      onClose={onClose}
+    />
+  );
+});

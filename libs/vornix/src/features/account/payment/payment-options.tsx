@@ -1,0 +1,59 @@
+import { runInAction } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { usePayment } from "vornix/features/checkout/payment/use-payment";
+import { AddGiftCardActionSheet } from "vornix/features/checkout/payment/view/gift-cards/add-gift-card-action-sheet";
+import { PaymentFlow } from "vornix/foundation/payment-flow";
+import { t } from "vornix/foundation/texts";
+import { Divider } from "vornix/ui/elements/divider";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { CreditDebitCards } from "./credit-debit-cards";
+import { GiftCards } from "./gift-cards";
+import { useOffersCards } from "./use-offers-cards";
+
+/** What the account keeps to pay with. */
+export const PaymentOptions = observer(function PaymentOptions() {
+  const payment = usePayment();
+  const offersCards = useOffersCards();
+  const [isAddingGiftCard, setIsAddingGiftCard] = useState(false);
+  useEffect(() => {
+    payment.flow = PaymentFlow.PROFILE;
+  }, [payment]);
+
+  const hasCards = payment.creditCards.length > 0;
+  const hasGiftCards = payment.giftCards.length > 0;
+  function addGiftCard() {
+    runInAction(() => {
+      payment.giftCardInfo.gcNumber = "";
+    });
+    setIsAddingGiftCard(true);
+  }
+  return (
+    <>
+      <ScrollView
+        bg="mobilePaymentsScreenBg"
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: 32, paddingTop: 16 }}
+        flex={1}
+        showsVerticalScrollIndicator={false}
+      >
+        <VStack flexGrow={1} px={4} space={5}>
+          {(hasCards || hasGiftCards) && (
+            <Text variant="myAccount_paymentOptions_tapOnCard">
+              {t("text.myaccount.paymentoptions.tapOnCard", "Tap on the card to see the details")}
+            </Text>
+          )}
+          <GiftCards openGiftCardModal={addGiftCard} />
+          {(hasCards || offersCards) && <Divider bg="paymentMethodDividerBackgroundColor" />}
+          <CreditDebitCards />
+        </VStack>
+      </ScrollView>
+      <AddGiftCardActionSheet
+        fromCheckout={false}
+        isOpen={isAddingGiftCard}
+        onClose={() => setIsAddingGiftCard(false)}
+      />
+    </>
+  );
+});

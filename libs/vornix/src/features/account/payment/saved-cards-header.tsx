@@ -1,0 +1,45 @@
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+
+interface SavedCardsHeaderProps {
+  title: string;
+  variant: string;
+  addNew?: {
+    text: string;
+    /** For screen readers, which meet two of these. */
+    label: string;
+    onPress: () => void;
+    isDisabled?: boolean;
+    dataLinkInfo?: string;
+  };
+}
+
+/** Names a row of saved cards, and leads to one more. */
+export const SavedCardsHeader = ({ title, variant, addNew }: SavedCardsHeaderProps) => (
+  <HStack alignItems="center" justifyContent="space-between" minH="44px">
+    <Text role="heading" variant={variant}>
+      {title}
+    </Text>
+    {addNew && (
+      <TrackComp dataLinkInfo={addNew.dataLinkInfo}>
+        <Pressable
+          _disabled={{ opacity: 0.5 }}
+          _pressed={{ opacity: 0.6 }}
+          accessibilityLabel={addNew.label}
+          accessibilityRole="button"
+          hitSlop={8}
+          isDisabled={addNew.isDisabled}
+          justifyContent="center"
+          minH="44px"
+          onPress={addNew.onPress}
+        >
+          <Text color="secondary.300" variant="myAccount_paymentOptions_giftCards_addNew">
+            {addNew.text}
+          </Text>
+        </Pressable>
+      </TrackComp>
+    )}
+  </HStack>
+);

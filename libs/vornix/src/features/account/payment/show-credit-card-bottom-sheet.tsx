@@ -1,0 +1,63 @@
+import { runInAction } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useLayoutEffect, useState } from "react";
+import type { CreditCardModel } from "vornix/core/account/credit-card-model";
+import type { SavedCardEntry } from "vornix/features/checkout/payment/cards/saved-card-entry";
+import { usePayment } from "vornix/features/checkout/payment/use-payment";
+import { AddEditCreditCard } from "vornix/features/checkout/payment/view/card-form/add-edit-credit-card";
+import { t } from "vornix/foundation/texts";
+import { Center } from "vornix/ui/elements/center";
+import { Text } from "vornix/ui/elements/text";
+import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
+import { CardFormScreen } from "./card-form-screen";
+
+interface ShowCreditCardBottomSheetProps {
+  /** The card's place among the account's cards, as it was pressed. */
+  cardIndex: number;
+  /** Of the sheet around the form on the web site. */
+  onCrossTap?: () => void;
+}
+
+/** A saved card, to be changed or deleted. */
+export const ShowCreditCardBottomSheet = observer(function ShowCreditCardBottomSheet(
+  props: ShowCreditCardBottomSheetProps,
+) {
+  const { creditCardInfo: form, creditCards } = usePayment();
+  const [opened] = useState<SavedCardEntry | undefined>(creditCards[props.cardIndex]);
+  // The list may load anew while the guest is typing: the form stays as it is.
+  useLayoutEffect(() => {
+    form.resetCreditCardModel();
+    if (opened) fillForm(form, opened);
+    return () => form.resetCreditCardModel();
+  }, [form, opened]);
+
+  const token = opened?.card.paymentCardToken;
+  const place = creditCards.findIndex(({ card }) => card.paymentCardToken === token);
+  const isInUse = useIsFocusedHook() && form.creditCardFormFlow === null;
+  return (
+    <CardFormScreen title={t("title.myAccount.editCreditCard_details", "Edit Credit/Debit Card")}>
+      {place < 0 && isInUse ? (
+        <Center flex={1} px={8}>
+          <Text color="role.muted" textAlign="center">
+            {"This card isn't saved in your account any more."}
+          </Text>
+        </Center>
+      ) : (
+        <AddEditCreditCard cardIndex={place} closeSheet={props.onCrossTap} />
+      )}
+    </CardFormScreen>
+  );
+});
+
+function fillForm(form: CreditCardModel, { card, isDefault }: SavedCardEntry) {
+  runInAction(() => {
+    form.setIsEditingCreditCard();
+    form.firstAndLastName = card.nameOnCard ?? "";
+    form.expiry = `${card.expirationMonth}/${card.expirationYear}`;
+    form.saveCreditCard = true;
+    form.savedCardPaymentToken = card.paymentCardToken;
+    form.savedCardType = card.creditCardType ?? "";
+    form.billingAddress = card.billingAddress;
+    form.isDefault = isDefault;
+  });
+}

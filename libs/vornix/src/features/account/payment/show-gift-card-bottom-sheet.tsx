@@ -1,0 +1,105 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { usePayment } from "vornix/features/checkout/payment/use-payment";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { t } from "vornix/foundation/texts";
+import { Button } from "vornix/ui/elements/button";
+import { VStack } from "vornix/ui/elements/stack";
+import { useLatest } from "vornix/ui/elements/use-latest";
+import { useInsets } from "vornix/ui/overlay/use-insets";
+import { ConfirmationModal } from "vornix/widgets/dialogs/confirmation-modal";
+import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";
+import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
+import { GiftCardLarge, type ShownGiftCard } from "./gift-card-large";
+
+interface ShowGiftCardBottomSheetProps {
+  cardDetails?: ShownGiftCard;
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** One gift card, with what can be done with it. */
+export const ShowGiftCardBottomSheet = observer(function ShowGiftCardBottomSheet(
+  props: ShowGiftCardBottomSheetProps,
+) {
+  const { cardDetails, isOpen, onClose } = props;
+  const payment = usePayment();
+  const { isRefreshingBalance } = payment.giftCardInfo;
+  const { isAsking, ask, isDeleting, ...question } = useDeletion(props);
+  const { bottom } = useInsets();
+  return (
+    <>
+      <ActionSheetWrapper
+        contentProps={{ bg: "giftCardLargeBody_BackgroundColor", p: 0 }}
+        isOpen={isOpen}
+        onClose={onClose}
+        renderContent={
+          <VStack pb={`${Math.max(bottom, 20)}px`} pt={5} px={5} space={4}>
+            {cardDetails && (
+              <GiftCardLarge cardDetails={cardDetails} isRefreshing={isRefreshingBalance} />
+            )}
+            <Button
+              isDisabled={isRefreshingBalance}
+              mb={0}
+              onPress={() => inBackground(payment.fetchAndUpdateGiftCards())}
+              variant="myAccount_paymentOptions_gc_bs_deleteCTA"
+            >
+              {t("button.gc.refreshBalance", "REFRESH BALANCE")}
+            </Button>
+            <Button
+              isDisabled={isDeleting}
+              mb={0}
+              onPress={ask}
+              variant="myAccount_paymentOptions_gc_bs_deleteCTA"
+            >
+              DELETE
+            </Button>
+          </VStack>
+        }
+        title={
+          <ActionSheetViewHeader
+            backgroundColor="giftCardLargeHeader_BackgroundColor"
+            iconName="overlay-header-close"
+            onClose={onClose}
+            textVariant="addEditCCTitle"
+            titleText="Gift Card"
+          />
+        }
+      />
+      <ConfirmationModal
+        bodyText={`Are you sure you want to remove the gift card ending ${cardDetails?.cardNo.slice(-4)}?`}
+        cancelCTAText="Cancel"
+        confirmCTAText="Delete"
+        hideHeaderSections
+        isOpen={isAsking}
+        {...question}
+      />
+    </>
+  );
+});
+
+/** Asks first. The sheet then closes however it went, unless another card is in it by then. */
+function useDeletion({ cardDetails, onClose }: ShowGiftCardBottomSheetProps) {
+  const payment = usePayment();
+  const { isBusy, once } = useScreenLock();
+  const [isAsking, setIsAsking] = useState(false);
+  const id = cardDetails?.id;
+  const shownId = useLatest(id);
+  useEffect(() => {
+    payment.giftCardInfo.giftCardToDelete = id ? { id } : null;
+  }, [payment, id]);
+  return {
+    isAsking,
+    isDeleting: isBusy,
+    ask: () => setIsAsking(true),
+    onCancelCTA: () => setIsAsking(false),
+    onConfirmCTA: () => {
+      setIsAsking(false);
+      once(async () => {
+        await payment.deleteGiftCard();
+        if (shownId.current === id) onClose();
+      });
+    },
+  };
+}

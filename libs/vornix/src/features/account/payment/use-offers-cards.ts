@@ -1,0 +1,5 @@
+import { useStore } from "vornix/core/use-store";
+
+/** Whether cards can be added to the account. Call it under `observer`. */
+export const useOffersCards = () =>
+  useStore().common.appAttributes?.configs?.enableMyAccountAddCreditCard === "true";

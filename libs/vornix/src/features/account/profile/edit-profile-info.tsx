@@ -1,0 +1,144 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { ActiveInputField } from "vornix/core/account/active-input-field";
+import type { RouteParams } from "vornix/core/platform-util";
+import { useStore } from "vornix/core/use-store";
+import { getMaskedDOB, getMaskedEmail, getMaskedMobileNumber } from "vornix/foundation/masking";
+import { normalizePhoneNumber } from "vornix/foundation/phone";
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { widened } from "vornix/widgets/layout/touch-area";
+import { CardLayout } from "vornix/widgets/small/card-layout";
+import { cardShadow } from "../card-shadow";
+import { termsPage } from "../legal-pages";
+import { PageLink } from "../page-link";
+import { FieldName, ProfileField } from "./profile-field";
+import { ProfilePicture } from "./profile-picture";
+
+const { FIRST_NAME, LAST_NAME, MOBILE_NUMBER, EMAIL, DOB } = ActiveInputField;
+
+/** What the account says of the guest. Each line opens the form that changes it. */
+export const EditProfileInfo = observer(function EditProfileInfo() {
+  const { userProfileModel: model } = useStore().user;
+  useEffect(() => () => model.setIsEditingProfile(false), [model]);
+  return (
+    <ScrollView
+      bg="myAccountScreenBackroundColor"
+      contentContainerStyle={{ gap: 12, paddingVertical: 16 }}
+      flex={1}
+      showsVerticalScrollIndicator={false}
+    >
+      <InfoCard />
+      <InfoList />
+    </ScrollView>
+  );
+});
+
+/** On the phone each form is a screen; web pages show it by the step of the edit. */
+function useEdit() {
+  const { platformUtil, user } = useStore();
+  const isPhoneApp = useIsPlatformMobile();
+  const { userProfileModel: model } = user;
+  return (field: ActiveInputField, form: string, params?: RouteParams) => {
+    model.setActiveInputField(field);
+    if (isPhoneApp) platformUtil.navigateToRoute(form, params);
+    else model.setModalProgress({ isEditing: true, isConfirming: false, isCompleted: false });
+  };
+}
+
+const InfoCard = observer(function InfoCard() {
+  const { userProfile } = useStore().user;
+  const edit = useEdit();
+  const isMobile = useIsMobile();
+  const { firstName, lastName, defaultPhone, dobDay, dobMonth, dobYear } = userProfile ?? {};
+  const phone = normalizePhoneNumber(defaultPhone?.phoneNumber ?? "", "");
+  const birthday = dobDay ? getMaskedDOB([dobDay, dobMonth, dobYear].join("/")) : null;
+  return (
+    <CardLayout style={cardShadow} mx={4} p={5} space={5} variant="myAccount_editProfile_infoCard">
+      {!isMobile && (
+        <VStack>
+          <Text variant="myAccount_profileInfo_infoCard_title">
+            {t("text.myaccount.profileInfo.title", "Profile Information")}
+          </Text>
+          <Text variant="myAccount_profileInfo_infoCard_subtext">
+            {t("text.myaccount.profileInfo.subtext", "View or edit your profile information")}
+          </Text>
+        </VStack>
+      )}
+      <ProfilePicture />
+      <ProfileField
+        isRequired
+        label="First Name"
+        onPress={() => edit(FIRST_NAME, "ChangeFirstName")}
+        value={firstName}
+      />
+      <ProfileField
+        isRequired
+        label="Last Name"
+        onPress={() => edit(LAST_NAME, "ChangeLastName")}
+        value={lastName}
+      />
+      <ProfileField
+        isRequired
+        label="Mobile Number"
+        onPress={() => edit(MOBILE_NUMBER, "ChangeMobileNumber")}
+        value={getMaskedMobileNumber(phone)}
+      />
+      <ProfileField
+        icon="calendar"
+        label="Birthday"
+        // It can be added, but not changed.
+        onPress={birthday ? undefined : () => edit(DOB, "ChangeBirthday")}
+        value={birthday ?? "Add your birthday"}
+      />
+      <HStack flexWrap="wrap">
+        <Text variant="myAccount_profileInfo_infoCard_terms">
+          {"Your information stays between us. See our "}
+        </Text>
+        <PageLink
+          address={termsPage}
+          text="Terms and Conditions"
+          variant="myAccount_profileInfo_infoCard_terms2"
+        />
+      </HStack>
+    </CardLayout>
+  );
+});
+
+const heading = [{ name: "heading", value: "Edit Email Address" }];
+
+const InfoList = observer(function InfoList() {
+  const { userProfile } = useStore().user;
+  const edit = useEdit();
+  return (
+    <CardLayout
+      alignItems="center"
+      style={cardShadow}
+      direction="row"
+      mx={4}
+      p={5}
+      space={3}
+      variant="myAccount_infoList_changeEmail_container"
+    >
+      <VStack flex={1}>
+        <FieldName isRequired label="Email" variant="myAccount_profileInfo_infoList_emailLabel" />
+        <Text noOfLines={1} variant="myAccount_profileInfo_infoList_maskedEmail">
+          {getMaskedEmail(userProfile?.login)}
+        </Text>
+      </VStack>
+      <Pressable
+        accessibilityLabel="Change email"
+        accessibilityRole="button"
+        onPress={() => edit(EMAIL, "EditEmail", heading)}
+        {...widened(14)}
+      >
+        <Text variant="myAccount_profileInfo_infoList_emailChange">{"Change"}</Text>
+      </Pressable>
+    </CardLayout>
+  );
+});

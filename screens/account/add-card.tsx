@@ -1,0 +1,35 @@
+import { runInAction } from "mobx";
+import { useEffect } from "react";
+import { CardFormScreen } from "vornix/features/account/payment/card-form-screen";
+import { usePayment } from "vornix/features/checkout/payment/use-payment";
+import { AddEditCreditCard } from "vornix/features/checkout/payment/view/card-form/add-edit-credit-card";
+import { CreditCardFlowSource } from "vornix/foundation/card-form";
+import { OnlinePaymentTypes, PaymentMethods } from "vornix/foundation/payment-flow";
+import { readParam } from "../../navigation/route-params";
+
+const { USER_PROFILE, PAYMENT } = CreditCardFlowSource;
+
+/** Takes a new card: for the account, or for the order that is being paid. */
+export function AddCard({ route }: { route: { params?: object } }) {
+  const payment = usePayment();
+  const source = readParam(route.params, "source", 0) as CreditCardFlowSource | undefined;
+  useEffect(
+    () => () => {
+      const { creditCardInfo: form } = payment;
+      if (source === USER_PROFILE) form.resetCreditCardModel();
+      if (source !== PAYMENT || form.isCreditCardFormDetailsEmpty) return;
+      runInAction(() => {
+        payment.activePaymentTab = PaymentMethods.ONLINE;
+        payment.activeOtherOptionTab = OnlinePaymentTypes.CREDIT_CARD;
+      });
+    },
+    [payment, source],
+  );
+  return (
+    <CardFormScreen
+      title={source === USER_PROFILE ? "Add New Credit/Debit Card" : "Credit/Debit Card"}
+    >
+      <AddEditCreditCard source={source} />
+    </CardFormScreen>
+  );
+}
