@@ -114,6 +114,8 @@ export const pictureTable = {
   "phone-in-hand": like("phone-in-hand-modal"),
   "waitlist-location-header-bg-texture": tile(mark.marksPattern({ opacity: 0.06, size: 18 })),
 
+  "reservation-img": like("order-ahead-bg-img"),
+
   "locations-infographic": { size: [112, 104], scene: place.mapAndGlass, zoom: 0.7 },
   "brand-circle": flat([160, 160], mark.emblem),
 
