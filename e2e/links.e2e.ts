@@ -1,13 +1,19 @@
-import type { Page } from "playwright-core";
+import type { FrameLocator, Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { answer, getStarted, openApp, returningGuest } from "./open-app";
+import { getStarted, openApp, returningGuest } from "./open-app";
 
+/** Screens that are still to come say it in capitals. */
+const goBack = (page: Page | FrameLocator) =>
+  page
+    .getByRole("button", { name: /^go back$/i })
+    .first()
+    .click();
 const homeTab = (page: Page) => page.getByRole("tab", { name: "Home", selected: true });
 
 test("a link opens its screen after the introduction, above the tabs", async () => {
   const page = await getStarted("/ot/abc");
   await page.getByText("Order Tracking").first().waitFor();
-  await page.getByRole("button", { name: "GO BACK", exact: true }).click();
+  await goBack(page);
   await homeTab(page).waitFor();
 });
 
@@ -22,7 +28,7 @@ test.each([
   page.on("pageerror", ({ message }) => failures.push(message));
   if (screen) {
     await page.getByRole("heading", { name: screen }).first().waitFor();
-    await answer(page, "GO BACK");
+    await goBack(page);
   }
   await homeTab(page).waitFor();
   expect(failures).toEqual([]);
@@ -44,6 +50,6 @@ test("a followed link and a push message for an order that is gone open a screen
   await phone.getByRole("tab", { name: "Locations", selected: true }).waitFor();
 
   await page.getByRole("button", { name: "Send" }).click();
-  await phone.getByRole("button", { name: "GO BACK", exact: true }).click();
+  await goBack(phone);
   await phone.getByRole("tab", { name: "Locations", selected: true }).waitFor();
 });

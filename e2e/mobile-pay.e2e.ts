@@ -7,6 +7,16 @@ const picture = (page: Page, name: string) =>
 const press = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true }).first().click();
 
+/** Dialogs fade in. */
+const opacityOf = (page: Page, text: string) =>
+  page.getByText(text).evaluate((element) => {
+    let opacity = 1;
+    for (let node: Element | null = element; node; node = node.parentElement) {
+      opacity *= Number(getComputedStyle(node).opacity);
+    }
+    return opacity;
+  });
+
 async function openCheck(brand: string, code: string) {
   const page = await openAsReturningGuest(brand, `/pay?paymentCode=${code}`);
   await page.getByText("Payment Methods").waitFor();
@@ -39,9 +49,10 @@ test("a guest pays a check with a gift card and a card, meets a refusal, and pay
   await press(page, "OK");
   await page.getByLabel("Email*").fill("ana@example.com");
   await press(page, "Pay");
-  await page.getByText("Card ending in 0402").waitFor();
+  await expect.poll(() => opacityOf(page, "Card ending in 0402")).toBe(1);
   await picture(page, "refused");
   await press(page, "Back to Payment");
+  await page.getByText("Back to Payment").waitFor({ state: "detached" });
   await page.getByText("Gift Card ending in 0025").waitFor();
   await picture(page, "rest");
 
@@ -54,4 +65,34 @@ test("a guest pays a check with a gift card and a card, meets a refusal, and pay
   await page.goto("/pay?paymentCode=100200300001&brand=PQ");
   await page.getByText(/Check has been paid/).waitFor();
   expect(await page.getByText("Payment Methods").count()).toBe(0);
+});
+
+test("a guest who refuses the camera types the code; another scans the one at the table", async () => {
+  const page = await openAsReturningGuest("DZ");
+  await page.getByRole("tab", { name: "More" }).click();
+  await page.getByText("Mobile Pay", { exact: true }).click();
+  await page.getByText("Scan QR Code").click();
+  await press(page, "Don’t Allow");
+  await page.getByText("Pay using pay code on the check").click();
+  await page.getByLabel("Payment Code*").fill("100200300002");
+  await press(page, "look up the check");
+  // Somebody else has paid a part of it.
+  await page.getByText("The check has been partially paid.").waitFor();
+  await press(page, "Ok");
+  await page.getByText("Re-enter Payment Code").click();
+
+  const other = await openAsReturningGuest("DZ", "/pay");
+  await other.getByText("Scan QR Code").click();
+  await press(other, "Allow");
+  await other
+    .getByLabel("What the code says")
+    .fill("https://www.dunmarrow.example/table-pay?t=table0014sandbox0001&from=table");
+  await press(other, "Scan");
+  await other.getByText("Center-Cut Sirloin").waitFor();
+  await picture(other, "items");
+  await press(other, "Continue to Payment");
+  await other.getByText("Payment Methods").waitFor();
+  await press(other, "go back");
+  await press(other, "Return to Payment");
+  await other.getByText("Payment Methods").waitFor();
 });

@@ -34,8 +34,8 @@ function CheckItem({ name, price, quantity, kind }: CheckRow) {
   const isSub = kind.startsWith("option");
   const isDiscount = kind.endsWith("discount");
   return (
-    <HStack alignItems="flex-start" pl={isSub ? "9%" : 0} space={2}>
-      <Box width="7%">
+    <HStack alignItems="flex-start" pl={isSub ? { base: "9%", md: "3%" } : 0} space={2}>
+      <Box width={{ base: "7%", md: "2.5%" }}>
         <Text variant="cdCheckItemsText">{isSub && quantity <= 1 ? "" : quantity}</Text>
       </Box>
       <Text flex={1} noOfLines={isSub ? undefined : 1} variant="cdCheckItemsText">
