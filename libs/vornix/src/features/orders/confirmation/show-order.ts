@@ -22,6 +22,7 @@ export async function showOrder(store: OrderConfirmation, orderId?: string | nul
 
   const { order } = placed;
   fill(store, placed, order);
+  if (!model._restaurantDetail) inBackground(bringRestaurant(store, order, isNewest));
   if (!user.isLoggedIn) inBackground(keepForReorder(store));
   if (store.isApp) inBackground(keepForCheckIn(store));
   if (order.orderType === ORDER_TYPES.TOGO_DELIVERY) {
@@ -40,6 +41,17 @@ function fill(store: OrderConfirmation, placed: LastOrder, order: CommerceOrder)
     store.setCartItems(order.commerceItems);
     breadSticksModel.cartItems = order.commerceItems;
   });
+}
+
+/** An app that has just started knows no restaurant yet, or another one. */
+async function bringRestaurant(
+  { orderConfirmationModel: model }: OrderConfirmation,
+  { restaurantNum }: CommerceOrder,
+  isNewest: () => boolean,
+) {
+  if (!restaurantNum) return;
+  const restaurant = await ApiServices.Restaurant.getRestaurantDetailsByNumber(restaurantNum);
+  if (isNewest() && !model._restaurantDetail) model.setRestaurantDetailData(restaurant);
 }
 
 const countedKey = storageKeys.CONFIRMED_ORDER;

@@ -49,9 +49,9 @@ export class OrderStatus extends Base implements Store {
 
   /**
    * Opens an order by its token, or with `isRefresh` asks how it is by now. It never rejects: the
-   * guest is told of a failure.
+   * guest is told of a failure, unless it is the page that asks again by itself.
    */
-  async loadCheck(token?: string | null, isRefresh = false) {
+  async loadCheck(token?: string | null, isRefresh = false, isQuiet = false) {
     const { orderStatusModel: model } = this;
     const isNewest = this.loads.start();
     const wanted = token || (isRefresh ? this.openedToken : null);
@@ -70,8 +70,9 @@ export class OrderStatus extends Base implements Store {
       if (!isNewest()) return;
     }
     model.setIsCheckSummaryLoading(false);
-    if (failure || !check?.orderSummary) this.tell("Something went wrong");
-    else if (isCancelled(check.orderSummary.orderStatus)) this.tell("Your order was Cancelled");
+    if (failure || !check?.orderSummary) {
+      if (!isQuiet) this.tell("Something went wrong");
+    } else if (isCancelled(check.orderSummary.orderStatus)) this.tell("Your order was Cancelled");
   }
 
   /** Another order's check must not stand in for one that can't be had. */

@@ -96,7 +96,8 @@ function stepsFor(model: OrderConfirmationModel) {
   const { inRest = [], curbsideEnabled, curbsideDisabled } = model.pickupMyOrderDetails;
   const { orderType } = model.orderInfo;
   if (model.pickupDetails.pickupMethod === "RESTAURANT" && inRest.length > 0) return inRest;
-  if (orderType !== TOGO_PICKUP) return [];
+  // A restaurant that isn't known yet may or may not come to the cars.
+  if (orderType !== TOGO_PICKUP || !model._restaurantDetail) return [];
   return (model.isCurbsideNotificationEnabled ? curbsideEnabled : curbsideDisabled) ?? [];
 }
 

@@ -30,10 +30,15 @@ interface OrderTrackingProps {
 /** Follows an order from the kitchen to the guest. */
 export const OrderTracking = observer(function OrderTracking(props: OrderTrackingProps) {
   const { tkn, onPayNow } = props;
-  const { model, refresh } = useTrackedOrder(tkn);
+  const { model, refresh, refreshByItself } = useTrackedOrder(tkn);
   usePageReport(props, model);
   if (!model) return <OrderTrackingSkeleton />;
-  const refreshing = <Refreshing model={model} refresh={refresh} />;
+  const refreshing = (
+    <Refreshing
+      model={model}
+      refresh={model.orderTrackingTimeCounter ? refreshByItself : refresh}
+    />
+  );
   if (!model._checkSummary) {
     if (model.isCheckSummaryLoading) return <OrderTrackingSkeleton />;
     return (

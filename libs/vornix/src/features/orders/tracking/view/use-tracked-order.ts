@@ -19,14 +19,18 @@ export function useTrackedOrder(token: string) {
     setIsOpen(true);
     await loading;
   }
-  const refresh = () => {
+  const load = (isQuiet: boolean) => {
     const store = root.orderStatus;
-    if (store) inBackground(store.loadCheck(store.orderStatusModel.tokenID, true));
+    if (store) inBackground(store.loadCheck(store.orderStatusModel.tokenID, true, isQuiet));
   };
   useRefreshWhenSeen(() => {
-    if (isOpen) refresh();
+    if (isOpen) load(true);
     else if (!isOpening.current) inBackground(open());
     isOpening.current = true;
   });
-  return { model: isOpen ? root.orderStatus?.orderStatusModel : undefined, refresh };
+  return {
+    model: isOpen ? root.orderStatus?.orderStatusModel : undefined,
+    refresh: () => load(false),
+    refreshByItself: () => load(true),
+  };
 }

@@ -1,14 +1,12 @@
 import { useWindowDimensions } from "react-native";
 import type { sisterClubs } from "vornix/core/account/sister-clubs";
 import { t } from "vornix/foundation/texts";
-import { Box } from "vornix/ui/elements/box";
 import { Divider } from "vornix/ui/elements/divider";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { Checkbox } from "vornix/ui/form/checkbox";
-import { BrandImage } from "vornix/widgets/brand/brand-image";
-import { useBrandPicture } from "vornix/widgets/brand/use-brand-picture";
+import { ClubBoxes } from "vornix/widgets/inputs/club-boxes";
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import type { ClubChoice } from "./use-club-choice";
 
@@ -65,36 +63,8 @@ export function SisterClubs({ choice, sources, isInForm = false }: SisterClubsPr
         )}
       </HStack>
       {isListOpen && (
-        <HStack flexWrap="wrap">
-          {sources.map(({ clubName, imageName }) => (
-            <Box key={clubName} py={2} width={`${100 / inRow}%`}>
-              <Checkbox
-                accessibilityLabel={nameOf(clubName)}
-                isChecked={clubs.includes(clubName)}
-                onChange={(isChecked) =>
-                  setClubs(
-                    isChecked ? [...clubs, clubName] : clubs.filter((club) => club !== clubName),
-                  )
-                }
-                value="offers"
-              >
-                <ClubLogo clubName={clubName} imageName={imageName} />
-              </Checkbox>
-            </Box>
-          ))}
-        </HStack>
+        <ClubBoxes chosen={clubs} inRow={inRow} onChange={setClubs} sources={sources} />
       )}
     </VStack>
   );
-}
-
-/** "general-mallow-logo" is the club "mallow". */
-const nameOf = (clubName: string) => clubName.replace(/^general-|-+logo$/gi, "");
-
-/** A club without a picture is told by its name. */
-function ClubLogo({ clubName, imageName = "" }: SisterClub) {
-  if (!useBrandPicture(imageName)) {
-    return <Text variant="confirmationEclubCheckboxText">{nameOf(clubName)}</Text>;
-  }
-  return <BrandImage alt="" fileName={imageName} height="56px" resizeMode="contain" width="48px" />;
 }
