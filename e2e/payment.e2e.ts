@@ -57,9 +57,9 @@ async function placeOrder(page: Page, label: string) {
   await button(page, label).dblclick();
   const { response } = (await (await submitted).json()) as { response: { order: CommerceOrder } };
   await page.getByText("Order Confirmation").first().waitFor();
-  return (response.order.paymentGroup ?? []).map(({ paymentMethod, amount = 0, tipAmount = 0 }) => [
+  return (response.order.paymentGroup ?? []).map(({ paymentMethod, amount, tipAmount }) => [
     paymentMethod,
-    Math.round((amount + tipAmount) * 100),
+    Math.round(((amount ?? 0) + (tipAmount ?? 0)) * 100),
   ]);
 }
 
