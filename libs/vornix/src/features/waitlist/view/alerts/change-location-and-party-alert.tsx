@@ -50,11 +50,7 @@ export function ChangeLocationAndPartyAlert(props: ChangeLocationAndPartyAlertPr
   const text = { color: "errorModalSubTitleTextColor", textAlign: "center" } as const;
   return (
     <>
-      <Modal
-        backdropColor="errorModalBackgroundColor"
-        isOpen={isOpen}
-        onClose={() => onClose()}
-      >
+      <Modal backdropColor="errorModalBackgroundColor" isOpen={isOpen} onClose={() => onClose()}>
         <ModalContent
           accessibilityLabel={title || message}
           bg="role.card"

@@ -58,7 +58,7 @@ export const JoinWaitlistNumberOfGuests = observer(function JoinWaitlistNumberOf
       </Text>
       {editingPartySize ? (
         <Box px={4}>
-          <FilledButton flex={0} isDisabled={chosen === partySize} onPress={confirm}>
+          <FilledButton flex={undefined} isDisabled={chosen === partySize} onPress={confirm}>
             CONFIRM
           </FilledButton>
         </Box>

@@ -29,7 +29,8 @@ export interface ViewProps {
   bottom: number;
 }
 
-const views: Record<WaitListVisibityRoute, (props: ViewProps) => ReactNode> = {
+/** What the screen shows for each way a visit can stand. */
+export const views: Record<WaitListVisibityRoute, (props: ViewProps) => ReactNode> = {
   AUTO_CHECKIN_INPROGRESS: (props) => <RemoteCheckin isUserCheckedin={false} {...props} />,
   AUTO_CHECKIN_ERROR: (props) => <RemoteCheckin isUserCheckedin={false} {...props} />,
   AUTO_CHECKIN_SUCCESS_WO_FWLV: (props) => <RemoteCheckin isUserCheckedin {...props} />,

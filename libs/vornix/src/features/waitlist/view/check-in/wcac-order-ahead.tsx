@@ -12,6 +12,7 @@ export function WCACOrderAhead() {
   return (
     <Box>
       <PictureBanner
+        fill="secondary.300"
         fileName="wcac-order-ahead-bg-img"
         label={
           <Text color="white" variant="jwcOrderWhileYouWaitText">
@@ -20,7 +21,7 @@ export function WCACOrderAhead() {
         }
         onPress={() => visit.onPreorderDineInButtonPress()}
         text={
-          <Text maxWidth="100%" textAlign="center" variant="remoteCheckinBodyOrderAheadText">
+          <Text textAlign="center" variant="remoteCheckinBodyOrderAheadText">
             {t("text.rc.pre_order_dine_in_title", "ORDER AHEAD AND SAVE TIME!")}
           </Text>
         }

@@ -11,6 +11,7 @@ export function OrderWhileYouWait({ onPress }: { onPress: () => void }) {
   return (
     <Box>
       <PictureBanner
+        fill="secondary.300"
         fileName="order-ahead-bg-img"
         label={
           <Text variant="jwcOrderWhileYouWaitText">
@@ -19,7 +20,7 @@ export function OrderWhileYouWait({ onPress }: { onPress: () => void }) {
         }
         onPress={onPress}
         text={
-          <Text variant="jwcOrderAheadText">
+          <Text maxWidth="260px" variant="jwcOrderAheadText">
             {t("text.joinwaitlistconf.orderaheadsavetime", " ORDER AHEAD AND SAVE TIME!").trim()}
           </Text>
         }

@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Pressable } from "vornix/ui/elements/pressable";
+import type { Color } from "vornix/ui/style/style-types";
 import { BrandBgImage } from "vornix/widgets/brand/brand-bg-image";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
@@ -12,6 +13,7 @@ interface PictureBannerProps {
   label: ReactNode;
   /** Of the theme, for the button. */
   variant: string;
+  fill?: Color;
   onPress: () => void;
   trackedAs: string;
 }
@@ -25,6 +27,7 @@ export const PictureBanner = (props: PictureBannerProps) => (
       <TrackComp dataLinkInfo={props.trackedAs}>
         <Pressable
           _pressed={{ opacity: 0.8 }}
+          bg={props.fill}
           minHeight="44px"
           onPress={() => props.onPress()}
           role="button"

@@ -83,7 +83,9 @@ function ActionButton({ icon, label, onPress, trackedAs, isLink }: Action) {
       role={isLink ? "link" : "button"}
     >
       <BrandIcon height={28} iconName={icon} width={28} />
-      <Text maxWidth="100%" variant="waitListFooterText">{label}</Text>
+      <Text maxWidth="100%" variant="waitListFooterText">
+        {label}
+      </Text>
     </Pressable>
   );
   return trackedAs ? <TrackComp dataLinkInfo={trackedAs}>{button}</TrackComp> : button;

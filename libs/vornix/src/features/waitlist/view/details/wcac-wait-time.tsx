@@ -1,8 +1,6 @@
-import { StyleSheet } from "react-native";
 import { Box } from "vornix/ui/elements/box";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { BrandBgImage } from "vornix/widgets/brand/brand-bg-image";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import {
@@ -24,12 +22,16 @@ interface WCACWaitTimeProps extends EstWaitTimeAndRestDetailsProps {
   jwcShare?: () => void;
 }
 
+/** The brand's tint, which fades downwards. */
+const wash = {
+  linearGradient: { colors: ["role.panel", "role.page"], start: [0, 0], end: [0, 1] },
+} as const;
+
 /** A party that waits for its table: how long, or where, and how many they are. */
 export function WCACWaitTime(props: WCACWaitTimeProps) {
   const { title, subtitle, partySize, removeBrandImage } = props;
   return (
-    <Box overflow="hidden">
-      <BrandBgImage fileName="pre-checkin-bg-color" style={StyleSheet.absoluteFill} />
+    <Box bg={wash}>
       <VStack alignItems="center" px={4} py={6} space={4}>
         {title ? (
           <VStack alignItems="center" space={1}>

@@ -55,7 +55,9 @@ export const EditWaitlistMobile = observer(function EditWaitlistMobile({
         onScrollEndDrag={() => Keyboard.dismiss()}
       >
         {model.showWWYWBanner ? (
-          <WineWhileYouWait webAheadPromoMessage={model.webAheadPromoMessage} />
+          <Box mt={-4}>
+            <WineWhileYouWait webAheadPromoMessage={model.webAheadPromoMessage} />
+          </Box>
         ) : null}
         <MapComponent
           hideChangeLocation
@@ -71,4 +73,4 @@ export const EditWaitlistMobile = observer(function EditWaitlistMobile({
   );
 });
 
-const spaced = { gap: 24, paddingBottom: 24, paddingTop: 16 } as const;
+const spaced = { gap: 24, paddingVertical: 16 } as const;

@@ -85,9 +85,13 @@ const Form = observer(function Form() {
   return (
     <>
       {model.showWWYWBanner ? (
-        <WineWhileYouWait
-          webAheadPromoMessage={model.webAheadPromoMessage || webAheadConfig?.webAheadPromoMessage}
-        />
+        <Box mt={-4}>
+          <WineWhileYouWait
+            webAheadPromoMessage={
+              model.webAheadPromoMessage || webAheadConfig?.webAheadPromoMessage
+            }
+          />
+        </Box>
       ) : null}
       <MapComponent />
       <NumberOfGuests />

@@ -12,7 +12,14 @@ export const WaitlistBanner = observer(function WaitlistBanner() {
     <HStack alignItems="center" bg="waitlistBannerBg" px={4} py={3} space={4}>
       <BrandImage alt="" fileName="phone-in-hand" height="80px" resizeMode="contain" width="66px" />
       <VStack flex={1} space={1}>
-        <Text role="heading" variant="waitlistBannerHeaderText">
+        <Text
+          color="white"
+          fontSize={20}
+          fontWeight={500}
+          lineHeight={24}
+          role="heading"
+          variant="waitlistBannerHeaderText"
+        >
           {placeMessage(useVisit())}
         </Text>
         <Text pl={0} variant="waitlistBannerText">

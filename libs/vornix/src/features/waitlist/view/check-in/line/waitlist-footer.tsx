@@ -139,7 +139,9 @@ const FooterButton = ({
       ) : (
         <BrandIcon height={28} iconName={iconName} width={28} />
       )}
-      <Text variant="fwlvButtonText">{label.toLowerCase()}</Text>
+      <Text color={isMiddle ? "role.text" : undefined} variant="fwlvButtonText">
+        {label.toLowerCase()}
+      </Text>
     </Pressable>
   </TrackComp>
 );

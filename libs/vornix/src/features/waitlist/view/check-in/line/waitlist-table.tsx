@@ -35,13 +35,13 @@ const Cell = ({ children }: { children?: ReactNode }) => (
 );
 
 const Title = ({ children }: { children: string }) => (
-  <Text py={2} variant="waitlistTableHeaderText">
+  <Text py={0} variant="waitlistTableHeaderText">
     {children}
   </Text>
 );
 
 const Titles = () => (
-  <HStack bg="waitlistTableHeaderBg" px={2} py={1} space={1}>
+  <HStack alignItems="center" bg="waitlistTableHeaderBg" minHeight="44px" px={2} space={1}>
     <Cell>
       <Title>{t("label.waitlist.table_header_position", "Position")}</Title>
     </Cell>
@@ -96,17 +96,21 @@ function WaitListTableSlot({ waitListItem: party }: { waitListItem: WaitlistRow 
       bg={user ? "selectedWaitlistRow" : "white"}
       borderBottomWidth={1}
       borderColor="waitlistTableRowSeperator"
-      minHeight="48px"
+      height="52px"
       px={2}
       space={1}
     >
       <Cell>
-        <Text variant="waitlistTableText">{String(position ?? "")}</Text>
+        <Text py={0} variant="waitlistTableText">
+          {String(position ?? "")}
+        </Text>
       </Cell>
       <Cell>
         <Text
           aria-hidden={!user}
+          my={0}
           noOfLines={1}
+          py={0}
           selectable={false}
           variant={user ? "waitlistTableText" : "waitlistTableNotUserName"}
         >
@@ -114,7 +118,9 @@ function WaitListTableSlot({ waitListItem: party }: { waitListItem: WaitlistRow 
         </Text>
       </Cell>
       <Cell>
-        <Text variant="waitlistTableText">{String(partySize ?? "")}</Text>
+        <Text py={0} variant="waitlistTableText">
+          {String(partySize ?? "")}
+        </Text>
       </Cell>
       <Cell>
         <BrandIcon height={20} iconName={checkedIn ? "checked-in" : "not-checked-in"} width={20} />
