@@ -44,6 +44,9 @@ const PaymentTab = ({ navigation }: TabProps) => (
   <PaymentPage showDetails={() => openRoute(navigation, "OrderDetails")} />
 );
 
+/** A browser would otherwise scroll towards the page beside when a field takes the focus. */
+const unscrollable = Platform.OS === "web" ? ({ overflow: "clip" } as object) : undefined;
+
 /** The two steps of the checkout. Only its buttons and labels lead from one to the other. */
 export function Toptabs() {
   const checkout = useCheckout();
@@ -61,6 +64,7 @@ export function Toptabs() {
         tabBarPressColor: "transparent",
         tabBarStyle: { backgroundColor: ground },
       }}
+      style={unscrollable}
     >
       <Tabs.Screen
         component={OrderDetailsTab}
