@@ -33,7 +33,8 @@ async function payByCard(page: Page, number: string) {
 }
 
 test("a guest pays a check with a gift card and a card, meets a refusal, and pays the rest", async () => {
-  const page = await openCheck("PQ", "100200300001");
+  const code = `1002004${String(Date.now()).slice(-5)}`;
+  const page = await openCheck("PQ", code);
   await picture(page, "check");
   await page.getByText("Pay with Gift Card").click();
   await page.getByLabel("enter gift card number").fill("6006491000000025");
@@ -62,7 +63,7 @@ test("a guest pays a check with a gift card and a card, meets a refusal, and pay
   await page.getByText("Email sent to ana@example.com").waitFor();
 
   // Whoever has the code can't pay it once more.
-  await page.goto("/pay?paymentCode=100200300001&brand=PQ");
+  await page.goto(`/pay?paymentCode=${code}&brand=PQ`);
   await page.getByText(/Check has been paid/).waitFor();
   expect(await page.getByText("Payment Methods").count()).toBe(0);
 });

@@ -56,12 +56,20 @@ const samples: Record<string, Partial<Check>> = {
   table0014sandbox0001: { table: 21 },
 };
 
+/** For tests that share a server: each of these codes is an open check of its own. */
+const isFreshCode = (code: string) => /^1002004\d{5}$/.test(code);
+
+const sampleOf = (code: string) => {
+  if (Object.hasOwn(samples, code)) return samples[code];
+  return isFreshCode(code) ? { table: 17 } : undefined;
+};
+
 /** A check by its code, as typed or scanned. */
 export function findCheck(world: World, brand: ConceptCode, typed: string): Check | undefined {
   const code = withoutHyphens(typed);
   const key = `${brand} ${code}`;
   const known = world.checks.get(key);
-  const sample = Object.hasOwn(samples, code) ? samples[code] : undefined;
+  const sample = sampleOf(code);
   if (known || !sample) return known;
   const check: Check = {
     code,

@@ -89,7 +89,7 @@ const CheckHead = observer(function CheckHead() {
   const town = [city, [state, String(zipCode ?? "").slice(0, 5)].filter(Boolean).join(" ")];
   return (
     <VStack alignItems="center" space={1}>
-      <BrandIcon height={85} iconName="brand-logo-check-variant" width={180} />
+      <BrandIcon height={85} iconName="brand-logo-check-variant" mb={3} width={180} />
       <HeadLine text={[address1, address2].filter(Boolean).join(" ")} />
       <HeadLine text={town.filter(Boolean).join(", ")} />
       <HeadLine text={formatPhoneNumber(phoneNumber)} />
