@@ -57,6 +57,9 @@ export { NewLocationsBanner } from "vornix/features/restaurants/search/empty/new
 export { NoRestaurants } from "vornix/features/restaurants/search/empty/no-restaurants";
 export { OutletLocationItem } from "vornix/features/restaurants/search/outlet/outlet-location-item";
 export { PreferredLocationWeb } from "vornix/features/restaurants/search/picker/preferred-location-web";
+export { ChangeLocationAndPartyAlert } from "vornix/features/waitlist/view/alerts/change-location-and-party-alert";
+export { ChangePartySizeActionSheet } from "vornix/features/waitlist/view/alerts/change-party-size-action-sheet";
+export { JoinWaitlistNumberOfGuests } from "vornix/features/waitlist/view/alerts/join-waitlist-number-of-guests";
 export { AddEditCreditCardActionSheet } from "vornix/widgets/cards/add-edit-credit-card-action-sheet";
 export { DatePickerComponent } from "vornix/widgets/dates/date-picker-component";
 export { TimePicker } from "vornix/widgets/dates/time-picker";

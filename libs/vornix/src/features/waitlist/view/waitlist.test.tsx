@@ -1,0 +1,148 @@
+// @vitest-environment jsdom
+import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { runInAction } from "mobx";
+import type { ReactNode } from "react";
+import { afterEach, expect, test, vi } from "vitest";
+import type { Position } from "vornix/core/platform-util";
+import { locationGranted } from "vornix/core/testing/memory-platform";
+import { StoreProvider } from "vornix/core/use-store";
+import { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import { OverlayHost } from "vornix/ui/overlay/overlay-host";
+import { WaitListVisibility } from "../check-in/wait-list-visibility";
+import { openJoinScreen, type WaitlistGuest } from "../testing/waitlist-guest";
+import { CheckInPage } from "./check-in/check-in-page";
+import { WaitlistDetailsPage } from "./details/waitlist-details-page";
+import { EditWaitlistMobile } from "./edit/edit-waitlist-mobile";
+import { JoinWaitlistPage } from "./join/join-waitlist-page";
+
+afterEach(cleanup);
+
+const atRestaurant: Position = { coords: { latitude: 28.4857, longitude: -81.4312 } };
+const atHome: Position = { coords: { latitude: 28.6, longitude: -81.4 } };
+
+async function openGuest(findPosition: () => Promise<Position | null> = async () => atHome) {
+  const guest = await openJoinScreen(1001, {
+    factories: { waitListVisibility: (root) => new WaitListVisibility(root) },
+    platform: {
+      getForegroundLocationPermissions: async () => locationGranted,
+      getCurrentGeoCoords: findPosition as () => Promise<Position>,
+    },
+  });
+  guest.root.onAppLayout({ width: 390, height: 844 });
+  return guest;
+}
+
+function show({ root }: WaitlistGuest, page: ReactNode) {
+  const around = (shown: ReactNode) => (
+    <StoreProvider store={root}>
+      <OverlayHost>{shown}</OverlayHost>
+    </StoreProvider>
+  );
+  const { rerender } = render(around(page));
+  return (next: ReactNode) => rerender(around(next));
+}
+
+const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
+const isDisabled = (name: string) =>
+  screen.getByRole("button", { name }).getAttribute("aria-disabled") === "true";
+
+test("who presses twice joins once, and who is refused keeps the form", async () => {
+  const guest = await openGuest();
+  const showEntry = vi.fn();
+  runInAction(() => {
+    guest.root.menuList = new MenuList(guest.root);
+  });
+  show(guest, <JoinWaitlistPage goBack={vi.fn()} showEntry={showEntry} />);
+  await screen.findByRole("radio", { name: "2 guests" });
+  fireEvent.change(screen.getByLabelText("First Name*"), { target: { value: "Ana (O'Brien)" } });
+  fireEvent.change(screen.getByLabelText("Email*"), { target: { value: "ana" } });
+  press("JOIN WAITLIST");
+  await screen.findByText("Please enter a valid email");
+  expect(isDisabled("JOIN WAITLIST")).toBe(true);
+  fireEvent.change(screen.getByLabelText("Email*"), { target: { value: " ana@example.com " } });
+
+  guest.sandbox.faults.add({ effect: "refused", endpoint: "WAITLIST", times: 1 });
+  press("JOIN WAITLIST");
+  await waitFor(() => expect(guest.dialog()).toContain("Sorry"));
+  expect([showEntry.mock.calls, guest.parties()]).toEqual([[], []]);
+
+  press("JOIN WAITLIST");
+  press("JOIN WAITLIST");
+  await waitFor(() => expect(showEntry).toHaveBeenCalledWith(true));
+  expect(guest.parties()).toEqual([
+    expect.objectContaining({
+      visitor: expect.objectContaining({ firstName: "Ana OBrien", email: "ana@example.com" }),
+    }),
+  ]);
+  expect(guest.kept("MY_LOCATIONS")).toBe('["1001"]');
+});
+
+test("an entry can be changed once something differs, and its screens close when it ends", async () => {
+  const guest = await openGuest();
+  await guest.store.createWaitlist();
+  const close = vi.fn();
+  const leaveForm = vi.fn();
+  show(
+    guest,
+    <>
+      <WaitlistDetailsPage editEntry={vi.fn()} goBack={close} isNew />
+      <EditWaitlistMobile goBack={leaveForm} />
+    </>,
+  );
+  await screen.findByText("Thank you for joining the waitlist.");
+  await waitFor(() => expect(guest.model.waitListTimeDetails).toHaveLength(10));
+  expect(isDisabled("UPDATE")).toBe(true);
+  fireEvent.click(screen.getByRole("radio", { name: "4 guests" }));
+  expect(isDisabled("UPDATE")).toBe(false);
+  fireEvent.click(screen.getByRole("radio", { name: "2 guests" }));
+  expect(isDisabled("UPDATE")).toBe(true);
+
+  // The host has taken the party off the list while the phone slept.
+  guest.parties()[0].cancelled = true;
+  act(() => {
+    guest.root.common.timeAtAppActive = Date.now();
+  });
+  await waitFor(() => expect([close.mock.calls, leaveForm.mock.calls]).toEqual([[[]], [[]]]));
+});
+
+test("a second link shows the other visit, and who is far away is asked to come closer", async () => {
+  const guest = await openGuest();
+  await guest.store.createWaitlist();
+  const [party] = guest.parties();
+  const other = { ...party, waitListId: "w2", visitId: "v2", token: "t2", partySize: 7 };
+  guest.sandbox.world.parties.set("w2", other);
+  const change = show(guest, <CheckInPage goBack={vi.fn()} token={party.token} />);
+  await screen.findByRole("dialog", { name: "Are you here?" });
+  press("OK");
+  await screen.findByText("Party Size: 2");
+
+  change(<CheckInPage goBack={vi.fn()} token="t2" />);
+  await screen.findByText("Party Size: 7");
+  expect(screen.queryByText("Party Size: 2")).toBeNull();
+  expect(guest.parties().map(({ arrivedAt }) => arrivedAt)).toEqual([undefined, undefined]);
+});
+
+test("without a position the guest is asked for it, and then told their place", async () => {
+  let position: Position | null = null;
+  const guest = await openGuest(async () => position);
+  await guest.store.createWaitlist();
+  const [{ token }] = guest.parties();
+  show(guest, <CheckInPage goBack={vi.fn()} token={token} />);
+  await screen.findByRole("dialog", { name: /Please enable your location/ });
+  press("OK");
+
+  position = atRestaurant;
+  press("CHECK IN");
+  press("CHECK IN");
+  await screen.findByText("You are 5th on the waitlist.");
+  expect(guest.sandbox.calls.to("CHECK_IN_VISIT")).toHaveLength(1);
+});
+
+test("a link that names no visit, or an unknown one, leaves the guest a way on", async () => {
+  const guest = await openGuest();
+  const change = show(guest, <CheckInPage goBack={vi.fn()} />);
+  await screen.findByText("We can't find your place in line");
+  expect(guest.dialog()).toContain("please check the url");
+  change(<CheckInPage goBack={vi.fn()} token="unknown" />);
+  await screen.findByRole("button", { name: "Retry" });
+});
