@@ -11,6 +11,9 @@ export const defaultSettings = {
   MOBILEPAY_MORE_MENU_ENABLED: "true",
   /** A page of the brand's web site, or an address of its own. */
   JOIN_ECLUB_PUNCHOUT_LINK: "/customer-service/join-eclub",
+  /** What guests agree to who reserve a table. */
+  RESERVATION_PROVIDER_TERMS_URL: "https://www.opentable.com/legal/terms-and-conditions",
+  RESERVATION_PROVIDER_PRIVACY_URL: "https://www.opentable.com/legal/privacy-policy",
 } as const;
 
 export const furtherSettings = [

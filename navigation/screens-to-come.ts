@@ -5,13 +5,9 @@
  * forgotten password, new account) takes `startsAnew` there, and its skeleton.
  */
 export const screensToCome = {
-  // Tabs
-  ReservationsWithTopTabs: "Reservations",
-
   // The guest's account
   Settings: "Settings",
   DeleteAccount: "Delete Account",
-  CreateAccountConfirmation: "Welcome",
   Faqs: "FAQs",
   PrivacyNotice: "Privacy Notice",
   LegalNotice: "Legal Notice",
@@ -25,14 +21,6 @@ export const screensToCome = {
   CheckYourMail: "Check Your Mail",
   ResetPassword: "Reset Password",
   ConfirmPassword: "Change Password",
-
-  // Menu and order
-
-  // Restaurants and reservations
-  ReserveTable: "Reserve a Table",
-  ReservationConfirmation: "Reservation Confirmation",
-  MyReservations: "My Reservations",
-  ActiveCallScreen: "Call the Restaurant",
 
   // Wine
   WineListStack: "Wine List",

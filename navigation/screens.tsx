@@ -111,6 +111,11 @@ const standing = {
   ShowGiftCard: loadLater(
     async () => (await import("../screens/account/show-gift-card")).ShowGiftCard,
   ),
+  CreateAccountConfirmation: loadLater(
+    async () =>
+      (await import("../screens/account/create-account-confirmation"))
+        .CreateAccountConfirmationScreen,
+  ),
   ChangeFirstName: loadLater(async () => (await loadChangeName()).ChangeFirstName),
   ChangeLastName: loadLater(async () => (await loadChangeName()).ChangeLastName),
   ChangeMobileNumber: loadLater(
@@ -157,6 +162,23 @@ const standing = {
   WaitlistVisibility: loadLater(
     async () => (await import("../screens/waitlist/waitlist-visibility")).WaitlistVisibilityScreen,
     { Skeleton: WaitlistDetailsSkeleton },
+  ),
+  ReservationsWithTopTabs: loadLater(
+    async () =>
+      (await import("../screens/reservations/reservations-with-top-tabs")).ReservationsWithTopTabs,
+  ),
+  ReserveTable: loadLater(
+    async () => (await import("../screens/reservations/reserve-table")).ReserveTable,
+  ),
+  MyReservations: loadLater(
+    async () => (await import("../screens/reservations/my-reservations")).MyReservations,
+  ),
+  ReservationConfirmation: loadLater(
+    async () =>
+      (await import("../screens/reservations/reservation-confirmation")).ReservationConfirmation,
+  ),
+  ActiveCallScreen: loadLater(
+    async () => (await import("../screens/reservations/active-call-screen")).ActiveCallScreen,
   ),
   "App.Biometric": loadLater(async () => (await loadBiometrics()).AppBiometricScreen),
   "Auth.BiometricAuth": loadLater(async () => (await loadBiometrics()).AuthBiometricScreen),

@@ -4,13 +4,16 @@ import { handle } from "vornix/foundation/handle";
 import type { Device } from "../device/device";
 
 /**
- * The token that lets the guest call a restaurant from the app. A server of the group's issues it,
+ * Calls to a restaurant from the app. A server of the group's issues the token that allows them,
  * because the app could not keep the secret that signs it.
  */
 export const voiceCalls = (
-  { fetch }: Device,
+  { fetch, microphone, voice }: Device,
   getAccessToken: () => Promise<string | null>,
 ): VoiceCalls => ({
+  requestMicrophonePermission: () => microphone.request(),
+  hasMicrophonePermission: () => microphone.isAllowed(),
+
   async getTwilioAccessToken(identity, applicationSid) {
     const { VOICE_TOKEN_URL } = getEnvProps();
     if (!VOICE_TOKEN_URL) throw new Error("No provider of voice tokens is set");
@@ -26,5 +29,15 @@ export const voiceCalls = (
     const { token } = response.ok ? ((await response.json()) as { token?: string }) : {};
     if (!token) throw new Error("The provider gave no voice token");
     return token;
+  },
+
+  async placeVoiceCall(token, parameters) {
+    await voice.register(token);
+    const call = await voice.connect(token, parameters);
+    const [failure, audioDevices] = await handle(voice.getAudioDevices());
+    if (!failure) return { call, audioDevices };
+    // Nobody would hear that the line is open.
+    await handle(call.disconnect());
+    throw failure;
   },
 });

@@ -149,6 +149,34 @@ export const recognition = ({ phone }: Phone) =>
     ),
   );
 
+export const calls = ({ phone, voice }: Phone) =>
+  section(
+    "Calls to restaurants",
+    choice(
+      "Microphone",
+      decisions,
+      () => phone.microphone,
+      (decision) => {
+        phone.microphone = decision;
+      },
+    ),
+    choice(
+      "Restaurant",
+      [
+        ["Picks up", true],
+        ["Is busy", false],
+      ],
+      () => phone.restaurantPicksUp,
+      (picksUp) => {
+        phone.restaurantPicksUp = picksUp;
+      },
+    ),
+    row(
+      "Other side",
+      button("Hang up", () => void voice.hangUp()),
+    ),
+  );
+
 const callSandbox = (method: string, path: string, body?: object) =>
   fetch(`/sandbox${path}`, {
     method,

@@ -20,6 +20,7 @@ const panel = element(
   sections.whereabouts(phone),
   sections.messages(phone),
   sections.recognition(phone),
+  sections.calls(phone),
   sections.surroundings(phone),
   sections.events(phone),
 );

@@ -39,6 +39,9 @@ export class PhoneState {
   /** On the screen now. */
   @actionWrite @observableRef accessor shown: PostedNotification[] = [];
 
+  /** What becomes of the guest's calls to a restaurant. */
+  @persisted @actionWrite @observable accessor restaurantPicksUp = true;
+
   @actionWrite @observable accessor isConnected = true;
   /** The app has sent the guest to the system's settings. */
   @actionWrite @observable accessor isSettingsOpen = false;

@@ -16,7 +16,7 @@ import {
   simulatedUpdates,
   TraceLog,
 } from "./services";
-import { simulatedVoice } from "./voice";
+import { SimulatedVoice } from "./voice";
 import { simulateWallets } from "./wallets";
 
 const systems: Record<SystemInformation["os"], SystemInformation> = {
@@ -59,7 +59,7 @@ export function simulatePhone(system: Partial<SystemInformation>, ask: Ask) {
     sensor: simulateBiometrics(phone, ask),
     microphone: simulatePermission(phone, "microphone", ask),
     camera: simulatePermission(phone, "camera", ask),
-    voice: simulatedVoice,
+    voice: new SimulatedVoice(phone),
     ...simulateWallets(ask),
     analytics: new AnalyticsLog(),
     performance: new TraceLog(),

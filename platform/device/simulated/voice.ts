@@ -1,12 +1,23 @@
-import type { AudioDevice, VoiceCall, VoiceCallEvent, VoiceClient } from "../voice";
+import type { AudioDevice, VoiceCall, VoiceCallEvent } from "vornix/core/voice-call";
+import type { VoiceClient } from "../voice";
+import type { PhoneState } from "./phone-state";
 
-/** A call that rings for a moment and is then answered. */
+/** A call that rings for a moment. */
 class SimulatedCall implements VoiceCall {
   private readonly listeners = new Map<VoiceCallEvent, Set<() => void>>();
-  private readonly timers = [
-    setTimeout(() => this.emit("ringing"), 500),
-    setTimeout(() => this.emit("connected"), 3_000),
-  ];
+  private state: ReturnType<VoiceCall["getState"]> = "connecting";
+  private readonly timers: ReturnType<typeof setTimeout>[];
+
+  constructor(answer: "connected" | "connectFailure") {
+    this.timers = [
+      setTimeout(() => this.emit("ringing"), 500),
+      setTimeout(() => this.emit(answer), 3_000),
+    ];
+  }
+
+  getState() {
+    return this.state;
+  }
 
   on(event: VoiceCallEvent, listener: () => void) {
     this.listeners.set(event, (this.listeners.get(event) ?? new Set()).add(listener));
@@ -20,10 +31,11 @@ class SimulatedCall implements VoiceCall {
 
   async disconnect() {
     for (const timer of this.timers) clearTimeout(timer);
-    this.emit("disconnected");
+    if (this.state !== "disconnected") this.emit("disconnected");
   }
 
   private emit(event: VoiceCallEvent) {
+    this.state = event;
     for (const listener of this.listeners.get(event) ?? []) listener();
   }
 }
@@ -33,8 +45,25 @@ const audioDevices: AudioDevice[] = [
   { type: "speaker", select: async () => {} },
 ];
 
-export const simulatedVoice: VoiceClient = {
-  register: async () => {},
-  connect: async () => new SimulatedCall(),
-  getAudioDevices: async () => ({ audioDevices, selectedDevice: audioDevices[0] }),
-};
+/** Plays the restaurant that the guest calls. */
+export class SimulatedVoice implements VoiceClient {
+  private call?: SimulatedCall;
+
+  constructor(private readonly phone: PhoneState) {}
+
+  async register() {}
+
+  async connect() {
+    this.call = new SimulatedCall(this.phone.restaurantPicksUp ? "connected" : "connectFailure");
+    return this.call;
+  }
+
+  async getAudioDevices() {
+    return { audioDevices, selectedDevice: audioDevices[0] };
+  }
+
+  /** The restaurant ends the call. */
+  async hangUp() {
+    await this.call?.disconnect();
+  }
+}

@@ -4,6 +4,7 @@ import type {
   PushNotificationAuthorizationStatus,
 } from "vornix/foundation/permission-status";
 import type { PlatformType } from "vornix/foundation/platform-type";
+import type { AudioDevices, VoiceCall } from "./voice-call";
 
 /**
  * The platform bridge: everything that stores and screens ask of the device, the app's storage,
@@ -291,8 +292,16 @@ export interface FraudSignals {
 }
 
 export interface VoiceCalls {
+  /** Shows the system's dialog while the guest has not decided. */
+  requestMicrophonePermission(): Promise<boolean>;
+  hasMicrophonePermission(): Promise<boolean>;
   /** A token for a call to a restaurant; the provider knows the application that places it. */
   getTwilioAccessToken(identity: string, applicationSid?: string): Promise<string>;
+  /** Whoever places a call has to end it. All parameters are texts. */
+  placeVoiceCall(
+    token: string,
+    parameters: Record<string, string>,
+  ): Promise<{ call: VoiceCall; audioDevices: AudioDevices }>;
 }
 
 export interface Camera {

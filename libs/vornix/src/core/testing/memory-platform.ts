@@ -113,6 +113,7 @@ const device = {
   encryptUsingRSA: async (text: string, publicKey: string) =>
     toBase64(encryptWithRSA(new TextEncoder().encode(text), publicKey)),
   getTwilioAccessToken: unavailable,
+  placeVoiceCall: unavailable,
 };
 
 const permissions = {
@@ -123,6 +124,8 @@ const permissions = {
   showLocalNotification: async () => undefined,
   scheduleLocalNotification: async () => undefined,
   requestCameraPermission: async () => false,
+  requestMicrophonePermission: async () => false,
+  hasMicrophonePermission: async () => false,
   cancelScheduledNotification: nothingLater,
 
   getForegroundLocationPermissions: async () => locationDenied,

@@ -16,13 +16,15 @@ export const CalendarModal = observer(function CalendarModal(props: DatePickerPr
   const maxDate = props.maxDate ?? (isDob ? lastBirthday : new Date());
   const selectedDate = initialValue ?? (isDob ? undefined : orderDate);
   const isTooYoung = (date: Date) => !isOnOffer(date, { maxDate: lastBirthday }, "day");
+  /** Nobody is born on the last day on offer for having turned the page. */
+  const isNoBirthday = (date: Date) => isTooYoung(date) || !isOnOffer(date, { maxDate }, "day");
   const close = () => setShowDatePicker?.(false);
 
   /** The form follows the guest through the months, on the same day of each. */
   function follow(firstDay: Date) {
     const base = selectedDate ?? maxDate;
     const date = sameDayIn(firstDay, base);
-    if (isSame(firstDay, base, "month") || (isDob && isTooYoung(date))) return;
+    if (isSame(firstDay, base, "month") || (isDob && isNoBirthday(date))) return;
     setValue?.(nearestOnOffer(date, { minDate: props.minDate, maxDate }));
   }
   return (

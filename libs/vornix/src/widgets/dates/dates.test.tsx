@@ -121,6 +121,12 @@ test.each<[string, DatePickerProps, string[], number[][]]>([
   ],
   ["reports no guest under 13", { isDob: true, initialValue: new Date(2013, 1, 20) }, ["Next"], []],
   [
+    "reports no guest under the form's own age",
+    { isDob: true, initialValue: new Date(2005, 10, 30), maxDate: new Date(2005, 11, 17) },
+    ["Next"],
+    [],
+  ],
+  [
     "reports no day that can't be chosen",
     { initialValue: new Date(2026, 2, 12), maxDate: new Date(2026, 3, 9) },
     ["Next"],

@@ -14,6 +14,8 @@ export interface SuccessConfirmationModalProps extends Tracking {
   /** Stands above the header's text. */
   renderIcon?: ReactNode;
   bodyText?: string;
+  /** The same text with marks of its own, such as bold words. */
+  renderBody?: ReactNode;
   /** Every way out of the modal leads here. */
   onConfirmCTA: () => void;
   confirmCTAText?: string;
@@ -61,7 +63,7 @@ export function SuccessConfirmationModal(props: SuccessConfirmationModalProps) {
           {...props.bodyStyles}
         >
           <Text variant="reservationCancelSuccessBody" {...props.bodyTextStyles}>
-            {bodyText}
+            {props.renderBody ?? bodyText}
           </Text>
           <Box mt={6} variant="successConfirmationModalCTAWidth">
             <TrackedButton

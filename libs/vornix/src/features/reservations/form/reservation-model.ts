@@ -10,11 +10,9 @@ import { formatPhoneNumber } from "vornix/foundation/phone";
 import { phoneOfType } from "../../restaurants/phone-of-type";
 import { offeredClubs } from "./offered-clubs";
 import { ReservationForm } from "./reservation-form";
+import { isOrdinary } from "./seating";
 
 const noDialog = { showModal: false, redirect: false, reload: false };
-
-const isOrdinary = (seatingTypes: string[] | undefined) =>
-  seatingTypes?.length === 1 && ["STANDARD", "DEFAULT"].includes(seatingTypes[0]);
 
 const stateOf = ({ contactDetail }: RestaurantRecord) => contactDetail?.address?.stateName ?? "";
 

@@ -26,9 +26,11 @@ export class RestaurantChoice {
   async load(wanted?: RestaurantNumber) {
     const { appMessages, platformUtil } = this.store.rootStore;
     const isNewest = this.choices.start();
+    this.model.isLocationsListLoading = true;
     const [failure, restaurants] = await handle(
       ApiServices.Reservation.getReservationRestaurants(),
     );
+    this.model.isLocationsListLoading = false;
     if (restaurants?.length) this.model.locationsList = restaurants;
     if (!isNewest() || this.store.isEditReservation) return;
     if (failure) {

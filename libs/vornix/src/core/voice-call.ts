@@ -1,0 +1,22 @@
+export type VoiceCallEvent = "ringing" | "connected" | "connectFailure" | "disconnected";
+
+/** A call over the internet that the guest has placed. */
+export interface VoiceCall {
+  /** The last event: it may have come before anyone listened. */
+  getState(): VoiceCallEvent | "connecting";
+  on(event: VoiceCallEvent, listener: () => void): void;
+  off(event: VoiceCallEvent, listener: () => void): void;
+  mute(isMuted: boolean): Promise<void>;
+  disconnect(): Promise<void>;
+}
+
+export interface AudioDevice {
+  type: "earpiece" | "speaker" | "bluetooth";
+  /** Lets the call be heard through it. */
+  select(): Promise<void>;
+}
+
+export interface AudioDevices {
+  audioDevices: AudioDevice[];
+  selectedDevice?: AudioDevice;
+}

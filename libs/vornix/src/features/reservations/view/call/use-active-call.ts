@@ -1,0 +1,91 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import type { AudioDevices, VoiceCall, VoiceCallEvent } from "vornix/core/voice-call";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { useLatest } from "vornix/ui/elements/use-latest";
+
+/** How long a restaurant's phone may ring, in milliseconds. */
+const patience = 60_000;
+
+const statusTexts: Partial<Record<string, string>> = {
+  ringing: "ringing...",
+  connectFailure: "Call Failed",
+};
+
+/**
+ * Follows a call and steers it. It ends once, by whoever is first: the guest, the restaurant, or
+ * the screen that goes away; `onEnd` tells the screen, while it is still there.
+ */
+export function useActiveCall(call: VoiceCall, onEnd: () => void) {
+  const isHeld = useRef(true);
+  const end = useLatest(onEnd);
+  const [status, setStatus] = useState(call.getState());
+  const [seconds, setSeconds] = useState(0);
+  const [isMuted, setIsMuted] = useState(false);
+  const isConnected = status === "connected";
+
+  const letGo = useCallback(
+    (hangsUp: boolean) => {
+      if (!isHeld.current) return false;
+      isHeld.current = false;
+      if (hangsUp) inBackground(call.disconnect());
+      return true;
+    },
+    [call],
+  );
+  const leave = useCallback(
+    (hangsUp: boolean) => {
+      if (letGo(hangsUp)) end.current();
+    },
+    [letGo, end],
+  );
+
+  useEffect(() => {
+    const follow = (event: VoiceCallEvent) => () => {
+      setStatus(event);
+      if (event === "connectFailure") leave(true);
+      if (event === "disconnected") leave(false);
+    };
+    const events = ["ringing", "connected", "connectFailure", "disconnected"] as const;
+    const listeners = events.map((event) => [event, follow(event)] as const);
+    for (const [event, listener] of listeners) call.on(event, listener);
+    // It may have gone on while this screen loaded.
+    const [, missed] = listeners.find(([event]) => event === call.getState()) ?? [];
+    missed?.();
+    return () => {
+      for (const [event, listener] of listeners) call.off(event, listener);
+      letGo(true);
+    };
+  }, [call, leave, letGo]);
+
+  useEffect(() => {
+    if (!isConnected) {
+      const timer = setTimeout(() => leave(true), patience);
+      return () => clearTimeout(timer);
+    }
+    const timer = setInterval(() => setSeconds((passed) => passed + 1), 1_000);
+    return () => clearInterval(timer);
+  }, [isConnected, leave]);
+
+  return {
+    seconds,
+    statusText: statusTexts[status] ?? "",
+    isMuted,
+    toggleMute() {
+      inBackground(call.mute(!isMuted));
+      setIsMuted(!isMuted);
+    },
+    hangUp: () => leave(true),
+  };
+}
+
+/** Calls begin at the guest's ear. */
+export function useSpeaker({ audioDevices }: AudioDevices) {
+  const [isOn, setIsOn] = useState(false);
+  function toggle() {
+    const device = audioDevices.find(({ type }) => type === (isOn ? "earpiece" : "speaker"));
+    if (!device) return;
+    setIsOn(!isOn);
+    inBackground(device.select());
+  }
+  return [isOn, toggle] as const;
+}

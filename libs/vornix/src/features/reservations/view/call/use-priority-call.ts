@@ -1,0 +1,79 @@
+import moment from "moment";
+import { useStore } from "vornix/core/use-store";
+import type { AudioDevices, VoiceCall } from "vornix/core/voice-call";
+import { phoneOfType } from "vornix/features/restaurants/phone-of-type";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { handle } from "vornix/foundation/handle";
+import { getGUID } from "vornix/foundation/identifiers";
+import { withinTime } from "vornix/foundation/timing";
+import { useIsShown } from "vornix/widgets/hooks/use-is-shown";
+import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { bookedDay } from "../../booking/table-times";
+import type { ReservationForm } from "../../form/reservation-form";
+import { useReservation } from "../../use-reservation";
+
+/** All guests call under this name. */
+const caller = "Quarrington";
+
+/** How long each step to a call may take, in milliseconds. */
+const patience = 20_000;
+
+type Table = Pick<
+  ReservationForm,
+  "firstName" | "lastName" | "preferredTime" | "reservationDateinTimestamp" | "reservationTime"
+>;
+
+/** What the restaurant learns of the call. The voice service takes texts only. */
+export function callParameters(restaurantPhone: string, table: Table) {
+  const time = moment(table.preferredTime, "h:mm A");
+  const at = time.isValid() ? ` at ${time.format("hh:mm A")}` : "";
+  return {
+    restaurantPhone,
+    reservationDatetime: `${bookedDay(table)}${at}`,
+    guestName: `${table.firstName} ${table.lastName}`,
+  };
+}
+
+/** Calls the restaurant from within the app. One press makes one call. */
+export function usePriorityCall() {
+  const { appMessages, platformUtil, user } = useStore();
+  const { reservationModel: form } = useReservation();
+  const { isBusy, once } = useScreenLock();
+  const isShown = useIsShown();
+
+  function explainPermission() {
+    appMessages.showError(
+      "Microphone Permission Required",
+      "Please turn on the microphone permissions through the app settings",
+      null,
+      { okBtnText: "Okay", okBtnOnClick: () => platformUtil.redirectToURL("settings") },
+    );
+  }
+
+  async function place(restaurantPhone: string) {
+    const token = await withinTime(platformUtil.getTwilioAccessToken(caller), patience);
+    const placing = platformUtil.placeVoiceCall(token, callParameters(restaurantPhone, form));
+    const [, placed] = await handle(withinTime(placing, patience));
+    if (placed && isShown.current) showCall(placed.call, placed.audioDevices);
+    // Too late, or the guest is at something else by now.
+    else inBackground(placing.then(({ call }) => call.disconnect()));
+  }
+
+  const showCall = (call: VoiceCall, audioDevices: AudioDevices) =>
+    platformUtil.navigateToRoute("/ActiveCallScreen", [
+      { name: "callId", value: getGUID() },
+      { name: "call", value: call },
+      { name: "audioDevices", value: audioDevices },
+    ]);
+
+  const callRestaurant = () =>
+    once(async () => {
+      const phone = phoneOfType(form.restDetails?.contactDetail?.phoneDetail, "Primary");
+      if (!phone?.phoneNumber) return;
+      const isAllowed = await platformUtil.hasMicrophonePermission();
+      user.analyticsModel.dispatchCallForVIPReservationEvent();
+      if (isAllowed) await place(phone.phoneNumber);
+      else explainPermission();
+    });
+  return { isCalling: isBusy, callRestaurant };
+}

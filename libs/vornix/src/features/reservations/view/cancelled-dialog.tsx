@@ -1,0 +1,27 @@
+import { observer } from "mobx-react-lite";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { t } from "vornix/foundation/texts";
+import { SuccessConfirmationModal } from "vornix/widgets/dialogs/success-confirmation-modal";
+import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
+import { useReservation } from "../use-reservation";
+
+/** Tells that a reservation is cancelled. Each screen that cancels has it; the one in front shows it. */
+export const CancelledDialog = observer(function CancelledDialog() {
+  const reservation = useReservation();
+  const { showModal } = reservation.reservationModel.showReservationCancelSuccessModal;
+  const isFocused = useIsFocusedHook();
+  return (
+    <SuccessConfirmationModal
+      bodyText={t(
+        "text.reservations.success_cancel_body",
+        "Your reservation has been successfully cancelled. We hope to see you another time.",
+      )}
+      headerText={t(
+        "text.reservations.success_cancel_header",
+        "Reservation Cancelled Successfully",
+      )}
+      isOpen={showModal && isFocused}
+      onConfirmCTA={() => inBackground(reservation.handleReservationCancellationSuccessConfirm())}
+    />
+  );
+});

@@ -1,0 +1,88 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import ApiServices from "vornix/api/api-services";
+import { useStore } from "vornix/core/use-store";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { Divider } from "vornix/ui/elements/divider";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import type { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { useReservation } from "../../use-reservation";
+import { ReservationConfirmationModals } from "./reservation-confirmation-modals";
+
+interface ConfirmationActionsProps {
+  lock: ReturnType<typeof useScreenLock>;
+}
+
+/** What the guest may want to do next about their table. */
+export const ConfirmationActions = observer(function ConfirmationActions({
+  lock,
+}: ConfirmationActionsProps) {
+  const { platformUtil } = useStore();
+  const reservation = useReservation();
+  const { pdfMenuUrl } = reservation.reservationModel;
+  const [question, setQuestion] = useState<"cancel" | "edit">();
+  const openMenu = () =>
+    inBackground(
+      platformUtil.openLink(`${ApiServices.Config.getDefaultAPIPrefix() ?? ""}${pdfMenuUrl}`),
+    );
+  const between = <Divider bg="locationModalDividerColor" orientation="vertical" />;
+  return (
+    <>
+      <HStack borderColor="reservationBorderColor" borderTopWidth={1} pt={2}>
+        <Action iconName="pencil" onPress={() => setQuestion("edit")} text="Edit Reservation" />
+        {between}
+        <Action
+          iconName="leave-queue"
+          onPress={() => setQuestion("cancel")}
+          text="Cancel Reservation"
+        />
+        {between}
+        {pdfMenuUrl ? (
+          <Action iconName="cutlery-menu" onPress={openMenu} text="View PDF Menu" />
+        ) : (
+          <Action
+            iconName="my-reservation-brand"
+            iconWidth={25}
+            onPress={() => lock.once(() => reservation.handleBackToMyReservations())}
+            text="My Reservations"
+          />
+        )}
+      </HStack>
+      <ReservationConfirmationModals
+        handleShowConfirmationModal={() => setQuestion(undefined)}
+        handleShowEditConfirmationModal={() => setQuestion(undefined)}
+        lock={lock}
+        showConfirmationModal={question === "cancel"}
+        showEditConfirmationModal={question === "edit"}
+      />
+    </>
+  );
+});
+
+interface ActionProps {
+  iconName: string;
+  iconWidth?: number;
+  text: string;
+  onPress: () => void;
+}
+
+const Action = ({ iconName, iconWidth = 21, text, onPress }: ActionProps) => (
+  <Pressable
+    _pressed={{ opacity: 0.6 }}
+    alignItems="center"
+    flex={1}
+    gap={2}
+    onPress={onPress}
+    px={2}
+    py={3}
+    role="button"
+  >
+    <BrandIcon alt="" height={21} iconName={iconName} width={iconWidth} />
+    <Text color="role.body" fontSize={12} lineHeight={16} textAlign="center">
+      {text}
+    </Text>
+  </Pressable>
+);

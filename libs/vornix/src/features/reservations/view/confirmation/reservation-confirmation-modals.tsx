@@ -1,0 +1,45 @@
+import { inBackground } from "vornix/foundation/guards/in-background";
+import type { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useReservation } from "../../use-reservation";
+import { beginChange } from "../begin-change";
+import { CancelledDialog } from "../cancelled-dialog";
+import { CancelDialog, EditDialog } from "../change-dialogs";
+
+interface ReservationConfirmationModalsProps {
+  showConfirmationModal: boolean;
+  showEditConfirmationModal: boolean;
+  /** Close the one or the other. */
+  handleShowConfirmationModal: () => void;
+  handleShowEditConfirmationModal: () => void;
+  lock: ReturnType<typeof useScreenLock>;
+}
+
+/** What is asked before the reservation on the screen is changed or cancelled. */
+export function ReservationConfirmationModals(props: ReservationConfirmationModalsProps) {
+  const { handleShowConfirmationModal, handleShowEditConfirmationModal, lock } = props;
+  const reservation = useReservation();
+  const cancel = async () => {
+    await reservation.cancelReservation();
+    handleShowConfirmationModal();
+  };
+  const edit = () => {
+    inBackground(beginChange(reservation));
+    handleShowEditConfirmationModal();
+  };
+  return (
+    <>
+      <CancelDialog
+        isBusy={lock.isBusy}
+        isOpen={props.showConfirmationModal}
+        onClose={handleShowConfirmationModal}
+        onConfirm={() => lock.once(cancel)}
+      />
+      <EditDialog
+        isOpen={props.showEditConfirmationModal}
+        onClose={handleShowEditConfirmationModal}
+        onConfirm={() => lock.once(edit)}
+      />
+      <CancelledDialog />
+    </>
+  );
+}

@@ -1,0 +1,29 @@
+import moment from "moment";
+import { useEffect } from "react";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
+import { useReservation } from "../../use-reservation";
+
+/** The day that a link names, unless it is over. */
+function readDay(date: string | undefined) {
+  const day = moment(date, "MM/DD/YYYY");
+  return date && day.isValid() && !day.isBefore(moment(), "day") ? day.toDate() : null;
+}
+
+/**
+ * Each time the guest comes to the form, it begins anew: for two, at the restaurant of their order.
+ * Not while a reservation is being changed. The component around it must be an observer.
+ */
+export function useNewReservation(reservationDate?: string) {
+  const reservation = useReservation();
+  const isFocused = useIsFocusedHook();
+  const orderedAt = reservation.restNumFromSession();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the order has moved to another restaurant
+  useEffect(() => {
+    if (!isFocused || reservation.isEditReservation) return;
+    reservation.validateDefaultValues();
+    const day = readDay(reservationDate);
+    if (day) reservation.reservationModel.reservationDateinTimestamp = day;
+    inBackground(reservation.getAllReservationRestaurants());
+  }, [isFocused, orderedAt, reservation, reservationDate]);
+}

@@ -1,0 +1,73 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { widened } from "vornix/widgets/layout/touch-area";
+import { useReservation } from "../../use-reservation";
+import { ContactForm } from "./contact-form";
+import { DisplayImage } from "./display-image";
+
+/** Who books. What an account tells is shown in short, until the guest wants to change it. */
+export const ProfileCard = observer(function ProfileCard() {
+  const { isLoggedIn } = useStore().user;
+  const { isReserveClicked, reservationModel: model } = useReservation();
+  const { firstName, lastName, email, phoneNumber, errors } = model;
+  const isComplete = Boolean(firstName && lastName && phoneNumber && email && !errors.email);
+  // A press on the reserve button shows a form that is complete in short again.
+  const occasion = `${isLoggedIn} ${isReserveClicked}`;
+  const [opening, setOpening] = useState({ occasion, isOpen: !isComplete });
+  if (opening.occasion !== occasion) setOpening({ occasion, isOpen: !isComplete });
+
+  return isLoggedIn && !opening.isOpen ? (
+    <Summary onEdit={() => setOpening({ occasion, isOpen: true })} />
+  ) : (
+    <ContactForm />
+  );
+});
+
+const Summary = observer(function Summary({ onEdit }: { onEdit: () => void }) {
+  const { wineLocker } = useStore();
+  const { isEditReservation, reservationModel: model } = useReservation();
+  const isPhoneApp = useIsPlatformMobile();
+  const { firstName, lastName, email, phoneNumber, restAvailableSlotsError } = model;
+  const isOfferedCall =
+    isPhoneApp && Boolean(restAvailableSlotsError && wineLocker?.haveGuestDesignations());
+  return (
+    <HStack
+      alignItems="center"
+      bg="role.card"
+      borderColor="reservationBorderColor"
+      borderWidth={1}
+      p={4}
+      radiusValue={8}
+      space={3}
+      variant="borderRadiusValue"
+    >
+      <DisplayImage />
+      <VStack flex={1}>
+        <Text color="role.text" fontWeight={500}>{`${firstName} ${lastName}`}</Text>
+        <Text color="role.muted">{email}</Text>
+        {phoneNumber ? <Text color="role.muted">{phoneNumber}</Text> : null}
+      </VStack>
+      {isEditReservation || isOfferedCall ? null : (
+        <Pressable
+          _disabled={{ opacity: 0.4 }}
+          _pressed={{ opacity: 0.6 }}
+          accessibilityLabel="Edit Contact Details"
+          isDisabled={model.disableReservation}
+          onPress={onEdit}
+          role="button"
+          {...widened(14)}
+        >
+          <Text color="primary.100" fontSize={12} fontWeight={500} textTransform="uppercase">
+            {t("reservation_text_edit", "Edit")}
+          </Text>
+        </Pressable>
+      )}
+    </HStack>
+  );
+});

@@ -1,0 +1,28 @@
+import { useCallback, useEffect, useState } from "react";
+import { useIsShown } from "vornix/widgets/hooks/use-is-shown";
+import { useReservation } from "../../use-reservation";
+
+/** What the guest has booked. The component around it must be an observer. */
+export function useReservations() {
+  const store = useReservation();
+  const { activeReservations: upcoming = [], pastReservations: previous = [] } =
+    store.reservationModel;
+  const isShown = useIsShown();
+  const [state, setState] = useState<"loading" | "failed" | "done">("loading");
+  const load = useCallback(async () => {
+    setState("loading");
+    const isFound = await store.getReservations(false);
+    if (isShown.current) setState(isFound ? "done" : "failed");
+  }, [store, isShown]);
+  const count = upcoming.length + previous.length;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another number means that more has changed
+  useEffect(() => {
+    void load();
+  }, [load, count]);
+  return {
+    ...{ upcoming, previous },
+    isLoading: state === "loading",
+    hasFailed: state === "failed",
+    load: () => void load(),
+  };
+}

@@ -1,0 +1,46 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import { Text } from "vornix/ui/elements/text";
+import { SuccessConfirmationModal } from "vornix/widgets/dialogs/success-confirmation-modal";
+import { useReservation } from "../use-reservation";
+
+interface ReservationModalProps {
+  /** Without a text of the brand's own there is nothing to tell. */
+  keyExists: boolean;
+  headerText?: string | null;
+  /** What stands before a colon is bold. */
+  bodyText: string;
+  confirmCTAText?: string;
+  addTrackable?: boolean;
+  confirmCTADataInfo?: string;
+}
+
+/** A notice that shows once for each restaurant that the guest chooses. */
+export const ReservationModal = observer(function ReservationModal(props: ReservationModalProps) {
+  const { keyExists, headerText, bodyText, ...button } = props;
+  const { initInProgress, network, refreshInProgress } = useStore();
+  const { reservationModel: model } = useReservation();
+  const restaurant = model.restDetails?.atgRestaurantId;
+  const [isWanted, setIsWanted] = useState(keyExists);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another restaurant brings it back
+  useEffect(() => setIsWanted(keyExists), [keyExists, restaurant]);
+  const isBusy = network.isBusy || initInProgress || refreshInProgress;
+  const colon = bodyText.indexOf(":");
+  return (
+    <SuccessConfirmationModal
+      bodyText={bodyText}
+      renderBody={
+        <>
+          {colon > 0 ? <Text fontWeight={700}>{bodyText.slice(0, colon)}</Text> : null}
+          {bodyText.slice(Math.max(colon, 0))}
+        </>
+      }
+      ctaWrapperStyles={{ alignSelf: "center", width: "142px" }}
+      headerText={headerText ?? undefined}
+      isOpen={isWanted && !model.isChangeLocationModalOpen && !isBusy}
+      onConfirmCTA={() => setIsWanted(false)}
+      {...button}
+    />
+  );
+});

@@ -1,0 +1,97 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { useStore } from "vornix/core/use-store";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { Box } from "vornix/ui/elements/box";
+import { useInsets } from "vornix/ui/overlay/use-insets";
+import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
+import { useReservation } from "../use-reservation";
+import { CancelledDialog } from "./cancelled-dialog";
+import { ImageCarousel } from "./form/image-carousel";
+import { ReserveBar } from "./form/reserve-bar";
+import { ReserveScrollView } from "./form/reserve-scroll-view";
+import { ReserveTableForm } from "./form/reserve-table-form";
+import { useNewReservation } from "./form/use-new-reservation";
+import { LinkedCancellation } from "./linked-cancellation";
+import { MyReservations } from "./mine/my-reservations";
+import { ReservationTabs } from "./reservation-tabs";
+import { ReservationsHeader } from "./reservations-header";
+
+interface ReservationsPageProps {
+  /** 0 is the form, 1 the guest's reservations. It counts each time the guest comes back. */
+  tabIndex?: number;
+  /** "MM/DD/YYYY" */
+  reservationDate?: string;
+  /** Of the reservation that a link wants to cancel. */
+  cancelledNumber?: string;
+  onCancellationEnd: () => void;
+  /** The page is a tab of the app, and brings its own header. */
+  isInTabs: boolean;
+}
+
+/** A new reservation, and beside it those that the guest has. */
+export const ReservationsPage = observer(function ReservationsPage(props: ReservationsPageProps) {
+  const { tabIndex = 0, reservationDate, cancelledNumber, onCancellationEnd, isInTabs } = props;
+  const { wineLocker } = useStore();
+  const reservation = useReservation();
+  const { reservationModel: model } = reservation;
+  const { top } = useInsets();
+  useOpenTab(tabIndex);
+  useNewReservation(reservationDate);
+
+  const isFormOpen = !model.activeTabIndex;
+  // What was just booked or is being changed is on another screen, and this one must not send it.
+  const isTaken = reservation.isEditReservation || Boolean(model.confirmationNumber);
+  const hasForm = !isTaken || Boolean(cancelledNumber);
+  const mustCall = Boolean(model.restAvailableSlotsError && wineLocker?.haveGuestDesignations());
+  return (
+    <Box bg="customMobileHeaderBG" flex={1} pt={isInTabs ? `${top}px` : 0}>
+      <Box bg="mobileAppAuthBg" flex={1}>
+        <ReserveScrollView
+          drawFooter={(reserve) =>
+            isFormOpen ? (
+              <ReserveBar isDisabled={!hasForm || mustCall} isInTabs={isInTabs} onPress={reserve} />
+            ) : null
+          }
+          tabs={<ReservationTabs />}
+          top={
+            <>
+              {isInTabs ? <ReservationsHeader /> : null}
+              <ImageCarousel />
+            </>
+          }
+        >
+          {isFormOpen ? (
+            hasForm && <ReserveTableForm />
+          ) : (
+            <MyReservations
+              onNewReservation={() => {
+                reservation.isEditReservation = false;
+                model.activeTabIndex = 0;
+                inBackground(reservation.getAllReservationRestaurants());
+              }}
+            />
+          )}
+        </ReserveScrollView>
+      </Box>
+      <LinkedCancellation confirmationNumber={cancelledNumber} onEnd={onCancellationEnd} />
+      <CancelledDialog />
+    </Box>
+  );
+});
+
+function useOpenTab(tabIndex: number) {
+  const reservation = useReservation();
+  const { reservationModel: model } = reservation;
+  const isFocused = useIsFocusedHook();
+  const { activeTabIndex } = model;
+  useEffect(() => {
+    if (isFocused) model.activeTabIndex = tabIndex;
+  }, [isFocused, model, tabIndex]);
+  // The form is for the next reservation, not for the one that was booked last.
+  useEffect(() => {
+    if (isFocused && !activeTabIndex && !reservation.isEditReservation) {
+      model.confirmationNumber = "";
+    }
+  }, [activeTabIndex, isFocused, model, reservation]);
+}

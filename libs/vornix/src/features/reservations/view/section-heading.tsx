@@ -1,0 +1,16 @@
+import { Box } from "vornix/ui/elements/box";
+import { Text } from "vornix/ui/elements/text";
+
+interface SectionHeadingProps {
+  variant: string;
+  children: string;
+}
+
+/** Begins a part of the form, between two thin rules. */
+export const SectionHeading = ({ variant, children }: SectionHeadingProps) => (
+  <Box borderBottomWidth={1} borderColor="reservationBorderColor" borderTopWidth={1} px={4} py={3}>
+    <Text role="heading" variant={variant}>
+      {children}
+    </Text>
+  </Box>
+);

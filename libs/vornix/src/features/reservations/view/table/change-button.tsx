@@ -1,0 +1,49 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { PreferredLocationWeb } from "vornix/features/restaurants/search/picker/preferred-location-web";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Text } from "vornix/ui/elements/text";
+import { widened } from "vornix/widgets/layout/touch-area";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { useReservation } from "../../use-reservation";
+
+/** Leads to the other restaurants that take reservations. */
+export const ChangeButton = observer(function ChangeButton() {
+  const { user } = useStore();
+  const reservation = useReservation();
+  const { reservationModel: model } = reservation;
+  function open() {
+    user.analyticsModel.dispatchUserChangeLocationEvent();
+    model.isChangeLocationModalOpen = true;
+    reservation.dispatchReservationFormStartEvent();
+  }
+  return (
+    <>
+      <TrackComp dataLinkInfo="change location cta">
+        <Pressable _pressed={{ opacity: 0.6 }} onPress={open} role="button" {...widened(14)}>
+          <Text variant="reservationsChangeLocationChangeText">
+            {t("reservation_cta_change", "Change")}
+          </Text>
+        </Pressable>
+      </TrackComp>
+      <PreferredLocationWeb
+        allStatesList={model.allReservationsStates}
+        disableCloseButton={!model.restDetails}
+        handleSelectedLocationStateChange={(state) => {
+          model.selectedLocationState = state;
+        }}
+        isLocationsListLoading={model.isLocationsListLoading}
+        isModalOpen={model.isChangeLocationModalOpen}
+        onModalClose={() => {
+          model.isChangeLocationModalOpen = false;
+        }}
+        onSelectLocation={(restaurant) => inBackground(reservation.selectLocation(restaurant))}
+        selectedLocationState={model.selectedLocationState}
+        showAllLocations
+        sortedLocations={model.sortedReservationLocations}
+      />
+    </>
+  );
+});

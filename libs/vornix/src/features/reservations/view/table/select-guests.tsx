@@ -1,0 +1,86 @@
+import { observer } from "mobx-react-lite";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { ReservationSelectedCTA } from "../../form/form-parts";
+import { useReservation } from "../../use-reservation";
+import { SidewaysRow } from "./sideways-row";
+
+const { AVAILBALE_SLOTS, GUESTS, MAX_GUESTS } = ReservationSelectedCTA;
+
+/** "2", "3" … and at last "11+", for parties that have to call. */
+export function partySizes(smallest = 2, largest = 10): string[] {
+  const sizes = Array.from({ length: largest - smallest + 1 }, (_, index) => smallest + index);
+  return [...sizes.map(String), `${largest + 1}+`];
+}
+
+/** The chosen size stands fourth, where the row is long enough. */
+export function startOf(sizes: string[], chosen: string): number {
+  if (chosen.includes("+")) return sizes.length - 1;
+  return Number(chosen) > 4 ? Number(chosen) - 3 : 0;
+}
+
+/** For how many the table is. */
+export const SelectGuests = observer(function SelectGuests() {
+  const reservation = useReservation();
+  const { reservationModel: model, appAttributes } = reservation;
+  const { reservationMinGuest, reservationMaxGuest } = appAttributes ?? {};
+  const sizes = partySizes(reservationMinGuest || undefined, reservationMaxGuest || undefined);
+  function choose(size: string) {
+    model.noOfGuests = size;
+    if (size.includes("+")) {
+      model.currentSelectedCTA = MAX_GUESTS;
+    } else {
+      inBackground(reservation.getRestaurantAvailableSlots());
+      model.currentSelectedCTA = AVAILBALE_SLOTS;
+    }
+  }
+  const title = t("reservation_text_select.number.guests", "Select Number of Guests");
+  const isMissing = model.errObj?.errKey === GUESTS;
+  return (
+    <VStack space={2}>
+      <Text
+        px={4}
+        role="heading"
+        variant="reservationSelectGuestText"
+        {...(isMissing && { color: "reservationInputErrorColor" })}
+      >
+        {title}
+      </Text>
+      <SidewaysRow
+        accessibilityLabel={title}
+        chosen={model.noOfGuests}
+        draw={(size) => (
+          <Size isChosen={size === model.noOfGuests} onPress={() => choose(size)} size={size} />
+        )}
+        items={sizes}
+        nameOf={(size) => size}
+        startAt={startOf(sizes, model.noOfGuests)}
+      />
+    </VStack>
+  );
+});
+
+interface SizeProps {
+  size: string;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const Size = ({ size, isChosen, onPress }: SizeProps) => (
+  <Pressable
+    _pressed={{ opacity: 0.7 }}
+    accessibilityLabel={`${size} ${size === "1" ? "guest" : "guests"}`}
+    aria-checked={isChosen}
+    bg={isChosen ? "reservationNoOfGuestsSelectedBg" : "reservationNoOfGuestsNotSelectedBg"}
+    onPress={onPress}
+    role="radio"
+    variant="reservationSelectGuestBtn"
+  >
+    <Text color={isChosen ? "white" : "black"} fontSize={16}>
+      {size}
+    </Text>
+  </Pressable>
+);

@@ -1,0 +1,35 @@
+import { observer } from "mobx-react-lite";
+import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
+import { useStore } from "vornix/core/use-store";
+import { showWay } from "vornix/features/waitlist/view/directions";
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Text } from "vornix/ui/elements/text";
+import { widened } from "vornix/widgets/layout/touch-area";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+
+interface WayThereProps {
+  restaurant?: RestaurantRecord | null;
+  /** Of the link's text. */
+  variant: string;
+}
+
+/** Opens the phone's maps app at the restaurant. */
+export const WayThere = observer(function WayThere({ restaurant, variant }: WayThereProps) {
+  const { common, platformUtil } = useStore();
+  const brand = common.appAttributes?.concept?.conceptCodeDesc ?? "";
+  return (
+    <Pressable
+      _pressed={{ opacity: 0.6 }}
+      alignItems="center"
+      direction="row"
+      gap={1}
+      onPress={() => showWay(platformUtil, brand, restaurant?.contactDetail?.address)}
+      role="link"
+      {...widened(14)}
+    >
+      <BrandIcon alt="" height={14} iconName="oc-map-locator" width={14} />
+      <Text variant={variant}>{t("reservation_text_directions", "DIRECTIONS")}</Text>
+    </Pressable>
+  );
+});

@@ -1,0 +1,55 @@
+import { Box } from "vornix/ui/elements/box";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { Checkbox } from "vornix/ui/form/checkbox";
+import { BrandImage } from "../brand/brand-image";
+import { useBrandPicture } from "../brand/use-brand-picture";
+
+export interface Club {
+  clubName: string;
+  /** "mallow-club" */
+  imageName?: string;
+}
+
+interface ClubBoxesProps {
+  sources: readonly Club[];
+  /** By their names. */
+  chosen: readonly string[];
+  onChange: (chosen: string[]) => void;
+  inRow: number;
+  isDisabled?: boolean;
+}
+
+/** The clubs of the group's brands, each with its logo and a box to tick. */
+export function ClubBoxes({ sources, chosen, onChange, inRow, isDisabled }: ClubBoxesProps) {
+  const toggle = (clubName: string, isWanted: boolean) =>
+    onChange(isWanted ? [...chosen, clubName] : chosen.filter((club) => club !== clubName));
+  return (
+    <HStack flexWrap="wrap">
+      {sources.map((club) => (
+        <Box key={club.clubName} py={2} width={`${100 / inRow}%`}>
+          <Checkbox
+            accessibilityLabel={nameOf(club)}
+            isChecked={chosen.includes(club.clubName)}
+            isDisabled={isDisabled}
+            onChange={(isWanted) => toggle(club.clubName, isWanted)}
+            value="offers"
+          >
+            <ClubLogo {...club} />
+          </Checkbox>
+        </Box>
+      ))}
+    </HStack>
+  );
+}
+
+const nameOf = ({ clubName, imageName }: Club) => imageName?.replace(/-club$/, "") ?? clubName;
+
+/** A club without a picture is told by its name. */
+function ClubLogo(club: Club) {
+  const { imageName = "" } = club;
+  if (!useBrandPicture(imageName)) {
+    return <Text variant="confirmationEclubCheckboxText">{nameOf(club)}</Text>;
+  }
+  return <BrandImage alt="" fileName={imageName} height="56px" resizeMode="contain" width="48px" />;
+}

@@ -1,0 +1,38 @@
+import { useEffect, useRef } from "react";
+import type { AudioDevices, VoiceCall } from "vornix/core/voice-call";
+import { ActiveCall } from "vornix/features/reservations/view/call/active-call";
+import { readParam } from "../../navigation/route-params";
+
+interface Leaving {
+  data: { action: { type: string } };
+  preventDefault(): void;
+}
+
+interface ActiveCallScreenProps {
+  navigation: {
+    addListener(event: "beforeRemove", listener: (leaving: Leaving) => void): () => void;
+    isFocused(): boolean;
+    goBack(): void;
+  };
+  route: { params?: unknown };
+}
+
+/** Stays until the call is over: only here the guest can hang up. */
+export function ActiveCallScreen({ navigation, route }: ActiveCallScreenProps) {
+  const call = readParam(route.params, "call", 1) as VoiceCall | undefined;
+  const devices = readParam(route.params, "audioDevices", 2) as AudioDevices | undefined;
+  const isOver = useRef(!call);
+  function close() {
+    isOver.current = true;
+    if (navigation.isFocused()) navigation.goBack();
+  }
+  useEffect(() => {
+    if (isOver.current) navigation.goBack();
+    return navigation.addListener("beforeRemove", ({ data, preventDefault }) => {
+      if (!isOver.current && data.action.type === "GO_BACK") preventDefault();
+    });
+  }, [navigation]);
+  return call ? (
+    <ActiveCall audioDevices={devices ?? { audioDevices: [] }} call={call} onEnd={close} />
+  ) : null;
+}

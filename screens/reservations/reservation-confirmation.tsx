@@ -1,0 +1,36 @@
+import { CommonActions } from "@react-navigation/native";
+import { useEffect } from "react";
+import { useStore } from "vornix/core/use-store";
+import { ReservationConfirmation as Confirmation } from "vornix/features/reservations/view/confirmation/reservation-confirmation";
+
+interface Route {
+  key: string;
+  name: string;
+}
+
+interface ReservationConfirmationProps {
+  navigation: {
+    addListener(event: "blur", listener: () => void): () => void;
+    dispatch(change: (state: { routes: Route[] }) => CommonActions.Action): void;
+  };
+  route: Route;
+}
+
+/** Takes the form's place: the way back leads past what is done. */
+export function ReservationConfirmation({ navigation, route }: ReservationConfirmationProps) {
+  const { reservation } = useStore();
+  useEffect(() => {
+    const leaveOut = (isDone: (route: Route) => boolean) =>
+      navigation.dispatch((state) => {
+        const routes = state.routes.filter((route) => !isDone(route));
+        return CommonActions.reset({ ...state, index: routes.length - 1, routes });
+      });
+    leaveOut(({ name }) => name === "ReserveTable");
+    return navigation.addListener("blur", () => {
+      // The guest has gone on to their reservations, and the form is empty.
+      const isOver = !reservation?.reservationModel.confirmationNumber;
+      if (isOver) leaveOut(({ key }) => key === route.key);
+    });
+  }, [navigation, reservation, route.key]);
+  return <Confirmation />;
+}

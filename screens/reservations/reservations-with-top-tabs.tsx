@@ -1,0 +1,37 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import { ReservationsPage } from "vornix/features/reservations/view/reservations-page";
+import { type Navigator, openRoute } from "../../navigation/open-route";
+import { readParam } from "../../navigation/route-params";
+import { brandTabs } from "../frame/brand-tabs";
+
+interface ReservationsWithTopTabsProps {
+  navigation: Navigator & { setParams(params: object): void };
+  route: { params?: object };
+}
+
+/** Reservations. E-mails lead here, too, to change or cancel one: each of their links counts once. */
+export const ReservationsWithTopTabs = observer(function ReservationsWithTopTabs(
+  props: ReservationsWithTopTabsProps,
+) {
+  const { navigation, route } = props;
+  const read = (name: string) => readParam(route.params, name) as string | undefined;
+  const [linked, action] = [read("confirmationNumber"), read("action")];
+  const [cancelledNumber, setCancelledNumber] = useState<string>();
+  useEffect(() => {
+    if (!linked) return;
+    navigation.setParams({ action: undefined, confirmationNumber: undefined });
+    if (action === "cancel") setCancelledNumber(linked);
+    else openRoute(navigation, "ReserveTable", { confirmationNumber: linked });
+  }, [linked, action, navigation]);
+  return (
+    <ReservationsPage
+      cancelledNumber={cancelledNumber}
+      isInTabs={brandTabs(useStore()).containReservations}
+      onCancellationEnd={() => setCancelledNumber(undefined)}
+      reservationDate={read("reservationDate")}
+      tabIndex={Number(readParam(route.params, "tabIndex", 0)) || 0}
+    />
+  );
+});
