@@ -34,7 +34,7 @@ test.each([
   const attributes = {
     isWebaheadEnabled: app.includes("waitlist"),
     configs: { reservationEnabled: app.includes("reservations") ? "true" : "TRUE" },
-  } as AppAttributes;
+  } as unknown as AppAttributes;
   const names = features?.split(" ") ?? [];
   const restaurant = { features: Object.fromEntries(names.map((name) => [name, true])) };
   expect(visitOffer(attributes, features === null ? null : restaurant)).toBe(offer);

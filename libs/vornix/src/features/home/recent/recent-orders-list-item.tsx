@@ -76,7 +76,12 @@ export const RecentOrdersListItem = observer(function RecentOrdersListItem(
       </HStack>
       <Divider bg="recentOrderDividerBg" />
       <HStack alignItems="center" minHeight="60px" pl={3} pr={2} space={2}>
-        <Text color="homeScreenRecentOrdersListItemSubTextColor" fontSize={13}>
+        <Text
+          color="homeScreenRecentOrdersListItemSubTextColor"
+          flexShrink={1}
+          fontSize={13}
+          noOfLines={1}
+        >
           {submittedDate ? moment(submittedDate).format("MMM DD, YYYY") : ""}
         </Text>
         <Divider
@@ -85,7 +90,7 @@ export const RecentOrdersListItem = observer(function RecentOrdersListItem(
           height="14px"
           orientation="vertical"
         />
-        <Text color="recentOrdersListItemPrice" flex={1} fontSize={14} fontWeight={500}>
+        <Text color="recentOrdersListItemPrice" flexGrow={1} fontSize={14} fontWeight={500}>
           {menuListModel.showFormattedPrice(amount)}
         </Text>
         {isLocationSelected && previousOrder.isOrderUnAvailable ? (

@@ -5,8 +5,9 @@ import { useStore } from "vornix/core/use-store";
 import { handle } from "vornix/foundation/handle";
 import { hasText, t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
+import { Center } from "vornix/ui/elements/center";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
-import { useInsets } from "vornix/ui/overlay/use-insets";
+import { Text } from "vornix/ui/elements/text";
 import { BrandBgImage } from "vornix/widgets/brand/brand-bg-image";
 import { share } from "vornix/widgets/layout/share";
 import { ActionButtions } from "./actions/action-buttons";
@@ -15,7 +16,7 @@ import { CallBar } from "./frame/call-bar";
 import { PageHeader } from "./frame/page-header";
 import { ResataurantDetailsSkeleton } from "./frame/resataurant-details-skeleton";
 import { StickyBtn } from "./frame/sticky-btn";
-import { UnknownRestaurant } from "./frame/unknown-restaurant";
+import { FindRestaurantButton, UnknownRestaurant } from "./frame/unknown-restaurant";
 import { orderToGo, takesToGo, waitThere } from "./go-to";
 import { Amenities } from "./info/amenities";
 import { CurrentStatus } from "./info/current-status";
@@ -47,7 +48,13 @@ export const RestaurantPage = observer(function RestaurantPage(props: Restaurant
     void handle(store.fetchLocationRestaurant(user.currentUserLocation, wanted));
   }, [wanted, store]);
 
-  if (found && isFound && !areTargetersAwaited) return <Page goBack={goBack} restaurant={found} />;
+  if (found && isFound && !areTargetersAwaited) {
+    return found.features?.isPermanentlyClosed ? (
+      <ClosedForGood goBack={goBack} restaurant={found} />
+    ) : (
+      <Page goBack={goBack} restaurant={found} />
+    );
+  }
   const isKnown = isFound || /^\d+$/.test(wanted ?? "");
   return isKnown ? (
     <ResataurantDetailsSkeleton goBack={goBack} />
@@ -64,6 +71,21 @@ interface PageProps {
 const shareRestInfo = (title: string, url: string, text: string) =>
   void share({ title, type: "general", message: `${text} \n${url}` });
 
+/** There is nothing to be had here, so the page only says so and leads on. */
+const ClosedForGood = ({ restaurant, goBack }: PageProps) => (
+  <Box bg="mobileBg" flex={1}>
+    <PageHeader goBack={goBack} />
+    <MapSection />
+    <RestaurantInfo restaurantInfo={restaurant} shareRestInfo={shareRestInfo} />
+    <Center flex={1} justifyContent="flex-start" pt={4} px={8} space={6}>
+      <Text color="role.body" fontSize={16} textAlign="center">
+        This restaurant has closed for good.
+      </Text>
+      <FindRestaurantButton />
+    </Center>
+  </Box>
+);
+
 /** Above it, the page grows without moving what the guest reads. */
 const firstOfPage = { minIndexForVisible: 1 };
 
@@ -74,6 +96,8 @@ const Page = observer(function Page({ restaurant, goBack }: PageProps) {
   const order = () => orderToGo(root, restaurant);
   const isOrderTogoDisabled = !takesToGo(restaurant);
   const { restaurantDescription } = restaurant;
+  // Nobody answers yet where the restaurant is still to open.
+  const phone = !model.restOpensinFuture && restaurant.unFormattedPhoneNumber;
   return (
     <Box bg="mobileBg" flex={1}>
       <PageHeader goBack={goBack} restaurant={restaurant} />
@@ -113,25 +137,13 @@ const Page = observer(function Page({ restaurant, goBack }: PageProps) {
           </Box>
         )}
       </ScrollView>
-      <Bar>
-        {isOrderTogoDisabled ? (
-          restaurant.unFormattedPhoneNumber && <CallBar phone={restaurant.unFormattedPhoneNumber} />
-        ) : (
-          <StickyBtn onPress={order} orderTogoDisabled={isOrderTogoDisabled} />
-        )}
-      </Bar>
+      {isOrderTogoDisabled ? (
+        phone && <CallBar phone={phone} />
+      ) : (
+        <StickyBtn onPress={order} orderTogoDisabled={isOrderTogoDisabled} />
+      )}
     </Box>
   );
 });
 
 const Gap = () => <Box bg="restDetailsBg" height="8px" />;
-
-/** What stays in sight below the page. */
-function Bar({ children }: { children: React.ReactNode }) {
-  const { bottom } = useInsets();
-  return (
-    <Box bg="role.page" pb={`${Math.max(bottom, 12)}px`} pt={3} shadow={5}>
-      {children}
-    </Box>
-  );
-}

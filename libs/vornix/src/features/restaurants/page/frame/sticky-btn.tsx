@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
-import { Box } from "vornix/ui/elements/box";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { OrderButtonSection } from "../actions/order-button-section";
 import { usePageModel } from "../page-record";
 import { Reservation } from "../visit/reservation";
+import { PageBar } from "./page-bar";
 
 interface StickyBtnProps {
   onPress: () => unknown;
@@ -19,16 +19,16 @@ export const StickyBtn = observer(function StickyBtn(props: StickyBtnProps) {
   if (!isNarrow) return null;
   if (model.isReservationButtonSticky && model.isReservationEnabled) {
     return (
-      <Box px={4}>
+      <PageBar>
         <Reservation />
-      </Box>
+      </PageBar>
     );
   }
   if (!model.isOrderOnlineButtonSticky) return null;
-  const isHidden = model.hideDisabledOrderOnlineCTA && orderTogoDisabled;
+  if (model.hideDisabledOrderOnlineCTA && orderTogoDisabled) return null;
   return (
-    <Box px={4}>
-      <OrderButtonSection hideCTA={isHidden} {...button} />
-    </Box>
+    <PageBar>
+      <OrderButtonSection {...button} />
+    </PageBar>
   );
 });

@@ -8,7 +8,6 @@ import { PageHeader } from "./page-header";
 
 /** For links that lead to no restaurant. */
 export function UnknownRestaurant({ goBack }: { goBack: () => void }) {
-  const { platformUtil } = useStore();
   return (
     <Box bg="role.page" flex={1}>
       <PageHeader goBack={goBack} />
@@ -17,17 +16,24 @@ export function UnknownRestaurant({ goBack }: { goBack: () => void }) {
         <Text color="role.body" fontSize={16} textAlign="center">
           We can't find this restaurant.
         </Text>
-        <Button
-          _text={{ color: "white" }}
-          bg="secondary.300"
-          onPress={() => platformUtil.navigateToRoute("/PreferredLocation")}
-          px={8}
-          radiusValue={8}
-          variant="borderRadiusValue"
-        >
-          FIND A RESTAURANT
-        </Button>
+        <FindRestaurantButton />
       </Center>
     </Box>
+  );
+}
+
+export function FindRestaurantButton() {
+  const { platformUtil } = useStore();
+  return (
+    <Button
+      _text={{ color: "white" }}
+      bg="secondary.300"
+      onPress={() => platformUtil.navigateToRoute("/PreferredLocation")}
+      px={8}
+      radiusValue={8}
+      variant="borderRadiusValue"
+    >
+      FIND A RESTAURANT
+    </Button>
   );
 }
