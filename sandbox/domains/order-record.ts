@@ -66,7 +66,7 @@ export function orderRecord(call: Call, order: Order): CommerceOrder {
       emailId: request.emailId,
       carType: request.carType,
       carColor: request.carColor,
-      pickupMethod: request.carType ? "LOTSIDE" : "RESTAURANT",
+      pickupMethod: isDelivery(order) ? undefined : request.carType ? "LOTSIDE" : "RESTAURANT",
       ...(delivery && {
         address1: delivery.address1,
         address2: request.address2 ?? delivery.address2,

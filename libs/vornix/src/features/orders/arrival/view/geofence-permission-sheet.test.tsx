@@ -1,0 +1,56 @@
+// @vitest-environment jsdom
+import { act, screen, waitFor } from "@testing-library/react";
+import { expect, test, vi } from "vitest";
+import { locationDenied, locationGranted } from "vornix/core/testing/memory-platform";
+import { PushNotificationAuthorizationStatus } from "vornix/foundation/permission-status";
+import { renderWidget } from "vornix/widgets/testing/render-widget";
+import { GeofencePermissionSheet } from "./geofence-permission-sheet";
+
+const { AUTHORIZED, DENIED } = PushNotificationAuthorizationStatus;
+const askable = { ...locationDenied, canAskAgain: true };
+const refused = { ...locationDenied, canAskAgain: false };
+
+function show(
+  push: PushNotificationAuthorizationStatus,
+  background: typeof locationGranted,
+  os = "android",
+) {
+  const asked = vi.fn(async () => locationGranted);
+  const opened = vi.fn();
+  const view = renderWidget(<GeofencePermissionSheet />, {
+    platformDetails: () => ({ os, isMobile: true, name: "", description: "" }),
+    requestBackgroundLocationPermission: asked,
+    getBackgroundLocationPermissions: async () => background,
+    redirectToURL: opened,
+  });
+  const { user } = view.store;
+  const raise = () =>
+    act(async () => {
+      user.pushNotificationAuthorizationStatus = push;
+      user.foreGroundLocationPermissions = locationGranted;
+      user.backGroundLocationPermissions = background;
+      view.store.showLocationPermissionPopup = true;
+    });
+  return { ...view, asked, opened, raise };
+}
+
+test.each([
+  [AUTHORIZED, askable, /update your location settings to always.*time\.$/, "ALLOW"],
+  [AUTHORIZED, refused, /update your location settings to always.*time\.$/, "SETTINGS"],
+  [DENIED, locationGranted, /^Please enable push notifications/, "SETTINGS"],
+  [DENIED, askable, /and enable push notifications\.$/, "SETTINGS"],
+])(
+  "push %s: the sheet says what is missing, and leads there",
+  async (push, background, text, button) => {
+    const { raise, store, asked, opened } = show(push, background);
+    await raise();
+    await screen.findByText(text);
+    act(() => screen.getByRole("button", { name: button }).click());
+    await waitFor(() => expect(store.showLocationPermissionPopup).toBe(false));
+    await waitFor(() =>
+      expect([asked.mock.calls.length, opened.mock.calls.length]).toEqual(
+        button === "ALLOW" ? [1, 0] : [0, 1],
+      ),
+    );
+  },
+);

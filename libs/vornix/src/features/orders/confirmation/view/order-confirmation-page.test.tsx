@@ -1,0 +1,53 @@
+// @vitest-environment jsdom
+import { screen } from "@testing-library/react";
+import { expect, test } from "vitest";
+import { pageStores } from "../../../page-stores";
+import { openPhone, placeOrder } from "../../testing/placed-order";
+import { press, renderOrder } from "../../testing/render-order";
+import { OrderConfirmation } from "./order-confirmation-page";
+
+const openApp = () => {
+  const { orderConfirmation, menuList } = pageStores;
+  return openPhone({ factories: { orderConfirmation, menuList } });
+};
+
+const titles = {
+  thanks: "Thank you, Ana!",
+  tracking: "Track your Order",
+  steps: "How do I pick up my order?",
+  pickup: "Pickup details",
+  car: "Curbside pickup",
+  courier: "Delivery Estimated Arrival",
+  partner: "Delivery Tracking Link",
+  guests: "Guests",
+  changes: "Need to make changes?",
+  charge: "Your card is charged on the day of the delivery.",
+  account: "Order faster next time",
+};
+
+test.each([
+  ["curbside", ["thanks", "tracking", "steps", "pickup", "car", "changes", "account"]],
+  ["pickup", ["thanks", "tracking", "steps", "pickup", "changes", "account"]],
+  ["catering pickup", ["thanks", "tracking", "steps", "pickup", "changes", "account"]],
+  ["catering delivery", ["thanks", "guests", "changes", "charge", "account"]],
+  ["to-go delivery", ["courier", "partner", "account"]],
+] as const)("a confirmed %s shows what belongs to it", async (way, wanted) => {
+  const app = await openApp();
+  const { orderId } = await placeOrder(app, way);
+  renderOrder(app, <OrderConfirmation orderId={orderId} />);
+  await screen.findByText(titles.account);
+  if (!way.endsWith("delivery")) await screen.findByText(titles.steps);
+  const shown = Object.entries(titles).filter(([, title]) => screen.queryByText(title));
+  expect(shown.map(([name]) => name)).toEqual(wanted);
+});
+
+test("an order that can't be shown still stands, and the guest may try again", async () => {
+  const app = await openApp();
+  const { orderId } = await placeOrder(app);
+  app.sandbox.faults.add({ effect: "refused", endpoint: "CART_ORDER_DETAILS", times: 1 });
+  renderOrder(app, <OrderConfirmation orderId={orderId} />);
+  await screen.findByText(/^Your order is placed/);
+  expect(screen.queryByText(/fail/i)).toBeNull();
+  press("Try again");
+  await screen.findByText(titles.thanks);
+});

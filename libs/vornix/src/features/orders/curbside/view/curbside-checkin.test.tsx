@@ -1,0 +1,43 @@
+// @vitest-environment jsdom
+import { act, fireEvent, screen } from "@testing-library/react";
+import { expect, test } from "vitest";
+import { openPhone, placeOrder, rememberOrder } from "../../testing/placed-order";
+import { press, renderOrder, type } from "../../testing/render-order";
+import { CurbsideCheckin } from "./curbside-checkin";
+
+const spot = () => screen.getByLabelText(/^Tap below/) as HTMLInputElement;
+
+test("the order of a link is checked in, also after the app was away, and never the awaited one", async () => {
+  const app = await openPhone();
+  const awaited = await placeOrder(app);
+  const linked = await placeOrder(app);
+  rememberOrder(app, awaited, true);
+  renderOrder(app, <CurbsideCheckin onTrackOrder={() => {}} tokenId={linked.token} />);
+  await screen.findByText("Arriving in a Red SUV");
+  const typed = ["7", "0", "x", "99"].map((text) => {
+    type(/^Tap below/, text);
+    return spot().value;
+  });
+  expect(typed).toEqual(["7", "7", "7", "7"]);
+  await act(async () => app.root.curbside?.whenAppActive());
+  expect(spot().value).toBe("7");
+
+  const button = screen.getByRole("button", { name: "CHECK IN" });
+  fireEvent.click(button);
+  fireEvent.click(button);
+  await screen.findByText("Thank you for checking in!");
+  const sent = app.sandbox.calls.to("CURBSIDE_CHECK_IN_API");
+  expect(sent.map(({ body }) => body)).toMatchObject([
+    { ParkingSpot: "7", orderIDs: { orderID: [{ ID: `V${linked.orderId}` }] } },
+  ]);
+});
+
+test("a link without its order leads home, not to the awaited order", async () => {
+  const app = await openPhone();
+  rememberOrder(app, await placeOrder(app), true);
+  await app.root.curbside?.fetchCurbsideCheckSummary();
+  renderOrder(app, <CurbsideCheckin onTrackOrder={() => {}} tokenId="" />);
+  await screen.findByText("Unable to process the request.");
+  press("Go To Home");
+  expect(app.phone.openedRoutes.at(-1)?.path).toBe("/home");
+});
