@@ -1,9 +1,17 @@
 import { lazy } from "react";
 import { useWindowDimensions } from "react-native";
+import type { FilmProps } from "vornix/features/home/hero/hero";
 import { HomeScreen } from "vornix/features/home/home-screen";
 import { useTabBarHeight } from "../frame/tabs/tab-bar-frame";
+import { OrNothing } from "./or-nothing";
 
-const Film = lazy(async () => ({ default: (await import("./hero-film")).HeroFilm }));
+const HeroFilm = lazy(async () => ({ default: (await import("./hero-film")).HeroFilm }));
+
+const Film = (props: FilmProps) => (
+  <OrNothing>
+    <HeroFilm {...props} />
+  </OrNothing>
+);
 
 /** The first tab. */
 export const Home = () => (

@@ -1,0 +1,17 @@
+import type { FilmProps } from "vornix/features/home/hero/hero";
+
+const fill = { height: "100%", objectFit: "cover", position: "absolute", width: "100%" } as const;
+
+/** A browser plays films by itself, and rests when nobody sees them. */
+export const HeroFilm = ({ address, onShown }: FilmProps) => (
+  <video
+    aria-hidden
+    autoPlay
+    loop
+    muted
+    onLoadedData={onShown}
+    playsInline
+    src={address}
+    style={fill}
+  />
+);
