@@ -110,7 +110,22 @@ function book(call: Call, known?: Booking) {
     },
   };
   world.bookings.set(booking.confirmationNumber, booking);
+  sendLinks(call, booking, restaurant);
   return { confirmationNumber: booking.confirmationNumber, statusCode: 200 };
+}
+
+/** By them the guest finds the table again, on any phone. */
+function sendLinks(
+  { world }: Call,
+  { confirmationNumber, visitor }: Booking,
+  { place }: Restaurant,
+) {
+  const link = `/reservations?confirmationNumber=${confirmationNumber}`;
+  const table = `Your table at ${place.name} is reserved.`;
+  world.mails.push(
+    { to: visitor.email, subject: `${table} Change it here.`, link },
+    { to: visitor.email, subject: `${table} Cancel it here.`, link: `${link}&action=cancel` },
+  );
 }
 
 function reservationRecord(call: Call, booking: Booking) {

@@ -83,6 +83,7 @@ export function recordOf({ world, origin, site }: Call, restaurant: Restaurant) 
     restaurantHours: weekFrom(restaurant, today, now),
     closedDays: [
       ...holidays(today.year()),
+      ...holidays(today.year() + 1),
       ...(is("closed today") ? [today.format("MM/DD/YYYY")] : []),
     ],
     contactDetail: {

@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
+import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
 import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
@@ -46,9 +47,11 @@ export const ReservationStackHeader = observer(function ReservationStackHeader(
   };
   return (
     <CustomMobileHeader
-      fromMenu
-      leftIcon={fromConfirmation ? null : <BackIcon />}
-      onLeftIconPress={goBack}
+      fromMenu={!fromConfirmation}
+      // Its long title stands between two equal sides, of which one is empty.
+      leftIcon={fromConfirmation ? <Box /> : <BackIcon />}
+      onLeftIconPress={fromConfirmation ? undefined : goBack}
+      rightIconFlex={fromConfirmation ? 1 : undefined}
       title={<HeaderTitle color="reservationHeaderTitleColor">{title}</HeaderTitle>}
       {...findRightSide()}
     />

@@ -70,6 +70,7 @@ export function BackToHomeButton({ lock }: BackToHomeButtonProps) {
       <Pressable
         _pressed={{ opacity: 0.7 }}
         mb={`${Math.max(bottom, 16)}px`}
+        mx={4}
         onPress={goHome}
         role="button"
         variant="reservationConfBackHomeBtn"

@@ -48,7 +48,7 @@ export const TableControls = observer(function TableControls() {
         isSelected={part === PREFFERED_TIME || part === AVAILBALE_SLOTS}
         label={t("reservation_text_picker.label.preferred_time", "Preferred Time")}
         onPress={open(PREFFERED_TIME)}
-        value={model.preferredTime || "Time"}
+        value={model.preferredTime?.replace(/^0/, "") || "Time"}
       />
     </HStack>
   );

@@ -1,0 +1,75 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { artefacts, openAsReturningGuest } from "./open-app";
+
+const picture = async (page: Page, name: string) => {
+  await page.waitForLoadState("networkidle");
+  await page.screenshot({ path: `${artefacts}/reservations-${name}.png` });
+};
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
+
+/** All restaurants stay closed on Christmas Day. */
+function nextChristmas() {
+  const today = new Date();
+  const isOver = today >= new Date(today.getFullYear(), 11, 25);
+  return `12/25/${today.getFullYear() + (isOver ? 1 : 0)}`;
+}
+
+/** The links that the restaurant has sent to an address, the latest first. */
+async function mailedLinks(page: Page, address: string) {
+  const answer = await page.request.get("/sandbox");
+  const { mails } = (await answer.json()) as {
+    mails: { to: string; subject: string; link?: string }[];
+  };
+  const own = mails.filter(({ to }) => to === address).reverse();
+  return (subject: RegExp) => `${own.find((mail) => subject.test(mail.subject))?.link}&brand=A38`;
+}
+
+test("a guest books for the day after a closed one, changes the party, and cancels by e-mail", async () => {
+  const email = `mia${Date.now()}@example.com`;
+  const page = await openAsReturningGuest(
+    "A38",
+    `/reservations?reservationDate=${nextChristmas()}`,
+  );
+  await button(page, "Date, Dec 26").waitFor();
+  await page.getByRole("radio", { checked: true, name: "6:30 PM" }).waitFor();
+  await button(page, "RESERVE").click();
+  await page.getByText("This field is mandatory").first().waitFor();
+  await page.getByLabel("First Name*").fill("Mia");
+  await page.getByLabel("Last Name*").fill("Marsh");
+  await page.getByLabel("Phone Number*").fill("4075550199");
+  await page.getByLabel("Email*").fill(email);
+  await picture(page, "filled");
+  await button(page, "RESERVE").click();
+  await page.getByText("Thank you Mia! Your reservation has been confirmed").waitFor();
+  await picture(page, "confirmed");
+
+  await button(page, "Edit Reservation").click();
+  await button(page, "CONTINUE").click();
+  const update = button(page, "UPDATE RESERVATION");
+  await page.getByRole("radio", { checked: true, name: "6:30 PM" }).waitFor();
+  expect(await update.isEnabled()).toBe(false);
+  await button(page, /^Party Size/).click();
+  await page.getByRole("radio", { name: "4 guests" }).click();
+  await page.getByRole("radio", { checked: true, name: "6:30 PM" }).waitFor();
+  await picture(page, "changed");
+  await update.click();
+  await page.getByText("4 Guests").waitFor();
+
+  const links = await mailedLinks(page, email);
+  await page.goto(links(/Change it here/));
+  await button(page, "Party Size, 4 Guests").waitFor();
+  await button(page, "Date, Dec 26").waitFor();
+  expect(await page.getByLabel("Email*").inputValue()).toBe(email);
+
+  await page.goto(links(/Cancel it here/));
+  await button(page, "YES").click();
+  await page.getByText("Reservation Cancelled Successfully").waitFor();
+  await picture(page, "cancelled");
+  await button(page, "OK").click();
+  await button(page, "Party Size, 2 Guests").waitFor();
+
+  await page.goto(links(/Change it here/));
+  await page.getByText("Unable to fetch your reservation.").waitFor();
+});
