@@ -11,7 +11,12 @@ export function MyReservations() {
       ? reservation.navigateToReservations()
       : platformUtil.navigateToRoute("/ReserveTable");
   return (
-    <ScrollView bg="mobileAppAuthBg" flex={1} keyboardShouldPersistTaps="handled">
+    <ScrollView
+      bg="mobileAppAuthBg"
+      contentContainerStyle={{ flexGrow: 1 }}
+      flex={1}
+      keyboardShouldPersistTaps="handled"
+    >
       <List onNewReservation={reserve} />
       <CancelledDialog />
     </ScrollView>

@@ -29,6 +29,7 @@ export function ReserveScrollView({ top, tabs, children, drawFooter }: ReserveSc
   }
   return (
     <FormScrollView
+      contentContainerStyle={{ flexGrow: 1 }}
       footer={drawFooter(() => inBackground(reserve()))}
       ref={scroller}
       stickyHeaderIndices={tabs ? [1] : undefined}

@@ -36,7 +36,7 @@ export const ReservationsList = observer(function ReservationsList(props: {
     );
   }
   return (
-    <Box bg="reservationsCardsBodyBg">
+    <Box bg="reservationsCardsBodyBg" flexGrow={1}>
       {model.reservationListTopBanner ? (
         <Box bg="primary.100" px={4} py={3}>
           <Text color="white" fontSize={20} fontWeight={600}>

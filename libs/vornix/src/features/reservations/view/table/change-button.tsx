@@ -9,11 +9,14 @@ import { widened } from "vornix/widgets/layout/touch-area";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useReservation } from "../../use-reservation";
 
+const isSame = (name: string, other: string) => name.toLowerCase() === other.toLowerCase();
+
 /** Leads to the other restaurants that take reservations. */
 export const ChangeButton = observer(function ChangeButton() {
   const { user } = useStore();
   const reservation = useReservation();
   const { reservationModel: model } = reservation;
+  const { allReservationsStates: states, selectedLocationState: state } = model;
   function open() {
     user.analyticsModel.dispatchUserChangeLocationEvent();
     model.isChangeLocationModalOpen = true;
@@ -29,7 +32,7 @@ export const ChangeButton = observer(function ChangeButton() {
         </Pressable>
       </TrackComp>
       <PreferredLocationWeb
-        allStatesList={model.allReservationsStates}
+        allStatesList={states}
         disableCloseButton={!model.restDetails}
         handleSelectedLocationStateChange={(state) => {
           model.selectedLocationState = state;
@@ -40,7 +43,8 @@ export const ChangeButton = observer(function ChangeButton() {
           model.isChangeLocationModalOpen = false;
         }}
         onSelectLocation={(restaurant) => inBackground(reservation.selectLocation(restaurant))}
-        selectedLocationState={model.selectedLocationState}
+        // The one around the guest comes from a map, which writes it otherwise.
+        selectedLocationState={states.find((name) => isSame(name, state)) ?? state}
         showAllLocations
         sortedLocations={model.sortedReservationLocations}
       />

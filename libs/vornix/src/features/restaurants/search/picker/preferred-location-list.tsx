@@ -1,5 +1,6 @@
 import { useCallback } from "react";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import { useInsets } from "vornix/ui/overlay/use-insets";
@@ -14,7 +15,7 @@ export interface PreferredLocationListProps {
 }
 
 const drawHeading = (state: string) => (
-  <Text mb={1} role="heading" variant="reservationFilterStateHeading">
+  <Text mb={1} px={6} role="heading" variant="reservationFilterStateHeading">
     {state}
   </Text>
 );
@@ -25,17 +26,19 @@ export function PreferredLocationList(props: PreferredLocationListProps) {
   const onSelect = useLatest(props.onSelectLocation);
   const drawRestaurant = useCallback(
     ({ restaurant }: { restaurant: ListedRestaurant }) => (
-      <ListItem
-        isFromEclub={isFromEclub}
-        item={restaurant}
-        onRestaurantSelect={(chosen) => onSelect.current(chosen)}
-      />
+      <Box px={6}>
+        <ListItem
+          isFromEclub={isFromEclub}
+          item={restaurant}
+          onRestaurantSelect={(chosen) => onSelect.current(chosen)}
+        />
+      </Box>
     ),
     [isFromEclub, onSelect],
   );
   return (
     <StateList
-      contentContainerStyle={{ paddingBottom: 24 + useInsets().bottom, paddingHorizontal: 24 }}
+      contentContainerStyle={{ paddingBottom: 24 + useInsets().bottom }}
       drawHeading={drawHeading}
       drawRestaurant={drawRestaurant}
       groups={sortedLocations}
