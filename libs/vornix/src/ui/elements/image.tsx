@@ -1,8 +1,9 @@
 import type { Ref } from "react";
-import { Image as NativeImage, type ImageProps as NativeImageProps } from "react-native";
+import type { ImageProps as NativeImageProps, Image as NativeView } from "react-native";
 import { defineElement } from "../style/element-kind";
 import { useElement } from "../style/kit-context";
 import type { KitProps } from "../style/style-types";
+import { NativeImage } from "./native-image";
 
 const kind = defineElement("Image", "image", {}, [
   ...["blurRadius", "capInsets", "defaultSource", "fadeDuration", "loadingIndicatorSource"],
@@ -10,7 +11,7 @@ const kind = defineElement("Image", "image", {}, [
 ]);
 
 export interface ImageProps extends KitProps, Omit<NativeImageProps, keyof KitProps> {
-  ref?: Ref<NativeImage>;
+  ref?: Ref<NativeView>;
   /** What screen readers say of the picture. One without words is decoration, and they skip it. */
   alt?: string;
 }

@@ -1,5 +1,6 @@
 import { type ComponentType, createContext, createElement } from "react";
-import { Image, type ImageResizeMode, type ImageStyle, type StyleProp } from "react-native";
+import type { ImageResizeMode, ImageStyle, StyleProp } from "react-native";
+import { NativeImage } from "vornix/ui/elements/native-image";
 
 export interface ImageSource {
   uri?: string;
@@ -21,7 +22,7 @@ export interface RemoteImageProps {
 
 /** A browser keeps pictures by itself. */
 const PlainImage = ({ source: { uri, headers }, ...image }: RemoteImageProps) =>
-  createElement(Image, { ...image, source: { uri, headers } });
+  createElement(NativeImage, { ...image, source: { uri, headers } });
 
 /**
  * Draws remote pictures and keeps them on the device. The phone app hands in the platform's own

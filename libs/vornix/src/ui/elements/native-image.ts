@@ -1,0 +1,1 @@
+export { Image as NativeImage } from "react-native";

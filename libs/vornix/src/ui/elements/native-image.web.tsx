@@ -1,0 +1,54 @@
+import type { CSSProperties, ReactEventHandler } from "react";
+import {
+  Image,
+  type ImageProps,
+  type ImageSourcePropType,
+  type ImageURISource,
+  StyleSheet,
+  View,
+  type ViewProps,
+} from "react-native";
+
+/** What a browser does by itself; other ways to fill an area need React Native's own view. */
+const fits: Partial<Record<string, CSSProperties["objectFit"]>> = {
+  contain: "contain",
+  cover: "cover",
+  stretch: "fill",
+};
+
+/** An address by itself, or with the size of the picture. */
+const read = (source: ImageSourcePropType | undefined): Partial<ImageURISource> =>
+  typeof source === "string" ? { uri: source } : ((source ?? {}) as ImageURISource);
+
+/**
+ * A picture as the browser draws it. React Native's own view measures the whole page for each that
+ * appears, which long lists feel.
+ */
+export function NativeImage(props: ImageProps) {
+  const { source, resizeMode = "cover", style, alt = "", onLoad, onError, ...area } = props;
+  const { uri, width, height } = read(source);
+  const objectFit = fits[resizeMode];
+  const { tintColor, ...look } = StyleSheet.flatten(style) ?? {};
+  if (!uri || !objectFit || tintColor) return <Image {...props} />;
+  return (
+    <View
+      {...(area as ViewProps)}
+      style={[styles.area, { height, width }, look as ViewProps["style"]]}
+    >
+      <img
+        alt={alt}
+        aria-hidden
+        decoding="async"
+        draggable={false}
+        onError={onError as ReactEventHandler | undefined}
+        onLoad={onLoad as ReactEventHandler | undefined}
+        src={uri}
+        style={{ height: "100%", inset: 0, objectFit, position: "absolute", width: "100%" }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flexBasis: "auto", overflow: "hidden", zIndex: 0 },
+});
