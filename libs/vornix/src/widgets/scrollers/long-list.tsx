@@ -37,6 +37,6 @@ export function LongList<Row>(props: LongListProps<Row>) {
 }
 
 /** In points: a phone scrolls on while the app still draws. */
-const drawnAhead = 600;
+const drawnAhead = 250;
 
 const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -10,7 +10,7 @@ import { Spinner } from "vornix/ui/elements/spinner";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { DishPicture } from "../cards/dish-picture";
-import { addThisItem } from "./past-order-item";
+import { addThisItem, writeCalories } from "./past-order-item";
 import { ReorderTitle } from "./reorder-title";
 
 interface FrequentlyOrderedItemsProps {
@@ -64,7 +64,9 @@ const OftenOrdered = observer(({ item }: { item: DecodedMenuItem }) => {
             {name}
           </Text>
           <Text color="frequentlyOrderedItemSubText" fontSize={12}>
-            {[displayPrice, isImageDisplayed && calorieCount].filter(Boolean).join("  |  ")}
+            {[displayPrice, isImageDisplayed && writeCalories(calorieCount)]
+              .filter(Boolean)
+              .join("  |  ")}
           </Text>
         </Box>
         <Button

@@ -15,7 +15,7 @@ interface PastOrderItemProps {
 export const unavailable = "CURRENTLY UNAVAILABLE";
 
 /** The service gives a number, or a text of its own. */
-const writeCalories = (calories: string | number) =>
+export const writeCalories = (calories: string | null | undefined) =>
   calories && !Number.isNaN(Number(calories)) ? `${calories} cal.` : calories;
 
 /** A dish of a past order, and the way to have it again. */

@@ -62,9 +62,11 @@ const PastOrders = observer(() => {
       estimatedItemSize={180}
       keyExtractor={idOf}
       ListFooterComponent={
-        <Text color="themeGrey" fontSize={12} pb={8} pt={2} textAlign="center">
-          {`Order history limited to ${expiryTime}`}
-        </Text>
+        <Box alignItems="center" pb={8} pt={2}>
+          <Text color="themeGrey" fontSize={12}>
+            {`Order history limited to ${expiryTime}`}
+          </Text>
+        </Box>
       }
       ListHeaderComponent={Head}
       ref={list}
