@@ -86,6 +86,8 @@ export const palette = {
     suggestedSearchTextColor: "#FFFFFF",
     menuLinearGradientStartColor: "primary.100",
     menuLinearGradientEndColor: "primary.100",
+    scrollingNavigationFlatlistStartingGradientStartColor: "primary.100",
+    scrollingNavigationFlatlistStartingGradientEndColor: "rgba(134, 113, 77, 0)",
     categoriesText: "#FFFFFF",
     inActiveCategoriesText: "#FFFFFF",
     selectedMenuCategoryBorder: "#FFFFFF",

@@ -44,7 +44,7 @@ export const MenuOverviewModal = observer(function MenuOverviewModal(
                 px={6}
               >
                 <Text
-                  color={isActive ? "categoriesText" : "themeGrey"}
+                  color={isActive ? "modalCategoriesText" : "themeGrey"}
                   fontWeight={isActive ? 500 : 400}
                   textTransform="uppercase"
                 >
