@@ -2,15 +2,17 @@
 import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { runInAction } from "mobx";
 import type { ReactNode } from "react";
-import { afterEach, expect, test, vi } from "vitest";
+import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import type { Position } from "vornix/core/platform-util";
 import { locationGranted } from "vornix/core/testing/memory-platform";
 import { StoreProvider } from "vornix/core/use-store";
 import { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import { forgetTexts, initi18n } from "vornix/foundation/texts";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { WaitListVisibility } from "../check-in/wait-list-visibility";
 import { openJoinScreen, type WaitlistGuest } from "../testing/waitlist-guest";
 import { CheckInPage } from "./check-in/check-in-page";
+import { entryText } from "./details/share-entry";
 import { WaitlistDetailsPage } from "./details/waitlist-details-page";
 import { EditWaitlistMobile } from "./edit/edit-waitlist-mobile";
 import { JoinWaitlistPage } from "./join/join-waitlist-page";
@@ -80,6 +82,8 @@ test("who presses twice joins once, and who is refused keeps the form", async ()
 test("an entry can be changed once something differs, and its screens close when it ends", async () => {
   const guest = await openGuest();
   await guest.store.createWaitlist();
+  // The services keep the digits alone, and tell them as a number.
+  guest.parties()[0].visitor.phoneNumber = "4075550142";
   const close = vi.fn();
   const leaveForm = vi.fn();
   show(
@@ -91,6 +95,7 @@ test("an entry can be changed once something differs, and its screens close when
   );
   await screen.findByText("Thank you for joining the waitlist.");
   await waitFor(() => expect(guest.model.waitListTimeDetails).toHaveLength(10));
+  expect(screen.getByLabelText("Phone Number*")).toHaveProperty("value", "(407) 555-0142");
   expect(isDisabled("UPDATE")).toBe(true);
   fireEvent.click(screen.getByRole("radio", { name: "4 guests" }));
   expect(isDisabled("UPDATE")).toBe(false);
@@ -145,4 +150,19 @@ test("a link that names no visit, or an unknown one, leaves the guest a way on",
   expect(guest.dialog()).toContain("please check the url");
   change(<CheckInPage goBack={vi.fn()} token="unknown" />);
   await screen.findByRole("button", { name: "Retry" });
+});
+
+test("a guest shares where they wait, also in a brand's own words", async () => {
+  const guest = await openGuest();
+  await guest.store.createWaitlist();
+  expect(entryText(guest.store)).toBe(
+    "Hey, I have successfully joined waitlist in Orlando Millenia \n1537 Conroy Road, Orlando, FL, 32839.\nYour table will be ready in 24 - 34 minutes.\n ",
+  );
+  onTestFinished(forgetTexts);
+  // biome-ignore lint/suspicious/noTemplateCurlyInString: the bundle's own placeholders
+  const text = "${0} in ${1.city}: ${1}";
+  await initi18n({ appConfigData: { "share.waitlist_confirmation.message": text } });
+  expect(entryText(guest.store)).toBe(
+    "Orlando Millenia in Orlando: 1537 Conroy Road, Orlando, FL, 32839",
+  );
 });

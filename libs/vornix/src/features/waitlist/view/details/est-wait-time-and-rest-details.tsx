@@ -28,7 +28,8 @@ function waitText({ lq, hq }: Pick<EstWaitTimeAndRestDetailsProps, "lq" | "hq">)
 export function EstWaitTimeAndRestDetails(props: EstWaitTimeAndRestDetailsProps) {
   if (props.hideWaitTime) return <RestaurantBlock {...props} />;
   return (
-    <VStack>
+    // As high as the restaurant, which takes its place.
+    <VStack justifyContent="center" minHeight="88px">
       <Text variant="jwcEstWaitTimePrefix">
         {t("text.joinwaitlistconf.estwaittime", "Estimated Wait Time")}
       </Text>

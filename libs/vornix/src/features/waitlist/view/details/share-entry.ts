@@ -7,18 +7,23 @@ import type { JoinWaitlist } from "../../join-waitlist";
 const lineOf = ({ zipCode, ...address }: RestaurantAddress) =>
   addressLine({ ...address, zipCode: String(zipCode ?? "").slice(0, 5) });
 
-/** Tells others where the guest waits, and how long. */
-export function shareEntry(waitlist: JoinWaitlist) {
-  const { restaurantName, address, lowQuote, highQuote } = waitlist.joinWaitlistModel;
+/** "Your table will be ready in 15 - 25 minutes." */
+export function entryText({ joinWaitlistModel }: JoinWaitlist): string {
+  const { restaurantName, address, lowQuote, highQuote } = joinWaitlistModel;
   const line = address ? lineOf(address) : "";
   // A brand's text may name parts of the address, or insert it whole.
   const place = { ...address, toString: () => line };
-  const text = t(
+  return t(
     "share.waitlist_confirmation.message",
     `Hey, I have successfully joined waitlist in ${restaurantName} \n${line}.\nYour table will be ready in ${lowQuote} - ${highQuote} minutes.\n `,
     [restaurantName, place, lowQuote, highQuote],
   );
+}
+
+/** Tells others where the guest waits, and how long. */
+export function shareEntry(waitlist: JoinWaitlist) {
   const { platformUtil } = waitlist.rootStore;
   const url = `${platformUtil.getBaseDomainURL() ?? ""}${waitlist.restDetURL}`;
-  void share({ message: `${text} \n${url}`, title: restaurantName, type: "general" });
+  const title = waitlist.joinWaitlistModel.restaurantName;
+  void share({ message: `${entryText(waitlist)} \n${url}`, title, type: "general" });
 }

@@ -5,6 +5,7 @@ import {
   type FloatingLabelInputProps,
 } from "vornix/widgets/inputs/floating-label-input";
 import { useWaitlist } from "../../use-waitlist";
+import { phoneText } from "./phone-text";
 
 interface ContactFieldProps extends FloatingLabelInputProps {
   /** The member of the form that it shows. */
@@ -31,7 +32,7 @@ export const ContactField = observer(function ContactField({
         returnKeyType="next"
         spellCheck={false}
         submitBehavior="submit"
-        value={model[name]}
+        value={name === "phoneNumber" ? phoneText(model.phoneNumber) : model[name]}
         variant="underlined"
         {...input}
       />

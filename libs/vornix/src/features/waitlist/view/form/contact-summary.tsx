@@ -5,6 +5,7 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { useWaitlist } from "../../use-waitlist";
+import { phoneText } from "./phone-text";
 
 /** The contact of a guest whom the services know: nothing to fill in. */
 export const ContactSummary = observer(function ContactSummary({ onEdit }: { onEdit: () => void }) {
@@ -23,7 +24,7 @@ export const ContactSummary = observer(function ContactSummary({ onEdit }: { onE
       <VStack flexShrink={1}>
         <Text variant="joinWaitlist_Form_Filled_Name">{`${firstName} ${lastName}`}</Text>
         <Text variant="joinWaitlist_Form_Filled_Email">{email}</Text>
-        <Text variant="joinWaitlist_Form_Filled_PhoneNumber">{phoneNumber}</Text>
+        <Text variant="joinWaitlist_Form_Filled_PhoneNumber">{phoneText(phoneNumber)}</Text>
       </VStack>
       <Pressable
         accessibilityLabel="Edit Contact Details"

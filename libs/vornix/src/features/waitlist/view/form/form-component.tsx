@@ -8,6 +8,7 @@ import type { JoinWaitlistModel } from "../../join-waitlist-model";
 import { useWaitlist } from "../../use-waitlist";
 import { ContactForm } from "./contact-form";
 import { ContactSummary } from "./contact-summary";
+import { phoneText } from "./phone-text";
 
 interface FormComponentProps {
   /** The restaurant takes nobody, or no party of this size. */
@@ -54,7 +55,7 @@ export const FormComponent = observer(function FormComponent(props: FormComponen
 /** Whether anything differs from what first stood there. */
 function useChangeFlag(model: JoinWaitlistModel) {
   const { firstName, lastName, email, phoneNumber, eclubOptin } = model;
-  const shown = JSON.stringify([firstName, lastName, email, phoneNumber, eclubOptin]);
+  const shown = JSON.stringify([firstName, lastName, email, phoneText(phoneNumber), eclubOptin]);
   const [first] = useState(shown);
   useEffect(() => model.setIsWaitlisFormDataChange(shown !== first), [model, shown, first]);
 }

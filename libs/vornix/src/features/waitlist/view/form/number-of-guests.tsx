@@ -56,6 +56,7 @@ const LargeParties = observer(function LargeParties({ isEditWaitlist }: NumberOf
   const { restaurantDetail } = useWaitlist().joinWaitlistModel;
   const largest = restaurantDetail?.partySizeInfo?.restMaxPartySize;
   const number = phoneOfType(restaurantDetail?.contactDetail?.phoneDetail, "Primary")?.phoneNumber;
+  if (!largest || !number) return null;
   const screen = isEditWaitlist ? "editwaitlist" : "joinwaitlist";
   return (
     <Box alignItems="center" px={4}>
@@ -68,13 +69,13 @@ const LargeParties = observer(function LargeParties({ isEditWaitlist }: NumberOf
       </Text>
       <HStack flexWrap="wrap" justifyContent="center" space={1}>
         <Pressable
-          accessibilityLabel={number}
+          accessibilityLabel={String(number)}
           onPress={() => void platformUtil.openLink(`tel:${number}`)}
           role="link"
           {...widened(14)}
         >
           <Text fontSize={12} variant="joinWaitlist_Guests_PhoneNumber">
-            {formatPhoneNumber(number) ?? ""}
+            {formatPhoneNumber(number)}
           </Text>
         </Pressable>
         <Text fontSize={12} variant="joinWaitlist_Guests_Note">
