@@ -13,6 +13,8 @@ export { Payment } from "vornix/features/checkout/payment/payment";
 export { Delivery } from "vornix/features/delivery/delivery";
 export { FETCH_TIME_TYPE } from "vornix/features/menu/menu-list/fetch-time-type";
 export { MenuList } from "vornix/features/menu/menu-list/menu-list";
+export { MobilePay } from "vornix/features/mobile-pay/mobile-pay";
+export { Route } from "vornix/features/mobile-pay/route";
 export { OrderConfirmation } from "vornix/features/orders/confirmation/order-confirmation";
 export { DineInOrder } from "vornix/features/orders/dine-in/dine-in-order";
 export { Restaurant } from "vornix/features/restaurants/restaurant";

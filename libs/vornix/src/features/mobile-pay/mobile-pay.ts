@@ -187,7 +187,9 @@ export class MobilePay extends MobilePayState implements Store, PayingStore {
 
   /** The guest has read that the payment failed. When that isn't certain, the check is looked up. */
   closePaymentFailure() {
-    if (this.isCheckInDoubt) void this.loadCheck();
+    const isInDoubt = this.isCheckInDoubt;
+    this.isCheckInDoubt = false;
+    if (isInDoubt) void this.loadCheck();
     else this.route = Route.CHECK;
   }
 

@@ -99,6 +99,8 @@ function openCheck(store: MobilePay, check: TableCheck, opensPayment: boolean) {
 
 function showCheck(store: MobilePay, check: TableCheck, opensPayment: boolean) {
   const { paymentCode } = store.checkModel;
+  // Whoever has signed in meanwhile needn't give the whole address of a card here either.
+  store.payment.creditCardInfo.fullAVSEnabled = false;
   void offerWallets(store, check);
   receiveCheck(store, check);
   if (!store.isApp) store.rootStore.platformUtil.addUrlParam("paymentCode", paymentCode);

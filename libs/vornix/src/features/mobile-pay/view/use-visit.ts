@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { handle } from "vornix/foundation/handle";
+import { useLatest } from "vornix/ui/elements/use-latest";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { admitGuest, beginVisit, endVisit, openCheckOfVisit, readCodes } from "../visit";
 
@@ -16,6 +17,7 @@ export function useVisit(codesObj: unknown, goHome: () => void): boolean {
   const isFocused = useIsFocusedHook();
   const [state, setState] = useState<"beginning" | "open" | "closed">("beginning");
   const opened = useRef("");
+  const latest = useLatest({ goHome });
   const member = common.mobilePayLoginEnforced && user.isLoggedIn ? user.userProfile?.userId : "";
 
   useEffect(() => {
@@ -26,18 +28,28 @@ export function useVisit(codesObj: unknown, goHome: () => void): boolean {
         setState(isOffered ? "open" : "closed");
         return;
       }
-      const options = { undismissible: true, okBtnText: "Ok", okBtnOnClick: goHome };
+      const options = {
+        undismissible: true,
+        okBtnText: "Ok",
+        okBtnOnClick: () => latest.current.goHome(),
+      };
       root.appMessages.showError("Something went wrong", "", null, options);
     });
     return () => {
       isHere = false;
       endVisit(root);
     };
-  }, [root, goHome]);
+  }, [root, latest]);
 
   useEffect(() => {
     const { mobilePay } = root;
-    if (state !== "open" || !isFocused || !mobilePay || !admitGuest(root)) return;
+    if (state === "beginning" || !isFocused || !mobilePay) return;
+    if (state === "closed") {
+      // The web site, to which the guest is led, opens it.
+      mobilePay.checkModel.paymentCode = codes?.paymentCode ?? "";
+      return;
+    }
+    if (!admitGuest(root)) return;
     const mark = `${String(codesObj)} ${member}`;
     if (!codes || opened.current === mark) return;
     opened.current = mark;

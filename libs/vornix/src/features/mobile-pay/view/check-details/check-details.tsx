@@ -77,9 +77,13 @@ const Part = ({ children }: { children: ReactNode }) => (
 );
 
 const HeadLine = ({ text }: { text?: string | null }) => (
-  <Text minH="20px" textAlign="center" variant="cdHeaderText">
-    {text}
-  </Text>
+  <Box minH="20px">
+    {text ? (
+      <Text textAlign="center" variant="cdHeaderText">
+        {text}
+      </Text>
+    ) : null}
+  </Box>
 );
 
 /** Its lines keep their place until the restaurant is known. */

@@ -36,14 +36,14 @@ function CheckItem({ name, price, quantity, kind }: CheckRow) {
   return (
     <HStack alignItems="flex-start" pl={isSub ? { base: "9%", md: "3%" } : 0} space={2}>
       <Box width={{ base: "7%", md: "2.5%" }}>
-        <Text variant="cdCheckItemsText">{isSub && quantity <= 1 ? "" : quantity}</Text>
+        {(!isSub || quantity > 1) && <Text variant="cdCheckItemsText">{quantity}</Text>}
       </Box>
       <Text flex={1} noOfLines={isSub ? undefined : 1} variant="cdCheckItemsText">
         {name}
       </Text>
-      <Text variant="cdCheckItemsText">
-        {price > 0 ? `${isDiscount ? "-" : ""}${price.toFixed(2)}` : ""}
-      </Text>
+      {price > 0 && (
+        <Text variant="cdCheckItemsText">{`${isDiscount ? "-" : ""}${price.toFixed(2)}`}</Text>
+      )}
     </HStack>
   );
 }

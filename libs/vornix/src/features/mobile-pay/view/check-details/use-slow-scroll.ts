@@ -1,5 +1,7 @@
-import { useEffect, useRef } from "react";
+import { useCallback, useEffect, useRef } from "react";
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from "react-native";
+
+type Timer = ReturnType<typeof setInterval>;
 
 /**
  * Scrolls slowly towards the end, so that the guest sees that there is more. It stops for good when
@@ -8,38 +10,41 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from "react-
 export function useSlowScroll() {
   const scrollRef = useRef<ScrollView>(null);
   const heights = useRef({ content: 0, window: 0 });
-  const isStopped = useRef(false);
   const offset = useRef(0);
+  /** Null once it has come to its end. */
+  const timer = useRef<Timer | null>(undefined);
 
-  useEffect(() => {
+  const stop = useCallback(() => {
+    if (timer.current) clearInterval(timer.current);
+    timer.current = null;
+  }, []);
+  useEffect(() => stop, [stop]);
+
+  function begin() {
+    const { content, window } = heights.current;
+    if (timer.current !== undefined || !content || !window) return;
     let position = 0;
-    const timer = setInterval(() => {
-      const { content, window } = heights.current;
-      if (!content || !window) return;
-      if (isStopped.current || position >= content - window) {
-        clearInterval(timer);
-        return;
-      }
+    timer.current = setInterval(() => {
+      if (position >= heights.current.content - heights.current.window) return stop();
       position += 10;
       scrollRef.current?.scrollTo({ y: position, animated: true });
     }, 20);
-    return () => clearInterval(timer);
-  }, []);
+  }
 
   return {
     ref: scrollRef,
-    onContentSizeChange: (_width: number, height: number) => {
+    onContentSizeChange(_width: number, height: number) {
       heights.current.content = height;
+      begin();
     },
-    onLayout: ({ nativeEvent }: { nativeEvent: { layout: { height: number } } }) => {
+    onLayout({ nativeEvent }: { nativeEvent: { layout: { height: number } } }) {
       heights.current.window = nativeEvent.layout.height;
+      begin();
     },
-    onScrollBeginDrag: () => {
-      isStopped.current = true;
-    },
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    onScrollBeginDrag: stop,
+    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { y } = nativeEvent.contentOffset;
-      if (y < offset.current) isStopped.current = true;
+      if (y < offset.current) stop();
       offset.current = y;
     },
   };
