@@ -77,7 +77,7 @@ export function issueToken(world: World, guest: Guest) {
   return token;
 }
 
-/** Guests whom every fresh world knows. Both have the password "Welcome1!". */
+/** Guests whom every fresh world knows. All have the password "Welcome1!". */
 export function addSampleGuests(world: World) {
   const codes = Object.keys(brands) as ConceptCode[];
   const perBrand = (index: number) => [
@@ -136,4 +136,11 @@ export function addSampleGuests(world: World) {
     firstName: "Leo",
     lastName: "Park",
   });
+  const rosa = addGuest(world, {
+    login: "rosa@example.com",
+    password: "Welcome1!",
+    firstName: "Rosa",
+    lastName: "Lind",
+  });
+  for (const code of codes) addPastOrders(world, rosa, restaurantsOf(code)[0]);
 }

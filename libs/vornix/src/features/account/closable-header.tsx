@@ -40,12 +40,11 @@ export const ClosableHeader = (props: ClosableHeaderProps) => {
         <Center flex={1} minHeight="56px" pl="48px">
           <Text
             accessibilityRole="header"
+            color="moreHeaderTitleTextColor"
             noOfLines={1}
             textAlign="center"
-            variant="myAccount_ChangeField_title"
+            variant="headerTitle"
             {...text}
-            pl={0}
-            py={0}
           >
             {title}
           </Text>

@@ -13,7 +13,7 @@ export const FieldButton = ({ icon, label, onPress }: FieldButtonProps) => (
   <Pressable
     accessibilityLabel={label}
     accessibilityRole="button"
-    alignItems="center"
+    alignItems="flex-end"
     // A finger needs more than the field is high.
     hitSlop={{ bottom: 8, top: 8 }}
     justifyContent="center"

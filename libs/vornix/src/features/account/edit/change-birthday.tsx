@@ -39,8 +39,10 @@ function BirthdayInSheet({ canSave, onSave }: { canSave: boolean; onSave: () => 
   useLayoutEffect(() => model.resetValues(), [model]);
   return (
     <VStack space={4}>
-      <Birthdays />
-      <PasswordFooterText />
+      <VStack px={4} space={4}>
+        <Birthdays />
+        <PasswordFooterText />
+      </VStack>
       <SaveButton isDisabled={!canSave} onPress={onSave} />
     </VStack>
   );

@@ -92,7 +92,13 @@ export const EditFieldsSuccessModal = observer(function EditFieldsSuccessModal()
   return (
     <SuccessConfirmationModal
       bodyText={field?.doneText}
-      bodyTextStyles={{ fontSize: 18, fontWeight: 300, maxWidth: "276px", textAlign: "center" }}
+      bodyTextStyles={{
+        alignSelf: "center",
+        fontSize: 18,
+        fontWeight: 300,
+        maxWidth: "276px",
+        textAlign: "center",
+      }}
       confirmCTAText={field?.button ?? "GOT IT"}
       contentStyles={usePanel("editFieldsSuccessModal")}
       ctaTextStyles={{ fontSize: 16 }}

@@ -66,4 +66,9 @@ export function MenuListItem(props: MenuListItemProps) {
 }
 
 const Line = ({ text, ...style }: TextProps & { text?: string | false | null }) =>
-  text ? <Text {...style}>{text}</Text> : null;
+  text ? (
+    // Thin letters of this size are hard to read.
+    <Text fontWeight={400} {...style}>
+      {text}
+    </Text>
+  ) : null;

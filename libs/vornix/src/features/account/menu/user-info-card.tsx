@@ -22,11 +22,11 @@ export const UserInfoCard = observer(function UserInfoCard(props: {
         <Text variant="myAccount_userInfoCard_name">
           {[firstName, lastName].filter(Boolean).join(" ")}
         </Text>
-        <Text noOfLines={1} variant="myAccount_userInfoCard_email">
+        <Text fontWeight={400} noOfLines={1} variant="myAccount_userInfoCard_email">
           {getMaskedEmail(login)}
         </Text>
         {phone ? (
-          <Text variant="myAccount_userInfoCard_mobileNumber">
+          <Text fontWeight={400} variant="myAccount_userInfoCard_mobileNumber">
             {getMaskedMobileNumber(formatPhoneNumber(phone))}
           </Text>
         ) : null}

@@ -9,8 +9,8 @@ import { Box } from "vornix/ui/elements/box";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { useBrandName } from "vornix/widgets/brand/use-brand-name";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { CardLayout } from "vornix/widgets/small/card-layout";
 import { cardShadow } from "../card-shadow";
 import { NoOrder } from "./no-order";
@@ -86,7 +86,7 @@ const Heading = observer(({ orderNumber, placedAt }: HeadingProps) => {
   const brandName = useBrandName();
   return (
     <HStack alignItems="center" px={5} space={3} variant="orderHistoryDetails_basicDetails_HStack">
-      <BrandIcon alt="" height={30} iconName="green-bg-tick" width={30} />
+      <BrandImage alt="" fileName="green-bg-tick" height="30px" width="30px" />
       <VStack flex={1}>
         <Text flex={0} mx={0} variant="order_history_details_text">
           {`Your ${brandName} Order `}

@@ -8,6 +8,7 @@ import { Divider } from "vornix/ui/elements/divider";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { View } from "vornix/ui/elements/view";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { ImagesStack } from "vornix/widgets/media/images-stack";
@@ -43,34 +44,37 @@ export const OrderHistoryItemCard = observer(function OrderHistoryItemCard(
       accessibilityLabel={`Order ${orderNumber}, ${pickupDate}: ${orderTitle}`}
       accessibilityRole="button"
       onPress={open}
-      style={cardShadow}
-      variant="myAccount_orderHistoryCard_container"
     >
-      <Box p={4} space={1}>
-        <HStack justifyContent="space-between" space={3}>
-          <Text flexShrink={1} variant="myAccount_orderHistoryItem_orderNumber">
-            {`Order# ${orderNumber}`}
-          </Text>
-          <Text variant="myAccount_orderHistoryItem_orderPrice">
-            {menuListModel.showFormattedPrice(props.orderPrice)}
+      <View style={cardShadow} variant="myAccount_orderHistoryCard_container">
+        <Box p={4} space={1}>
+          <HStack justifyContent="space-between" space={3}>
+            <Text flexShrink={1} variant="myAccount_orderHistoryItem_orderNumber">
+              {`Order# ${orderNumber}`}
+            </Text>
+            <Text variant="myAccount_orderHistoryItem_orderPrice">
+              {menuListModel.showFormattedPrice(props.orderPrice)}
+            </Text>
+          </HStack>
+          <Text variant="myAccount_orderHistoryItem_pickpDate">{`${pickupDate} | ${pickupTime}`}</Text>
+        </Box>
+        <Divider bg="recentOrderDividerBg" />
+        <HStack alignItems="center" minH="60px" p={4} space={4}>
+          {menuListModel.isImageDisplayed && imagesStack.length > 0 && (
+            // Those below look out by eight points each.
+            <Box mr={`${8 * (Math.min(imagesStack.length, 3) - 1)}px`}>
+              <ImagesStack
+                imageBorderRadius={6}
+                imagesArray={imagesStack.map(siteAddress)}
+                isURL
+                {...size}
+              />
+            </Box>
+          )}
+          <Text flex={1} variant="myAccount_orderHistoryItem_orderTitle">
+            {orderTitle}
           </Text>
         </HStack>
-        <Text variant="myAccount_orderHistoryItem_pickpDate">{`${pickupDate} | ${pickupTime}`}</Text>
-      </Box>
-      <Divider bg="recentOrderDividerBg" />
-      <HStack alignItems="center" minH="60px" p={4} space={4}>
-        {menuListModel.isImageDisplayed && imagesStack.length > 0 && (
-          <ImagesStack
-            imageBorderRadius={6}
-            imagesArray={imagesStack.map(siteAddress)}
-            isURL
-            {...size}
-          />
-        )}
-        <Text flex={1} variant="myAccount_orderHistoryItem_orderTitle">
-          {orderTitle}
-        </Text>
-      </HStack>
+      </View>
     </Pressable>
   );
 });

@@ -30,7 +30,13 @@ export const AddCardButton = (props: AddCardButtonProps) => (
       space={3}
       variant="myAccount_paymentOptions_addCard_Pressable"
     >
-      <BrandIcon alt="" height={30} iconName={props.iconName} width={30} />
+      <BrandIcon
+        alt=""
+        fill="profileAddCardButtonText"
+        height={30}
+        iconName={props.iconName}
+        width={30}
+      />
       <Text variant="myAccount_paymentOptions_giftCards_AddCTAText">{props.title}</Text>
     </Pressable>
   </TrackComp>

@@ -52,7 +52,7 @@ export const CreditDebitCards = observer(function CreditDebitCards() {
     text: t("text.myaccount.paymentOptions.creditDebitCards.addNew", "ADD NEW"),
   };
   return (
-    <VStack space={2}>
+    <VStack>
       {isDisabled && <UnableToProcessCreditDebitCardError />}
       <SavedCardsHeader
         addNew={offersCards ? addNew : undefined}

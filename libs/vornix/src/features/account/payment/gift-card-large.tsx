@@ -29,7 +29,15 @@ export function GiftCardLarge({ cardDetails, isRefreshing, onPress }: GiftCardLa
         radiusValue={16}
         variant="giftCardContainer_Box"
       >
-        <BrandIcon alt="" height={36} iconName="mobile-giftcard-brand-logo" width={110} />
+        <Box>
+          <BrandIcon
+            alt=""
+            fill="mobilePaymentsCardTextColor"
+            height={36}
+            iconName="mobile-giftcard-brand-logo"
+            width={110}
+          />
+        </Box>
         <Text noOfLines={1} variant="myAccount_paymentOptions_gcl_number">
           {`xxxx xxxx xxxx ${cardNo.slice(-4)}`}
         </Text>

@@ -49,7 +49,7 @@ const SavedGiftCards = observer(({ openGiftCardModal }: GiftCardsProps) => {
   const [isFull, setIsFull] = useState(false);
   const refresh = () => inBackground(payment.fetchAndUpdateGiftCards());
   return (
-    <VStack space={3}>
+    <VStack>
       <SavedCardsHeader
         addNew={{
           dataLinkInfo: " add new gift card cta",
@@ -74,7 +74,7 @@ const SavedGiftCards = observer(({ openGiftCardModal }: GiftCardsProps) => {
             />
           ))}
       </CardTileRow>
-      <HStack space={3}>
+      <HStack mt={4} space={3}>
         <Text color="role.text" fontSize={12} fontWeight={600}>
           {"NOTE"}
         </Text>

@@ -1,12 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { usePayment } from "vornix/features/checkout/payment/use-payment";
+import { RefreshButton } from "vornix/features/checkout/payment/view/gift-cards/refresh-button";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
 import { VStack } from "vornix/ui/elements/stack";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import { useInsets } from "vornix/ui/overlay/use-insets";
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import { useToken } from "vornix/ui/style/use-token";
 import { ConfirmationModal } from "vornix/widgets/dialogs/confirmation-modal";
 import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";
@@ -28,6 +30,10 @@ export const ShowGiftCardBottomSheet = observer(function ShowGiftCardBottomSheet
   const { isRefreshingBalance } = payment.giftCardInfo;
   const { isAsking, ask, isDeleting, ...question } = useDeletion(props);
   const { bottom } = useInsets();
+  const refreshButton = useToken<StyleRecord>(
+    "components.Button.variants",
+    "myAccount_paymentOptions_giftCardDetails_refreshCTA",
+  );
   return (
     <>
       <ActionSheetWrapper
@@ -39,14 +45,14 @@ export const ShowGiftCardBottomSheet = observer(function ShowGiftCardBottomSheet
             {cardDetails && (
               <GiftCardLarge cardDetails={cardDetails} isRefreshing={isRefreshingBalance} />
             )}
-            <Button
-              isDisabled={isRefreshingBalance}
-              mb={0}
-              onPress={() => inBackground(payment.fetchAndUpdateGiftCards())}
-              variant="myAccount_paymentOptions_gc_bs_deleteCTA"
-            >
-              {t("button.gc.refreshBalance", "REFRESH BALANCE")}
-            </Button>
+            <RefreshButton
+              buttonLabel="REFRESH BALANCE"
+              buttonProps={{ ...refreshButton, mb: 0, minH: "44px" }}
+              i18Key="button.gc.refreshBalance"
+              onRefresh={() => inBackground(payment.fetchAndUpdateGiftCards())}
+              refreshIcon="refresh-icon-gift-card"
+              textProps={{ fontSize: 14, lineHeight: 5, variant: "gc_refreshBalance_cta_text" }}
+            />
             <Button
               isDisabled={isDeleting}
               mb={0}

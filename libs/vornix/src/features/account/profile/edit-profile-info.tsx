@@ -59,7 +59,7 @@ const InfoCard = observer(function InfoCard() {
   const phone = normalizePhoneNumber(defaultPhone?.phoneNumber ?? "", "");
   const birthday = dobDay ? getMaskedDOB([dobDay, dobMonth, dobYear].join("/")) : null;
   return (
-    <CardLayout style={cardShadow} mx={4} p={5} space={5} variant="myAccount_editProfile_infoCard">
+    <CardLayout style={cardShadow} mx={4} p={5} space={5}>
       {!isMobile && (
         <VStack>
           <Text variant="myAccount_profileInfo_infoCard_title">
@@ -116,15 +116,7 @@ const InfoList = observer(function InfoList() {
   const { userProfile } = useStore().user;
   const edit = useEdit();
   return (
-    <CardLayout
-      alignItems="center"
-      style={cardShadow}
-      direction="row"
-      mx={4}
-      p={5}
-      space={3}
-      variant="myAccount_infoList_changeEmail_container"
-    >
+    <CardLayout alignItems="center" style={cardShadow} direction="row" mx={4} p={5} space={3}>
       <VStack flex={1}>
         <FieldName isRequired label="Email" variant="myAccount_profileInfo_infoList_emailLabel" />
         <Text noOfLines={1} variant="myAccount_profileInfo_infoList_maskedEmail">

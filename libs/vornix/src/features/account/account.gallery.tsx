@@ -1,0 +1,50 @@
+import type { ReactNode } from "react";
+import type { Root } from "vornix/core/root";
+import { Stage } from "../../../../../gallery/stage";
+import { ChangeBirthday } from "./edit/change-birthday";
+import { ChangePassword } from "./edit/change-password";
+import { EditEmail } from "./edit/edit-email";
+import { CreateAccountConfirmation } from "./new-account/create-account-confirmation";
+
+/* The screens of the account that few guests ever see. */
+
+const Page = ({ children, prepare }: { children: ReactNode; prepare?: (root: Root) => void }) => (
+  <Stage isScreen prepare={prepare}>
+    {children}
+  </Stage>
+);
+
+export const Password = () => (
+  <Page>
+    <ChangePassword />
+  </Page>
+);
+
+export const Email = () => (
+  <Page>
+    <EditEmail heading="Edit Email Address" />
+  </Page>
+);
+
+export const Birthday = () => (
+  <Page>
+    <ChangeBirthday />
+  </Page>
+);
+
+/** Their account came through a social network. */
+export const Welcome = () => (
+  <Page
+    prepare={({ user: { userProfileModel: model } }) => {
+      model.isSocialFlow = true;
+      model.setAppAttributes({
+        concept: { conceptCode: "pq", conceptCodeDesc: "Pennafor" },
+        configs: {
+          "orderconf-secondary-signup": "'general-mallow-logo','general-quarrington-logo'",
+        },
+      } as never);
+    }}
+  >
+    <CreateAccountConfirmation />
+  </Page>
+);

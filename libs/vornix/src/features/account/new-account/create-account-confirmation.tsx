@@ -1,0 +1,85 @@
+import { reaction } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useEffect, useLayoutEffect } from "react";
+import { useStore } from "vornix/core/use-store";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { View } from "vornix/ui/elements/view";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { AdditionalDetails } from "./additional-details";
+import { BottomCTAs } from "./bottom-ctas";
+import { OptIns } from "./opt-ins";
+import { PreferredLocationSelection } from "./preferred-location-selection";
+
+/** Welcomes a guest whose account is new, and asks what would make it more useful to them. */
+export const CreateAccountConfirmation = observer(function CreateAccountConfirmation() {
+  const { user } = useStore();
+  // What somebody else has entered on this phone isn't this guest's.
+  useLayoutEffect(() => user.signUpModel.resetValues(), [user]);
+  useEffect(() => inBackground(user.obtainUserGeoCoordinates()), [user]);
+  useNewAccountReport();
+  return (
+    <Box bg="role.card" flex={1}>
+      <ScrollView
+        contentContainerStyle={{ flexGrow: 1 }}
+        flex={1}
+        showsVerticalScrollIndicator={false}
+      >
+        <ConfirmationView />
+      </ScrollView>
+      <BottomCTAs />
+    </Box>
+  );
+});
+
+/** Signing in knows that the account is new only when the page has opened already. */
+function useNewAccountReport() {
+  const { platformUtil, user } = useStore();
+  useEffect(
+    () =>
+      reaction(
+        () => user.userProfileModel.showPreferredLocationSelectionAfterCreateAccount,
+        (isNew) => {
+          if (!isNew) return;
+          const formType = "Account creation";
+          platformUtil.dispatchEvent("AnalyticsEvent", "Form Submit", { formType });
+          platformUtil.dispatchEvent("AnalyticsEvent", "Account creation successfully", {});
+        },
+        { fireImmediately: true },
+      ),
+    [platformUtil, user],
+  );
+}
+
+export const ConfirmationView = observer(function ConfirmationView() {
+  const { isMobile, user } = useStore();
+  return (
+    <View bg="role.card" isMobile={isMobile} my={0} variant="myAccountConfirmationViewContainer">
+      <VStack px={5} space={7}>
+        <ConfirmationHead />
+        <AdditionalDetails />
+        <PreferredLocationSelection />
+        {user.userProfileModel.isSocialFlow && <OptIns />}
+      </VStack>
+    </View>
+  );
+});
+
+export const ConfirmationHead = () => (
+  <View alignItems="center" alignSelf="stretch" variant="myAccountConfirmationHeadContainer">
+    <BrandIcon alt="" height={60} iconName="check-mark-circle" width={60} />
+    <Text accessibilityRole="header" variant="myAccountConfirmationHeadTitle">
+      {t("text.createAccount.confirmation_text", "All Set!")}
+    </Text>
+    <Text variant="myAccountConfirmationHeadSubText">
+      {t(
+        "text.createAccount.confirmationHeader_text",
+        "Your account has been created successfully.",
+      )}
+    </Text>
+  </View>
+);

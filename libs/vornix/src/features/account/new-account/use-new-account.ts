@@ -1,0 +1,50 @@
+import { useRef } from "react";
+import { useStore } from "vornix/core/use-store";
+import type { User } from "vornix/core/user/user";
+import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+
+/** What the guest has chosen, and how each part of it is saved. */
+function choices(user: User) {
+  const { signUpModel: form } = user;
+  const { restaurantName, restaurantNum } = form.restaurantDetails;
+  return [
+    {
+      chosen: restaurantName && String(restaurantNum),
+      save: () => user.updatePrefferedLocation(Number(restaurantNum)),
+    },
+    { chosen: String(form.dob), save: () => user.updateUserDob("SIGN_UP") },
+    { chosen: form.eClubSubscriptions.join(), save: () => user.performSocialLoginJoinEClub() },
+  ];
+}
+
+/** The ways out of the page. A save that was refused keeps the guest here. */
+export function useNewAccount() {
+  const { user } = useStore();
+  const { isBusy, once, goBack } = useScreenLock();
+  const saved = useRef<string[]>([]);
+  const { userProfileModel, signUpModel } = user;
+
+  function close() {
+    goBack();
+    userProfileModel.showPreferredLocationSelectionAfterCreateAccount = false;
+  }
+  async function submit() {
+    const outcomes = await Promise.allSettled(
+      choices(user).map(async ({ chosen, save }, part) => {
+        // Another try sends only what has not been saved yet.
+        if (!chosen || saved.current[part] === chosen) return;
+        await save();
+        saved.current[part] = chosen;
+      }),
+    );
+    if (outcomes.every(({ status }) => status === "fulfilled")) close();
+  }
+  const wantsOffers = userProfileModel.isSocialFlow && signUpModel.primaryEclubChecked;
+  const { restaurantName } = signUpModel.restaurantDetails;
+  return {
+    isBusy,
+    canSubmit: Boolean(wantsOffers || restaurantName || signUpModel.dob),
+    submit: () => once(submit),
+    skip: () => once(close),
+  };
+}
