@@ -5,8 +5,12 @@ import { answer, artefacts, openAsReturningGuest } from "./open-app";
 import { orderAhead } from "./order-ahead";
 import { placeOrder } from "./placed-order";
 
-const picture = (page: Page, name: string) =>
-  page.screenshot({ path: `${artefacts}/after-order-${name}.png` });
+/** Takes a picture once some words on it have come to rest. */
+async function picture(page: Page, name: string, words: string) {
+  await page.waitForLoadState("networkidle");
+  await page.getByText(words, { exact: true }).last().hover();
+  await page.screenshot({ path: `${artefacts}/after-order-${name}.png` });
+}
 
 /** Opens the app whose guest has an order that it doesn't know of yet, and ends at its confirmation. */
 async function openConfirmation(brand: "PQ" | "DZ" | "QN" | "A38" | "NQ" | "JX" = "PQ") {
@@ -15,8 +19,7 @@ async function openConfirmation(brand: "PQ" | "DZ" | "QN" | "A38" | "NQ" | "JX" 
   const [{ number }] = restaurantsOf(brand);
   const order = await placeOrder(page, { brand, restaurantNum: number });
   await page.reload();
-  await answer(page, "DON'T ALLOW");
-  await page.getByRole("dialog").waitFor({ state: "detached" });
+  await answer(page, "Always Allow");
   return { page, ...order };
 }
 
@@ -29,7 +32,7 @@ test("a guest follows an order from placed to the car, and checks in", async () 
   await page.getByText("Thank you, Ana!").waitFor();
   await answer(page, "See Details");
   await page.getByRole("dialog").getByText("Minestrone x 2").waitFor();
-  await picture(page, "details");
+  await picture(page, "details", "Order Details");
   await answer(page, "close");
 
   await answer(page, "Track your Order");
@@ -39,21 +42,21 @@ test("a guest follows an order from placed to the car, and checks in", async () 
   await bringForward(page, orderId, 10);
   // The page asks by itself every half a minute.
   await expect.poll(() => checkIn.isEnabled(), { timeout: 60_000 }).toBe(true);
-  await picture(page, "check-in-opens");
+  await picture(page, "check-in-opens", "Order Status Tracking");
   await checkIn.click();
 
   await answer(page, "CHECK IN");
   await page.getByText("Please enter a parking spot number.").waitFor();
   await answer(page, "Add");
   await page.getByLabel("Tap below to enter your parking spot number").fill("7");
-  await picture(page, "check-in");
+  await picture(page, "check-in", "Arriving in a Red SUV");
   const sent: string[] = [];
   page.on("request", (request) => {
     if (request.url().includes("/curbside/checkin")) sent.push(request.postData() ?? "");
   });
   await page.getByRole("button", { name: "CHECK IN", exact: true }).dblclick();
   await page.getByText("Thank you for checking in!").waitFor();
-  await picture(page, "checked-in");
+  await picture(page, "checked-in", "Thank you for checking in!");
   expect(sent).toHaveLength(1);
 
   await answer(page, "TRACK YOUR ORDER");
@@ -70,8 +73,9 @@ test("a guest follows an order from placed to the car, and checks in", async () 
 test("a guest in the line orders ahead for the table", async () => {
   const page = await orderAhead();
   const soups = page.getByText("Soups & Salads", { exact: true }).first();
-  await soups.waitFor();
-  await answer(page, "Close");
+  await page.addLocatorHandler(page.getByText("Now Offering Delivery!"), () =>
+    answer(page, "Close"),
+  );
   await soups.click();
   for (const soup of ["Minestrone", "Roasted Tomato Soup", "Chicken & Gnocchi Soup"]) {
     await page
@@ -87,7 +91,7 @@ test("a guest in the line orders ahead for the table", async () => {
   await page.getByText("3 items in cart").waitFor();
   await page.getByText("Details", { exact: true }).click();
   await page.getByText("3 Cart Items").waitFor();
-  await picture(page, "pre-order-cart");
+  await picture(page, "pre-order-cart", "3 Cart Items");
   await answer(page, "close");
 
   const submit = page.getByRole("button", { name: "SUBMIT ORDER" });
@@ -97,7 +101,7 @@ test("a guest in the line orders ahead for the table", async () => {
   await page.getByLabel("Email*").fill("ana@example.com");
   await page.getByText("Must be minimum 2 characters").waitFor();
   expect(await submit.isEnabled()).toBe(false);
-  await picture(page, "pre-order-checkout");
+  await picture(page, "pre-order-checkout", "Must be minimum 2 characters");
   await page.getByLabel("Last Name*").fill("Ortega");
   const sent: string[] = [];
   page.on("request", (request) => {
@@ -105,7 +109,7 @@ test("a guest in the line orders ahead for the table", async () => {
   });
   await submit.dblclick();
   await page.getByText("Your order is in").waitFor();
-  await picture(page, "pre-order-confirmation");
+  await picture(page, "pre-order-confirmation", "Your order is in");
   expect(sent).toHaveLength(1);
   await answer(page, "View More");
   await page.getByText("Chicken & Gnocchi Soup", { exact: true }).last().waitFor();
@@ -116,14 +120,14 @@ test.each(["PQ", "DZ", "QN", "A38", "NQ", "JX"] as const)(
   "brand %s after an order",
   async (brand) => {
     const { page, orderId } = await openConfirmation(brand);
-    await picture(page, `${brand}-confirmation`);
+    await picture(page, `${brand}-confirmation`, "We have your order.");
     await bringForward(page, orderId, 10);
     await answer(page, "Track your Order");
     const checkIn = page.getByRole("button", { name: "Check In When You Arrive" });
     await checkIn.waitFor();
-    await picture(page, `${brand}-tracking`);
+    await picture(page, `${brand}-tracking`, "Order Status Tracking");
     await checkIn.click();
     await page.getByRole("button", { name: "CHECK IN", exact: true }).waitFor();
-    await picture(page, `${brand}-check-in`);
+    await picture(page, `${brand}-check-in`, "Arriving in a Red SUV");
   },
 );

@@ -13,6 +13,9 @@ const backgroundEndpoints: EndpointKey[] = [
   "MAPBOX_SEARCH_AUTOCOMPLETE",
   "MENU_DAY_PART_API",
   "ITEM_86ED",
+  // An order's page asks again and again, and shows by itself that it does.
+  "CURBSIDE_CHECK_SUMMARY_API",
+  "CURBSIDE_CHECK_SUMMARY_APIv2",
 ];
 
 const templates = backgroundEndpoints.map((key) => endpoints[key]);

@@ -1,8 +1,10 @@
 // @vitest-environment jsdom
-import { act, screen, waitFor } from "@testing-library/react";
+import { act, render, screen, waitFor } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 import { locationDenied, locationGranted } from "vornix/core/testing/memory-platform";
+import { StoreProvider } from "vornix/core/use-store";
 import { PushNotificationAuthorizationStatus } from "vornix/foundation/permission-status";
+import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { renderWidget } from "vornix/widgets/testing/render-widget";
 import { GeofencePermissionSheet } from "./geofence-permission-sheet";
 
@@ -54,3 +56,23 @@ test.each([
     );
   },
 );
+
+test("an iPhone asks by itself, once the guest is at the confirmation", async () => {
+  const { store, asked, unmount } = show(AUTHORIZED, askable, "iOS");
+  unmount();
+  Object.assign(store.user, {
+    pushNotificationAuthorizationStatus: AUTHORIZED,
+    foreGroundLocationPermissions: locationGranted,
+    backGroundLocationPermissions: askable,
+  });
+  store.showLocationPermissionPopup = true;
+  render(
+    <StoreProvider store={store}>
+      <OverlayHost>
+        <GeofencePermissionSheet />
+      </OverlayHost>
+    </StoreProvider>,
+  );
+  await waitFor(() => expect(asked).toHaveBeenCalledTimes(1));
+  expect([store.showLocationPermissionPopup, screen.queryByRole("dialog")]).toEqual([false, null]);
+});

@@ -60,7 +60,7 @@ export const GeofencePermissionSheet = observer(function GeofencePermissionSheet
 
   // An iPhone's own question says it all.
   const [asksAtOnce] = useState(
-    () => isOpen && canAsk && platformUtil.platformDetails().os === "ios",
+    () => isOpen && canAsk && platformUtil.platformDetails().os === "iOS",
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the page opens
   useLayoutEffect(() => {

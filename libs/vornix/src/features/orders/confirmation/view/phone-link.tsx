@@ -20,7 +20,7 @@ export function PhoneLink({ phoneNumber, variant }: PhoneLinkProps) {
       onPress={() => platformUtil.openLink(`tel:${phoneNumber}`)}
       {...widened(9)}
     >
-      <Text underline variant={variant}>
+      <Text borderBottomWidth={0} underline variant={variant}>
         {phoneNumber}
       </Text>
     </Pressable>

@@ -13,7 +13,7 @@ export const AddressAndTimeDelivery = (props: OrderConfirmationModel["deliveryAd
   <FactsCard>
     <HStack space={3}>
       <Fact
-        flex={1}
+        flex={2}
         iconName="order-confirmation-card-clock"
         title={t("label.delivery_date_time")}
         titleVariant="confirmationDeliveryDateTimeTitle"

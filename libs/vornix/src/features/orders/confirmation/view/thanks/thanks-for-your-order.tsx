@@ -47,7 +47,7 @@ export const ThanksForYourOrder = observer(function ThanksForYourOrder(
       {isMobile && hasLine && items.length > 0 && <Divider bg="orderConfirmationDivider" />}
       {isShort && items.map((item) => <SpecialInstructions key={item.title} {...item} />)}
       {orderType === ORDER_TYPES.CATERING_DELIVERY && (
-        <VStack p={4} pt={0} space={4}>
+        <VStack p={4} pt={2} space={4}>
           <Divider bg="orderConfirmationDivider" />
           <Text variant="confirmationCardChargeInfo">{t("orderconf-cardchargeinfo-lbl")}</Text>
         </VStack>
