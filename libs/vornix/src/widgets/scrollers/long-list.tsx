@@ -28,6 +28,7 @@ export function LongList<Row>(props: LongListProps<Row>) {
   return (
     <LegendList
       drawDistance={drawnAhead}
+      recycleItems={false}
       style={styles.list}
       {...(list as LegendListProps<Row>)}
       // A browser scrolls an element of its own, which knows nothing of these.

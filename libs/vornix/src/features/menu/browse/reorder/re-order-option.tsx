@@ -63,9 +63,12 @@ function useOpening(orderId: string, opensFirst: boolean) {
   const [isFailed, setIsFailed] = useState(false);
   const load = useCallback(async () => {
     setIsFailed(false);
-    const [failure] = await handle(menuList.getAndSetOrderHistoryForReorder(orderId));
-    setIsFailed(Boolean(failure));
-    return !failure;
+    await handle(menuList.getAndSetOrderHistoryForReorder(orderId));
+    const orders = menuList.orderHistoryModel.orderHistoryForReorder;
+    const order = orders?.find((each) => each.orderId === orderId);
+    const isKnown = Boolean(order?.isOrderAlreadyDecoded);
+    setIsFailed(!isKnown);
+    return isKnown;
   }, [menuList, orderId]);
 
   // Another page may have chosen an order to look at.

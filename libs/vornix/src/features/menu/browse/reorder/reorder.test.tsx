@@ -1,0 +1,41 @@
+// @vitest-environment jsdom
+import { fireEvent, screen, waitFor } from "@testing-library/react";
+import { expect, test } from "vitest";
+import { layOutLists } from "vornix/widgets/testing/lay-out-lists";
+import { renderInMenu } from "../../testing/render-in-menu";
+import { Reorder } from "./reorder";
+
+layOutLists();
+
+const shownDishes = () => screen.queryAllByText("ADD THIS ITEM").length;
+
+test("a guest whose orders nobody knows is asked to sign in", async () => {
+  await renderInMenu(<Reorder />);
+  screen.getByRole("button", { name: "LOG IN" });
+});
+
+test("a past order shows its dishes however it is opened, also after a first try that failed", async () => {
+  const { sandbox, store } = await renderInMenu(<Reorder />, { login: "ana@example.com" });
+  await waitFor(() => expect(shownDishes()).toBeGreaterThan(1));
+  const recent = shownDishes();
+
+  sandbox.faults.add({ effect: "refused", endpoint: "CART_ORDER_DETAILS", times: 1 });
+  const [earlier] = store.orderHistoryModel.previousOrders ?? [];
+  const names = earlier.items?.map((item) => item.productDisplayName).join(", ") ?? "";
+  fireEvent.click(screen.getByText(names));
+  fireEvent.click(await screen.findByRole("button", { name: "TRY AGAIN" }));
+  await waitFor(() => expect(shownDishes()).toBe(recent + (earlier.items?.length ?? 0)));
+});
+
+test("ADD ALL fetches the dishes first, and asks for place and time once", async () => {
+  const { cart, store } = await renderInMenu(<Reorder />, { login: "ana@example.com" });
+  const [, earlier] = await screen.findAllByRole("button", { name: /Add all/ });
+  fireEvent.click(earlier);
+  fireEvent.click(earlier);
+  const { orderSettingsModel: settings } = store;
+  await waitFor(() => expect(settings.showOrderSettingsConfirmationModal).toBe(true));
+  await store.onLocationTimeConfirm();
+  await waitFor(() =>
+    expect(cart()).toHaveLength(store.orderHistoryModel.previousOrders?.[0].items?.length ?? 0),
+  );
+});

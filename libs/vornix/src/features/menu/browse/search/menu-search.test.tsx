@@ -1,0 +1,68 @@
+// @vitest-environment jsdom
+import { fireEvent, screen } from "@testing-library/react";
+import { expect, test, vi } from "vitest";
+import { initi18n } from "vornix/foundation/texts";
+import { layOutLists } from "vornix/widgets/testing/lay-out-lists";
+import { dishId } from "../../../../../../../sandbox/world/menu/catalogue";
+import { renderInMenu } from "../../testing/render-in-menu";
+import { MenuCategoryNavigation } from "../category-bar/menu-category-navigation";
+import { chunksOf } from "./highlight-searched";
+
+layOutLists();
+
+test.each([
+  ["Salmon Oscar", "sal", ["", "Sal", "mon Oscar"]],
+  ["Chicken & Gnocchi", "CHI", ["", "Chi", "cken & Gnoc", "chi", ""]],
+  ["A (hot) soup", "t) s", ["A (ho", "t) s", "oup"]],
+  ["# Gluten Free", "#", ["# Gluten Free"]],
+  ["Soup", "", ["Soup"]],
+])("in %j the search for %j marks every second of %j", (text, word, chunks) => {
+  expect(chunksOf(text, word)).toEqual(chunks);
+});
+
+async function openSearch() {
+  await initi18n({ appConfigData: { menu_search_suggested_keywords: "salad,soup" } });
+  const goTo = vi.fn();
+  const app = await renderInMenu(<MenuCategoryNavigation onItemPress={goTo} />);
+  const terms = vi.fn();
+  app.store.searchModel.keywordConfirmationAnalytics = terms;
+  fireEvent.click(screen.getByRole("button", { name: "Search" }));
+  const field = await screen.findByRole("searchbox");
+  const type = (value: string) => fireEvent.change(field, { target: { value } });
+  return { ...app, field, goTo, terms, type };
+}
+
+test("results follow when the guest stops typing; what they clear or choose meanwhile counts", async () => {
+  const { field, terms, type } = await openSearch();
+  for (const text of ["l", "la", "las", "lasa"]) type(text);
+  expect(field).toHaveProperty("value", "lasa");
+  await screen.findByRole("button", { name: "Lasagna Classico" });
+  expect(terms.mock.calls).toEqual([["lasa", false]]);
+
+  type("lasagna");
+  fireEvent.click(screen.getByRole("button", { name: "Clear the search" }));
+  fireEvent.click(screen.getByText("Soup"));
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  expect(field).toHaveProperty("value", "Soup");
+  expect(terms.mock.calls.slice(1)).toEqual([["soup", true]]);
+  screen.getByRole("button", { name: "Minestrone" });
+});
+
+test("a result opens its dish, and the search has it still next time", async () => {
+  const { store, type, visited } = await openSearch();
+  type("minestrone");
+  fireEvent.click(await screen.findByRole("button", { name: "Minestrone" }));
+  const slug = `soups/${dishId("minestrone")}`;
+  expect(visited).toEqual([["/MenuDetails", [{ name: "slug", value: slug }]]]);
+  expect(store.searchModel).toMatchObject({ showSearchModal: false, searchText: "minestrone" });
+});
+
+test("a search without results says so, and leads to the categories", async () => {
+  const { goTo, store, type } = await openSearch();
+  type("zebra");
+  await screen.findByText("No Results for 'zebra'");
+  const [, entry] = screen.getAllByText("Pasta");
+  fireEvent.click(entry);
+  expect(goTo).toHaveBeenCalledWith("pasta");
+  expect(store.searchModel.showSearchModal).toBe(false);
+});
