@@ -103,10 +103,7 @@ const CartHeaderTitle = observer(({ hidePickupTime, openSettings }: CartHeaderTi
         width={20}
       />
       <Box bg="background.300" height={7} width="1px" />
-      <Box
-        accessibilityLabel={t("accessibility.button.menu_header_pickup_details", "pickup_details")}
-        flex={1}
-      >
+      <Box flex={1}>
         {!hidePickupTime && (
           <Text fontWeight={300} variant="menuCartHeaderTexLineHeightForApp" {...line}>
             {when ? `${name}: ` : name}

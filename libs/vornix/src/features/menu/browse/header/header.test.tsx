@@ -1,0 +1,61 @@
+// @vitest-environment jsdom
+import { act, fireEvent, screen, waitFor } from "@testing-library/react";
+import { runInAction } from "mobx";
+import { describe, expect, it, test } from "vitest";
+import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { renderInMenu } from "../../testing/render-in-menu";
+import { CartHeader } from "./cart-header";
+import { MenuStackBanners } from "./menu-banners";
+import { orderLine } from "./order-line";
+
+test.each([
+  [ORDER_TYPES.TOGO_PICKUP, "Today, 5:30 PM", ["Pickup", "Today, 5:30 PM"]],
+  [ORDER_TYPES.TOGO_PICKUP, "Fri, Mar 5, 5:30 PM", ["Pickup", "Fri, Mar 5 5:30 PM"]],
+  [ORDER_TYPES.CATERING_DELIVERY, "Today, 5:30 PM", ["Delivery", "Today, 5:30 PM"]],
+  [ORDER_TYPES.TOGO_DELIVERY, "Today, 5:30 PM", ["Delivery"]],
+  [undefined, undefined, ["Pickup", ""]],
+])("an order of type %j for %j is %j", (orderType, displayDate, expected) => {
+  const store = {
+    menuListModel: { orderType },
+    orderSettingsModel: {},
+    timeModel: { displayDate },
+  };
+  expect(orderLine(store as unknown as MenuList)).toEqual(expected);
+});
+
+test("the header leads to the order's settings once their times are there", async () => {
+  await renderInMenu(<CartHeader menuHeader />);
+  const title = screen.getByRole("button", { name: /Orlando/ });
+  fireEvent.click(title);
+  await screen.findByRole("dialog");
+});
+
+describe("a restaurant that takes no orders in the app", () => {
+  const phone = { phoneDetail: [{ phoneNumber: "4075550100" }] };
+  it.each([
+    ["is called", { features: { showCallToLocationMsg: true }, contactDetail: phone }, "Call Now"],
+    ["is named without a phone", { features: { showCallToLocationMsg: true } }, null],
+    [
+      "has a page of its own",
+      { actionButtonLinks: { thirdPartyToGoLink: "https://order.example" }, contactDetail: phone },
+      "Order online",
+    ],
+    ["says nothing", {}, undefined],
+  ])("%s", async (_, restaurant, button) => {
+    const { store, root } = await renderInMenu(<MenuStackBanners />);
+    const opened: string[] = [];
+    root.platformUtil.openLink = async (link) => Boolean(opened.push(link));
+    act(() =>
+      runInAction(() => {
+        store.orderSettingsModel.currentRestaurant = restaurant as never;
+      }),
+    );
+    if (button === undefined) expect(document.body.textContent).toBe("");
+    else if (button === null) expect(screen.queryByRole("button")).toBeNull();
+    else {
+      fireEvent.click(screen.getByRole("button", { name: button }));
+      await waitFor(() => expect(opened).toHaveLength(1));
+    }
+  });
+});
