@@ -87,13 +87,7 @@ export function PasswordValidation(props: PasswordValidationProps) {
 }
 
 const Rule = ({ caption, label, mark }: { caption: string; label: string; mark: Mark }) => (
-  <HStack
-    accessibilityLabel={label}
-    accessibilityValue={{ text: mark }}
-    accessible
-    alignItems="center"
-    space={1}
-  >
+  <HStack accessibilityLabel={label} aria-valuetext={mark} accessible alignItems="center" space={1}>
     <BrandIcon alt="" height={15} iconName={marks[mark]} width={15} />
     <MutedText data={caption} />
   </HStack>
