@@ -1,7 +1,14 @@
 import { runInAction } from "mobx";
 import { expect, it, vi } from "vitest";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
-import { printedCode, sitDown, tableCode } from "./testing/table-guest";
+import {
+  beginCheckout,
+  openCheckout,
+  shopOpens,
+  storesWithoutMenu,
+} from "../checkout/testing/checkout-guest";
+import type { MobilePay } from "./mobile-pay";
+import { printedCode, sitDown, storesOfTable, tableCode } from "./testing/table-guest";
 import { admitGuest, beginVisit, endVisit, openCheckOfVisit, readCodes } from "./visit";
 
 const serve = ({ root }: Awaited<ReturnType<typeof sitDown>>, changes: Partial<AppAttributes>) =>
@@ -64,4 +71,20 @@ it("leaves nothing of a visit to the next one, nor to another page that takes mo
   endVisit(root);
   expect([store.checkModel.order, payment.flow]).toEqual([null, "CHECKOUT"]);
   await beginVisit(root);
+});
+
+it("gives the payment back to a checkout that has waited beneath it", async () => {
+  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+  const factories = { ...storesWithoutMenu, ...storesOfTable };
+  const checkout = await beginCheckout("pickup", { factories });
+  const { root, payment } = checkout;
+  const { orderTotal } = payment;
+  await beginVisit(root);
+  await openCheckOfVisit(root.mobilePay as MobilePay, { paymentCode: printedCode });
+  expect([payment.flow, payment.orderTotal]).toEqual(["CLQ", 75.46]);
+  endVisit(root);
+  await openCheckout(checkout, "pickup");
+  await vi.waitFor(() => expect(payment.orderTotal).toBe(orderTotal));
+  expect(payment.flow).toBe("CHECKOUT");
+  vi.useRealTimers();
 });

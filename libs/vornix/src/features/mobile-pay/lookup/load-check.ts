@@ -98,7 +98,8 @@ function openCheck(store: MobilePay, check: TableCheck, opensPayment: boolean) {
 }
 
 function showCheck(store: MobilePay, check: TableCheck, opensPayment: boolean) {
-  const { paymentCode } = store.checkModel;
+  const { paymentCode, order: before } = store.checkModel;
+  if (check.paymentCode !== before?.paymentCode) store.shownInitialCheckForMPAY = false;
   // Whoever has signed in meanwhile needn't give the whole address of a card here either.
   store.payment.creditCardInfo.fullAVSEnabled = false;
   void offerWallets(store, check);

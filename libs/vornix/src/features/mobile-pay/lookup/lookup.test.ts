@@ -130,6 +130,7 @@ it("shows the newest check, however late an older answer comes", async () => {
   await guest.enter("123");
   await first;
   expect([store.checkModel.order?.tableNumber, guest.page()]).toEqual([21, "VIEW_CHECK"]);
+  expect(store.shownInitialCheckForMPAY).toBe(false);
 
   sandbox.faults.add({ effect: "late", endpoint: "MOBILE_PAY_CHECK_API", delay: 60, times: 1 });
   const left = guest.enter(printedCode);
