@@ -73,3 +73,19 @@ test("a guest books for the day after a closed one, changes the party, and cance
   await page.goto(links(/Change it here/));
   await page.getByText("Unable to fetch your reservation.").waitFor();
 });
+
+test.each(["PQ", "DZ", "QN", "NQ", "JX"])(
+  "%s offers free tables where it takes reservations",
+  async (brand) => {
+    const page = await openAsReturningGuest(
+      brand,
+      `/reservations?reservationDate=${nextChristmas()}`,
+    );
+    const restaurant = page.getByRole("dialog").getByRole("button", { name: "SELECT" }).first();
+    const chosenTime = page.getByRole("radio", { checked: true, name: "6:30 PM" });
+    await restaurant.or(chosenTime).first().waitFor();
+    if (await restaurant.isVisible()) await restaurant.click();
+    await chosenTime.waitFor();
+    await picture(page, brand);
+  },
+);

@@ -17,18 +17,20 @@ export const ReservationsWithTopTabs = observer(function ReservationsWithTopTabs
 ) {
   const { navigation, route } = props;
   const read = (name: string) => readParam(route.params, name) as string | undefined;
-  const [linked, action] = [read("confirmationNumber"), read("action")];
+  const linked = read("confirmationNumber");
+  const isCancellation = read("action") === "cancel";
   const [cancelledNumber, setCancelledNumber] = useState<string>();
   useEffect(() => {
     if (!linked) return;
     navigation.setParams({ action: undefined, confirmationNumber: undefined });
-    if (action === "cancel") setCancelledNumber(linked);
+    if (isCancellation) setCancelledNumber(linked);
     else openRoute(navigation, "ReserveTable", { confirmationNumber: linked });
-  }, [linked, action, navigation]);
+  }, [linked, isCancellation, navigation]);
   return (
     <ReservationsPage
-      cancelledNumber={cancelledNumber}
+      cancelledNumber={isCancellation ? linked : cancelledNumber}
       isInTabs={brandTabs(useStore()).containReservations}
+      isPassedBy={Boolean(linked) && !isCancellation}
       onCancellationEnd={() => setCancelledNumber(undefined)}
       reservationDate={read("reservationDate")}
       tabIndex={Number(readParam(route.params, "tabIndex", 0)) || 0}

@@ -1,4 +1,3 @@
-import { inBackground } from "vornix/foundation/guards/in-background";
 import { ConfirmationModal } from "vornix/widgets/dialogs/confirmation-modal";
 import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { useReservation } from "../use-reservation";
@@ -6,6 +5,7 @@ import { useReservation } from "../use-reservation";
 interface LinkedCancellationProps {
   /** Of the reservation that the link names. */
   confirmationNumber?: string;
+  /** Whatever the guest has answered. */
   onEnd: () => void;
 }
 
@@ -22,11 +22,6 @@ export function LinkedCancellation({ confirmationNumber, onEnd }: LinkedCancella
     }
     onEnd();
   };
-  const keep = () => {
-    reservation.isEditReservation = false;
-    inBackground(reservation.getAllReservationRestaurants());
-    onEnd();
-  };
   return (
     <ConfirmationModal
       addTrackable
@@ -36,7 +31,7 @@ export function LinkedCancellation({ confirmationNumber, onEnd }: LinkedCancella
       confirmCTAText="YES"
       headerText="Cancel Reservation"
       isOpen={Boolean(confirmationNumber)}
-      onCancelCTA={keep}
+      onCancelCTA={onEnd}
       onConfirmCTA={() => once(cancel)}
       showSpinner={isBusy}
     />

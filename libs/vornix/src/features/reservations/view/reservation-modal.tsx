@@ -3,6 +3,7 @@ import { useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { Text } from "vornix/ui/elements/text";
 import { SuccessConfirmationModal } from "vornix/widgets/dialogs/success-confirmation-modal";
+import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { useReservation } from "../use-reservation";
 
 interface ReservationModalProps {
@@ -22,6 +23,7 @@ export const ReservationModal = observer(function ReservationModal(props: Reserv
   const { initInProgress, network, refreshInProgress } = useStore();
   const { reservationModel: model } = useReservation();
   const restaurant = model.restDetails?.atgRestaurantId;
+  const isFocused = useIsFocusedHook();
   const [isWanted, setIsWanted] = useState(keyExists);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another restaurant brings it back
   useEffect(() => setIsWanted(keyExists), [keyExists, restaurant]);
@@ -38,7 +40,7 @@ export const ReservationModal = observer(function ReservationModal(props: Reserv
       }
       ctaWrapperStyles={{ alignSelf: "center", width: "142px" }}
       headerText={headerText ?? undefined}
-      isOpen={isWanted && !model.isChangeLocationModalOpen && !isBusy}
+      isOpen={isWanted && isFocused && !model.isChangeLocationModalOpen && !isBusy}
       onConfirmCTA={() => setIsWanted(false)}
       {...button}
     />

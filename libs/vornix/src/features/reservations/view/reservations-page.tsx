@@ -24,6 +24,8 @@ interface ReservationsPageProps {
   reservationDate?: string;
   /** Of the reservation that a link wants to cancel. */
   cancelledNumber?: string;
+  /** A link leads on to another screen. */
+  isPassedBy?: boolean;
   onCancellationEnd: () => void;
   /** The page is a tab of the app, and brings its own header. */
   isInTabs: boolean;
@@ -37,7 +39,8 @@ export const ReservationsPage = observer(function ReservationsPage(props: Reserv
   const { reservationModel: model } = reservation;
   const { top } = useInsets();
   useOpenTab(tabIndex);
-  useNewReservation(reservationDate);
+  const isCancelling = Boolean(cancelledNumber) || model.showReservationCancelSuccessModal.reload;
+  useNewReservation(reservationDate, isCancelling || props.isPassedBy);
 
   const isFormOpen = !model.activeTabIndex;
   // What was just booked or is being changed is on another screen, and this one must not send it.

@@ -93,8 +93,8 @@ export const reservationsTexts = {
     fontWeight: 500,
     textAlign: "center",
   },
-  reservationPickerLabelText: { fontSize: 12, noOfLines: 1, pt: 2 },
-  reservationPickerTopLabelText: { color: "themeGrey", fontSize: 12, noOfLines: 1, pb: 2 },
+  reservationPickerLabelText: { fontSize: 12, noOfLines: 1 },
+  reservationPickerTopLabelText: { color: "themeGrey", fontSize: 12, noOfLines: 1 },
   reservationPoliteDressText: { color: "themeGrey", fontSize: 14, fontWeight: 300, lineHeight: 5 },
   reservationsChangeLocationChangeText: {
     color: "primary.100",

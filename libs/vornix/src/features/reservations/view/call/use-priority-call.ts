@@ -72,7 +72,7 @@ export function usePriorityCall() {
       if (!phone?.phoneNumber) return;
       const isAllowed = await platformUtil.hasMicrophonePermission();
       user.analyticsModel.dispatchCallForVIPReservationEvent();
-      if (isAllowed) await place(phone.phoneNumber);
+      if (isAllowed) await place(String(phone.phoneNumber));
       else explainPermission();
     });
   return { isCalling: isBusy, callRestaurant };

@@ -12,18 +12,19 @@ function readDay(date: string | undefined) {
 
 /**
  * Each time the guest comes to the form, it begins anew: for two, at the restaurant of their order.
- * Not while a reservation is being changed. The component around it must be an observer.
+ * Not while a reservation is being changed, nor while `isHeld`: a link has brought the guest for
+ * another matter. The component around it must be an observer.
  */
-export function useNewReservation(reservationDate?: string) {
+export function useNewReservation(reservationDate?: string, isHeld = false) {
   const reservation = useReservation();
   const isFocused = useIsFocusedHook();
   const orderedAt = reservation.restNumFromSession();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the order has moved to another restaurant
   useEffect(() => {
-    if (!isFocused || reservation.isEditReservation) return;
+    if (!isFocused || isHeld || reservation.isEditReservation) return;
     reservation.validateDefaultValues();
     const day = readDay(reservationDate);
     if (day) reservation.reservationModel.reservationDateinTimestamp = day;
     inBackground(reservation.getAllReservationRestaurants());
-  }, [isFocused, orderedAt, reservation, reservationDate]);
+  }, [isFocused, isHeld, orderedAt, reservation, reservationDate]);
 }

@@ -5,6 +5,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
+import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useReservation } from "../../use-reservation";
@@ -16,6 +17,7 @@ export const ChangeButton = observer(function ChangeButton() {
   const { user } = useStore();
   const reservation = useReservation();
   const { reservationModel: model } = reservation;
+  const isFocused = useIsFocusedHook();
   const { allReservationsStates: states, selectedLocationState: state } = model;
   function open() {
     user.analyticsModel.dispatchUserChangeLocationEvent();
@@ -38,7 +40,7 @@ export const ChangeButton = observer(function ChangeButton() {
           model.selectedLocationState = state;
         }}
         isLocationsListLoading={model.isLocationsListLoading}
-        isModalOpen={model.isChangeLocationModalOpen}
+        isModalOpen={model.isChangeLocationModalOpen && isFocused}
         onModalClose={() => {
           model.isChangeLocationModalOpen = false;
         }}

@@ -51,12 +51,12 @@ export const SelectGuests = observer(function SelectGuests() {
       </Text>
       <SidewaysRow
         accessibilityLabel={title}
-        chosen={model.noOfGuests}
         draw={(size) => (
           <Size isChosen={size === model.noOfGuests} onPress={() => choose(size)} size={size} />
         )}
         items={sizes}
         nameOf={(size) => size}
+        showsStart
         startAt={startOf(sizes, model.noOfGuests)}
       />
     </VStack>

@@ -70,7 +70,6 @@ const FreeTimes = observer(function FreeTimes() {
       >
         <SidewaysRow
           accessibilityLabel={title}
-          chosen={chosen}
           draw={({ time, seatingTypes }) => (
             <AvailableTimeButton item={time} seatingOptions={seatingTypes} />
           )}

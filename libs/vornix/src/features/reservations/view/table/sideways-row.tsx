@@ -1,49 +1,60 @@
-import { type ReactElement, useEffect, useRef } from "react";
-import type { FlatList as NativeFlatList } from "react-native";
-import { FlatList } from "vornix/ui/elements/flat-list";
+import { type ReactNode, useEffect, useRef } from "react";
+import type { ScrollView as NativeScrollView } from "react-native";
+import { Box } from "vornix/ui/elements/box";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
 
 interface SidewaysRowProps<Item> {
   items: readonly Item[];
   nameOf: (item: Item) => string;
-  draw: (item: Item) => ReactElement;
-  /** What `draw` reads beside the item. */
-  chosen: string;
-  /** The place to which the row moves once the guest has seen that there is more. */
+  draw: (item: Item) => ReactNode;
+  /** The place that the row begins with. */
   startAt: number;
+  /** The row begins with the first item and moves on when the guest has seen that there is more. */
+  showsStart?: boolean;
   accessibilityLabel: string;
 }
 
 const firstLook = 500;
 
-/** Buttons beside one another, of which one is chosen. */
+/** Buttons beside one another, of which one can be chosen. */
 export function SidewaysRow<Item>(props: SidewaysRowProps<Item>) {
-  const { items, nameOf, draw, chosen, startAt, accessibilityLabel } = props;
-  const row = useRef<NativeFlatList<Item>>(null);
-  const start = useRef(startAt);
+  const { items, nameOf, draw, showsStart = false, accessibilityLabel } = props;
+  const row = useRef<NativeScrollView>(null);
+  const places = useRef<number[]>([]);
+  const startAt = useRef(props.startAt);
+
+  function goToStart() {
+    const x = places.current[startAt.current];
+    if (startAt.current > 0 && x !== undefined) row.current?.scrollTo({ animated: showsStart, x });
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the row shows
   useEffect(() => {
-    if (start.current <= 0) return;
-    const timer = setTimeout(
-      () => row.current?.scrollToIndex({ animated: true, index: start.current }),
-      firstLook,
-    );
+    if (!showsStart) return;
+    const timer = setTimeout(goToStart, firstLook);
     return () => clearTimeout(timer);
   }, []);
   return (
-    <FlatList
+    <ScrollView
       accessibilityLabel={accessibilityLabel}
       contentContainerStyle={spaced}
-      data={items}
-      extraData={chosen}
       horizontal
-      initialNumToRender={items.length}
-      keyExtractor={nameOf}
-      // It isn't drawn yet: the row stays where it is.
-      onScrollToIndexFailed={() => {}}
       ref={row}
-      renderItem={({ item }) => draw(item)}
       role="radiogroup"
       showsHorizontalScrollIndicator={false}
-    />
+    >
+      {items.map((item, index) => (
+        <Box
+          key={nameOf(item)}
+          onLayout={({ nativeEvent }) => {
+            const isNew = places.current[index] === undefined;
+            places.current[index] = nativeEvent.layout.x;
+            if (isNew && !showsStart && index === startAt.current) goToStart();
+          }}
+        >
+          {draw(item)}
+        </Box>
+      ))}
+    </ScrollView>
   );
 }
 

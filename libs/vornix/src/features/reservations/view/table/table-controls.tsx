@@ -85,6 +85,7 @@ function Control(props: ControlProps) {
         isInError ? "reservationInputErrorColor" : (border ?? "reservationUnSelectedCTABorderColor")
       }
       borderWidth={isInError ? 2 : 1}
+      gap={1.5}
       isDisabled={isDisabled}
       onPress={onPress}
       role="button"

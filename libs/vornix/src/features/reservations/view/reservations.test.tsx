@@ -1,0 +1,104 @@
+// @vitest-environment jsdom
+import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import type { ReactNode } from "react";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { StoreProvider } from "vornix/core/use-store";
+import { OverlayHost } from "vornix/ui/overlay/overlay-host";
+import { kissimmee, mia, openReservations } from "../testing/open-reservations";
+import { GeneralInfo } from "./guest/general-info";
+import { ReservationsPage } from "./reservations-page";
+import { ReserveTablePage } from "./reserve-table-page";
+
+type Guest = Awaited<ReturnType<typeof openReservations>>;
+let guest: Guest;
+
+beforeEach(async () => {
+  vi.useFakeTimers({ now: new Date("2026-05-01T16:00:00Z"), toFake: ["Date"] });
+  guest = await openReservations();
+  guest.app.root.onAppLayout({ width: 390, height: 844 });
+});
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+function show(page: ReactNode) {
+  const around = (shown: ReactNode) => (
+    <StoreProvider store={guest.app.root}>
+      <OverlayHost>{shown}</OverlayHost>
+    </StoreProvider>
+  );
+  const { rerender } = render(around(page));
+  return (next: ReactNode) => rerender(around(next));
+}
+
+const press = (name: string | RegExp) => fireEvent.click(screen.getByRole("button", { name }));
+const isDisabled = (name: string) =>
+  screen.getByRole("button", { name }).getAttribute("aria-disabled") === "true";
+
+/** The booking that mails link to. */
+function addBooking() {
+  guest.app.sandbox.world.bookings.set("R1", {
+    ...{ confirmationNumber: "R1", restaurant: kissimmee, partySize: 4, seatingType: "STANDARD" },
+    ...{ at: new Date("2026-05-20T18:30:00-04:00").getTime(), eventInfo: {}, visitor: mia },
+  });
+}
+
+const page = { isInTabs: false, onCancellationEnd: () => {} };
+
+test("a change that the guest gives up leaves the reservation alone, and the next table is another", async () => {
+  addBooking();
+  const onLinkFollowed = vi.fn();
+  const showNext = show(
+    <ReserveTablePage confirmationNumber="R1" onLinkFollowed={onLinkFollowed} />,
+  );
+  await screen.findByRole("button", { name: "Party Size, 4 Guests" });
+  await screen.findByRole("radio", { checked: true, name: "6:30 PM" });
+  expect(isDisabled("UPDATE RESERVATION")).toBe(true);
+  press(/^Party Size/);
+  fireEvent.click(screen.getByRole("radio", { name: "3 guests" }));
+  await waitFor(() => expect(isDisabled("UPDATE RESERVATION")).toBe(false));
+
+  showNext(<ReservationsPage {...page} />);
+  await guest.search();
+  await screen.findByRole("button", { name: "Party Size, 2 Guests" });
+  Object.assign(guest.model, { ...mia, email: "leo@example.com" });
+  press("RESERVE");
+  await waitFor(() => expect(guest.bookings()).toHaveLength(2));
+  expect([guest.sent("PUT"), onLinkFollowed.mock.calls]).toEqual([[], [[]]]);
+  expect(guest.bookings()[0].partySize).toBe(4);
+});
+
+test("a link cancels only what it names, and a refusal leaves the form for a new table", async () => {
+  addBooking();
+  const onCancellationEnd = vi.fn();
+  show(<ReservationsPage {...page} cancelledNumber="R1" onCancellationEnd={onCancellationEnd} />);
+  guest.app.sandbox.faults.add({ effect: "refused", endpoint: "RESERVATIONS", times: 1 });
+  press("YES");
+  press("YES");
+  await waitFor(() => expect(onCancellationEnd).toHaveBeenCalledOnce());
+  expect(guest.dialog).toBeTruthy();
+  expect([guest.model.confirmationNumber, guest.bookings().length]).toEqual(["", 1]);
+
+  press("YES");
+  await screen.findByText("Reservation Cancelled Successfully");
+  expect(guest.bookings()).toEqual([]);
+});
+
+test("the box for all sister brands follows their own boxes", () => {
+  const { model } = guest;
+  show(<GeneralInfo />);
+  const all = screen.getByRole("checkbox", { name: /affiliated concepts/ });
+  const clubs = model.secondarySignupSources.map(({ clubName }) => clubName);
+  const state = () => [all.getAttribute("aria-checked"), model.secondarySubscriptions];
+  expect(state()).toEqual(["false", []]);
+  fireEvent.click(all);
+  expect(state()).toEqual(["true", clubs]);
+  fireEvent.click(screen.getByRole("checkbox", { name: "mallow" }));
+  expect(state()).toEqual(["false", clubs.filter((club) => club !== "MQ")]);
+  fireEvent.click(screen.getByRole("checkbox", { name: "mallow" }));
+  expect(state()[0]).toBe("true");
+  fireEvent.click(screen.getByRole("checkbox", { name: /special offers/ }));
+  expect([model.secondarySub, model.secondarySubscriptions]).toEqual([false, []]);
+  expect(screen.queryByRole("checkbox", { name: /affiliated concepts/ })).toBeNull();
+});
