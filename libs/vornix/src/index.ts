@@ -17,6 +17,11 @@ export {
 export { DeliveryAddress } from "vornix/features/delivery/view/address/delivery-address";
 export { DeliveryResturantAndTime } from "vornix/features/delivery/view/details/delivery-resturant-and-time";
 export { MenuSummary as MenuItemDetails } from "vornix/features/menu/item-page/menu-summary";
+export { OrderConfirmation } from "vornix/features/orders/confirmation/view/order-confirmation-page";
+export { CurbsideCheckin } from "vornix/features/orders/curbside/view/curbside-checkin";
+export { DineInCheckout } from "vornix/features/orders/dine-in/view/checkout/dine-in-checkout";
+export { DineInConfirmation } from "vornix/features/orders/dine-in/view/confirmation/dine-in-confirmation";
+export { OrderTracking } from "vornix/features/orders/tracking/view/order-tracking";
 export { theme as theme38 } from "vornix/theme/a38/theme";
 export { base } from "vornix/theme/base";
 export { theme as themeDZ } from "vornix/theme/dz/theme";
