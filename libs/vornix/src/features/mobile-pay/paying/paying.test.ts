@@ -2,7 +2,8 @@ import { runInAction } from "mobx";
 import { describe, expect, it, vi } from "vitest";
 import { toCents } from "../../checkout/payment/amounts/cents";
 import { enterGiftCard } from "../../checkout/payment/testing/open-payment";
-import { printedCode, sitDown } from "../testing/table-guest";
+import { openPhone, placeOrder } from "../../orders/testing/placed-order";
+import { printedCode, sitDown, storesOfTable, tableGuest } from "../testing/table-guest";
 
 const endpoint = "MOBILE_PAY_PAYMENT_API";
 
@@ -219,4 +220,22 @@ describe("a guest who goes on to another check", () => {
     expect(await paying).toEqual({ status: "ERROR" });
     expect([guest.payments(), guest.dialog()]).toEqual([[], null]);
   });
+});
+
+it("pays an order online that was to be paid at the restaurant", async () => {
+  const app = await openPhone({ factories: storesOfTable });
+  const order = await placeOrder(app, "pickup");
+  await app.root.initComponent("MobilePay", true);
+  const guest = { ...app, ...tableGuest(app) };
+  await guest.store.loadCheckForShortToken(order.token);
+  expect([guest.page(), guest.payment.flow]).toEqual(["VIEW_CHECK", "OPCIO"]);
+  await vi.waitFor(() => expect(guest.root.refreshInProgress).toBe(false));
+  guest.chooseCard();
+  expect(await guest.store.payCheck()).toEqual({ status: "SUCCESS" });
+  expect(guest.page()).toBe("CONFIRMATION");
+  await guest.store.loadCheckForShortToken(order.token);
+  expect([guest.page(), guest.store.checkModel.callInError?.message]).toEqual([
+    "CALL_IN_FLOW_ERROR",
+    "Check has been paid.",
+  ]);
 });
