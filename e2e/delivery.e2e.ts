@@ -51,7 +51,7 @@ test("a guest turns the order into a delivery, is refused, and fetches it after 
   const page = await openAsReturningGuest("PQ", `/menu/dishes/${dishId("caesar-salad")}`);
   await page.getByRole("button", { name: /ADD TO CART/i }).click();
   await answer(page, "Confirm");
-  await page.getByRole("tab", { name: "Menu", selected: true }).waitFor();
+  await page.getByRole("tab", { name: "Menu", exact: true, selected: true }).waitFor();
   const pickup = await sandboxOrder(page);
   expect(pickup).toMatchObject({ type: PICKUP, dishes: 1 });
 
@@ -75,7 +75,7 @@ test("a guest turns the order into a delivery, is refused, and fetches it after 
   await picture(page, "quote");
   expect(await sandboxOrder(page)).toEqual(pickup);
   await button(page, "Continue").last().dblclick();
-  await page.getByRole("tab", { name: "Menu", selected: true }).waitFor();
+  await page.getByRole("tab", { name: "Menu", exact: true, selected: true }).waitFor();
   const delivery = { type: DELIVERY, dishes: 1, address: "12 Main Street", suite: "4 B" };
   expect(await sandboxOrder(page)).toMatchObject(delivery);
 
@@ -87,6 +87,6 @@ test("a guest turns the order into a delivery, is refused, and fetches it after 
   await picture(page, "refused");
   expect(await sandboxOrder(page)).toMatchObject(delivery);
   await answer(page, "Switch to pickup");
-  await page.getByRole("tab", { name: "Menu", selected: true }).waitFor();
+  await page.getByRole("tab", { name: "Menu", exact: true, selected: true }).waitFor();
   expect(await sandboxOrder(page)).toMatchObject({ type: PICKUP, dishes: 1 });
 });
