@@ -1,5 +1,6 @@
 import { t } from "vornix/foundation/texts";
 import type { MobilePay } from "../mobile-pay";
+import { recordError, reportFailedStep } from "../reports";
 
 export const settledDialog = () =>
   [
@@ -27,9 +28,12 @@ export const unknownDialog = () =>
   ] as const;
 
 /** Nobody could say whether the payment was taken, so the guest looks at the check again. */
-export const tellUnknownOutcome = (store: MobilePay) =>
+export function tellUnknownOutcome(store: MobilePay) {
   store.appMessages.showError(...unknownDialog(), null, {
     undismissible: true,
     okBtnText: t("mobilePay.paymentUnknown.button", "Check Again"),
     okBtnOnClick: () => void store.loadCheck(),
   });
+  reportFailedStep(store, "Payment", "OUTCOME_UNKNOWN");
+  recordError(store, "OUTCOME_UNKNOWN");
+}
