@@ -29,6 +29,15 @@ export { OrderTotal } from "vornix/features/checkout/payment/view/summary/order-
 export { PreAppliedDeductions } from "vornix/features/checkout/payment/view/summary/pre-applied-deductions";
 export { HtmlTemperatureSlider } from "vornix/features/menu/item-page/choices/temperature/html-temperature-slider";
 export { CallNowCta } from "vornix/features/menu/item-page/order/call-now-cta";
+export { ReservationConfirmation } from "vornix/features/reservations/view/confirmation/reservation-confirmation";
+export { ImageCarousel } from "vornix/features/reservations/view/form/image-carousel";
+export { AdditionalDetails } from "vornix/features/reservations/view/guest/additional-details";
+export { JoinEclub } from "vornix/features/reservations/view/guest/join-eclub";
+export { StaticText } from "vornix/features/reservations/view/guest/static-text";
+export { MyReservations } from "vornix/features/reservations/view/mine/my-reservations";
+export { ReservationModal } from "vornix/features/reservations/view/reservation-modal";
+export { ReservationDetails } from "vornix/features/reservations/view/table/reservation-details";
+export { SelectDate } from "vornix/features/reservations/view/table/select-date";
 export { ActionButtions } from "vornix/features/restaurants/page/actions/action-buttons";
 export { ImageMapperCarousel } from "vornix/features/restaurants/page/banners/image-mapper-carousel";
 export { ResataurantDetailsSkeleton } from "vornix/features/restaurants/page/frame/resataurant-details-skeleton";

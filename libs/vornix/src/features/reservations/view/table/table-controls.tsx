@@ -71,6 +71,7 @@ function Control(props: ControlProps) {
   const border = isSelected ? "reservationSelectedCTABorderColor" : undefined;
   return (
     <Pressable
+      _disabled={{ opacity: 0.4 }}
       _pressed={{ opacity: 0.7 }}
       accessibilityLabel={`${label}, ${value}`}
       aria-selected={isSelected}
