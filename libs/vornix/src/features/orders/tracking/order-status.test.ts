@@ -23,12 +23,16 @@ async function openTracking() {
   return { ...app, app, store, model, steps, dialog };
 }
 
+/** As the sandbox numbers its orders. */
+const numberOf = ({ orderId }: { orderId: string }) =>
+  `Order #${orderId.replace(/\D/g, "").padStart(8, "1")}`;
+
 it.each(["America/New_York", "Asia/Tokyo"])("follows an order on a phone in %s", async (zone) => {
   vi.stubEnv("TZ", zone);
   const { app, store, model, steps } = await openTracking();
   const order = await placeOrder(app, "pickup");
   await store.loadCheck(order.token);
-  expect([model.restaurantName, model.orderId]).toEqual(["Orlando Millenia", "Order #11111112"]);
+  expect([model.restaurantName, model.orderId]).toEqual(["Orlando Millenia", numberOf(order)]);
   expect([model.amount, model.isPayNowButtonEnabled]).toEqual(["$14.96", true]);
   const way = [steps()];
   for (const minutes of [-20, -5, 21]) {
@@ -95,7 +99,7 @@ it("can be refreshed after any failure, until everything is there", async () => 
   sandbox.faults.add({ effect: "refused", endpoint: "RESTAURANT_DETAILS", times: 1 });
   vi.setSystemTime(Date.now() + 60_000);
   await store.loadCheck(model.tokenID, true);
-  expect([model.orderId, model.restaurantName]).toEqual(["Order #11111112", undefined]);
+  expect([model.orderId, model.restaurantName]).toEqual([numberOf(order), undefined]);
   await store.loadCheck(model.tokenID, true);
   expect([model.restaurantName, dialog()]).toEqual(["Orlando Millenia", null]);
   const asked = sandbox.calls.to("RESTAURANT_DETAILS").length;

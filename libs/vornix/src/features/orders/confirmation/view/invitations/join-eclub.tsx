@@ -7,6 +7,7 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { Checkbox } from "vornix/ui/form/checkbox";
 import { Input } from "vornix/ui/form/input";
+import { useOffersText } from "vornix/widgets/inputs/special-offers-choice";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { CardLayout } from "../card-layout";
@@ -88,12 +89,7 @@ const ClubCard = observer(function ClubCard(props: JoinEClubProps) {
 
 const OptIn = observer(function OptIn(props: { choice: ClubChoice; hasCheckbox: boolean }) {
   const { choice, hasCheckbox } = props;
-  const brandname = useStore().common.appAttributes?.concept?.conceptCodeDesc ?? "";
-  const text = t(
-    "text.brand_eclub_optin_21_verbiage",
-    `Yes, send me special offers and news about ${brandname}. By subscribing, I affirm I am 21 or older.`,
-    { brandname },
-  );
+  const text = useOffersText();
   if (!hasCheckbox) return <Text variant="confirmationEclubCheckboxText">{text}</Text>;
   return (
     <Checkbox

@@ -1,9 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { Fragment } from "react";
 import { useStore } from "vornix/core/use-store";
-import { CartItem } from "vornix/features/cart/view/item-row/cart-item";
 import { Box } from "vornix/ui/elements/box";
-import { Divider } from "vornix/ui/elements/divider";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack } from "vornix/ui/elements/stack";
@@ -13,6 +10,7 @@ import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
 import { SheetTitle } from "vornix/widgets/sheets/sheet-title";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { OrderRows } from "../order-rows";
 import { useDineInOrder } from "../use-dine-in-order";
 
 /** The cart, for guests who want to look at it again before they order. */
@@ -82,24 +80,12 @@ const CartDetailsContainer = observer(function CartDetailsContainer() {
   return (
     <>
       <ScrollView
-        contentContainerStyle={{ gap: 16, padding: 16 }}
+        contentContainerStyle={{ padding: 16 }}
         flexGrow={0}
         flexShrink={1}
         showsVerticalScrollIndicator={false}
       >
-        {rows.map((row, index) => (
-          <Fragment key={row.id}>
-            {index > 0 && <Divider bg="themeSectionSeparator" />}
-            <CartItem
-              cartItem={row}
-              hideBottomControls
-              id={row.id}
-              inOrderDetails
-              isDipo
-              showCoursingText
-            />
-          </Fragment>
-        ))}
+        <OrderRows rows={rows} />
       </ScrollView>
       <HStack
         borderColor="themeSectionSeparator"

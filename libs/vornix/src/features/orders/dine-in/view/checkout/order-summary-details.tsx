@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { t } from "vornix/foundation/texts";
-import { Divider } from "vornix/ui/elements/divider";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { EstimatedTotal } from "../estimated-total";
 import { SectionBand } from "../section-band";
 import { useDineInOrder } from "../use-dine-in-order";
 
@@ -34,20 +34,7 @@ export const OrderSummaryDetails = observer(function OrderSummaryDetails() {
           name="Subtotal"
         />
         <Price amount={`$${Number(tax ?? 0).toFixed(2)}`} name="Estimated Tax" />
-        <Divider bg="themeSectionSeparator" />
-        <HStack justifyContent="space-between" space={3}>
-          <VStack flexShrink={1}>
-            <Text color="role.heading" fontSize={18} fontWeight={500}>
-              Estimated Total
-            </Text>
-            <Text color="role.muted" fontSize={12}>
-              {t("dipo_gratuity_text")}
-            </Text>
-          </VStack>
-          <Text color="role.heading" fontSize={18} fontWeight={500}>
-            {model.getFormattedPrice(total)}
-          </Text>
-        </HStack>
+        <EstimatedTotal amount={model.getFormattedPrice(total)} note={t("dipo_gratuity_text")} />
       </VStack>
     </VStack>
   );

@@ -1,15 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import type { View } from "react-native";
-import { useStore } from "vornix/core/use-store";
 import { removeSpecialCharactersFormName } from "vornix/foundation/names";
 import { t } from "vornix/foundation/texts";
 import { Collapse } from "vornix/ui/elements/collapse";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { Checkbox } from "vornix/ui/form/checkbox";
 import { TextArea } from "vornix/ui/form/text-area";
+import { SpecialOffersChoice } from "vornix/widgets/inputs/special-offers-choice";
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { SectionBand } from "../section-band";
 import { useDineInOrder } from "../use-dine-in-order";
@@ -67,29 +66,13 @@ export const UserContactDetails = observer(function UserContactDetails() {
         <Text color="role.muted" fontSize={12} lineHeight={4}>
           {t("dipo_email_confirmation_text")}
         </Text>
-        <SpecialOffers />
+        <SpecialOffersChoice
+          isChecked={dineInOrderModel.splOffer}
+          onChange={(isWanted) => dineInOrderModel.setSplOffer(isWanted)}
+        />
       </VStack>
       {dineInOrderModel.orderAheadOrderDescEnabled && <SpecialInstructions />}
     </VStack>
-  );
-});
-
-const SpecialOffers = observer(function SpecialOffers() {
-  const { dineInOrderModel: model } = useDineInOrder();
-  const brandname = useStore().common.appAttributes?.concept?.conceptCodeDesc ?? "";
-  return (
-    <Checkbox
-      _text={{ color: "role.body", fontSize: 14, fontWeight: 300, lineHeight: 20 }}
-      alignItems="flex-start"
-      isChecked={model.splOffer}
-      onChange={(isWanted) => model.setSplOffer(isWanted)}
-    >
-      {t(
-        "text.brand_eclub_optin_21_verbiage",
-        `Yes, send me special offers and news about ${brandname}. By subscribing, I affirm I am 21 or older.`,
-        { brandname },
-      )}
-    </Checkbox>
   );
 });
 

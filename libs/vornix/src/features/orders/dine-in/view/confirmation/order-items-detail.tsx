@@ -1,13 +1,12 @@
 import { observer } from "mobx-react-lite";
-import { Fragment, useState } from "react";
-import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
-import { CartItem } from "vornix/features/cart/view/item-row/cart-item";
+import { useState } from "react";
 import { Button } from "vornix/ui/elements/button";
 import { Collapse } from "vornix/ui/elements/collapse";
 import { Divider } from "vornix/ui/elements/divider";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { OrderRows } from "../order-rows";
 import { useDineInOrder } from "../use-dine-in-order";
 import { PriceDetails } from "./price-details";
 import { SectionTitle } from "./section-title";
@@ -28,13 +27,13 @@ export const OrderItemsDetail = observer(function OrderItemsDetail() {
         <SectionTitle title="Order Details" />
         <Text color="role.muted">{`${count} item (s)`}</Text>
       </VStack>
-      <Rows rows={cartItems.slice(0, shownAtFirst)} />
+      <OrderRows rows={cartItems.slice(0, shownAtFirst)} />
       {rest.length > 0 && (
         <>
           <Collapse isOpen={isOpen}>
             <VStack space={4}>
               <Divider bg="themeSectionSeparator" />
-              <Rows rows={rest} />
+              <OrderRows rows={rest} />
             </VStack>
           </Collapse>
           <TrackComp
@@ -69,21 +68,3 @@ export const OrderItemsDetail = observer(function OrderItemsDetail() {
     </VStack>
   );
 });
-
-const Rows = ({ rows }: { rows: CartItemRow[] }) => (
-  <VStack space={4}>
-    {rows.map((row, index) => (
-      <Fragment key={row.id}>
-        {index > 0 && <Divider bg="themeSectionSeparator" />}
-        <CartItem
-          cartItem={row}
-          hideBottomControls
-          id={row.id}
-          inOrderDetails
-          isDipo
-          showCoursingText
-        />
-      </Fragment>
-    ))}
-  </VStack>
-);

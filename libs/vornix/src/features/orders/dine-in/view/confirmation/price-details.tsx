@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import type { DineInConfirmationModel } from "vornix/features/orders/dine-in/dine-in-confirmation-model";
-import { Divider } from "vornix/ui/elements/divider";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { EstimatedTotal } from "../estimated-total";
 import { useDineInOrder } from "../use-dine-in-order";
 
 type Prices = DineInConfirmationModel["priceInfo"];
@@ -37,22 +37,10 @@ export const PriceDetails = observer(function PriceDetails({ priceInfo }: { pric
         ) : null,
       )}
       {orderTotal ? (
-        <>
-          <Divider bg="themeSectionSeparator" />
-          <HStack justifyContent="space-between" space={3}>
-            <VStack flexShrink={1}>
-              <Text color="role.heading" fontSize={18} fontWeight={500}>
-                Estimated Total
-              </Text>
-              <Text color="role.muted" fontSize={12}>
-                (Gratuity is not included in the estimated total)
-              </Text>
-            </VStack>
-            <Text color="role.heading" fontSize={18} fontWeight={500}>
-              {model.showFormattedPrice(orderTotal)}
-            </Text>
-          </HStack>
-        </>
+        <EstimatedTotal
+          amount={model.showFormattedPrice(orderTotal)}
+          note="(Gratuity is not included in the estimated total)"
+        />
       ) : null}
     </VStack>
   );
