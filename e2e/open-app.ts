@@ -1,6 +1,7 @@
 import { mkdirSync } from "node:fs";
 import { type Browser, chromium, type Page } from "playwright-core";
 import { afterAll, beforeAll, inject } from "vitest";
+import { setClockAhead } from "./clock";
 
 export const artefacts = `${import.meta.dirname}/../artefacts/pictures`;
 mkdirSync(artefacts, { recursive: true });
@@ -32,6 +33,7 @@ export async function openApp(address = "/", prepare?: Prepare): Promise<Page> {
     hasTouch: true,
     baseURL: inject("url"),
   });
+  await context.addInitScript(setClockAhead, inject("clockAhead"));
   const page = await context.newPage();
   await prepare?.(page);
   await page.goto(address);

@@ -3,10 +3,13 @@ import type { TestProject } from "vitest/node";
 import { createSandbox } from "../sandbox/sandbox";
 import { buildPreview } from "../scripts/lib/prepare.mjs";
 import { serve } from "../scripts/serve";
+import { quietAfternoon } from "./clock";
 
 declare module "vitest" {
   export interface ProvidedContext {
     url: string;
+    /** By how many milliseconds the clocks of the services, the phones and the tests are ahead. */
+    clockAhead: number;
   }
 }
 
@@ -17,9 +20,12 @@ let server: Server | undefined;
  * an app that is up already, such as that of `npm run dev`.
  */
 export async function setup(project: TestProject) {
-  if (process.env.APP_URL) return project.provide("url", process.env.APP_URL);
+  const address = process.env.APP_URL;
+  const now = address ? new Date() : quietAfternoon();
+  project.provide("clockAhead", now.getTime() - Date.now());
+  if (address) return project.provide("url", address);
   buildPreview();
-  const served = await serve(createSandbox(), 8180);
+  const served = await serve(createSandbox({ now }), 8180);
   server = served.server;
   project.provide("url", served.url);
 }

@@ -1,6 +1,9 @@
 import { defineConfig } from "vitest/config";
 import { define, esbuild, resolve } from "../vite.shared";
 
+// Phones, tests and most restaurants are in Florida.
+process.env.TZ = "America/New_York";
+
 export default defineConfig({
   root: import.meta.dirname,
   define,
@@ -9,6 +12,7 @@ export default defineConfig({
   test: {
     include: ["**/*.e2e.ts"],
     globalSetup: ["./server.ts"],
+    setupFiles: ["./same-clock.ts"],
     testTimeout: 60_000,
     hookTimeout: 60_000,
     maxWorkers: 4,

@@ -1,0 +1,21 @@
+/**
+ * Sets the clock ahead, in a page or in the tests themselves: restaurants close at night and on
+ * holidays, and a guest's journey has to go well whenever the tests run.
+ */
+export function setClockAhead(by: number) {
+  const now = () => RealDate.now() + by;
+  const RealDate = Date;
+  globalThis.Date = new Proxy(RealDate, {
+    construct: (date, given, target) =>
+      Reflect.construct(date, given.length ? given : [now()], target),
+    apply: () => new RealDate(now()).toString(),
+    get: (date, key) => (key === "now" ? now : Reflect.get(date, key)),
+  });
+}
+
+/** Half past four on a Wednesday in May: no holiday is near, and all restaurants are open. */
+export function quietAfternoon(): Date {
+  const day = new Date(new Date().getFullYear() + 1, 4, 8, 16, 30);
+  while (day.getDay() !== 3) day.setDate(day.getDate() + 1);
+  return day;
+}

@@ -1,0 +1,4 @@
+import { inject } from "vitest";
+import { setClockAhead } from "./clock";
+
+setClockAhead(inject("clockAhead"));
