@@ -14,6 +14,7 @@ export {
   useSafeAreaInsets,
   withSafeAreaInsets,
 } from "react-native-safe-area-context";
+export { CreateAccountConfirmation } from "vornix/features/account/new-account/create-account-confirmation";
 export { DeliveryAddress } from "vornix/features/delivery/view/address/delivery-address";
 export { DeliveryResturantAndTime } from "vornix/features/delivery/view/details/delivery-resturant-and-time";
 export { MenuSummary as MenuItemDetails } from "vornix/features/menu/item-page/menu-summary";
@@ -46,5 +47,6 @@ export { LayoutContainer } from "vornix/widgets/small/layout-container";
 export { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 export { CustomTooltipWrapper } from "vornix/widgets/tooltips/custom-tooltip-wrapper";
 export { MobileApp } from "../../../App";
+export * from "./barrels/account-components-barrel";
 export * from "./barrels/hooks-barrel";
 export * from "./barrels/layout-barrel";

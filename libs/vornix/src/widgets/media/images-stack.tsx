@@ -18,7 +18,8 @@ export function ImagesStack(props: ImagesStackProps) {
   const { imagesArray, imageStackCount = 3, isURL, height, width, imageBorderRadius } = props;
   const shown = imagesArray.slice(0, imageStackCount).map((image, index) => {
     const place = {
-      alt: image,
+      // The dishes stand beside them by name.
+      alt: "",
       height: `${100 - 20 * index}%`,
       key: `${image}.${index}`,
       left: 2 * index,

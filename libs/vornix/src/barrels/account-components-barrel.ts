@@ -1,0 +1,18 @@
+/* The pieces of the guest's account, for the web site's account pages. */
+
+export { ChangeMobileNumber } from "vornix/features/account/edit/change-mobile-number";
+export { ChangeFirstName, ChangeLastName } from "vornix/features/account/edit/change-name";
+export { ChangePassword } from "vornix/features/account/edit/change-password";
+export { EditEmail } from "vornix/features/account/edit/edit-email";
+export {
+  EditFieldsConfirmationModal,
+  EditFieldsSuccessModal,
+} from "vornix/features/account/edit/edit-fields-dialogs";
+export { MenuListItem } from "vornix/features/account/menu/menu-list-item";
+export { UserInfoCard } from "vornix/features/account/menu/user-info-card";
+export { OrderHistory } from "vornix/features/account/orders/order-history";
+export { OrderHistoryItemCard } from "vornix/features/account/orders/order-history-item-card";
+export { PaymentOptions } from "vornix/features/account/payment/payment-options";
+export { ShowCreditCardBottomSheet } from "vornix/features/account/payment/show-credit-card-bottom-sheet";
+export { ShowGiftCardBottomSheet } from "vornix/features/account/payment/show-gift-card-bottom-sheet";
+export { EditProfileInfo } from "vornix/features/account/profile/edit-profile-info";
