@@ -37,11 +37,11 @@ export const ConfirmationAccessContent = (props: ConfirmationAccessContentProps)
         />
       ) : null}
       <SheetTitle
-        fontFamily="headingSecondary"
+        color="menuItemNameColor"
+        variant="title"
         fontSize={24}
         role="heading"
         textAlign="center"
-        variant="notificationsPopupText"
       >
         {props.title}
       </SheetTitle>

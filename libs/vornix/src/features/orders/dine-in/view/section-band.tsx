@@ -6,7 +6,7 @@ export const SectionBand = ({ title }: { title: string }) => (
   <Box bg="primary.100" px={4} py={2.5}>
     <Text
       color="white"
-      fontFamily="headingSecondary"
+      variant="title"
       fontSize={18}
       lineHeight={6}
       role="heading"

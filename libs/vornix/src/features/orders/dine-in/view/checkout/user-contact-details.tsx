@@ -89,7 +89,7 @@ const SpecialInstructions = observer(function SpecialInstructions() {
         minHeight="44px"
         onPress={() => setIsOpen(!isOpen)}
       >
-        <Text color="role.heading" flexShrink={1} fontFamily="headingSecondary" fontSize={16}>
+        <Text color="role.heading" flexShrink={1} variant="title" fontSize={16}>
           ANY SPECIAL INSTRUCTIONS?
         </Text>
         <ArrowIcon direction={isOpen ? "up" : "down"} height={14} stroke="role.heading" width={7} />

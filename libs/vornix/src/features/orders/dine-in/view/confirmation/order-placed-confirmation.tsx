@@ -12,7 +12,7 @@ export const OrderPlacedConfirmation = () => (
     </Center>
     <Text
       color="role.heading"
-      fontFamily="headingSecondary"
+      variant="title"
       fontSize={24}
       lineHeight={7}
       role="heading"
