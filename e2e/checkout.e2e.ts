@@ -1,0 +1,217 @@
+import type { Page, Route } from "playwright-core";
+import { expect, test } from "vitest";
+import type { CommerceOrder } from "vornix/api/types/order-types";
+import { dishId } from "../sandbox/world/menu/catalogue";
+import { chooseTomorrow } from "./choose-tomorrow";
+import { fillSlot } from "./fill-slot";
+import { answer, artefacts, enterAccount, openAsReturningGuest } from "./open-app";
+import { sandboxOrder } from "./sandbox-order";
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name, exact: true });
+const choose = (page: Page, choice: string) => page.getByRole("radio", { name: choice }).click();
+
+/** Takes a picture once a button has come to rest. */
+async function picture(page: Page, name: string, resting = "Proceed to payment") {
+  await button(page, resting).hover();
+  await page.screenshot({ path: `${artefacts}/checkout-${name}.png` });
+}
+
+const soup = `/menu/dishes/${dishId("minestrone")}`;
+
+/** Orders a soup, and opens the cart. */
+async function fillCart(page: Page, chooseDay?: (page: Page) => Promise<unknown>) {
+  await button(page, /ADD TO CART/i).click();
+  await chooseDay?.(page);
+  await answer(page, "Confirm");
+  await button(page, "View Cart").click();
+}
+
+async function checkOut(page: Page, title = "Pickup Details") {
+  await button(page, /^Checkout, /).click();
+  await page.getByText("No thanks, go to checkout").click();
+  await page.getByText(title).first().waitFor();
+}
+
+const wantSilverware = (page: Page) =>
+  page.getByRole("radio", { name: "Yes", exact: true }).last().click();
+
+async function enterContact(page: Page) {
+  await page.getByLabel("First Name").fill("Kim");
+  await page.getByLabel("Last Name").fill("Reyes");
+  await page.getByLabel("Email").fill("kim@example.com");
+}
+
+async function chooseCar(page: Page) {
+  await button(page, "Vehicle Type").click();
+  await page.getByRole("menuitem", { name: "SUV" }).click();
+  await choose(page, "Red");
+}
+
+const confirmed = (page: Page, email = "kim@example.com") =>
+  page.getByText(`We have sent a confirmation to ${email}`).waitFor();
+
+/** The amount at the foot of the page, in cents. */
+async function toPay(page: Page) {
+  const amounts = await page.getByText(/^\$\d+\.\d\d$/).allTextContents();
+  return Math.round(Number(amounts.at(-1)?.slice(1)) * 100);
+}
+
+const paid = ({ paymentGroup = [] }: CommerceOrder) =>
+  paymentGroup?.map(({ paymentMethod, amount, tipAmount }) => [
+    paymentMethod,
+    Math.round(((amount ?? 0) + (tipAmount ?? 0)) * 100),
+  ]);
+
+/** Presses the last button, twice as impatient guests do, and gives what the services have made of it. */
+async function placeOrder(page: Page, label = "Place Order"): Promise<CommerceOrder> {
+  const placed = page.waitForResponse(/order\/submit/);
+  await button(page, label).dblclick();
+  return (await (await placed).json()).response.order;
+}
+
+test("a guest at the car, whose time fills up while they pay, gets the next one", async () => {
+  const page = await openAsReturningGuest("PQ", soup);
+  await fillCart(page, chooseTomorrow);
+  await checkOut(page);
+  await answer(page, "Proceed to payment");
+  await page.getByText("Please specify a number").waitFor();
+  await picture(page, "missing");
+  await button(page, "increase Number of Guests").click();
+  await wantSilverware(page);
+  await answer(page, "Proceed to payment");
+  await page.getByText("Please enter all highlighted fields.").waitFor();
+  await answer(page, "OK");
+  await page.getByText("Please select vehicle type").waitFor();
+  await chooseCar(page);
+  await page.getByLabel("Mobile Phone").fill("4075550142");
+  await picture(page, "car");
+  await answer(page, "Proceed to payment");
+
+  await choose(page, "Pay at Restaurant");
+  await answer(page, "Place Order");
+  await page.getByText("Please enter first name").waitFor();
+  await enterContact(page);
+  const total = await toPay(page);
+  const { pickup } = await sandboxOrder(page);
+  const [date, time, half] = pickup.split(" ");
+  await fillSlot({ date, time: `${time} ${half}` });
+  await answer(page, "Place Order");
+  await page.getByText("Pickup Time is Not Available").waitFor();
+  await picture(page, "full-slot", "Confirm");
+  const order = await placeOrder(page, "Confirm");
+  await confirmed(page);
+  expect(paid(order)).toEqual([["inStore", total]]);
+  expect(order.shippingGroup).toMatchObject({ carType: "SUV", carColor: "Red" });
+  expect(`${order.pickupDate} ${order.pickupTime}`).not.toBe(pickup);
+});
+
+/** Answers to all that the sandbox asks for beside the order, and no offers on the way. */
+const nothingToAsk = {
+  paymentCVV_enabled: "false",
+  enableShoppingCartSmartRec: "false",
+  defaultSilverwareValue: "true",
+  noOfGuestEnabled: false,
+};
+
+async function askNothing(page: Page) {
+  const settings = Object.entries(nothingToAsk);
+  await page.route(/config\/appinit|checkout\/init/, async (route) => {
+    const answer = await route.fetch();
+    const json = await answer.json();
+    const { configs } = json.appConfigData ?? {};
+    const asked = configs ?? json.response;
+    for (const [name, value] of settings) asked[name] = value;
+    await route.fulfill({ json });
+  });
+}
+
+test("a returning guest needs four taps from the cart to the placed order", async () => {
+  const page = await openAsReturningGuest();
+  await askNothing(page);
+  await page.goto(`${soup}?brand=PQ`);
+  await fillCart(page, chooseTomorrow);
+  await button(page, /^Checkout, /).click();
+  await button(page, "Log In").click();
+  await enterAccount(page);
+  await chooseCar(page);
+  await answer(page, "go back");
+
+  await button(page, /^Checkout, /).click();
+  await answer(page, "Proceed to payment");
+  await page.getByText("1111", { exact: true }).click();
+  const total = await toPay(page);
+  const order = await placeOrder(page);
+  await confirmed(page, "ana@example.com");
+  expect(paid(order)).toEqual([["creditCard", total]]);
+});
+
+/** Florida's kitchens close early in California's evening. */
+function openTown() {
+  const options = { hour: "numeric", hourCycle: "h23", timeZone: "America/New_York" } as const;
+  return Number(new Intl.DateTimeFormat("en", options).format()) < 19 ? "Orlando" : "Torrance";
+}
+
+test("a delivery is paid once by a new card, though nobody hears that it was placed", async () => {
+  const page = await openAsReturningGuest("PQ", soup);
+  await fillCart(page);
+  await button(page, /^Pickup: /).click();
+  await page.getByRole("tab", { name: "Delivery" }).first().click();
+  await answer(page, "Confirm");
+  const address = `12 Main Street, ${openTown()}`;
+  await page.getByLabel("Enter address*").fill(address);
+  await page.getByRole("button", { name: address }).click();
+  await answer(page, "Continue");
+  await page.getByText("Great news!").waitFor();
+  await button(page, "Continue").last().click();
+  await button(page, "cart, 1").click();
+  await checkOut(page, "Delivery Details");
+  await wantSilverware(page);
+  await page.getByLabel("Add Suite/Apartment #").fill("4 B");
+  await answer(page, "Proceed to payment");
+  await page.getByText("Please enter all highlighted fields.").waitFor();
+  await answer(page, "OK");
+  await page.getByLabel("Phone number").first().fill("4075550142");
+  await picture(page, "delivery");
+  await answer(page, "Proceed to payment");
+
+  await choose(page, "Credit/Debit Card");
+  await enterContact(page);
+  await page.getByLabel("Name on Card").fill("Kim Reyes");
+  await page.getByLabel("Card Number").fill("4000003000001111");
+  await page.getByLabel("expiry month and year").fill("1235");
+  await page.getByLabel("CVV").fill("737");
+  await page.getByLabel("Billing Zip").fill("90503");
+  await answer(page, "Place Order");
+  await page.getByText("Delivery Time Update").waitFor();
+  await answer(page, "CONTINUE");
+  const total = await toPay(page);
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort("connectionreset");
+  };
+  await page.route(/order\/submit/, loseAnswer, { times: 1 });
+  const placing = placeOrder(page);
+  await answer(page, "RETRY");
+  const order = await placing;
+  await confirmed(page);
+  expect(paid(order)).toEqual([["creditCard", total]]);
+  expect(order.shippingGroup).toMatchObject({ address1: "12 Main Street", address2: "4 B" });
+});
+
+test.each(["DZ", "QN", "A38", "NQ", "JX"])(
+  "brand %s takes guests to the payment",
+  async (brand) => {
+    const page = await openAsReturningGuest(brand, soup);
+    await fillCart(page, chooseTomorrow);
+    await checkOut(page);
+    await picture(page, `details-${brand}`);
+    await button(page, "increase Number of Guests").click();
+    await wantSilverware(page);
+    await choose(page, "In the restaurant");
+    await answer(page, "Proceed to payment");
+    await choose(page, "Pay at Restaurant");
+    await page.getByText("Order Summary").scrollIntoViewIfNeeded();
+    await page.screenshot({ path: `${artefacts}/checkout-payment-${brand}.png` });
+  },
+);

@@ -1,0 +1,39 @@
+import { request } from "playwright-core";
+import { inject } from "vitest";
+import { dishId } from "../sandbox/world/menu/catalogue";
+
+/** More than a kitchen takes for one time. */
+const crowd = 8;
+
+interface Slot {
+  /** "12/24/2026" */
+  date: string;
+  /** "05:15 PM" */
+  time: string;
+  restaurantNum?: number;
+}
+
+/** Other guests order for the same time, until the kitchen takes nobody else. */
+export async function fillSlot({ date, time, restaurantNum = 1001 }: Slot) {
+  for (let guest = 0; guest < crowd; guest++) {
+    const phone = await request.newContext({ baseURL: inject("url") });
+    const ask = async (method: string, path: string, data: object) => {
+      const answer = await phone.fetch(`/PQ/api/order/${path}`, { method, data });
+      return answer.ok() ? (await answer.json()).response.order : null;
+    };
+    const hasRoom = await ask("PUT", "pickup/locationTime", {
+      ...{ restaurantNum, orderType: 0 },
+      ...{ requestedPickupDate: date, requestedPickupTime: time },
+    });
+    if (!hasRoom) return;
+    const productId = dishId("minestrone");
+    const dish = { productId, skuId: `${productId}/bowl`, selectedIds: "", quantity: 1 };
+    const order = await ask("POST", "cart", { ...dish, restaurantNum });
+    await ask("POST", "submit", {
+      orderId: order.orderId,
+      paymentCollection: [{ inStorePayment: { amount: order.priceInfo.total } }],
+    });
+    await phone.dispose();
+  }
+  throw new Error(`There is still room at ${time} on ${date}`);
+}
