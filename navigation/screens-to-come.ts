@@ -5,13 +5,6 @@
  * forgotten password, new account) takes `startsAnew` there, and its skeleton.
  */
 export const screensToCome = {
-  // The guest's account
-  Settings: "Settings",
-  DeleteAccount: "Delete Account",
-  Faqs: "FAQs",
-  PrivacyNotice: "Privacy Notice",
-  LegalNotice: "Legal Notice",
-
   // Signing in
   Login: "Log In",
   SocialLink: "Link Your Account",

@@ -23,6 +23,7 @@ const loadDeliveryDetails = async () =>
     .DeliveryResturantAndTime;
 const loadSelectLocation = () => import("../screens/restaurants/select-location-stack");
 const loadChangeName = () => import("vornix/features/account/edit/change-name");
+const loadNotices = () => import("../screens/account/brand-notices");
 const loadBiometrics = () => import("../screens/frame/biometrics/biometric-screens");
 
 /**
@@ -129,6 +130,13 @@ const standing = {
     async () => (await import("vornix/features/account/edit/change-birthday")).ChangeBirthday,
   ),
   EditEmail: loadLater(async () => (await import("../screens/account/edit-email")).EditEmailScreen),
+  Settings: loadLater(async () => (await import("vornix/features/account/help/settings")).Settings),
+  DeleteAccount: loadLater(
+    async () => (await import("../screens/account/delete-account")).DeleteAccount,
+  ),
+  Faqs: loadLater(async () => (await loadNotices()).Faqs),
+  PrivacyNotice: loadLater(async () => (await loadNotices()).PrivacyNotice),
+  LegalNotice: loadLater(async () => (await loadNotices()).LegalNotice),
   AppUpdateAvailable: loadLater(
     async () => (await import("../screens/start/app-update-available")).AppUpdateAvailable,
   ),

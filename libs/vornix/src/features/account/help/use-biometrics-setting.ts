@@ -1,0 +1,49 @@
+import { useEffect, useState } from "react";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
+import { useStore } from "vornix/core/use-store";
+import { handle } from "vornix/foundation/handle";
+import { useOneRun } from "vornix/widgets/hooks/use-one-run";
+import { useRefreshWhenSeen } from "vornix/widgets/hooks/use-refresh-when-seen";
+
+const CONSENT = storageKeys.FINGERPRINT_BIOMETRIC_PERMISSIONS_GRANTED;
+
+/**
+ * The switch for signing in by fingerprint or face. Phones that recognise a face keep that consent
+ * in their own settings. Call it from an observer.
+ */
+export function useBiometricsSetting() {
+  const { platformUtil, user } = useStore();
+  const isEnrolled = user.deviceAuth?.isEnrolled ?? false;
+  const [isOn, setIsOn] = useState(false);
+  const [isOffered, setIsOffered] = useState(false);
+  const isKeptHere = platformUtil.isAndroidOrAuthTypeFingerprint();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another enrolment may switch it off
+  useEffect(() => {
+    let isCurrent = true;
+    void handle(platformUtil.isBiometricsEnabled(false)).then(([failure, isEnabled]) => {
+      if (isCurrent && !failure) setIsOn(Boolean(isEnabled));
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [isEnrolled, platformUtil]);
+
+  /** Nobody is offered what the phone has never been asked for. */
+  useRefreshWhenSeen(async () => {
+    const [, wasPrompted] = await handle(platformUtil.isBiometricsPromptShown());
+    setIsOffered(Boolean(wasPrompted));
+  });
+
+  /** Whoever changes it proves first to be the phone's owner. */
+  const { run: toggle } = useOneRun(async () => {
+    if (!(await platformUtil.performBiometricAuthentication(false))) return;
+    await platformUtil.saveInLocalStorage(CONSENT, String(!isOn));
+    setIsOn(!isOn);
+  });
+  return {
+    isOffered,
+    isChecked: isKeptHere ? isOn : isEnrolled,
+    flip: isKeptHere ? toggle : () => platformUtil.goToURL("settings"),
+  };
+}
