@@ -1,7 +1,8 @@
-import { InputAccessoryView, Keyboard, Platform } from "react-native";
+import { Keyboard } from "react-native";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
+import { InputAccessoryViewWrapper } from "./input-accessory-view-wrapper";
 
 interface KeyboardDoneBarProps {
   /** The field names the bar: `<Input inputAccessoryViewID={id} />`. */
@@ -11,20 +12,19 @@ interface KeyboardDoneBarProps {
 
 /** An iPhone's keyboard has no way to leave a field of several lines, so a bar above it has one. */
 export function KeyboardDoneBar({ id, onDone }: KeyboardDoneBarProps) {
-  if (Platform.OS !== "ios") return null;
   const leave = () => {
     Keyboard.dismiss();
     onDone?.();
   };
   return (
-    <InputAccessoryView nativeID={id}>
-      <Box alignItems="flex-end" bg="role.section">
+    <InputAccessoryViewWrapper nativeID={id}>
+      <Box alignItems="flex-end">
         <Pressable justifyContent="center" minHeight="44px" onPress={leave} px={4}>
           <Text color="secondary.300" fontWeight={600}>
             Done
           </Text>
         </Pressable>
       </Box>
-    </InputAccessoryView>
+    </InputAccessoryViewWrapper>
   );
 }
