@@ -5,6 +5,7 @@ import { ChangeBirthday } from "./edit/change-birthday";
 import { ChangePassword } from "./edit/change-password";
 import { EditEmail } from "./edit/edit-email";
 import { CreateAccountConfirmation } from "./new-account/create-account-confirmation";
+import { GiftCardLimit } from "./payment/gift-card-limit";
 
 /* The screens of the account that few guests ever see. */
 
@@ -46,5 +47,11 @@ export const Welcome = () => (
     }}
   >
     <CreateAccountConfirmation />
+  </Page>
+);
+
+export const FullOfGiftCards = () => (
+  <Page>
+    <GiftCardLimit isOpen onClose={() => {}} />
   </Page>
 );

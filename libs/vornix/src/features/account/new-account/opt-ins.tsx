@@ -17,7 +17,12 @@ export const OptIns = observer(function OptIns() {
   const { secondarySignupSources: clubs } = userProfileModel;
   return (
     <VStack space={4}>
-      <VStack bg={isMobile ? "role.panel" : "role.card"} p={clubs.length ? 4 : 0} rounded={12}>
+      <VStack
+        bg={isMobile ? "role.panel" : "role.card"}
+        p={clubs.length ? 4 : 0}
+        radiusValue={12}
+        variant="borderRadiusValue"
+      >
         <JoinEClub
           currentConceptCode={common.appAttributes?.concept?.conceptCode}
           customerEmail={userProfile?.login}

@@ -5,8 +5,10 @@ import { usePayment } from "vornix/features/checkout/payment/use-payment";
 import { AddGiftCardActionSheet } from "vornix/features/checkout/payment/view/gift-cards/add-gift-card-action-sheet";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { t } from "vornix/foundation/texts";
+import { Center } from "vornix/ui/elements/center";
 import { Divider } from "vornix/ui/elements/divider";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { Spinner } from "vornix/ui/elements/spinner";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { CreditDebitCards } from "./credit-debit-cards";
@@ -24,6 +26,7 @@ export const PaymentOptions = observer(function PaymentOptions() {
 
   const hasCards = payment.creditCards.length > 0;
   const hasGiftCards = payment.giftCards.length > 0;
+  const isWaiting = !hasCards && !hasGiftCards && payment.cardLoads > 0;
   function addGiftCard() {
     runInAction(() => {
       payment.giftCardInfo.gcNumber = "";
@@ -32,23 +35,29 @@ export const PaymentOptions = observer(function PaymentOptions() {
   }
   return (
     <>
-      <ScrollView
-        bg="mobilePaymentsScreenBg"
-        contentContainerStyle={{ flexGrow: 1, paddingBottom: 32, paddingTop: 16 }}
-        flex={1}
-        showsVerticalScrollIndicator={false}
-      >
-        <VStack flexGrow={1} px={4} space={5}>
-          {(hasCards || hasGiftCards) && (
-            <Text variant="myAccount_paymentOptions_tapOnCard">
-              {t("text.myaccount.paymentoptions.tapOnCard", "Tap on the card to see the details")}
-            </Text>
-          )}
-          <GiftCards openGiftCardModal={addGiftCard} />
-          {(hasCards || offersCards) && <Divider bg="paymentMethodDividerBackgroundColor" />}
-          <CreditDebitCards />
-        </VStack>
-      </ScrollView>
+      {isWaiting ? (
+        <Center bg="mobilePaymentsScreenBg" flex={1}>
+          <Spinner color="primary.100" size="lg" />
+        </Center>
+      ) : (
+        <ScrollView
+          bg="mobilePaymentsScreenBg"
+          contentContainerStyle={{ flexGrow: 1, paddingBottom: 32, paddingTop: 16 }}
+          flex={1}
+          showsVerticalScrollIndicator={false}
+        >
+          <VStack flexGrow={1} px={4} space={5}>
+            {(hasCards || hasGiftCards) && (
+              <Text variant="myAccount_paymentOptions_tapOnCard">
+                {t("text.myaccount.paymentoptions.tapOnCard", "Tap on the card to see the details")}
+              </Text>
+            )}
+            <GiftCards openGiftCardModal={addGiftCard} />
+            {(hasCards || offersCards) && <Divider bg="paymentMethodDividerBackgroundColor" />}
+            <CreditDebitCards />
+          </VStack>
+        </ScrollView>
+      )}
       <AddGiftCardActionSheet
         fromCheckout={false}
         isOpen={isAddingGiftCard}

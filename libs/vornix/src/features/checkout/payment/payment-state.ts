@@ -84,6 +84,8 @@ export class PaymentState extends Base {
   @observable accessor _activeOtherOptionTab: OnlinePaymentTypes = OnlinePaymentTypes.NONE;
   @observable accessor _giftCards: GiftCardEntry[] = [];
   @observable accessor _creditCards: SavedCardEntry[] = [];
+  /** How many loads of both lists are under way. */
+  @actionWrite @observable accessor cardLoads = 0;
   @actionWrite @observableRef accessor applePayAuthorization: WalletResult | null = null;
   @actionWrite @observableRef accessor googlePayAuthorization: WalletResult | null = null;
   @actionWrite @observableRef accessor payPalData: PayPalData | null = null;

@@ -151,9 +151,11 @@ export class Payment extends PaymentRequests implements Store {
     if (!user.isLoggedIn) return;
     const areNewestCards = this.creditCardLoads.start();
     const areNewestGiftCards = this.giftCardLoads.start();
+    this.cardLoads += 1;
     const [failure, saved] = await handle(
       user.ensureAuth().then((token) => ApiServices.Payment.getPaymentMethods(token)),
     );
+    this.cardLoads -= 1;
     if (failure) {
       if (areNewestCards()) this.showFailure(failure, Errors.GET_PAYMENT_METHODS_FAILED);
       return;

@@ -1,0 +1,31 @@
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { EditField } from "../edit/edit-field";
+
+interface EmailFieldProps {
+  value: string;
+  onChangeText: (email: string) => void;
+  error?: string | false;
+  returnKeyType?: "done" | "go";
+  onSubmitEditing?: () => void;
+}
+
+/** The guest's e-mail address; the phone's password manager fills it. */
+export const EmailField = ({ onChangeText, ...field }: EmailFieldProps) => (
+  <EditField
+    autoCapitalize="none"
+    autoComplete="email"
+    InputLeftElement={<FieldIcon name="login-input-email" />}
+    keyboardType="email-address"
+    label="Email"
+    onChangeText={(typed) => onChangeText(typed.trim())}
+    pl={4}
+    selectTextOnFocus
+    testID="sign-in-email-input"
+    textContentType="username"
+    {...field}
+  />
+);
+
+export const FieldIcon = ({ name }: { name: string }) => (
+  <BrandIcon alt="" height={24} iconName={name} width={24} />
+);

@@ -1,0 +1,95 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import { handle } from "vornix/foundation/handle";
+import { VStack } from "vornix/ui/elements/stack";
+import { FormControl, FormControlErrorMessage } from "vornix/ui/form/form-control";
+import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { SaveButton } from "../edit/save-button";
+import { PasswordValidation } from "../password/password-validation";
+import { PasswordFooterText } from "../password-footer-text";
+import { AuthPage } from "./auth-page";
+
+const rules = {
+  isLowerCaseIncluded: true,
+  isMinLengthIncluded: true,
+  isNumbersIncluded: true,
+  isUpperCaseIncluded: true,
+  minLength: 8,
+} as const;
+
+/** The phone's password manager proposes and keeps what goes in here. */
+const typing = {
+  autoComplete: "new-password",
+  passwordRules: "minlength: 8; required: upper; required: lower; required: digit;",
+  textContentType: "newPassword",
+} as const;
+
+interface ResetPasswordProps {
+  /** Both come from the link in the mail. They are a key to the account: keep them out of logs. */
+  uid: string;
+  fptoken: string;
+}
+
+/** The link that a guest without a password got by mail leads here. */
+export const ResetPassword = observer(function ResetPassword(props: ResetPasswordProps) {
+  const { uid, fptoken } = props;
+  const { platformUtil, user } = useStore();
+  const { userProfileModel: model } = user;
+  const confirmationError = model.errors.resetPasswordConfirmNewPassword;
+  const { isBusy, once } = useScreenLock();
+  const [isShown, setIsShown] = useState(false);
+  const [isConfirmationShown, setIsConfirmationShown] = useState(false);
+  const [isConfirmationTouched, setIsConfirmationTouched] = useState(false);
+  const [isStrong, setIsStrong] = useState(false);
+  const [isConfirmationStrong, setIsConfirmationStrong] = useState(false);
+  const [failure, setFailure] = useState("");
+
+  async function save() {
+    const [refusal] = await handle(user.resetPassword(uid, fptoken));
+    setFailure(refusal?.message ?? "");
+    if (!refusal) platformUtil.navigateToRoute("/home");
+  }
+  const canSave = isStrong && isConfirmationStrong && !confirmationError && !isBusy;
+  return (
+    <AuthPage
+      failure={failure}
+      footer={<SaveButton isDisabled={!canSave} onPress={() => once(save)} />}
+      title="Reset Password"
+    >
+      <VStack space={8}>
+        <PasswordValidation
+          {...rules}
+          {...typing}
+          label="New Password"
+          password={model.resetPasswordNewPassword}
+          setIsPasswordValid={setIsStrong}
+          setPassword={(password) => {
+            model.resetPasswordNewPassword = password;
+          }}
+          showLeftIcon
+          showPassword={isShown}
+          toggleShowPassword={() => setIsShown(!isShown)}
+        />
+        <FormControl isInvalid={isConfirmationTouched && Boolean(confirmationError)}>
+          <PasswordValidation
+            {...rules}
+            {...typing}
+            label="Confirm New Password"
+            password={model.resetPasswordConfirmNewPassword}
+            setIsPasswordValid={setIsConfirmationStrong}
+            setPassword={(password) => {
+              setIsConfirmationTouched(true);
+              model.resetPasswordConfirmNewPassword = password;
+            }}
+            showLeftIcon
+            showPassword={isConfirmationShown}
+            toggleShowPassword={() => setIsConfirmationShown(!isConfirmationShown)}
+          />
+          <FormControlErrorMessage>{confirmationError ?? ""}</FormControlErrorMessage>
+        </FormControl>
+      </VStack>
+      <PasswordFooterText containerStyles={{ mt: "auto", pt: 8 }} />
+    </AuthPage>
+  );
+});
