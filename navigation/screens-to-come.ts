@@ -8,11 +8,8 @@ export const screensToCome = {
   // Signing in
   Login: "Log In",
   SocialLink: "Link Your Account",
-  ForgotPassword: "Forgot Password",
   CreateAccount: "Create Account",
   CreateAccountForAppleSignin: "Create Account",
-  CheckYourMail: "Check Your Mail",
-  ResetPassword: "Reset Password",
   ConfirmPassword: "Change Password",
 
   // Wine

@@ -23,6 +23,7 @@ const loadDeliveryDetails = async () =>
     .DeliveryResturantAndTime;
 const loadSelectLocation = () => import("../screens/restaurants/select-location-stack");
 const loadChangeName = () => import("vornix/features/account/edit/change-name");
+const loadSignIn = () => import("../screens/account/sign-in-screens");
 const loadNotices = () => import("../screens/account/brand-notices");
 const loadBiometrics = () => import("../screens/frame/biometrics/biometric-screens");
 
@@ -130,6 +131,13 @@ const standing = {
     async () => (await import("vornix/features/account/edit/change-birthday")).ChangeBirthday,
   ),
   EditEmail: loadLater(async () => (await import("../screens/account/edit-email")).EditEmailScreen),
+  ForgotPassword: loadLater(async () => (await loadSignIn()).ForgotPasswordScreen, {
+    startsAnew: true,
+  }),
+  CheckYourMail: loadLater(async () => (await loadSignIn()).CheckYourMailScreen),
+  ResetPassword: loadLater(async () => (await loadSignIn()).ResetPasswordScreen, {
+    startsAnew: true,
+  }),
   Settings: loadLater(async () => (await import("vornix/features/account/help/settings")).Settings),
   DeleteAccount: loadLater(
     async () => (await import("../screens/account/delete-account")).DeleteAccount,

@@ -222,7 +222,8 @@ export const profileRoutes: Routes = {
   "POST RESET_PASSWORD": (call) => {
     const { login: name, password } = bodyOf<{ login: string; password: string }>(call);
     const { uid, fptoken } = bodyOf<{ uid: string; fptoken: string }>(call);
-    const guest = findGuest(call.world, name);
+    // A phone that the link woke up doesn't know the e-mail address.
+    const guest = name ? findGuest(call.world, name) : call.world.guests.get(uid ?? "");
     if (
       !guest ||
       !password ||

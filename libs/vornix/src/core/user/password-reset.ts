@@ -30,7 +30,8 @@ export async function resetPassword(user: User, uid: string, fptoken: string) {
     throw error;
   }
   // The password is changed: what follows only spares the guest a sign-in.
-  await attempt("save the credentials", user.saveCredentials(login, password));
+  // A link that opened the app anew finds no e-mail address here.
+  if (login) await attempt("save the credentials", user.saveCredentials(login, password));
   const profile = await attempt("load the profile", loadProfile(user));
   if (profile) await attempt("load the session", user.postLogin(profile));
 }
