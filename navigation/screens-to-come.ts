@@ -6,8 +6,6 @@
  */
 export const screensToCome = {
   // Signing in
-  Login: "Log In",
-  SocialLink: "Link Your Account",
   CreateAccount: "Create Account",
   CreateAccountForAppleSignin: "Create Account",
   ConfirmPassword: "Change Password",

@@ -131,6 +131,8 @@ const standing = {
     async () => (await import("vornix/features/account/edit/change-birthday")).ChangeBirthday,
   ),
   EditEmail: loadLater(async () => (await import("../screens/account/edit-email")).EditEmailScreen),
+  Login: loadLater(async () => (await loadSignIn()).LoginScreen),
+  SocialLink: loadLater(async () => (await loadSignIn()).SocialLinkScreen),
   ForgotPassword: loadLater(async () => (await loadSignIn()).ForgotPasswordScreen, {
     startsAnew: true,
   }),

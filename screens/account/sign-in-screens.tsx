@@ -1,15 +1,45 @@
 import { CheckYourMail } from "vornix/features/account/sign-in/check-your-mail";
 import { ForgotPassword } from "vornix/features/account/sign-in/forgot-password";
+import { Login } from "vornix/features/account/sign-in/log-in";
 import { ResetPassword } from "vornix/features/account/sign-in/reset-password";
+import type { SignInMoves } from "vornix/features/account/sign-in/sign-in-moves";
+import { SocialLink } from "vornix/features/account/sign-in/social-link";
+import type { SocialSignIn } from "vornix/features/account/sign-in/social-login";
 import { type Navigator, openRoute } from "../../navigation/open-route";
 import { readParam } from "../../navigation/route-params";
+import { device } from "../../platform/current-phone";
+import { signInSocially } from "../../platform/identity/social-sign-in";
 
 /* The app's own sign-in. Guests sign in on the group's hosted page; only links lead here. */
 
 interface Place {
-  navigation: Navigator;
+  navigation: Navigator & SignInMoves;
   route: { params?: object };
 }
+
+const social: SocialSignIn = {
+  networks: device.system.os === "ios" ? ["google", "apple", "facebook"] : ["google", "facebook"],
+  signInAt: (network) => signInSocially(network, device),
+};
+
+const text = (params: object | undefined, name: string, position: number) =>
+  String(readParam(params, name, position) ?? "");
+
+export const LoginScreen = ({ navigation }: Place) => (
+  <Login
+    onBiometricAuth={() => openRoute(navigation, "Auth.BiometricAuth")}
+    onForgotPassword={() => openRoute(navigation, "ForgotPassword")}
+    replace={navigation.replace}
+    social={social}
+  />
+);
+
+export const SocialLinkScreen = ({ navigation, route }: Place) => (
+  <SocialLink
+    onForgotPassword={() => openRoute(navigation, "ForgotPassword")}
+    socialAccountType={text(route.params, "socialAccountType", 0)}
+  />
+);
 
 export const ForgotPasswordScreen = ({ navigation }: Place) => (
   <ForgotPassword onSent={() => openRoute(navigation, "CheckYourMail")} />
@@ -17,9 +47,6 @@ export const ForgotPasswordScreen = ({ navigation }: Place) => (
 
 export const CheckYourMailScreen = CheckYourMail;
 
-export const ResetPasswordScreen = ({ route: { params } }: Place) => (
-  <ResetPassword
-    fptoken={String(readParam(params, "fptoken", 1) ?? "")}
-    uid={String(readParam(params, "uid", 0) ?? "")}
-  />
+export const ResetPasswordScreen = ({ route }: Place) => (
+  <ResetPassword fptoken={text(route.params, "fptoken", 1)} uid={text(route.params, "uid", 0)} />
 );

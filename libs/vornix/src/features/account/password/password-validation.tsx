@@ -7,6 +7,7 @@ import {
 } from "vornix/widgets/inputs/floating-label-input";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { FieldButton } from "../field-button";
+import { FieldIcon } from "../field-icon";
 import { MutedText } from "../muted-text";
 import { type PasswordRuleChoice, passwordRules } from "./password-rules";
 
@@ -52,11 +53,7 @@ export function PasswordValidation(props: PasswordValidationProps) {
         autoCapitalize="none"
         autoCorrect={false}
         borderColor="role.muted"
-        InputLeftElement={
-          showLeftIcon ? (
-            <BrandIcon alt="" height={24} iconName="login-input-password" width={24} />
-          ) : undefined
-        }
+        InputLeftElement={showLeftIcon ? <FieldIcon name="login-input-password" /> : undefined}
         InputRightElement={
           <FieldButton
             icon={showPassword ? "open-eye" : "close-eye"}
@@ -69,7 +66,7 @@ export function PasswordValidation(props: PasswordValidationProps) {
         }
         isRequired
         onChangeText={setPassword}
-        pl={showLeftIcon ? 4 : 0}
+        pl={0}
         type={showPassword ? "text" : "password"}
         value={password}
         variant="underlined"

@@ -1,5 +1,5 @@
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { EditField } from "../edit/edit-field";
+import { FieldIcon } from "../field-icon";
 
 interface EmailFieldProps {
   value: string;
@@ -18,14 +18,10 @@ export const EmailField = ({ onChangeText, ...field }: EmailFieldProps) => (
     keyboardType="email-address"
     label="Email"
     onChangeText={(typed) => onChangeText(typed.trim())}
-    pl={4}
+    pl={0}
     selectTextOnFocus
     testID="sign-in-email-input"
     textContentType="username"
     {...field}
   />
-);
-
-export const FieldIcon = ({ name }: { name: string }) => (
-  <BrandIcon alt="" height={24} iconName={name} width={24} />
 );

@@ -86,7 +86,7 @@ export const ResetPassword = observer(function ResetPassword(props: ResetPasswor
             showPassword={isConfirmationShown}
             toggleShowPassword={() => setIsConfirmationShown(!isConfirmationShown)}
           />
-          <FormControlErrorMessage>{confirmationError ?? ""}</FormControlErrorMessage>
+          <FormControlErrorMessage mt={3}>{confirmationError ?? ""}</FormControlErrorMessage>
         </FormControl>
       </VStack>
       <PasswordFooterText containerStyles={{ mt: "auto", pt: 8 }} />

@@ -1,0 +1,38 @@
+import { useEffect, useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import { AuthType } from "vornix/foundation/auth-types";
+import { handle } from "vornix/foundation/handle";
+import { FieldButton } from "../field-button";
+
+const iconsOfIPhones: Partial<Record<AuthType, string>> = {
+  [AuthType.FACIAL_RECOGNITION]: "face-id",
+  [AuthType.FINGERPRINT]: "fingerprint",
+};
+
+/** Signs in with what the phone has saved, once it has recognised the guest. */
+export function BiometricIcon() {
+  const { platformUtil, user } = useStore();
+  const [icon, setIcon] = useState<string>();
+  useEffect(() => {
+    let isShown = true;
+    void handle(platformUtil.isBiometricsEnabled(false)).then(([, isEnabled]) => {
+      if (!isShown || !isEnabled || !user.savedCreds) return;
+      const type = platformUtil.deviceAuth?.supportedAuthType ?? AuthType.NONE;
+      const isAndroid = platformUtil.getDeviceOS().toLowerCase() === "android";
+      setIcon(isAndroid ? "android-generic-biometric-icon" : iconsOfIPhones[type]);
+    });
+    return () => {
+      isShown = false;
+    };
+  }, [platformUtil, user]);
+  if (!icon) return null;
+  return (
+    <FieldButton
+      icon={icon}
+      label={`Sign in with ${platformUtil.getAuthTypeLabel()}`}
+      onPress={() => {
+        user.loginModal.promptBiometricAuth = true;
+      }}
+    />
+  );
+}

@@ -1,0 +1,50 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { InteractionManager } from "react-native";
+import { useStore } from "vornix/core/use-store";
+import { t } from "vornix/foundation/texts";
+import { useLatest } from "vornix/ui/elements/use-latest";
+import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { AuthPage } from "./auth-page";
+import { LoginPopupForm } from "./login-popup-form";
+import type { SignInMoves } from "./sign-in-moves";
+import { AuthOrDivider, SocialLogin, type SocialSignIn } from "./social-login";
+
+interface LoginProps extends SignInMoves {
+  social: SocialSignIn;
+  onForgotPassword: () => void;
+  /** Lets the phone recognise the guest, and signs in with what is saved. */
+  onBiometricAuth: () => void;
+}
+
+export const Login = observer(function Login(props: LoginProps) {
+  const { social, replace, onForgotPassword } = props;
+  const lock = useScreenLock();
+  useBiometricAuth(props.onBiometricAuth);
+  return (
+    <AuthPage title={t("text.login.login_screen_header_text", "Log In")}>
+      <SocialLogin lock={lock} replace={replace} social={social} />
+      <AuthOrDivider />
+      <LoginPopupForm
+        createAccountNavigation={() => replace("CreateAccount")}
+        lock={lock}
+        onForgotPassword={onForgotPassword}
+      />
+    </AuthPage>
+  );
+});
+
+/** Waits until the screen has come to rest: the phone's prompt would stop its opening half-way. */
+function useBiometricAuth(open: () => void) {
+  const { platformUtil, user } = useStore();
+  const { promptBiometricAuth } = user.loginModal;
+  const latest = useLatest({ isLoggedIn: user.isLoggedIn, open });
+  useEffect(() => {
+    if (!promptBiometricAuth) return;
+    const waiting = InteractionManager.runAfterInteractions(() => {
+      const canReEnter = platformUtil.deviceAuth?.isEnrolled && user.savedCreds;
+      if (canReEnter && !latest.current.isLoggedIn) latest.current.open();
+    });
+    return () => waiting.cancel();
+  }, [latest, platformUtil, promptBiometricAuth, user]);
+}

@@ -1,0 +1,12 @@
+import type { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+
+/** The screens that the forms of the sign-in put in their own place. */
+export interface SignInMoves {
+  replace: (
+    screen: "CreateAccount" | "CreateAccountForAppleSignin" | "SocialLink",
+    params?: { socialAccountType: string },
+  ) => void;
+}
+
+/** Shared by all that submits or leaves a screen. */
+export type ScreenLock = ReturnType<typeof useScreenLock>;

@@ -1,0 +1,50 @@
+import type { ReactNode } from "react";
+import type { Root } from "vornix/core/root";
+import { Stage } from "../../../../../../gallery/stage";
+import { CheckYourMail } from "./check-your-mail";
+import { ForgotPassword } from "./forgot-password";
+import { Login } from "./log-in";
+import { SocialLink } from "./social-link";
+import type { SocialSignIn } from "./social-login";
+
+/* Links lead only to one of these screens: the others are seen here. */
+
+const nothing = () => {};
+const social: SocialSignIn = {
+  networks: ["google", "apple", "facebook"],
+  signInAt: async () => null,
+};
+
+const Page = ({ children, prepare }: { children: ReactNode; prepare?: (root: Root) => void }) => (
+  <Stage isScreen prepare={prepare}>
+    {children}
+  </Stage>
+);
+
+export const LogIn = () => (
+  <Page>
+    <Login onBiometricAuth={nothing} onForgotPassword={nothing} replace={nothing} social={social} />
+  </Page>
+);
+
+export const Link = () => (
+  <Page
+    prepare={({ user }) => {
+      user.loginModal.email = "leo@example.com";
+    }}
+  >
+    <SocialLink onForgotPassword={nothing} socialAccountType="Google" />
+  </Page>
+);
+
+export const Forgotten = () => (
+  <Page>
+    <ForgotPassword onSent={nothing} />
+  </Page>
+);
+
+export const Mail = () => (
+  <Page>
+    <CheckYourMail />
+  </Page>
+);

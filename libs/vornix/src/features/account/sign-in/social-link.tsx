@@ -1,0 +1,31 @@
+import { t } from "vornix/foundation/texts";
+import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { AuthPage } from "./auth-page";
+import { LoginMode, LoginPopupForm } from "./login-popup-form";
+
+interface SocialLinkProps {
+  /** "Google" or "Facebook". */
+  socialAccountType: string;
+  onForgotPassword: () => void;
+}
+
+/** The guest's e-mail address has an account already, which the social one doesn't open yet. */
+export function SocialLink({ socialAccountType, onForgotPassword }: SocialLinkProps) {
+  return (
+    <AuthPage
+      text={t(
+        "text.link_account_sub_text",
+        `You already have an account using this email address.\n Sign in to link your account to your ${socialAccountType} or register using a different email address `,
+        { 0: socialAccountType },
+      )}
+      title="Link Account"
+    >
+      <LoginPopupForm
+        lock={useScreenLock()}
+        mode={LoginMode.SOCIAL_LINK}
+        onForgotPassword={onForgotPassword}
+        socialAccountType={socialAccountType}
+      />
+    </AuthPage>
+  );
+}
