@@ -58,7 +58,7 @@ test("a guest orders for tomorrow at 5:15 PM, changes a dish and removes one", a
   await button(page, "Checkout, $20.98, 2 items").waitFor();
   expect(await sandboxCart(page)).toEqual({ lines: ["2 Caesar Salad"], total: 20.98 });
   expect(await sandboxOrder(page)).toMatchObject({ type: 0, pickup: `${day} 05:15 PM` });
-  await button(page, "pickup_details").getByText("5:15 PM").waitFor();
+  await page.getByText("Tomorrow, 5:15 PM").first().waitFor();
 });
 
 test.each(["DZ", "QN", "A38", "NQ", "JX"])(

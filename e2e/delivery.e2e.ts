@@ -51,7 +51,8 @@ test("a guest turns the order into a delivery, is refused, and fetches it after 
   const page = await openAsReturningGuest("PQ", `/menu/dishes/${dishId("caesar-salad")}`);
   await page.getByRole("button", { name: /ADD TO CART/i }).click();
   await answer(page, "Confirm");
-  await page.getByRole("tab", { name: "Menu", exact: true, selected: true }).waitFor();
+  await page.getByText("Now Offering Delivery!").waitFor();
+  await answer(page, "Pickup");
   const pickup = await sandboxOrder(page);
   expect(pickup).toMatchObject({ type: PICKUP, dishes: 1 });
 

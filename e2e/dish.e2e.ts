@@ -68,6 +68,6 @@ test("a guest adds two of a dish with impatient presses, and gets two", async ()
   await page.getByRole("button", { name: "increase quantity" }).click();
   await addButton(page).dblclick();
   await page.getByRole("button", { name: "CONFIRM" }).dblclick();
-  await page.getByRole("tab", { name: "Menu", exact: true, selected: true }).waitFor();
+  await page.getByText("Now Offering Delivery!").waitFor();
   expect(added).toEqual([2]);
 });

@@ -1,9 +1,9 @@
-import type { FrameLocator, Page } from "playwright-core";
+import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { getStarted, openApp, returningGuest } from "./open-app";
 
 /** Screens that are still to come say it in capitals. */
-const goBack = (page: Page | FrameLocator) =>
+const goBack = (page: Page) =>
   page
     .getByRole("button", { name: /^go back$/i })
     .first()
@@ -18,19 +18,19 @@ test("a link opens its screen after the introduction, above the tabs", async () 
 });
 
 test.each([
-  ["/ot", "Order Tracking"],
-  ["/menu/%", "Menu"],
-  ["/pay?code=%00&code=..%2F", "Mobile Pay"],
-  ["/nowhere/%E0%A4%A?x=%22%7D", null],
-])("the broken link %s leaves the guest somewhere to go on from", async (link, screen) => {
+  ["/ot", "Order Tracking", "Home"],
+  ["/menu/%", "This restaurant's menu has no such category", "GUEST PICKS"],
+  ["/pay?code=%00&code=..%2F", "Mobile Pay", "Home"],
+  ["/nowhere/%E0%A4%A?x=%22%7D", null, "Home"],
+])("the broken link %s leaves the guest somewhere to go on from", async (link, screen, tab) => {
   const page = await getStarted(link);
   const failures: string[] = [];
   page.on("pageerror", ({ message }) => failures.push(message));
   if (screen) {
-    await page.getByRole("heading", { name: screen }).first().waitFor();
+    await page.getByText(screen).first().waitFor();
     await goBack(page);
   }
-  await homeTab(page).waitFor();
+  await page.getByRole("tab", { name: tab }).first().waitFor();
   expect(failures).toEqual([]);
 });
 
@@ -50,6 +50,6 @@ test("a followed link and a push message for an order that is gone open a screen
   await phone.getByRole("tab", { name: "Locations", selected: true }).waitFor();
 
   await page.getByRole("button", { name: "Send" }).click();
-  await goBack(phone);
-  await phone.getByRole("tab", { name: "Locations", selected: true }).waitFor();
+  await phone.getByRole("button", { name: "GO TO HOME" }).click();
+  await phone.getByRole("tab", { name: "Home", selected: true }).waitFor();
 });

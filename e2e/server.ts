@@ -21,13 +21,19 @@ let server: Server | undefined;
  */
 export async function setup(project: TestProject) {
   const address = process.env.APP_URL;
-  const now = address ? new Date() : quietAfternoon();
+  const now = address ? await timeAt(address) : quietAfternoon();
   project.provide("clockAhead", now.getTime() - Date.now());
   if (address) return project.provide("url", address);
   buildPreview();
   const served = await serve(createSandbox({ now }), 8180);
   server = served.server;
   project.provide("url", served.url);
+}
+
+async function timeAt(address: string) {
+  const answer = await fetch(`${address}/sandbox`);
+  const { now } = (await answer.json()) as { now: string };
+  return new Date(now);
 }
 
 export function teardown() {

@@ -60,9 +60,12 @@ test("whom the phone doesn't recognise is signed out, and not asked again", asyn
 test("the browser's back button goes back inside the app, as the phone's own does", async () => {
   const page = await openTabs();
   await openMore(page);
-  for (const name of ["Mobile Pay", "Settings"]) {
+  for (const [name, content] of [
+    ["Mobile Pay", "Scan QR Code"],
+    ["Settings", "Push Notifications"],
+  ]) {
     await row(page, name).click();
-    await page.getByRole("button", { name: "GO BACK", exact: true }).waitFor();
+    await page.getByText(content).waitFor();
     await page.goBack();
     await row(page, name).waitFor();
   }
