@@ -27,7 +27,7 @@ export const CategoryTab = memo(function CategoryTab(props: CategoryTabProps) {
     <Pressable
       accessibilityLabel={name}
       accessibilityRole="button"
-      accessibilityState={{ selected: isActive }}
+      aria-selected={isActive}
       height={`${height}px`}
       justifyContent="center"
       maxWidth="160px"

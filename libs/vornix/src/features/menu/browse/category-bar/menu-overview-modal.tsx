@@ -32,7 +32,7 @@ export const MenuOverviewModal = observer(function MenuOverviewModal(
             return (
               <Pressable
                 accessibilityRole="button"
-                accessibilityState={{ selected: isActive }}
+                aria-selected={isActive}
                 justifyContent="center"
                 key={code}
                 minHeight="48px"

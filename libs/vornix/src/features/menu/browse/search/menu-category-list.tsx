@@ -28,7 +28,7 @@ export function MenuCategoryList(props: MenuCategoryListProps) {
         const entry = (
           <Pressable
             accessibilityRole="button"
-            accessibilityState={{ selected: isActive }}
+            aria-selected={isActive}
             justifyContent="center"
             key={code}
             minHeight="44px"

@@ -1,0 +1,97 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { artefacts, openAsReturningGuest, signIn } from "./open-app";
+import { sandboxCart } from "./sandbox-order";
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
+
+/** Opens the menu of a restaurant that also delivers, which it says at the first visit. */
+async function openMenu(page: Page) {
+  await page.getByRole("tab", { name: "Menu", exact: true }).click();
+  const offer = page.getByRole("dialog", { name: "Now Offering Delivery!" });
+  await offer.getByRole("button", { name: "Pickup" }).click();
+  await offer.waitFor({ state: "detached" });
+}
+
+/** Place and time are asked for once; an account may have answered before. */
+async function confirmIfAsked(page: Page) {
+  const added = page.getByText("Item(s) added to cart");
+  const confirm = button(page, "CONFIRM");
+  await added.or(confirm).first().waitFor();
+  if (await confirm.isVisible()) await confirm.click();
+  await added.waitFor();
+}
+
+test("a guest finds a dish, is told what is missing, and adds it, another, and last week's meal", async () => {
+  const page = await openAsReturningGuest("NQ");
+  await signIn(page);
+  await openMenu(page);
+  const before = (await sandboxCart(page, "NQ")).lines;
+
+  await button(page, "Search").click();
+  await page.getByRole("searchbox").fill("bacon burger");
+  await button(page, "Bacon Burger").first().click();
+  await button(page, /ADD TO CART/i).click();
+  await page.getByText("Oops! You forgot to add temperature").first().waitFor();
+  await page.getByRole("radio", { name: "Medium Rare", exact: true }).click();
+  await button(page, "increase quantity").click();
+  await button(page, /ADD TO CART/i).click();
+  await confirmIfAsked(page);
+
+  await page.getByRole("tab", { name: "reorder" }).click();
+  // It stands in the last order, and among what the guest orders often.
+  await button(page, "Add Grilled Salmon").last().click();
+  const quickAdd = page.getByRole("dialog", { name: "Quick Add" });
+  await quickAdd.getByRole("button", { name: /ADD TO CART/i }).click();
+  await quickAdd.waitFor({ state: "detached" });
+
+  await button(page, /^Add all dishes/)
+    .first()
+    .click();
+  const added = ["2 Bacon Burger", "1 Grilled Salmon"];
+  const lastMeal = ["1 Grilled Salmon", "1 Cheesecake", "1 Iced Tea"];
+  await expect
+    .poll(async () => (await sandboxCart(page, "NQ")).lines.slice(before.length))
+    .toEqual([...added, ...lastMeal]);
+});
+
+test.each(["PQ", "DZ", "QN", "A38", "NQ", "JX"])("brand %s shows its menu", async (brand) => {
+  const page = await openAsReturningGuest(brand);
+  const show = async (name: string) => {
+    await page.waitForLoadState("networkidle");
+    await page.screenshot({ path: `${artefacts}/menu-${name}-${brand}.png` });
+  };
+  await signIn(page);
+  await openMenu(page);
+  await show("dishes");
+  await button(page, "Search").click();
+  await page.getByRole("searchbox").fill("chicken");
+  await button(page, /Chicken/).first().waitFor();
+  await show("search");
+  await button(page, "go back").click();
+
+  await page.getByRole("tab", { name: "Guest picks" }).click();
+  await button(page, "Got it").click();
+  await show("picks");
+  await page.getByRole("tab", { name: "reorder" }).click();
+  await button(page, /^Add [A-Z]/).last().waitFor();
+  await show("reorder");
+});
+
+test("the categories follow the list, and lead it", async () => {
+  const page = await openAsReturningGuest();
+  await openMenu(page);
+  const category = (name: string) => page.getByRole("button", { name, exact: true });
+  const isChosen = (name: string) => () => category(name).getAttribute("aria-selected");
+  await expect.poll(isChosen("Lunch")).toBe("true");
+
+  await category("Starters").click();
+  const heading = page.getByRole("heading", { name: "Starters" });
+  await expect.poll(async () => (await heading.boundingBox())?.y ?? 0).toBeGreaterThan(140);
+  expect((await heading.boundingBox())?.y).toBeLessThan(220);
+  await expect.poll(isChosen("Starters")).toBe("true");
+
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 2_600);
+  await expect.poll(isChosen("Pasta")).toBe("true");
+});
