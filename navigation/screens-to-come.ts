@@ -6,8 +6,6 @@
  */
 export const screensToCome = {
   // Signing in
-  CreateAccount: "Create Account",
-  CreateAccountForAppleSignin: "Create Account",
   ConfirmPassword: "Change Password",
 
   // Wine

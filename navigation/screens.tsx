@@ -133,6 +133,12 @@ const standing = {
   EditEmail: loadLater(async () => (await import("../screens/account/edit-email")).EditEmailScreen),
   Login: loadLater(async () => (await loadSignIn()).LoginScreen),
   SocialLink: loadLater(async () => (await loadSignIn()).SocialLinkScreen),
+  CreateAccount: loadLater(async () => (await loadSignIn()).CreateAccountScreen, {
+    startsAnew: true,
+  }),
+  CreateAccountForAppleSignin: loadLater(
+    async () => (await loadSignIn()).CreateAccountForAppleSigninScreen,
+  ),
   ForgotPassword: loadLater(async () => (await loadSignIn()).ForgotPasswordScreen, {
     startsAnew: true,
   }),

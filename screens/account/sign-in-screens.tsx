@@ -1,4 +1,6 @@
 import { CheckYourMail } from "vornix/features/account/sign-in/check-your-mail";
+import { CreateAccount } from "vornix/features/account/sign-in/create-account";
+import { CreateAccountForAppleSignin } from "vornix/features/account/sign-in/create-account-for-apple-signin";
 import { ForgotPassword } from "vornix/features/account/sign-in/forgot-password";
 import { Login } from "vornix/features/account/sign-in/log-in";
 import { ResetPassword } from "vornix/features/account/sign-in/reset-password";
@@ -40,6 +42,12 @@ export const SocialLinkScreen = ({ navigation, route }: Place) => (
     socialAccountType={text(route.params, "socialAccountType", 0)}
   />
 );
+
+export const CreateAccountScreen = ({ navigation }: Place) => (
+  <CreateAccount replace={navigation.replace} social={social} />
+);
+
+export const CreateAccountForAppleSigninScreen = CreateAccountForAppleSignin;
 
 export const ForgotPasswordScreen = ({ navigation }: Place) => (
   <ForgotPassword onSent={() => openRoute(navigation, "CheckYourMail")} />

@@ -428,7 +428,7 @@ export const iconTable = {
   /** Marks of other companies, as plain lettering of our own; a screen's colour doesn't touch them. */
   fixed: {
     "google-pay": "pay-card G-PAY #3c6fd1",
-    "mobile-fb-login": "round-letter F #3b5a9a",
+    "mobile-fb-login": "round-letter F #1877f2",
     "mobile-google-login": "round-letter G #3c6fd1",
     mobileAmexIcon: "pay-card AMEX #2f7a8c",
     mobileDinersClubIcon: "pay-card DINERS #5a6472",

@@ -15,16 +15,22 @@ import { MutedText } from "../muted-text";
 
 const label = "Date of Birth";
 
+export const AdditionalDetails = () => (
+  <VStack space={2}>
+    <Text accessibilityRole="header" variant="ca_confirmationView_details_heading">
+      {t("text.createAccount.confirmation.additionalDetails", "Additional Details")}
+    </Text>
+    <BirthdayField />
+  </VStack>
+);
+
 /** The guest's birthday, chosen from a calendar. */
-export const AdditionalDetails = observer(function AdditionalDetails() {
+export const BirthdayField = observer(function BirthdayField() {
   const { signUpModel: form } = useStore().user;
   const [isChoosing, setIsChoosing] = useState(false);
   const close = () => setIsChoosing(false);
   return (
     <VStack space={2}>
-      <Text accessibilityRole="header" variant="ca_confirmationView_details_heading">
-        {t("text.createAccount.confirmation.additionalDetails", "Additional Details")}
-      </Text>
       <FloatingLabelInput
         borderColor="role.muted"
         InputRightElement={

@@ -1,14 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { JoinEClub } from "vornix/features/orders/confirmation/view/invitations/join-eclub";
-import { t } from "vornix/foundation/texts";
-import { HStack, VStack } from "vornix/ui/elements/stack";
-import { Text } from "vornix/ui/elements/text";
-import { privacyPage, termsPage } from "../legal-pages";
-import { PageLink } from "../page-link";
-
-const plain = { color: "role.body", fontSize: 12, lineHeight: 5 } as const;
-const link = { ...plain, color: "caPrefLocationChangeCTA" } as const;
+import { VStack } from "vornix/ui/elements/stack";
+import { AgreementLine } from "../agreement-line";
 
 /** Offers by e-mail, for guests whose account came through a social network. */
 export const OptIns = observer(function OptIns() {
@@ -30,29 +24,7 @@ export const OptIns = observer(function OptIns() {
           secondarySources={clubs}
         />
       </VStack>
-      <HStack flexWrap="wrap" justifyContent="center">
-        <Text {...plain}>{'By clicking on "Submit" you agree to the '}</Text>
-        <PageLink
-          accessibilityLabel={t(
-            "accessibility.button.create_account_legal_notices_link",
-            "Legal Notices",
-          )}
-          address={termsPage}
-          text="Legal Notices."
-          {...link}
-        />
-        <Text {...plain}>{" Check our "}</Text>
-        <PageLink
-          accessibilityLabel={t(
-            "accessibility.button.create_account_privacy_policy_link",
-            "Privacy Policy",
-          )}
-          address={privacyPage}
-          text="Privacy Policy"
-          {...link}
-        />
-        <Text {...plain}>{" for more info."}</Text>
-      </HStack>
+      <AgreementLine button="Submit" />
     </VStack>
   );
 });

@@ -7,6 +7,7 @@ interface EmailFieldProps {
   error?: string | false;
   returnKeyType?: "done" | "go";
   onSubmitEditing?: () => void;
+  maxLength?: number;
 }
 
 /** The guest's e-mail address; the phone's password manager fills it. */

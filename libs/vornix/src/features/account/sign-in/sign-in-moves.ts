@@ -3,7 +3,7 @@ import type { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 /** The screens that the forms of the sign-in put in their own place. */
 export interface SignInMoves {
   replace: (
-    screen: "CreateAccount" | "CreateAccountForAppleSignin" | "SocialLink",
+    screen: "Login" | "CreateAccount" | "CreateAccountForAppleSignin" | "SocialLink",
     params?: { socialAccountType: string },
   ) => void;
 }

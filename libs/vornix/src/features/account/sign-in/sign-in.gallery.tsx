@@ -2,6 +2,8 @@ import type { ReactNode } from "react";
 import type { Root } from "vornix/core/root";
 import { Stage } from "../../../../../../gallery/stage";
 import { CheckYourMail } from "./check-your-mail";
+import { CreateAccount } from "./create-account";
+import { CreateAccountForAppleSignin } from "./create-account-for-apple-signin";
 import { ForgotPassword } from "./forgot-password";
 import { Login } from "./log-in";
 import { SocialLink } from "./social-link";
@@ -46,5 +48,33 @@ export const Forgotten = () => (
 export const Mail = () => (
   <Page>
     <CheckYourMail />
+  </Page>
+);
+
+const fillIn = ({ user }: Root) => {
+  const { signUpModel: form } = user;
+  form.firstName = "Mia";
+  form.email = "mia@example.com";
+  form.restaurantDetails = {
+    restaurantName: "Orlando Lake Avenue",
+    restaurantAddressLineOne: "120 Lake Avenue",
+    restaurantCity: "Orlando",
+    restaurantState: "FL",
+    restaurantZipCode: "328011234",
+    restaurantCountry: "US",
+    restaurantId: "r1001",
+    restaurantNum: "1001",
+  };
+};
+
+export const SignUp = () => (
+  <Page prepare={fillIn}>
+    <CreateAccount replace={nothing} social={social} />
+  </Page>
+);
+
+export const AppleSignUp = () => (
+  <Page prepare={fillIn}>
+    <CreateAccountForAppleSignin />
   </Page>
 );

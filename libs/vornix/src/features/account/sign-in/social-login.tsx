@@ -59,7 +59,13 @@ export function SocialLogin({ social, lock, replace }: SocialLoginProps) {
             onPress={() => lock.once(() => signIn(network))}
             {...box}
           >
-            <BrandIcon alt="" height={24} iconName={iconName} width={24} />
+            <BrandIcon
+              alt=""
+              fill={network === "apple" ? "white" : undefined}
+              height={24}
+              iconName={iconName}
+              width={24}
+            />
           </Pressable>
         );
       })}

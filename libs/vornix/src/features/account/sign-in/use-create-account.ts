@@ -1,0 +1,47 @@
+import { useRef, useState } from "react";
+import type { ScrollView } from "react-native";
+import { useStore } from "vornix/core/use-store";
+import { handle } from "vornix/foundation/handle";
+import { randomPaswwordGenerator } from "vornix/foundation/random-text";
+import { useAskForBiometrics } from "vornix/widgets/hooks/use-ask-for-biometrics";
+import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { useScrollTargets } from "vornix/widgets/scrollers/scroll-targets";
+import { accountFields } from "./new-account-fields";
+
+interface CreateAccountOptions {
+  isPasswordValid: boolean;
+  /** Apple gives the names and the e-mail address. The guest needs no password then. */
+  fromAppleSignIn?: boolean;
+}
+
+/** Creates the account that the form describes, or shows the guest what is missing. */
+export function useCreateAccount({ isPasswordValid, fromAppleSignIn }: CreateAccountOptions) {
+  const { user } = useStore();
+  const lock = useScreenLock();
+  const askForBiometrics = useAskForBiometrics();
+  const scroller = useRef<ScrollView>(null);
+  const targets = useScrollTargets(scroller);
+  const [isSubmitted, setIsSubmitted] = useState(false);
+  const [failure, setFailure] = useState("");
+
+  async function submit() {
+    const form = user.signUpModel;
+    if (fromAppleSignIn) form.password = randomPaswwordGenerator();
+    setIsSubmitted(true);
+    const faulty = accountFields.filter(
+      (name) => form.errors[name] && !(fromAppleSignIn && name === "phoneNumber"),
+    );
+    if (!isPasswordValid && !faulty.includes("password")) faulty.push("password");
+    const first = accountFields.find((name) => faulty.includes(name));
+    if (first) {
+      targets.scrollTo(first);
+      return;
+    }
+    await handle(askForBiometrics());
+    const [refusal] = await handle(user.signUpAndGetUserProfile());
+    setFailure(refusal?.message ?? "");
+    if (refusal) scroller.current?.scrollTo({ y: 0, animated: true });
+    else lock.goBack();
+  }
+  return { lock, scroller, targets, isSubmitted, failure, submit: () => lock.once(submit) };
+}
