@@ -28,6 +28,7 @@ const nestedRoutes: Record<string, readonly string[]> = {
     "ConfirmPassword",
     "Auth.BiometricAuth",
   ],
+  GiftWine: ["SelectWine", "AddRecipient", "AddMessage"],
   WineListStack: ["WineListSelectLocation", "WineListLocation", "WineFilter", "WineDetails"],
   WineLockerStack: [
     "WineLockerLanding",

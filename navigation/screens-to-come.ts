@@ -9,8 +9,6 @@ export const screensToCome = {
   ConfirmPassword: "Change Password",
 
   // Wine
-  WineListStack: "Wine List",
-  WineDetailsModal: "Wine",
   WineLockerStack: "Wine Locker",
   Keyholders: "Keyholders",
   AddKeyholder: "Add New Keyholder",

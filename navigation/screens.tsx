@@ -6,6 +6,7 @@ import { ResataurantDetailsSkeleton } from "vornix/features/restaurants/page/fra
 import { WaitlistDetailsSkeleton } from "vornix/features/waitlist/view/details/waitlist-details-skeleton";
 import { EditWaitlistSkeleton } from "vornix/features/waitlist/view/edit/edit-waitlist-skeleton";
 import { JoinWaitlistSkeleton } from "vornix/features/waitlist/view/join/join-waitlist-skeleton";
+import { WineDetailsSkeleton } from "vornix/features/wine/details/view/wine-details-skeleton";
 import { CartSkeleton } from "vornix/widgets/skeletons/cart-skeleton";
 import { CurbsideCheckinSkeleton } from "vornix/widgets/skeletons/curbside-checkin-skeleton";
 import { PreferredLocationSkeleton } from "vornix/widgets/skeletons/preferred-location-skeleton";
@@ -203,6 +204,13 @@ const standing = {
   ),
   ActiveCallScreen: loadLater(
     async () => (await import("../screens/reservations/active-call-screen")).ActiveCallScreen,
+  ),
+  WineListStack: loadLater(
+    async () => (await import("../screens/wine/wine-list-stack")).WineListStack,
+  ),
+  WineDetailsModal: loadLater(
+    async () => (await import("../screens/wine/wine-details")).WineDetailsScreen,
+    { Skeleton: WineDetailsSkeleton, startsAnew: true },
   ),
   "App.Biometric": loadLater(async () => (await loadBiometrics()).AppBiometricScreen),
   "Auth.BiometricAuth": loadLater(async () => (await loadBiometrics()).AuthBiometricScreen),

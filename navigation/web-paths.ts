@@ -7,6 +7,9 @@ import { destructureRouteParams } from "./route-params";
  * for on the phone; any other path does nothing here.
  */
 
+/** Screens that open one another by the names of their routes. */
+const byTheirNames = (names: string[]) => Object.fromEntries(names.map((name) => [name, name]));
+
 const withoutParams: Record<string, string> = {
   "/commerce/checkout": "CheckoutStack",
   "/JoinWaitlist": "JoinWaitlist",
@@ -55,6 +58,12 @@ const withParams: Record<string, string> = {
   OrderHistoryDetails: "OrderHistoryDetails",
   AddCard: "AddCard",
   ShowCreditCard: "ShowCreditCard",
+  ...byTheirNames([
+    ...["WineFilter", "AddRecipient", "GiftWine", "WineGiftConfirmation"],
+    ...["WineLockerLanding", "WineLockerConfirmation", "LockerDetails", "LockerHistory"],
+    ...["WineGiftNotification", "WineGiftThankYou", "WineGiftDetails", "WineGiftAccepted"],
+    ...["Keyholders", "AddKeyholder"],
+  ]),
 };
 
 export interface Destination {

@@ -105,5 +105,6 @@ export const palette = {
     checkoutRadioButtonBorderColor: "#D6D6D6",
     reservationsTopTabsBg: "#86714D",
     reservationsTopTabsLabel: "#FFFFFF",
+    wineFilterCategoriesBg: "#F6F4E0",
   },
 } satisfies BrandPalette;

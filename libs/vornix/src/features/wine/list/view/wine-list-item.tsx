@@ -6,11 +6,14 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
 
+/** What the screen of a wine offers at its foot: to gift it, or to ask for it. */
+export type BottomCTA = "gift" | "add" | false;
+
 export interface WineListItemProps {
   wine: Wine;
   /** A link opens the wine instead of the whole row. */
   showViewDetails?: boolean;
-  showBottomCTA?: boolean;
+  showBottomCTA?: BottomCTA;
   onViewDetailsPress?: () => void;
 }
 

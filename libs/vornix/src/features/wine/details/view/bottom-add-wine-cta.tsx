@@ -1,0 +1,124 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { Add, type LockerWine } from "vornix/api/types/wine-locker-types";
+import { useStore } from "vornix/core/use-store";
+import { QuantitySelector } from "vornix/features/menu/item-page/order/quantity-selector";
+import { handle } from "vornix/foundation/handle";
+import { Box } from "vornix/ui/elements/box";
+import { Button } from "vornix/ui/elements/button";
+import { Spinner } from "vornix/ui/elements/spinner";
+import { HStack } from "vornix/ui/elements/stack";
+import { useInsets } from "vornix/ui/overlay/use-insets";
+import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import type { BottomCTA } from "../../list/view/wine-list-item";
+import { refreshLocker } from "../../locker/refresh-locker";
+import { useWineLocker } from "../../use-wine";
+import type { ShownWine } from "./shown-wine";
+
+interface BottomAddWineCTAProps {
+  selectedwineDetails: ShownWine;
+  bottomCTA: BottomCTA;
+}
+
+/** What a guest with a locker here can do with a wine: ask for it, or gift it. */
+export const BottomAddWineCTA = observer(function BottomAddWineCTA(props: BottomAddWineCTAProps) {
+  const { wineLocker } = useStore();
+  const { bottom } = useInsets();
+  useEffect(() => {
+    if (!wineLocker || wineLocker.wineLockerModel.wineLockersByOwner) return;
+    void handle(wineLocker.getCurrentUserCurrentLocationWineLockers());
+  }, [wineLocker]);
+  if (!wineLocker?.wineLockerModel.hasLockerAtCurrentLocation) return null;
+  return (
+    <Box bg="mobileAppAuthBg" pb={`${bottom + 12}px`} pt="12px" px={4} shadow={4}>
+      {props.bottomCTA === "gift" ? (
+        <GiftThisWine wine={props.selectedwineDetails} />
+      ) : (
+        <AskForWine wine={props.selectedwineDetails} />
+      )}
+    </Box>
+  );
+});
+
+const height = "60px";
+
+function GiftThisWine({ wine }: { wine: ShownWine }) {
+  const { platformUtil } = useStore();
+  const store = useWineLocker();
+  function gift() {
+    const chosen = Object.values(store.wineLockerModel.selectedWinesForGift);
+    const isHeld = chosen.some(({ genomeWineID }) => genomeWineID === wine.genomeWineID);
+    if (!isHeld) store.addWineToGift(wine as LockerWine);
+    platformUtil.navigateToRoute("AddRecipient");
+  }
+  return (
+    <Button
+      _text={{ color: "primary.100" }}
+      borderColor="primary.100"
+      height={height}
+      onPress={gift}
+      variant="outline"
+    >
+      GIFT THIS WINE
+    </Button>
+  );
+}
+
+const AskForWine = observer(({ wine }: { wine: ShownWine }) => {
+  const { platformUtil } = useStore();
+  const store = useWineLocker();
+  const { isBusy, once } = useScreenLock();
+  const [isOpen, setIsOpen] = useState(false);
+  const [quantity, setQuantity] = useState(1);
+
+  async function send() {
+    const { lockerID, visibility } = store.ownLocker;
+    await store.addWineToLocker(
+      {
+        ...{ visibility, lockerID, inRestaurant: 0, count: quantity, addStatus: Add.Pending },
+        venueWineID: wine.wineID ?? wine.venueWineID,
+      },
+      wine,
+    );
+    refreshLocker(store);
+    setIsOpen(false);
+    platformUtil.navigateToRoute("WineLockerConfirmation", {
+      header: "WINE REQUESTED",
+      heading: "Request sent successfully",
+      message: "We will contact you shortly to complete your purchase.",
+    });
+  }
+  if (!isOpen) {
+    return (
+      <Button
+        _text={{ color: "white" }}
+        bg="primary.100"
+        height={height}
+        onPress={() => setIsOpen(true)}
+      >
+        ADD TO MY WINE LOCKER
+      </Button>
+    );
+  }
+  return (
+    <HStack alignItems="center" space={3}>
+      <Box flex={1}>
+        <QuantitySelector
+          onDecrement={() => setQuantity(Math.max(1, quantity - 1))}
+          onIncrement={() => setQuantity(quantity + 1)}
+          quantity={quantity}
+        />
+      </Box>
+      <Button
+        _text={{ color: "white" }}
+        accessibilityLabel="SEND REQUEST"
+        bg="primary.100"
+        flex={1.5}
+        height={height}
+        onPress={() => once(send)}
+      >
+        {isBusy ? <Spinner color="white" /> : "SEND REQUEST"}
+      </Button>
+    </HStack>
+  );
+});

@@ -1,0 +1,126 @@
+import { observer } from "mobx-react-lite";
+import { Box } from "vornix/ui/elements/box";
+import { Button } from "vornix/ui/elements/button";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useInsets } from "vornix/ui/overlay/use-insets";
+import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
+import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { FilterControls } from "../../list/view/browse/filter-controls";
+import { useWineList } from "../../use-wine";
+import { WineFilterOptions } from "./filter-options";
+
+/** Narrows the wines of a category and sorts them. Nothing takes effect before "APPLY". */
+export const WineFilter = () => (
+  <Box bg="mobileAppAuthBg" flex={1}>
+    <WineFilterHeader />
+    <HStack flex={1}>
+      <FilterCategories />
+      <Box flex={1}>
+        <WineFilterOptions />
+      </Box>
+    </HStack>
+    <FilterBottomCTAs />
+  </Box>
+);
+
+const WineFilterHeader = observer(function WineFilterHeader() {
+  const { wineListModel: model } = useWineList();
+  return (
+    <Box bg="customMobileHeaderBG">
+      <CustomMobileHeader
+        title={
+          <Text color="wineListHeaderTextColor" variant="headerTitle">
+            FILTER
+          </Text>
+        }
+      />
+      {model.isFilteringActive && (
+        <FilterControls fromFilterScreen onClearPress={() => model.clearFilters()} />
+      )}
+    </Box>
+  );
+});
+
+/** "REGION" gives "Region", "Sort By" gives "Sort by". */
+const labelOf = (name: string) => name.charAt(0) + name.slice(1).toLowerCase();
+
+const FilterCategories = observer(function FilterCategories() {
+  const { wineListModel: model } = useWineList();
+  const shown = model.isFilteringActive
+    ? model.wineResults
+    : model.isSearchActive
+      ? model.searchResults
+      : model.currentWinesForFilters;
+  return (
+    <Box bg="wineFilterCategoriesBg" minWidth="120px">
+      <ScrollView flex={1}>
+        {model.filterCategories.map((name) => {
+          const isActive = name === model.activeFilterName;
+          return (
+            <Pressable
+              accessibilityRole="button"
+              aria-selected={isActive}
+              bg={isActive ? "primary.100" : undefined}
+              borderBottomWidth={1}
+              borderColor="wineListResultsListItemDividerColor"
+              height="52px"
+              justifyContent="center"
+              key={name}
+              onPress={() => {
+                model.activeFilterName = name;
+              }}
+              px={4}
+            >
+              <Text color={isActive ? "white" : "role.body"} fontSize={15}>
+                {labelOf(name)}
+              </Text>
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+      <Text color="role.muted" fontSize={13} px={4} py={4}>
+        {`${shown.length} results`}
+      </Text>
+    </Box>
+  );
+});
+
+function FilterBottomCTAs() {
+  const { wineListModel: model } = useWineList();
+  const { once, goBack } = useScreenLock();
+  const { bottom } = useInsets();
+  const cancel = () => {
+    model.currentFilters = model.filters;
+    goBack();
+  };
+  const apply = () => {
+    model.applyFilters();
+    goBack();
+  };
+  return (
+    <HStack
+      borderColor="wineListResultsListItemDividerColor"
+      borderTopWidth={1}
+      pb={`${bottom + 12}px`}
+      pt="12px"
+      px={4}
+      space={3}
+    >
+      <Button
+        _text={{ color: "primary.100" }}
+        borderColor="primary.100"
+        flex={1}
+        onPress={() => once(cancel)}
+        variant="outline"
+      >
+        CANCEL
+      </Button>
+      <Button _text={{ color: "white" }} bg="primary.100" flex={1} onPress={() => once(apply)}>
+        APPLY
+      </Button>
+    </HStack>
+  );
+}

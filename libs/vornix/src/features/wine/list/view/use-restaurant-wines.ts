@@ -1,0 +1,29 @@
+import { useCallback, useEffect, useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import { handle } from "vornix/foundation/handle";
+
+/**
+ * Loads the wines of the current restaurant, and again after each change of it. Those of another
+ * one are never shown under its name. To be used under `observer`.
+ */
+export function useRestaurantWines() {
+  const { menuList, wineList } = useStore();
+  const number = menuList?.orderSettingsModel.currentRestaurant?.restaurantNumber;
+  const [failedNumber, setFailedNumber] = useState<typeof number>();
+  const load = useCallback(async () => {
+    if (!number || !wineList) return;
+    setFailedNumber(undefined);
+    const [failure] = await handle(wineList.wineListSelectLocation(number));
+    if (failure) setFailedNumber(number);
+  }, [number, wineList]);
+  useEffect(() => void load(), [load]);
+
+  const model = wineList?.wineListModel;
+  const isOfHere = !number || String(model?.restaurantNumber) === String(number);
+  const isHere = Boolean(model?.winesObjectForUI && model.activeCategory && isOfHere);
+  return {
+    isHere,
+    hasFailed: !isHere && failedNumber !== undefined && failedNumber === number,
+    load: () => void load(),
+  };
+}

@@ -1,0 +1,43 @@
+import { Box } from "vornix/ui/elements/box";
+import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import type { HeaderProps } from "./header-props";
+import { HeaderTitle } from "./header-title";
+import { openWineMenu } from "./wine-menu-button";
+
+export interface WineHeaderProps extends HeaderProps {
+  title: string;
+  showRightIcon?: boolean;
+  /** For a wine that lies over another screen: a cross closes it, and nothing leads further. */
+  showInfoOnly?: boolean;
+  /** In place of going back. */
+  onPress?: () => void;
+}
+
+const color = "wineListHeaderTextColor";
+const nothing = <Box />;
+const back = (
+  <BrandIcon alt="back" fill={color} height={24} iconName="left-arrow-white" width={24} />
+);
+const cross = (
+  <BrandIcon alt="close" fill={color} height={20} iconName="close-icon-faded" width={20} />
+);
+const menu = <BrandIcon alt="menu" fill={color} height={24} iconName="hamburger-menu" width={24} />;
+
+/** The header of the wine list's and the wine locker's screens. */
+export function WineHeader(props: WineHeaderProps) {
+  const { title, navigation, showRightIcon, showInfoOnly } = props;
+  const goBack = () => navigation.goBack();
+  const right = showInfoOnly
+    ? { rightIcon: cross, onRightIconPress: goBack }
+    : { rightIcon: menu, onRightIconPress: () => openWineMenu(navigation) };
+  return (
+    <CustomMobileHeader
+      leftIcon={showInfoOnly ? nothing : back}
+      onLeftIconPress={showInfoOnly ? undefined : (props.onPress ?? goBack)}
+      rightIconFlex={1}
+      {...(showRightIcon ? right : { rightIcon: nothing })}
+      title={<HeaderTitle color={color}>{title}</HeaderTitle>}
+    />
+  );
+}

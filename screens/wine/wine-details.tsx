@@ -1,0 +1,30 @@
+import type { ShownWine } from "vornix/features/wine/details/view/shown-wine";
+import { WineDetails } from "vornix/features/wine/details/view/wine-details";
+import { WineDetailsSkeleton } from "vornix/features/wine/details/view/wine-details-skeleton";
+import type { BottomCTA } from "vornix/features/wine/list/view/wine-list-item";
+import type { Navigator } from "../../navigation/open-route";
+import { readParam } from "../../navigation/route-params";
+import { WineHeader } from "../frame/headers/wine-header";
+
+interface WineDetailsScreenProps {
+  navigation: Navigator;
+  route: { params?: object };
+}
+
+/** One wine, in the wine list or over another screen. */
+export function WineDetailsScreen({ navigation, route: { params } }: WineDetailsScreenProps) {
+  const wine = readParam(params, "wine", 0) as ShownWine | undefined;
+  const bottomCTA = readParam(params, "showBottomCTA", 1) as BottomCTA | undefined;
+  if (!wine) return <WineDetailsSkeleton showBottomCTAs={bottomCTA} />;
+  return (
+    <>
+      <WineHeader
+        navigation={navigation}
+        showInfoOnly={Boolean(readParam(params, "showInfoOnly", 2))}
+        showRightIcon
+        title="Wine Details"
+      />
+      <WineDetails bottomCTA={bottomCTA} wine={wine} />
+    </>
+  );
+}

@@ -1,0 +1,56 @@
+import type { ParamListBase } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { useStore } from "vornix/core/use-store";
+import type { ShownWine } from "vornix/features/wine/details/view/shown-wine";
+import { WineFilter } from "vornix/features/wine/filter/view/wine-filter";
+import type { BottomCTA } from "vornix/features/wine/list/view/wine-list-item";
+import { WineListPage } from "vornix/features/wine/list/view/wine-list-page";
+import { type HeaderPlace, withHeader } from "../../navigation/header-options";
+import { readParam } from "../../navigation/route-params";
+import { WineHeader } from "../frame/headers/wine-header";
+import { RestaurantFinder } from "../restaurants/restaurant-finder";
+import { WineDetailsScreen } from "./wine-details";
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+const SelectLocation = () => <RestaurantFinder fromWine="WINELIST" />;
+
+const WineListLocation = ({ route }: { route: { params?: object } }) => (
+  <WineListPage showBottomCTA={readParam(route.params, "showBottomCTA", 0) as BottomCTA} />
+);
+
+/** Its arrow ends the guest's search. */
+function WineListHeader({ navigation }: Pick<HeaderPlace, "navigation">) {
+  const { wineList } = useStore();
+  async function leave() {
+    await wineList?.reset();
+    navigation.goBack();
+  }
+  return <WineHeader navigation={navigation} onPress={leave} showRightIcon title="WINE LIST" />;
+}
+
+/** Each wine has a page of its own, also when one leads to another. */
+function idOfWine({ params }: { params?: object }) {
+  const wine = readParam(params, "wine", 0) as ShownWine | undefined;
+  return String(wine?.lockerWineID ?? wine?.wineID);
+}
+
+/** The wines of a restaurant, and each of them. */
+export const WineListStack = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen
+      component={SelectLocation}
+      name="WineListSelectLocation"
+      options={withHeader(({ navigation }) => (
+        <WineHeader navigation={navigation} showRightIcon title="SELECT A LOCATION" />
+      ))}
+    />
+    <Stack.Screen
+      component={WineListLocation}
+      name="WineListLocation"
+      options={withHeader(WineListHeader)}
+    />
+    <Stack.Screen component={WineFilter} name="WineFilter" />
+    <Stack.Screen component={WineDetailsScreen} getId={idOfWine} name="WineDetails" />
+  </Stack.Navigator>
+);
