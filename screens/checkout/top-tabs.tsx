@@ -4,8 +4,8 @@ import {
 } from "@react-navigation/material-top-tabs";
 import type { ParamListBase } from "@react-navigation/native";
 import { Platform } from "react-native";
-import type { Checkout } from "vornix/features/checkout/checkout";
 import { useCheckout } from "vornix/features/checkout/use-checkout";
+import { areDetailsComplete } from "vornix/features/checkout/view/page/are-details-complete";
 import { OrderDetails } from "vornix/features/checkout/view/page/order-details";
 import { PaymentPage } from "vornix/features/checkout/view/page/payment-page";
 import { useToken } from "vornix/ui/style/use-token";
@@ -25,20 +25,9 @@ const step = (count: string, label: string): MaterialTopTabNavigationOptions => 
   ),
 });
 
-/** Goes on to the payment, unless a detail of the order is still missing. */
-function proceed(checkout: Checkout, { navigation }: TabProps) {
-  if (!checkout.validateOrderDetails()) return;
-  const { contactInfoModel, orderInstructionModel } = checkout;
-  if (orderInstructionModel.isToGoDeliveryOrder) {
-    contactInfoModel.showPhoneErrorForExternalDelivery = false;
-  }
-  openRoute(navigation, "Payment");
-}
-
-function OrderDetailsTab(tab: TabProps) {
-  const checkout = useCheckout();
-  return <OrderDetails proceed={() => proceed(checkout, tab)} />;
-}
+const OrderDetailsTab = ({ navigation }: TabProps) => (
+  <OrderDetails moveToPayment={() => openRoute(navigation, "Payment")} />
+);
 
 const PaymentTab = ({ navigation }: TabProps) => (
   <PaymentPage showDetails={() => openRoute(navigation, "OrderDetails")} />
@@ -76,7 +65,7 @@ export function Toptabs() {
         listeners={({ navigation }) => ({
           tabPress(event) {
             event.preventDefault();
-            proceed(checkout, { navigation });
+            if (areDetailsComplete(checkout)) openRoute(navigation, "Payment");
           },
         })}
         name="Payment"

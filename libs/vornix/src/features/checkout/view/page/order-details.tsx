@@ -15,15 +15,16 @@ import { OrderInfoBanner } from "../../payment/view/order/order-info-banner";
 import { PickupDetails } from "../pickup-details/pickup-details";
 import { PickupMethod } from "../pickup-method/pickup-method";
 import { PickupTimeActionSheet } from "../time-sheet/pickup-time-action-sheet";
+import { areDetailsComplete } from "./are-details-complete";
 import { useShowMissingDetail } from "./use-show-missing-detail";
 
 interface OrderDetailsProps {
-  /** Goes on to the payment as soon as nothing is missing. */
-  proceed: () => void;
+  /** Shows the second page, once nothing is missing on this one. */
+  moveToPayment: () => void;
 }
 
 /** The checkout's first page: all but the payment. */
-export const OrderDetails = observer(function OrderDetails({ proceed }: OrderDetailsProps) {
+export const OrderDetails = observer(function OrderDetails({ moveToPayment }: OrderDetailsProps) {
   const { user } = useStore();
   const checkout = useCheckout();
   const scrollRef = useRef<NativeScrollView>(null);
@@ -34,6 +35,9 @@ export const OrderDetails = observer(function OrderDetails({ proceed }: OrderDet
   useEffect(() => {
     checkout.dispatchCheckoutEvent();
   }, [checkout]);
+  const proceed = () => {
+    if (areDetailsComplete(checkout)) moveToPayment();
+  };
   const showBag = (isShown: boolean) => () => {
     user.isOrderSummaryOpen = isShown;
   };
@@ -58,7 +62,7 @@ export const OrderDetails = observer(function OrderDetails({ proceed }: OrderDet
   );
 });
 
-const ProceedButton = ({ proceed }: OrderDetailsProps) => (
+const ProceedButton = ({ proceed }: { proceed: () => void }) => (
   <FullBottomButton
     boxProps={{ bg: "mobileOrderDetailsBg", pb: `${Math.max(useInsets().bottom, 15)}px` }}
     buttonAction={proceed}
