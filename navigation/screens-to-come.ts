@@ -5,9 +5,6 @@
  * forgotten password, new account) takes `startsAnew` there, and its skeleton.
  */
 export const screensToCome = {
-  // Signing in
-  ConfirmPassword: "Change Password",
-
   // Wine
   WineLockerStack: "Wine Locker",
   Keyholders: "Keyholders",

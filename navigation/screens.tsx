@@ -1,4 +1,8 @@
 import { MyAccountSkeleton } from "vornix/features/account/menu/my-account-skeleton";
+import {
+  CreateAccountSkeleton,
+  ForgotPasswordSkeleton,
+} from "vornix/features/account/sign-in/sign-in-skeletons";
 import { OrderDetailsSkeleton } from "vornix/features/checkout/view/page/checkout-skeleton";
 import { OrderConfirmationMobileSkeleton } from "vornix/features/orders/confirmation/view/order-confirmation-mobile-skeleton";
 import { OrderTrackingSkeleton } from "vornix/features/orders/tracking/view/order-tracking-skeleton";
@@ -134,13 +138,16 @@ const standing = {
   EditEmail: loadLater(async () => (await import("../screens/account/edit-email")).EditEmailScreen),
   Login: loadLater(async () => (await loadSignIn()).LoginScreen),
   SocialLink: loadLater(async () => (await loadSignIn()).SocialLinkScreen),
+  ConfirmPassword: loadLater(async () => (await loadSignIn()).ConfirmPasswordScreen),
   CreateAccount: loadLater(async () => (await loadSignIn()).CreateAccountScreen, {
+    Skeleton: CreateAccountSkeleton,
     startsAnew: true,
   }),
   CreateAccountForAppleSignin: loadLater(
     async () => (await loadSignIn()).CreateAccountForAppleSigninScreen,
   ),
   ForgotPassword: loadLater(async () => (await loadSignIn()).ForgotPasswordScreen, {
+    Skeleton: ForgotPasswordSkeleton,
     startsAnew: true,
   }),
   CheckYourMail: loadLater(async () => (await loadSignIn()).CheckYourMailScreen),

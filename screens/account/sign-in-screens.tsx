@@ -1,4 +1,5 @@
 import { CheckYourMail } from "vornix/features/account/sign-in/check-your-mail";
+import { ConfirmPassword } from "vornix/features/account/sign-in/confirm-password";
 import { CreateAccount } from "vornix/features/account/sign-in/create-account";
 import { CreateAccountForAppleSignin } from "vornix/features/account/sign-in/create-account-for-apple-signin";
 import { ForgotPassword } from "vornix/features/account/sign-in/forgot-password";
@@ -58,3 +59,5 @@ export const CheckYourMailScreen = CheckYourMail;
 export const ResetPasswordScreen = ({ route }: Place) => (
   <ResetPassword fptoken={text(route.params, "fptoken", 1)} uid={text(route.params, "uid", 0)} />
 );
+
+export const ConfirmPasswordScreen = ConfirmPassword;

@@ -1,8 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect } from "react";
-import ApiServices from "vornix/api/api-services";
 import type { UIError } from "vornix/api/errors/ui-error";
-import { useStore } from "vornix/core/use-store";
+import { useCriticalMode } from "vornix/features/account/help/use-critical-mode";
 import { getEnvProps } from "vornix/foundation/environment";
 import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
@@ -36,10 +35,8 @@ export const CriticalModeFallback = observer(function CriticalModeFallback({
   resetError,
   children,
 }: CriticalModeFallbackProps) {
-  const { common, platformUtil } = useStore();
+  const { mode, orderFromWebsite } = useCriticalMode();
   const { top, bottom } = useInsets();
-  const isAndroid = platformUtil.getDeviceOS() === "android";
-  const mode = common.appAttributes?.mobileApp?.[isAndroid ? "android" : "ios"]?.criticalMode;
   const isLive = getEnvProps().APP_KV_SERVICES_ENV === "production";
   const isShown = Boolean(error) || String(mode?.isActive) === "true";
 
@@ -51,11 +48,6 @@ export const CriticalModeFallback = observer(function CriticalModeFallback({
   }, [isShown, isLive, error]);
 
   if (!isShown) return children;
-
-  async function orderFromWebsite() {
-    const isOpened = mode?.target && (await platformUtil.openLink(mode.target));
-    if (!isOpened) platformUtil.redirectToURL(ApiServices.Config.getDefaultAPIPrefix());
-  }
   return (
     <Center bg="criticalModeBg" flex={1} pb={`${bottom + 24}px`} pt={`${top + 24}px`} px={8}>
       <BrandIcon height={48} iconName="critical-mode-brand-logo" width={200} />

@@ -7,7 +7,8 @@ import { KeyboardHidingArea } from "vornix/widgets/inputs/keyboard-hiding-area";
 import { FormScrollView } from "vornix/widgets/scrollers/form-scroll-view";
 
 interface AuthPageProps {
-  title: string;
+  /** Where the header doesn't say it. */
+  title?: string;
   /** Explains the form, below its title. */
   text?: string;
   /** Why the last attempt failed. */
@@ -24,28 +25,7 @@ export const AuthPage = (props: AuthPageProps) => {
     <Box bg="mobileAppAuthBg" flex={1}>
       <FormScrollView contentContainerStyle={{ flexGrow: 1 }} footer={footer} ref={scroller}>
         <KeyboardHidingArea flex={1} pb={6} pt={8} px={5}>
-          <VStack mb={6} space={2}>
-            <Text
-              accessibilityRole="header"
-              color="mobileAuthHeaderText"
-              lineHeight={32}
-              textAlign="center"
-              variant="mobileAuthHeaderText"
-            >
-              {title}
-            </Text>
-            {text && (
-              <Text
-                color="mobileForgotPasswordHeding"
-                fontSize={16}
-                fontWeight={300}
-                lineHeight={24}
-                textAlign="center"
-              >
-                {text}
-              </Text>
-            )}
-          </VStack>
+          {title && <Heading text={text} title={title} />}
           <FailureBox text={failure} />
           {children}
         </KeyboardHidingArea>
@@ -53,6 +33,31 @@ export const AuthPage = (props: AuthPageProps) => {
     </Box>
   );
 };
+
+const Heading = ({ title, text }: { title: string; text?: string }) => (
+  <VStack mb={6} space={2}>
+    <Text
+      accessibilityRole="header"
+      color="mobileAuthHeaderText"
+      lineHeight={32}
+      textAlign="center"
+      variant="mobileAuthHeaderText"
+    >
+      {title}
+    </Text>
+    {text && (
+      <Text
+        color="mobileForgotPasswordHeding"
+        fontSize={16}
+        fontWeight={300}
+        lineHeight={24}
+        textAlign="center"
+      >
+        {text}
+      </Text>
+    )}
+  </VStack>
+);
 
 export const FailureBox = ({ text }: { text?: string }) =>
   text ? (
