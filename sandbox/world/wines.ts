@@ -60,12 +60,13 @@ export interface CellarWine {
   picture: string;
 }
 
+const bottles: [flavor: RegExp, picture: string][] = [
+  [/red/, "bottle-red"],
+  [/Rosé/, "bottle-rose"],
+  [/Sparkling/, "bottle-sparkling"],
+];
 const pictureOf = (flavor: string) =>
-  flavor.includes("red")
-    ? "red-wine-bottle"
-    : flavor === "Sparkling"
-      ? "sparkling-wine"
-      : "white-wine-bottle";
+  bottles.find(([look]) => look.test(flavor))?.[1] ?? "bottle-white";
 
 export const wines: readonly CellarWine[] = readTable(table).map(
   (

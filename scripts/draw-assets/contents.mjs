@@ -46,10 +46,13 @@ function lookOf(code) {
   };
 }
 
+const isOf = (code, { only }) => !only || only.includes(code);
+
 /** The module by which a phone build packs the pictures and the look of its own brand only. */
 function brandModule(conceptCode, code) {
   const list = (table) =>
     Object.keys(table)
+      .filter((name) => isOf(code, table[name]))
       .map((name) => {
         const { folder, file } = placeOf(table, name);
         return `  "${name}": require("../public/pictures/${folder.replace("*", code)}/${file}.png"),\n`;
@@ -86,7 +89,7 @@ export const listModules = () => ({
 
 const drawn = (table, entries, code, folderName = code) =>
   Object.keys(entries)
-    .filter((name) => !entries[name].sameAs)
+    .filter((name) => !entries[name].sameAs && isOf(code, entries[name]))
     .map((name) => {
       const { folder, suffix } = placeOf(entries, name);
       const file = `public/pictures/${folder.replace("*", folderName)}/${name}${suffix}`;

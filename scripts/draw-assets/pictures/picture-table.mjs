@@ -1,4 +1,5 @@
 import { wines } from "../food/dishes/drinks.mjs";
+import * as cellar from "./cellar.mjs";
 import * as houses from "./houses.mjs";
 import * as mark from "./marks.mjs";
 import * as phones from "./phones.mjs";
@@ -13,6 +14,7 @@ import * as table from "./tables.mjs";
  *   fine     has straight edges and soft shadows on nothing, at twice the size of file
  *   shared   looks the same for every brand
  *   sameAs   shows what another picture shows
+ *   only     the brands that have such screens; the others don't carry it along
  */
 const photo = (size, scene, options) => ({ size, scale: 2, scene, ...options });
 const flat = (size, art, options) => ({ size, art, ...options });
@@ -26,6 +28,10 @@ const tile = (art) => ({
   art: (brand) => mark.repeat(art(brand), 96, 4),
 });
 const like = (name) => ({ sameAs: name });
+const ofLockers = { only: ["QN"] };
+const lockerSlide = (...things) => photo([390, 700], cellar.slide(...things), ofLockers);
+const lockerBand = (height, ...things) =>
+  photo([390, height], cellar.band(...things), { ...ofLockers, zoom: 0.47 });
 const club = (code) => flat([100, 120], mark.club(code), { shared: true });
 
 /** What the first steps tell, by brand, in the order of the texts on them. */
@@ -114,6 +120,39 @@ export const pictureTable = {
   "phone-in-hand": like("phone-in-hand-modal"),
   "waitlist-location-header-bg-texture": tile(mark.marksPattern({ opacity: 0.06, size: 18 })),
 
+  "quality-story-bg-img": like("order-ahead-bg-img"),
+
+  "winelocker-onboarding-1": lockerSlide(["old", -130], ["red", -20], ["white", 90]),
+  "winelocker-onboarding-2": lockerSlide(["glass red", -120, 0.8], ["red", 10], ["rose", 120]),
+  "winelocker-onboarding-3": lockerSlide(
+    ["glass white", -145, 0.8],
+    ["glass red", 0, 0.8],
+    ["glass rose", 145, 0.8],
+  ),
+  "winelocker-landing": { ...like("winelocker-onboarding-1"), ...ofLockers },
+  "my-wine-lockers-hero": lockerBand(180, ["old", 60], ["red", 170], ["white", 280]),
+  "wine-locker-history-hero": lockerBand(120, ["sparkling", 110], ["rose", 220], ["old", 330]),
+  "keyholders-header": lockerBand(
+    150,
+    ["red", 60],
+    ["glass red", 190, 0.8],
+    ["glass red", 320, 0.8],
+  ),
+  "wine-gift-confirmation": {
+    size: [120, 120],
+    scene: cellar.bottleAndGlass,
+    zoom: 0.33,
+    fine: true,
+    ...ofLockers,
+  },
+  "wine-sample-image": {
+    size: [32, 77],
+    scene: cellar.bottle("red"),
+    zoom: 0.22,
+    fine: true,
+    ...ofLockers,
+  },
+
   "reservation-img": like("order-ahead-bg-img"),
 
   "locations-infographic": { size: [112, 104], scene: place.mapAndGlass, zoom: 0.7 },
@@ -192,7 +231,18 @@ const house = (name) => ({
   zoom: 1.32,
   scene: (k) => houses.namedHouse(k, name),
 });
+const bottle = (name) => ({
+  size: [60, 140],
+  scale: 2,
+  scene: cellar.bottle(name),
+  zoom: 0.39,
+  fine: true,
+});
 export const menuPictures = {
+  "bottle-red": bottle("red"),
+  "bottle-white": bottle("white"),
+  "bottle-rose": bottle("rose"),
+  "bottle-sparkling": bottle("sparkling"),
   "banner-salads": band("ash", ["greek-salad", "caesar-salad", "beet-goat-cheese-salad"]),
   "banner-soups": band("oak", ["tomato-soup", "minestrone", "clam-chowder"]),
   "banner-starters": band("oak", ["calamari", "stuffed-mushrooms", "coconut-shrimp"]),
