@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { findGuest } from "../../../../../sandbox/world/guests";
+import { findGuest, issueToken, passwordMatches } from "../../../../../sandbox/world/guests";
 import { ActiveInputField } from "../account/active-input-field";
 import { openTestApp } from "../testing/test-app";
 
@@ -82,7 +82,7 @@ describe("a change of the profile", () => {
     fill({ newUserEmailAddress: "leo@example.com" });
     await expect(user().updateEmailAddress()).rejects.toBeDefined();
     expect(app.root.appMessages.subTitles).toEqual(["This e-mail is taken."]);
-    expect(app.root.appMessages.dialogOptions?.okBtnText).toBe("Home");
+    expect(app.root.appMessages.dialogOptions?.okBtnText).toBe("Okay");
     expect(user().userProfileModel.newUserEmailAddress).toBe("leo@example.com");
     expect(user().userProfile?.login).toBe("ana@example.com");
   });
@@ -118,6 +118,16 @@ it("sets a forgotten password by the link of the mail", async () => {
   const expired = "This link has expired. Please ask for a new one.";
   await expect(user().resetPassword(uid, fptoken)).rejects.toThrow(expired);
   expect(app.root.appMessages.subTitles).toEqual([expired]);
+});
+
+it("saves no credentials when a link opened the app anew, which knows no e-mail address then", async () => {
+  const guest = ana();
+  if (!guest) throw new Error("The sandbox has lost a guest");
+  const key = issueToken(app.sandbox.world, guest);
+  fill({ resetPasswordNewPassword: "Another1!", resetPasswordConfirmNewPassword: "Another1!" });
+  await user().resetPassword(guest.id, key);
+  expect(app.phone.texts.secure.get("APP_CRDS")).toBeUndefined();
+  expect(passwordMatches(guest, "Another1!")).toBe(true);
 });
 
 it("changes favourites, and reloads the lists whatever the server says", async () => {

@@ -2,7 +2,6 @@ import ApiServices from "vornix/api/api-services";
 import type { UserProfile } from "vornix/api/types/user-types";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
-import { PlatformType } from "vornix/foundation/platform-type";
 import { attempt } from "./attempt";
 import { birthdayParts } from "./birthday";
 import { tokenOrSignIn } from "./identity-sign-in";
@@ -123,12 +122,12 @@ export async function editPreferredRestaurant(user: User, restaurantNum: string 
   user.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "SetPreferredLocation", payload);
 }
 
+/** The form stays with the guest, who may try again or close it. */
 function explain({ rootStore, userProfileModel }: User, failure: unknown, message: string) {
   const title = ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG;
   const dialog = ApiServices.Common.handleUIErrorAndOverride(failure, { title, message });
-  const isApp = rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
-  const options = isApp
-    ? { okBtnText: "Home", okBtnOnClick: () => void handle(rootStore.reloadApp()) }
-    : { okBtnText: "Okay", okBtnOnClick: () => userProfileModel.resetModals() };
-  rootStore.appMessages.showError(dialog.title, dialog.message, null, options);
+  rootStore.appMessages.showError(dialog.title, dialog.message, null, {
+    okBtnText: "Okay",
+    okBtnOnClick: () => userProfileModel.resetModals(),
+  });
 }

@@ -1,38 +1,44 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen } from "@testing-library/react";
-import { runInAction } from "mobx";
 import { expect, test, vi } from "vitest";
 import { ActiveInputField } from "vornix/core/account/active-input-field";
-import { renderPayment as renderAsGuest } from "vornix/features/checkout/payment/view/testing/render-payment";
+import {
+  press,
+  renderPayment as renderAsGuest,
+  type,
+} from "vornix/features/checkout/payment/view/testing/render-payment";
+import { ChangeFirstName } from "./change-name";
 import { EditFieldsDialogs } from "./edit-fields-dialogs";
 
-test("a refused change can be confirmed again; the form beneath closes only once", async () => {
-  const { root, phone, sandbox } = await renderAsGuest(<EditFieldsDialogs />, {
-    login: "ana@example.com",
-  });
+test("a refused change leaves the guest in the form; a made one closes it once", async () => {
+  const { root, phone, sandbox } = await renderAsGuest(
+    <>
+      <ChangeFirstName />
+      <EditFieldsDialogs />
+    </>,
+    { login: "ana@example.com" },
+  );
   const goBack = vi.spyOn(root.platformUtil, "goBack");
-  const { userProfileModel: model } = root.user;
   const endpoint = "EDIT_PROFILE_NAME";
   sandbox.faults.add({ effect: "refused", endpoint, times: 1 });
-  act(() =>
-    runInAction(() => {
-      model.setActiveInputField(ActiveInputField.FIRST_NAME);
-      model.updatedUserFirstName = "Anna";
-      model.setModalProgress({ isEditing: true, isConfirming: true, isCompleted: false });
-    }),
-  );
-  const confirm = () => fireEvent.click(screen.getByLabelText("Confirm"));
-  const sent = () => sandbox.calls.to(endpoint).length;
-  confirm();
-  confirm();
-  await vi.waitFor(() => expect(model.inputErrorMsg).toBeTruthy());
-  expect([sent(), goBack.mock.calls.length]).toEqual([1, 1]);
-  expect(model.modalProgress.isConfirming).toBe(true);
+  act(() => root.user.userProfileModel.setActiveInputField(ActiveInputField.FIRST_NAME));
+  type("New First Name", "Anna");
+  const save = () => {
+    press("SAVE");
+    const confirm = screen.getByLabelText("Confirm");
+    fireEvent.click(confirm);
+    fireEvent.click(confirm);
+  };
+  const outcome = () => [sandbox.calls.to(endpoint).length, goBack.mock.calls.length];
+  save();
+  await vi.waitFor(() => expect(root.appMessages.showErrorDialog).toBe(true));
+  act(() => root.appMessages.dialogOptions?.okBtnOnClick?.());
+  expect(outcome()).toEqual([1, 0]);
+  expect(screen.getByLabelText("New First Name")).toHaveProperty("value", "Anna");
 
-  await screen.findByText("Confirm");
-  confirm();
+  save();
   await screen.findByText("First Name Changed");
-  expect([sent(), goBack.mock.calls.length]).toEqual([2, 1]);
+  expect(outcome()).toEqual([2, 1]);
   expect(root.user.userProfile).toMatchObject({ firstName: "Anna", lastName: "Ortega" });
   const changes = phone.events.filter(({ name }) => name.startsWith("change "));
   expect(changes.map(({ name }) => name.split(" | ")[1])).toEqual([

@@ -1,12 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useMemo, useRef, useState } from "react";
+import { useMemo, useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
 import { ConfirmationModal } from "vornix/widgets/dialogs/confirmation-modal";
 import { SuccessConfirmationModal } from "vornix/widgets/dialogs/success-confirmation-modal";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { editedField } from "./edited-fields";
 import { saveChange } from "./save-change";
@@ -35,7 +34,7 @@ export const EditFieldsConfirmationModal = observer(function EditFieldsConfirmat
   const { network, user } = useStore();
   const { userProfileModel: model } = user;
   const field = useEditedField();
-  const { isSaving, confirm } = useConfirm(model.modalProgress.isConfirming);
+  const { isSaving, confirm } = useConfirm();
   const isBusy = isSaving || network.isBusy;
   return (
     <ConfirmationModal
@@ -61,23 +60,14 @@ export const EditFieldsConfirmationModal = observer(function EditFieldsConfirmat
   );
 });
 
-/** On the phone the form closes with the first "Confirm"; another one only sends again. */
-function useConfirm(isAsking: boolean) {
+function useConfirm() {
   const root = useStore();
-  const isPhoneApp = useIsPlatformMobile();
-  const isFormOpen = useRef(false);
   const [isSaving, setIsSaving] = useState(false);
-  useEffect(() => {
-    isFormOpen.current = isAsking && isPhoneApp;
-  }, [isAsking, isPhoneApp]);
   const confirm = useMemo(
     () =>
       oneAtATime(async () => {
         setIsSaving(true);
-        const saving = saveChange(root);
-        if (isFormOpen.current) root.platformUtil.goBack();
-        isFormOpen.current = false;
-        await saving;
+        await saveChange(root);
         setIsSaving(false);
       }),
     [root],

@@ -1,9 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useLayoutEffect } from "react";
+import { type ReactNode, useEffect, useLayoutEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 import { Box } from "vornix/ui/elements/box";
 import { Divider } from "vornix/ui/elements/divider";
 import { Text } from "vornix/ui/elements/text";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { KeyboardHidingArea } from "vornix/widgets/inputs/keyboard-hiding-area";
 import { FormScrollView } from "vornix/widgets/scrollers/form-scroll-view";
@@ -28,6 +29,12 @@ export const EditForm = observer(function EditForm(props: EditFormProps) {
   const { once, goBack } = useScreenLock();
   const confirm = useConfirmStep();
   useLayoutEffect(() => model.resetValues(), [model]);
+  const isPhoneApp = useIsPlatformMobile();
+  const { isCompleted } = model.modalProgress;
+  // A refused change leaves the guest here, with what they have typed.
+  useEffect(() => {
+    if (isPhoneApp && isCompleted) goBack();
+  }, [isPhoneApp, isCompleted, goBack]);
   const close = () => {
     model.resetValues();
     goBack();
