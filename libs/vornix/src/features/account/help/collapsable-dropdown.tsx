@@ -96,7 +96,7 @@ const EntryLine = ({ name, isOpen, onPress }: EntryLineProps) => (
   <Pressable
     _pressed={{ opacity: 0.6 }}
     accessibilityRole="button"
-    accessibilityState={{ expanded: isOpen }}
+    aria-expanded={isOpen}
     alignItems="center"
     flexDirection="row"
     minH="56px"
