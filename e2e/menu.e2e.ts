@@ -10,7 +10,7 @@ async function openMenu(page: Page) {
   await page.getByRole("tab", { name: "Menu", exact: true }).click();
   const offer = page.getByRole("dialog", { name: "Now Offering Delivery!" });
   await offer.getByRole("button", { name: "Pickup" }).click();
-  await offer.waitFor({ state: "detached" });
+  await page.getByText("Choose your Order Type").waitFor({ state: "detached" });
 }
 
 /** Place and time are asked for once; an account may have answered before. */
@@ -66,7 +66,7 @@ test.each(["PQ", "DZ", "QN", "A38", "NQ", "JX"])("brand %s shows its menu", asyn
   await show("dishes");
   await button(page, "Search").click();
   await page.getByRole("searchbox").fill("chicken");
-  await button(page, /Chicken/).first().waitFor();
+  await page.getByText("Suggested Searches").waitFor({ state: "detached" });
   await show("search");
   await button(page, "go back").click();
 
@@ -74,7 +74,9 @@ test.each(["PQ", "DZ", "QN", "A38", "NQ", "JX"])("brand %s shows its menu", asyn
   await button(page, "Got it").click();
   await show("picks");
   await page.getByRole("tab", { name: "reorder" }).click();
-  await button(page, /^Add [A-Z]/).last().waitFor();
+  await button(page, /^Add [A-Z]/)
+    .last()
+    .waitFor();
   await show("reorder");
 });
 

@@ -4,6 +4,8 @@ import { join } from "node:path";
 import { measureElements } from "../bench/elements/measure.mjs";
 import { measureChoice } from "../bench/menu/choose-option.mjs";
 import { measureMenuDecoding } from "../bench/menu/decode-menu.mjs";
+import { measureMenuList } from "../bench/menu-list/measure.mjs";
+import { measurePresses } from "../bench/menu-list/measure-presses.mjs";
 import { measureRestaurants } from "../bench/restaurants/measure.mjs";
 import { measureScrolling } from "../bench/scrolling/measure.mjs";
 import { measureStart } from "../bench/start/measure.mjs";
@@ -31,6 +33,18 @@ showRatio("longest frame of 300 scrolling cards", scrolling.kit, scrolling.plain
 
 const places = await measureRestaurants();
 showRatio("longest frame of 900 restaurants by state", places.byState, places.plain, 1.5);
+
+const fling = await measureMenuList();
+showRatio("longest frame of the menu with 300 dishes, flung", fling.menu, fling.plain, 1.5);
+show("longest time without a card in sight meanwhile", milliseconds(fling.blank), "(at most 200)");
+
+const presses = await measurePresses();
+show("a pressed dish until its page is there", milliseconds(presses.dish), "(at most 100)");
+show(
+  "a letter in the menu's search, at a processor slowed four times",
+  milliseconds(presses.letter),
+  "(at most 100)",
+);
 
 const start = await measureStart();
 showRatio("start until the first tab can be used", start.app, start.empty, 2);

@@ -39,13 +39,7 @@ export const measureMenuList = ({ runs = 3 } = {}) =>
       for (const name of Object.keys(times)) times[name].push(await fling(name));
     const middle = (name, field) => median(times[name].map((run) => run[field]));
     const [menu, plain] = [middle("menu", "longestFrame"), middle("plain", "longestFrame")];
-    return {
-      menu,
-      plain,
-      ratio: menu / plain,
-      blank: middle("menu", "longestBlank"),
-      blankOfPlain: middle("plain", "longestBlank"),
-    };
+    return { menu, plain, ratio: menu / plain, blank: middle("menu", "longestBlank") };
   });
 
 if (process.argv[1] === import.meta.filename) console.log(await measureMenuList());

@@ -1,31 +1,14 @@
-import { spawn } from "node:child_process";
-import { once } from "node:events";
 import { mkdtemp, rm } from "node:fs/promises";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { chromium as browserType } from "playwright-core";
 import { build, preview } from "vite";
 import { chromium } from "../../scripts/lib/chromium.mjs";
-import { buildPreview, root } from "../../scripts/lib/prepare.mjs";
+import { root } from "../../scripts/lib/prepare.mjs";
+import { returningGuest, serveApp } from "../serve-app.mjs";
 
 /** A processor of a quarter of the speed: a phone's. */
 const slowdown = 4;
-
-/** The guest of a second visit, who has answered the system's question about the location. */
-const returningGuest = {
-  "PQ:local:APP_FIRST_USE": "N",
-  "PQ:phone:state": JSON.stringify({ location: '"granted"', notifications: '"granted"' }),
-};
-
-async function serveApp() {
-  buildPreview();
-  const server = spawn(process.execPath, ["--import", "tsx", "scripts/serve-preview.ts"], {
-    cwd: root,
-    env: { ...process.env, PORT: "8280" },
-  });
-  const [line] = await once(server.stdout, "data");
-  return { url: String(line).match(/http:\S+/)[0], close: () => server.kill() };
-}
 
 /** An empty app with the same packages for navigation, built in the usual way. */
 async function serveEmptyApp() {

@@ -16,7 +16,7 @@ export const unavailable = "CURRENTLY UNAVAILABLE";
 
 /** The service gives a number, or a text of its own. */
 export const writeCalories = (calories: string | null | undefined) =>
-  calories && !Number.isNaN(Number(calories)) ? `${calories} cal.` : calories;
+  calories && !Number.isNaN(Number(calories)) ? `${Number(calories)} cal.` : calories;
 
 /** A dish of a past order, and the way to have it again. */
 export const PastOrderItem = memo(function PastOrderItem({ item, orderId }: PastOrderItemProps) {

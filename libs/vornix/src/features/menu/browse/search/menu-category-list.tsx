@@ -37,7 +37,7 @@ export function MenuCategoryList(props: MenuCategoryListProps) {
           >
             <Text
               color={isActive ? "modalCategoriesText" : "inActiveModalCategoriesText"}
-              fontWeight={isActive ? 500 : 400}
+              fontWeight={isActive ? 600 : 400}
               textTransform="uppercase"
             >
               {name}

@@ -1,0 +1,85 @@
+import { chromium as browserType } from "playwright-core";
+import { chromium } from "../../scripts/lib/chromium.mjs";
+import { returningGuest, serveApp } from "../serve-app.mjs";
+
+const median = (times) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)];
+
+/** In the page: acts, and gives the milliseconds until the frame with the result is shown. */
+function timeUntilShown({ act, isShown }) {
+  const start = performance.now();
+  act();
+  return new Promise((resolve) => {
+    const look = () => {
+      if (!isShown()) requestAnimationFrame(look);
+      else requestAnimationFrame(() => resolve(performance.now() - start));
+    };
+    look();
+  });
+}
+
+/** From the press on a dish of the menu until its page shows its name. */
+const openDish = (page, name) =>
+  page.evaluate((name) => {
+    const titles = () => [...document.querySelectorAll("h1, h2, [role=heading]")];
+    return window.timeUntilShown({
+      act: () => document.querySelector(`[aria-label="${name}"]`).click(),
+      isShown: () => titles().some((title) => title.textContent === name),
+    });
+  }, name);
+
+/** From a letter until the search's field shows it, painted. */
+const typeLetter = (page, text) =>
+  page.evaluate((text) => {
+    const field = document.querySelector("[role=searchbox]");
+    const setValue = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value").set;
+    return window.timeUntilShown({
+      act() {
+        setValue.call(field, text);
+        field.dispatchEvent(new Event("input", { bubbles: true }));
+      },
+      isShown: () => field.value === text,
+    });
+  }, text);
+
+/**
+ * Times two presses at the app's menu, with the sandbox behind it: a dish until its page is there,
+ * and a letter in the search, the latter on a processor slowed four times. Gives the medians in
+ * milliseconds.
+ */
+export async function measurePresses() {
+  const served = await serveApp();
+  const browser = await browserType.launch({ executablePath: chromium(), args: ["--no-sandbox"] });
+  try {
+    const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+    await context.addInitScript((stored) => Object.assign(localStorage, stored), returningGuest);
+    const page = await context.newPage();
+    await page.goto(served.url);
+    await page.evaluate(`window.timeUntilShown = ${timeUntilShown}`);
+    const button = (name) => page.getByRole("button", { name, exact: true });
+    await page.getByRole("tab", { name: "Menu", exact: true }).click();
+    await button("Close").click();
+    await button("Starters").click();
+
+    const dishes = [];
+    for (const name of ["Crispy Calamari", "Mozzarella Sticks", "Stuffed Mushrooms"]) {
+      await page.getByText(name, { exact: true }).waitFor();
+      dishes.push(await openDish(page, name));
+      await button("go back").click();
+    }
+
+    await button("Search").click();
+    await page.getByRole("searchbox").waitFor();
+    const devtools = await context.newCDPSession(page);
+    await devtools.send("Emulation.setCPUThrottlingRate", { rate: 4 });
+    const letters = [];
+    for (let end = 1; end <= "minestrone".length; end++) {
+      letters.push(await typeLetter(page, "minestrone".slice(0, end)));
+    }
+    return { dish: median(dishes), letter: median(letters) };
+  } finally {
+    await browser.close();
+    served.close();
+  }
+}
+
+if (process.argv[1] === import.meta.filename) console.log(await measurePresses());

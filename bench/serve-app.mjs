@@ -1,0 +1,20 @@
+import { spawn } from "node:child_process";
+import { once } from "node:events";
+import { buildPreview, root } from "../scripts/lib/prepare.mjs";
+
+/** The guest of a second visit, who has answered the system's question about the location. */
+export const returningGuest = {
+  "PQ:local:APP_FIRST_USE": "N",
+  "PQ:phone:state": JSON.stringify({ location: "granted", notifications: "granted" }),
+};
+
+/** Builds the preview as for guests, and serves it with the sandbox behind it. */
+export async function serveApp() {
+  buildPreview();
+  const server = spawn(process.execPath, ["--import", "tsx", "scripts/serve-preview.ts"], {
+    cwd: root,
+    env: { ...process.env, PORT: "8280" },
+  });
+  const [line] = await once(server.stdout, "data");
+  return { url: String(line).match(/http:\S+/)[0], close: () => server.kill() };
+}
