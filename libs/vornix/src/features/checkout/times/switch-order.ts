@@ -5,37 +5,47 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { FETCH_TIME_TYPE } from "../../menu/menu-list/fetch-time-type";
 import type { Checkout } from "../checkout";
 
-/** A guest who gives up on the delivery picks the order up, at about the same time. */
+/**
+ * A guest who gives up on the delivery picks the order up, at about the same time. Where that can't
+ * be, they learn it, and the order stays a delivery.
+ */
 export async function switchToPickup(store: Checkout, opensMenu: boolean, byAddress: boolean) {
-  const { timeModel, rootStore } = store;
-  const { user, platformUtil } = rootStore;
+  const { appMessages, timeModel, rootStore } = store;
+  const { platformUtil } = rootStore;
   try {
     const date = timeModel.deliveryDateForPickupSwitch;
-    const hasTimes = await store.fetchTimes(false, date, FETCH_TIME_TYPE.PICKUP_SWITCH, true);
-    // Without an answer, the slots are still those of the delivery.
-    const start = hasTimes ? timeModel.availableSlots[0]?.startTimeInMs : undefined;
-    if (start !== undefined) {
-      const token = await user.getTokenSilentIfLoggedIn();
-      const { restaurantNum, orderId } = store.cartOrder ?? {};
-      await store.orderChanges.next(() =>
-        ApiServices.Times.setOrderRestaurantAndPickupTime(
-          new Date(start),
-          restaurantNum,
-          orderId,
-          token,
-          false,
-          false,
-          ORDER_TYPES.TOGO_PICKUP,
-        ),
-      );
-      await user.updateSession();
+    if (!(await store.fetchTimes(false, date, FETCH_TIME_TYPE.PICKUP_SWITCH, true))) {
+      throw new Error("No times for the pickup");
     }
+    const start = timeModel.availableSlots[0]?.startTimeInMs;
+    if (start === undefined) appMessages.showError("Error", "No pickup time available.");
+    else await pickUpAt(store, start);
     if (!opensMenu) return;
     if (byAddress) platformUtil.goToURL("/menu");
     else platformUtil.navigateToRoute("/menu");
   } catch (failure) {
     Logger.log(failure);
+    appMessages.showError("Something went wrong", "Delivery to pickup switch failed");
   }
+}
+
+async function pickUpAt({ rootStore, cartOrder, orderChanges }: Checkout, start: number) {
+  const { user } = rootStore;
+  const token = await user.getTokenSilentIfLoggedIn();
+  const { restaurantNum, orderId } = cartOrder ?? {};
+  await orderChanges.next(() =>
+    ApiServices.Times.setOrderRestaurantAndPickupTime(
+      new Date(start),
+      restaurantNum,
+      orderId,
+      token,
+      false,
+      false,
+      ORDER_TYPES.TOGO_PICKUP,
+    ),
+  );
+  // The order is a pickup now, whether or not the session tells it already.
+  await handle(user.updateSession());
 }
 
 /** For the web site, which goes on with a cart of its own. */

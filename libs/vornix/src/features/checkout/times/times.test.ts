@@ -145,12 +145,26 @@ describe("a delivery", () => {
     },
   );
 
-  it("becomes a pickup at a time that pickups have, or stays", async () => {
-    const { store, sandbox, routes } = await beginCheckout("to-go delivery");
+  it("becomes a pickup at a time that pickups have, or says why it stays one", async () => {
+    const { store, sandbox, routes, dialog } = await beginCheckout("to-go delivery");
     sandbox.faults.add({ effect: "refused", endpoint: "PICKUP_TIMES", times: 1 });
     await store.deliveryToPickupSwitch();
-    expect(sandbox.calls.to("LOCATION_TIME", "PUT")).toHaveLength(1);
+    expect(dialog()).toBe("Something went wrong: Delivery to pickup switch failed");
+
+    const closed = { response: { times: {}, capacitySlots: {}, restaurantClosed: true } };
+    sandbox.faults.add({
+      effect: "refused",
+      endpoint: "PICKUP_TIMES",
+      status: 200,
+      times: 2,
+      body: closed,
+    });
+    expect(routes()).toEqual([]);
+    await store.deliveryToPickupSwitch();
+    expect(dialog()).toBe("Error: No pickup time available.");
     expect(routes()).toEqual(["/menu"]);
+    expect(sandbox.calls.to("LOCATION_TIME", "PUT")).toHaveLength(1);
+
     await store.deliveryToPickupSwitch();
     expect(sandbox.calls.to("LOCATION_TIME", "PUT").at(-1)?.body).toMatchObject({ orderType: 0 });
   });
