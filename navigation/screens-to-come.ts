@@ -6,7 +6,6 @@
  */
 export const screensToCome = {
   // Wine
-  WineLockerStack: "Wine Locker",
   Keyholders: "Keyholders",
   AddKeyholder: "Add New Keyholder",
   EditKeyholder: "Edit Keyholder",

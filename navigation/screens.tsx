@@ -215,6 +215,9 @@ const standing = {
   WineListStack: loadLater(
     async () => (await import("../screens/wine/wine-list-stack")).WineListStack,
   ),
+  WineLockerStack: loadLater(
+    async () => (await import("../screens/wine/wine-locker-stack")).WineLockerStack,
+  ),
   WineDetailsModal: loadLater(
     async () => (await import("../screens/wine/wine-details")).WineDetailsScreen,
     { Skeleton: WineDetailsSkeleton, startsAnew: true },

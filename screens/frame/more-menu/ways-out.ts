@@ -1,7 +1,6 @@
 import { runInAction } from "mobx";
 import type { Root } from "vornix/core/root";
-import { ERROR_STRINGS } from "vornix/foundation/error-texts";
-import { handle } from "vornix/foundation/handle";
+import { loadWinesHere } from "vornix/features/wine/load-wines-here";
 import { type Navigator, openRoute } from "../../../navigation/open-route";
 
 /* Rows of the More menu whose way depends on what the guest has chosen before. */
@@ -20,17 +19,9 @@ export function openWaitlist({ joinWaitlist, menuList }: Root, navigation: Navig
 
 /** The list of the guest's restaurant, or the choice of one. */
 export async function openWineList(store: Root, navigation: Navigator) {
-  const { wineList, menuList, appMessages } = store;
-  const restaurant = menuList?.orderSettingsModel?.currentRestaurant;
-  if (!restaurant?.restaurantNumber || !wineList) return openRoute(navigation, "WineListStack");
-  const [failure] = await handle(wineList.wineListSelectLocation(restaurant.restaurantNumber));
-  if (!failure) return openRoute(navigation, "WineListLocation");
-  appMessages.showError(
-    ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG,
-    "Couldn't fetch Wine List",
-    null,
-    { okBtnText: "Okay" },
-  );
+  const restaurant = store.menuList?.orderSettingsModel?.currentRestaurant;
+  if (!restaurant?.restaurantNumber || !store.wineList) openRoute(navigation, "WineListStack");
+  else if (await loadWinesHere(store)) openRoute(navigation, "WineListLocation");
 }
 
 /** The first visit begins with a word on what a wine locker is. */

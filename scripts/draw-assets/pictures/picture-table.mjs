@@ -232,10 +232,10 @@ const house = (name) => ({
   scene: (k) => houses.namedHouse(k, name),
 });
 const bottle = (name) => ({
-  size: [60, 140],
-  scale: 2,
+  size: [120, 280],
+  scale: 1,
   scene: cellar.bottle(name),
-  zoom: 0.39,
+  zoom: 0.78,
   fine: true,
 });
 export const menuPictures = {

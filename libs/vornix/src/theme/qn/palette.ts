@@ -106,5 +106,10 @@ export const palette = {
     reservationsTopTabsBg: "#86714D",
     reservationsTopTabsLabel: "#FFFFFF",
     wineFilterCategoriesBg: "#F6F4E0",
+    // The pictures of the wine lockers end in this night.
+    wineOnboardingScreenBGColor: "#120D0B",
+    wineOnboardingActiveDotColor: "#FFFFFF",
+    wineOnboardingInactiveDotColor: "primary.100",
+    landingHeading: "#FFFFFF",
   },
 } satisfies BrandPalette;

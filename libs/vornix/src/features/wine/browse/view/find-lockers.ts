@@ -1,0 +1,13 @@
+import type { Locker } from "vornix/api/types/wine-locker-types";
+import { sortByField } from "../../sort-by-field";
+
+/** The lockers whose name holds the text, or that hold a wine whose name does. */
+export function findLockers(lockers: readonly Locker[], text: string): Locker[] {
+  const wanted = text.toLowerCase();
+  const holds = ({ name = "" }: { name?: string | null }) =>
+    (name ?? "").toLowerCase().includes(wanted);
+  return sortByField(
+    lockers.filter((locker) => holds(locker) || (locker.lockerWines ?? []).some(holds)),
+    "name",
+  );
+}

@@ -1,0 +1,19 @@
+import type { Root } from "vornix/core/root";
+import { ERROR_STRINGS } from "vornix/foundation/error-texts";
+import { handle } from "vornix/foundation/handle";
+
+/** Answers whether the wine list of the current restaurant is there; the guest is told if not. */
+export async function loadWinesHere({ wineList, menuList, appMessages }: Root) {
+  const { restaurantNumber } = menuList?.orderSettingsModel.currentRestaurant ?? {};
+  if (!wineList || !restaurantNumber) return false;
+  const [failure] = await handle(wineList.wineListSelectLocation(restaurantNumber));
+  if (failure) {
+    appMessages.showError(
+      ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG,
+      "Couldn't fetch Wine List",
+      null,
+      { okBtnText: "Okay" },
+    );
+  }
+  return !failure;
+}

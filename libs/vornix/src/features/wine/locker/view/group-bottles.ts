@@ -1,0 +1,25 @@
+import type { LockerWine } from "vornix/api/types/wine-locker-types";
+import { toMoment } from "vornix/foundation/dates";
+
+export interface BottleGroup {
+  groupKey: string;
+  key?: string;
+  /** The newest one first. */
+  data: LockerWine[];
+}
+
+const timeOf = ({ createDate }: LockerWine) => (createDate ? Date.parse(createDate) : 0);
+
+/** Bottles of one wine that came on the same day make one row; a stealth bottle has its own. */
+export function groupBottles(bottles: readonly LockerWine[] = []): BottleGroup[] {
+  const groups = new Map<string, BottleGroup>();
+  for (const bottle of [...bottles].sort((a, b) => timeOf(b) - timeOf(a))) {
+    const { createDate, isStealth, lockerWineID, genomeWineID, addStatus } = bottle;
+    const day = toMoment(createDate).format("YYYY-MM-DD");
+    const groupKey = `${day}-${isStealth ? lockerWineID : genomeWineID}-${addStatus}`;
+    const group = groups.get(groupKey);
+    if (group) group.data.push(bottle);
+    else groups.set(groupKey, { groupKey, key: genomeWineID, data: [bottle] });
+  }
+  return [...groups.values()];
+}

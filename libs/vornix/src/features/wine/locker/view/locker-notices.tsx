@@ -1,0 +1,105 @@
+import type { ReactNode } from "react";
+import { Visibility } from "vornix/api/types/wine-locker-types";
+import { Box } from "vornix/ui/elements/box";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { Modal } from "vornix/ui/overlay/modal";
+import { ModalContent } from "vornix/ui/overlay/modal-parts";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { WineButton } from "../../parts/wine-button";
+
+interface NoticeProps {
+  isOpen: boolean;
+  onClose: () => void;
+  title: string;
+  children: ReactNode;
+}
+
+const Notice = ({ isOpen, onClose, title, children }: NoticeProps) => (
+  <Modal isOpen={isOpen} onClose={onClose}>
+    <ModalContent accessibilityLabel={title} bg="mobileAppAuthBg" p={0} width="92%">
+      <Text
+        color="role.heading"
+        fontSize={18}
+        fontWeight={700}
+        p={4}
+        textAlign="center"
+        variant="modalWrapper_headerText"
+      >
+        {title}
+      </Text>
+      <Box bg="dividerBackgroundColor" height="1px" />
+      <VStack p={4} space={4}>
+        {children}
+        <WineButton mt={2} onPress={onClose} title="OK" />
+      </VStack>
+    </ModalContent>
+  </Modal>
+);
+
+const Words = ({ children }: { children: string }) => (
+  <Text color="role.body" flexShrink={1} fontSize={14} lineHeight={20}>
+    {children}
+  </Text>
+);
+
+/** The one that a locker isn't now. */
+export const otherVisibility = (current?: string) =>
+  current === Visibility.Public ? Visibility.Private : Visibility.Public;
+
+interface VisibilityChangeRequestedProps {
+  currentVisibility?: string;
+  changeRequested: boolean;
+  setChangeRequested: (isOpen: boolean) => void;
+}
+
+/** The restaurant makes the change, which takes a while. */
+export function VisibilityChangeRequested(props: VisibilityChangeRequestedProps) {
+  const { currentVisibility, changeRequested, setChangeRequested } = props;
+  const target = otherVisibility(currentVisibility);
+  const received = `Your request to change your Wine Locker to ${target} has been received. It will take 1-2 business days for your request to process.`;
+  const confirmed = `You will receive an email confirmation once your Wine Locker is changed to ${target}.`;
+  return (
+    <Notice
+      isOpen={changeRequested}
+      onClose={() => setChangeRequested(false)}
+      title="Change Requested"
+    >
+      <Words>{received}</Words>
+      <Words>{confirmed}</Words>
+    </Notice>
+  );
+}
+
+interface PrivatePublicLockerPopupProps {
+  showPrivateLockerPopup: boolean;
+  setShowPrivateLockerPopup: (isOpen: boolean) => void;
+}
+
+const privateLocker =
+  "Private wine lockers can not be viewed by the public, and wine can not be gifted to your locker.";
+const publicLocker =
+  "If your wine locker is public; anyone browsing can see your wine locker's nickname, the wines it contains, and other wine locker Members can see comments that you or others have posted.";
+const unlockedLocker =
+  "When unlocked, your locker can receive wines gifted to you and you can also gift wines from your locker.";
+
+/** What private and public lockers are. */
+export const PrivatePublicLockerPopup = (props: PrivatePublicLockerPopupProps) => (
+  <Notice
+    isOpen={props.showPrivateLockerPopup}
+    onClose={() => props.setShowPrivateLockerPopup(false)}
+    title="Private/Public Locker"
+  >
+    <HStack space={3}>
+      <BrandIcon alt="lock icon" height={32} iconName="lock-black" width={32} />
+      <Words>{privateLocker}</Words>
+    </HStack>
+    <HStack space={3}>
+      <BrandIcon alt="unlocked icon" height={32} iconName="lock-unlocked-black" width={32} />
+      <VStack flexShrink={1} space={3}>
+        <Words>{publicLocker}</Words>
+        <Words>{unlockedLocker}</Words>
+      </VStack>
+    </HStack>
+  </Notice>
+);

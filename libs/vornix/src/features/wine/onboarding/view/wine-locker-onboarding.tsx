@@ -1,0 +1,77 @@
+import { useStore } from "vornix/core/use-store";
+import { Box } from "vornix/ui/elements/box";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { ScreenSwiper } from "vornix/widgets/scrollers/screen-swiper";
+
+const slides = [
+  {
+    image: "winelocker-onboarding-1",
+    heading: ["MANAGE YOUR", "WINE LOCKER"],
+    message: "View your collection and request to add wine to your locker, all from this device.",
+  },
+  {
+    image: "winelocker-onboarding-2",
+    heading: ["THE GIFT OF", "WINE"],
+    message:
+      "Share your good taste with others. Send a lucky recipient a bottle from your collection",
+  },
+  {
+    image: "winelocker-onboarding-3",
+    heading: ["YOUR EXCLUSIVE", "COMMUNITY"],
+    message: "Comment on wines and share your thoughts with other wine locker members",
+  },
+];
+
+/** What a wine locker is, for a guest who opens it for the first time. */
+export function WineLockerOnboarding() {
+  const { platformUtil, wineLocker } = useStore();
+  const { once } = useScreenLock();
+  async function start() {
+    await wineLocker?.setWineLockerFirstVisit(false);
+    platformUtil.navigateToRoute("WineLockerLanding");
+  }
+  return (
+    <ScreenSwiper
+      activeDotColor="wineOnboardingActiveDotColor"
+      backgroundColor="wineOnboardingScreenBGColor"
+      buttonBackgroundColor="wineOnboardingButtonBackgroundColor"
+      buttonFunction={() => once(start)}
+      buttonProps={{ mb: "24px", mx: 4, radiusValue: 0 }}
+      buttonText="GET STARTED"
+      buttonTextColor="wineOnboardingButtonTextColor"
+      displayScreenSwiperImages={() =>
+        slides.map((slide) => <Slide key={slide.image} {...slide} />)
+      }
+      inactiveDotColor="wineOnboardingInactiveDotColor"
+      showButton
+      swiperContentMarginBottom="24px"
+    />
+  );
+}
+
+const Slide = ({ image, heading: [first, second], message }: (typeof slides)[number]) => (
+  <Box flex={1}>
+    <BrandImage alt="" fileName={image} height="100%" resizeMode="cover" width="100%" />
+    <VStack alignItems="center" left={0} position="absolute" px={8} right={0} top="48%">
+      <Text color="secondary200Mobile" fontSize={28} textAlign="center" variant="title">
+        {first}
+      </Text>
+      <Text color="secondary200Mobile" fontSize={36} textAlign="center" variant="title">
+        {second}
+      </Text>
+      <Text
+        color="secondary200Mobile"
+        fontSize={16}
+        fontWeight={300}
+        lineHeight={24}
+        mt={4}
+        textAlign="center"
+      >
+        {message}
+      </Text>
+    </VStack>
+  </Box>
+);

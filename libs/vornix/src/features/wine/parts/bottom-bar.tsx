@@ -1,0 +1,19 @@
+import type { ReactNode } from "react";
+import { HStack } from "vornix/ui/elements/stack";
+import { useInsets } from "vornix/ui/overlay/use-insets";
+
+/** Holds a screen's buttons at its foot, clear of the phone's edge. */
+export const BottomBar = ({ children }: { children: ReactNode }) => (
+  <HStack
+    alignItems="center"
+    bg="mobileAppAuthBg"
+    borderColor="lockerDivider"
+    borderTopWidth={1}
+    pb={`${useInsets().bottom + 12}px`}
+    pt="12px"
+    px={4}
+    space={3}
+  >
+    {children}
+  </HStack>
+);

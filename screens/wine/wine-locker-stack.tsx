@@ -1,0 +1,97 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import type { Locker } from "vornix/api/types/wine-locker-types";
+import { useStore } from "vornix/core/use-store";
+import { LockerDetails } from "vornix/features/wine/browse/view/locker-details";
+import { changeRestaurant } from "vornix/features/wine/change-restaurant";
+import { LocationSearchBar } from "vornix/features/wine/list/view/location-search-bar";
+import { WineLockerConfirmation } from "vornix/features/wine/locker/view/wine-locker-confirmation";
+import { WineLockerOnboarding } from "vornix/features/wine/onboarding/view/wine-locker-onboarding";
+import { Box } from "vornix/ui/elements/box";
+import { type HeaderPlace, withHeader } from "../../navigation/header-options";
+import { openRoute } from "../../navigation/open-route";
+import { WineHeader } from "../frame/headers/wine-header";
+import { WineLockerTopTab } from "./wine-locker-top-tab";
+
+interface Done {
+  header?: string;
+  heading: string;
+  message: string;
+}
+
+type LockerRoutes = {
+  WineLockerLanding: undefined;
+  WineLockerOnboarding: undefined;
+  WineLockerConfirmation: Done;
+  LockerDetails: { lockerDetails: Locker };
+};
+
+const Stack = createNativeStackNavigator<LockerRoutes>();
+
+const withWineHeader = (title: string) =>
+  withHeader(({ navigation }) => (
+    <WineHeader navigation={navigation} showRightIcon title={title} />
+  ));
+
+interface Place<Params> {
+  route: { params: Params };
+}
+
+const Details = ({ route: { params } }: Place<{ lockerDetails: Locker }>) => (
+  <LockerDetails locker={params.lockerDetails} />
+);
+
+const Confirmation = ({ route }: Place<Done>) => <WineLockerConfirmation {...route.params} />;
+
+/** The wine locker's screens. */
+export const WineLockerStack = observer(function WineLockerStack() {
+  const store = useStore();
+  useEffect(() => {
+    if (store.menuList?.orderSettingsModel.deliveryOrPickupLocationName) return;
+    changeRestaurant(store, "WINELOCKER", true);
+  }, [store]);
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen
+        component={WineLockerTopTab}
+        name="WineLockerLanding"
+        options={withHeader(LandingHeader)}
+      />
+      <Stack.Screen
+        component={WineLockerOnboarding}
+        name="WineLockerOnboarding"
+        options={withHeader(({ navigation }) => (
+          <WineHeader navigation={navigation} title="WINE LOCKER" />
+        ))}
+      />
+      <Stack.Screen component={Confirmation} name="WineLockerConfirmation" />
+      <Stack.Screen
+        component={Details}
+        name="LockerDetails"
+        options={withWineHeader("LOCKER DETAILS")}
+      />
+    </Stack.Navigator>
+  );
+});
+
+const LandingHeader = observer(function LandingHeader({ navigation }: HeaderPlace) {
+  const store = useStore();
+  const { isLoggedIn } = store.user;
+  return (
+    <Box bg="customMobileHeaderBG">
+      <WineHeader
+        navigation={navigation}
+        onPress={() => openRoute(navigation, "More")}
+        showRightIcon={isLoggedIn}
+        title={isLoggedIn ? "WINE LOCKERS" : "WINE LOCKER"}
+      />
+      <Box pb={3} px={4}>
+        <LocationSearchBar
+          locationName={store.menuList?.orderSettingsModel.deliveryOrPickupLocationName}
+          onChange={() => changeRestaurant(store, "WINELOCKER", true)}
+        />
+      </Box>
+    </Box>
+  );
+});

@@ -1,0 +1,60 @@
+import { createMaterialTopTabNavigator } from "@react-navigation/material-top-tabs";
+import type { ParamListBase } from "@react-navigation/native";
+import { observer } from "mobx-react-lite";
+import { BrowseLockers } from "vornix/features/wine/browse/view/browse-lockers";
+import { useRestaurantWines } from "vornix/features/wine/list/view/use-restaurant-wines";
+import { WineLockerLanding } from "vornix/features/wine/locker/view/wine-locker-landing";
+import { Text } from "vornix/ui/elements/text";
+import { useToken } from "vornix/ui/style/use-token";
+
+const Tabs = createMaterialTopTabNavigator<ParamListBase>();
+
+const label = (text: string) => ({
+  title: text,
+  tabBarLabel: ({ focused }: { focused: boolean }) => (
+    <Text
+      color={focused ? "role.heading" : "role.muted"}
+      fontSize={14}
+      fontWeight={focused ? 500 : 400}
+    >
+      {text}
+    </Text>
+  ),
+});
+
+/** The guest's own locker, and those of others. Gifts and lockers name wines of the wine list. */
+export const WineLockerTopTab = observer(function WineLockerTopTab() {
+  useRestaurantWines();
+  const [ground, accent] = useToken("colors", [
+    "wineLockerTopTabBg",
+    "wineLockerTabActiveBorderColor",
+  ]);
+  return (
+    <Tabs.Navigator
+      backBehavior="none"
+      initialRouteName="MyLocker"
+      screenOptions={{
+        swipeEnabled: false,
+        tabBarIndicatorStyle: {
+          backgroundColor: accent,
+          borderTopLeftRadius: 10,
+          borderTopRightRadius: 10,
+          height: 4,
+        },
+        tabBarPressColor: "transparent",
+        tabBarStyle: { backgroundColor: ground },
+      }}
+    >
+      <Tabs.Screen
+        component={WineLockerLanding}
+        name="MyLocker"
+        options={{ lazy: true, ...label("MY LOCKER") }}
+      />
+      <Tabs.Screen
+        component={BrowseLockers}
+        name="BrowseLockers"
+        options={label("BROWSE LOCKERS")}
+      />
+    </Tabs.Navigator>
+  );
+});
