@@ -2,8 +2,8 @@ import { useEffect, useState } from "react";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { useStore } from "vornix/core/use-store";
 import { handle } from "vornix/foundation/handle";
-import { useOneRun } from "vornix/widgets/hooks/use-one-run";
 import { useRefreshWhenSeen } from "vornix/widgets/hooks/use-refresh-when-seen";
+import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 
 const CONSENT = storageKeys.FINGERPRINT_BIOMETRIC_PERMISSIONS_GRANTED;
 
@@ -35,12 +35,14 @@ export function useBiometricsSetting() {
     setIsOffered(Boolean(wasPrompted));
   });
 
+  const { once } = useScreenLock();
   /** Whoever changes it proves first to be the phone's owner. */
-  const { run: toggle } = useOneRun(async () => {
-    if (!(await platformUtil.performBiometricAuthentication(false))) return;
-    await platformUtil.saveInLocalStorage(CONSENT, String(!isOn));
-    setIsOn(!isOn);
-  });
+  const toggle = () =>
+    once(async () => {
+      if (!(await platformUtil.performBiometricAuthentication(false))) return;
+      await platformUtil.saveInLocalStorage(CONSENT, String(!isOn));
+      setIsOn(!isOn);
+    });
   return {
     isOffered,
     isChecked: isKeptHere ? isOn : isEnrolled,

@@ -3,8 +3,8 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { Text } from "vornix/ui/elements/text";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import { useOneRun } from "../visit/visit-button";
 
 interface ActionButtonProps {
   children: string;
@@ -24,7 +24,7 @@ function useWidth(isWide?: boolean) {
 /** One of the things that a guest can do at the restaurant. */
 export function ActionButton(props: ActionButtonProps) {
   const { children, disabled, isWide, trackedAs } = props;
-  const { isBusy, run } = useOneRun(props.onPress);
+  const { isBusy, once } = useScreenLock();
   const [button, label] = isWide
     ? [
         "restaurantDetails_OrderButtonSection_OrderNowButton",
@@ -44,7 +44,7 @@ export function ActionButton(props: ActionButtonProps) {
         justifyContent="center"
         minHeight="52px"
         my={0}
-        onPress={run}
+        onPress={() => once(props.onPress)}
         px={2}
         py={1}
         role="button"

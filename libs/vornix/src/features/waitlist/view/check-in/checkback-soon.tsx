@@ -8,7 +8,7 @@ import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useOneRun } from "vornix/widgets/hooks/use-one-run";
+import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { WCACFooter } from "../details/wcac-footer";
@@ -127,7 +127,7 @@ export const RefreshBtnVertical = observer(function RefreshBtnVertical({
   onRefreshBtnPress: () => unknown;
 }) {
   const visit = useVisit();
-  const { isBusy, run } = useOneRun(onRefreshBtnPress);
+  const { isBusy, once } = useScreenLock();
   return (
     <TrackComp dataLinkInfo={refreshLabel(visit)}>
       <Pressable
@@ -141,7 +141,7 @@ export const RefreshBtnVertical = observer(function RefreshBtnVertical({
         direction="row"
         height="44px"
         mt="-22px"
-        onPress={run}
+        onPress={() => once(onRefreshBtnPress)}
         px={4}
         radiusValue={8}
         role="button"

@@ -4,7 +4,7 @@ import { Button } from "vornix/ui/elements/button";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useOneRun } from "vornix/widgets/hooks/use-one-run";
+import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useVisit } from "./use-visit";
 import { WCACOrderAhead } from "./wcac-order-ahead";
@@ -28,7 +28,7 @@ export const WCACBody = observer(function WCACBody({
 const CheckIn = observer(function CheckIn() {
   const visit = useVisit();
   // Finding the guest takes a while, too.
-  const { isBusy, run } = useOneRun(() => visit.tryCheckIn());
+  const { isBusy, once } = useScreenLock();
   const label = t("button.rc.check_in", "CHECK IN");
   const isRunning = isBusy || visit.waitListVisibilityModel.isCheckinLoading;
   return (
@@ -58,7 +58,7 @@ const CheckIn = observer(function CheckIn() {
           aria-busy={isRunning}
           mt={3}
           onPress={() => {
-            if (!isRunning) run();
+            if (!isRunning) once(() => visit.tryCheckIn());
           }}
           radiusValue={8}
           variant="remoteCheckinBodyBtn"

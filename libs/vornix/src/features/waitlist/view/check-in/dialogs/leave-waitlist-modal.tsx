@@ -3,7 +3,7 @@ import { Button } from "vornix/ui/elements/button";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useOneRun } from "vornix/widgets/hooks/use-one-run";
+import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { VisitDialog } from "./visit-dialog";
 
 interface LeaveWaitlistModalProps {
@@ -16,7 +16,7 @@ interface LeaveWaitlistModalProps {
 /** Asks before the party leaves the line, and waits until it has. */
 export function LeaveWaitlistModal(props: LeaveWaitlistModalProps) {
   const { isOpen, onCancelPress, onContinuePress } = props;
-  const { isBusy, run } = useOneRun(onContinuePress);
+  const { isBusy, once } = useScreenLock();
   const text = t(
     "text.rc.leave_waitlist_modal_title",
     "Leaving the line will remove you from the Waitlist and you will lose your position in line.",
@@ -33,7 +33,7 @@ export function LeaveWaitlistModal(props: LeaveWaitlistModalProps) {
           accessibilityLabel={label}
           aria-busy={isBusy}
           flex={1}
-          onPress={run}
+          onPress={() => once(onContinuePress)}
           px={0}
           variant="wcacPrimaryBtn"
         >

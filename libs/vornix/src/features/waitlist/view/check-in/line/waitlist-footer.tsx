@@ -7,7 +7,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useOneRun } from "vornix/widgets/hooks/use-one-run";
+import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { qualityStoryLink } from "../../quality-story-link";
@@ -22,7 +22,7 @@ export const WaitlistFooter = observer(function WaitlistFooter(props: FullVisibi
   const { restaurant } = useStore();
   const visit = useVisit();
   const { waitListVisibilityModel: model } = visit;
-  const refresh = useOneRun(refreshFunction);
+  const { isBusy, once } = useScreenLock();
   async function leave() {
     if (await visit.leaveTheLine()) restaurant?.showCancelWaitlistSuccessMessage();
   }
@@ -45,9 +45,9 @@ export const WaitlistFooter = observer(function WaitlistFooter(props: FullVisibi
         <MiddleButton />
         <FooterButton
           iconName="refresh-waitlist"
-          isBusy={refresh.isBusy}
+          isBusy={isBusy}
           label={t("button.waitlist.refresh_button_text", "Refresh Waitlist")}
-          onPress={refresh.run}
+          onPress={() => once(refreshFunction)}
           trackedAs={refreshLabel(visit)}
         />
       </HStack>
