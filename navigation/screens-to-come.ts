@@ -6,9 +6,6 @@
  */
 export const screensToCome = {
   // Wine
-  Keyholders: "Keyholders",
-  AddKeyholder: "Add New Keyholder",
-  EditKeyholder: "Edit Keyholder",
   GiftWine: "Gift a Wine",
   WineGiftConfirmation: "Confirmation",
 } as const;

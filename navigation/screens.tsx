@@ -30,6 +30,8 @@ const loadSelectLocation = () => import("../screens/restaurants/select-location-
 const loadChangeName = () => import("vornix/features/account/edit/change-name");
 const loadSignIn = () => import("../screens/account/sign-in-screens");
 const loadNotices = () => import("../screens/account/brand-notices");
+const loadKeyholderForm = async () =>
+  (await import("../screens/wine/add-edit-keyholder")).AddEditKeyholderScreen;
 const loadBiometrics = () => import("../screens/frame/biometrics/biometric-screens");
 
 /**
@@ -218,6 +220,11 @@ const standing = {
   WineLockerStack: loadLater(
     async () => (await import("../screens/wine/wine-locker-stack")).WineLockerStack,
   ),
+  Keyholders: loadLater(
+    async () => (await import("vornix/features/wine/keyholders/view/keyholders")).Keyholders,
+  ),
+  AddKeyholder: loadLater(loadKeyholderForm),
+  EditKeyholder: loadLater(loadKeyholderForm),
   WineDetailsModal: loadLater(
     async () => (await import("../screens/wine/wine-details")).WineDetailsScreen,
     { Skeleton: WineDetailsSkeleton, startsAnew: true },

@@ -1,10 +1,14 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
+import { type ComponentProps, useEffect } from "react";
 import type { Locker } from "vornix/api/types/wine-locker-types";
 import { useStore } from "vornix/core/use-store";
 import { LockerDetails } from "vornix/features/wine/browse/view/locker-details";
 import { changeRestaurant } from "vornix/features/wine/change-restaurant";
+import { WineGiftNotification, WineGiftThankYou } from "vornix/features/wine/gifts/view/gift-lists";
+import { WineGiftAccepted } from "vornix/features/wine/gifts/view/wine-gift-accepted";
+import { WineGiftDetails } from "vornix/features/wine/gifts/view/wine-gift-details";
+import { WineLockerHistory } from "vornix/features/wine/history/view/wine-locker-history";
 import { LocationSearchBar } from "vornix/features/wine/list/view/location-search-bar";
 import { WineLockerConfirmation } from "vornix/features/wine/locker/view/wine-locker-confirmation";
 import { WineLockerOnboarding } from "vornix/features/wine/onboarding/view/wine-locker-onboarding";
@@ -20,11 +24,19 @@ interface Done {
   message: string;
 }
 
+type Gift = ComponentProps<typeof WineGiftDetails>;
+type Accepted = ComponentProps<typeof WineGiftAccepted>;
+
 type LockerRoutes = {
   WineLockerLanding: undefined;
   WineLockerOnboarding: undefined;
   WineLockerConfirmation: Done;
   LockerDetails: { lockerDetails: Locker };
+  LockerHistory: undefined;
+  WineGiftNotification: undefined;
+  WineGiftThankYou: undefined;
+  WineGiftDetails: Gift;
+  WineGiftAccepted: Accepted;
 };
 
 const Stack = createNativeStackNavigator<LockerRoutes>();
@@ -43,6 +55,9 @@ const Details = ({ route: { params } }: Place<{ lockerDetails: Locker }>) => (
 );
 
 const Confirmation = ({ route }: Place<Done>) => <WineLockerConfirmation {...route.params} />;
+
+const GiftDetails = ({ route }: Place<Gift>) => <WineGiftDetails {...route.params} />;
+const GiftAccepted = ({ route }: Place<Accepted>) => <WineGiftAccepted {...route.params} />;
 
 /** The wine locker's screens. */
 export const WineLockerStack = observer(function WineLockerStack() {
@@ -70,6 +85,31 @@ export const WineLockerStack = observer(function WineLockerStack() {
         component={Details}
         name="LockerDetails"
         options={withWineHeader("LOCKER DETAILS")}
+      />
+      <Stack.Screen
+        component={WineLockerHistory}
+        name="LockerHistory"
+        options={withWineHeader("WINE LOCKER HISTORY")}
+      />
+      <Stack.Screen
+        component={WineGiftNotification}
+        name="WineGiftNotification"
+        options={withWineHeader("WINE GIFT NOTIFICATION")}
+      />
+      <Stack.Screen
+        component={WineGiftThankYou}
+        name="WineGiftThankYou"
+        options={withWineHeader("WINE GIFT THANK YOU")}
+      />
+      <Stack.Screen
+        component={GiftDetails}
+        name="WineGiftDetails"
+        options={withWineHeader("WINE GIFT")}
+      />
+      <Stack.Screen
+        component={GiftAccepted}
+        name="WineGiftAccepted"
+        options={withWineHeader("WINE GIFT ACCEPTED")}
       />
     </Stack.Navigator>
   );

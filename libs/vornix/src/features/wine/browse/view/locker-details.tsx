@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
 import type { Locker, LockerWine } from "vornix/api/types/wine-locker-types";
 import { useStore } from "vornix/core/use-store";
-import { toMoment } from "vornix/foundation/dates";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { LongList } from "vornix/widgets/scrollers/long-list";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { shortDate } from "../../parts/short-date";
 
 /** The wines of another guest's locker. */
 export const LockerDetails = observer(function LockerDetails(props: { locker: Locker }) {
@@ -73,7 +73,7 @@ function WineRow({ wine }: { wine: LockerWine }) {
             </Text>
           ) : null}
           <Text color="lockerDetailsSubHeading" fontSize={13}>
-            {`Purchased on: ${toMoment(createDate).toDate().toLocaleDateString()}`}
+            {`Purchased on: ${shortDate(createDate)}`}
           </Text>
         </VStack>
         <BrandIcon alt="" height={16} iconName="wine-right-arrow" width={20} />

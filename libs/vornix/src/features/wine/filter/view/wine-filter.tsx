@@ -31,6 +31,7 @@ const WineFilterHeader = observer(function WineFilterHeader() {
   return (
     <Box bg="customMobileHeaderBG">
       <CustomMobileHeader
+        fromMenu
         title={
           <Text color="wineListHeaderTextColor" variant="headerTitle">
             FILTER

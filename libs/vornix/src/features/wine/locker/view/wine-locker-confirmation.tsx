@@ -20,6 +20,7 @@ export function WineLockerConfirmation(props: WineLockerConfirmationProps) {
   return (
     <Box bg="mobileAppAuthBg" flex={1}>
       <CustomMobileHeader
+        fromMenu
         title={
           <Text color="reservationHeaderTitleColor" variant="headerTitle">
             {(header || heading).toUpperCase()}
