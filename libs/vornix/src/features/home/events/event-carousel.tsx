@@ -5,6 +5,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
 import { PageSwiper } from "vornix/widgets/scrollers/page-swiper";
+import { openReservations } from "../../restaurants/search/choose-restaurant";
 
 interface AnnouncedEvent {
   eventImage?: string;
@@ -20,15 +21,13 @@ export const announcedEvents = ({ common }: Root): Required<AnnouncedEvent>[] =>
   Object.values(common.appAttributes?.mobileApp?.events ?? {}).filter(isWhole);
 
 export function handleEventCarouselPress(root: Root, eventName: string) {
-  const { common, platformUtil, reservation } = root;
+  const { common, platformUtil } = root;
   const brand = common.appAttributes?.concept?.conceptCode?.toLowerCase();
   platformUtil.dispatchEvent("AnalyticsEvent", "generalClick", {
     LinkName: `${brand}|home|${eventName}`,
   });
-  if (eventName.includes("/reservations")) {
-    if (reservation?.reservationModel.showReservationsTopTabs) reservation.navigateToReservations();
-    else platformUtil.navigateToRoute("/ReserveTable");
-  } else if (eventName.startsWith("https://")) void platformUtil.openLink(eventName);
+  if (eventName.includes("/reservations")) openReservations(root);
+  else if (eventName.startsWith("https://")) void platformUtil.openLink(eventName);
 }
 
 /** News of the brand, one page for each. */

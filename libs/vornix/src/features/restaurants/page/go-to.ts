@@ -17,13 +17,6 @@ export async function orderToGo(root: Root, restaurant: RestaurantDetails) {
   } else if (await moveOrderTo(root, restaurant.restaurantNumber)) openMenu(root);
 }
 
-export async function reserveTable(root: Root, { restaurantNumber }: RestaurantDetails) {
-  if (!(await moveOrderTo(root, restaurantNumber))) return;
-  const { platformUtil, reservation } = root;
-  if (reservation?.reservationModel.showReservationsTopTabs) reservation.navigateToReservations();
-  else platformUtil.navigateToRoute("/ReserveTable");
-}
-
 /** To the line of the restaurant, to the guest's place in it, or to the reason why not. */
 export async function waitThere(root: Root, restaurant: RestaurantDetails) {
   const { menuList, platformUtil } = root;

@@ -26,6 +26,17 @@ const isSame = (a: unknown, b: unknown) => String(a) === String(b);
 
 export const openMenu = ({ platformUtil }: Root) => platformUtil.navigateToRoute("/menu");
 
+/** Where the brand's guests book a table. */
+export function openReservations({ platformUtil, reservation }: Root) {
+  if (reservation?.reservationModel.showReservationsTopTabs) reservation.navigateToReservations();
+  else platformUtil.navigateToRoute("/ReserveTable");
+}
+
+/** Takes the order to a restaurant, and the guest to a table there. */
+export async function reserveAt(root: Root, number: RestaurantNumber) {
+  if (await moveOrderTo(root, number)) openReservations(root);
+}
+
 /** A delivery order can't go to each restaurant: answers whether the guest is being asked instead. */
 export function asksAboutDelivery(
   { menuList }: Root,

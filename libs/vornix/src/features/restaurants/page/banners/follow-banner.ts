@@ -1,13 +1,14 @@
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { Root } from "vornix/core/root";
-import { orderToGo, reserveTable, waitThere } from "../go-to";
+import { reserveAt } from "../../search/choose-restaurant";
+import { orderToGo, waitThere } from "../go-to";
 import { openAwaitedOrder } from "../open-awaited-order";
 
 /** Leads where a banner's link says: to a part of the app, or to the page on the web site. */
 export function followBanner(root: Root, restaurant: RestaurantDetails, link = "") {
   const { curbside, platformUtil } = root;
   if (!link) return undefined;
-  if (link.includes("/reservations")) return reserveTable(root, restaurant);
+  if (link.includes("/reservations")) return reserveAt(root, restaurant.restaurantNumber);
   if (link.includes("/menu/eat")) return orderToGo(root, restaurant);
   if (link.includes("/wait-list")) return waitThere(root, restaurant);
   if (link.includes("/menu/takeout")) {

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
-import { reserveTable } from "../go-to";
+import { reserveAt } from "../../search/choose-restaurant";
 import { usePageModel } from "../page-record";
 import { VisitButton } from "./visit-button";
 
@@ -15,7 +15,7 @@ export const Reservation = observer(function Reservation() {
   if (!restaurant) return null;
   return (
     <VisitButton
-      onPress={() => reserveTable(root, restaurant)}
+      onPress={() => reserveAt(root, restaurant.restaurantNumber)}
       trackedAs="reservations sidebar cta"
     >
       {elsewhere || t("label.restdetails.waitlist.reservenow", "Reserve Now")}

@@ -1,6 +1,6 @@
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
-import { moveOrderTo } from "../choose-restaurant";
+import { reserveAt } from "../choose-restaurant";
 import { LocationListItemButton } from "./location-list-item-button";
 
 interface ReservationCTAProps {
@@ -11,13 +11,6 @@ interface ReservationCTAProps {
 /** Takes the guest to a table at this restaurant. */
 export function ReservationCTA({ restaurantNumber = "", isByState }: ReservationCTAProps) {
   const root = useStore();
-  async function reserve() {
-    if (!(await moveOrderTo(root, restaurantNumber))) return;
-    const { platformUtil, reservation } = root;
-    if (reservation?.reservationModel.showReservationsTopTabs)
-      reservation.navigateToReservations([]);
-    else platformUtil.navigateToRoute("/ReserveTable");
-  }
   return (
     <LocationListItemButton
       buttonLabel={t("label.restdetails.waitlist.reservenow", "RESERVE NOW")}
@@ -26,7 +19,7 @@ export function ReservationCTA({ restaurantNumber = "", isByState }: Reservation
         borderColor: "secondary.300",
         borderWidth: 1,
       }}
-      onPressAction={() => void reserve()}
+      onPressAction={() => void reserveAt(root, restaurantNumber)}
       textProps={{ color: isByState ? "white" : "secondary.300" }}
       trackedAs="reservations | location search"
     />
