@@ -28,7 +28,11 @@ const phone = string()
 const rules = object({
   fName: string().required("Please enter first name"),
   lName: string().required("Please enter last name").min(2, "Must be minimum 2 characters"),
-  emailId: string().required("Please enter email").email("Please enter valid email"),
+  emailId: string()
+    .required("Please enter email")
+    .email("Please enter valid email")
+    // "ana@example" would pass as an address within a company.
+    .test("site", "Please enter valid email", (text) => !text || isEmailValid(text)),
   phoneNumber: onlyWhile("phoneNumberVisible", phone),
   eclubeDate: onlyWhile("isDOBErrorValid", string().required("Please select date")),
   eclubeMonth: onlyWhile("isDOBErrorValid", string().required("Please select month")),

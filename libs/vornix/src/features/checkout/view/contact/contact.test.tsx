@@ -1,0 +1,83 @@
+// @vitest-environment jsdom
+import { screen } from "@testing-library/react";
+import { expect, test } from "vitest";
+import { PaymentButton } from "../../payment/view/pay/payment-button";
+import { soon, waysToPay } from "../../testing/checkout-guest";
+import { press, renderCheckout, type } from "../testing/render-checkout";
+import { ContactDetails } from "./contact-details";
+
+const page = (
+  <>
+    <ContactDetails isPlaceOrderClicked={1} />
+    <PaymentButton handleIsPlaceOrderClicked={() => {}} />
+  </>
+);
+
+test("an order waits for a name, an address that can be written to and a number that can be called", async () => {
+  const checkout = await renderCheckout(page, "pickup", {
+    prepare(checkout) {
+      waysToPay["at the restaurant"].choose(checkout);
+    },
+  });
+  const { orders, store } = checkout;
+  type("First Name", "  (Ana");
+  type("Last Name", "O");
+  type("Email", "ana@example");
+  type("ghosttext.phone", "407555");
+  expect(store.contactInfoModel.fName).toBe("Ana");
+  press("Place Order");
+  await screen.findByText("Must be minimum 2 characters");
+  expect(screen.getByText("Please enter valid email")).toBeTruthy();
+  expect(screen.getByText("Phone number is not valid")).toBeTruthy();
+  type("Last Name", "Ortega");
+  type("Email", " ana@example.com ");
+  type("ghosttext.phone", "4075550142");
+  expect(orders()).toEqual([]);
+  press("Place Order");
+  await soon(() => expect(orders()).toHaveLength(1));
+  expect(orders()[0].body).toMatchObject({
+    ...{ firstName: "Ana", lastName: "Ortega" },
+    ...{ emailId: "ana@example.com", phoneNumber: "(407) 555-0142" },
+  });
+});
+
+test("half a birthday says what is missing of it, and none goes without", async () => {
+  const { orders, store } = await renderCheckout(page, "pickup", {
+    prepare(checkout) {
+      waysToPay["at the restaurant"].choose(checkout);
+      const { appAttributes, contactInfoModel } = checkout.store;
+      const attributes = structuredClone(appAttributes);
+      if (!attributes) return;
+      attributes.dOBMandatoryonSignup = true;
+      const settings = { startYear: "1930", endYear: "2026" };
+      Object.assign(attributes.configs, settings, { onlineorder_enable_crm_precheck: "true" });
+      contactInfoModel.setAppAttributes(attributes);
+    },
+  });
+  press("Year");
+  press("1990");
+  press("Place Order");
+  await screen.findByText("Please select month");
+  expect(screen.getByText("Please select date")).toBeTruthy();
+  press(/^Yes, send me/);
+  await soon(() => expect(screen.queryByText("Date of Birth")).toBeNull());
+  press("Place Order");
+  await soon(() => expect(orders()).toHaveLength(1));
+  expect(store.contactInfoModel.splOffer).toBe(false);
+});
+
+test("alcohol goes out only to guests who are old enough", async () => {
+  const { dialog, orders } = await renderCheckout(page, "pickup", {
+    prepare(checkout) {
+      waysToPay["at the restaurant"].choose(checkout);
+      checkout.store.ageConfirmModel.isOrderContainAlcoholItem = true;
+    },
+  });
+  press("Place Order");
+  await soon(() => expect(dialog()).toContain("Please certify your age"));
+  expect(orders()).toEqual([]);
+  press("text.alcohol_disclaiimer");
+  press("Place Order");
+  await soon(() => expect(orders()).toHaveLength(1));
+  expect(orders()[0].body).toMatchObject({ legalDrinkingAgeConfirmation: "yes" });
+});
