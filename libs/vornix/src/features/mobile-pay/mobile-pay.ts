@@ -124,9 +124,12 @@ export class MobilePay extends MobilePayState implements Store, PayingStore {
     payment.creditCardInfo.fullAVSEnabled = false;
   }
 
-  /** Whoever signs in while a code is entered gets straight to its payment. */
+  /**
+   * Whoever signs in while a code is entered gets straight to its payment. For a check that is paid it
+   * comes too late: the receipt has gone where the guest wanted it.
+   */
   _processUserProfile(isLoggedIn: boolean, profile?: UserProfile | null) {
-    if (!isLoggedIn || !profile) return;
+    if (!isLoggedIn || !profile || this.route === Route.CONFIRMATION) return;
     const { checkModel, emailReceiptModel, rootStore } = this;
     emailReceiptModel.setUserData(profile.login);
     if (!rootStore.user.isMobilePayAvailable) {

@@ -53,6 +53,7 @@ export async function applyCoupon(store: MobilePay) {
     ...sumsOf(store),
     base: payment.remainingOrderTotal,
   });
+  checkModel.paymentCode = "";
   store.route = Route.CONFIRMATION;
 }
 

@@ -22,6 +22,14 @@ it("takes a coupon off the check, and puts it back", async () => {
   expect([couponModel.couponDiscount, payment.orderTotal]).toEqual([null, orderTotal]);
 });
 
+it("pays what is left of a check, which isn't looked up again", async () => {
+  const guest = await sitDown();
+  await guest.enter("100200300002");
+  guest.payment.couponModel.couponCode = "SAVE5";
+  await guest.store.applyCoupon();
+  expect([guest.page(), guest.store.checkModel.paymentCode]).toEqual(["CONFIRMATION", ""]);
+});
+
 const closed = /^Unexpected Error \| No luck\./;
 it.each([
   ["paymentExceptions", "474", closed, "CHECK"],

@@ -199,6 +199,21 @@ describe("a payment whose answer is lost", () => {
   });
 });
 
+it("keeps its confirmation when the guest signs in afterwards", async () => {
+  const guest = await openCheck();
+  const { store, root } = guest;
+  guest.chooseCard();
+  store.emailReceiptModel.emailId = "table@example.com";
+  await store.payCheck();
+  guest.signInPageAnswers("ana@example.com");
+  await root.user.doLogin();
+  expect(root.user.isLoggedIn).toBe(true);
+  expect([guest.page(), store.emailReceiptModel.emailId]).toEqual([
+    "CONFIRMATION",
+    "table@example.com",
+  ]);
+});
+
 describe("a guest who goes on to another check", () => {
   it("hears what has become of the first, and sees the second", async () => {
     const guest = await openCheck();
