@@ -7,7 +7,7 @@ export function surveyLink({ appAttributes, checkModel, payment, isApp, rootStor
   const { platformUtil } = rootStore;
   const { order: check } = checkModel;
   const site = appAttributes?.configs?.surveyURL;
-  const created = check?.order?.createDate ? moment(check.order.createDate as Date) : null;
+  const created = check?.order?.createDate ? moment.utc(check.order.createDate as Date) : null;
   if (!site || !created?.isValid() || payment.flow === PaymentFlow.MPAY_OPCIO) return null;
   const answers = [
     ["ord", checkModel.mpTransactionID ?? checkModel.voskCheckNumber],
