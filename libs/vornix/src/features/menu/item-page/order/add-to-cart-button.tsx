@@ -43,13 +43,14 @@ export const AddToCartButton = observer(function AddToCartButton(props: AddToCar
       <Button
         height="48px"
         isDisabled={!isOnline || isAlcohol || isGone || isDineInOnly}
-        minWidth={{ base: "195px", md: "395px" }}
+        minWidth={{ md: "395px" }}
         onPress={onPress}
+        px={2}
         py={0}
         variant="addToCartSolidButton"
         {...flags}
       >
-        <HStack alignItems="center" space={2.5}>
+        <HStack alignItems="center" flexShrink={1} space={2.5}>
           {cost ? (
             <>
               <Text variant="addToCardButtonPriceText">
