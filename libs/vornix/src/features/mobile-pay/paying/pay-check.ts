@@ -59,12 +59,13 @@ async function prepareAndSend(store: MobilePay): Promise<boolean> {
     reportFailedStep(store, "Payment", obstacle.message);
     return false;
   }
-  const sending = sendPayment(request as PaymentRequest, token, checkModel.order);
+  const { order: check } = checkModel;
+  const sending = sendPayment(request as PaymentRequest, token, check);
   // Whoever looks a check up waits for the payment that is on its way.
   store.sending = sending.then(nothing, nothing);
   const [refusal, answer] = await handle(sending);
   const isTaken = Boolean(answer && wasTaken(answer));
-  if (!isHere()) tellWhoLeft(store, answer, refusal);
+  if (!isHere()) tellWhoLeft(store, check, answer, refusal);
   else if (answer) await receiveAnswer(store, answer, isHere);
   else if (refusal instanceof UnknownOutcome) tellUnknownOutcome(store);
   else tellRefusal(store, refusal);

@@ -219,11 +219,13 @@ describe("a guest who goes on to another check", () => {
     const guest = await openCheck();
     guest.chooseCard();
     guest.sandbox.faults.add({ effect: "slow", endpoint, delay: 100, times: 1 });
+    const first = guest.store.checkModel.voskCheckNumber;
     const paying = guest.store.payCheck();
     await vi.waitFor(() => expect(guest.payments()).toHaveLength(1));
     await guest.enter("100200300002");
     await paying;
-    expect(guest.root.appMessages.title).toBe("Payment Complete");
+    const { title, additionalMessages } = guest.root.appMessages;
+    expect([title, additionalMessages]).toEqual(["Payment Complete", [`Check: ${first}`]]);
     expect([guest.page(), guest.store.checkModel.order?.tableNumber]).toEqual(["CHECK", 15]);
   });
 

@@ -22,7 +22,7 @@ export async function receiveAnswer(
   if (answer === "settled") return tellSettled(store);
   const isPaid = (balanceOf(answer) ?? 1) <= 0;
   if (isPaid) await handle(withinTime(store.rootStore.platformUtil.clearSessionStorage(), 3_000));
-  if (!isHere()) return tellWhoLeft(store, answer);
+  if (!isHere()) return tellWhoLeft(store, answer, answer);
   try {
     if (isPaid) confirm(store, answer);
     else leaveRest(store, answer);

@@ -1,3 +1,4 @@
+import type { TableCheck } from "vornix/api/types/check-types";
 import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { t } from "vornix/foundation/texts";
 import type { MobilePay } from "../mobile-pay";
@@ -15,22 +16,32 @@ export const partlyPaidTexts = () =>
 
 /**
  * For a guest who has gone on, by a link say, before the answer to their payment came. Their new page
- * stays as it is.
+ * stays as it is. It may show another check, so this one is named.
  */
-export function tellWhoLeft({ rootStore }: MobilePay, answer?: PaymentAnswer, refusal?: unknown) {
+export function tellWhoLeft(
+  { rootStore }: MobilePay,
+  check: TableCheck | null | undefined,
+  answer?: PaymentAnswer,
+  refusal?: unknown,
+) {
   const { appMessages } = rootStore;
-  if (answer === "settled") appMessages.showSuccess(...settledDialog());
-  else if (answer && (balanceOf(answer) ?? 1) > 0) appMessages.showError(...partlyPaidTexts());
-  else if (answer) {
+  const number = check?.checkNumber ?? check?.order?.checkNumber;
+  const named = number ? [`Check: ${number}`] : null;
+  if (answer === "settled") appMessages.showSuccess(...settledDialog(), named);
+  else if (answer && (balanceOf(answer) ?? 1) > 0) {
+    appMessages.showError(...partlyPaidTexts(), named);
+  } else if (answer) {
     appMessages.showSuccess(
       t("text.mpay.confirmation.payment_completed_title", "Payment Complete"),
       t("text.ot_paynow.paymentcompleted", "Thank you, your payment has been successful."),
+      named,
     );
-  } else if (refusal instanceof UnknownOutcome) appMessages.showError(...unknownDialog());
+  } else if (refusal instanceof UnknownOutcome) appMessages.showError(...unknownDialog(), named);
   else {
     appMessages.showError(
       "Unable to process payment",
       "Please contact your server to settle your check.",
+      named,
     );
   }
 }
