@@ -15,13 +15,13 @@ export const CodeBand = observer(function CodeBand() {
       justifyContent="space-between"
       minH="70px"
       px={4}
-      space={3}
+      space={2}
     >
       <VStack flexShrink={1}>
         <Text color="role.body" fontSize={13} lineHeight={18}>
           Payment Code
         </Text>
-        <Text color="role.heading" fontSize={16} fontWeight={500} lineHeight={22}>
+        <Text color="role.heading" fontSize={14} fontWeight={500} lineHeight={22}>
           {checkModel.paymentCode || checkModel.order?.paymentCode}
         </Text>
       </VStack>
