@@ -6,6 +6,7 @@ import { afterEach, beforeEach, expect, onTestFinished, test, vi } from "vitest"
 import { StoreProvider } from "vornix/core/use-store";
 import {
   fillCart,
+  openCheckout,
   openShop,
   shopOpens,
   soon,
@@ -99,6 +100,21 @@ test("a page that was covered starts anew only after another payment", async () 
   show(true);
   await soon(() => expect(root.payment?.flow).toBe("CHECKOUT"));
   expect(starts()).toBe(2);
+});
+
+test("who goes back from the confirmation comes home", async () => {
+  const app = await openPage();
+  const { open, show, starts, phone } = app;
+  open();
+  await screen.findByText("ready");
+  const checkout = await openCheckout(app, "pickup");
+  checkout.payment.activePaymentTab = "payatrest";
+  await act(() => checkout.store.submitOrder());
+  show(false);
+  expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/order-confirmation");
+  const before = starts();
+  show(true);
+  expect([phone.openedRoutes.at(-1)?.path, starts()]).toEqual(["/home", before]);
 });
 
 test("without an answer about the order, the guest may try again", async () => {

@@ -21,6 +21,12 @@ function forgetChoices({ checkout, payment }: Root) {
   }
 }
 
+/** The guest has come back from the confirmation: there is nothing to check out any more. */
+function isOrderPlaced({ checkout, payment }: Root) {
+  const { cartOrder, orderGate } = (checkout as Checkout | null) ?? {};
+  return !payment?.flow && Boolean(orderGate?.resultOf(cartOrder?.orderId));
+}
+
 /**
  * Starts the checkout when its page opens, and again when the guest signs in or out on it, or comes
  * back from paying something else. A page that is shown already stays meanwhile.
@@ -59,6 +65,10 @@ export function useCheckoutStart() {
 
   useEffect(() => {
     if (!isFocused) return;
+    if (started.current && isOrderPlaced(root)) {
+      root.platformUtil.navigateToRoute("/home");
+      return;
+    }
     const isForeign = root.payment?.flow !== PaymentFlow.CHECKOUT;
     if (!started.current || isForeign || started.current.isLoggedIn !== isLoggedIn) void start();
   }, [isFocused, isLoggedIn, root, start]);
