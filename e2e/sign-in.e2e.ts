@@ -2,15 +2,21 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { answer, artefacts, openAsReturningGuest, signIn } from "./open-app";
 
-const email = "ana@example.com";
+/** A guest of this test alone: the others sign in with the passwords that they know. */
+async function newGuest(page: Page): Promise<string> {
+  const login = `kim.${Date.now()}@example.com`;
+  const data = { login, password: "Welcome1!", firstName: "Kim", lastName: "Reyes" };
+  await page.request.post("/PQ/web-api/profile", { data });
+  return login;
+}
 
 /** Asks for a new password as the group's sign-in page does, and finds the link in the mail. */
-async function resetLink(page: Page): Promise<string> {
-  await page.request.post("/PQ/web-api/profile/passwordresetrequest", { data: { login: email } });
+async function resetLink(page: Page, login: string): Promise<string> {
+  await page.request.post("/PQ/web-api/profile/passwordresetrequest", { data: { login } });
   const { mails } = (await (await page.request.get("/sandbox")).json()) as {
     mails: { to: string; link?: string }[];
   };
-  return mails.findLast(({ to, link }) => to === email && link)?.link ?? "";
+  return mails.findLast(({ to, link }) => to === login && link)?.link ?? "";
 }
 
 async function choosePassword(page: Page, password: string) {
@@ -23,13 +29,14 @@ async function choosePassword(page: Page, password: string) {
 test("a guest resets the password by the link in the mail, and signs in anew", async () => {
   const password = "Another1!";
   const asker = await openAsReturningGuest();
-  const link = await resetLink(asker);
+  const email = await newGuest(asker);
+  const link = await resetLink(asker, email);
 
   const page = await openAsReturningGuest("PQ", link);
   await choosePassword(page, password);
   await page.getByRole("tab", { name: "Home", selected: true }).waitFor();
   await signIn(page, email, password);
-  await page.getByText("Ana Ortega").waitFor();
+  await page.getByText("Kim Reyes").waitFor();
 
   const late = await openAsReturningGuest("PQ", link);
   await choosePassword(late, "YetAnother1!");
