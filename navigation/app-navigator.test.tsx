@@ -13,7 +13,6 @@ import { replaceEnvProps } from "vornix/foundation/environment";
 import { renderWidget } from "vornix/widgets/testing/render-widget";
 import { AppNavigator } from "./app-navigator";
 import { openRoute, outermostNavigator } from "./open-route";
-import { screensToCome } from "./screens-to-come";
 import { useIsAtRoute } from "./use-is-at-route";
 
 const container = createNavigationContainerRef<ParamListBase>();
@@ -48,19 +47,6 @@ afterEach(() => replaceEnvProps({}));
 
 const tabs = () => screen.getAllByRole("tab").map((tab) => tab.textContent);
 const pressTab = (name: string) => fireEvent.click(screen.getByRole("tab", { name }));
-
-test("every screen that is still to be built opens and says its name", async () => {
-  replaceEnvProps({ APP_KV_SERVICES_ENV: "development" });
-  openApp("QN");
-  const left = Object.entries(screensToCome);
-  for (const [route, name] of left) {
-    if (route === "Location") continue; // a tab of other brands
-    open(route);
-    expect(await screen.findAllByText(name), route).not.toHaveLength(0);
-    open("Home");
-  }
-  console.log(`${left.length} screens are still to be built`);
-}, 120_000);
 
 test("tabs and routes follow the brand", () => {
   const { store } = openApp("PQ");

@@ -12,6 +12,8 @@ test("reads a parameter of a record by name, and of a list by name or position",
   expect(readParam(list, "restaurantNumber", 0)).toBe("pasta");
   expect(readParam(list, "restaurantNumber")).toBeUndefined();
   expect(readParam(undefined, "id", 0)).toBeUndefined();
+  // As a navigator hands it to the screen that it opens with.
+  expect(readParam({ ...list }, "restaurantNumber", 0)).toBe("pasta");
 });
 
 test("two paths bring parameters of their own", () => {

@@ -14,11 +14,9 @@ import { WineDetailsSkeleton } from "vornix/features/wine/details/view/wine-deta
 import { CartSkeleton } from "vornix/widgets/skeletons/cart-skeleton";
 import { CurbsideCheckinSkeleton } from "vornix/widgets/skeletons/curbside-checkin-skeleton";
 import { PreferredLocationSkeleton } from "vornix/widgets/skeletons/preferred-location-skeleton";
-import { ScreenToCome, type ScreenToComeProps } from "../screens/frame/screen-to-come";
 import { MoreStackSkeleton } from "../screens/frame/skeletons/more-stack-skeleton";
 import { Home } from "../screens/home/home";
-import { loadLater, type Screen } from "./load-later";
-import { screensToCome } from "./screens-to-come";
+import { loadLater } from "./load-later";
 
 const loadMoreStack = async () => (await import("./more-stack")).MoreStack;
 const loadDeliveryAddress = async () =>
@@ -30,15 +28,14 @@ const loadSelectLocation = () => import("../screens/restaurants/select-location-
 const loadChangeName = () => import("vornix/features/account/edit/change-name");
 const loadSignIn = () => import("../screens/account/sign-in-screens");
 const loadNotices = () => import("../screens/account/brand-notices");
-const loadKeyholderForm = async () =>
-  (await import("../screens/wine/add-edit-keyholder")).AddEditKeyholderScreen;
+const loadLockerScreens = () => import("../screens/wine/locker-screens");
 const loadBiometrics = () => import("../screens/frame/biometrics/biometric-screens");
 
 /**
- * The screens that stand, by the names of their routes. Nothing of a screen may load before the
+ * What the navigators draw, by the names of their routes. Nothing of a screen may load before the
  * guest opens it, so each comes by an import of its own.
  */
-const standing = {
+export const screens = {
   // The first one is there from the start.
   Home,
   HomescreenPromotion: loadLater(
@@ -220,31 +217,17 @@ const standing = {
   WineLockerStack: loadLater(
     async () => (await import("../screens/wine/wine-locker-stack")).WineLockerStack,
   ),
-  Keyholders: loadLater(
-    async () => (await import("vornix/features/wine/keyholders/view/keyholders")).Keyholders,
+  Keyholders: loadLater(async () => (await loadLockerScreens()).KeyholdersScreen),
+  AddKeyholder: loadLater(async () => (await loadLockerScreens()).KeyholderFormScreen),
+  EditKeyholder: loadLater(async () => (await loadLockerScreens()).KeyholderFormScreen),
+  GiftWine: loadLater(async () => (await import("../screens/wine/gift-wine")).GiftWineScreen),
+  WineGiftConfirmation: loadLater(
+    async () => (await loadLockerScreens()).WineGiftConfirmationScreen,
   ),
-  AddKeyholder: loadLater(loadKeyholderForm),
-  EditKeyholder: loadLater(loadKeyholderForm),
   WineDetailsModal: loadLater(
     async () => (await import("../screens/wine/wine-details")).WineDetailsScreen,
     { Skeleton: WineDetailsSkeleton, startsAnew: true },
   ),
   "App.Biometric": loadLater(async () => (await loadBiometrics()).AppBiometricScreen),
   "Auth.BiometricAuth": loadLater(async () => (await loadBiometrics()).AuthBiometricScreen),
-};
-
-type StandingName = keyof typeof standing;
-type NameToCome = keyof typeof screensToCome;
-
-const placeholders = Object.entries(screensToCome).map(([route, name]) => [
-  route,
-  ({ navigation }: Pick<ScreenToComeProps, "navigation">) => (
-    <ScreenToCome name={name} navigation={navigation} />
-  ),
-]);
-
-/** What the navigators draw for a route. */
-export const screens: Record<StandingName | NameToCome, Screen> = {
-  ...Object.fromEntries(placeholders),
-  ...standing,
 };

@@ -1,0 +1,90 @@
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabNavigationOptions,
+} from "@react-navigation/material-top-tabs";
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { Platform } from "react-native";
+import { AddMessage } from "vornix/features/wine/gift-a-wine/view/add-message";
+import { AddRecipient } from "vornix/features/wine/gift-a-wine/view/add-recipient";
+import { withoutGoneBottles } from "vornix/features/wine/gift-a-wine/view/gift-rows";
+import { SelectWine } from "vornix/features/wine/gift-a-wine/view/select-wine";
+import { useWineLocker } from "vornix/features/wine/use-wine";
+import { useToken } from "vornix/ui/style/use-token";
+import type { HeaderPlace } from "../../navigation/header-options";
+import { openRoute } from "../../navigation/open-route";
+import { CountLabelContainer } from "../checkout/count-label-container";
+import { withWineLocker } from "./with-wine-locker";
+
+type Steps = { SelectWine: undefined; AddRecipient: undefined; AddMessage: undefined };
+
+const Tabs = createMaterialTopTabNavigator<Steps>();
+
+/** A browser would otherwise scroll towards the page beside when a field takes the focus. */
+const unscrollable = Platform.OS === "web" ? ({ overflow: "clip" } as object) : undefined;
+
+/** The step up to which the guest may go by the labels above. */
+function useOpenStep() {
+  const { wineLockerModel: model } = useWineLocker();
+  const [step, setStep] = useState(1);
+  useEffect(() => {
+    model.selectedWinesForGift = withoutGoneBottles(model);
+  }, [model]);
+  const count = Object.keys(model.selectedWinesForGift).length;
+  const { gifteeEmail, recipientLockerID } = model;
+  useEffect(() => setStep(count ? 2 : 1), [count]);
+  useEffect(() => {
+    if (gifteeEmail || recipientLockerID) setStep(3);
+  }, [gifteeEmail, recipientLockerID]);
+  return step;
+}
+
+/** Gives wine from the guest's locker, in three steps. */
+const GiftWine = observer(function GiftWine({ navigation }: HeaderPlace) {
+  const openStep = useOpenStep();
+  const [ground, accent] = useToken("colors", ["menuListingTopTabsColor", "primary.100"]);
+  const step = (number: number, title: string) => ({
+    listeners: {
+      tabPress(event: { preventDefault(): void }) {
+        if (openStep < Math.max(number, 2)) event.preventDefault();
+      },
+    },
+    options: {
+      title,
+      tabBarLabel: ({ focused }) => (
+        <CountLabelContainer
+          count={String(number)}
+          focused={focused}
+          isDone={openStep > number}
+          isSmall
+          label={title}
+        />
+      ),
+    } satisfies MaterialTopTabNavigationOptions,
+  });
+  return (
+    <Tabs.Navigator
+      backBehavior="order"
+      screenOptions={{
+        swipeEnabled: false,
+        tabBarIndicatorStyle: { backgroundColor: accent, height: 3 },
+        tabBarItemStyle: { paddingHorizontal: 0 },
+        tabBarPressColor: "transparent",
+        tabBarStyle: { backgroundColor: ground },
+      }}
+      style={unscrollable}
+    >
+      <Tabs.Screen name="SelectWine" {...step(1, "Select the Wines")}>
+        {(tab) => <SelectWine proceed={() => openRoute(tab.navigation, "AddRecipient")} />}
+      </Tabs.Screen>
+      <Tabs.Screen name="AddRecipient" {...step(2, "Add Recipient")}>
+        {(tab) => <AddRecipient proceed={() => openRoute(tab.navigation, "AddMessage")} />}
+      </Tabs.Screen>
+      <Tabs.Screen name="AddMessage" {...step(3, "Add Message")}>
+        {() => <AddMessage onSent={() => navigation.replace("WineGiftConfirmation")} />}
+      </Tabs.Screen>
+    </Tabs.Navigator>
+  );
+});
+
+export const GiftWineScreen = withWineLocker(GiftWine);

@@ -1,0 +1,16 @@
+import { WineGiftConfirmation } from "vornix/features/wine/gift-a-wine/view/wine-gift-confirmation";
+import { AddEditKeyholder } from "vornix/features/wine/keyholders/view/add-edit-keyholder";
+import { Keyholders } from "vornix/features/wine/keyholders/view/keyholders";
+import { withWineLocker } from "./with-wine-locker";
+
+/* The wine locker's screens that stand outside of its stack. */
+
+interface KeyholderFormProps {
+  route: { params?: { edit?: boolean; userId?: string } };
+}
+
+export const KeyholdersScreen = withWineLocker(Keyholders);
+export const KeyholderFormScreen = withWineLocker(({ route }: KeyholderFormProps) => (
+  <AddEditKeyholder {...route.params} />
+));
+export const WineGiftConfirmationScreen = withWineLocker(WineGiftConfirmation);
