@@ -83,5 +83,7 @@ export const webSiteRoutes: Routes = {
   "GET /private-dining/home": plainPage("Private dining"),
   "GET /customer-service/{page...}": plainPage("Customer service"),
   "GET /happy-hour/{page...}": plainPage("Happy hour"),
+  // The privacy portal, which all brands share
+  "GET /webform/{name}": plainPage("Your data"),
   "GET /live-music": plainPage("Live music"),
 };
