@@ -1,5 +1,8 @@
+import { firstErrorOf } from "vornix/api/errors/first-error";
 import { formatAMPM, formatDate } from "vornix/foundation/dates";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
+import { FETCH_TIME_TYPE } from "../fetch-time-type";
 import type { MenuList } from "../menu-list";
 import { openRestaurantSearch } from "../restaurant/prepare-restaurant";
 
@@ -26,6 +29,11 @@ export async function confirmPlaceAndTime(store: MenuList, skipsPending = false)
   orderSettingsModel.toggleConfirmTimeLocationLoader(false);
   if (failure) {
     await store._showOrderPickupTimeError(failure);
+    // The sheet stays, and must not offer a time again that is taken. CRT499 brings its own.
+    const isAnswered = firstErrorOf(failure).code === "CRT499";
+    if (!isAnswered) {
+      inBackground(store.fetchTimes(timeModel.selectedCalendarDate, FETCH_TIME_TYPE.USER_ACTION));
+    }
     return;
   }
   const pending = store.pendingAction;

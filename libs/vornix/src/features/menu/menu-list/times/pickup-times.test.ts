@@ -87,3 +87,17 @@ it("adds what the sheet was opened for, once, and nothing after the guest has cl
   await store.onLocationTimeConfirm();
   expect(cart()).toEqual([["garlic-breadsticks", 1]]);
 });
+
+it("offers what is left of the day when the confirmed time has just filled up", async () => {
+  const { store, sandbox, cart } = await openMenuList({ restaurant: "1001" });
+  await store.addRecommendedItemToCart(dishId("garlic-breadsticks"), true);
+  const { startTime } = store.timeModel.currentTimeSlot ?? {};
+  expect(startTime).toBe("12:30 PM");
+  sandbox.world.fullSlots.add("1001 2026-05-01 12:30");
+  await store.onLocationTimeConfirm();
+  expect(cart()).toEqual([]);
+  await until(() => expect(store.timeModel.currentTimeSlot?.startTime).toBe("12:45 PM"));
+  await store.onLocationTimeConfirm();
+  expect(cart()).toEqual([["garlic-breadsticks", 1]]);
+  expect(timeOfOrder(store)).toBe("Fri 12:45 PM");
+});
