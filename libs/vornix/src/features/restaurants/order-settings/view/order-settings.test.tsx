@@ -116,7 +116,7 @@ test("a day and a soonest time that the guest has only looked at leave the order
 test("catering, which can't be ordered here, leaves the order a pickup at the time on display", async () => {
   const app = await openWithOrder();
   const { store, order } = app;
-  fireEvent.click(screen.getAllByRole("tab", { name: "Delivery" })[1]);
+  fireEvent.click(screen.getByRole("tab", { name: "Catering Delivery" }));
   await turnWheel(2);
   press("Confirm");
   await afterConfirm();
