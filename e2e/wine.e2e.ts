@@ -52,6 +52,7 @@ test("a guest finds wines by filter and by search, asks for one, and invites a k
 
   const email = `kim${Date.now()}@example.com`;
   await button(page, "View Keyholders").click();
+  await heading(page, "Owner").waitFor();
   await picture(page, "keyholders");
   await button(page, "ADD NEW KEYHOLDER").click();
   await page.getByLabel("First Name").fill("Kim");

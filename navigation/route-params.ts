@@ -9,7 +9,7 @@ type Pairs = ({ name?: string; value?: unknown } | undefined)[];
 function asList(params: unknown): Pairs | undefined {
   if (Array.isArray(params)) return params;
   const isSpread = typeof params === "object" && params !== null && "0" in params;
-  return isSpread ? Object.values<Pairs[number]>(params) : undefined;
+  return isSpread ? (Object.values(params) as Pairs) : undefined;
 }
 
 /**

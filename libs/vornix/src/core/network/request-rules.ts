@@ -16,6 +16,12 @@ const backgroundEndpoints: EndpointKey[] = [
   // An order's page asks again and again, and shows by itself that it does.
   "CURBSIDE_CHECK_SUMMARY_API",
   "CURBSIDE_CHECK_SUMMARY_APIv2",
+  // So does the wine locker.
+  "GUEST_AUTHENTICATION",
+  "WINE_LOCKERS_BY_OWNER",
+  "WINE_LOCKERS_BY_LOCATION",
+  "WINE_LOCKER_DETAILS",
+  "WINE_LOCKER_HISTORY",
 ];
 
 const templates = backgroundEndpoints.map((key) => endpoints[key]);

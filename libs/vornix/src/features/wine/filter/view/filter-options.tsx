@@ -88,8 +88,8 @@ const CategoryOptionsListItem = memo(function CategoryOptionsListItem(
         flex={1}
         py={2}
       >
-        <Box width="24px">
-          {isSelected && <BrandIcon alt="" height={10} iconName="check-mark" width={14} />}
+        <Box ml="-6px" width="28px">
+          {isSelected && <BrandIcon alt="" height={18} iconName="check-mark" width={18} />}
         </Box>
         <Text color="role.body" flex={1} fontSize={15} fontWeight={isSelected ? 600 : 400}>
           {wineLabel(category)}
