@@ -47,6 +47,8 @@ it("asks guests to sign in where only members may pay, and tells those who may n
 
 it("opens the next check after a code that was refused", async () => {
   const guest = await sitDown();
+  await openCheckOfVisit(guest.store, { paymentCode: null });
+  expect([guest.page(), guest.store.checkModel.errorMessage]).toEqual(["CODE", ""]);
   await openCheckOfVisit(guest.store, { paymentCode: "123" });
   expect(guest.store.checkModel.errorMessage).not.toBe("");
   await openCheckOfVisit(guest.store, readCodes(JSON.stringify({ paymentCode: tableCode })) ?? {});

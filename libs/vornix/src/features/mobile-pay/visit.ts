@@ -54,14 +54,15 @@ export function admitGuest({ common, user, mobilePay }: Root): boolean {
   return isLoggedIn && isMobilePayAvailable;
 }
 
-/** Opens the check that the guest has come for. */
+/** Opens the check that the guest has come for. A link without a code leads to where it is entered. */
 export async function openCheckOfVisit(store: MobilePay, { paymentCode, shortToken }: VisitCodes) {
   store.checkModel.errorMessage = "";
   if (shortToken) {
     await store.loadCheckForShortToken(shortToken);
     return;
   }
-  store.checkModel.paymentCode = paymentCode ?? "";
+  if (!paymentCode) return;
+  store.checkModel.paymentCode = paymentCode;
   await store.loadCheck();
   store.dispatchMobilePayScan("link");
 }
