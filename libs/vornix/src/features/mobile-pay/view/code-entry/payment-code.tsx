@@ -36,10 +36,10 @@ export const PaymentCode = observer(function PaymentCode({ moves }: { moves: Mob
 });
 
 const ScanQRGuidelines = () => (
-  <VStack alignItems="center" bg="mobilePayGuidlineBgColor" px={6} py={5} space={4}>
-    <Text color="role.body" fontSize={14} lineHeight={20} textAlign="center">
+  <VStack alignItems="center" bg="mobilePayGuidlineBgColor" px={4} py={5} space={4}>
+    <Text color="role.body" fontSize={13} lineHeight={20} textAlign="center">
       {
-        "Your QR code can be found on your check.\nIf you don’t have a check,\nplease request one from your server."
+        "Your QR code can be found on your check.\nIf you don’t have a check, please request one from your server."
       }
     </Text>
     <BrandImage

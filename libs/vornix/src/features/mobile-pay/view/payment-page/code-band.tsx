@@ -17,20 +17,20 @@ export const CodeBand = observer(function CodeBand() {
       px={4}
       space={2}
     >
-      <VStack flexShrink={1}>
+      <VStack>
         <Text color="role.body" fontSize={13} lineHeight={18}>
           Payment Code
         </Text>
-        <Text color="role.heading" fontSize={14} fontWeight={500} lineHeight={22}>
+        <Text color="role.heading" fontSize={16} fontWeight={500} lineHeight={22}>
           {checkModel.paymentCode || checkModel.order?.paymentCode}
         </Text>
       </VStack>
-      <VStack alignItems="flex-end">
+      <VStack alignItems="flex-end" flexShrink={1}>
         <Text color="role.body" fontSize={13} lineHeight={18}>
           Not your check?
         </Text>
         <Pressable hitSlop={12} onPress={() => void store.reset()} role="link">
-          <Text color="secondary.300" fontSize={14} lineHeight={22} underline>
+          <Text color="secondary.300" fontSize={14} lineHeight={20} textAlign="right" underline>
             Re-enter Payment Code
           </Text>
         </Pressable>

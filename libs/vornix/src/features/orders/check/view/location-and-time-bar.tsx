@@ -47,7 +47,7 @@ export const BarHalf = ({ iconName, title, value, isLink }: BarHalfProps) => (
         noOfLines={iconName === "location" ? 1 : 2}
         variant="orderTrackingLocationTimeSectionText"
       >
-        {value ?? " "}
+        {value?.replace(/ (?=[AP]M$)/, "\u00a0") ?? " "}
       </Text>
     </VStack>
   </HStack>
