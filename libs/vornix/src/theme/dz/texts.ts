@@ -79,8 +79,9 @@ export const texts = {
     prevMonthButtonDisabled ? {} : { color: "role.body" },
   myAccountLocationCardHeader: { fontFamily: "Montserrat-Medium", letterSpacing: -0.3 },
   myAccount_MenuListItem_cardText_title: { letterSpacing: -0.3, lineHeight: 4 },
+  // Phones have no black sheets.
   myAccount_edit_fileds_sheet_title: {
-    color: "white",
+    _web: { color: "white" },
     fontSize: 20,
     lineHeight: 6,
     textAlign: "center",

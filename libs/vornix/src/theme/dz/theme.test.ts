@@ -75,7 +75,7 @@ testLooks(theme, [
   [
     "Text.myAccount_edit_fileds_sheet_title",
     {},
-    { color: "#FFFFFF", fontSize: 20, lineHeight: 24 },
+    { color: "#18181B", fontSize: 20, lineHeight: 24 },
   ],
   ["Text.myAccount_paymentOptions_title", {}, { fontFamily: "LeagueGothic-Regular", fontSize: 30 }],
   ["Text.locationSearchHeading", {}, { fontFamily: "Montserrat-ExtraBold", fontSize: 20 }],
