@@ -31,7 +31,9 @@ export const ReservationsWithTopTabs = observer(function ReservationsWithTopTabs
       cancelledNumber={isCancellation ? linked : cancelledNumber}
       isInTabs={brandTabs(useStore()).containReservations}
       isPassedBy={Boolean(linked) && !isCancellation}
-      onCancellationEnd={() => setCancelledNumber(undefined)}
+      onCancellationEnd={(ended) =>
+        setCancelledNumber((asked) => (asked === ended ? undefined : asked))
+      }
       reservationDate={read("reservationDate")}
       tabIndex={Number(readParam(route.params, "tabIndex", 0)) || 0}
     />

@@ -20,6 +20,7 @@ export const CancelDialog = (props: ChangeDialogProps) => (
     cancelCTAText={t("text.reservation.cancel.cancel_cta", "NO")}
     confirmCTADataInfo="Cancel Reservation CTA"
     confirmCTAText={t("text.reservation.cancel.confirm_cta", "YES")}
+    disableCancelCTA={props.isBusy}
     headerText={t("reservation_text_header_cancel.reservation.conf", "Cancel Reservation")}
     isOpen={props.isOpen}
     onCancelCTA={props.onClose}

@@ -5,8 +5,8 @@ import { useReservation } from "../use-reservation";
 interface LinkedCancellationProps {
   /** Of the reservation that the link names. */
   confirmationNumber?: string;
-  /** Whatever the guest has answered. */
-  onEnd: () => void;
+  /** Whatever the guest has answered about it. Another link may have come by then. */
+  onEnd: (confirmationNumber?: string) => void;
 }
 
 /** A guest has followed the link by which an e-mail lets them cancel. */
@@ -20,7 +20,7 @@ export function LinkedCancellation({ confirmationNumber, onEnd }: LinkedCancella
     if (!isCancelled && model.confirmationNumber === confirmationNumber) {
       model.confirmationNumber = "";
     }
-    onEnd();
+    onEnd(confirmationNumber);
   };
   return (
     <ConfirmationModal
@@ -29,9 +29,10 @@ export function LinkedCancellation({ confirmationNumber, onEnd }: LinkedCancella
       cancelCTAText="NO"
       confirmCTADataInfo="Cancel Reservation CTA"
       confirmCTAText="YES"
+      disableCancelCTA={isBusy}
       headerText="Cancel Reservation"
       isOpen={Boolean(confirmationNumber)}
-      onCancelCTA={onEnd}
+      onCancelCTA={() => onEnd(confirmationNumber)}
       onConfirmCTA={() => once(cancel)}
       showSpinner={isBusy}
     />

@@ -26,7 +26,7 @@ interface ReservationsPageProps {
   cancelledNumber?: string;
   /** A link leads on to another screen. */
   isPassedBy?: boolean;
-  onCancellationEnd: () => void;
+  onCancellationEnd: (confirmationNumber?: string) => void;
   /** The page is a tab of the app, and brings its own header. */
   isInTabs: boolean;
 }

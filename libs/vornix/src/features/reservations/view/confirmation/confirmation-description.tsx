@@ -45,7 +45,7 @@ export const ConfirmationDescription = observer(function ConfirmationDescription
           [firstName],
         )}
       </Text>
-      <VStack>
+      <VStack maxW="100%">
         <Text variant="reservationThankyouConfirmationSubText">
           {t("reservation_text_confirmation.email.sent", "A confirmation email has been sent to")}
         </Text>
