@@ -1,12 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { useCheckout } from "vornix/features/checkout/use-checkout";
 import { t } from "vornix/foundation/texts";
-import { HStack, VStack } from "vornix/ui/elements/stack";
-import { Text } from "vornix/ui/elements/text";
-import { Switch } from "vornix/ui/form/switch";
+import { VStack } from "vornix/ui/elements/stack";
 import { FloatingLabelInput } from "vornix/widgets/inputs/floating-label-input";
 import { KeyboardDoneBar } from "vornix/widgets/inputs/keyboard-done-bar";
-import { question } from "../text-styles";
+import { QuestionSwitch } from "../question-switch";
 
 const barId = "specialInstruction";
 
@@ -18,18 +16,13 @@ export const SpecialInstructions = observer(function SpecialInstructions() {
     : "Any Special Instructions?";
   return (
     <VStack space={3}>
-      <HStack alignItems="center" justifyContent="space-between" minH="44px" space={3}>
-        <Text {...question}>{heading}</Text>
-        <Switch
-          accessibilityLabel={heading}
-          isChecked={order.showSpecialInstructions}
-          onChange={(isOpen) => {
-            order.showSpecialInstructions = isOpen;
-          }}
-          onTrackColor="checkoutRadioBtnColor"
-          size="sm"
-        />
-      </HStack>
+      <QuestionSwitch
+        isOn={order.showSpecialInstructions}
+        onChange={(isOpen) => {
+          order.showSpecialInstructions = isOpen;
+        }}
+        text={heading}
+      />
       {order.showSpecialInstructions && (
         <FloatingLabelInput
           accessibilityLabel={heading}

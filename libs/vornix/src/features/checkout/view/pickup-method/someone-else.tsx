@@ -1,28 +1,20 @@
 import { observer } from "mobx-react-lite";
 import { useCheckout } from "vornix/features/checkout/use-checkout";
 import { t } from "vornix/foundation/texts";
-import { HStack, VStack } from "vornix/ui/elements/stack";
-import { Text } from "vornix/ui/elements/text";
-import { Switch } from "vornix/ui/form/switch";
-import { question } from "../text-styles";
+import { VStack } from "vornix/ui/elements/stack";
+import { QuestionSwitch } from "../question-switch";
 import { PickupField } from "./pickup-field";
 
 export const SomeoneElseToggle = observer(function SomeoneElseToggle() {
   const { pickupInfoModel: info } = useCheckout();
-  const words = `Is someone else ${info.isPickupEligible ? "picking up" : "receiving"} the order?`;
   return (
-    <HStack alignItems="center" justifyContent="space-between" minH="44px" space={3}>
-      <Text {...question}>{words}</Text>
-      <Switch
-        accessibilityLabel={words}
-        isChecked={info.isPickingOrder}
-        onChange={(isSomebodyElse) => {
-          info.isPickingOrder = isSomebodyElse;
-        }}
-        onTrackColor="checkoutRadioBtnColor"
-        size="sm"
-      />
-    </HStack>
+    <QuestionSwitch
+      isOn={info.isPickingOrder}
+      onChange={(isSomebodyElse) => {
+        info.isPickingOrder = isSomebodyElse;
+      }}
+      text={`Is someone else ${info.isPickupEligible ? "picking up" : "receiving"} the order?`}
+    />
   );
 });
 
