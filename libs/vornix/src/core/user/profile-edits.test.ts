@@ -17,7 +17,8 @@ beforeEach(async () => {
 
 describe("a change of the profile", () => {
   it("of one name keeps the other, shows at once and is kept on the phone", async () => {
-    fill({ updatedUserFirstName: "Anna" });
+    // Keyboards put a blank behind the words that they suggest.
+    fill({ updatedUserFirstName: "Anna " });
     await user().updateName();
     expect(ana()).toMatchObject({ firstName: "Anna", lastName: "Ortega" });
     expect(user().userProfile?.firstName).toBe("Anna");

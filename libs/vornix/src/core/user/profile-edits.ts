@@ -20,8 +20,8 @@ type Fill = (profile: UserProfile | null) => object;
 export async function editName(user: User) {
   const { updatedUserFirstName, userLastName } = user.userProfileModel;
   const fill: Fill = (profile) => ({
-    firstName: updatedUserFirstName || profile?.firstName,
-    lastName: userLastName || profile?.lastName,
+    firstName: updatedUserFirstName.trim() || profile?.firstName,
+    lastName: userLastName.trim() || profile?.lastName,
     suffix: profile?.suffix,
     salutation: profile?.salutation,
   });

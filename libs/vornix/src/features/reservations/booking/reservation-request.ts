@@ -12,8 +12,8 @@ export function reservationRequest(store: Reservation, confirmationNumber?: stri
       eclubOptin: model.eclubOption,
       subscription: subscription(store),
       userDetail: {
-        firstName: model.firstName,
-        lastName: model.lastName,
+        firstName: model.firstName.trim(),
+        lastName: model.lastName.trim(),
         dob: model.dob ?? "",
         phone: model.phoneNumber,
         email: model.email,

@@ -62,7 +62,8 @@ test("a change that the guest gives up leaves the reservation alone, and the nex
   showNext(<ReservationsPage {...page} />);
   await guest.search();
   await screen.findByRole("button", { name: "Party Size, 2 Guests" });
-  Object.assign(guest.model, { ...mia, email: "leo@example.com" });
+  Object.assign(guest.model, mia);
+  fireEvent.change(screen.getByLabelText("Email*"), { target: { value: "leo@example.com " } });
   press("RESERVE");
   await waitFor(() => expect(guest.bookings()).toHaveLength(2));
   expect([guest.sent("PUT"), onLinkFollowed.mock.calls]).toEqual([[], [[]]]);

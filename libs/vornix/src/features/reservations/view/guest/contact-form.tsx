@@ -98,7 +98,9 @@ const ContactField = observer(function ContactField({ field, input, ...look }: C
           clearButtonMode="while-editing"
           isRequired
           onChangeText={(typed) => {
-            model[field] = isName ? removeSpecialCharactersFormName(typed) : typed;
+            // Keyboards put a blank behind the words that they suggest.
+            if (field === "email") model.email = typed.trim();
+            else model[field] = isName ? removeSpecialCharactersFormName(typed) : typed;
           }}
           ref={input}
           returnKeyType="next"
