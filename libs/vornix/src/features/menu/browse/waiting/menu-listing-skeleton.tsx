@@ -40,7 +40,7 @@ const LastMeal = () => (
     <Box height="44px" justifyContent="center">
       <Skeleton height={3} rounded="sm" width="65%" />
     </Box>
-    <Box bg="mobileBg" height="160px" px={4} rounded={16} space={5}>
+    <Box bg="mobileBg" height="160px" px={4} rounded={16} shadow={2} space={5}>
       <Skeleton height={3} mt={6} rounded="sm" width="45%" />
       <HStack alignItems="center" space={4}>
         <Skeleton boxSize={12} rounded={6} />
