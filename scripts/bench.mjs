@@ -10,6 +10,7 @@ import { measureRestaurants } from "../bench/restaurants/measure.mjs";
 import { measureScrolling } from "../bench/scrolling/measure.mjs";
 import { measureStart } from "../bench/start/measure.mjs";
 import { measureTheme } from "../bench/theme/measure.mjs";
+import { measureWines } from "../bench/wines/measure.mjs";
 import { chromium } from "./lib/chromium.mjs";
 import { buildPreview, drawAssets, install, root } from "./lib/prepare.mjs";
 
@@ -37,6 +38,14 @@ showRatio("longest frame of 900 restaurants by state", places.byState, places.pl
 const fling = await measureMenuList();
 showRatio("longest frame of the menu with 300 dishes, flung", fling.menu, fling.plain, 1.5);
 show("longest time without a card in sight meanwhile", milliseconds(fling.blank), "(at most 200)");
+
+const wines = await measureWines();
+showRatio("longest frame of 1,200 wines", wines.list, wines.plain, 1.5);
+show(
+  "filtering them, at a processor slowed four times",
+  milliseconds(wines.filter),
+  "(at most 50)",
+);
 
 const presses = await measurePresses();
 show("a pressed dish until its page is there", milliseconds(presses.dish), "(at most 100)");
