@@ -31,7 +31,7 @@ function AppliedGiftCard({ entry }: { entry: GiftCardEntry }) {
   const { card, isSavedCard, amountUsed } = entry;
   return (
     <HStack alignItems="center" space={2}>
-      <Text color="role.body" fontSize={14}>
+      <Text color="role.body" flexShrink={1} fontSize={14}>
         {`Ending With ${card.giftCardNumber.slice(-4)}`}
       </Text>
       {!isSavedCard && (
@@ -44,8 +44,8 @@ function AppliedGiftCard({ entry }: { entry: GiftCardEntry }) {
           </Pressable>
         </>
       )}
-      <Text color="role.text" flex={1} fontSize={14} fontWeight={500} textAlign="right">
-        {` - $${amountUsed.toFixed(2)}`}
+      <Text color="role.text" flexGrow={1} fontSize={14} fontWeight={500} textAlign="right">
+        {`-\u00a0$${amountUsed.toFixed(2)}`}
       </Text>
     </HStack>
   );
