@@ -69,7 +69,7 @@ test("tabs and routes follow the brand", () => {
 
 test("home begins anew at each visit, and the other tabs stay as they were", async () => {
   const { phone } = openApp();
-  const home = screen.getByRole("button", { name: "ORDER TO GO" });
+  const home = await screen.findByRole("button", { name: "ORDER TO GO" });
   pressTab("More");
   expect(home.isConnected).toBe(false);
   fireEvent.click(await screen.findByRole("button", { name: "Settings" }));

@@ -11,11 +11,14 @@ import { WaitlistDetailsSkeleton } from "vornix/features/waitlist/view/details/w
 import { EditWaitlistSkeleton } from "vornix/features/waitlist/view/edit/edit-waitlist-skeleton";
 import { JoinWaitlistSkeleton } from "vornix/features/waitlist/view/join/join-waitlist-skeleton";
 import { WineDetailsSkeleton } from "vornix/features/wine/details/view/wine-details-skeleton";
+import {
+  AddKeyHolderSkeleton,
+  KeyHoldersLandingSkeleton,
+} from "vornix/features/wine/keyholders/view/keyholder-skeletons";
 import { CartSkeleton } from "vornix/widgets/skeletons/cart-skeleton";
 import { CurbsideCheckinSkeleton } from "vornix/widgets/skeletons/curbside-checkin-skeleton";
 import { PreferredLocationSkeleton } from "vornix/widgets/skeletons/preferred-location-skeleton";
 import { MoreStackSkeleton } from "../screens/frame/skeletons/more-stack-skeleton";
-import { Home } from "../screens/home/home";
 import { loadLater } from "./load-later";
 
 const loadMoreStack = async () => (await import("./more-stack")).MoreStack;
@@ -36,8 +39,8 @@ const loadBiometrics = () => import("../screens/frame/biometrics/biometric-scree
  * guest opens it, so each comes by an import of its own.
  */
 export const screens = {
-  // The first one is there from the start.
-  Home,
+  // The tabs can be used before the first of them is drawn.
+  Home: loadLater(async () => (await import("../screens/home/home")).Home),
   HomescreenPromotion: loadLater(
     async () => (await import("../screens/home/homescreen-promotion")).HomescreenPromotion,
   ),
@@ -217,8 +220,12 @@ export const screens = {
   WineLockerStack: loadLater(
     async () => (await import("../screens/wine/wine-locker-stack")).WineLockerStack,
   ),
-  Keyholders: loadLater(async () => (await loadLockerScreens()).KeyholdersScreen),
-  AddKeyholder: loadLater(async () => (await loadLockerScreens()).KeyholderFormScreen),
+  Keyholders: loadLater(async () => (await loadLockerScreens()).KeyholdersScreen, {
+    Skeleton: KeyHoldersLandingSkeleton,
+  }),
+  AddKeyholder: loadLater(async () => (await loadLockerScreens()).KeyholderFormScreen, {
+    Skeleton: AddKeyHolderSkeleton,
+  }),
   EditKeyholder: loadLater(async () => (await loadLockerScreens()).KeyholderFormScreen),
   GiftWine: loadLater(async () => (await import("../screens/wine/gift-wine")).GiftWineScreen),
   WineGiftConfirmation: loadLater(
