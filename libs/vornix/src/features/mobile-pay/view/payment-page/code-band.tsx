@@ -30,7 +30,7 @@ export const CodeBand = observer(function CodeBand() {
           Not your check?
         </Text>
         <Pressable hitSlop={12} onPress={() => void store.reset()} role="link">
-          <Text color="secondary.300" fontSize={14} lineHeight={20} textAlign="right" underline>
+          <Text color="secondary.300" fontSize={13} lineHeight={20} textAlign="right" underline>
             Re-enter Payment Code
           </Text>
         </Pressable>
