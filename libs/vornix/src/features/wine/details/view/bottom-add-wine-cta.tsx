@@ -5,13 +5,12 @@ import { useStore } from "vornix/core/use-store";
 import { QuantitySelector } from "vornix/features/menu/item-page/order/quantity-selector";
 import { handle } from "vornix/foundation/handle";
 import { Box } from "vornix/ui/elements/box";
-import { Button } from "vornix/ui/elements/button";
-import { Spinner } from "vornix/ui/elements/spinner";
 import { HStack } from "vornix/ui/elements/stack";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import type { BottomCTA } from "../../list/view/wine-list-item";
 import { refreshLocker } from "../../locker/refresh-locker";
+import { WineButton } from "../../parts/wine-button";
 import { useWineLocker } from "../../use-wine";
 import type { ShownWine } from "./shown-wine";
 
@@ -51,17 +50,7 @@ function GiftThisWine({ wine }: { wine: ShownWine }) {
     if (!isHeld) store.addWineToGift(wine as LockerWine);
     platformUtil.navigateToRoute("AddRecipient");
   }
-  return (
-    <Button
-      _text={{ color: "primary.100" }}
-      borderColor="primary.100"
-      height={height}
-      onPress={gift}
-      variant="outline"
-    >
-      GIFT THIS WINE
-    </Button>
-  );
+  return <WineButton height={height} isOutlined onPress={gift} title="GIFT THIS WINE" />;
 }
 
 const AskForWine = observer(({ wine }: { wine: ShownWine }) => {
@@ -90,14 +79,7 @@ const AskForWine = observer(({ wine }: { wine: ShownWine }) => {
   }
   if (!isOpen) {
     return (
-      <Button
-        _text={{ color: "white" }}
-        bg="primary.100"
-        height={height}
-        onPress={() => setIsOpen(true)}
-      >
-        ADD TO MY WINE LOCKER
-      </Button>
+      <WineButton height={height} onPress={() => setIsOpen(true)} title="ADD TO MY WINE LOCKER" />
     );
   }
   return (
@@ -109,16 +91,13 @@ const AskForWine = observer(({ wine }: { wine: ShownWine }) => {
           quantity={quantity}
         />
       </Box>
-      <Button
-        _text={{ color: "white" }}
-        accessibilityLabel="SEND REQUEST"
-        bg="primary.100"
+      <WineButton
         flex={1.5}
         height={height}
+        isBusy={isBusy}
         onPress={() => once(send)}
-      >
-        {isBusy ? <Spinner color="white" /> : "SEND REQUEST"}
-      </Button>
+        title="SEND REQUEST"
+      />
     </HStack>
   );
 });

@@ -1,14 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { Box } from "vornix/ui/elements/box";
-import { Button } from "vornix/ui/elements/button";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useInsets } from "vornix/ui/overlay/use-insets";
 import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
 import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { FilterControls } from "../../list/view/browse/filter-controls";
+import { BottomBar } from "../../parts/bottom-bar";
+import { WineButton } from "../../parts/wine-button";
 import { useWineList } from "../../use-wine";
 import { WineFilterOptions } from "./filter-options";
 
@@ -92,7 +92,6 @@ const FilterCategories = observer(function FilterCategories() {
 function FilterBottomCTAs() {
   const { wineListModel: model } = useWineList();
   const { once, goBack } = useScreenLock();
-  const { bottom } = useInsets();
   const cancel = () => {
     model.currentFilters = model.filters;
     goBack();
@@ -102,26 +101,9 @@ function FilterBottomCTAs() {
     goBack();
   };
   return (
-    <HStack
-      borderColor="wineListResultsListItemDividerColor"
-      borderTopWidth={1}
-      pb={`${bottom + 12}px`}
-      pt="12px"
-      px={4}
-      space={3}
-    >
-      <Button
-        _text={{ color: "primary.100" }}
-        borderColor="primary.100"
-        flex={1}
-        onPress={() => once(cancel)}
-        variant="outline"
-      >
-        CANCEL
-      </Button>
-      <Button _text={{ color: "white" }} bg="primary.100" flex={1} onPress={() => once(apply)}>
-        APPLY
-      </Button>
-    </HStack>
+    <BottomBar>
+      <WineButton flex={1} isOutlined onPress={() => once(cancel)} title="CANCEL" />
+      <WineButton flex={1} onPress={() => once(apply)} title="APPLY" />
+    </BottomBar>
   );
 }

@@ -103,3 +103,25 @@ export const PrivatePublicLockerPopup = (props: PrivatePublicLockerPopupProps) =
     </HStack>
   </Notice>
 );
+
+interface ChangeRequestPopupProps {
+  showChangeRequestedPopup: boolean;
+  setShowChangeRequestedPopup: (isOpen: boolean) => void;
+}
+
+const openingReceived =
+  "our request to change your Wine Locker to Public has been received. It will take 1-2 working days for your request to process. ";
+const openingConfirmed =
+  "You will get an email confirmation once your Wine Locker is changed to Public.";
+
+/** For a locker that is to become public. */
+export const ChangeRequestPopup = (props: ChangeRequestPopupProps) => (
+  <Notice
+    isOpen={props.showChangeRequestedPopup}
+    onClose={() => props.setShowChangeRequestedPopup(false)}
+    title="Change Requested"
+  >
+    <Words>{openingReceived}</Words>
+    <Words>{openingConfirmed}</Words>
+  </Notice>
+);
