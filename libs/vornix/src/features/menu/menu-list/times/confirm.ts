@@ -1,7 +1,7 @@
-import { firstErrorOf } from "vornix/api/errors/first-error";
 import { formatAMPM, formatDate } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
+import { isFinalRefusal } from "../errors/final-refusal";
 import { FETCH_TIME_TYPE } from "../fetch-time-type";
 import type { MenuList } from "../menu-list";
 import { openRestaurantSearch } from "../restaurant/prepare-restaurant";
@@ -29,9 +29,8 @@ export async function confirmPlaceAndTime(store: MenuList, skipsPending = false)
   orderSettingsModel.toggleConfirmTimeLocationLoader(false);
   if (failure) {
     await store._showOrderPickupTimeError(failure);
-    // The sheet stays, and must not offer a time again that is taken. CRT499 brings its own.
-    const isAnswered = firstErrorOf(failure).code === "CRT499";
-    if (!isAnswered) {
+    // The sheet stays, and must not offer a time again that is taken.
+    if (isFinalRefusal(failure)) {
       inBackground(store.fetchTimes(timeModel.selectedCalendarDate, FETCH_TIME_TYPE.USER_ACTION));
     }
     return;

@@ -61,6 +61,18 @@ describe("an order in the cart", () => {
     expect([...sandbox.world.orders.values()].at(-1)?.due).toBe(Date.parse("2026-05-01T22:00:00Z"));
   });
 
+  it("is shown at its own time again when another one is refused", async () => {
+    const { store, sandbox } = await openOrder();
+    const before = store.displayDate;
+    store.timeModel.selectedCalendarDate = new Date("2026-05-04T12:00:00");
+    await store.fetchTimes(store.timeModel.selectedCalendarDate, "user-action");
+    store.timeModel.onTimeSlotSelection("5:15 PM");
+    expect(store.displayDate).not.toEqual(before);
+    sandbox.world.fullSlots.add("1001 2026-05-04 17:15");
+    expect(await store.setOrderPickupTime()).toBe(false);
+    await until(() => expect(store.displayDate).toEqual(before));
+  });
+
   it("gets the first free time when its own has passed while the app slept", async () => {
     const { root, store, sandbox } = await openOrder();
     await store.setOrderPickupTime(new Date("2026-05-01T13:00:00"));

@@ -5,7 +5,9 @@ import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
 import { type DateValue, formatAMPM, formatDate } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import type { UnavailableItem } from "../../../cart/items/unavailable-items-model";
+import { isFinalRefusal } from "../errors/final-refusal";
 import type { MenuList } from "../menu-list";
+import { returnToOwnTime } from "./own-time";
 
 const { SET_PICKUP_TIME_API, LOCATION_CONFIRMATION_API } = ERecentTimeSelectionFromAPI;
 
@@ -28,7 +30,11 @@ export async function setOrderTime(
       const { unavailableItemsModel } = store;
       unavailableItemsModel.setUnavailableProducts(unavailableItems as UnavailableItem[], message);
       unavailableItemsModel.setDisplayUnavailableItemIssueModal(true);
-    } else inBackground(store._showOrderPickupTimeError(failure));
+    } else {
+      inBackground(store._showOrderPickupTimeError(failure));
+      const isChosen = !time && Boolean(store.rootStore.common.orderID);
+      if (isChosen && isFinalRefusal(failure)) inBackground(returnToOwnTime(store));
+    }
     return false;
   }
 }

@@ -1,7 +1,6 @@
-import moment from "moment";
 import { useCallback, useEffect, useRef } from "react";
 import { useStore } from "vornix/core/use-store";
-import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import { returnToOwnDay } from "vornix/features/menu/menu-list/times/own-time";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
@@ -24,7 +23,7 @@ export function useOwnTime(isOpen: boolean) {
     const { timeModel } = menuList;
     if (common.orderID) timeModel.selectedTimeSlotFromDD = null;
     timeModel.isAsapOptionSelected = asapBefore.current;
-    await handle(withinTime(restoreCalendarDate(menuList), patience));
+    await handle(withinTime(returnToOwnDay(menuList), patience));
   }, [common, menuList]);
 
   useEffect(() => {
@@ -34,12 +33,4 @@ export function useOwnTime(isOpen: boolean) {
     if (common.orderID) inBackground(goBack());
   }, [common, goBack, isOpen, menuList]);
   return goBack;
-}
-
-async function restoreCalendarDate(menuList: MenuList) {
-  const { timeModel } = menuList;
-  const ownTime = timeModel.currentAPIPickupTime;
-  if (moment(ownTime).isSame(timeModel.selectedCalendarDate, "day")) return;
-  timeModel.selectedCalendarDate = ownTime;
-  await menuList.fetchTimes();
 }
