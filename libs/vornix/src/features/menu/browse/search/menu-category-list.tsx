@@ -33,6 +33,7 @@ export function MenuCategoryList(props: MenuCategoryListProps) {
             key={code}
             minHeight="44px"
             onPress={() => open(category)}
+            px={{ base: 0, md: 4 }}
             width={{ base: "100%", md: "33.3%" }}
           >
             <Text
