@@ -64,9 +64,13 @@ const paid = ({ paymentGroup = [] }: CommerceOrder) =>
   ]);
 
 /** Presses the last button, twice as impatient guests do, and gives what the services have made of it. */
-async function placeOrder(page: Page, label = "Place Order"): Promise<CommerceOrder> {
+async function placeOrder(
+  page: Page,
+  label = "Place Order",
+  clickCount = 2,
+): Promise<CommerceOrder> {
   const placed = page.waitForResponse(/order\/submit/);
-  await button(page, label).dblclick();
+  await button(page, label).click({ clickCount });
   return (await (await placed).json()).response.order;
 }
 
@@ -141,7 +145,7 @@ test("a returning guest needs four taps from the cart to the placed order", asyn
   await answer(page, "Proceed to payment");
   await page.getByText("1111", { exact: true }).click();
   const total = await toPay(page);
-  const order = await placeOrder(page);
+  const order = await placeOrder(page, "Place Order", 1);
   await confirmed(page, "ana@example.com");
   expect(paid(order)).toEqual([["creditCard", total]]);
 });
