@@ -43,7 +43,7 @@ export const PreferredLocationResults = observer(function PreferredLocationResul
 
   const drawRestaurant = useCallback(
     ({ item }: { item: ListedRestaurant }) => {
-      const { fromHeader, noFilteringByTogo, isFormCreateAccountConfirmation } = latest.current;
+      const { fromHeader, fromWine, noFilteringByTogo } = latest.current;
       return (
         <OutletLocationItem
           active={item === active}
@@ -53,7 +53,8 @@ export const PreferredLocationResults = observer(function PreferredLocationResul
           onTap={() => {
             settings.activeLocationListIndex = latest.current.restaurants.indexOf(item);
           }}
-          {...{ fromHeader, noFilteringByTogo, isFormCreateAccountConfirmation }}
+          {...{ fromHeader, fromWine, noFilteringByTogo }}
+          isFormCreateAccountConfirmation={latest.current.isFormCreateAccountConfirmation}
           isFromPreferredLocation={latest.current.isFromPreferredLocation}
         />
       );
