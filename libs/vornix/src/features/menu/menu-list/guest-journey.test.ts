@@ -160,8 +160,12 @@ it("keeps the cart as the guest wants it, however badly the services answer", as
     sandbox.world.fullSlots.add(slot);
     timeModel.onTimeSlotSelection("6:00 PM");
     expect(await store.setOrderPickupTime()).toBe(false);
-    timeModel.onTimeSlotSelection("6:15 PM");
-    await insist(store.setOrderPickupTime, () => timeOfOrder(store) === "Fri 6:15 PM");
+    // As in the sheet, which begins with the order's own time after each failure.
+    const confirmNext = () => {
+      timeModel.onTimeSlotSelection("6:15 PM");
+      return store.setOrderPickupTime();
+    };
+    await insist(confirmNext, () => timeOfOrder(store) === "Fri 6:15 PM");
     sandbox.world.fullSlots.delete(slot);
 
     // A restaurant without the soup
