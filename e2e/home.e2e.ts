@@ -16,6 +16,14 @@ const button = (page: Page, name: string | RegExp) => page.getByRole("button", {
 const keep = (page: Page, key: string, value: string) =>
   page.evaluate(([name, text]) => localStorage.setItem(name, text), [`PQ:local:${key}`, value]);
 
+/** At night the sandbox's own lines are closed. */
+const fifthInLine = {
+  waitListInfo: {
+    restaurantDetail: { restaurantNumber: 1001, restaurantName: "Orlando Millenia" },
+    waitListDetail: { waitListId: "w1", visitId: "v1", partySize: 4, waitListPositionValue: 5 },
+  },
+};
+
 /** Half an hour, but not past the restaurant's midnight. */
 function soonToday() {
   const clock = { timeZone: "America/New_York", hour12: false } as const;
@@ -50,19 +58,15 @@ test("home knows who waits in line, who awaits an order, and what a guest had la
   await button(page, "Orlando Millenia").waitFor();
   await picture(page, "home-new");
 
-  const userDetail = { firstName: "Leo", lastName: "Park", phoneNumber: "4075550177" };
-  const joined = await page.request.post("/PQ/api/waitlist", {
-    data: { restaurantNum: "1001", partySize: 4, userDetail },
-  });
-  const { waitListId } = (await joined.json()).waitListInfo.waitListDetail;
-  await keep(page, "WAITLIST_ID", waitListId);
+  await page.route("**/api/waitlist/w1?*", (route) => route.fulfill({ json: fifthInLine }));
+  await keep(page, "WAITLIST_ID", "w1");
   await keep(page, "JOIN_WAITLIST_TIMESTAMP", String(Date.now()));
   await page.reload();
   await page.getByText("5th in line at Orlando Millenia").waitFor();
   await picture(page, "home-in-line");
-  await page.request.delete(`/PQ/api/waitlist/${waitListId}`);
+  await keep(page, "JOIN_WAITLIST_TIMESTAMP", "0");
   await page.reload();
-  await button(page, /join.waitlist/i).waitFor();
+  await button(page, "Join waitlist").waitFor();
 
   await signIn(page);
   await page.getByRole("tab", { name: "Home" }).click();
