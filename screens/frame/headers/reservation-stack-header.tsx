@@ -52,7 +52,11 @@ export const ReservationStackHeader = observer(function ReservationStackHeader(
       leftIcon={fromConfirmation ? <Box /> : <BackIcon />}
       onLeftIconPress={fromConfirmation ? undefined : goBack}
       rightIconFlex={fromConfirmation ? 1 : undefined}
-      title={<HeaderTitle color="reservationHeaderTitleColor" pt={fromConfirmation ? 1 : 0}>{title}</HeaderTitle>}
+      title={
+        <HeaderTitle color="reservationHeaderTitleColor" pt={fromConfirmation ? 1 : 0}>
+          {title}
+        </HeaderTitle>
+      }
       {...findRightSide()}
     />
   );
