@@ -30,6 +30,7 @@ export const CartHeader = observer(function CartHeader(props: CartHeaderProps) {
   return (
     <>
       <CustomMobileHeader
+        headerHeight={60}
         leftIcon={
           !menuHeader && (
             <BrandIcon
