@@ -36,9 +36,10 @@ const config: ExpoConfig = {
     bundleIdentifier: identifier,
     supportsTablet: false,
     associatedDomains,
-    config: USES_NON_EXEMPT_ENCRYPTION
-      ? { usesNonExemptEncryption: USES_NON_EXEMPT_ENCRYPTION === "true" }
-      : undefined,
+    // Expo can't read the key when it stands there without a value.
+    ...(USES_NON_EXEMPT_ENCRYPTION && {
+      config: { usesNonExemptEncryption: USES_NON_EXEMPT_ENCRYPTION === "true" },
+    }),
     infoPlist: isLive
       ? undefined
       : {
