@@ -76,7 +76,8 @@ async function placeOrder(
 
 test("a guest at the car, whose time fills up while they pay, gets the next one", async () => {
   const page = await openAsReturningGuest("PQ", soup);
-  await fillCart(page, chooseTomorrow);
+  // The other tests' guests order for tomorrow, and their time has to stay free.
+  await fillCart(page, () => chooseTomorrow(page, 2));
   await checkOut(page);
   await answer(page, "Proceed to payment");
   await page.getByText("Please specify a number").waitFor();

@@ -8,11 +8,12 @@ const dayName = (day: Date) =>
     year: "numeric",
   });
 
-/** Tomorrow, or the first day from then on at which the restaurant is open. */
-export async function chooseTomorrow(page: Page): Promise<string> {
+/** Tomorrow or a later day, or the first one from then on at which the restaurant is open. */
+export async function chooseTomorrow(page: Page, daysAhead = 1): Promise<string> {
   const button = (name: string) => page.getByRole("button", { name, exact: true });
   await button("pickup_date").click();
   const day = new Date();
+  day.setDate(day.getDate() + daysAhead - 1);
   for (;;) {
     day.setDate(day.getDate() + 1);
     const choice = button(dayName(day));

@@ -13,9 +13,9 @@ export function setClockAhead(by: number) {
   });
 }
 
-/** Half past four on a Wednesday in May: no holiday is near, and all restaurants are open. */
+/** Half past five on a Wednesday in May: no holiday is near, and all restaurants are open. */
 export function quietAfternoon(): Date {
-  const day = new Date(new Date().getFullYear() + 1, 4, 8, 16, 30);
+  const day = new Date(new Date().getFullYear() + 1, 4, 8, 17, 30);
   while (day.getDay() !== 3) day.setDate(day.getDate() + 1);
   return day;
 }

@@ -19,10 +19,10 @@ test("a link opens its screen after the introduction, above the tabs", async () 
 
 test.each([
   ["/ot", "Order Tracking", "Home"],
-  ["/menu/%", "This restaurant's menu has no such category", "GUEST PICKS"],
+  ["/menu/%", "This restaurant's menu has no such category", "Now Offering Delivery!"],
   ["/pay?code=%00&code=..%2F", "Mobile Pay", "Home"],
   ["/nowhere/%E0%A4%A?x=%22%7D", null, "Home"],
-])("the broken link %s leaves the guest somewhere to go on from", async (link, screen, tab) => {
+])("the broken link %s leaves the guest somewhere to go on from", async (link, screen, after) => {
   const page = await getStarted(link);
   const failures: string[] = [];
   page.on("pageerror", ({ message }) => failures.push(message));
@@ -30,7 +30,7 @@ test.each([
     await page.getByText(screen).first().waitFor();
     await goBack(page);
   }
-  await page.getByRole("tab", { name: tab }).first().waitFor();
+  await page.getByText(after, { exact: true }).first().waitFor();
   expect(failures).toEqual([]);
 });
 

@@ -55,7 +55,7 @@ test("a guest books for the day after a closed one, changes the party, and cance
   await page.getByRole("radio", { checked: true, name: "6:30 PM" }).waitFor();
   await picture(page, "changed");
   await update.click();
-  await page.getByText("4 Guests").waitFor();
+  await page.getByText("4 Guests").first().waitFor();
 
   const links = await mailedLinks(page, email);
   await page.goto(links(/Change it here/));
