@@ -154,7 +154,9 @@ test("a returning guest needs four taps from the cart to the placed order", asyn
 /** Florida's kitchens close early in California's evening. */
 function openTown() {
   const options = { hour: "numeric", hourCycle: "h23", timeZone: "America/New_York" } as const;
-  return Number(new Intl.DateTimeFormat("en", options).format()) < 19 ? "Orlando" : "Torrance";
+  return Number(new Intl.DateTimeFormat("en", options).format(new Date())) < 19
+    ? "Orlando"
+    : "Torrance";
 }
 
 test("a delivery is paid once by a new card, though nobody hears that it was placed", async () => {

@@ -10,7 +10,7 @@ const DELIVERY = 6;
 /** Florida's kitchens close early in California's evening. */
 function openTown() {
   const options = { hour: "numeric", hourCycle: "h23", timeZone: "America/New_York" } as const;
-  const hour = Number(new Intl.DateTimeFormat("en", options).format());
+  const hour = Number(new Intl.DateTimeFormat("en", options).format(new Date()));
   return hour < 19 ? "Orlando" : "Torrance";
 }
 

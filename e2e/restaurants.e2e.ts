@@ -44,7 +44,7 @@ test("a guest finds the nearest restaurant, keeps it as a favourite, and orders 
   await seesOnMap(page, "Atlanta Buckhead");
   await picture(page, "place");
   await page.getByRole("button", { name: "VIEW MENU & ORDER" }).first().click();
-  await page.getByRole("tab", { name: "Menu", exact: true, selected: true }).waitFor();
+  await page.getByText("Now Offering Delivery!").waitFor();
 });
 
 test("the sheet moves without touching the map or the list that it holds", async () => {
