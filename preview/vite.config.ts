@@ -1,4 +1,4 @@
-import { defineConfig, type Plugin } from "vite";
+import { defineConfig, type Plugin, type UserConfig } from "vite";
 import { define, esbuild, resolve } from "../vite.shared";
 import { brandFaces } from "./brand-faces";
 import { mapWorker } from "./map-worker";
@@ -11,11 +11,11 @@ export const sandboxServices: Plugin = {
     const load = (file: string) =>
       server.ssrLoadModule(`${import.meta.dirname}/../sandbox/${file}`);
     const { createSandbox } = await load("sandbox.ts");
-    const { createListener } = await load("frame/listen.ts");
+    const { createListener, headOf } = await load("frame/listen.ts");
     const sandbox = createSandbox();
     const answer = createListener(sandbox);
     server.middlewares.use((request, response, next) => {
-      if (sandbox.serves(request.method ?? "GET", request.url ?? "/")) answer(request, response);
+      if (sandbox.serves(headOf(request))) answer(request, response);
       else next();
     });
   },
@@ -40,10 +40,9 @@ const treeshake = {
   moduleSideEffects: (id: string) => !/libs\/vornix\/src\/(barrels\/|index\.ts$)/.test(id),
 };
 
-export default defineConfig(({ command }) => ({
-  root: import.meta.dirname,
+/** What the preview and the web site have in common. */
+export const shared = {
   publicDir: "../libs/vornix/src/assets/generated/public",
-  plugins: [sandboxServices, mapWorker, brandFaces, quickStart],
   define: { ...define, "process.env": "globalThis.process.env", global: "globalThis" },
   esbuild,
   resolve,
@@ -51,7 +50,6 @@ export default defineConfig(({ command }) => ({
     esbuildOptions: { loader: { ".js": "jsx" }, resolveExtensions: resolve.extensions },
   },
   build: {
-    outDir: "../dist/preview",
     emptyOutDir: true,
     copyPublicDir: false,
     target: "es2022",
@@ -60,5 +58,12 @@ export default defineConfig(({ command }) => ({
     rollupOptions: { treeshake, output: { manualChunks } },
   },
   server: { fs: { allow: [".."] } },
+} satisfies UserConfig;
+
+export default defineConfig(({ command }) => ({
+  ...shared,
+  root: import.meta.dirname,
+  plugins: [sandboxServices, mapWorker, brandFaces, quickStart],
+  build: { ...shared.build, outDir: "../dist/preview" },
   appType: command === "serve" ? "spa" : undefined,
 }));

@@ -1,5 +1,5 @@
 import { domains } from "./domains/domains";
-import { webSiteRoutes } from "./domains/pages";
+import { linksToSite, webSiteRoutes } from "./domains/pages";
 import type { Call } from "./frame/call";
 import { CallLog, type LoggedCall } from "./frame/call-log";
 import { Clock } from "./frame/clock";
@@ -37,6 +37,7 @@ export class Sandbox {
 
   private readonly services = compile([...domains, controlRoutes(this)]);
   private readonly routes = [...this.services, ...compile([webSiteRoutes])];
+  private readonly links = compile([linksToSite]);
   /** Answers to changes by request id: a repeated request gets the first answer again. */
   private readonly carriedOut = new Map<string, Reply>();
 
@@ -57,10 +58,8 @@ export class Sandbox {
   }
 
   /** Whether an address belongs to the services, for a server that also serves other things. */
-  serves(method: string, url: string) {
-    const { brand, path } = readRequest({ method, url, headers: {} });
-    const routes = brand ? this.routes : this.services;
-    return method === "OPTIONS" || Boolean(findRoute(routes, method, path));
+  serves(request: SandboxRequest) {
+    return request.method === "OPTIONS" || Boolean(this.find(request));
   }
 
   /** Answers a request. Rejects when the connection fails, and waits for ever when silent. */
@@ -68,7 +67,7 @@ export class Sandbox {
     const request = await unsealed(arrived);
     const { method, headers } = request;
     const { brand = this.options.brand ?? "PQ", path, ...read } = readRequest(request);
-    const found = findRoute(this.routes, method, path);
+    const found = this.find(request);
     const { session, cookie } = openSession(this.world, brand, headers.cookie);
     const call = { method, path, headers, ...read, params: found?.params ?? {}, session };
 
@@ -99,6 +98,17 @@ export class Sandbox {
   /** A phone of its own that reaches the sandbox without a network. It may bring cookies along. */
   connect(cookies?: Map<string, string>) {
     return new Device(this, cookies);
+  }
+
+  private find(request: SandboxRequest) {
+    const { brand, path, origin, site } = readRequest(request);
+    const routes = (brand ?? this.options.brand) ? this.routes : this.services;
+    // A person follows a link of the phone app, which doesn't know the hosts of the web sites.
+    const isFollowed = site !== origin && request.headers.accept?.includes("text/html");
+    return (
+      findRoute(routes, request.method, path) ??
+      (isFollowed ? findRoute(this.links, request.method, path) : undefined)
+    );
   }
 
   private get seed() {

@@ -1,8 +1,14 @@
 import { createReadStream, existsSync, statSync } from "node:fs";
-import { createServer, type Server, type ServerResponse } from "node:http";
+import {
+  createServer,
+  type IncomingHttpHeaders,
+  type IncomingMessage,
+  type Server,
+  type ServerResponse,
+} from "node:http";
 import { extname, join, normalize } from "node:path";
 import { setTimeout } from "node:timers/promises";
-import { createListener } from "../sandbox/frame/listen";
+import { createListener, headOf } from "../sandbox/frame/listen";
 import type { Sandbox } from "../sandbox/sandbox";
 
 const types: Record<string, string> = {
@@ -17,7 +23,7 @@ const types: Record<string, string> = {
   ".woff2": "font/woff2",
 };
 
-const preview = join(import.meta.dirname, "../dist/preview");
+const built = join(import.meta.dirname, "../dist");
 /** Pictures are served from where they are drawn: there are too many to copy. */
 const pictures = join(import.meta.dirname, "../libs/vornix/src/assets/generated/public");
 
@@ -44,17 +50,22 @@ export async function serveWhileDrawing(drawing: Promise<unknown>) {
   isDrawing = false;
 }
 
-/** A file of the preview, or its page for any other address: the app reads the path itself. */
-async function sendPreview(address: string, response: ServerResponse) {
-  const path = readPath(address);
+/** The web site has a host for each brand, such as `dz.localhost`; the app has the plain one. */
+const folderOf = ({ host = "" }: IncomingHttpHeaders) =>
+  join(built, /\.localhost(:|$)/.test(host) ? "site" : "preview");
+
+/** A file of the app or the site, or its page for any other address: that reads the path itself. */
+async function sendFile({ url = "/", headers }: IncomingMessage, response: ServerResponse) {
+  const folder = folderOf(headers);
+  const path = readPath(url.split("?")[0]);
   const isPicture = path.startsWith("/pictures/");
   while (isPicture && isDrawing && !fileIn(pictures, path)) await setTimeout(300);
-  const asked = fileIn(preview, path) || fileIn(pictures, path);
+  const asked = fileIn(folder, path) || fileIn(pictures, path);
   if (!asked && isPicture) {
     response.writeHead(404).end();
     return;
   }
-  const file = asked || join(preview, "index.html");
+  const file = asked || join(folder, "index.html");
   const isNamedByContent = file.includes("/assets/");
   response.writeHead(200, {
     "Content-Type": types[extname(file)] ?? "application/octet-stream",
@@ -64,7 +75,7 @@ async function sendPreview(address: string, response: ServerResponse) {
 }
 
 /**
- * Serves the app's preview and the sandbox services from one address. With the host "0.0.0.0" they
+ * Serves the app's preview, the web site and the sandbox services from one port. With the host "0.0.0.0" they
  * answer other devices of the network, too.
  */
 export function serve(
@@ -74,9 +85,8 @@ export function serve(
 ): Promise<{ server: Server; url: string; port: number }> {
   const answer = createListener(sandbox);
   const server = createServer((request, response) => {
-    const address = request.url ?? "/";
-    if (sandbox.serves(request.method ?? "GET", address)) answer(request, response);
-    else void sendPreview(address.split("?")[0], response);
+    if (sandbox.serves(headOf(request))) answer(request, response);
+    else void sendFile(request, response);
   });
   return new Promise((resolve, reject) => {
     server.once("error", (failure: NodeJS.ErrnoException) => {

@@ -1,5 +1,5 @@
 import type { Call } from "../frame/call";
-import { Reply } from "../frame/http";
+import { Reply, redirect } from "../frame/http";
 import type { Routes } from "../frame/router";
 import { brands, isConceptCode } from "../world/brands";
 import { pageOf } from "./page";
@@ -63,14 +63,28 @@ export const pageRoutes: Routes = {
   "GET GET_SETTING_DATA_API /api/v1/{topic}": settingsPage,
 };
 
+/** Leads from the address that phones know to the brand's own host, where this computer has it. */
+function openSite({ origin, path, query, session: { brand } }: Call) {
+  const { protocol, hostname, port } = new URL(origin);
+  const host = `${brand.toLowerCase()}.localhost:${port}`;
+  const search = new URLSearchParams(query).toString();
+  if (hostname === "localhost") {
+    return redirect(`${protocol}//${host}${path}${search && `?${search}`}`);
+  }
+  const { name, description } = brands[brand];
+  const content = `<p>${description}</p><p>The web site of ${name} opens on the computer that serves it, at ${host}.</p>`;
+  return pageOf(brand, "Our web site", content);
+}
+
+export const linksToSite: Routes = { "GET /": openSite, "GET /{page...}": openSite };
+
 /**
- * The brands' web sites. The app opens some of the same paths itself, so a server that also holds
- * the app leaves them to it, unless the address names a brand.
+ * Pages of the brands that belong neither to the app nor to their web site in `site/`. The app opens
+ * some of the same paths itself, so they need an address that names a brand.
  */
 export const webSiteRoutes: Routes = {
   "GET /menu-pdf/{number}": plainPage("Our menu"),
   "GET /store/{name}": plainPage("Get our app"),
-  "GET /reservations": plainPage("Book a table"),
   "GET /careers/{number}": plainPage("Work with us"),
   "GET /partner/{page...}": plainPage("Our partner"),
   "GET /privacy-notice": plainPage("Privacy"),
@@ -80,10 +94,6 @@ export const webSiteRoutes: Routes = {
   "GET /allergens": plainPage("Allergens"),
   "GET /nutrition": plainPage("Nutrition"),
   "GET /contact-us": plainPage("Contact us"),
-  "GET /private-dining/home": plainPage("Private dining"),
-  "GET /customer-service/{page...}": plainPage("Customer service"),
-  "GET /happy-hour/{page...}": plainPage("Happy hour"),
   // The privacy portal, which all brands share
   "GET /webform/{name}": plainPage("Your data"),
-  "GET /live-music": plainPage("Live music"),
 };

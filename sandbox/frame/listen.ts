@@ -1,15 +1,25 @@
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
 import type { Sandbox } from "../sandbox";
-import type { SandboxResponse } from "./http";
+import type { SandboxRequest, SandboxResponse } from "./http";
+
+/** What Node's request asks for, before its body has come. */
+export const headOf = ({
+  method = "GET",
+  url = "/",
+  headers,
+}: IncomingMessage): SandboxRequest => ({
+  method,
+  url,
+  headers: Object.fromEntries(
+    Object.entries(headers).map(([name, value]) => [name, String(value)]),
+  ),
+});
 
 /** Answers Node's own requests from the sandbox, also to pages of other addresses. */
 export const createListener =
   (sandbox: Sandbox) => async (request: IncomingMessage, response: ServerResponse) => {
-    const { method = "GET", url = "/" } = request;
-    const headers = Object.fromEntries(
-      Object.entries(request.headers).map(([name, value]) => [name, String(value)]),
-    );
+    const { method, url, headers } = headOf(request);
     const shared = crossOrigin(headers);
     if (method === "OPTIONS") {
       response.writeHead(204, shared).end();

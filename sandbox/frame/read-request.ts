@@ -2,21 +2,27 @@ import { type ConceptCode, isConceptCode } from "../world/brands";
 import type { SandboxRequest } from "./http";
 
 /**
- * Takes an address apart. The first segment of a path may name a brand (`/DZ/api/restaurants`):
- * the real services have a host for each brand, here one address serves them all.
+ * Takes an address apart. The real services have a host for each brand. So has the web site here
+ * (`dz.localhost`); phones reach all brands at one host, and begin the path with the brand
+ * (`/DZ/api/restaurants`).
  */
 export function readRequest({ url, headers, body }: SandboxRequest) {
   const address = new URL(url, `http://${headers.host ?? "localhost"}`);
   const [, first] = address.pathname.split("/");
-  const brand: ConceptCode | undefined = isConceptCode(first) ? first : undefined;
+  const named: ConceptCode | undefined = isConceptCode(first) ? first : undefined;
   return {
-    brand,
-    path: brand ? address.pathname.slice(first.length + 1) : address.pathname,
+    brand: named ?? brandOfHost(address.hostname),
+    path: named ? address.pathname.slice(first.length + 1) || "/" : address.pathname,
     query: Object.fromEntries(address.searchParams),
     body: readBody(body, headers["content-type"]),
     origin: address.origin,
-    site: brand ? `${address.origin}/${brand}` : address.origin,
+    site: named ? `${address.origin}/${named}` : address.origin,
   };
+}
+
+function brandOfHost(host: string): ConceptCode | undefined {
+  const code = host.endsWith(".localhost") ? host.split(".")[0].toUpperCase() : "";
+  return isConceptCode(code) ? code : undefined;
 }
 
 function readBody(text: string | undefined, type = ""): unknown {

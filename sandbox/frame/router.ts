@@ -1,4 +1,5 @@
 import { type EndpointKey, endpoints } from "vornix/api/endpoints";
+import { matchPath, pathPattern } from "vornix/foundation/path-pattern";
 import type { Call } from "./call";
 
 export type Method = "GET" | "POST" | "PUT" | "DELETE";
@@ -33,15 +34,6 @@ for (const [key, template] of Object.entries(endpoints) as [EndpointKey, string]
   keysByPath.set(path, [...(keysByPath.get(path) ?? []), key]);
 }
 
-/** `{name}` stands for one segment of a path, `{name...}` for all that is left of it. */
-const toPattern = (path: string) => {
-  const pattern = path
-    .replace(/[.*+?^$()|[\]\\]/g, "\\$&")
-    .replace(/\{(\w+)\\.\\.\\.\}/g, "(?<$1>.+)")
-    .replace(/\{(\w+)\}/g, "(?<$1>[^/]+)");
-  return new RegExp(`^${pattern}$`);
-};
-
 /** Plain paths go before those with placeholders, which would swallow them. */
 export function compile(tables: readonly Routes[]): Route[] {
   const routes = tables.flatMap((table) =>
@@ -50,7 +42,7 @@ export function compile(tables: readonly Routes[]): Route[] {
       const template = pathOf(endpoints[place as EndpointKey] ?? place);
       const path = ownPath ?? template;
       const keys = keysByPath.get(template) ?? [];
-      const route = { method, endpoints: keys, pattern: toPattern(path), handler };
+      const route = { method, endpoints: keys, pattern: pathPattern(path), handler };
       return { route, placeholders: path.split("{").length };
     }),
   );
@@ -59,18 +51,7 @@ export function compile(tables: readonly Routes[]): Route[] {
 
 export function findRoute(routes: readonly Route[], method: string, path: string) {
   for (const route of routes) {
-    const match = route.method === method && route.pattern.exec(path);
-    if (match) return { route, params: decodeAll(match.groups ?? {}) };
-  }
-}
-
-const decodeAll = (values: Record<string, string>) =>
-  Object.fromEntries(Object.entries(values).map(([name, value]) => [name, decode(value)]));
-
-function decode(text: string) {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
+    const params = route.method === method && matchPath(route.pattern, path);
+    if (params) return { route, params };
   }
 }

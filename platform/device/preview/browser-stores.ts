@@ -2,16 +2,16 @@ import type { CookieJar } from "../cookie-jar";
 import type { SecureStore, TextStore } from "../storage";
 
 /** The browser has one store for all pages of an address; a prefix keeps ours apart in it. */
-export const openTextStore = (name: string): TextStore => {
+export const openTextStore = (name: string, storage = localStorage): TextStore => {
   const prefix = `${name}:`;
   return {
-    get: async (key) => localStorage.getItem(prefix + key),
-    save: async (key, text) => localStorage.setItem(prefix + key, text),
+    get: async (key) => storage.getItem(prefix + key),
+    save: async (key, text) => storage.setItem(prefix + key, text),
     remove: async (keys) => {
-      for (const key of keys) localStorage.removeItem(prefix + key);
+      for (const key of keys) storage.removeItem(prefix + key);
     },
     keys: async () =>
-      Object.keys(localStorage)
+      Object.keys(storage)
         .filter((key) => key.startsWith(prefix))
         .map((key) => key.slice(prefix.length)),
   };

@@ -226,12 +226,19 @@ export interface Analytics {
 /** Route parameters come as a record or, from web-style callers, as a list of pairs. */
 export type RouteParams = Record<string, unknown> | { name: string; value: unknown }[];
 
+/** The phone's current route, or the browser's history. */
+interface CurrentPlace extends Partial<Pick<History, "state" | "back" | "replaceState">> {
+  name?: string;
+  key?: string;
+  params?: object;
+}
+
 export interface Navigation {
   /** Opens the screen that a web-style path stands for; an unknown path does nothing. */
   navigateToRoute(path: string, params?: RouteParams): void;
   getLocationPathName(): string;
   goBack(): void;
-  navHistory(): { name: string; key?: string; params?: object } | undefined;
+  navHistory(): CurrentPlace | undefined;
   navReload(): void;
   navigate(path: string, params?: unknown): null;
   redirectToURL(url?: string | null): void;

@@ -1,6 +1,7 @@
-import { loadedLater, type StoreFactories } from "vornix/core/page-stores";
+import type { StoreFactories } from "vornix/core/page-stores";
 import { Payment } from "./checkout/payment/payment";
 import { Delivery } from "./delivery/delivery";
+import { laterStores } from "./later-stores";
 import { MenuList } from "./menu/menu-list/menu-list";
 import { Curbside } from "./orders/curbside/curbside";
 import { Reservation } from "./reservations/reservation";
@@ -8,10 +9,10 @@ import { Restaurant } from "./restaurants/restaurant";
 import { JoinWaitlist } from "./waitlist/join-waitlist";
 
 /**
- * The stores that no feature offers yet. Their slots of the root store stay empty, and whoever asks
- * them gets nothing. Whoever builds one takes its name out here and adds it below.
+ * The stores of pages that only the web site has, which brings them itself (`site/routes/`). In the
+ * phone app their slots of the root store stay empty, and whoever asks them gets nothing.
  */
-type NotBuiltYet =
+type OnlyOnTheSite =
   | "gcCheckout"
   | "payNow"
   | "privateDining"
@@ -20,8 +21,8 @@ type NotBuiltYet =
   | "liveMusic"
   | "happyHour";
 
-/** How the store of each feature is made. The app hands this to its root store. */
-export const pageStores: Required<Omit<StoreFactories, NotBuiltYet>> = {
+/** How the store of each feature is made. The phone app hands this to its root store. */
+export const pageStores: Required<Omit<StoreFactories, OnlyOnTheSite>> = {
   restaurant: (root) => new Restaurant(root),
   menuList: (root, flags) => new MenuList(root, flags),
   delivery: (root, { isTogo }) => new Delivery(root, isTogo),
@@ -29,36 +30,5 @@ export const pageStores: Required<Omit<StoreFactories, NotBuiltYet>> = {
   reservation: (root) => new Reservation(root),
   curbside: (root) => new Curbside(root),
   joinWaitlist: (root, flags) => new JoinWaitlist(root, flags.fromLocationSearch),
-  orderStatus: loadedLater(
-    () => import("./orders/tracking/order-status"),
-    ({ OrderStatus }, root) => new OrderStatus(root),
-  ),
-  dineInOrder: loadedLater(
-    () => import("./orders/dine-in/dine-in-order"),
-    ({ DineInOrder }, root) => new DineInOrder(root),
-  ),
-  orderConfirmation: loadedLater(
-    () => import("./orders/confirmation/order-confirmation"),
-    ({ OrderConfirmation }, root) => new OrderConfirmation(root),
-  ),
-  checkout: loadedLater(
-    () => import("./checkout/checkout"),
-    ({ Checkout }, root) => new Checkout(root),
-  ),
-  mobilePay: loadedLater(
-    () => import("./mobile-pay/mobile-pay"),
-    ({ MobilePay }, root) => new MobilePay(root),
-  ),
-  wineList: loadedLater(
-    () => import("./wine/list/wine-list"),
-    ({ WineList }, root) => new WineList(root),
-  ),
-  wineLocker: loadedLater(
-    () => import("./wine/locker/wine-locker"),
-    ({ WineLocker }, root) => new WineLocker(root),
-  ),
-  waitListVisibility: loadedLater(
-    () => import("./waitlist/check-in/wait-list-visibility"),
-    ({ WaitListVisibility }, root) => new WaitListVisibility(root),
-  ),
+  ...laterStores,
 };

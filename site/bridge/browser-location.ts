@@ -1,0 +1,40 @@
+import type { LocationPermissionState } from "vornix/core/platform-util";
+import type { LocationService } from "../../platform/device/location";
+
+const statuses = { granted: "granted", denied: "denied", prompt: "undetermined" } as const;
+
+async function getPermission(): Promise<LocationPermissionState> {
+  const { state } = await navigator.permissions.query({ name: "geolocation" });
+  return {
+    status: statuses[state],
+    granted: state === "granted",
+    canAskAgain: state === "prompt",
+    scope: null,
+    accuracy: null,
+    expires: "never",
+  };
+}
+
+const locate = (options: PositionOptions) =>
+  new Promise<GeolocationPosition>((resolve, reject) =>
+    navigator.geolocation.getCurrentPosition(resolve, reject, options),
+  );
+
+/** The browser asks the guest by itself when a page first wants the position. */
+export const browserLocation: LocationService = {
+  getForegroundPermission: getPermission,
+  async requestForegroundPermission() {
+    const permission = await getPermission();
+    if (permission.status !== "undetermined") return permission;
+    await locate({ maximumAge: Number.POSITIVE_INFINITY }).catch(() => {});
+    return getPermission();
+  },
+  // A page that isn't there watches nobody.
+  getBackgroundPermission: async () => ({ ...(await getPermission()), ...never }),
+  requestBackgroundPermission: async () => ({ ...(await getPermission()), ...never }),
+  isEnabled: async () => "geolocation" in navigator,
+  getLastPosition: (maximumAge) => locate({ maximumAge, timeout: 0 }).catch(() => null),
+  getCurrentPosition: (enableHighAccuracy) => locate({ enableHighAccuracy }),
+};
+
+const never = { status: "denied", granted: false, canAskAgain: false } as const;

@@ -1,0 +1,18 @@
+/** Adds a script to the page, once for each key. */
+export function loadScript(url: string, key: string, onLoad?: () => void) {
+  const id = `script-${key}`;
+  const known = document.getElementById(id) as HTMLScriptElement | null;
+  if (known) {
+    if (known.dataset.loaded) onLoad?.();
+    else if (onLoad) known.addEventListener("load", onLoad, { once: true });
+    return;
+  }
+  const script = Object.assign(document.createElement("script"), { id, src: url, async: true });
+  script.addEventListener("load", () => {
+    script.dataset.loaded = "true";
+    onLoad?.();
+  });
+  // It can be asked for again.
+  script.addEventListener("error", () => script.remove());
+  document.head.append(script);
+}

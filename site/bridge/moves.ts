@@ -1,0 +1,40 @@
+import type { Navigation } from "vornix/core/platform-util";
+import type { SiteRouter } from "../router/site-router";
+
+const load = (url?: string | null) => {
+  // The phone's settings have no page.
+  if (url && url !== "settings") location.assign(url);
+};
+
+/** Moves the guest between pages, and out of the site. */
+export const moves = (router: SiteRouter): Navigation => ({
+  /** Stores that the phone shares also name screens, which have no path. */
+  navigateToRoute(path) {
+    if (path.startsWith("/")) router.push(path);
+  },
+  getLocationPathName: () => location.pathname,
+  goBack: router.back,
+  navHistory: () => history,
+  navReload: () => location.reload(),
+  /** Opens the way to a restaurant. */
+  navigate(latitude, longitude) {
+    const place = `${latitude},${longitude}`;
+    window.open(
+      `https://www.google.com/maps/dir/?api=1&destination=${place}`,
+      "_blank",
+      "noopener",
+    );
+    return null;
+  },
+  redirectToURL: load,
+  goToURL: load,
+  openNewUrlTab: (url, target = "_blank") => {
+    if (url) window.open(url, target, "noopener");
+  },
+  async openLink(url) {
+    if (/^https?:/.test(url)) window.open(url, "_blank", "noopener");
+    else location.assign(url);
+    return true;
+  },
+  getBaseDomainURL: () => location.origin,
+});

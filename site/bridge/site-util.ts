@@ -1,0 +1,25 @@
+import { PlatformType } from "vornix/foundation/platform-type";
+import type { Device } from "../../platform/device/device";
+import { joinOperations } from "../../platform/join-operations";
+import type { SiteRouter } from "../router/site-router";
+import { dataLayer } from "./data-layer";
+import { moves } from "./moves";
+import { pageOperations } from "./page-operations";
+
+/** The platform bridge of the web site. */
+export function createSiteUtil(device: Device, router: SiteRouter) {
+  const util = joinOperations(device, {
+    PLATFORM_TYPE: PlatformType.WEB,
+    ...dataLayer,
+    ...moves(router),
+    ...pageOperations,
+  });
+  const { signOutUser: signOut } = util;
+  return Object.assign(util, {
+    /** No page may go on showing what belongs to the guest. */
+    signOutUser: async () => {
+      await signOut();
+      location.reload();
+    },
+  });
+}

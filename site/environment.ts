@@ -1,0 +1,23 @@
+import { brands } from "../environment/brands";
+import { makeBuildEnvironment } from "../environment/build-environment";
+
+/**
+ * Fills the table of settings: the host names the brand (`dz.localhost`), and the services answer
+ * from the page's own address.
+ */
+const [brand] = location.hostname.split(".");
+const isBrand = brand.toUpperCase() in brands;
+if (!isBrand) {
+  location.replace(`//pq.localhost:${location.port}${location.pathname}${location.search}`);
+}
+
+const environment = makeBuildEnvironment({
+  APP_CONCEPT_CODE: brand,
+  SANDBOX_ADDRESS: location.origin,
+  APP_DEV_ENDPOINT_OVERRIDE: location.origin,
+});
+
+Object.assign(globalThis, { process: { env: environment } });
+document.title = environment.APP_NAME;
+
+export const conceptCode = environment.APP_CONCEPT_CODE;

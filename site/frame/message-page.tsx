@@ -1,0 +1,22 @@
+import type { ReactNode } from "react";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { LinkComp } from "vornix/widgets/tracking/link-comp";
+
+interface MessagePageProps {
+  title: string;
+  children: ReactNode;
+}
+
+/** A page that has only a message, and a way on. */
+export const MessagePage = ({ title, children }: MessagePageProps) => (
+  <VStack alignItems="center" px={6} py={16} space={4}>
+    <Text accessibilityRole="header" fontSize={28} textAlign="center">
+      {title}
+    </Text>
+    <Text textAlign="center">{children}</Text>
+    <LinkComp href="/home">
+      <Text underline>All our pages</Text>
+    </LinkComp>
+  </VStack>
+);

@@ -1,0 +1,32 @@
+import { observer } from "mobx-react-lite";
+import { lazy, Suspense } from "react";
+import { useStore } from "vornix/core/use-store";
+import { StoreNotices } from "vornix/features/store-notices";
+import { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
+import { NetworkBusyIndicator } from "vornix/widgets/dialogs/network-busy-indicator";
+import { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
+import LunchIssueModal from "vornix/widgets/dialogs/unavailable-items-modal";
+
+const SignIn = lazy(async () => ({ default: (await import("./sign-in")).SignIn }));
+
+/** What the site may have to tell or ask the guest, whatever page they are on. */
+export const Notices = observer(function Notices() {
+  const { network, user } = useStore();
+  return (
+    <>
+      <StoreNotices />
+      <ErrorDialog />
+      <SuccessDialog />
+      <LunchIssueModal />
+      {user.loginModal.showLoginModal && (
+        <Suspense fallback={null}>
+          <SignIn />
+        </Suspense>
+      )}
+      <NetworkBusyIndicator
+        onNetworkCancel={() => network.cancel()}
+        onNetworkRetry={() => network.flush()}
+      />
+    </>
+  );
+});

@@ -1,0 +1,86 @@
+import { features } from "../routes/features";
+import { compile, type Found, findPage } from "./find-page";
+
+const pages = compile(features.map(({ routes }) => routes));
+
+export interface Visit {
+  /** Null where no page has the address. */
+  found: Found | null;
+  /** Counts the moves, so that each one mounts its page anew. */
+  move: number;
+}
+
+interface Target {
+  address: URL;
+  found: Found | null;
+}
+
+/** Some routes only lead on to others. */
+function resolve(path: string): Target {
+  const address = new URL(path, location.href);
+  const found = address.origin === location.origin ? findPage(pages, address) : null;
+  return typeof found === "string" ? resolve(found) : { address, found };
+}
+
+/** An entry of the browser's history names its address: the menu's store reads it there. */
+const entryOf = ({ pathname, search }: URL) => ({ url: pathname + search });
+
+/**
+ * Moves guests through the site. Pages that share a screen key share their stores, so a move among
+ * them stays in the document. Every other move loads the next page, with stores of its own.
+ */
+export class SiteRouter {
+  visit: Visit;
+  private readonly listeners = new Set<() => void>();
+
+  constructor() {
+    const { address, found } = resolve(location.href);
+    history.replaceState({ ...history.state, ...entryOf(address) }, "", address);
+    this.visit = { found, move: 0 };
+    addEventListener("popstate", this.comeBack);
+    // A page out of the browser's memory would still be busy with what the guest left it for.
+    addEventListener("pageshow", ({ persisted }) => persisted && location.reload());
+  }
+
+  readonly subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
+
+  readonly push = (path: string) => {
+    const target = resolve(path);
+    if (!this.isNear(target)) return location.assign(target.address);
+    history.pushState(entryOf(target.address), "", target.address);
+    this.show(target.found);
+    scrollTo(0, 0);
+  };
+
+  /** Within one page this changes the address only; nothing is mounted anew. */
+  readonly replace = (path: string) => {
+    const target = resolve(path);
+    if (!this.isNear(target)) return location.replace(target.address);
+    history.replaceState(entryOf(target.address), "", target.address);
+    const isSamePage = target.found.page === this.visit.found?.page;
+    this.show(target.found, this.visit.move + (isSamePage ? 0 : 1));
+  };
+
+  readonly back = () => history.back();
+
+  private readonly comeBack = () => {
+    const target = resolve(location.href);
+    if (this.isNear(target)) this.show(target.found);
+    else location.reload();
+  };
+
+  /** Whether the guest can go there with the stores that are there. */
+  private isNear(target: Target): target is Target & { found: Found } {
+    const { page } = this.visit.found ?? {};
+    if (!page?.screenKey || page.options.endsVisit) return false;
+    return target.found?.page.screenKey === page.screenKey;
+  }
+
+  private show(found: Found, move = this.visit.move + 1) {
+    this.visit = { found, move };
+    for (const listener of this.listeners) listener();
+  }
+}

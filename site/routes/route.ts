@@ -1,0 +1,57 @@
+import type { ComponentType } from "react";
+import type { HeaderFlags } from "../frame/header-flags";
+
+/** Where in the site the guest is, as its address says. */
+export interface Place {
+  /** What stands for the placeholders of the route's path. */
+  params: Record<string, string>;
+  query: Record<string, string | undefined>;
+}
+
+interface Options<Props> {
+  /** What the page gets of its address; `go` opens another path. */
+  props?: (place: Place, go: (path: string) => void) => Props;
+  /** Which header stands above the page; without flags, the common one. */
+  header?: HeaderFlags;
+  /** Every way out of the page, back included, loads the next one with new stores. */
+  endsVisit?: boolean;
+}
+
+/** A page that needs properties has to be told where they come from. */
+type OptionsFor<Props> = object extends Props
+  ? [options?: Options<Props>]
+  : [options: Options<Props> & Required<Pick<Options<Props>, "props">>];
+
+export interface Page {
+  /** The key of `core/screen-keys.ts` by which the page's stores are made. */
+  screenKey?: string;
+  load(): Promise<ComponentType<object>>;
+  options: Options<object>;
+}
+
+/** Leads to another path instead of drawing a page. */
+export interface Redirect {
+  to: (place: Place) => string;
+}
+
+/** Pages by path: `{name}` stands for one segment, or a part of one, and `{name...}` for several. */
+export type Routes = Record<`/${string}`, Page | Redirect>;
+
+/**
+ * A page of the site. Its code loads when the guest goes there.
+ *
+ *     "/customer-service/order-status": page(
+ *       "OrderStatus",
+ *       async () => (await import("vornix/features/…/order-tracking")).OrderTracking,
+ *       { props: ({ query }, go) => ({ tkn: query.tkn ?? "", onPayNow: () => go("/pay") }) },
+ *     ),
+ */
+export const page = <Props extends object>(
+  screenKey: string | undefined,
+  load: () => Promise<ComponentType<Props>>,
+  ...[options = {}]: OptionsFor<Props>
+): Page => ({ screenKey, load, options }) as unknown as Page;
+
+/** A path whose page is still to be built. */
+export const toCome = (screenKey: string): Page =>
+  page(screenKey, async () => (await import("../frame/to-come")).ToCome);

@@ -1,0 +1,37 @@
+import { loadedLater, type StoreFactories } from "vornix/core/page-stores";
+import { laterStores } from "vornix/features/later-stores";
+import { features } from "./routes/features";
+
+/** How the site's stores are made: each page loads the code of its own. */
+export const stores: StoreFactories = {
+  ...laterStores,
+  restaurant: loadedLater(
+    () => import("vornix/features/restaurants/restaurant"),
+    ({ Restaurant }, root) => new Restaurant(root),
+  ),
+  menuList: loadedLater(
+    () => import("vornix/features/menu/menu-list/menu-list"),
+    ({ MenuList }, root, flags) => new MenuList(root, flags),
+  ),
+  delivery: loadedLater(
+    () => import("vornix/features/delivery/delivery"),
+    ({ Delivery }, root, { isTogo }) => new Delivery(root, isTogo),
+  ),
+  payment: loadedLater(
+    () => import("vornix/features/checkout/payment/payment"),
+    ({ Payment }, root) => new Payment(root),
+  ),
+  reservation: loadedLater(
+    () => import("vornix/features/reservations/reservation"),
+    ({ Reservation }, root) => new Reservation(root),
+  ),
+  curbside: loadedLater(
+    () => import("vornix/features/orders/curbside/curbside"),
+    ({ Curbside }, root) => new Curbside(root),
+  ),
+  joinWaitlist: loadedLater(
+    () => import("vornix/features/waitlist/join-waitlist"),
+    ({ JoinWaitlist }, root, flags) => new JoinWaitlist(root, flags.fromLocationSearch),
+  ),
+  ...Object.assign({}, ...features.map(({ stores }) => stores)),
+};

@@ -1,0 +1,12 @@
+import { defineConfig } from "vite";
+import { brandFaces } from "../preview/brand-faces";
+import { mapWorker } from "../preview/map-worker";
+import { sandboxServices, shared } from "../preview/vite.config";
+
+export default defineConfig(() => ({
+  ...shared,
+  root: import.meta.dirname,
+  plugins: [sandboxServices, mapWorker, brandFaces],
+  build: { ...shared.build, outDir: "../dist/site" },
+  appType: "spa" as const,
+}));
