@@ -1,72 +1,15 @@
 import { expect, test } from "vitest";
-import { completeTheme } from "vornix/ui/style/complete-theme";
-import type { Setting } from "vornix/ui/style/setting";
-import { styleKeys } from "vornix/ui/style/style-keys";
 import type { StyleRecord } from "vornix/ui/style/style-types";
-import type { SlotProps, Theme, ThemeComponents } from "vornix/ui/style/theme-types";
-import { readValue } from "vornix/ui/style/values";
+import type { Theme, ThemeComponents } from "vornix/ui/style/theme-types";
 import { contrast } from "./colors/contrast";
+import { propSets, unreadableStyles } from "./testing/unreadable-styles";
 import { ThemeRegistry } from "./theme-registry";
 
 const { base: _base, ...themes } = ThemeRegistry;
 
-/** Functions are called as if nothing and as if everything held. */
-const propSets: SlotProps[] = [
-  {},
-  {
-    disabled: true,
-    isDisabled: true,
-    isActive: true,
-    selected: true,
-    selectedDay: true,
-    isUnavailable: true,
-    viewCheckError: true,
-    isMandatory: true,
-    isDefaultExpanded: true,
-    isMobile: true,
-    isLongText: true,
-    fromAllLocations: true,
-    isLocationSearch: true,
-    isFromLocationSearchPage: true,
-    radiusValue: 12,
-    addButtonText: "ADD TO ORDER",
-  },
-];
-
-/** Every style in a record that the kit can make nothing of, such as a colour that the theme lacks. */
-function unreadable(record: StyleRecord, setting: Setting, path: string): string[] {
-  return Object.entries(record).flatMap(([name, value]) => {
-    if (name.startsWith("_")) return unreadable(value, setting, `${path}.${name}`);
-    const key = styleKeys[name];
-    const isSet = value !== undefined && value !== false && value !== null;
-    if (!key || key.kind === "css" || !isSet) return [];
-    const widest = { ...setting, breakpoint: "xl" } as const;
-    return readValue(key.kind, value, widest, key.sets[0]) === undefined
-      ? [`${path}.${name}: ${JSON.stringify(value)}`]
-      : [];
-  });
-}
-
-function faults(theme: Theme, platform: Setting["platform"]) {
-  const setting: Setting = {
-    theme: completeTheme(theme, platform),
-    platform,
-    breakpoint: "base",
-    hasFace: () => true,
-  };
-  return Object.entries(theme.components ?? {}).flatMap(([kind, { baseStyle, variants }]) => [
-    ...unreadable(baseStyle ?? {}, setting, kind),
-    ...Object.entries(variants ?? {}).flatMap(([name, slot]) => {
-      const records =
-        typeof slot === "function" ? propSets.map(slot) : typeof slot === "object" ? [slot] : [];
-      return records.flatMap((record) => unreadable(record, setting, `${kind}.${name}`));
-    }),
-  ]);
-}
-
 test.each(Object.entries(themes))("%s: the kit can read every style", (_name, theme) => {
-  expect(faults(theme, "ios")).toEqual([]);
-  expect(faults(theme, "android")).toEqual([]);
+  expect(unreadableStyles(theme, "ios")).toEqual([]);
+  expect(unreadableStyles(theme, "android")).toEqual([]);
 });
 
 /** Screens spread these on other elements without calling anything. */

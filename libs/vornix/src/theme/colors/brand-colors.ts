@@ -13,7 +13,7 @@ export type BrandPalette = {
   tokens?: Partial<Record<RoleToken | keyof typeof fixedTokens, ColorValue>>;
 };
 
-const sharedScales = {
+export const sharedScales = {
   light: {
     25: "rgba(0, 0, 0, 0.5)",
     50: "#2A2C25",

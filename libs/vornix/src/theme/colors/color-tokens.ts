@@ -1,3 +1,4 @@
+import type { Surface } from "../palettes/shared/colors";
 import type { ColorRole } from "./color-roles";
 import type { fixedTokens, measureTokens } from "./fixed-tokens";
 import { accountTokens } from "./tokens/account-tokens";
@@ -25,6 +26,7 @@ export type ColorToken =
   | keyof typeof fixedTokens
   | `${ColorScaleName | "error" | "success" | "warning"}.${number}`
   | `role.${ColorRole}`
+  | Surface
   | KitColor;
 
 type KeyOfAny<Table> = Table extends unknown ? keyof Table : never;

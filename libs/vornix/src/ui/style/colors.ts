@@ -1,13 +1,13 @@
 import { processColor } from "react-native";
 import { entry, type Table } from "./scale";
 
-/** Looks up a flat token ("themeGrey") or a step of a scale ("secondary.300"). */
+/** Looks up a flat token ("themeGrey"), or a path such as a scale's step ("secondary.300"). */
 export function colorEntry(colors: Table, name: string): unknown {
   const flat = entry(colors, name);
   if (flat !== undefined) return flat;
   const dot = name.indexOf(".");
   const scale = dot > 0 ? entry(colors, name.slice(0, dot)) : undefined;
-  return typeof scale === "object" ? entry(scale as Table, name.slice(dot + 1)) : undefined;
+  return typeof scale === "object" ? colorEntry(scale as Table, name.slice(dot + 1)) : undefined;
 }
 
 /**

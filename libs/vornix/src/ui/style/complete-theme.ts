@@ -7,13 +7,13 @@ type Table = Readonly<Record<string, unknown>>;
 
 const isTable = (value: unknown): value is Table => typeof value === "object" && value !== null;
 
-/** Lays the sections of a theme over the kit's: a scale keeps the steps that the theme lacks. */
-function layOver(lower: Table, upper: Table): Table {
+/** Lays the sections of a theme over another's: a scale keeps the steps that the theme lacks. */
+export function laySections(lower: Table, upper: Table): Table {
   const merged: Record<string, unknown> = joinTables(lower, upper);
   for (const name in lower) {
     const [below, value] = [lower[name], upper[name]];
     if (value === undefined) merged[name] = below;
-    else if (isTable(value) && isTable(below)) merged[name] = layOver(below, value);
+    else if (isTable(value) && isTable(below)) merged[name] = laySections(below, value);
   }
   return merged;
 }
@@ -21,7 +21,7 @@ function layOver(lower: Table, upper: Table): Table {
 /** Fills what a theme leaves out with the kit's own theme. */
 export function completeTheme(theme: Theme, platform: Platform): Setting["theme"] {
   const { web, components = {}, shadows, ...sections } = theme;
-  const complete = layOver(layOver(kitTheme, sections), (platform === "web" && web) || {});
+  const complete = laySections(laySections(kitTheme, sections), (platform === "web" && web) || {});
   return {
     ...(complete as unknown as Setting["theme"]),
     components,

@@ -82,6 +82,7 @@ export interface StyleRecord extends StyleProps, ThemedProps, StyleBlocks<StyleR
 
 /** What screens tell the theme's functions about an element; the elements themselves ignore it. */
 export interface VariantProps {
+  active?: boolean;
   isActive?: boolean;
   isCompleted?: boolean;
   selected?: boolean;

@@ -1,0 +1,68 @@
+import { completeTheme } from "vornix/ui/style/complete-theme";
+import type { Setting } from "vornix/ui/style/setting";
+import { styleKeys } from "vornix/ui/style/style-keys";
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import type { SlotProps, Theme } from "vornix/ui/style/theme-types";
+import { readValue } from "vornix/ui/style/values";
+
+/** Functions are called as if nothing and as if everything held. */
+export const propSets: SlotProps[] = [
+  {},
+  {
+    disabled: true,
+    isDisabled: true,
+    isActive: true,
+    selected: true,
+    selectedDay: true,
+    isUnavailable: true,
+    viewCheckError: true,
+    isMandatory: true,
+    inOrderDetails: true,
+    isLoggedIn: true,
+    isDefaultExpanded: true,
+    isMobile: true,
+    isLongText: true,
+    fromAllLocations: true,
+    isLocationSearch: true,
+    isFromLocationSearchPage: true,
+    radiusValue: 12,
+    addButtonText: "ADD TO ORDER",
+  },
+];
+
+/** Every style in a record that the kit can make nothing of, such as a colour that the theme lacks. */
+function unreadable(record: StyleRecord, setting: Setting, path: string): string[] {
+  return Object.entries(record).flatMap(([name, value]) => {
+    if (name.startsWith("_")) return unreadable(value, setting, `${path}.${name}`);
+    const key = styleKeys[name];
+    const isSet = value !== undefined && value !== false && value !== null;
+    if (!key || key.kind === "css" || !isSet) return [];
+    const widest = { ...setting, breakpoint: "xl" } as const;
+    return readValue(key.kind, value, widest, key.sets[0]) === undefined
+      ? [`${path}.${name}: ${JSON.stringify(value)}`]
+      : [];
+  });
+}
+
+/** Names what a theme asks for and doesn't have, in all of its slots. */
+export function unreadableStyles(theme: Theme, platform: Setting["platform"]) {
+  const setting: Setting = {
+    theme: completeTheme(theme, platform),
+    platform,
+    breakpoint: "base",
+    hasFace: () => true,
+  };
+  return Object.entries(theme.components ?? {}).flatMap(
+    ([kind, { baseStyle, sizes, variants }]) => [
+      ...unreadable(baseStyle ?? {}, setting, kind),
+      ...Object.entries(sizes ?? {}).flatMap(([name, size]) =>
+        unreadable(size, setting, `${kind} ${name}`),
+      ),
+      ...Object.entries(variants ?? {}).flatMap(([name, slot]) => {
+        const records =
+          typeof slot === "function" ? propSets.map(slot) : typeof slot === "object" ? [slot] : [];
+        return records.flatMap((record) => unreadable(record, setting, `${kind}.${name}`));
+      }),
+    ],
+  );
+}
