@@ -20,9 +20,14 @@ export interface PressableProps
   children?: ReactNode;
   /** States that the owner knows, such as "expanded"; those of the touch come by themselves. */
   states?: States;
+  /** On a web page: where it leads. It is a link there, not a button. */
+  href?: string;
+  hrefAttrs?: { target?: string; download?: string; rel?: string };
 }
 
-const pressProps = ["android_ripple", "delayLongPress", "pressRetentionOffset"];
+const pressProps = [
+  ...["android_ripple", "delayLongPress", "href", "hrefAttrs", "pressRetentionOffset"],
+];
 
 function usePressable(kind: ElementKind, props: PressableProps): ReactNode {
   const [touched, setTouched] = useState(0);
@@ -30,7 +35,7 @@ function usePressable(kind: ElementKind, props: PressableProps): ReactNode {
   followStates(element, setTouched);
   const { native, style, fill, label } = element;
   const isButton = props.onPress || kind.key === "Button";
-  if (isButton && !props.accessibilityRole) native.role ??= "button";
+  if (isButton && !props.accessibilityRole) native.role ??= props.href ? "link" : "button";
   return (
     <NativePressable {...usePressArea(element)} style={style}>
       {fill}

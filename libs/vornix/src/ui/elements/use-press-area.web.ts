@@ -27,6 +27,7 @@ export function usePressArea({ native, isDisabled }: KitElement<unknown>): objec
   return {
     ...native,
     accessibilityDisabled: true,
+    href: undefined,
     onLongPress: undefined,
     onPress: ignore,
     tabIndex: -1,

@@ -1,0 +1,40 @@
+import { observer } from "mobx-react-lite";
+import { ChipSet } from "vornix/widgets/kv/form/chip-set";
+import { DateInput, TimeInput } from "vornix/widgets/kv/form/date-inputs";
+import { Body, Form, Section } from "vornix/widgets/kv/form/form";
+import { TextArea } from "vornix/widgets/kv/form/text-area";
+import { EmailInput, NumberInput, TextInput } from "vornix/widgets/kv/form/text-inputs";
+import { Title } from "vornix/widgets/kv/form/title";
+import { type FieldProps, useBoundField } from "vornix/widgets/kv/form/use-bound-field";
+import { KVLocationInput, type KVLocationInputProps } from "./restaurants/web/kv-location-input";
+
+type LocationInputProps = FieldProps & Pick<KVLocationInputProps, "titleRB" | "ctaRB">;
+
+const LocationInput = observer(function LocationInput({
+  titleRB,
+  ctaRB,
+  ...props
+}: LocationInputProps) {
+  const { model, keyName, label } = useBoundField({ ...props, isRequired: false });
+  return (
+    <KVLocationInput ctaRB={ctaRB} label={label} model={model} name={keyName} titleRB={titleRB} />
+  );
+});
+
+/**
+ * The forms of the web pages and all their fields. It stands above the kit's other widgets because
+ * one of the fields chooses a restaurant.
+ */
+export const KVForm = Object.assign(Form, {
+  Title,
+  Section,
+  Body,
+  ChipSet,
+  TextInput,
+  EmailInput,
+  NumberInput,
+  TextArea,
+  LocationInput,
+  DateInput,
+  TimeInput,
+});

@@ -1,0 +1,111 @@
+import { observer } from "mobx-react-lite";
+import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { DesignToken } from "vornix/widgets/kv/design-token";
+import { FieldFrame } from "vornix/widgets/kv/field-frame";
+import { type KVFormModel, readField, useFieldRef, writeField } from "vornix/widgets/kv/form-model";
+import { KVText } from "vornix/widgets/kv/kv-text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { addressLines } from "../search/card/restaurant-address";
+import { PreferredLocationWeb } from "../search/picker/preferred-location-web";
+
+export interface KVLocationInputProps {
+  model: KVFormModel;
+  /** The field of the model, which keeps the whole record of the restaurant. */
+  name: string;
+  label: string;
+  /** Texts of the resource bundles: what stands above the restaurant, and what changes it. */
+  titleRB?: string;
+  ctaRB?: string;
+}
+
+/** The restaurant that a form is about. The picker is the same as that of the account. */
+export const KVLocationInput = observer(function KVLocationInput(props: KVLocationInputProps) {
+  const { model, name, label, titleRB, ctaRB } = props;
+  const field = { model, keyName: name };
+  const { userProfileModel: profile } = useStore().user;
+  const { orderSettingsModel: settings } = useMenuList();
+  const restaurant = readField<ListedRestaurant | null>(field);
+  const error = model.errors?.[name] && "Please select restaurant location";
+  const setOpen = (isOpen: boolean) => {
+    profile.isChangeLocationModalOpen = isOpen;
+  };
+  return (
+    <FieldFrame error={restaurant ? undefined : error} isClose ref={useFieldRef(field)}>
+      {restaurant ? (
+        <Chosen
+          change={t(ctaRB ?? "", "Change")}
+          onChange={() => setOpen(true)}
+          restaurant={restaurant}
+          title={t(titleRB ?? "", "Location")}
+        />
+      ) : (
+        <Pressable {...frame} onPress={() => setOpen(true)}>
+          <Pin />
+          <KVText.TextMLight flexShrink={1}>{label}</KVText.TextMLight>
+        </Pressable>
+      )}
+      <PreferredLocationWeb
+        allStatesList={settings.allSortedLocationsAllowedForPreferredLocation}
+        handleSelectedLocationStateChange={(state) =>
+          settings.setSelectedLocationStateForPreferredFlow(state)
+        }
+        isLocationsListLoading={settings.isLocationsListLoading}
+        isModalOpen={profile.isChangeLocationModalOpen}
+        onModalClose={() => setOpen(false)}
+        onSelectLocation={(chosen) => {
+          writeField(field, chosen);
+          setOpen(false);
+        }}
+        selectedLocationState={settings.selectedLocationStateForPreferredFlow}
+        showAllLocations
+        sortedLocations={settings.restaurantsByStateForPreferredLocationFlow}
+      />
+    </FieldFrame>
+  );
+});
+
+const frame = {
+  alignItems: "center",
+  borderColor: "light.175",
+  borderWidth: 1,
+  direction: "row",
+  gap: 3,
+  minH: "56px",
+  p: 4,
+  rounded: "md",
+} as const;
+
+const Pin = () => <BrandIcon alt="" height={24} iconName="location-pin-eclub" width={24} />;
+
+interface ChosenProps {
+  restaurant: ListedRestaurant;
+  title: string;
+  change: string;
+  onChange: () => void;
+}
+
+function Chosen({ restaurant, title, change, onChange }: ChosenProps) {
+  return (
+    <Box {...frame}>
+      <Pin />
+      <Box flex={1}>
+        <KVText.Caption color="light.75">{title}</KVText.Caption>
+        <KVText.ButtonM color="light.75">{restaurant.restaurantName}</KVText.ButtonM>
+        <KVText.TextMLight>{addressLines(restaurant).join("\n")}</KVText.TextMLight>
+      </Box>
+      <Pressable
+        accessibilityLabel={`${change} ${title}`}
+        justifyContent="center"
+        minH="44px"
+        onPress={onChange}
+      >
+        <KVText.TextMDark color={DesignToken.color.OptionTileSelected}>{change}</KVText.TextMDark>
+      </Pressable>
+    </Box>
+  );
+}

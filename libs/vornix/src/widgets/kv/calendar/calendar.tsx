@@ -1,0 +1,91 @@
+import { useState } from "react";
+import { MONTHS } from "vornix/foundation/months";
+import { Box } from "vornix/ui/elements/box";
+import { type DayRange, dayAt, isOnOffer, isSame, sameDayIn } from "../../dates/calendar-days";
+import { ChoiceGrid } from "../../dates/choice-grid";
+import { DayGrid } from "../../dates/day-grid";
+import { type CalendarView, Header, yearsFrom } from "./header";
+
+export interface CalendarProps extends DayRange {
+  /** The day that is marked at first. */
+  selectedDate?: Date;
+  /** The month to open on; that of the marked day without it. */
+  openToDate?: Date;
+  onDayPress: (day: Date) => void;
+  /** The guest went to another month or year: the same day there, or the next one on offer. */
+  onJump?: (day: Date) => void;
+}
+
+/** The moment itself, or the end of the range that it lies beyond. */
+function withinRange(date: Date, { minDate, maxDate }: DayRange): Date {
+  if (minDate && date < minDate) return minDate;
+  return maxDate && date > maxDate ? maxDate : date;
+}
+
+const look = {
+  selectedDayColor: "primary.100",
+  selectedDayTextColor: "light.200",
+} as const;
+
+/** The web pages' calendar: the days of a month, or the months and years that lead to others. */
+export function Calendar(props: CalendarProps) {
+  const { minDate, maxDate, openToDate, onDayPress, onJump } = props;
+  const range = { minDate, maxDate };
+  const [view, setView] = useState<CalendarView>("days");
+  const [selected, setSelected] = useState(props.selectedDate);
+  const [shown, setShown] = useState(() =>
+    withinRange(openToDate ?? selected ?? new Date(), range),
+  );
+
+  function choose(pick: Date): Date {
+    const date = withinRange(pick, range);
+    setSelected(date);
+    setShown(date);
+    setView("days");
+    return date;
+  }
+  /** Without a marked day, the first of the month will do. */
+  const jump = (month: Date) => {
+    const date = choose(selected ? sameDayIn(month, selected) : month);
+    onJump?.(date);
+  };
+  const year = shown.getFullYear();
+  return (
+    <Box bg="light.200" p={3} width="100%">
+      <Header onShow={setView} onTurn={setShown} range={range} shown={shown} view={view} />
+      {view === "days" && (
+        <DayGrid
+          look={look}
+          month={shown}
+          onDayPress={(day) => onDayPress(choose(day))}
+          range={range}
+          selectedDate={selected}
+        />
+      )}
+      {view === "months" && (
+        <ChoiceGrid
+          choices={MONTHS.map(({ fullName, val }) => ({
+            label: fullName,
+            date: dayAt(year, val - 1),
+          }))}
+          isDisabled={(date) => !isOnOffer(date, range, "month")}
+          isSelected={(date) => isSame(date, shown, "month")}
+          look={look}
+          onChoose={jump}
+        />
+      )}
+      {view === "years" && (
+        <ChoiceGrid
+          choices={yearsFrom(year).map((other) => ({
+            label: String(other),
+            date: dayAt(other, shown.getMonth()),
+          }))}
+          isDisabled={(date) => !isOnOffer(date, range, "year")}
+          isSelected={(date) => isSame(date, shown, "year")}
+          look={look}
+          onChoose={jump}
+        />
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,82 @@
+import moment from "moment";
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
+import { type DayRange, isOnOffer, nearestOnOffer } from "../../dates/calendar-days";
+import { CalendarTitle } from "../../dates/calendar-header";
+import { KVText } from "../kv-text";
+
+export type CalendarView = "days" | "months" | "years";
+
+const yearsAtOnce = 12;
+
+/** The years that are shown together with one. */
+export const yearsFrom = (year: number): number[] =>
+  Array.from({ length: yearsAtOnce }, (_, index) => year - (year % yearsAtOnce) + index);
+
+interface HeaderProps {
+  /** The month that the calendar shows. */
+  shown: Date;
+  view: CalendarView;
+  range: DayRange;
+  onTurn: (to: Date) => void;
+  onShow: (view: CalendarView) => void;
+}
+
+/** The ways to the month before and after, and to a choice of months and years between them. */
+export function Header({ shown, view, range, onTurn, onShow }: HeaderProps) {
+  /** Where a turn leads, if anything is on offer there. */
+  function wayTo(direction: 1 | -1) {
+    if (view !== "years") {
+      const month = moment(shown).date(1).add(direction, "month").toDate();
+      return isOnOffer(month, range, "month") ? () => onTurn(month) : undefined;
+    }
+    const years = yearsFrom(shown.getFullYear());
+    const next = moment(shown).year(direction > 0 ? years[yearsAtOnce - 1] + 1 : years[0] - 1);
+    const isThere = isOnOffer(next.toDate(), range, "year");
+    const far = moment(shown).add(direction * yearsAtOnce, "years");
+    return isThere ? () => onTurn(nearestOnOffer(far.toDate(), range)) : undefined;
+  }
+  const title = (name: CalendarView, pattern: string) => (
+    <CalendarTitle
+      onPress={() => onShow(view === name ? "days" : name)}
+      text={moment(shown).format(pattern)}
+      titleStyle={{
+        _text: { color: "primary.100", fontSize: 14 },
+        bg: "light.200",
+        borderColor: "primary.100",
+        px: 3,
+        py: 2,
+      }}
+    />
+  );
+  return (
+    <HStack alignItems="center" justifyContent="space-between" minH="44px">
+      <Turn name={t("reservation_cta_calendar.previous", "Previous")} onPress={wayTo(-1)} />
+      <HStack space={2}>
+        {title("months", "MMM")}
+        {title("years", "YYYY")}
+      </HStack>
+      <Turn name={t("reservation_cta_calendar.next", "Next")} onPress={wayTo(1)} />
+    </HStack>
+  );
+}
+
+const Turn = ({ name, onPress }: { name: string; onPress?: () => void }) => (
+  <Pressable
+    isDisabled={!onPress}
+    justifyContent="center"
+    minH="44px"
+    onPress={onPress}
+    px={2}
+    role="button"
+  >
+    <KVText.Caption
+      color={onPress ? "light.75" : "transparent"}
+      fontWeight={500}
+      textTransform="capitalize"
+    >
+      {name}
+    </KVText.Caption>
+  </Pressable>
+);

@@ -1,0 +1,44 @@
+import { Children, cloneElement, isValidElement, type ReactNode } from "react";
+import { VStack } from "vornix/ui/elements/stack";
+import { useFormInteractionAnalytics } from "../../hooks/use-form-interaction-analytics";
+import type { KVFormModel } from "../form-model";
+import type { FieldProps } from "./use-bound-field";
+
+export interface KVFormProps {
+  model: KVFormModel;
+  /** What the reports call the form that a guest begins to fill in. */
+  name: string;
+  children?: ReactNode;
+}
+
+type Binding = Required<Pick<FieldProps, "model" | "dispatchFormStart">>;
+
+/**
+ * Hands the model to the fields among the children, and among the children of these. What stands
+ * alone in its container isn't looked at: the page gives it the model itself.
+ */
+function bind(children: ReactNode, binding: Binding): ReactNode {
+  return Children.map(children, (child) => {
+    if (!isValidElement<Partial<FieldProps> & { children?: ReactNode }>(child)) return child;
+    const { keyName, children: inner } = child.props;
+    if (Array.isArray(inner)) return cloneElement(child, {}, bind(inner, binding));
+    return keyName && !inner ? cloneElement(child, binding) : child;
+  });
+}
+
+/** The fields of a page's form, one below the other. */
+export function Form({ model, name, children }: KVFormProps) {
+  const dispatchFormStart = useFormInteractionAnalytics({ formType: name });
+  return <VStack>{bind(children, { model, dispatchFormStart })}</VStack>;
+}
+
+/** Fields that belong together. */
+export const Section = ({ children }: { children?: ReactNode }) => (
+  <VStack space={6}>{children}</VStack>
+);
+
+export const Body = ({ children }: { children?: ReactNode }) => (
+  <VStack my={8} space={{ base: 10, lg: 0 }}>
+    {children}
+  </VStack>
+);

@@ -1,0 +1,46 @@
+import { observer } from "mobx-react-lite";
+import { FieldFrame } from "../field-frame";
+import { KVInput, type KVInputProps } from "../kv-input";
+import { type TypedFieldProps, useBoundField } from "./use-bound-field";
+
+type Typing = Pick<KVInputProps, "autoCapitalize" | "autoComplete" | "keyboardType">;
+
+export interface TextInputProps
+  extends TypedFieldProps,
+    Pick<KVInputProps, "variant" | "maxLength" | "InputRightElement"> {}
+
+/** A field for one line of some kind of text. */
+const LineInput = observer(function LineInput(props: TextInputProps & Typing) {
+  const { register, value, error, label, change } = useBoundField(props);
+  return (
+    <FieldFrame error={error} flex={1}>
+      <KVInput
+        InputRightElement={props.InputRightElement}
+        autoCapitalize={props.autoCapitalize}
+        autoComplete={props.autoComplete}
+        clearButtonMode="while-editing"
+        inputRef={register}
+        isRequired
+        keyboardType={props.keyboardType}
+        label={label}
+        maxLength={props.maxLength}
+        onChangeText={change}
+        returnKeyType="next"
+        value={value}
+        variant={props.variant}
+      />
+    </FieldFrame>
+  );
+});
+
+export const TextInput = (props: TextInputProps) => <LineInput {...props} autoCapitalize="words" />;
+
+export const EmailInput = (props: Omit<TextInputProps, "maxLength">) => (
+  <LineInput {...props} autoCapitalize="words" autoComplete="email" keyboardType="email-address" />
+);
+
+export interface NumberInputProps extends TextInputProps, Pick<Typing, "keyboardType"> {}
+
+export const NumberInput = ({ keyboardType = "phone-pad", ...props }: NumberInputProps) => (
+  <LineInput {...props} autoComplete="tel" keyboardType={keyboardType} />
+);

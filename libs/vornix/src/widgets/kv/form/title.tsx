@@ -1,0 +1,45 @@
+import { hasText, t } from "vornix/foundation/texts";
+import { HStack } from "vornix/ui/elements/stack";
+import { BrandIcon } from "../../small/brand-icon";
+import { PopoverWrapper } from "../../tooltips/popover-wrapper";
+import { KVText } from "../kv-text";
+import { useAtBreakpoint } from "../use-at-breakpoint";
+
+export interface TitleProps {
+  children?: string;
+  i18nKey?: string;
+  isRequired?: boolean;
+  /** A text of the resource bundles that explains the title, where they have it. */
+  infoRB?: string;
+}
+
+/** The heading of a part of a form. */
+export const Title = ({ children, i18nKey, isRequired, infoRB }: TitleProps) => (
+  <HStack alignItems="center" space={1}>
+    <KVText.Title aria-level={2} flexShrink={1} i18nKey={i18nKey} role="heading">
+      {children}
+    </KVText.Title>
+    {isRequired && (
+      <KVText.Title aria-hidden color="light.125">
+        *
+      </KVText.Title>
+    )}
+    {infoRB && hasText(infoRB) ? (
+      <PopoverWrapper
+        placement="bottom"
+        popoverBackgroundColor="info.50"
+        popoverContent={<Explanation textKey={infoRB} />}
+        triggerElement={<BrandIcon alt="info" height={20} iconName="info-icon" width={20} />}
+      />
+    ) : null}
+  </HStack>
+);
+
+function Explanation({ textKey }: { textKey: string }) {
+  const variant = useAtBreakpoint({ base: "caption", lg: "bodyM" });
+  return (
+    <KVText color="light.200" variant={variant} width={{ base: 231, lg: 310 }}>
+      {t(textKey, "")}
+    </KVText>
+  );
+}

@@ -1,0 +1,88 @@
+import type { ReactNode } from "react";
+import { hasText, t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import {
+  Accordion,
+  AccordionDetails,
+  AccordionItem,
+  AccordionSummary,
+  useAccordionItem,
+} from "vornix/ui/overlay/accordion";
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import { useToken } from "vornix/ui/style/use-token";
+import { HtmlComp } from "../media/html-comp";
+
+export interface KVAccordionProps {
+  /** The beginnings of the keys; the number of the question ends them. */
+  titleKey?: string;
+  summaryKey?: string;
+  /** How many numbers are tried. Those without a question are left out. */
+  itemCount?: number;
+  /** Stands beside each question that has an answer. */
+  icon?: ReactNode;
+  /** How far the icon turns while the answer shows, in degrees. */
+  iconRotation?: string;
+}
+
+/** Questions of the resource bundles, whose answers open beneath them. */
+export function KVAccordion(props: KVAccordionProps) {
+  const { titleKey, summaryKey, itemCount = 0, icon, iconRotation = "45" } = props;
+  const numbers = Array.from({ length: itemCount }, (_, index) => index + 1);
+  const asked = numbers.filter((number) => hasText(`${titleKey}${number}`));
+  return (
+    <Accordion alignSelf="stretch">
+      {asked.map((number) => (
+        <Box
+          key={number}
+          borderBottomWidth={number === asked.at(-1) ? 0 : 1}
+          borderColor="light.175"
+        >
+          <Question
+            answerKey={`${summaryKey}${number}`}
+            icon={icon}
+            iconRotation={iconRotation}
+            question={t(`${titleKey}${number}`, "")}
+          />
+        </Box>
+      ))}
+    </Accordion>
+  );
+}
+
+interface QuestionProps extends Pick<KVAccordionProps, "icon" | "iconRotation"> {
+  question: string;
+  answerKey: string;
+}
+
+function Question({ question, answerKey, icon, iconRotation }: QuestionProps) {
+  if (!hasText(answerKey))
+    return (
+      <Box py={3}>
+        <StyledHtml html={question} variant="hyperlink" />
+      </Box>
+    );
+  return (
+    <AccordionItem>
+      <AccordionSummary minH="48px" py={3}>
+        <Box flex={1}>
+          <StyledHtml html={question} variant="textM_Dark" />
+        </Box>
+        {icon && <TurningIcon degrees={iconRotation}>{icon}</TurningIcon>}
+      </AccordionSummary>
+      <AccordionDetails pl={0}>
+        <StyledHtml html={t(answerKey, "")} variant="textM_Light" />
+      </AccordionDetails>
+    </AccordionItem>
+  );
+}
+
+/** A formatted text in one of the page's styles. */
+function StyledHtml({ html, variant }: { html: string; variant: string }) {
+  const style = useToken<StyleRecord>("components.Text.variants", variant);
+  return <HtmlComp baseStyle={style} innerHtml={html} />;
+}
+
+function TurningIcon({ degrees, children }: { degrees?: string; children: ReactNode }) {
+  const rotate = `${useAccordionItem().isExpanded ? degrees : 0}deg`;
+  return <Box style={{ transform: [{ rotate }] }}>{children}</Box>;
+}

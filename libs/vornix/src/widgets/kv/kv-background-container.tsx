@@ -1,0 +1,35 @@
+import { Box, type BoxProps } from "vornix/ui/elements/box";
+import type { Color } from "vornix/ui/style/style-types";
+import { type Alignment, alignmentOf } from "./alignment";
+import { KVBgImage, type KVBgImageProps } from "./kv-bg-image";
+
+/** A picture by its two names or by its address. */
+export interface BackgroundImage {
+  mobile?: string | null;
+  desktop?: string | null;
+  URI?: string | null;
+  alt?: string;
+}
+
+export interface KVBackgroundContainerProps extends Omit<BoxProps, "color">, Alignment {
+  color?: Color;
+  bgImage?: BackgroundImage;
+  bgSize?: KVBgImageProps["bgSize"];
+}
+
+/** A column on a colour of the page or on a picture. */
+export function KVBackgroundContainer(props: KVBackgroundContainerProps) {
+  const { color, bgImage = {}, bgSize, halign, valign, children, ...box } = props;
+  const { mobile, desktop, URI, alt } = bgImage;
+  return (
+    <Box bg={color} {...alignmentOf({ halign, valign }, false)} {...box}>
+      {URI || (mobile && desktop) ? (
+        <KVBgImage URI={URI} alt={alt} bgSize={bgSize} desktopFile={desktop} mobileFile={mobile}>
+          {children}
+        </KVBgImage>
+      ) : (
+        children
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,77 @@
+import type { ReactNode } from "react";
+import { Button } from "vornix/ui/elements/button";
+import type { PressableProps } from "vornix/ui/elements/pressable";
+import { TrackComp } from "../tracking/track-comp";
+import { useFollowLink } from "../tracking/use-follow-link";
+import { ButtonSpinner } from "./button-spinner";
+import { renderText } from "./resource-text";
+
+export interface KVButtonProps extends Omit<PressableProps, "size"> {
+  /** The text of the button in the resource bundles; it goes before the children. */
+  i18nKey?: string;
+  size?: "small" | "large";
+  /** Shows a spinner in place of the label. The button can't be pressed then. */
+  isLoading?: boolean;
+  /** Names the button in the reports on what guests press. */
+  dataLinkInfo?: string;
+}
+
+export const translateSize = (size?: string): "sm" | "lg" => (size === "large" ? "lg" : "sm");
+
+function LabelledButton({ i18nKey, children, size, isLoading = false, ...props }: KVButtonProps) {
+  const { isDisabled = isLoading, ...button } = props;
+  const label = renderText(children, i18nKey);
+  const kitSize = translateSize(size);
+  return (
+    <Button aria-busy={isLoading || undefined} {...button} isDisabled={isDisabled} size={kitSize}>
+      {isLoading ? (
+        <ButtonSpinner _text={button._text} size={kitSize} variant={button.variant}>
+          {label}
+        </ButtonSpinner>
+      ) : (
+        label
+      )}
+    </Button>
+  );
+}
+
+/** With `href` it is a link that looks like a button. */
+function LinkButton(props: KVButtonProps) {
+  const { href, hrefAttrs, onPress } = props;
+  const follow = useFollowLink(href, hrefAttrs?.target);
+  return (
+    <LabelledButton
+      {...props}
+      onPress={(event) => {
+        onPress?.(event);
+        follow(event as unknown as Parameters<typeof follow>[0]);
+      }}
+    />
+  );
+}
+
+function renderButton({ dataLinkInfo, ...props }: KVButtonProps): ReactNode {
+  const button = props.href ? <LinkButton {...props} /> : <LabelledButton {...props} />;
+  if (!dataLinkInfo) return button;
+  return (
+    <TrackComp className="trackContent" dataLinkInfo={dataLinkInfo.toLowerCase()}>
+      {button}
+    </TrackComp>
+  );
+}
+
+const preset = (variant: string, labelWidth?: string) => {
+  const look = { variant, _text: labelWidth ? { width: { md: labelWidth } } : undefined };
+  return (props: KVButtonProps) => renderButton({ ...look, ...props });
+};
+
+/** The buttons of the web pages. */
+export const KVButton = Object.assign(() => null, {
+  Solid: preset("solid"),
+  SolidWide: preset("solid", "155px"),
+  Outline: preset("outline"),
+  OutlineWide: preset("outline", "155px"),
+  Link: preset("link"),
+  Ghost: preset("ghost"),
+  Unstyled: preset("unstyled"),
+});

@@ -1,0 +1,64 @@
+import { Children, type ReactNode } from "react";
+import { chunkArray } from "vornix/foundation/lists";
+import { Box, type BoxProps } from "vornix/ui/elements/box";
+import { HStack, Stack, VStack } from "vornix/ui/elements/stack";
+import type { Responsive } from "vornix/ui/style/style-types";
+import { type Alignment, alignmentOf } from "./alignment";
+import { DesignToken, type PaddingTokenKeys } from "./design-token";
+import { useAtBreakpoint } from "./use-at-breakpoint";
+
+export interface KVContainerProps extends Omit<BoxProps, "direction" | "padding">, Alignment {
+  /** A column without it. */
+  direction?: Responsive<"horizontal" | "vertical">;
+  padding?: PaddingTokenKeys;
+}
+
+function Container(props: KVContainerProps) {
+  const { direction, halign, valign, padding, ...stack } = props;
+  const isRow = useAtBreakpoint(direction) === "horizontal";
+  return (
+    <Stack
+      direction={isRow ? "row" : "column"}
+      padding={padding && DesignToken.padding[padding]}
+      {...alignmentOf({ halign, valign }, isRow)}
+      {...stack}
+    />
+  );
+}
+
+export interface KVGridProps {
+  /** How many stand side by side. */
+  colSpan: Responsive<number>;
+  /** The room between them. */
+  size?: "small" | "medium";
+  children?: ReactNode;
+}
+
+/** Cells of equal width. A last row that isn't full keeps the places of those that are missing. */
+function Grid({ colSpan, size = "medium", children }: KVGridProps) {
+  const columns = useAtBreakpoint(colSpan) ?? 1;
+  const places = Array.from({ length: columns }, (_, place) => place);
+  const rows = chunkArray(Children.toArray(children), columns);
+  return (
+    <VStack space={3}>
+      {rows.map((cells, row) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: rows have no other name
+        <HStack key={row} space={size === "small" ? 4 : 62}>
+          {places.map((place) => (
+            <Box key={place} flex={1} maxWidth={`calc(${100 / columns}% - 8px)`}>
+              {cells[place]}
+            </Box>
+          ))}
+        </HStack>
+      ))}
+    </VStack>
+  );
+}
+
+/** The fields of a form: one below the other in narrow windows, else two side by side. */
+const FormGrid = ({ children }: { children?: ReactNode }) => (
+  <Grid colSpan={{ base: 1, md: 2 }}>{children}</Grid>
+);
+
+/** A row or a column, with what it holds placed by words. */
+export const KVContainer = Object.assign(Container, { Grid, FormGrid });

@@ -1,0 +1,39 @@
+import type { KitProps } from "vornix/ui/style/style-types";
+import { BrandIcon } from "../small/brand-icon";
+import { KVButton, type KVButtonProps } from "./kv-button";
+import { KVContainer } from "./kv-container";
+import { KVSpacer } from "./kv-spacer";
+import { KVText } from "./kv-text";
+
+export interface KVCTAWithIconAndTextProps
+  extends Pick<KVButtonProps, "dataLinkInfo" | "href" | "hrefAttrs" | "onPress"> {
+  ctaName?: string;
+  iconName: string;
+  alt?: string;
+  /** Of the text. */
+  width?: KitProps["width"];
+  direction?: "horizontal" | "vertical";
+  hideHoverEffect?: boolean;
+}
+
+/** An icon and a text that are pressed as one. */
+export function KVCTAWithIconAndText(props: KVCTAWithIconAndTextProps) {
+  const { ctaName, iconName, alt, width, direction, hideHoverEffect, ...press } = props;
+  return (
+    <KVButton.Ghost
+      {...press}
+      {...(hideHoverEffect && { _hover: { bg: "rgba(0,0,0,0)" } })}
+      accessibilityLabel={ctaName || alt}
+      p={0}
+      size="small"
+    >
+      <KVContainer direction={direction} halign="center" valign="center">
+        <BrandIcon alt={alt} height={22} iconName={iconName} width={22} />
+        <KVSpacer orientation={direction === "vertical" ? "horizontal" : "vertical"} size="xs" />
+        <KVText.TextMDark textAlign="center" width={width}>
+          {ctaName}
+        </KVText.TextMDark>
+      </KVContainer>
+    </KVButton.Ghost>
+  );
+}

@@ -1,0 +1,65 @@
+import { Fragment } from "react";
+import { t } from "vornix/foundation/texts";
+import { LinkComp } from "../tracking/link-comp";
+import { DesignToken } from "./design-token";
+import { KVBackgroundContainer } from "./kv-background-container";
+import { KVContainer } from "./kv-container";
+import { KVDivider } from "./kv-divider";
+import { KVSpacer } from "./kv-spacer";
+import { KVText } from "./kv-text";
+import { useAtBreakpoint } from "./use-at-breakpoint";
+
+/** An address to write to, each text with its key in the resource bundles. */
+export interface MailEntry {
+  title: string;
+  titleRB: string;
+  email: string;
+  emailRB: string;
+}
+
+/** Whom to write to about what. */
+export function KVGuestRelationsSection({ emailsData }: { emailsData: readonly MailEntry[] }) {
+  const isSideBySide = useAtBreakpoint({ base: false, lg: true });
+  const orientation = isSideBySide ? "vertical" : "horizontal";
+  return (
+    <KVBackgroundContainer
+      borderColor="light.175"
+      borderWidth={1}
+      color={DesignToken.color.Secondary75}
+      rounded="lg"
+      width="100%"
+    >
+      <KVContainer direction={isSideBySide ? "horizontal" : "vertical"} padding="xs">
+        {emailsData.map((entry, index) => (
+          <Fragment key={entry.titleRB}>
+            {index > 0 && (
+              <>
+                <KVSpacer orientation={orientation} size="xs" />
+                <KVDivider
+                  color={DesignToken.color.lineStroke}
+                  orientation={orientation}
+                  size={1}
+                />
+                <KVSpacer orientation={orientation} size="xs" />
+              </>
+            )}
+            <MailLink {...entry} />
+          </Fragment>
+        ))}
+      </KVContainer>
+    </KVBackgroundContainer>
+  );
+}
+
+function MailLink({ title, titleRB, email, emailRB }: MailEntry) {
+  const address = t(emailRB, email);
+  return (
+    <KVContainer>
+      <KVText.TextMDark i18nKey={titleRB}>{title}</KVText.TextMDark>
+      <KVSpacer size="xs" />
+      <LinkComp href={`mailto:${address}`}>
+        <KVText.ButtonM>{address}</KVText.ButtonM>
+      </LinkComp>
+    </KVContainer>
+  );
+}

@@ -1,0 +1,34 @@
+import { Image } from "vornix/ui/elements/image";
+import { BrandImage, type BrandImageProps } from "../brand/brand-image";
+import { useIsMobile } from "../hooks/use-is-mobile";
+
+export interface KVImageProps extends Omit<BrandImageProps, "fileName" | "borderRadius"> {
+  /** The name of a picture of the brand; one that it lacks is left out. */
+  fileName?: string | null;
+  /** The picture for narrow windows, and the one for wide windows. */
+  fileNameMobile?: string | null;
+  fileNameDesktop?: string | null;
+  /** The address of a picture. It goes before any name. */
+  URI?: string | null;
+  borderRadius?: number;
+}
+
+/** A picture of the brand, or one from an address. */
+export function KVImage(props: KVImageProps) {
+  const { fileName, fileNameMobile, fileNameDesktop, URI, ...image } = props;
+  const names = [fileNameMobile, fileNameDesktop];
+  if (!useIsMobile()) names.reverse();
+  const name = [fileName, ...names].find(Boolean) ?? "";
+  if (!URI) return <BrandImage fileName={name} {...image} />;
+
+  const { alt = name, borderRadius = 0, ...own } = image;
+  return (
+    <Image
+      alt={alt}
+      radiusValue={borderRadius}
+      source={{ uri: URI }}
+      variant="borderRadiusValue"
+      {...own}
+    />
+  );
+}

@@ -1,0 +1,25 @@
+import { Box } from "vornix/ui/elements/box";
+import { DesignToken } from "./design-token";
+import { KVText } from "./kv-text";
+
+const { DetailSection } = DesignToken.color;
+
+export interface KVInfoProps {
+  children?: string;
+  i18nKey?: string;
+}
+
+/** Something worth knowing, in a frame. */
+export function KVInfo({ children, i18nKey }: KVInfoProps) {
+  return (
+    <Box
+      alignItems="center"
+      bg={DetailSection}
+      borderColor={DetailSection}
+      borderWidth={1}
+      rounded="md"
+    >
+      <KVText.Tooltip i18nKey={i18nKey}>{children}</KVText.Tooltip>
+    </Box>
+  );
+}

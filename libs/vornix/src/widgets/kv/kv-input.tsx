@@ -1,0 +1,29 @@
+import type { Ref } from "react";
+import type { TextInput } from "react-native";
+import { FloatingLabelInput, type FloatingLabelInputProps } from "../inputs/floating-label-input";
+
+export interface KVInputProps
+  extends Omit<FloatingLabelInputProps, "InputLeftElement" | "ref" | "variant"> {
+  /** "underlined" without it. Only that one has its label above the text. */
+  variant?: "underlined" | "outline";
+  inputRef?: Ref<TextInput>;
+}
+
+/** A field for a line of text, with its label in it. */
+export function KVInput({ variant = "underlined", showLabel = true, ...props }: KVInputProps) {
+  const { inputRef, ...input } = props;
+  const isOutlined = variant === "outline";
+  return (
+    <FloatingLabelInput
+      _focus={{ borderColor: "secondary.50" }}
+      borderColor="light.175"
+      placeholderTextColor="light.125"
+      px={isOutlined ? 3 : 0}
+      ref={inputRef}
+      rounded={isOutlined ? "sm" : 0}
+      showLabel={showLabel && !isOutlined}
+      variant={variant}
+      {...input}
+    />
+  );
+}

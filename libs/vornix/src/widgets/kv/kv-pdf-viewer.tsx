@@ -1,0 +1,64 @@
+import { useState } from "react";
+import { Pressable } from "vornix/ui/elements/pressable";
+import type { KitProps } from "vornix/ui/style/style-types";
+import { useIsMobile } from "../hooks/use-is-mobile";
+import { BrandIcon } from "../small/brand-icon";
+import { TrackComp } from "../tracking/track-comp";
+import { KVButton } from "./kv-button";
+import { KVContainer } from "./kv-container";
+
+export interface KVPDFViewerProps {
+  pdfLink: string;
+  height?: KitProps["height"];
+  width?: KitProps["width"];
+  /** The button that stands for the document in narrow windows. */
+  mobileCTA: { i18Key: string; defaultValue: string };
+  dataLinkInfo?: string;
+}
+
+const inNewTab = { target: "_blank" };
+
+/** A document in the page, with a way to see it whole. */
+export function KVPDFViewer(props: KVPDFViewerProps) {
+  const { pdfLink, height, width, mobileCTA, dataLinkInfo = "" } = props;
+  const [isLoaded, setIsLoaded] = useState(false);
+  if (useIsMobile())
+    return (
+      <KVButton.Solid
+        dataLinkInfo={dataLinkInfo}
+        href={pdfLink}
+        hrefAttrs={inNewTab}
+        i18nKey={mobileCTA.i18Key}
+        size="small"
+      >
+        {mobileCTA.defaultValue}
+      </KVButton.Solid>
+    );
+  return (
+    <KVContainer height={height} position="relative" width={width}>
+      <iframe
+        onLoad={() => setIsLoaded(true)}
+        src={`${pdfLink}#toolbar=0&view=Fit`}
+        style={{ border: 0, height: "100%", width: "100%" }}
+        title={mobileCTA.defaultValue}
+      />
+      {isLoaded && (
+        <TrackComp className="trackContent" dataLinkInfo={dataLinkInfo.toLowerCase()}>
+          <Pressable
+            accessibilityLabel="Open in a new tab"
+            boxSize={12}
+            href={pdfLink}
+            hrefAttrs={inNewTab}
+            position="absolute"
+            right={4}
+            role="link"
+            top={4}
+            zIndex={1}
+          >
+            <BrandIcon alt="" height="100%" iconName="pdf-expand" width="100%" />
+          </Pressable>
+        </TrackComp>
+      )}
+    </KVContainer>
+  );
+}

@@ -1,0 +1,55 @@
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import type { Placement } from "vornix/ui/overlay/place-popover";
+import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
+import { widened } from "../layout/touch-area";
+import { BrandIcon } from "../small/brand-icon";
+import { KVSpacer } from "./kv-spacer";
+import { KVText } from "./kv-text";
+import type { TextRecord } from "./resource-text";
+
+export interface KVPopoverTooltipProps {
+  bodyText: TextRecord;
+  title?: TextRecord;
+  placement?: Placement;
+  /** The icon that opens it. */
+  iconOverride?: string;
+  /** What screen readers call the icon. */
+  accessibility?: TextRecord;
+}
+
+const isCalled = { i18Key: "accessibility.popover.tooltip", defaultValue: "tooltip" };
+
+/** An icon that explains what stands beside it. */
+export function KVPopoverTooltip(props: KVPopoverTooltipProps) {
+  const { bodyText, title, placement = "bottom", iconOverride = "info-tooltip-icon" } = props;
+  const { i18Key, defaultValue } = props.accessibility ?? isCalled;
+  return (
+    <Popover
+      crossOffset={placement === "bottom right" ? 10 : 0}
+      hasArrow
+      placement={placement}
+      trigger={(trigger) => (
+        <Pressable accessibilityLabel={t(i18Key, defaultValue)} {...widened(14)} {...trigger}>
+          <BrandIcon alt="" height={16} iconName={iconOverride} width={16} />
+        </Pressable>
+      )}
+    >
+      <PopoverContent
+        bg={"surface.background.info"}
+        maxW={{ base: 260, md: 200, lg: 310 }}
+        px={3}
+        rounded="md"
+      >
+        <KVSpacer size="3xs" />
+        {title && (
+          <KVText.Tooltip i18nKey={title.i18Key} mb={1}>
+            {title.defaultValue}
+          </KVText.Tooltip>
+        )}
+        <KVText.Tooltip i18nKey={bodyText.i18Key}>{bodyText.defaultValue}</KVText.Tooltip>
+        <KVSpacer />
+      </PopoverContent>
+    </Popover>
+  );
+}

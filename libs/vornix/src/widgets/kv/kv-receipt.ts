@@ -1,0 +1,7 @@
+import { CheckItems } from "./receipt/check-items";
+import { Container } from "./receipt/container";
+import { PaymentDetails } from "./receipt/payment-details";
+import { AmountDetail, BillingTotal } from "./receipt/totals";
+
+/** The parts of a printed receipt. */
+export const KVReceipt = { Container, AmountDetail, BillingTotal, CheckItems, PaymentDetails };

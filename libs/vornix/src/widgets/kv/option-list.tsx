@@ -1,0 +1,85 @@
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { ItemList } from "vornix/ui/overlay/item-list";
+import type { KitProps } from "vornix/ui/style/style-types";
+import { BrandIcon } from "../small/brand-icon";
+import { DesignToken } from "./design-token";
+import { type BoundToField, readField, writeField } from "./form-model";
+import { KVContainer } from "./kv-container";
+import { KVSpacer } from "./kv-spacer";
+import { KVText } from "./kv-text";
+
+/** One of the values to choose from. The form keeps the whole record. */
+export interface KVOption {
+  label: string;
+  icon?: { iconName?: string; iconSize?: { height: number; width: number } };
+}
+
+/** What both pickers take beside their options. */
+export interface PickerProps extends BoundToField {
+  /** Gets the chosen option in place of the form. */
+  onSelect?: (option: KVOption) => void;
+  /** Tells that the guest began to fill in the form. */
+  dispatchFormStart?: () => void;
+}
+
+export const OptionLabel = ({ option: { icon, label } }: { option: KVOption }) => (
+  <KVContainer direction="horizontal" flexShrink={1} valign="center">
+    {icon?.iconName ? (
+      <>
+        <BrandIcon alt="" iconName={icon.iconName} {...icon.iconSize} />
+        <KVSpacer orientation="vertical" size="xs" />
+      </>
+    ) : null}
+    <KVText.TextMDark flexShrink={1}>{label}</KVText.TextMDark>
+  </KVContainer>
+);
+
+const pointedAt = { bg: DesignToken.color.DarkFill } as const;
+
+interface OptionListProps extends PickerProps {
+  options: readonly KVOption[];
+  /** The list may close. */
+  onChosen: () => void;
+  rowStyle?: KitProps;
+}
+
+/** The options of a picker, which the arrow keys lead through. */
+export function OptionList(props: OptionListProps) {
+  const { options, onSelect, dispatchFormStart, onChosen, rowStyle } = props;
+  const chosen = readField<KVOption | null | undefined>(props);
+
+  function choose(option: KVOption) {
+    if (onSelect) onSelect(option);
+    else {
+      dispatchFormStart?.();
+      writeField(props, option);
+    }
+    onChosen();
+  }
+  return (
+    <Box width="100%">
+      <ItemList itemRole="radio" role="radiogroup" takesFocus>
+        {options.map((option) => (
+          <Pressable
+            key={option.label}
+            _focusVisible={pointedAt}
+            _hover={pointedAt}
+            _pressed={pointedAt}
+            aria-checked={option.label === chosen?.label}
+            justifyContent="center"
+            minH="44px"
+            onPress={() => choose(option)}
+            px={3}
+            py={2}
+            role="radio"
+            width="100%"
+            {...rowStyle}
+          >
+            <OptionLabel option={option} />
+          </Pressable>
+        ))}
+      </ItemList>
+    </Box>
+  );
+}

@@ -1,0 +1,51 @@
+import type { ReactNode, Ref } from "react";
+import type { View } from "react-native";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
+import { useFieldReading } from "vornix/ui/form/field-context";
+import { KVText } from "./kv-text";
+
+interface PressLineProps extends Pick<PressableProps, "borderColor" | "onLayout" | "onPress"> {
+  ref?: Ref<View>;
+  /** What the field is for. */
+  label: string;
+  /** What was chosen, in words. */
+  value?: string;
+  /** The same as it is drawn, where that is more than the words. */
+  children?: ReactNode;
+  icon: ReactNode;
+  "aria-expanded": boolean;
+}
+
+/** A field that looks like those for text, and opens something to choose from. */
+export function PressLine({ label, value, children, icon, ...press }: PressLineProps) {
+  const reading = useFieldReading();
+  return (
+    <Box>
+      {value ? (
+        <KVText.Caption aria-hidden position="absolute" top="-10px">
+          {label}
+        </KVText.Caption>
+      ) : null}
+      <Pressable
+        {...reading}
+        accessibilityLabel={[label, value].filter(Boolean).join(", ")}
+        alignItems="center"
+        aria-haspopup="dialog"
+        borderBottomWidth={1}
+        direction="row"
+        height="41px"
+        justifyContent="space-between"
+        role="button"
+        {...press}
+      >
+        {value ? (
+          (children ?? <KVText.TextMDark>{value}</KVText.TextMDark>)
+        ) : (
+          <KVText.TextMLight flexShrink={1}>{label}</KVText.TextMLight>
+        )}
+        {icon}
+      </Pressable>
+    </Box>
+  );
+}

@@ -1,0 +1,23 @@
+import { useRouter } from "../hooks/use-router";
+
+interface LinkPress {
+  metaKey: boolean;
+  ctrlKey: boolean;
+  shiftKey: boolean;
+  defaultPrevented: boolean;
+  preventDefault: () => void;
+}
+
+/**
+ * Gives what a press on a link does: the web site's router follows a path without loading the page
+ * anew. Other addresses, and what the guest wants in another tab, are left to the browser.
+ */
+export function useFollowLink(href = "", target?: string) {
+  const router = useRouter();
+  return (event: LinkPress) => {
+    const opensElsewhere = target || event.metaKey || event.ctrlKey || event.shiftKey;
+    if (opensElsewhere || !href.startsWith("/") || event.defaultPrevented) return;
+    event.preventDefault();
+    router.push(href);
+  };
+}
