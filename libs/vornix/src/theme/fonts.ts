@@ -88,13 +88,19 @@ export const fontFiles: Record<string, Record<string, string>> = {
   },
 };
 
-/** The same for brands that no phone installs: their own themes draw on the web alone. */
+/** The same for the web site, where it draws with more faces than the phones, or alone. */
 export const siteFontFiles: typeof fontFiles = {
   UZ: fontFiles.DZ,
+  MQ: {
+    ...fontFiles.MQ,
+    AvenierBlack: "karla/800ExtraBold/Karla_800ExtraBold.ttf",
+    AvenierRoman: "karla/400Regular/Karla_400Regular.ttf",
+  },
   IW: {
     ...fontFiles.QN,
     "Lato-ExtraBold": "lato/900Black/Lato_900Black.ttf",
     "Montserrat-Regular": "montserrat/400Regular/Montserrat_400Regular.ttf",
+    "Vendeur-Stamp": "oswald/500Medium/Oswald_500Medium.ttf",
   },
   WJ: {
     "LondrinaSolid-Regular": "londrina-solid/400Regular/LondrinaSolid_400Regular.ttf",

@@ -59,7 +59,7 @@ export const theme = createPalette({
       Button: {
         baseStyle: { _text: { fontWeight: "regular" } },
         sizes: buttonSizes({ fontWeight: "medium", letterSpacing: "sm" }),
-        variants: { link: { _text: { color: "white", fontWeight: 600 } } },
+        variants: { link: { _text: { fontWeight: 600 } } },
       },
       Input: { baseStyle: { borderRadius: 0, fontFamily: "Montserrat-Regular" } },
       Text: {

@@ -1,7 +1,28 @@
 import { base } from "../base";
+import { theme as theme38 } from "./a38";
 import { theme as themeDZ } from "./dz";
+import { theme as themeFW } from "./fw";
+import { theme as themeIW } from "./iw";
+import { theme as themeJX } from "./jx";
+import { theme as themeMQ } from "./mq";
+import { theme as themeNQ } from "./nq";
 import { theme as themePQ } from "./pq";
 import { theme as themeQN } from "./qn";
+import { theme as themeUZ } from "./uz";
+import { theme as themeWJ } from "./wj";
 
 /** Every brand's palette and the base tokens under the names by which the web pages know them. */
-export const PaletteRegistry = { base, themePQ, themeDZ, themeQN } as const;
+export const PaletteRegistry = {
+  base,
+  themePQ,
+  themeDZ,
+  themeFW,
+  themeMQ,
+  theme38,
+  themeNQ,
+  themeQN,
+  themeUZ,
+  themeIW,
+  themeJX,
+  themeWJ,
+} as const;

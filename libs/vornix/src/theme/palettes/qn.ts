@@ -74,7 +74,7 @@ export const theme = createPalette({
           cartItemActionButton: { _text: { _web: { fontSize: "18px" } } },
           changeLocationLink: { _text: { lineHeight: 7 } },
           ghost: { _hover: { bg: "transparent" } },
-          link: { _text: { color: "primary.100", fontSize: "lg", fontWeight: 400, lineHeight: 7 } },
+          link: { _text: { fontSize: "lg", fontWeight: 400, lineHeight: 7 } },
           solid: { _text: { fontWeight: "normal" } },
         },
       },

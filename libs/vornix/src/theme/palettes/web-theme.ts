@@ -8,7 +8,15 @@ type Module = Promise<{ theme: Theme }>;
 const brands: Readonly<Record<string, () => [theme: Module, palette: Module]>> = {
   PQ: () => [import("../pq/theme"), import("./pq")],
   DZ: () => [import("../dz/theme"), import("./dz")],
+  FW: () => [import("../fw/theme"), import("./fw")],
+  MQ: () => [import("../mq/theme"), import("./mq")],
+  A38: () => [import("../a38/theme"), import("./a38")],
+  NQ: () => [import("../nq/theme"), import("./nq")],
   QN: () => [import("../qn/theme"), import("./qn")],
+  UZ: () => [import("../uz/theme"), import("./uz")],
+  IW: () => [import("../iw/theme"), import("./iw")],
+  JX: () => [import("../jx/theme"), import("./jx")],
+  WJ: () => [import("../wj/theme"), import("./wj")],
 };
 
 function layComponent(lower: ComponentTheme = {}, upper: ComponentTheme = {}): ComponentTheme {

@@ -29,6 +29,7 @@ export const buttons = {
     _pressed: bare,
     _text: {
       ...capitals,
+      color: "primary.100",
       fontFamily: "heading",
       fontSize: "md",
       letterSpacing: -0.3,

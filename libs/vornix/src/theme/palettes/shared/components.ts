@@ -37,6 +37,7 @@ export const sharedComponents = (): SharedComponents => ({
   HStack: {
     variants: {
       brandHeaderDesktop: { _web: { position: "static" } },
+      cartItemButtonsContainer: rows.cartItemButtonsContainer,
       checkoutBtn: { ...rows.checkoutBtn, borderRadius: "md", _web: { height: "60px" } },
     },
   },
