@@ -1,5 +1,5 @@
 import { mkdirSync } from "node:fs";
-import { type Browser, chromium, type Page } from "playwright-core";
+import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
 import { afterAll, beforeAll, inject } from "vitest";
 import { setClockAhead } from "./clock";
 
@@ -26,15 +26,17 @@ export const returningGuest = keptOf("PQ");
 
 type Prepare = (page: Page) => Promise<unknown>;
 
+/** A browser of its own, at the tests' hour. */
+export async function openPage(options: BrowserContextOptions): Promise<Page> {
+  const context = await browser.newContext(options);
+  await context.addInitScript(setClockAhead, inject("clockAhead"));
+  return context.newPage();
+}
+
 /** Opens the app as a phone of its own: a fresh guest with a fresh session. */
 export async function openApp(address = "/", prepare?: Prepare): Promise<Page> {
-  const context = await browser.newContext({
-    viewport: { width: 390, height: 844 },
-    hasTouch: true,
-    baseURL: inject("url"),
-  });
-  await context.addInitScript(setClockAhead, inject("clockAhead"));
-  const page = await context.newPage();
+  const viewport = { width: 390, height: 844 };
+  const page = await openPage({ viewport, hasTouch: true, baseURL: inject("url") });
   await prepare?.(page);
   await page.goto(address);
   return page;

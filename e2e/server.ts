@@ -1,7 +1,7 @@
 import type { Server } from "node:http";
 import type { TestProject } from "vitest/node";
 import { createSandbox } from "../sandbox/sandbox";
-import { buildPreview } from "../scripts/lib/prepare.mjs";
+import { buildPreview, buildSite } from "../scripts/lib/prepare.mjs";
 import { serve } from "../scripts/serve";
 import { quietAfternoon } from "./clock";
 
@@ -16,8 +16,8 @@ declare module "vitest" {
 let server: Server | undefined;
 
 /**
- * Serves the preview and a sandbox of its own to the browser tests. With `APP_URL` they run against
- * an app that is up already, such as that of `npm run dev`.
+ * Serves the preview, the web site and a sandbox of their own to the browser tests. With `APP_URL`
+ * they run against what is up already, such as the app of `npm run dev`, or `npm run dev site`.
  */
 export async function setup(project: TestProject) {
   const address = process.env.APP_URL;
@@ -25,6 +25,7 @@ export async function setup(project: TestProject) {
   project.provide("clockAhead", now.getTime() - Date.now());
   if (address) return project.provide("url", address);
   buildPreview();
+  buildSite();
   const served = await serve(createSandbox({ now }), 8180);
   server = served.server;
   project.provide("url", served.url);

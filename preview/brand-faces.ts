@@ -1,10 +1,11 @@
 import { createReadStream, readFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Plugin } from "vite";
-import { fontFiles } from "../libs/vornix/src/theme/fonts";
+import { fontFiles, siteFontFiles } from "../libs/vornix/src/theme/fonts";
 
 const folder = join(import.meta.dirname, "../node_modules/@expo-google-fonts");
-const files = new Set(Object.values(fontFiles).flatMap((faces) => Object.values(faces)));
+const brands = [fontFiles, siteFontFiles].flatMap((files) => Object.values(files));
+const files = new Set(brands.flatMap((faces) => Object.values(faces)));
 
 /** Serves the font files of all brands under `/faces/`, where the app looks for the shown one's. */
 export const brandFaces: Plugin = {

@@ -5,8 +5,13 @@ import { join } from "node:path";
 import { createSandbox } from "../sandbox/sandbox";
 import { serve, serveWhileDrawing } from "./serve";
 
-serve(createSandbox(), Number(process.env.PORT ?? 8080)).then(({ url }) => {
-  console.log(`\n  The app is at ${url}\n  Another brand: ${url}/?brand=DZ\n`);
+serve(createSandbox(), Number(process.env.PORT ?? 8080)).then(({ url, port }) => {
+  console.log(`
+  The app is at ${url}
+  Another brand: ${url}/?brand=DZ
+  The web site is at http://pq.localhost:${port}
+  Another brand: http://dz.localhost:${port}
+`);
 });
 
 // The first brand's pictures are there; those of the others are drawn while the app runs.

@@ -1,11 +1,12 @@
-/** `npm start`: serves the app's preview and the sandbox services from one address. */
+/** `npm start`: serves the app's preview, the web site and the sandbox services from one port. */
 import { spawn } from "node:child_process";
 import { join } from "node:path";
-import { buildPreview, drawAssets, install, root } from "./lib/prepare.mjs";
+import { buildPreview, buildSite, drawAssets, install, root } from "./lib/prepare.mjs";
 
 install();
 drawAssets("PQ");
 buildPreview();
+buildSite();
 
 const server = spawn(
   process.execPath,

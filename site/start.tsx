@@ -13,11 +13,19 @@ readWindow();
 Dimensions.addEventListener("change", readWindow);
 
 const page = router.visit.found?.page;
-const [look] = await Promise.all([
-  loadLook(conceptCode),
+const started = Promise.all([
   loadStores(root, device, page?.screenKey),
-  page && loadPage(page),
+  // The page itself says so when its code doesn't come.
+  page && loadPage(page).catch(() => {}),
+]);
+const look = await loadLook(conceptCode);
+
+/** Where the stores come so soon, the page is the first thing that the guest sees. */
+const patience = 500;
+await Promise.race([
+  started.catch(() => {}),
+  new Promise((resolve) => setTimeout(resolve, patience)),
 ]);
 
-AppRegistry.registerComponent("Site", () => () => <Site look={look} />);
+AppRegistry.registerComponent("Site", () => () => <Site look={look} started={started} />);
 AppRegistry.runApplication("Site", { rootTag: document.getElementById("root") });

@@ -80,16 +80,20 @@ export function drawAssets(...brands) {
   if (!runNode("scripts/draw-assets/main.mjs", ...brands)) fail("The pictures could not be drawn.");
 }
 
-/** Builds the preview when the code has changed since it was last built. */
-export function buildPreview() {
-  const code = ["App.tsx", "libs", "screens", "components", "common", "navigation", "platform"];
-  const settings = ["environment", "preview", "vite.shared.ts", "package-lock.json"];
-  const done = onceFor("dist/preview/.built", stateOf(...code, ...settings), () => {
-    console.log("Building the preview …");
-    return run(bin("vite"), ["build", "--config", "preview/vite.config.ts"], { quiet: true });
+const code = ["App.tsx", "libs", "screens", "components", "common", "navigation", "platform"];
+const settings = ["environment", "preview", "vite.shared.ts", "package-lock.json"];
+
+/** Builds one of the two that browsers open when the code has changed since it was last built. */
+function build(name, folder, ...more) {
+  const done = onceFor(`dist/${folder}/.built`, stateOf(...code, ...settings, ...more), () => {
+    console.log(`Building ${name} …`);
+    return run(bin("vite"), ["build", "--config", `${folder}/vite.config.ts`], { quiet: true });
   });
-  if (!done) fail("The preview could not be built.");
+  if (!done) fail(`Vite could not build ${name}.`);
 }
+
+export const buildPreview = () => build("the preview", "preview");
+export const buildSite = () => build("the web site", "site", "site");
 
 export function fail(message) {
   console.error(message);

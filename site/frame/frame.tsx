@@ -1,6 +1,7 @@
 import { Suspense } from "react";
 import { useVisit } from "../router/router-provider";
 import { router } from "../start/current-site";
+import { FailureCatcher } from "./failure-catcher";
 import { NotFound } from "./not-found";
 import { PageView } from "./page-view";
 import { SiteHeader } from "./site-header";
@@ -10,11 +11,13 @@ export function Frame() {
   const { found, move } = useVisit(router);
   return (
     <>
-      <SiteHeader {...found?.page.options.header} />
+      <header>
+        <SiteHeader {...found?.page.options.header} />
+      </header>
       <main>
-        <Suspense fallback={null}>
-          {found ? <PageView key={move} place={found} /> : <NotFound />}
-        </Suspense>
+        <FailureCatcher key={move}>
+          <Suspense>{found ? <PageView place={found} /> : <NotFound />}</Suspense>
+        </FailureCatcher>
       </main>
     </>
   );

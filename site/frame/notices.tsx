@@ -3,7 +3,6 @@ import { lazy, Suspense } from "react";
 import { useStore } from "vornix/core/use-store";
 import { StoreNotices } from "vornix/features/store-notices";
 import { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
-import { NetworkBusyIndicator } from "vornix/widgets/dialogs/network-busy-indicator";
 import { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
 import LunchIssueModal from "vornix/widgets/dialogs/unavailable-items-modal";
 
@@ -11,7 +10,7 @@ const SignIn = lazy(async () => ({ default: (await import("./sign-in")).SignIn }
 
 /** What the site may have to tell or ask the guest, whatever page they are on. */
 export const Notices = observer(function Notices() {
-  const { network, user } = useStore();
+  const { user } = useStore();
   return (
     <>
       <StoreNotices />
@@ -23,10 +22,6 @@ export const Notices = observer(function Notices() {
           <SignIn />
         </Suspense>
       )}
-      <NetworkBusyIndicator
-        onNetworkCancel={() => network.cancel()}
-        onNetworkRetry={() => network.flush()}
-      />
     </>
   );
 });

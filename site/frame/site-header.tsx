@@ -10,7 +10,6 @@ export function SiteHeader(_flags: HeaderFlags) {
   const { isMobile } = useStore();
   return (
     <HStack
-      accessibilityRole="header"
       alignItems="center"
       bg="headerBackgroundTop"
       height={isMobile ? "77px" : "91px"}

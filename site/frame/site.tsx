@@ -1,4 +1,5 @@
 import { LinearGradient } from "expo-linear-gradient";
+import { Suspense, use } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { StoreProvider } from "vornix/core/use-store";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
@@ -7,23 +8,45 @@ import { ThemeProvider } from "vornix/ui/style/theme-provider";
 import { RouterProvider } from "../router/router-provider";
 import { root, router } from "../start/current-site";
 import type { Look } from "../start/load-look";
+import { Connection } from "./connection";
+import { FailureCatcher } from "./failure-catcher";
 import { Frame } from "./frame";
 import { Notices } from "./notices";
 
 const Gradient: GradientView = (props) => <LinearGradient {...props} />;
 
+interface SiteProps {
+  look: Look;
+  /** Settles when the stores have loaded. */
+  started: Promise<unknown>;
+}
+
 /** What stands around every page: the stores, the brand's look, the router, the place of dialogs. */
-export const Site = ({ look }: { look: Look }) => (
+export const Site = ({ look, started }: SiteProps) => (
   <StoreProvider store={root}>
     <SafeAreaProvider>
       <ThemeProvider faces={look.faces} gradientView={Gradient} platform="web" theme={look.theme}>
         <RouterProvider router={router}>
           <OverlayHost>
-            <Frame />
-            <Notices />
+            <FailureCatcher>
+              <Suspense>
+                <Started started={started} />
+              </Suspense>
+            </FailureCatcher>
+            <Connection />
           </OverlayHost>
         </RouterProvider>
       </ThemeProvider>
     </SafeAreaProvider>
   </StoreProvider>
 );
+
+function Started({ started }: Pick<SiteProps, "started">) {
+  use(started);
+  return (
+    <>
+      <Frame />
+      <Notices />
+    </>
+  );
+}

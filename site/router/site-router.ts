@@ -1,5 +1,6 @@
 import { features } from "../routes/features";
 import { compile, type Found, findPage } from "./find-page";
+import { returnToPlace } from "./keep-place";
 
 const pages = compile(features.map(({ routes }) => routes));
 
@@ -37,6 +38,7 @@ export class SiteRouter {
     const { address, found } = resolve(location.href);
     history.replaceState({ ...history.state, ...entryOf(address) }, "", address);
     this.visit = { found, move: 0 };
+    returnToPlace();
     addEventListener("popstate", this.comeBack);
     // A page out of the browser's memory would still be busy with what the guest left it for.
     addEventListener("pageshow", ({ persisted }) => persisted && location.reload());
@@ -52,7 +54,7 @@ export class SiteRouter {
     if (!this.isNear(target)) return location.assign(target.address);
     history.pushState(entryOf(target.address), "", target.address);
     this.show(target.found);
-    scrollTo(0, 0);
+    returnToPlace();
   };
 
   /** Within one page this changes the address only; nothing is mounted anew. */
@@ -68,8 +70,9 @@ export class SiteRouter {
 
   private readonly comeBack = () => {
     const target = resolve(location.href);
-    if (this.isNear(target)) this.show(target.found);
-    else location.reload();
+    if (!this.isNear(target)) return location.reload();
+    this.show(target.found);
+    returnToPlace();
   };
 
   /** Whether the guest can go there with the stores that are there. */

@@ -1,0 +1,15 @@
+import type { Page } from "playwright-core";
+import { inject } from "vitest";
+import { openPage } from "./open-app";
+
+/** The widths at which every page has to work: a phone's browser, and a wide window. */
+export const widths = [390, 1280] as const;
+
+/** Opens a page of a brand's web site for a fresh guest with a fresh session. */
+export async function openSite(path: string, width: number, brand = "PQ"): Promise<Page> {
+  const { port } = new URL(inject("url"));
+  const baseURL = `http://${brand.toLowerCase()}.localhost:${port}`;
+  const page = await openPage({ baseURL, viewport: { width, height: 800 } });
+  await page.goto(path);
+  return page;
+}

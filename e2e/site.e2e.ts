@@ -1,0 +1,33 @@
+import { expect, test } from "vitest";
+import { openSite, widths } from "./open-site";
+
+test.each(widths)("the web site keeps a guest's place at %i", async (width) => {
+  const page = await openSite("/home", width, "DZ");
+  const last = page.getByRole("link", { name: "/menu-listing/happy-hour" });
+  await last.scrollIntoViewIfNeeded();
+  const place = await page.evaluate(() => scrollY);
+  expect(place).toBeGreaterThan(0);
+  await page.waitForFunction(() => history.state.top === scrollY);
+
+  await page.reload();
+  await page.waitForFunction((top) => scrollY === top, place);
+  await last.click();
+  await page.getByText("This page is still to come").waitFor();
+  await page.goBack();
+  await page.waitForFunction((top) => scrollY === top, place);
+});
+
+test("an address without a page says so, and leads on", async () => {
+  const page = await openSite("/nowhere/at-all", 390, "QN");
+  await page.getByRole("heading", { name: "We can't find this page" }).waitFor();
+  await page.getByRole("link", { name: "All our pages" }).click();
+  await page.getByRole("heading", { name: "Quarrington" }).waitFor();
+});
+
+test("the phone app's links lead to the site of their brand", async () => {
+  const page = await openSite("/", 390);
+  const { port } = new URL(page.url());
+  await page.goto(`http://localhost:${port}/DZ/home?from=app`);
+  expect(page.url()).toBe(`http://dz.localhost:${port}/home?from=app`);
+  await page.getByRole("heading", { name: "Dunmarrow" }).waitFor();
+});

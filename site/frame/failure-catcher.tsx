@@ -1,0 +1,26 @@
+import { Component, type ReactNode } from "react";
+import { TryAgain } from "vornix/widgets/small/try-again";
+
+/** Says so when a page can't be drawn, or when what it needs doesn't come. */
+export class FailureCatcher extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  override componentDidCatch(failure: unknown) {
+    console.error(failure);
+  }
+
+  override render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return (
+      <TryAgain
+        onTryAgain={() => location.reload()}
+        text="It may be the connection. Please try again."
+        title="This page can't be shown"
+      />
+    );
+  }
+}

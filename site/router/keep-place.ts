@@ -1,0 +1,35 @@
+/*
+ * Keeps how far down a page the guest is in its entry of the browser's history, so that a reload and
+ * the way back lead there. The browser can't do it by itself: it looks before the page has its
+ * content.
+ */
+history.scrollRestoration = "manual";
+
+let resting: ReturnType<typeof setTimeout> | undefined;
+
+/** Browsers refuse to write the history too often, so the guest has to come to rest. */
+addEventListener("scroll", () => {
+  clearTimeout(resting);
+  resting = setTimeout(() => history.replaceState({ ...history.state, top: scrollY }, ""), 200);
+});
+
+/** A page that is longer in coming than this has changed, or doesn't come at all. */
+const patience = 10_000;
+
+/** Goes to where the guest was, as soon as the page is long enough; they may scroll meanwhile. */
+export function returnToPlace() {
+  const { top = 0 } = (history.state ?? {}) as { top?: number };
+  const end = new AbortController();
+  const { signal } = end;
+  const page = new ResizeObserver(() => {
+    if (document.documentElement.scrollHeight < top + innerHeight) return;
+    end.abort();
+    scrollTo(0, top);
+  });
+  signal.addEventListener("abort", () => page.disconnect());
+  for (const gesture of ["wheel", "touchstart", "keydown", "pointerdown", "popstate"]) {
+    addEventListener(gesture, () => end.abort(), { signal, passive: true });
+  }
+  setTimeout(() => end.abort(), patience);
+  page.observe(document.body);
+}
