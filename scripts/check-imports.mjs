@@ -35,7 +35,16 @@ function* sourceFiles(folder) {
   }
 }
 
-const roots = ["libs", "screens", "components", "common", "navigation", "platform", "sandbox"];
+const roots = [
+  "libs",
+  "screens",
+  "components",
+  "common",
+  "navigation",
+  "platform",
+  "sandbox",
+  "site",
+];
 const files = new Set([
   "index.ts",
   "App.tsx",
@@ -123,12 +132,15 @@ function visit(file, path) {
 }
 for (const file of files) visit(file, []);
 
-/** These lead to every brand's theme, and a phone needs its own only. */
-const forWebSite = [`${library}index.ts`, `${library}theme/theme-registry.ts`];
+/** What only the web site needs, and what leads to all of it: phones pack whatever they import. */
+const isForWebSite = (file) =>
+  isCollection(file) ||
+  file === `${library}theme/theme-registry.ts` ||
+  /^site\/|\/(features\/[^/]+\/web|widgets\/kv|theme\/palettes)\//.test(file);
 const packed = new Set(["index.ts"]);
 for (const file of packed) {
   for (const next of [...(graph.get(file) ?? []), ...(laterImports.get(file) ?? [])]) {
-    if (forWebSite.includes(next)) problems.push(`${file} brings ${next} into the phones' bundle`);
+    if (isForWebSite(next)) problems.push(`${file} brings ${next} into the phones' bundle`);
     else packed.add(next);
   }
 }
