@@ -3,15 +3,18 @@ import type { Device } from "./device/device";
 import { joinOperations } from "./join-operations";
 import { analytics } from "./operations/analytics";
 import { navigation } from "./operations/navigation";
+import { forgetLastRun } from "./operations/storage";
 import { webOnly } from "./operations/web-only";
 
 /** The phone's platform bridge. Start-up makes it once, before the root store. */
-export const createAppUtil = (device: Device) =>
-  joinOperations(device, {
+export function createAppUtil(device: Device) {
+  void forgetLastRun(device);
+  return joinOperations(device, {
     PLATFORM_TYPE: PlatformType.APP,
     ...analytics(device),
     ...navigation(device),
     ...webOnly,
   });
+}
 
 export type AppUtil = ReturnType<typeof createAppUtil>;

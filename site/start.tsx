@@ -4,6 +4,7 @@ import { conceptCode } from "./environment";
 import { loadPage } from "./frame/page-view";
 import { Site } from "./frame/site";
 import { device, root, router } from "./start/current-site";
+import { followTabs } from "./start/follow-tabs";
 import { loadLook } from "./start/load-look";
 import { loadStores } from "./start/load-stores";
 
@@ -11,6 +12,7 @@ root.styleCode = conceptCode;
 const readWindow = () => root.onAppLayout(Dimensions.get("window"));
 readWindow();
 Dimensions.addEventListener("change", readWindow);
+followTabs();
 
 const page = router.visit.found?.page;
 const started = Promise.all([

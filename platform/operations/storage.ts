@@ -5,14 +5,14 @@ import type { Device } from "../device/device";
 import type { TextStore } from "../device/storage";
 import { logFailure } from "../log-failure";
 
-/** Kept while the app is away, but meant for one run of it only. */
-const keysOfOneRun = keysForgottenAt("start");
+/** On a phone the session's store outlives the app; some of it is meant for one run only. */
+export const forgetLastRun = ({ session }: Device) =>
+  session
+    .remove(keysForgottenAt("start"))
+    .catch((failure) => logFailure("The last run's menu could not be removed:", failure));
 
 /** The app's four kinds of storage, and the models that are kept in two of them. */
 export function storage({ local, session, secure, oldKeychain }: Device): KeyValueStores {
-  session
-    .remove(keysOfOneRun)
-    .catch((failure) => logFailure("The last run's menu could not be removed:", failure));
   const kept = { local: openStore(local), session: openStore(session) };
 
   return {

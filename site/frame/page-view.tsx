@@ -1,7 +1,7 @@
-import { type ComponentType, use } from "react";
+import { type ComponentType, use, useEffect, useState } from "react";
 import type { Found } from "../router/find-page";
 import type { Page } from "../routes/route";
-import { router } from "../start/current-site";
+import { root, router } from "../start/current-site";
 
 const loads = new Map<Page, Promise<ComponentType<object>>>();
 
@@ -17,5 +17,9 @@ export function loadPage(page: Page) {
 
 export function PageView({ place }: { place: Found }) {
   const Page = use(loadPage(place.page));
-  return <Page {...place.page.options.props?.(place, router.push)} />;
+  const { begin, props } = place.page.options;
+  // Each move mounts its page anew; a change of the address alone begins nothing.
+  const [beginning] = useState(place);
+  useEffect(() => void begin?.(root, beginning), [begin, beginning]);
+  return <Page {...props?.(place, router.push)} />;
 }

@@ -5,6 +5,7 @@ import { StoreProvider } from "vornix/core/use-store";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import type { GradientView } from "vornix/ui/style/gradient-fill";
 import { ThemeProvider } from "vornix/ui/style/theme-provider";
+import { DataLayer } from "../../screens/start/data-layer";
 import { RouterProvider } from "../router/router-provider";
 import { root, router } from "../start/current-site";
 import type { Look } from "../start/load-look";
@@ -47,6 +48,7 @@ function Started({ started }: Pick<SiteProps, "started">) {
     <>
       <Frame />
       <Notices />
+      <DataLayer />
     </>
   );
 }

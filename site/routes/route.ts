@@ -1,4 +1,5 @@
 import type { ComponentType } from "react";
+import type { Root } from "vornix/core/root";
 import type { HeaderFlags } from "../frame/header-flags";
 
 /** Where in the site the guest is, as its address says. */
@@ -11,6 +12,8 @@ export interface Place {
 interface Options<Props> {
   /** What the page gets of its address; `go` opens another path. */
   props?: (place: Place, go: (path: string) => void) => Props;
+  /** Loads what the stores don't by themselves, each time the page opens. */
+  begin?: (root: Root, place: Place) => unknown;
   /** Which header stands above the page; without flags, the common one. */
   header?: HeaderFlags;
   /** Every way out of the page, back included, loads the next one with new stores. */

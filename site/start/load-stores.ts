@@ -8,6 +8,7 @@ import { registerRequestSteps } from "../../platform/start/request-steps";
 /** Reaches the services, and loads the stores that every page needs, then those of its key. */
 export async function loadStores(root: Root, device: Device, screenKey?: string) {
   connectServices(device, root.platformUtil.setAPIPrefix);
+  ApiServices.Config.setCommonHeaders({ "x-source-channel": "WEB" });
   setEndpointsOverride();
   registerRequestSteps(root.network, device.performance);
   const [texts] = await Promise.all([ApiServices.Common.getResourceBundles(), root.init()]);
