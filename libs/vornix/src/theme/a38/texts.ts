@@ -208,35 +208,4 @@ export const texts = {
   // The guest's account
   myAccount_paymentOptions_deleteGiftCard_modalBodyText: warmGrey,
   myLocationsLoginText: { fontWeight: 700 },
-
-  // Web site only
-  eClubConfirmationThanksDesc: { display: "none" },
-  globalBannerCareer: warmGrey,
-  joinEClubHeading: {
-    color: "role.muted",
-    fontFamily: "A38-Bold",
-    fontSize: { base: 24, md: 42 },
-    width: "auto",
-  },
-  pd_contactDetails_userInfoExtras: { color: "#989182", fontFamily: "Barlow-Regular" },
-  pd_contactDetails_userInfoName: warmGrey,
-  pd_landing_dropdown_activeLable: ({ isActive }: SlotProps) => ({
-    color: isActive ? "#838383" : "white",
-    fontSize: "md",
-    fontWeight: 500,
-    lineHeight: 6,
-    textTransform: "uppercase",
-  }),
-  pd_landing_menuTabs_itemLabel: ({ isActive }: SlotProps) => ({
-    color: isActive ? "white" : "#838383",
-    fontSize: 16,
-    fontWeight: 500,
-    lineHeight: 6,
-    textTransform: "uppercase",
-  }),
-  pd_requestFlow_form_tabTitle: ({ isActive, isCompleted }: SlotProps) => ({
-    color: isActive || isCompleted ? "role.text" : "role.faint",
-    fontSize: { base: "sm", md: "md" },
-    fontWeight: isActive ? 400 : 200,
-  }),
 } satisfies OwnSlots;

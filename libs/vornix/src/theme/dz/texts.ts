@@ -119,24 +119,4 @@ export const texts = {
     ml: 5,
     mt: 6,
   },
-
-  // Web site only
-  eClubConfirmationSignUpMobilePressableText: { fontFamily: "Montserrat-Bold", fontWeight: 500 },
-  eClubStickyCancelPressableText: { fontFamily: "Montserrat-Bold" },
-  eClubStickySignUpPressableText: { fontFamily: "Montserrat-Bold", fontWeight: 500 },
-  eClub_TnCs_Text: { fontFamily: "Montserrat-Regular" },
-  eClub_newsTextHeading: {
-    color: "#4E311D",
-    fontFamily: "headingSecondary",
-    fontWeight: 800,
-    letterSpacing: -0.3,
-  },
-  eClub_newsTextSubHeading: { color: "role.muted", fontWeight: 500 },
-  eClub_smsText: { color: "#4E311D" },
-  joinEClubHeading: {
-    fontFamily: "LeagueGothic-Regular",
-    fontSize: { base: 28, md: 40 },
-    fontWeight: 400,
-  },
-  joinEClubSubHeading: { fontFamily: "Montserrat-Regular" },
 } satisfies OwnSlots;

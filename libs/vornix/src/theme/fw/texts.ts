@@ -111,15 +111,4 @@ export const texts = {
     fontWeight: 300,
     lineHeight: 5,
   },
-
-  // Web site only
-  eClub_newsTextHeading: { color: "#4E311D" },
-  joinEClubHeadingSecondary: {
-    color: "white",
-    fontSize: { base: 16, md: 18 },
-    fontWeight: 500,
-    lineHeight: 8,
-    textAlign: "center",
-    width: "60%",
-  },
 } satisfies OwnSlots;

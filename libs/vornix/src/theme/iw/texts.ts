@@ -5,7 +5,6 @@ import type { OwnSlots } from "../layer-components";
 const small = { fontSize: 14 } satisfies StyleRecord;
 const black = { color: "#000000" } satisfies StyleRecord;
 const brown = { color: "#54301A" } satisfies StyleRecord;
-const olive = { color: "#514B46" } satisfies StyleRecord;
 
 const bronze = { color: "primary.100" } satisfies StyleRecord;
 const rust = { color: "#963E2A" } satisfies StyleRecord;
@@ -98,32 +97,4 @@ export const texts = {
     color: prevMonthButtonDisabled ? "transparent" : "#514B46",
   }),
   order_history_details_restaurant_name_text: { fontSize: 12 },
-
-  // Web site only
-  eclub_confirmation_confirmation_heading: {
-    color: undefined,
-    fontSize: undefined,
-    fontWeight: undefined,
-    mt: 5,
-    textAlign: undefined,
-  },
-  eClub_newsTextHeading: { ...olive, letterSpacing: -0.3 },
-  eClub_newsTextSubHeading: olive,
-  eclub_selected_restaurant_name: { color: undefined, fontSize: undefined, fontWeight: 400 },
-  eClub_smsText: olive,
-  eClub_smsTextFooterLegalNoticeText: {
-    color: "role.body",
-    textAlign: "center",
-    width: { base: "100%", md: "70%" },
-  },
-  eClub_TnCs_privacy_policy_text: olive,
-  eClubStickyCancelPressableText: { ...olive, fontWeight: undefined },
-  joinEClubHeading: {
-    fontFamily: "Vendeur-Stamp",
-    color: "role.body",
-    fontSize: { base: 24, md: 32, lg: 40 },
-    fontWeight: 400,
-    width: "auto",
-  },
-  joinEClubSubHeading: { color: "role.body", fontSize: 18 },
 } satisfies OwnSlots;

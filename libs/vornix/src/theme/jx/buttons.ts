@@ -110,24 +110,6 @@ const brandButtons = {
     ml: 2,
     _text: { fontSize: 15, fontWeight: 600, mx: 6, pt: 1 },
   },
-
-  // Web site only
-  pd_Header_LoginButton: {
-    px: "17px",
-    py: "10px",
-    _text: { color: "white", fontSize: 14, fontWeight: 400, textTransform: "uppercase" },
-  },
-  pd_requestForm_Footer_cancalCTA: {
-    bg: "transparent",
-    borderColor: "primary.100",
-    borderWidth: 2,
-    _hover: { bg: "transparent" },
-    _text: { color: "primary.100", fontSize: 16, pt: 1 },
-  },
-  pd_requestForm_Footer_ContinueCTA: {
-    bg: "primary.100",
-    _text: { color: "white", fontSize: 16, pt: 1 },
-  },
 } satisfies OwnSlots;
 
 const pressables = {
@@ -148,11 +130,6 @@ const pressables = {
   },
   orderTrackingCurbsideCheckPrimary: { borderRadius: "md" },
   orderTrackingCurbsideCheckSecondary: { borderRadius: "md" },
-  pd_landing_menuTabs_Item: ({ isActive }: SlotProps) => ({
-    bg: isActive ? "primary.100" : "transparent",
-    px: 6,
-    py: 1.5,
-  }),
   qualityStoryBtnCta: { borderRadius: { base: 8, lg: 12 } },
   reservationLocationSelectionBtn: { px: 6, _text: { color: "red.100" } },
   restaurantDetails_ActionButtons_ApplyNowButton: whiteAction,

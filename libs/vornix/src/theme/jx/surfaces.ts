@@ -38,12 +38,6 @@ export const surfaces = {
         pt: 2,
         ...giftCardOnWeb("linear-gradient(90deg, #931219 0%, #0F0001 100%)"),
       },
-      pd_requestFlow_form_tabActiveBorder: ({ isActive }: SlotProps) => ({
-        bg: isActive ? { base: "white", md: "requestFormTabActiveItem" } : "transparent",
-        height: 1,
-        mt: { base: 3, md: 4 },
-        width: "100%",
-      }),
     },
   },
   ModalBody: {
@@ -56,40 +50,16 @@ export const surfaces = {
     },
   },
   ModalContent: {
-    variants: {
-      pd_cancelModal: {
-        alignItems: "center",
-        justifyContent: "center",
-        maxWidth: "335px",
-        px: 6,
-        py: 8,
-      },
-    },
+    variants: {},
   },
   ModalHeader: { variants: { errorDialogModalHeader: { borderTopRadius: 8 } } },
   PopoverContent: {
     variants: {
-      pd_request_contactDetails_dopTooltip: { bg: "role.muted" },
       popoverRadius: ({ radiusValue }: SlotProps) => ({ borderRadius: radiusValue }),
     },
   },
   Stack: {
-    variants: {
-      EClubUnsubscribeFormContainer: {
-        direction: { base: "column", md: "row" },
-        maxWidth: 500,
-        space: { base: 4, md: 8 },
-      },
-      pd_landing_stickyFooter_container: {
-        alignItems: "center",
-        bg: "#F6F6F6",
-        direction: { base: "column-reverse", lg: "row" },
-        justifyContent: "space-between",
-        px: { base: 5, md: 32 },
-        py: { base: 3, md: 7 },
-        shadow: { base: 14, md: 0 },
-      },
-    },
+    variants: {},
   },
   Tooltip: { baseStyle: { borderRadius: 8 } },
   View: {

@@ -115,39 +115,4 @@ export const texts = {
   }),
   myAccount_mobileHeader_text: { color: "#2A2C25" },
   myAccount_paymentOptions_noSavedCards_message: { color: "role.faint" },
-
-  // Web site only
-  eClub_newsTextHeading: brown,
-  eClub_newsTextSubHeading: brown,
-  eClub_smsText: brown,
-  pd_contactDetails_userInfoExtras: { fontFamily: "Karla-Regular" },
-  pd_contactDetails_userInfoName: { fontFamily: "Karla-Bold" },
-  pd_landing_dropdown_activeLable: {
-    color: "white",
-    fontSize: "md",
-    fontWeight: 500,
-    lineHeight: 6,
-    textTransform: "uppercase",
-  },
-  pd_landing_home_activeText: { color: "white", fontSize: { base: 32, md: 45 } },
-  pd_landing_menuTabs_itemLabel: ({ isActive }: SlotProps) => ({
-    color: isActive ? "white" : "primary.100",
-    fontSize: 16,
-    fontWeight: 500,
-    lineHeight: 6,
-    textTransform: "uppercase",
-  }),
-  pd_requestFlow_form_tabTitle: ({ isActive, isCompleted }: SlotProps) => ({
-    color: isActive || isCompleted ? "role.body" : "role.faint",
-    fontSize: { base: "sm", md: "md" },
-    fontWeight: isActive ? 400 : 200,
-  }),
-  pd_requestFlow_form_title: { color: "role.text", fontFamily: "Karla-Regular" },
-  pd_reviewDetailsSplReqData: ({ isFromConfirmation }: SlotProps) => ({
-    color: isFromConfirmation ? "role.text" : "themeGrey",
-    fontFamily: "Karla-Regular",
-    fontSize: 14,
-    fontWeight: 400,
-  }),
-  pd_reviewDetailsSplReqTitle: { fontFamily: "Karla-Medium", fontSize: 14, fontWeight: 500 },
 } satisfies OwnSlots;

@@ -1,4 +1,3 @@
-import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { SlotProps } from "vornix/ui/style/theme-types";
 import type { OwnComponents } from "../layer-components";
 
@@ -26,13 +25,6 @@ const orderOnline =
       },
     },
   });
-
-const purpleOutline = {
-  bg: "transparent",
-  borderColor: "primary.100",
-  borderWidth: 2,
-  _text: { color: "primary.100", fontSize: 16 },
-} satisfies StyleRecord;
 
 /** Purple fills and outlines, teal for links and second choices, labels set close. */
 export const buttons = {
@@ -113,12 +105,6 @@ export const buttons = {
       },
 
       // Web site only
-      EClubUnsubscribeSubmitButton: {
-        ...darkerUnderMouse,
-        alignSelf: { md: "flex-start" },
-        bg: "primary.100",
-        _text: { color: "white", fontWeight: 300 },
-      },
       menuSearchModalCloseButtonContainer: {
         _web: {
           borderRadius: "8px",
@@ -127,22 +113,6 @@ export const buttons = {
           mt: "26px",
           width: "48px",
         },
-      },
-      pd_confirmation_backToHomeCTA: {
-        ...purpleOutline,
-        mt: { md: 5 },
-        px: 12,
-        _text: { ...purpleOutline._text, fontFamily: "Now-Medium" },
-      },
-      pd_Header_LoginButton: {
-        _text: { color: "primary.100", fontSize: 14, textTransform: "uppercase" },
-      },
-      pd_requestForm_Footer_cancalCTA: purpleOutline,
-      pd_requestForm_Footer_ContinueCTA: {
-        bg: "primary.100",
-        borderRadius: 6,
-        px: 12,
-        _text: { color: "white", fontSize: 16, fontWeight: 400 },
       },
     },
   },
@@ -155,12 +125,6 @@ export const buttons = {
         bg: { base: "myAccountCardBackground", md: "#F6F6F6" },
       },
       myAccount_paymentOptions_addGC_actionSheet_Add: { _web: { my: 0 } },
-      pd_landing_menuTabs_Item: ({ isActive }: SlotProps) => ({
-        bg: isActive ? "primary.100" : "transparent",
-        borderRadius: 20,
-        px: isActive ? 4 : 0,
-        py: isActive ? 1.5 : 0,
-      }),
       reservationPickerBtn: { _web: { alignItems: null, px: 4, py: 4 } },
       restaurantDetails_ActionButtons_ApplyNowButton: tallOnWeb,
       restaurantDetails_ActionButtons_ViewMenuButton: { ...tallOnWeb, py: 4 },

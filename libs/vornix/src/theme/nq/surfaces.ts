@@ -19,9 +19,6 @@ export const surfaces = {
     baseStyle: { borderRadius: 0, fontFamily: "Now-Medium" },
     variants: {
       myAccountInputForm: plainText,
-      pd_request_contactDetails_input: { ...plainText, borderRadius: 6 },
-      pd_request_eventDetails_noOfGuestinput: { ...plainText, borderRadius: 6 },
-      pd_request_eventDetails_SplRequest: { borderRadius: 8 },
     },
   },
   ModalBody: {
@@ -34,19 +31,10 @@ export const surfaces = {
     },
   },
   ModalContent: {
-    variants: {
-      pd_cancelModal: {
-        alignItems: "center",
-        borderRadius: 4,
-        justifyContent: "center",
-        maxWidth: "335px",
-        px: 6,
-        py: 8,
-      },
-    },
+    variants: {},
   },
   PopoverContent: {
-    variants: { pd_request_contactDetails_dopTooltip: { bg: "primary.100" } },
+    variants: {},
   },
   Spinner: {
     variants: {
@@ -56,20 +44,6 @@ export const surfaces = {
   },
   Stack: {
     variants: {
-      EClubUnsubscribeFormContainer: {
-        direction: { base: "column", md: "row" },
-        maxWidth: 500,
-        space: { base: 4, md: 8 },
-      },
-      pd_landing_stickyFooter_container: {
-        alignItems: "center",
-        bg: "white",
-        direction: { base: "column-reverse", lg: "row" },
-        justifyContent: "space-between",
-        px: { base: 5, md: 32 },
-        py: { base: 3, md: 7 },
-        shadow: 14,
-      },
       restaurantDetails_CurrentStatusAndWaitlist_AvailabilityStack: { space: "md" },
       restaurantDetails_CurrentStatusAndWaitlist_WaitTimeStack: { space: { lg: "sm" } },
     },

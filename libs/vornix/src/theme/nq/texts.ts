@@ -16,18 +16,6 @@ const greyWhenUnavailable = ({ isUnavailable }: SlotProps) =>
   ({ color: isUnavailable ? "#606060" : "role.muted" }) satisfies StyleRecord;
 const calendarStep = ({ disabled }: SlotProps) =>
   ({ color: disabled ? "transparent" : "role.body" }) satisfies StyleRecord;
-const dialogLabel = {
-  fontFamily: "Now-Regular",
-  fontSize: 16,
-  lineHeight: 5,
-  textAlign: "center",
-} satisfies StyleRecord;
-const tabLabel = {
-  fontSize: 16,
-  fontWeight: 500,
-  lineHeight: 6,
-  textTransform: "uppercase",
-} satisfies StyleRecord;
 
 /** Titles and labels in tight bold letters, teal for links. */
 export const texts = {
@@ -195,41 +183,4 @@ export const texts = {
   myAccountDOBNextText: calendarStep,
   myAccountDOBPrevText: calendarStep,
   myAccountLocationCardHeader: purple,
-
-  // Web site only
-  eClub_newsTextHeading: { color: "#4E311D", letterSpacing: -0.3 },
-  eClub_newsTextSubHeading: { color: "#4E311D" },
-  globalBannerCareer: { fontWeight: 300 },
-  pd_cancelModalCancelConfirmText: { ...dialogLabel, color: "white" },
-  pd_cancelModalCancelCTAText: { ...dialogLabel, ...purple },
-  pd_contactDetails_userInfoExtras: { fontFamily: "Now-Regular" },
-  pd_landing_dropdown_activeLable: ({ isActive }: SlotProps) => ({
-    ...tabLabel,
-    color: isActive ? "role.text" : "white",
-    fontSize: "md",
-  }),
-  pd_landing_floorPlan_viewGalleryLink: { display: "none" },
-  pd_landing_home_activeText: { color: "role.text", fontSize: { base: 28, md: 45 } },
-  pd_landing_locationHeaderChangeLoc: {
-    color: { base: "role.highlight", lg: "primary.100" },
-    fontSize: 16,
-    fontWeight: 600,
-    textTransform: "capitalize",
-  },
-  pd_landing_menuTabs_itemLabel: ({ isActive }: SlotProps) => ({
-    ...tabLabel,
-    color: isActive ? "white" : "role.text",
-  }),
-  pd_requestFlow_form_tabTitle: ({ isActive, isCompleted }: SlotProps) => ({
-    color: isActive || isCompleted ? "role.body" : "role.faint",
-    fontSize: { base: "sm", md: "md" },
-    fontWeight: isActive ? 400 : 200,
-  }),
-  pd_reviewDetailsSplReqData: ({ isFromConfirmation }: SlotProps) => ({
-    color: isFromConfirmation ? "role.body" : "#606060",
-    fontFamily: "Now-Regular",
-  }),
-  pd_reviewDetailsSplReqTitle: ({ isFromConfirmation }: SlotProps) => ({
-    color: isFromConfirmation ? "#606060" : "role.body",
-  }),
 } satisfies OwnSlots;

@@ -9,35 +9,34 @@ import type { Theme } from "vornix/ui/style/theme-types";
 import { fontFilesOf, siteFontFiles } from "../fonts";
 import { propSets, unreadableStyles } from "../testing/unreadable-styles";
 import { ThemeRegistry } from "../theme-registry";
+import { pageSlots } from "./pages/page-slots";
 import { PaletteRegistry } from "./palette-registry";
-import { layPalette } from "./web-theme";
+import { loadWebTheme } from "./web-theme";
 
 const { base: _base, ...palettes } = PaletteRegistry;
-const brands = Object.entries(palettes).map(([name, palette]) => {
-  const theme: Theme = ThemeRegistry[name as keyof typeof palettes];
-  const code = name === "theme38" ? "A38" : name.slice("theme".length);
-  return { code, palette: palette as Theme, theme, webTheme: layPalette(theme, palette) };
-});
+const brands = Object.entries<Theme>(palettes).map(([name, palette]) => ({
+  code: name === "theme38" ? "A38" : name.slice("theme".length),
+  palette,
+}));
 
-const slotNames = ({ components = {} }: Theme) =>
-  Object.entries(components).flatMap(([kind, { variants }]) =>
-    Object.keys(variants ?? {}).map((name) => `${kind}.${name}`),
-  );
+test.each(brands)(
+  "$code: nothing names a colour, a size or a weight that isn't there",
+  async ({ code }) => {
+    const theme = await loadWebTheme(code);
+    expect(unreadableStyles(theme, "ios")).toEqual([]);
+    const { colors } = completeTheme(theme, "web");
+    const unknown = Object.entries(colors).filter(
+      ([, value]) => typeof value === "string" && !literalColor(colors, value),
+    );
+    expect(unknown).toEqual([]);
+  },
+);
 
-test.each(brands)("$code: nothing names a colour, a size or a weight that isn't there", (brand) => {
-  expect(unreadableStyles(brand.webTheme, "ios")).toEqual([]);
-  const { colors } = completeTheme(brand.webTheme, "web");
-  const unknown = Object.entries(colors).filter(
-    ([, value]) => typeof value === "string" && !literalColor(colors, value),
-  );
-  expect(unknown).toEqual([]);
-});
-
-/** The faces that a palette's texts are drawn with. */
-function facesOf(palette: Theme) {
-  const theme = completeTheme(palette, "web");
+/** The faces that a theme's texts are drawn with. */
+function facesOf({ components, ...sections }: Theme) {
+  const theme = completeTheme(sections, "web");
   const setting: Setting = { theme, platform: "web", breakpoint: "base", hasFace: () => true };
-  const slots = Object.values(palette.components?.Text?.variants ?? {});
+  const slots = Object.values(components?.Text?.variants ?? {});
   const records = slots.flatMap((slot) =>
     typeof slot === "function" ? propSets.map(slot) : [slot as StyleRecord],
   );
@@ -47,15 +46,22 @@ function facesOf(palette: Theme) {
   });
 }
 
-test.each(brands)("$code: every face has a file", ({ code, palette }) => {
+test.each(brands)("$code: every face has a file", async ({ code }) => {
   const files = siteFontFiles[code] ?? fontFilesOf(code);
-  expect([...new Set(facesOf(palette))].filter((face) => !face || !files[face])).toEqual([]);
+  const faces = new Set(facesOf(await loadWebTheme(code)));
+  expect([...faces].filter((face) => !face || !files[face])).toEqual([]);
 });
 
-test("a slot that no theme and no other palette knows is misspelt", () => {
-  const themes: Theme[] = brands.map(({ theme }) => theme);
-  const known = [...Object.values<Theme>(palettes), ...themes].flatMap(slotNames);
-  const named = new Set(Object.values<Theme>(palettes).flatMap(slotNames));
-  const once = [...named].filter((name) => known.indexOf(name) === known.lastIndexOf(name));
-  expect(once).toEqual([]);
+const slotNames = ({ components = {} }: Pick<Theme, "components">) =>
+  Object.entries(components).flatMap(([kind, { variants }]) =>
+    Object.keys(variants ?? {}).map((name) => `${kind}.${name}`),
+  );
+
+test("a slot that nobody else knows is misspelt", async () => {
+  const shared = slotNames({ components: pageSlots({}, false) });
+  const themes = await Promise.all(brands.map(({ code }) => loadWebTheme(code)));
+  const counts = new Map(shared.map((name) => [name, 1]));
+  const own = [...themes, ...Object.values<Theme>(ThemeRegistry as never)].flatMap(slotNames);
+  for (const name of own) counts.set(name, (counts.get(name) ?? 0) + 1);
+  expect([...counts].filter(([, count]) => count === 1)).toEqual([]);
 });

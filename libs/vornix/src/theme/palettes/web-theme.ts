@@ -1,22 +1,30 @@
 import { laySections } from "vornix/ui/style/complete-theme";
-import type { ComponentKey, ComponentTheme, Theme } from "vornix/ui/style/theme-types";
+import type {
+  ComponentKey,
+  ComponentTheme,
+  Theme,
+  ThemeComponents,
+} from "vornix/ui/style/theme-types";
 import { layRecord } from "../lay-record";
+import { type BrandPages, pageSlots } from "./pages/page-slots";
 
 type Module = Promise<{ theme: Theme }>;
+type PagesModule = Promise<{ pages: BrandPages }>;
+type Look = [theme: Module, palette: Module, pages?: PagesModule];
 
-/** A brand's theme for the app, and its palette. */
-const brands: Readonly<Record<string, () => [theme: Module, palette: Module]>> = {
-  PQ: () => [import("../pq/theme"), import("./pq")],
-  DZ: () => [import("../dz/theme"), import("./dz")],
+/** A brand's theme for the app, its palette, and what it says of the pages that only the site has. */
+const brands: Readonly<Record<string, () => Look>> = {
+  PQ: () => [import("../pq/theme"), import("./pq"), import("./pages/brands/pq")],
+  DZ: () => [import("../dz/theme"), import("./dz"), import("./pages/brands/dz")],
   FW: () => [import("../fw/theme"), import("./fw")],
-  MQ: () => [import("../mq/theme"), import("./mq")],
-  A38: () => [import("../a38/theme"), import("./a38")],
-  NQ: () => [import("../nq/theme"), import("./nq")],
-  QN: () => [import("../qn/theme"), import("./qn")],
-  UZ: () => [import("../uz/theme"), import("./uz")],
-  IW: () => [import("../iw/theme"), import("./iw")],
-  JX: () => [import("../jx/theme"), import("./jx")],
-  WJ: () => [import("../wj/theme"), import("./wj")],
+  MQ: () => [import("../mq/theme"), import("./mq"), import("./pages/brands/mq")],
+  A38: () => [import("../a38/theme"), import("./a38"), import("./pages/brands/a38")],
+  NQ: () => [import("../nq/theme"), import("./nq"), import("./pages/brands/nq")],
+  QN: () => [import("../qn/theme"), import("./qn"), import("./pages/brands/qn")],
+  UZ: () => [import("../uz/theme"), import("./uz"), import("./pages/brands/uz")],
+  IW: () => [import("../iw/theme"), import("./iw"), import("./pages/brands/iw")],
+  JX: () => [import("../jx/theme"), import("./jx"), import("./pages/brands/jx")],
+  WJ: () => [import("../wj/theme"), import("./wj"), import("./pages/brands/wj")],
 };
 
 function layComponent(lower: ComponentTheme = {}, upper: ComponentTheme = {}): ComponentTheme {
@@ -28,18 +36,28 @@ function layComponent(lower: ComponentTheme = {}, upper: ComponentTheme = {}): C
   };
 }
 
-/** Lays a palette over the app's theme. A slot of the palette replaces the one of its name whole. */
-export function layPalette(theme: Theme, palette: Theme): Theme {
-  const { components: lower = {}, web = {}, ...app } = theme;
-  const { components: upper = {}, ...sections } = palette;
+/** Lays slots over others. One replaces another of its name whole. */
+function layComponents(lower: ThemeComponents = {}, upper: ThemeComponents = {}) {
   const components: Partial<Record<ComponentKey, ComponentTheme>> = { ...lower };
   for (const key of Object.keys(upper) as ComponentKey[])
     components[key] = layComponent(lower[key], upper[key]);
-  return { ...(laySections(laySections(app, web), sections) as unknown as Theme), components };
+  return components;
+}
+
+/** Lays the site's own slots over the app's theme, and the palette over both. */
+export function webTheme(theme: Theme, palette: Theme, pages: BrandPages = {}): Theme {
+  const { components, web = {}, ...app } = theme;
+  const { components: upper, ...sections } = palette;
+  const hasSquareCorners = palette.radii?.md === 0;
+  const colors = laySections(laySections(app, web), { colors: pages.colors ?? {} });
+  return {
+    ...(laySections(colors, sections) as unknown as Theme),
+    components: layComponents(layComponents(components, pageSlots(pages, hasSquareCorners)), upper),
+  };
 }
 
 /** Loads what a brand's web pages draw with. A code without a look of its own gets the default brand's. */
 export async function loadWebTheme(conceptCode: string): Promise<Theme> {
-  const [theme, palette] = await Promise.all((brands[conceptCode] ?? brands.PQ)());
-  return layPalette(theme.theme, palette.theme);
+  const [theme, palette, pages] = await Promise.all((brands[conceptCode] ?? brands.PQ)());
+  return webTheme(theme.theme, palette.theme, pages?.pages);
 }

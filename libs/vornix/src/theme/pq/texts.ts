@@ -26,8 +26,4 @@ export const texts = {
     _web: { fontSize: { base: 14, lg: 16 } },
   },
   skuMenuItemDetailsPropertyAccordionHeading: choiceHeading,
-
-  // Web site only
-  desktopBreadcrumbVariant: { fontWeight: 400 },
-  desktopLastBreadcrumbVariant: { fontWeight: 300 },
 } satisfies OwnSlots;

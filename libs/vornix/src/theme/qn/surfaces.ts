@@ -5,7 +5,6 @@ import { borderRadiusValue } from "../shared/slot-radii";
 
 const cream = { bg: "#F1ECE6" } satisfies StyleRecord;
 const white = { bg: "white" } satisfies StyleRecord;
-const dropdown = { borderColor: "transparent", shadow: 15 } satisfies StyleRecord;
 const spinner = { my: 4, _web: { my: { base: 5, md: 4 } } };
 
 /** Cream cards and sheets. Selects alone keep the corners that a screen asks for. */
@@ -28,12 +27,7 @@ export const surfaces = {
   },
   HStack: { variants: { menuDetailIsUnavailable: { bg: "#E5E5E5", borderWidth: 0 } } },
   PopoverContent: {
-    variants: {
-      pd_request_contactDetails_dopTooltip: { bg: "#812F36" },
-      pd_request_eventDetails_menuPrefDropdown: { ...dropdown, bg: "role.card" },
-      pd_request_eventDetails_partySizeDropdown: { ...dropdown, bg: "role.card" },
-      pd_request_eventDetails_purposDropdown: dropdown,
-    },
+    variants: {},
   },
   Select: { variants: { borderRadiusValue } },
   Spinner: {

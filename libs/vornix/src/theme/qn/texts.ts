@@ -14,11 +14,6 @@ const choiceHeading = {
 
 const calendarStep = ({ disabled }: SlotProps) =>
   (disabled ? { color: "transparent" } : ink) satisfies StyleRecord;
-const siteHeading = {
-  fontSize: 16,
-  lineHeight: 6,
-  textTransform: "uppercase",
-} satisfies StyleRecord;
 
 /** Light capitals, and bronze for what can be touched. */
 export const texts = {
@@ -108,68 +103,4 @@ export const texts = {
   myAccountDOBPrevText: calendarStep,
   order_history_details_order_number_text: bronzeOnWeb,
   orderHistory_reorderText: { fontWeight: 400, ...bronzeOnWeb },
-
-  // Web site only
-  eClub_newsTextHeading: { color: "#4E311D" },
-  eClub_newsTextSubHeading: { color: "#4E311D" },
-  eClub_TnCs_privacy_policy_text: { color: "#8E774D", fontWeight: 400 },
-  eclubSecondarySubsCheckbox: { mt: -2 },
-  joinEClubHeading: {
-    color: "primary.100",
-    fontFamily: "SortsMillGoudy-Regular",
-    fontSize: { base: 22, md: 32, lg: 40 },
-    width: "auto",
-  },
-  pd_cancelModalCancelConfirmText: {
-    color: "white",
-    fontSize: 16,
-    lineHeight: 5,
-    textAlign: "center",
-  },
-  pd_confirmation_title: {
-    color: "primary.100",
-    fontSize: 16,
-    fontWeight: 600,
-    maxWidth: { md: "354px" },
-    mt: 2,
-    textAlign: "center",
-  },
-  pd_contactDetails_userInfoExtras: ink,
-  pd_landing_dropdown_activeLable: ({ isActive }: SlotProps) => ({
-    ...siteHeading,
-    color: isActive ? "role.heading" : "white",
-    fontSize: "md",
-  }),
-  pd_landing_home_activeText: {
-    color: "#2A2C25",
-    fontFamily: "Lato-Regular",
-    fontSize: { base: 28, md: 45 },
-  },
-  pd_landing_locationHeaderChangeLoc: { ...bronze, fontSize: 16, textTransform: "capitalize" },
-  pd_landing_makeAReq_ctaText: {
-    ...siteHeading,
-    color: "white",
-    fontSize: { base: "sm", md: "xl" },
-  },
-  pd_landing_menuTabs_itemLabel: ({ isActive }: SlotProps) => ({
-    ...siteHeading,
-    color: isActive ? "white" : "primary.100",
-  }),
-  pd_landing_stickyContainer_label: { color: "#282728" },
-  pd_requestFlow_form_tabTitle: ({ isActive, isCompleted }: SlotProps) => ({
-    color: isActive || isCompleted ? "#EFEDE9" : "#B09C79",
-    fontSize: { base: "sm", md: "md" },
-    fontWeight: isActive ? 500 : 400,
-  }),
-  pd_requestFlow_form_title: { color: "white" },
-  pd_reveiwDetails_restName: {
-    color: "role.text",
-    fontFamily: "Lato-Bold",
-    fontSize: { base: 14, md: 16 },
-    mb: 1,
-  },
-  pd_reviewDetailsSplReqData: ({ isFromConfirmation }: SlotProps) => ({
-    color: isFromConfirmation ? "role.text" : "#808080",
-  }),
-  pd_reviewDetailsSplReqTitle: ink,
 } satisfies OwnSlots;

@@ -51,8 +51,6 @@ export const spinners = {
 } satisfies Slots;
 
 export const checkboxes = {
-  eclub_restaurantOptions: { alignItems: "flex-start" },
-  eclub_checkbox_color: { colorScheme: "primary" },
   myAccount_checkbox_color: { colorScheme: "primary" },
   waitlist_checkbox_color: { colorScheme: "primary" },
 } satisfies Slots;

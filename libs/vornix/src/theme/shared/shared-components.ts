@@ -38,7 +38,6 @@ import {
 import { accountPressables } from "./pressables/account";
 import { orderingPressables } from "./pressables/ordering";
 import { visitPressables } from "./pressables/visits";
-import { privateDiningButtons, privateDiningPopovers, privateDiningTexts } from "./private-dining";
 import { borderRadiusValue } from "./slot-radii";
 import type { Slots } from "./slots";
 import { accountTexts } from "./text/account";
@@ -58,7 +57,6 @@ import { reservationsTexts } from "./text/reservations";
 import { restaurantDetailsTexts } from "./text/restaurant-details";
 import { trackingTexts } from "./text/tracking";
 import { waitlistTexts } from "./text/waitlist";
-import { webPageTexts } from "./text/web-pages";
 
 const borderRadius = { borderRadiusValue };
 
@@ -87,7 +85,6 @@ export const sharedComponents = (): SharedComponents => ({
     restaurantButtons,
     orderingButtons,
     accountButtons,
-    privateDiningButtons,
   ),
   Checkbox: kind({ borderRadius: 4 }, checkboxes),
   Divider: kind(undefined, dividers),
@@ -99,7 +96,7 @@ export const sharedComponents = (): SharedComponents => ({
   ModalBody: kind(undefined, modalBodies),
   ModalContent: kind(modalBase, modalContents),
   ModalHeader: kind(undefined, modalHeaders),
-  PopoverContent: kind(popoverBase, popoverContents, privateDiningPopovers),
+  PopoverContent: kind(popoverBase, popoverContents),
   Pressable: kind(undefined, borderRadius, orderingPressables, visitPressables, accountPressables),
   Select: kind(fieldBase, selects),
   Spinner: kind(undefined, spinners),
@@ -120,12 +117,10 @@ export const sharedComponents = (): SharedComponents => ({
     orderHistoryTexts,
     orderSettingsTexts,
     paymentOptionsTexts,
-    privateDiningTexts,
     reservationsTexts,
     restaurantDetailsTexts,
     trackingTexts,
     waitlistTexts,
-    webPageTexts,
   ),
   TextArea: kind({ ...fieldBase, borderRadius: 4 }),
   Tooltip: kind(tooltipBase),

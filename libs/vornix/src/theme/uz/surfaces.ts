@@ -1,5 +1,4 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
-import type { SlotProps } from "vornix/ui/style/theme-types";
 import type { OwnComponents } from "../layer-components";
 import { giftCardOnWeb } from "../on-phones";
 import { popoverContents } from "../shared/overlays";
@@ -7,7 +6,6 @@ import { borderRadiusValue } from "../shared/slot-radii";
 
 const darkSheet = { bg: "role.heading" } satisfies StyleRecord;
 const pale = { bg: "#E9EAEC" } satisfies StyleRecord;
-const dropdown = { ...pale, borderColor: "transparent", shadow: 15 } satisfies StyleRecord;
 const spinner = { _web: { my: { base: 5, md: 4 } } };
 const cornersAsAsked = { variants: { borderRadiusValue } };
 
@@ -27,26 +25,11 @@ export const surfaces = {
     },
   },
   HStack: {
-    variants: {
-      pd_request_eventDetails_inputContainer: ({ errorMessage, isActive }: SlotProps) => ({
-        ...pale,
-        alignItems: "center",
-        borderColor: errorMessage ? "role.error" : isActive ? "primary.100" : "transparent",
-        borderWidth: 1,
-        px: 3,
-        py: 4,
-      }),
-    },
+    variants: {},
   },
   Menu: cornersAsAsked,
   PopoverContent: {
     variants: {
-      pd_request_contactDetails_dopTooltip: { bg: "#6B7280" },
-      pd_request_contactDetails_phoneType: pale,
-      pd_request_eventDetails_menuPrefDropdown: dropdown,
-      pd_request_eventDetails_partySizeDropdown: dropdown,
-      pd_request_eventDetails_purposDropdown: { ...pale, shadow: 15 },
-      pd_request_eventDetails_timeDropdown: pale,
       popoverRadius: popoverContents.popoverRadius,
     },
   },

@@ -6,7 +6,6 @@ import { surfaces } from "./surfaces";
 import { accountTexts } from "./text/account";
 import { orderingTexts } from "./text/ordering";
 import { visitTexts } from "./text/visits";
-import { webSiteTexts } from "./text/web-site";
 
 export const theme = createTheme({
   palette,
@@ -14,5 +13,5 @@ export const theme = createTheme({
   fontConfig,
   corners: "square",
   slots: [buttons, surfaces],
-  texts: [orderingTexts, visitTexts, accountTexts, webSiteTexts],
+  texts: [orderingTexts, visitTexts, accountTexts],
 });

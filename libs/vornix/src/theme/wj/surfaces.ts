@@ -15,7 +15,6 @@ export const surfaces = {
   },
   Checkbox: {
     variants: {
-      eclub_checkbox_color: redTick,
       myAccount_checkbox_color: redTick,
       waitlist_checkbox_color: redTick,
     },

@@ -8,7 +8,7 @@ import type { StyleKeyTable, ValueKind } from "./style-keys";
 // biome-ignore lint/suspicious/noEmptyInterface: filled where the tokens are defined
 export interface ThemeTokens {}
 
-type LiteralColor = `#${string}` | `rgb${string}` | `hsl${string}`;
+export type LiteralColor = `#${string}` | `rgb${string}` | `hsl${string}`;
 
 /** A colour literal, a colour token or a step of a scale ("secondary.300"). */
 export type Color = ThemeTokens extends { color: infer Token } ? Token | LiteralColor : string;
@@ -85,6 +85,7 @@ export interface VariantProps {
   active?: boolean;
   isActive?: boolean;
   isCompleted?: boolean;
+  isExpanded?: boolean;
   selected?: boolean;
   selectedDay?: unknown;
   isUnavailable?: boolean;

@@ -192,7 +192,7 @@ export const restaurantTokens = {
   pdFormAsteriskColor: "error",
   pdTimeDropDownOptionHover: "action",
   pdLandingDropdownActive: "action",
-  pdLandingDropdownInActive: "muted",
+  pdLandingDropdownInActive: "card",
   pdLandingLocationInfoMobileBg: "panel",
   pdLandingMenuTabBg: "section",
   pdLandingNoLocationContainer: "panel",

@@ -1,5 +1,4 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
-import type { SlotProps } from "vornix/ui/style/theme-types";
 import type { OwnSlots } from "../../layer-components";
 
 const link = {
@@ -72,49 +71,4 @@ export const accountTexts = {
   order_history_details_pickup_time_text: smallTitle,
   order_history_details_text: { fontSize: 14, letterSpacing: -0.3 },
   successDialogTitleText: { lineHeight: 4 },
-
-  // Web site only
-  desktopBreadcrumbVariant: { color: "primary.100" },
-  desktopLastBreadcrumbVariant: { color: "primary.100" },
-  eClub_newsTextHeading: { color: "#4E311D" },
-  joinEClubHeading: { fontSize: 28 },
-  pd_CallTheRestPopupPhoneNumCTA: {
-    color: "primary.100",
-    fontSize: 16,
-    lineHeight: 6,
-    textTransform: "uppercase",
-  },
-  pd_landing_dropdown_activeLable: ({ isActive }: SlotProps) => ({
-    color: isActive ? "role.body" : "white",
-    fontSize: "md",
-    fontWeight: 500,
-    lineHeight: 6,
-    textTransform: "uppercase",
-  }),
-  pd_landing_home_activeText: { color: "primary.100", fontSize: { base: 22, md: 45 } },
-  pd_landing_menuTabs_itemLabel: ({ isActive }: SlotProps) => ({
-    color: isActive ? "white" : "role.body",
-    fontSize: 16,
-    fontWeight: 500,
-    lineHeight: 6,
-    textTransform: "uppercase",
-  }),
-  pd_requestFlow_form_tabIndex: ({ isActive }: SlotProps) => ({
-    color: { base: isActive ? "primary.100" : "white", md: "white" },
-    fontSize: { base: "xs", md: "md" },
-    m: "auto",
-    pt: 1,
-  }),
-  pd_requestFlow_form_tabTitle: ({ isActive, isCompleted }: SlotProps) => ({
-    color:
-      isActive || isCompleted
-        ? { base: "white", md: "#282C25" }
-        : { base: "#F6F6F6", md: "role.faint" },
-    fontSize: { base: "sm", md: "md" },
-    fontWeight: isActive ? 400 : 200,
-  }),
-  pd_requestFlow_form_title: {
-    color: { base: "white", md: "#70695C" },
-    fontSize: { base: 18, md: 22 },
-  },
 } satisfies OwnSlots;

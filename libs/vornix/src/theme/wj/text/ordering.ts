@@ -21,6 +21,7 @@ export const orderingTexts = {
       _web: { fontSize: isLong ? 10 : "md" },
     };
   },
+  categoryTextTitle: bold,
   currentlyUnavailableText: { ...bold, fontWeight: 400, pt: 2 },
   legalDisclaimerText: { lineHeight: 5 },
   menuItemCarouselOptionName: title,

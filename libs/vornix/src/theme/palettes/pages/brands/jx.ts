@@ -1,0 +1,55 @@
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import type { BrandPages } from "../page-slots";
+
+const red = { color: "primary.100" } as const;
+
+/** Narrow windows have the steps of a request on red, wide ones on white. */
+export const pages = {
+  layout: {
+    pd_landing_menuTabs_Item: { px: 6 },
+    pd_landing_stickyFooter_container: { bg: "#F6F6F6", shadow: { base: 14, md: 0 } },
+    pd_requestForm_Tabs_Container: { bg: { base: "primary.100", md: "pdRequestFormBG" } },
+    pd_requestFlow_form_tabActiveBorder: ({ isActive }: SlotProps) => ({
+      bg: isActive ? { base: "white", md: "requestFormTabActiveItem" } : "transparent",
+    }),
+    pd_requestFlow_form_tabBG: ({ isActive }: SlotProps) => ({
+      bg: isActive
+        ? { base: "white", md: "primary.100" }
+        : { base: "rgba(255, 255, 255, 0.3)", md: "role.faint" },
+    }),
+  },
+  texts: {
+    desktopBreadcrumbVariant: red,
+    desktopLastBreadcrumbVariant: red,
+    eclubSecondarySubsCheckbox: { mb: 1 },
+    joinEClubHeading: { fontSize: 28 },
+    pd_landing_home_activeText: { ...red, fontSize: { base: 22, md: 45 }, fontWeight: 600 },
+    pd_requestFlow_form_tabIndex: ({ isActive }: SlotProps) => ({
+      color: { base: isActive ? "primary.100" : "white", md: "white" },
+      pt: 1,
+    }),
+    pd_requestFlow_form_tabTitle: ({ isActive, isCompleted }: SlotProps) => ({
+      color:
+        isActive || isCompleted
+          ? { base: "white", md: "#282C25" }
+          : { base: "#F6F6F6", md: "role.faint" },
+      fontWeight: isActive ? 400 : 200,
+    }),
+    pd_requestFlow_form_title: {
+      color: { base: "white", md: "#70695C" },
+      fontSize: { base: 18, md: 22 },
+    },
+  },
+  slots: {
+    Button: {
+      variants: {
+        pd_Header_LoginButton: { px: "17px", py: "10px", _text: { color: "white" } },
+        pd_requestForm_Footer_cancalCTA: { _text: { pt: 1 } },
+        pd_requestForm_Footer_ContinueCTA: { _text: { pt: 1 } },
+      },
+    },
+    PopoverContent: {
+      variants: { pd_request_contactDetails_dopTooltip: { bg: "role.muted" } },
+    },
+  },
+} satisfies BrandPages;

@@ -1,0 +1,63 @@
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import type { SlotProps } from "vornix/ui/style/theme-types";
+import { onBrightPicture } from "../eclub";
+import type { BrandPages } from "../page-slots";
+
+const bronze = { color: "primary.100" } satisfies StyleRecord;
+const ink = { color: "#303030" } satisfies StyleRecord;
+const plain = { fontFamily: "Lato-Regular" };
+const dropdown = { borderColor: "transparent", shadow: 15 } satisfies StyleRecord;
+
+export const pages = {
+  layout: {
+    ...onBrightPicture.layout,
+    // The title and the steps are white.
+    pd_requestForm_Tabs_Container: { bg: "role.dark" },
+  },
+  texts: {
+    ...onBrightPicture.texts,
+    eClub_TnCs_privacy_policy_text: { color: "#8E774D", fontWeight: 400 },
+    eclubSecondarySubsCheckbox: { mt: -2 },
+    joinEClubHeading: {
+      ...bronze,
+      fontFamily: "SortsMillGoudy-Regular",
+      fontSize: { base: 22, md: 32, lg: 40 },
+      fontWeight: 400,
+      width: "auto",
+    },
+    pd_confirmation_title: bronze,
+    pd_contactDetails_userInfoExtras: { ...ink, ...plain },
+    pd_landing_dropdown_activeLable: ({ isActive }: SlotProps) => ({
+      ...plain,
+      color: isActive ? "role.heading" : "white",
+    }),
+    pd_landing_home_activeText: { ...plain, color: "#2A2C25" },
+    pd_landing_locationHeaderChangeLoc: bronze,
+    pd_landing_menuTabs_itemLabel: ({ isActive }: SlotProps) => ({
+      ...plain,
+      color: isActive ? "white" : "primary.100",
+    }),
+    pd_landing_stickyContainer_label: { color: "#282728" },
+    pd_requestFlow_form_tabTitle: ({ isActive, isCompleted }: SlotProps) => ({
+      color: isActive || isCompleted ? "#EFEDE9" : "#B09C79",
+      fontWeight: isActive ? 500 : 400,
+    }),
+    pd_requestFlow_form_title: { ...plain, color: "white" },
+    pd_reveiwDetails_restName: { color: "role.text", fontFamily: "Lato-Bold" },
+    pd_reviewDetailsSplReqData: ({ isFromConfirmation }: SlotProps) => ({
+      ...plain,
+      color: isFromConfirmation ? "role.text" : "role.faint",
+    }),
+    pd_reviewDetailsSplReqTitle: { ...ink, ...plain },
+  },
+  slots: {
+    PopoverContent: {
+      variants: {
+        pd_request_contactDetails_dopTooltip: { bg: "#812F36" },
+        pd_request_eventDetails_menuPrefDropdown: { ...dropdown, bg: "role.card" },
+        pd_request_eventDetails_partySizeDropdown: { ...dropdown, bg: "role.card" },
+        pd_request_eventDetails_purposDropdown: dropdown,
+      },
+    },
+  },
+} satisfies BrandPages;

@@ -1,0 +1,26 @@
+import type { StyleRecord } from "vornix/ui/style/style-types";
+import type { Slots } from "../../shared/slots";
+
+const crumb = {
+  color: "themeTextColor",
+  fontSize: "sm",
+  fontWeight: 500,
+  letterSpacing: "xs",
+  lineHeight: 4,
+  m: 0,
+  p: 0,
+  textTransform: "uppercase",
+} satisfies StyleRecord;
+
+/** What stands around the pages: the crumbs of wide windows, and the banner above the header. */
+export const frameTexts = {
+  desktopBreadcrumbVariant: crumb,
+  desktopLastBreadcrumbVariant: crumb,
+  globalBannerCareer: {
+    color: "white",
+    fontSize: { base: 10, lg: 13 },
+    fontWeight: 100,
+    right: 0,
+    textTransform: "uppercase",
+  },
+} satisfies Slots;

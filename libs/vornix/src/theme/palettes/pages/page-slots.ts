@@ -1,0 +1,59 @@
+import type { ComponentKey } from "vornix/ui/style/theme-types";
+import type { ColorValue } from "../../colors/color-roles";
+import type { RoleToken } from "../../colors/color-tokens";
+import {
+  layBrand,
+  type OwnComponents,
+  type OwnSlots,
+  type SharedComponents,
+  type SharedKind,
+} from "../../layer-components";
+import { squareCorners } from "../../square-corners";
+import { eClubButtons, eClubCheckboxes, eClubLayout, eClubTexts } from "./eclub";
+import { frameTexts } from "./frame";
+import { happyHourButtons, happyHourDividers, happyHourLayout, happyHourTexts } from "./happy-hour";
+import {
+  privateDiningButtons,
+  privateDiningInputs,
+  privateDiningLayout,
+  privateDiningModals,
+  privateDiningPopovers,
+  privateDiningTexts,
+} from "./private-dining";
+
+/** What a brand says of the pages that only the site has: only what differs from the shared slots. */
+export interface BrandPages {
+  colors?: Partial<Record<RoleToken, ColorValue>>;
+  layout?: OwnSlots;
+  texts?: OwnSlots;
+  slots?: OwnComponents;
+}
+
+const kind = (...slots: SharedKind["variants"][]): SharedKind => ({
+  variants: Object.assign({}, ...slots),
+});
+
+/** A layout slot may be named by whatever holds other elements. */
+const containers = ["HStack", "Pressable", "Stack", "VStack"] satisfies ComponentKey[];
+
+/** The slots of the pages that only the site has; phones never load them. */
+export function pageSlots(brand: BrandPages, hasSquareCorners: boolean): SharedComponents {
+  const components: SharedComponents = {
+    Box: kind(eClubLayout, happyHourLayout, privateDiningLayout),
+    Button: kind(eClubButtons, happyHourButtons, privateDiningButtons),
+    Checkbox: kind(eClubCheckboxes),
+    Divider: kind(happyHourDividers),
+    Input: kind(privateDiningInputs),
+    ModalContent: kind(privateDiningModals),
+    PopoverContent: kind(privateDiningPopovers),
+    Text: kind(frameTexts, eClubTexts, happyHourTexts, privateDiningTexts),
+  };
+  if (hasSquareCorners) squareCorners(components);
+  const own: OwnComponents = {
+    Box: { variants: brand.layout },
+    Text: { variants: brand.texts },
+  };
+  layBrand(components, [own, brand.slots ?? {}]);
+  for (const container of containers) components[container] = components.Box;
+  return components;
+}
