@@ -15,11 +15,13 @@ interface DayGridProps {
   disabledDates?: readonly Date[];
   look: CalendarLook;
   onDayPress: (day: Date) => void;
+  /** The only day that Tab leads to, where other keys lead on to the rest. */
+  tabStop?: Date;
 }
 
 /** The days of a month, by weeks. */
 export function DayGrid(props: DayGridProps) {
-  const { month, range, selectedDate, disabledDates = [], look, onDayPress } = props;
+  const { month, range, selectedDate, disabledDates = [], look, onDayPress, tabStop } = props;
   const today = new Date();
   const isSelectedToday = selectedDate !== undefined && isSame(today, selectedDate, "day");
   return (
@@ -48,6 +50,7 @@ export function DayGrid(props: DayGridProps) {
                   isToday={!isSelectedToday && isSame(day, today, "day")}
                   look={look}
                   onPress={() => onDayPress(day)}
+                  tabIndex={tabStop && !isSame(day, tabStop, "day") ? -1 : undefined}
                 />
               )}
             </Box>
@@ -65,9 +68,10 @@ interface DayProps {
   isToday: boolean;
   look: CalendarLook;
   onPress: () => void;
+  tabIndex?: -1;
 }
 
-function Day({ day, isDisabled, isSelected, isToday, look, onPress }: DayProps) {
+function Day({ day, isDisabled, isSelected, isToday, look, ...press }: DayProps) {
   const background = isToday ? look.todayBackgroundColor : undefined;
   return (
     <Pressable
@@ -79,7 +83,7 @@ function Day({ day, isDisabled, isSelected, isToday, look, onPress }: DayProps) 
       flex={1}
       isDisabled={isDisabled}
       justifyContent="center"
-      onPress={onPress}
+      {...press}
     >
       <Box
         _text={{

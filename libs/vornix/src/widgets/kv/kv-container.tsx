@@ -38,6 +38,8 @@ export interface KVGridProps {
 function Grid({ colSpan, size = "medium", children }: KVGridProps) {
   const columns = useAtBreakpoint(colSpan) ?? 1;
   const places = Array.from({ length: columns }, (_, place) => place);
+  // A column of its own is as wide as what stands around it.
+  const maxWidth = columns > 1 ? `calc(${100 / columns}% - 8px)` : undefined;
   const rows = chunkArray(Children.toArray(children), columns);
   return (
     <VStack space={3}>
@@ -45,7 +47,7 @@ function Grid({ colSpan, size = "medium", children }: KVGridProps) {
         // biome-ignore lint/suspicious/noArrayIndexKey: rows have no other name
         <HStack key={row} space={size === "small" ? 4 : 62}>
           {places.map((place) => (
-            <Box key={place} flex={1} maxWidth={`calc(${100 / columns}% - 8px)`}>
+            <Box key={place} flex={1} maxWidth={maxWidth}>
               {cells[place]}
             </Box>
           ))}

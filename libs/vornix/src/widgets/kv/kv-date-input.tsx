@@ -34,6 +34,7 @@ export const KVDateInput = observer(function KVDateInput(props: KVDateInputProps
           }}
           openToDate={date ?? new Date()}
           selectedDate={date ?? selectedDate}
+          takesFocus
         />
       )}
     </PopoverField>

@@ -4,6 +4,7 @@ import { Box } from "vornix/ui/elements/box";
 import { type DayRange, dayAt, isOnOffer, isSame, sameDayIn } from "../../dates/calendar-days";
 import { ChoiceGrid } from "../../dates/choice-grid";
 import { DayGrid } from "../../dates/day-grid";
+import { DayKeys } from "./day-keys";
 import { type CalendarView, Header, yearsFrom } from "./header";
 
 export interface CalendarProps extends DayRange {
@@ -14,6 +15,8 @@ export interface CalendarProps extends DayRange {
   onDayPress: (day: Date) => void;
   /** The guest went to another month or year: the same day there, or the next one on offer. */
   onJump?: (day: Date) => void;
+  /** The calendar has just opened: the keys lead through its days at once. */
+  takesFocus?: boolean;
 }
 
 /** The moment itself, or the end of the range that it lies beyond. */
@@ -32,6 +35,7 @@ export function Calendar(props: CalendarProps) {
   const { minDate, maxDate, openToDate, onDayPress, onJump } = props;
   const range = { minDate, maxDate };
   const [view, setView] = useState<CalendarView>("days");
+  const [takesFocus, setTakesFocus] = useState(props.takesFocus);
   const [selected, setSelected] = useState(props.selectedDate);
   const [shown, setShown] = useState(() =>
     withinRange(openToDate ?? selected ?? new Date(), range),
@@ -47,20 +51,30 @@ export function Calendar(props: CalendarProps) {
   /** Without a marked day, the first of the month will do. */
   const jump = (month: Date) => {
     const date = choose(selected ? sameDayIn(month, selected) : month);
+    setTakesFocus(true);
     onJump?.(date);
   };
   const year = shown.getFullYear();
+  const tabStop = isSame(shown, selected, "month") ? selected : withinRange(shown, range);
   return (
     <Box bg="light.200" p={3} width="100%">
       <Header onShow={setView} onTurn={setShown} range={range} shown={shown} view={view} />
       {view === "days" && (
-        <DayGrid
-          look={look}
+        <DayKeys
+          focusedDay={takesFocus ? tabStop : undefined}
           month={shown}
-          onDayPress={(day) => onDayPress(choose(day))}
+          onTurn={setShown}
           range={range}
-          selectedDate={selected}
-        />
+        >
+          <DayGrid
+            look={look}
+            month={shown}
+            onDayPress={(day) => onDayPress(choose(day))}
+            range={range}
+            selectedDate={selected}
+            tabStop={tabStop}
+          />
+        </DayKeys>
       )}
       {view === "months" && (
         <ChoiceGrid

@@ -52,18 +52,34 @@ export function Header({ shown, view, range, onTurn, onShow }: HeaderProps) {
   );
   return (
     <HStack alignItems="center" justifyContent="space-between" minH="44px">
-      <Turn name={t("reservation_cta_calendar.previous", "Previous")} onPress={wayTo(-1)} />
+      <Turn
+        alignItems="flex-start"
+        name={t("reservation_cta_calendar.previous", "Previous")}
+        onPress={wayTo(-1)}
+      />
       <HStack space={2}>
         {title("months", "MMM")}
         {title("years", "YYYY")}
       </HStack>
-      <Turn name={t("reservation_cta_calendar.next", "Next")} onPress={wayTo(1)} />
+      <Turn
+        alignItems="flex-end"
+        name={t("reservation_cta_calendar.next", "Next")}
+        onPress={wayTo(1)}
+      />
     </HStack>
   );
 }
 
-const Turn = ({ name, onPress }: { name: string; onPress?: () => void }) => (
+interface TurnProps {
+  name: string;
+  alignItems: "flex-start" | "flex-end";
+  onPress?: () => void;
+}
+
+const Turn = ({ name, alignItems, onPress }: TurnProps) => (
   <Pressable
+    alignItems={alignItems}
+    flex={1}
     isDisabled={!onPress}
     justifyContent="center"
     minH="44px"
