@@ -31,6 +31,7 @@ export { theme as themeIW } from "vornix/theme/iw/theme";
 export { theme as themeJX } from "vornix/theme/jx/theme";
 export { theme as themeMQ } from "vornix/theme/mq/theme";
 export { theme as themeNQ } from "vornix/theme/nq/theme";
+export { PaletteRegistry as KVTheme } from "vornix/theme/palettes/palette-registry";
 export { theme as themePQ } from "vornix/theme/pq/theme";
 export { theme as themeQN } from "vornix/theme/qn/theme";
 export { theme as themeUZ } from "vornix/theme/uz/theme";

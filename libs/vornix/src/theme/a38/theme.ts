@@ -2,7 +2,6 @@ import { createTheme } from "../create-theme";
 import { buttons } from "./buttons";
 import { fontConfig, fonts } from "./fonts";
 import { palette } from "./palette";
-import { surfaces } from "./surfaces";
 import { texts } from "./texts";
 
 export const theme = createTheme({
@@ -11,6 +10,6 @@ export const theme = createTheme({
   fontConfig,
   corners: "square",
   titles: { fontFamily: "A38-Bold" },
-  slots: [buttons, surfaces],
+  slots: [buttons],
   texts: [texts],
 });

@@ -49,17 +49,11 @@ export const surfaces = {
       },
     },
   },
-  ModalContent: {
-    variants: {},
-  },
   ModalHeader: { variants: { errorDialogModalHeader: { borderTopRadius: 8 } } },
   PopoverContent: {
     variants: {
       popoverRadius: ({ radiusValue }: SlotProps) => ({ borderRadius: radiusValue }),
     },
-  },
-  Stack: {
-    variants: {},
   },
   Tooltip: { baseStyle: { borderRadius: 8 } },
   View: {

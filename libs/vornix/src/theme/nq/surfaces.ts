@@ -30,12 +30,6 @@ export const surfaces = {
       },
     },
   },
-  ModalContent: {
-    variants: {},
-  },
-  PopoverContent: {
-    variants: {},
-  },
   Spinner: {
     variants: {
       paymentOptions_addGiftCard_addCardSpinner: spinner,

@@ -26,9 +26,6 @@ export const surfaces = {
     },
   },
   HStack: { variants: { menuDetailIsUnavailable: { bg: "#E5E5E5", borderWidth: 0 } } },
-  PopoverContent: {
-    variants: {},
-  },
   Select: { variants: { borderRadiusValue } },
   Spinner: {
     variants: {

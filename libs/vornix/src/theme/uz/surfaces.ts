@@ -24,9 +24,6 @@ export const surfaces = {
       giftCardContainer_Box: giftCardOnWeb("linear-gradient(91.85deg, #485062 0%, #808080 100%)"),
     },
   },
-  HStack: {
-    variants: {},
-  },
   Menu: cornersAsAsked,
   PopoverContent: {
     variants: {
