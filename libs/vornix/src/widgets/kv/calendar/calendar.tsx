@@ -48,9 +48,8 @@ export function Calendar(props: CalendarProps) {
     setView("days");
     return date;
   }
-  /** Without a marked day, the first of the month will do. */
   const jump = (month: Date) => {
-    const date = choose(selected ? sameDayIn(month, selected) : month);
+    const date = choose(sameDayIn(month, selected ?? new Date()));
     setTakesFocus(true);
     onJump?.(date);
   };

@@ -1,0 +1,54 @@
+import moment from "moment";
+import { Box } from "vornix/ui/elements/box";
+import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
+import { Calendar } from "../kv/calendar/calendar";
+import type { DatePickerProps } from "./date-picker-props";
+import { latestBirthday } from "./latest-birthday";
+
+/**
+ * The calendar of birthdays on the web site. As a modal it opens above the field in whose box it
+ * stands, and stays there while the guest looks for the month and the year.
+ */
+export function WebBirthdayCalendar(props: DatePickerProps) {
+  const { isModal, showDatePicker, setShowDatePicker, setValue, initialValue } = props;
+  const { maxDate = latestBirthday(), minDate = moment().subtract(100, "years").toDate() } = props;
+  const close = () => setShowDatePicker?.(false);
+  const calendar = (
+    <Calendar
+      maxDate={maxDate}
+      minDate={minDate}
+      onDayPress={(day) => {
+        setValue?.(day);
+        close();
+      }}
+      onJump={setValue}
+      openToDate={initialValue ?? maxDate}
+      selectedDate={initialValue}
+      takesFocus={isModal}
+    />
+  );
+  if (!isModal) return <Box width="335px">{calendar}</Box>;
+  return (
+    <Popover
+      isOpen={showDatePicker ?? false}
+      offset={4}
+      onClose={close}
+      placement="top left"
+      trigger={({ ref }) => (
+        <Box
+          bottom={0}
+          left={0}
+          pointerEvents="none"
+          position="absolute"
+          ref={ref}
+          right={0}
+          top={0}
+        />
+      )}
+    >
+      <PopoverContent accessibilityLabel="Calendar" overflow="hidden" width="335px">
+        {calendar}
+      </PopoverContent>
+    </Popover>
+  );
+}
