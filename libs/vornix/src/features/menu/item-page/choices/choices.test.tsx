@@ -1,9 +1,12 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen, within } from "@testing-library/react";
-import { expect, test } from "vitest";
+import type { ScrollView } from "react-native";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { dishId } from "../../../../../../../sandbox/world/menu/catalogue";
 import { renderInMenu } from "../../testing/render-in-menu";
 import { DishChoices } from "../dish-choices";
+import { submitDish } from "../order/submit-dish";
+import { useScrollToMissingChoice } from "./use-scroll-to-missing-choice";
 
 async function openDish(dish: string, configs: Record<string, string> = {}) {
   const app = await renderInMenu(<DishChoices type="menu-details" />);
@@ -80,4 +83,29 @@ test("the thermometer chooses a temperature and takes it back, and its top chang
   fireEvent.click(screen.getByRole("radio", { name: "Rare" }));
   expect(chosen()).toBe("temperature:rare");
   expect(scale.getAttribute("aria-valuenow")).toBe("5");
+});
+
+const scrollTo = vi.fn();
+const scroll = { current: { scrollTo } as unknown as ScrollView };
+function ScrollingPage() {
+  useScrollToMissingChoice("menu-details", scroll);
+  return null;
+}
+
+test("each press on an unfinished dish leads to what is missing, also the second of two", async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  onTestFinished(() => void vi.useRealTimers());
+  const { store } = await renderInMenu(<ScrollingPage />);
+  const { menuDetailModel: model } = store;
+  await act(() => store.loadMenuDetail(dishId("lasagna")));
+  model.selectOptionBySelectedId("starter:soup", true);
+  model.setUpperSectionHeight(400);
+  model.setConfigPropertyRefs("starter", 50);
+  await vi.advanceTimersByTimeAsync(400);
+  for (const pause of [700, 1500]) {
+    void submitDish(store, "menu-details");
+    await vi.advanceTimersByTimeAsync(pause);
+  }
+  expect(scrollTo.mock.calls).toEqual(Array(2).fill([{ y: 450, animated: true }]));
+  expect(model.showValidations).toBe(false);
 });

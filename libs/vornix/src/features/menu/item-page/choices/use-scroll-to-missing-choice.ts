@@ -1,4 +1,4 @@
-import { compareStructural, reaction } from "mobx";
+import { autorun } from "mobx";
 import { type RefObject, useEffect } from "react";
 import type { ScrollView } from "react-native";
 import type { MenuDetailModel } from "../../item/menu-detail-model";
@@ -26,18 +26,16 @@ export function useScrollToMissingChoice(
       settling = undefined;
       model.setShowValidations(false);
     };
-    const stop = reaction(
-      () => ({
-        isAsked: model.showValidations,
-        above: model.upperSectionHeight,
-        top: positionOfMissingChoice(model),
-      }),
-      ({ isAsked, above, top }) => {
-        if (!isAsked || !above) return;
+    // Not a reaction: it would take a second press, soon after the first, for the same one.
+    const stop = autorun(
+      () => {
+        const { showValidations, upperSectionHeight: above } = model;
+        const top = positionOfMissingChoice(model);
+        if (!showValidations || !above) return;
         if (top !== undefined) scrollRef.current?.scrollTo({ y: above + top, animated: true });
         settling ??= setTimeout(settle, settlingTime);
       },
-      { delay: settlingTime, equals: compareStructural },
+      { delay: settlingTime },
     );
     return () => {
       stop();
