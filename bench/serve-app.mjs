@@ -1,6 +1,6 @@
 import { spawn } from "node:child_process";
 import { once } from "node:events";
-import { buildPreview, root } from "../scripts/lib/prepare.mjs";
+import { buildPreview, buildSite, root } from "../scripts/lib/prepare.mjs";
 
 /** The guest of a second visit, who has answered the system's question about the location. */
 export const returningGuest = {
@@ -8,9 +8,10 @@ export const returningGuest = {
   "PQ:phone:state": JSON.stringify({ location: "granted", notifications: "granted" }),
 };
 
-/** Builds the preview as for guests, and serves it with the sandbox behind it. */
+/** Builds the preview and the web site as for guests, and serves them with the sandbox behind. */
 export async function serveApp() {
   buildPreview();
+  buildSite();
   const server = spawn(process.execPath, ["--import", "tsx", "scripts/serve-preview.ts"], {
     cwd: root,
     env: { ...process.env, PORT: "8280" },

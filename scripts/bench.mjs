@@ -8,6 +8,7 @@ import { measureMenuList } from "../bench/menu-list/measure.mjs";
 import { measurePresses } from "../bench/menu-list/measure-presses.mjs";
 import { measureRestaurants } from "../bench/restaurants/measure.mjs";
 import { measureScrolling } from "../bench/scrolling/measure.mjs";
+import { measureSite } from "../bench/site/measure.mjs";
 import { measureStart } from "../bench/start/measure.mjs";
 import { measureTheme } from "../bench/theme/measure.mjs";
 import { measureWines } from "../bench/wines/measure.mjs";
@@ -57,6 +58,9 @@ show(
 
 const start = await measureStart();
 showRatio("start until the first tab can be used", start.app, start.empty, 2);
+
+const site = await measureSite();
+showRatio("a page of the web site until it can be used", site.app, site.empty, 2);
 
 const theme = await measureTheme();
 show("loading a theme, at a processor slowed four times", milliseconds(theme), "(at most 20)");

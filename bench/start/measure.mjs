@@ -1,84 +1,17 @@
-import { mkdtemp, rm } from "node:fs/promises";
-import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { chromium as browserType } from "playwright-core";
-import { build, preview } from "vite";
-import { chromium } from "../../scripts/lib/chromium.mjs";
-import { root } from "../../scripts/lib/prepare.mjs";
-import { returningGuest, serveApp } from "../serve-app.mjs";
-
-/** A processor of a quarter of the speed: a phone's. */
-const slowdown = 4;
-
-/** An empty app with the same packages for navigation, built in the usual way. */
-async function serveEmptyApp() {
-  const outDir = await mkdtemp(join(tmpdir(), "bench-start-"));
-  const config = {
-    configFile: join(root, "gallery/vite.config.ts"),
-    root: join(import.meta.dirname, "empty-app"),
-    publicDir: false,
-    logLevel: "error",
-    define: { "process.env.NODE_ENV": JSON.stringify("production") },
-    build: { outDir, emptyOutDir: true },
-  };
-  await build(config);
-  const server = await preview({ ...config, preview: { port: 0 } });
-  return {
-    url: server.resolvedUrls.local[0],
-    async close() {
-      await server.close();
-      await rm(outDir, { recursive: true, force: true });
-    },
-  };
-}
-
-/** Opens an address with an empty cache; gives the milliseconds until a tab can be pressed. */
-async function timeStart(browser, url) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  try {
-    await context.addInitScript((stored) => Object.assign(localStorage, stored), returningGuest);
-    await context.addInitScript({ path: join(import.meta.dirname, "usable-tab.js") });
-    const page = await context.newPage();
-    const devtools = await context.newCDPSession(page);
-    await devtools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
-    await page.goto(url, { waitUntil: "commit" });
-    const usable = await page.waitForFunction(() => window.usableAfter, null, { polling: 50 });
-    return await usable.jsonValue();
-  } finally {
-    await context.close();
-  }
-}
-
-/** Other work on the machine only ever adds time, so the quicker turns say more. */
-const lowerQuartile = (times) => times.sort((a, b) => a - b)[Math.floor(times.length / 4)];
+import { returningGuest } from "../serve-app.mjs";
+import { compareStarts } from "./compare-starts.mjs";
 
 /**
  * Times the way from opening the preview to its first usable tab, and that of an empty app with
- * the same navigation. Gives the lower quartile of each in milliseconds, and their ratio.
+ * the same navigation.
  */
-export async function measureStart({ runs = 15 } = {}) {
-  const served = [];
-  let browser;
-  try {
-    served.push(await serveApp());
-    served.push(await serveEmptyApp());
-    const [app, empty] = served;
-    browser = await browserType.launch({ executablePath: chromium(), args: ["--no-sandbox"] });
-    const turns = [];
-    // In turns, so that whatever else the machine does hits both alike. During the first turns the
-    // browser itself is still busy with its own start.
-    for (let run = -2; run < runs; run++) {
-      const times = [await timeStart(browser, app.url), await timeStart(browser, empty.url)];
-      if (run >= 0) turns.push(times);
-    }
-    const [appTime, emptyTime] = [0, 1].map((side) =>
-      lowerQuartile(turns.map((times) => times[side])),
-    );
-    return { app: appTime, empty: emptyTime, ratio: appTime / emptyTime };
-  } finally {
-    await browser?.close();
-    for (const { close } of served) await close();
-  }
-}
+export const measureStart = ({ runs = 15 } = {}) =>
+  compareStarts({
+    runs,
+    emptyFolder: join(import.meta.dirname, "empty-app"),
+    stored: returningGuest,
+    awaited: { selector: "[role=tab], [role=button], a", text: "Menu" },
+  });
 
 if (process.argv[1] === import.meta.filename) console.log(await measureStart());

@@ -1,0 +1,85 @@
+import { mkdtemp, rm } from "node:fs/promises";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { chromium as browserType } from "playwright-core";
+import { build, preview } from "vite";
+import { chromium } from "../../scripts/lib/chromium.mjs";
+import { root } from "../../scripts/lib/prepare.mjs";
+import { serveApp } from "../serve-app.mjs";
+
+/** A processor of a quarter of the speed: a phone's. */
+const slowdown = 4;
+
+/** Builds an empty page with the same packages in the usual way. */
+async function serveEmpty(folder) {
+  const outDir = await mkdtemp(join(tmpdir(), "bench-start-"));
+  const config = {
+    configFile: join(root, "gallery/vite.config.ts"),
+    root: folder,
+    publicDir: false,
+    logLevel: "error",
+    define: { "process.env.NODE_ENV": JSON.stringify("production") },
+    build: { outDir, emptyOutDir: true },
+  };
+  await build(config);
+  const server = await preview({ ...config, preview: { port: 0 } });
+  return {
+    url: server.resolvedUrls.local[0],
+    async close() {
+      await server.close();
+      await rm(outDir, { recursive: true, force: true });
+    },
+  };
+}
+
+/** Opens an address with an empty cache; gives the milliseconds until the guest can use it. */
+async function timeStart(browser, url, { awaited, stored = {} }) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  try {
+    await context.addInitScript((texts) => Object.assign(localStorage, texts), stored);
+    await context.addInitScript((given) => Object.assign(window, { awaited: given }), awaited);
+    await context.addInitScript({ path: join(import.meta.dirname, "usable.js") });
+    const page = await context.newPage();
+    const devtools = await context.newCDPSession(page);
+    await devtools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
+    await page.goto(url, { waitUntil: "commit" });
+    const usable = await page.waitForFunction(() => window.usableAfter, null, { polling: 50 });
+    return await usable.jsonValue();
+  } finally {
+    await context.close();
+  }
+}
+
+/** Other work on the machine only ever adds time, so the quicker turns say more. */
+const lowerQuartile = (times) => times.sort((a, b) => a - b)[Math.floor(times.length / 4)];
+
+/**
+ * Times the way from opening a page until a control on it can be pressed, and that of an empty one.
+ * `awaited` says by a selector and a text which control. Gives the lower quartile of each in
+ * milliseconds, and their ratio.
+ */
+export async function compareStarts({ toAddress = (url) => url, emptyFolder, runs, ...guest }) {
+  const served = [];
+  let browser;
+  try {
+    served.push(await serveApp());
+    served.push(await serveEmpty(emptyFolder));
+    const [url, emptyUrl] = [toAddress(served[0].url), served[1].url];
+    browser = await browserType.launch({ executablePath: chromium(), args: ["--no-sandbox"] });
+    const turns = [];
+    // In turns, so that whatever else the machine does hits both alike. During the first turns the
+    // browser itself is still busy with its own start.
+    for (let run = -2; run < runs; run++) {
+      const times = [
+        await timeStart(browser, url, guest),
+        await timeStart(browser, emptyUrl, guest),
+      ];
+      if (run >= 0) turns.push(times);
+    }
+    const [app, empty] = [0, 1].map((side) => lowerQuartile(turns.map((times) => times[side])));
+    return { app, empty, ratio: app / empty };
+  } finally {
+    await browser?.close();
+    for (const { close } of served) await close();
+  }
+}
