@@ -37,6 +37,7 @@ export function makeBuildEnvironment(given: Record<string, string | undefined>):
     // The app's own scheme for links. With two brands on one phone, each opens its own.
     APP_ID: `vornix-${conceptCode.toLowerCase()}`,
     APP_DEV_ENDPOINT_OVERRIDE: `${sandbox}/${conceptCode}`,
+    RECAPTCHA_SCRIPT_URL: `${sandbox}/${conceptCode}/recaptcha.js`,
     VOICE_TOKEN_URL: `${sandbox}/${conceptCode}/voice-token`,
     SOCIAL_SIGN_IN_URL: `${sandbox}/${conceptCode}/social`,
     ...defaultSettings,

@@ -25,6 +25,7 @@ export const furtherSettings = [
   "ECLUB_SMS_SERVICE_URL",
   "ECLUB_SMS_SHORT_CODE",
   "VOICE_TOKEN_URL",
+  "RECAPTCHA_SCRIPT_URL",
   "SOCIAL_SIGN_IN_URL",
   "TWILIO_APPLICATION_SID",
   // The keys of the message encryption, of which a build gets those of its own servers: PEM texts,

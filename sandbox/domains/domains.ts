@@ -1,5 +1,6 @@
 import type { Routes } from "../frame/router";
 import { cartRoutes } from "./cart";
+import { challengeRoutes } from "./challenge";
 import { checkoutRoutes } from "./checkout";
 import { deliveryRoutes } from "./delivery";
 import { engagementRoutes } from "./engagement";
@@ -41,6 +42,7 @@ export const domains: Routes[] = [
   reservationRoutes,
   wineRoutes,
   voiceRoutes,
+  challengeRoutes,
   engagementRoutes,
   mapRoutes,
   pageRoutes,

@@ -16,7 +16,7 @@ import { GiftCardButtons } from "./gift-card-buttons";
 import { GiftCardPinInputRightElement } from "./gift-card-pin-input-right-element";
 import { useGiftCardEntry } from "./use-gift-card-entry";
 
-const ReCaptcha = lazy(() => import("./re-captcha"));
+const ReCaptcha = lazy(() => import("vornix/widgets/re-captcha/re-captcha"));
 
 const saveLabel = "Save for future use";
 

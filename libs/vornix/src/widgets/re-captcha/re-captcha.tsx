@@ -5,7 +5,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { useInsets } from "vornix/ui/overlay/use-insets";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { BrandIcon } from "../small/brand-icon";
 
 export interface ReCaptchaProps {
   isOpen: boolean;
@@ -16,11 +16,14 @@ export interface ReCaptchaProps {
   onError: (text?: string) => void;
   /** The guest leaves without an answer. */
   onClose: () => void;
+  /** The answer was not used in time. */
+  onExpire?: () => void;
+  onLoad?: () => void;
 }
 
 /** Asks the guest to prove that they are no machine. Each opening brings a challenge of its own. */
 export default function ReCaptcha(props: ReCaptchaProps) {
-  const { isOpen, siteKey, baseURL, onVerify, onError, onClose } = props;
+  const { isOpen, siteKey, baseURL, onVerify, onError, onClose, onExpire, onLoad } = props;
   const challenge = useRef<RecaptchaRef>(null);
   useEffect(() => {
     if (isOpen) challenge.current?.open();
@@ -34,6 +37,8 @@ export default function ReCaptcha(props: ReCaptchaProps) {
       // An answer closes the challenge, too, before it is told.
       onClose={() => setTimeout(onClose)}
       onError={(error: unknown) => onError(typeof error === "string" ? error : undefined)}
+      onExpire={onExpire}
+      onLoad={onLoad}
       onVerify={onVerify}
       ref={challenge}
       siteKey={siteKey}

@@ -1,0 +1,50 @@
+import { useEffect, useRef } from "react";
+import type { View } from "react-native";
+import { useStore } from "vornix/core/use-store";
+import { getEnvProps } from "vornix/foundation/environment";
+import { Box } from "vornix/ui/elements/box";
+import { useLatest } from "vornix/ui/elements/use-latest";
+import type { ReCaptchaProps } from "./re-captcha";
+
+/** What the service's script puts into the page. */
+interface ChallengeService {
+  ready: (run: () => void) => void;
+  render: (frame: unknown, options: object) => void;
+}
+
+const challengeService = () => (globalThis as { grecaptcha?: ChallengeService }).grecaptcha;
+
+/** A script that can't be loaded says nothing. */
+const longestWait = 15_000;
+
+/** The challenge of the outside service, in a page of its site. */
+export function WebChallenge(props: ReCaptchaProps) {
+  const { platformUtil } = useStore();
+  const frame = useRef<View>(null);
+  const latest = useLatest(props);
+
+  useEffect(() => {
+    const { siteKey } = latest.current;
+    let isShown = true;
+    const patience = setTimeout(() => latest.current.onError(), longestWait);
+    const draw = () => {
+      if (!isShown) return;
+      clearTimeout(patience);
+      challengeService()?.render(frame.current, {
+        sitekey: siteKey,
+        size: "normal",
+        callback: (token: string) => latest.current.onVerify(token),
+        "expired-callback": () => latest.current.onExpire?.(),
+        "error-callback": () => latest.current.onError(),
+      });
+      latest.current.onLoad?.();
+    };
+    const address = `${getEnvProps().RECAPTCHA_SCRIPT_URL}?render=explicit&hl=en`;
+    platformUtil.loadScript(address, "recaptcha", () => challengeService()?.ready(draw));
+    return () => {
+      isShown = false;
+      clearTimeout(patience);
+    };
+  }, [latest, platformUtil]);
+  return <Box minH="78px" minW="304px" ref={frame} />;
+}

@@ -1,0 +1,20 @@
+import { Reply } from "../frame/http";
+import type { Routes } from "../frame/router";
+
+/** Stands in for the script of the service that tells guests from machines: it takes every answer. */
+const script = `
+globalThis.grecaptcha = {
+  ready: (run) => run(),
+  render(frame, options) {
+    const answer = document.createElement("input");
+    const label = document.createElement("label");
+    Object.assign(answer, { type: "checkbox", onchange: () => options.callback("sandbox") });
+    label.style.cssText = "display:flex;align-items:center;gap:12px;padding:26px 16px;border:1px solid #ccc;font:14px sans-serif";
+    label.append(answer, "I’m not a robot");
+    frame.replaceChildren(label);
+  },
+};`;
+
+export const challengeRoutes: Routes = {
+  "GET /recaptcha.js": () => new Reply(200, script, { "content-type": "text/javascript" }),
+};
