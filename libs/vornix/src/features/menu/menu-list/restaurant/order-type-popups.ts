@@ -194,7 +194,7 @@ export function isDeliveryOffered(store: MenuList): boolean {
     isTogoDeliveryAvailable &&
     offer.isModalShown &&
     !isAnswered &&
-    !(isTogoDeliveryOrder || isCateringDeliveryOrder) &&
+    !(isTogoDeliveryOrder || isCateringDeliveryOrder || store.menuListModel.isDineinOrder) &&
     !settings.showOrderSettingsConfirmationModal
   );
 }

@@ -1,4 +1,5 @@
 import { describe, expect, it, vi } from "vitest";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { openMenuList, openOrder, until } from "../testing/open-menu-list";
 
 type App = Awaited<ReturnType<typeof openMenuList>>;
@@ -99,9 +100,12 @@ describe("questions about the type of the order", () => {
   });
 });
 
-it("offers delivery once at each restaurant that delivers", async () => {
+it("offers delivery once at each restaurant that delivers, and never at a table", async () => {
   const { store, root } = await openMenuList({ restaurant: "1001" });
   expect(store.showTogoDeliveryModal).toBe(true);
+  store.menuListModel.setOrderTypeValue(ORDER_TYPES.ORDER_AHEAD);
+  expect(store.showTogoDeliveryModal).toBe(false);
+  store.menuListModel.setOrderTypeValue(ORDER_TYPES.TOGO_PICKUP);
   store.orderTypeSelectionOptInModel.setKeyValueOrderTypeOptInMap(1001, true);
   expect(store.showTogoDeliveryModal).toBe(false);
   await store.selectRestaurant("1008");
