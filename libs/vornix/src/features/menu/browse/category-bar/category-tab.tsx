@@ -4,9 +4,8 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
-import { LinkComp } from "vornix/widgets/tracking/link-comp";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import { openCategoryPage } from "../category-page";
+import { CategoryPageLink, openCategoryPage } from "../category-page";
 import type { CategoryBarProps } from "./category-bar-props";
 
 interface CategoryTabProps extends Pick<CategoryBarProps, "onItemPress"> {
@@ -55,6 +54,6 @@ export const CategoryTab = memo(function CategoryTab(props: CategoryTabProps) {
       />
     </Pressable>
   );
-  if (externalLinkUrl) return <LinkComp href={externalLinkUrl}>{tab}</LinkComp>;
+  if (externalLinkUrl) return <CategoryPageLink category={category}>{tab}</CategoryPageLink>;
   return <TrackComp dataLinkInfo={`filter|${name}`}>{tab}</TrackComp>;
 });

@@ -6,7 +6,7 @@ import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { Text } from "vornix/ui/elements/text";
 import { Actionsheet, ActionsheetContent } from "vornix/ui/overlay/actionsheet";
 import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";
-import { openCategoryPage } from "../category-page";
+import { CategoryPageLink, openCategoryPage } from "../category-page";
 import type { CategoryBarProps } from "./category-bar-props";
 
 interface MenuOverviewModalProps extends CategoryBarProps {
@@ -29,7 +29,7 @@ export const MenuOverviewModal = observer(function MenuOverviewModal(
           {items.map((category) => {
             const { code, name, externalLinkUrl } = category;
             const isActive = code === activeItem;
-            return (
+            const entry = (
               <Pressable
                 accessibilityRole="button"
                 aria-selected={isActive}
@@ -51,6 +51,13 @@ export const MenuOverviewModal = observer(function MenuOverviewModal(
                   {name}
                 </Text>
               </Pressable>
+            );
+            return externalLinkUrl ? (
+              <CategoryPageLink category={category} key={code}>
+                {entry}
+              </CategoryPageLink>
+            ) : (
+              entry
             );
           })}
         </ScrollView>

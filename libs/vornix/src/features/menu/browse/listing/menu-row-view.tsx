@@ -9,6 +9,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Divider } from "vornix/ui/elements/divider";
 import { MenuListingView } from "../cards/menu-listing-view";
 import { menuWidth } from "../cards/menu-width";
+import { categoryPage } from "../category-page";
 import {
   SectionHeaderNew,
   SectionHeaderWithImage,
@@ -63,7 +64,8 @@ const LineEnd = observer(({ isInformation }: { isInformation: boolean }) => {
 });
 
 const CategoryHeader = observer(({ category }: { category: DecodedMenuCategory }) => {
-  const { menuListModel } = useMenuList();
+  const menuList = useMenuList();
+  const { menuListModel } = menuList;
   const { code, name, externalLinkUrl, longDescription, subCategories } = category;
   const picture = useSectionPicture(category);
   if (picture && menuListModel.showCategoryHeroImages)
@@ -72,7 +74,7 @@ const CategoryHeader = observer(({ category }: { category: DecodedMenuCategory }
   const isElsewhere = hasSub && externalLinkUrl;
   return (
     <SectionHeaderNew
-      externalLinkUrl={hasSub ? externalLinkUrl : undefined}
+      externalLinkUrl={isElsewhere ? categoryPage(menuList, category) : undefined}
       hasSub={hasSub}
       longDescription={isElsewhere ? menuListModel.happyHourDescription : longDescription}
       sectionName={name}

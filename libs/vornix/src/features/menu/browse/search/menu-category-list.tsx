@@ -1,10 +1,10 @@
 import type { DecodedMenuCategory } from "vornix/features/menu/listing/decoded-menu";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { LinkComp } from "vornix/widgets/tracking/link-comp";
-import { openCategoryPage } from "../category-page";
+import { CategoryPageLink, openCategoryPage } from "../category-page";
 import type { MenuSearchProps } from "./menu-search";
 
 interface MenuCategoryListProps extends MenuSearchProps {
@@ -18,7 +18,7 @@ export function MenuCategoryList(props: MenuCategoryListProps) {
   const open = (category: DecodedMenuCategory) => {
     closeModal();
     if (!category.externalLinkUrl) onItemPress(category.code);
-    else if (menuList.isApp) openCategoryPage(menuList, category);
+    else openCategoryPage(menuList, category);
   };
   return (
     <HStack bg={{ base: "transparent", md: "searchModalCategoryListBg" }} flexWrap="wrap">
@@ -30,11 +30,9 @@ export function MenuCategoryList(props: MenuCategoryListProps) {
             accessibilityRole="button"
             aria-selected={isActive}
             justifyContent="center"
-            key={code}
             minHeight="44px"
             onPress={() => open(category)}
             px={{ base: 0, md: 4 }}
-            width={{ base: "100%", md: "33.3%" }}
           >
             <Text
               color={isActive ? "modalCategoriesText" : "inActiveModalCategoriesText"}
@@ -45,11 +43,14 @@ export function MenuCategoryList(props: MenuCategoryListProps) {
             </Text>
           </Pressable>
         );
-        if (!externalLinkUrl || menuList.isApp) return entry;
         return (
-          <LinkComp href={externalLinkUrl} key={code}>
-            {entry}
-          </LinkComp>
+          <Box key={code} width={{ base: "100%", md: "33.3%" }}>
+            {externalLinkUrl ? (
+              <CategoryPageLink category={category}>{entry}</CategoryPageLink>
+            ) : (
+              entry
+            )}
+          </Box>
         );
       })}
     </HStack>

@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
 import type { DecodedMenuCategory } from "vornix/features/menu/listing/decoded-menu";
@@ -7,7 +8,8 @@ import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
-import { openCategoryPage } from "../category-page";
+import { LinkComp } from "vornix/widgets/tracking/link-comp";
+import { CategoryPageLink, openCategoryPage } from "../category-page";
 
 const SectionLink = ({ children, onPress }: { children: string; onPress: () => void }) => (
   <Pressable
@@ -28,15 +30,28 @@ const SectionLink = ({ children, onPress }: { children: string; onPress: () => v
 export function HappyHourMenuLink({ category }: { category: DecodedMenuCategory }) {
   const menuList = useMenuList();
   const text = t("label.happyhour.goto", "See the menu on our web site");
-  return <SectionLink onPress={() => openCategoryPage(menuList, category)}>{text}</SectionLink>;
+  return (
+    <CategoryPageLink category={category}>
+      <SectionLink onPress={() => openCategoryPage(menuList, category)}>{text}</SectionLink>
+    </CategoryPageLink>
+  );
 }
 
 /** Leads to the wines of the chosen restaurant. */
-export function ExternalWineListLink() {
+export const ExternalWineListLink = observer(function ExternalWineListLink() {
   const root = useStore();
+  const { menuListModel, orderSettingsModel, isApp } = useMenuList();
+  const { restaurantNumber = "" } = orderSettingsModel.currentRestaurant ?? {};
   const text = t("label.externalWine.description", "View your location's wine list.");
-  return <SectionLink onPress={() => void openWineList(root)}>{text}</SectionLink>;
-}
+  return (
+    <LinkComp
+      href={`${menuListModel.externalWineListUrl?.url}/${restaurantNumber}`}
+      target="_blank"
+    >
+      <SectionLink onPress={() => void (isApp && openWineList(root))}>{text}</SectionLink>
+    </LinkComp>
+  );
+});
 
 async function openWineList({ appMessages, menuList, platformUtil, wineList }: Root) {
   const restaurant = menuList?.orderSettingsModel.currentRestaurant;
