@@ -1,5 +1,6 @@
 import type { Root } from "vornix/core/root";
 import { ERROR_STRINGS } from "vornix/foundation/error-texts";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
 import type { Coordinates } from "vornix/foundation/location";
 import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restaurant-constants";
@@ -11,6 +12,9 @@ import type { LocationSearchEntry } from "../order-settings/place-search";
 /* The searches that the guest starts. What they find stands in the order settings. */
 
 const { NEARBY } = WEB_LOCATION_SEARCH_THREE_TAB_NAMES;
+
+/** While the phone still looks for the guest, they may search for a place after all. */
+const wishes = new LatestRequest();
 
 function storeOf({ menuList }: Root): MenuList {
   if (!menuList) throw new Error("The search needs the menu's store");
@@ -51,12 +55,14 @@ export function searchAroundGuest(root: Root): boolean {
 export async function findGuest(root: Root) {
   const { user } = root;
   const settings = storeOf(root).orderSettingsModel;
+  const isNewest = wishes.start();
   if (!user.foregroundLocationPermissionGranted) {
     user._promptForLocationPermissions = true;
     return;
   }
-  settings.showUserCurrentLocation = true;
   if (!user.currentUserLocation) await user.obtainUserGeoCoordinates();
+  if (!isNewest()) return;
+  settings.showUserCurrentLocation = true;
   if (searchAroundGuest(root)) settings.setLocationSearchTab(NEARBY);
   else tellThatLost(root);
 }
@@ -72,6 +78,7 @@ const tellThatLost = ({ appMessages }: Root) =>
 
 /** Around the middle of what the map shows. */
 export function searchOnMap(root: Root, place: Coordinates) {
+  wishes.start();
   const store = storeOf(root);
   const { orderSettingsModel: settings } = store;
   settings.showUserCurrentLocation = false;
@@ -83,6 +90,7 @@ export function searchOnMap(root: Root, place: Coordinates) {
 
 /** Around the place that the guest typed. */
 export function searchTyped(root: Root) {
+  wishes.start();
   const store = storeOf(root);
   const { orderSettingsModel: settings } = store;
   const text = settings.locationSearchString.trim();
@@ -96,6 +104,7 @@ export function searchTyped(root: Root) {
 
 /** Around a place that was suggested, or searched for before. */
 export function searchEntry(root: Root, entry: LocationSearchEntry) {
+  wishes.start();
   const store = storeOf(root);
   const { orderSettingsModel: settings } = store;
   const { searchString, label, lat, long } = entry;

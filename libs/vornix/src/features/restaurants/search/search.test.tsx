@@ -1,13 +1,15 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen, within } from "@testing-library/react";
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import { laterStores } from "vornix/features/later-stores";
 import { until } from "vornix/features/menu/menu-list/testing/open-menu-list";
 import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
 import { afterDeliveryQuestion } from "./before-waitlist";
 import { RestaurantsByState } from "./by-state/restaurants-by-state";
 import { RestaurantCard } from "./card/restaurant-card";
-import { searchTyped } from "./find-restaurants";
+import { findGuest, searchTyped } from "./find-restaurants";
+import { OutletButtons } from "./outlet/outlet-buttons";
 import { listedRestaurants } from "./testing/listed-restaurants";
 import { useRestaurantActions } from "./use-restaurant-actions";
 
@@ -110,4 +112,44 @@ test("two searches at once end with the second, and a search that fails says so"
   search("Chicago");
   await until(() => expect(dialog.title).toBe("Sorry, something went wrong"));
   expect(settings.isLocationsListLoading).toBe(false);
+});
+
+test("a position that comes late leaves alone what the guest has searched for meanwhile", async () => {
+  const { root, store } = await renderInMenu(null);
+  const { orderSettingsModel: settings } = store;
+  let arrive = () => {};
+  act(() => {
+    root.user.foreGroundLocationPermissions = { granted: true } as never;
+    root.user.currentUserLocation = null;
+  });
+  root.platformUtil.getCurrentGeoCoords = () =>
+    new Promise((resolve) => {
+      arrive = () => resolve({ coords: { latitude: 28.52, longitude: -81.4 } } as never);
+    });
+  const looking = findGuest(root);
+  settings.locationSearchString = "Atlanta";
+  searchTyped(root);
+  await until(() => expect(store.restaurantSearchResults?.[0].restaurantName).toMatch("Atlanta"));
+  arrive();
+  await looking;
+  expect(settings.locationSearchString).toBe("Atlanta");
+  expect(settings.isLocationsListLoading).toBe(false);
+});
+
+test("an order ahead begins at the restaurant, and the list closes once", async () => {
+  const [restaurant] = restaurants;
+  const { root, sandbox } = await renderInMenu(
+    <OutletButtons
+      item={{ ...restaurant, features: { ...restaurant.features, orderAheadEnabled: true } }}
+      onRestaurantSelect={() => {}}
+    />,
+    { factories: { dineInOrder: laterStores.dineInOrder } },
+  );
+  const goBack = vi.spyOn(root.platformUtil, "goBack");
+  const button = screen.getByRole("button", { name: "Order Ahead" });
+  fireEvent.click(button);
+  fireEvent.click(button);
+  await until(() => expect(goBack).toHaveBeenCalled());
+  expect(sandbox.calls.to("INIT_DINE_IN_ORDER")).toHaveLength(1);
+  expect(goBack).toHaveBeenCalledTimes(1);
 });

@@ -47,7 +47,8 @@ export const LocationSearchResults = observer(function LocationSearchResults(
   const root = useStore();
   const settings = useMenuList().orderSettingsModel;
   const { addressSuggestions: answer, locationSearchString: text } = settings;
-  const features = answer && "features" in answer ? answer.features : [];
+  // Suggestions may still arrive when the field is empty again.
+  const features = text && answer && "features" in answer ? answer.features : [];
   const choose = (entry: LocationSearchEntry) => {
     searchEntry(root, entry);
     props.removeInputFocus?.();

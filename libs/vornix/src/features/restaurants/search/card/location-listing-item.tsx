@@ -69,6 +69,7 @@ export const LocationListingItem = observer(function LocationListingItem(
 
 function NameRow(props: LocationListingItemProps) {
   const { enableLocationDetail = true, goToRestaurant, name } = props;
+  const hasStar = props.allowFavoriteLocation && !props.isComingSoon && !props.isInternational;
   return (
     <HStack alignItems="flex-start" justifyContent="space-between" space={2}>
       <TrackComp dataLinkInfo="navigate to RDP">
@@ -84,7 +85,7 @@ function NameRow(props: LocationListingItemProps) {
       </TrackComp>
       <HStack alignItems="center" space={2}>
         <Distance distance={props.distance} />
-        {props.allowFavoriteLocation && !props.isComingSoon && <FavoriteStar {...props} />}
+        {hasStar && <FavoriteStar {...props} />}
       </HStack>
     </HStack>
   );

@@ -4,6 +4,7 @@ import { useStore } from "vornix/core/use-store";
 import { appendProtocolToLink } from "vornix/foundation/links";
 import { t } from "vornix/foundation/texts";
 import { HStack } from "vornix/ui/elements/stack";
+import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { LocationListItemButton } from "../card/location-list-item-button";
 
 export interface OutletButtonsProps {
@@ -37,17 +38,6 @@ function viewMenu({ platformUtil }: Root, props: OutletButtonsProps) {
   onRestaurantSelect(item);
 }
 
-function enterDeliveryAddress({ platformUtil }: Root) {
-  platformUtil.goBack();
-  platformUtil.navigateToRoute("/delivery/togo-delivery-address");
-}
-
-async function orderAhead({ dineInOrder, platformUtil }: Root, { item }: OutletButtonsProps) {
-  if (!dineInOrder) return;
-  await dineInOrder.initiateDineInOrder(item.restaurantNumber);
-  platformUtil.goBack();
-}
-
 type Offers = Pick<OutletButtonsProps, "item" | "isSelectable" | "isFormCreateAccountConfirmation">;
 
 const offersDelivery = ({ item, isSelectable }: Offers) =>
@@ -66,6 +56,16 @@ const look = { minWidth: 24, px: 3, width: "auto" } as const;
 export function OutletButtons(props: OutletButtonsProps) {
   const { item, isSelectable, onRestaurantSelect } = props;
   const root = useStore();
+  const { once, goBack } = useScreenLock();
+  function enterDeliveryAddress() {
+    goBack();
+    root.platformUtil.navigateToRoute("/delivery/togo-delivery-address");
+  }
+  async function orderAhead() {
+    await root.initComponent("DineInOrder");
+    await root.dineInOrder?.initiateDineInOrder(item.restaurantNumber);
+    goBack();
+  }
   const select = name("select_button", "select restaurant");
   return (
     <HStack flexWrap="wrap" gap="8px">
@@ -79,7 +79,7 @@ export function OutletButtons(props: OutletButtonsProps) {
         <LocationListItemButton
           buttonLabel={t("label.restsearch.actionbuttons.externalDeliveryCTA", "Delivery")}
           buttonProps={{ ...look, accessibilityLabel: name("delivery_button", "Delivery") }}
-          onPressAction={() => enterDeliveryAddress(root)}
+          onPressAction={() => once(enterDeliveryAddress)}
           textProps={{ color: "outletLocationItemButtonText" }}
         />
       )}
@@ -92,7 +92,7 @@ export function OutletButtons(props: OutletButtonsProps) {
             borderColor: "secondary.300",
             borderWidth: 1,
           }}
-          onPressAction={() => void orderAhead(root, props)}
+          onPressAction={() => once(orderAhead)}
           textProps={{ color: "secondary.300" }}
         />
       )}
