@@ -8,14 +8,13 @@ import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useToken } from "vornix/ui/style/use-token";
+import { topTabLine, useTopTabLook } from "../frame/top-tab-look";
 import type { MenuStackProps } from "./menu-stack";
 import { GuestFavorite, MenuListingTab, ReOrder } from "./menu-tabs";
 
 const Tabs = createMaterialTopTabNavigator<ParamListBase>();
 
 const barHeight = 44;
-const lineHeight = 4;
 
 function useTabs() {
   const { enableMenuGridSmartRec } = useMenuList().menuListModel;
@@ -64,29 +63,19 @@ export const MenuTopTabs = observer(function MenuTopTabs({
   navigation,
 }: Pick<MenuStackProps, "navigation">) {
   const { isDineinOrder } = useMenuList().menuListModel;
-  const [ground, accent] = useToken("colors", [
-    "menuListingTopTabsColor",
-    "menuListingTopTabActiveBorderColor",
-  ]);
+  const look = useTopTabLook("menuListingTopTabsColor", "menuListingTopTabActiveBorderColor");
   useTabReports(navigation);
   return (
     <Tabs.Navigator
       backBehavior="none"
       screenOptions={{
+        ...look,
         lazy: true,
-        swipeEnabled: false,
-        tabBarIndicatorStyle: {
-          backgroundColor: accent,
-          borderTopLeftRadius: 10,
-          borderTopRightRadius: 10,
-          height: lineHeight,
-        },
         tabBarItemStyle: { minHeight: barHeight, padding: 0 },
         tabBarLabel: Label,
-        tabBarPressColor: "transparent",
         tabBarStyle: isDineinOrder
           ? { display: "none" }
-          : { backgroundColor: ground, height: barHeight },
+          : { ...look.tabBarStyle, height: barHeight },
       }}
     >
       {useTabs().map(({ name, label, accessibilityLabel, component }) => (
@@ -131,12 +120,11 @@ export const TopTabsSkeleton = observer(function TopTabsSkeleton() {
           {index === 0 && (
             <Box
               bg="menuListSkeletonTopTabActiveBottomBorderColor"
-              borderTopRadius={10}
               bottom={0}
-              height={`${lineHeight}px`}
               left={0}
               position="absolute"
               right={0}
+              style={topTabLine}
             />
           )}
         </Box>

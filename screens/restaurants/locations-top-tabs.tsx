@@ -6,7 +6,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { MyLocations } from "vornix/features/restaurants/search/my-locations/my-locations";
 import { t } from "vornix/foundation/texts";
 import { Text } from "vornix/ui/elements/text";
-import { useToken } from "vornix/ui/style/use-token";
+import { useTopTabLook } from "../frame/top-tab-look";
 import { RestaurantFinder } from "./restaurant-finder";
 
 const Tabs = createMaterialTopTabNavigator<ParamListBase>();
@@ -35,10 +35,7 @@ const MyLocationsTab = ({ navigation }: TabProps) => (
 export const LocationsTopTabsNavigation = observer(function LocationsTopTabsNavigation() {
   const { menuListModel, orderSettingsModel: settings } = useMenuList();
   const { isImageDisplayed, mobileAppLocationListShowsInternationalLocations } = menuListModel;
-  const [ground, accent] = useToken("colors", [
-    "locationsTopTabsContainerColor",
-    "locationTopTabColor",
-  ]);
+  const look = useTopTabLook("locationsTopTabsContainerColor", "locationTopTabColor");
   useEffect(() => {
     if (!mobileAppLocationListShowsInternationalLocations) return;
     settings.appShouldShowInternationalLocations = true;
@@ -48,21 +45,7 @@ export const LocationsTopTabsNavigation = observer(function LocationsTopTabsNavi
   }, [settings, mobileAppLocationListShowsInternationalLocations]);
 
   return (
-    <Tabs.Navigator
-      screenOptions={{
-        lazy: true,
-        swipeEnabled: false,
-        tabBarLabel: TabLabel,
-        tabBarIndicatorStyle: {
-          backgroundColor: accent,
-          borderTopLeftRadius: 10,
-          borderTopRightRadius: 10,
-          height: 4,
-        },
-        tabBarPressColor: "transparent",
-        tabBarStyle: { backgroundColor: ground },
-      }}
-    >
+    <Tabs.Navigator screenOptions={{ ...look, lazy: true, tabBarLabel: TabLabel }}>
       <Tabs.Screen
         component={NearByLocations}
         name="nearByLocations"

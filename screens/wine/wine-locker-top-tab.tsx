@@ -5,7 +5,7 @@ import { BrowseLockers } from "vornix/features/wine/browse/view/browse-lockers";
 import { useRestaurantWines } from "vornix/features/wine/list/view/use-restaurant-wines";
 import { WineLockerLanding } from "vornix/features/wine/locker/view/wine-locker-landing";
 import { Text } from "vornix/ui/elements/text";
-import { useToken } from "vornix/ui/style/use-token";
+import { useTopTabLook } from "../frame/top-tab-look";
 
 const Tabs = createMaterialTopTabNavigator<ParamListBase>();
 
@@ -25,26 +25,9 @@ const label = (text: string) => ({
 /** The guest's own locker, and those of others. Gifts and lockers name wines of the wine list. */
 export const WineLockerTopTab = observer(function WineLockerTopTab() {
   useRestaurantWines();
-  const [ground, accent] = useToken("colors", [
-    "wineLockerTopTabBg",
-    "wineLockerTabActiveBorderColor",
-  ]);
+  const look = useTopTabLook("wineLockerTopTabBg", "wineLockerTabActiveBorderColor");
   return (
-    <Tabs.Navigator
-      backBehavior="none"
-      initialRouteName="MyLocker"
-      screenOptions={{
-        swipeEnabled: false,
-        tabBarIndicatorStyle: {
-          backgroundColor: accent,
-          borderTopLeftRadius: 10,
-          borderTopRightRadius: 10,
-          height: 4,
-        },
-        tabBarPressColor: "transparent",
-        tabBarStyle: { backgroundColor: ground },
-      }}
-    >
+    <Tabs.Navigator backBehavior="none" initialRouteName="MyLocker" screenOptions={look}>
       <Tabs.Screen
         component={WineLockerLanding}
         name="MyLocker"
