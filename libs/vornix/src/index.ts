@@ -40,6 +40,7 @@ export { BrandImage } from "vornix/widgets/brand/brand-image";
 export { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
 export { LoginPopup } from "vornix/widgets/dialogs/login-popup";
 export { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
+export { DesignToken } from "vornix/widgets/kv/design-token";
 export { HtmlComp } from "vornix/widgets/media/html-comp";
 export { HStackWithArrows } from "vornix/widgets/scrollers/h-stack-with-arrows";
 export { ArrowIcon } from "vornix/widgets/small/arrow-icon";
