@@ -41,7 +41,7 @@ export const ContactDetails = observer(function ContactDetails({
 });
 
 interface ContactProps {
-  /** The guest wants to change what is known. */
+  /** The guest is changing what is known. */
   isEditing: boolean;
   setIsEditing: (isEditing: boolean) => void;
 }
@@ -68,7 +68,11 @@ const Contact = observer(function Contact(props: ContactProps) {
           triggerElement={<BrandIcon height={18} iconName="info" width={18} />}
         />
       </HStack>
-      {isKnown ? <ContactInfoPreview setShowForm={setIsEditing} /> : <ContactInfoForm />}
+      {isKnown ? (
+        <ContactInfoPreview setShowForm={setIsEditing} />
+      ) : (
+        <ContactInfoForm onTyping={() => setIsEditing(true)} />
+      )}
     </VStack>
   );
 });

@@ -8,8 +8,15 @@ import { ShowPhoneNo } from "./show-phone-no";
 
 const cleanName = (typed: string) => removeSpecialCharactersFormName(typed.trimStart());
 
+interface ContactInfoFormProps {
+  /** The guest is at a name or an address, which may look complete before it is. */
+  onTyping?: () => void;
+}
+
 /** Who orders. A delivery in the app has asked for the phone number already. */
-export const ContactInfoForm = observer(function ContactInfoForm() {
+export const ContactInfoForm = observer(function ContactInfoForm({
+  onTyping,
+}: ContactInfoFormProps) {
   const { contactInfoModel: contact } = useCheckout();
   const isAppDelivery = useIsAppDelivery();
   const isTold = contact.showFormError;
@@ -28,6 +35,7 @@ export const ContactInfoForm = observer(function ContactInfoForm() {
         name="fName"
         onChangeText={(text) => {
           contact.fName = cleanName(text);
+          onTyping?.();
         }}
         textContentType="givenName"
       />
@@ -39,6 +47,7 @@ export const ContactInfoForm = observer(function ContactInfoForm() {
         name="lName"
         onChangeText={(text) => {
           contact.lName = cleanName(text);
+          onTyping?.();
         }}
         textContentType="familyName"
       />
@@ -53,6 +62,7 @@ export const ContactInfoForm = observer(function ContactInfoForm() {
         name="emailId"
         onChangeText={(text) => {
           contact.emailId = text.trim();
+          onTyping?.();
         }}
         textContentType="emailAddress"
       />

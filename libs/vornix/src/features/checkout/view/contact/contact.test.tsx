@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { screen } from "@testing-library/react";
+import { act, screen } from "@testing-library/react";
 import { expect, test } from "vitest";
 import { PaymentButton } from "../../payment/view/pay/payment-button";
 import { soon, waysToPay } from "../../testing/checkout-guest";
@@ -39,6 +39,18 @@ test("an order waits for a name, an address that can be written to and a number 
     ...{ firstName: "Ana", lastName: "Ortega" },
     ...{ emailId: "ana@example.com", phoneNumber: "(407) 555-0142" },
   });
+});
+
+test("a member types a missing name to its end", async () => {
+  const { root, signInPageAnswers, store } = await renderCheckout(page);
+  signInPageAnswers("ana@example.com");
+  await act(() => root.user.doLogin());
+  act(() => {
+    store.contactInfoModel.lName = "";
+  });
+  type("Last Name", "Or");
+  type("Last Name", "Ortega");
+  expect(store.contactInfoModel.lName).toBe("Ortega");
 });
 
 test("half a birthday says what is missing of it, and none goes without", async () => {
