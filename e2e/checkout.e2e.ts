@@ -106,7 +106,7 @@ test("a guest at the car, whose time fills up while they pay, gets the next one"
   await picture(page, "full-slot", "Confirm");
   const order = await placeOrder(page, "Confirm");
   await confirmed(page);
-  expect(paid(order)).toEqual([["inStore", total]]);
+  expect(paid(order)).toEqual([["inStorePayment", total]]);
   expect(order.shippingGroup).toMatchObject({ carType: "SUV", carColor: "Red" });
   expect(`${order.pickupDate} ${order.pickupTime}`).not.toBe(pickup);
 });

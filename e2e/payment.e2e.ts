@@ -127,5 +127,5 @@ test("a wallet that is closed takes nothing, and once approved it pays once", as
   const total = await toPay(page);
   const payments = placeOrder(page, "Pay with Apple Pay");
   await answer(page, "Approve");
-  expect(await payments).toEqual([["wallet", total]]);
+  expect(await payments).toEqual([["digitalWalletPayPaymentGroup", total]]);
 });

@@ -26,10 +26,12 @@ interface Payment extends Required<Sum> {
   lastDigits: string;
 }
 
-const walletNames: Record<string, string> = {
-  PPP: "PAYPAL",
-  APP: "APPLEPAY",
-  GP: "GOOGLEPAY",
+const digitalWallet = "digitalWalletPayPaymentGroup";
+
+const walletGroups: Record<string, PaymentGroup> = {
+  PPP: { paymentMethod: "payPalPaymentGroup", walletType: "PayPal" },
+  APP: { paymentMethod: digitalWallet, walletType: "ApplePay" },
+  GP: { paymentMethod: digitalWallet, walletType: "GooglePay" },
 };
 
 function read(entry: PaymentEntry): Payment[] {
@@ -40,7 +42,7 @@ function read(entry: PaymentEntry): Payment[] {
   };
   return [
     ...(entry.inStorePayment
-      ? [payment(entry.inStorePayment, "", { paymentMethod: "inStore" })]
+      ? [payment(entry.inStorePayment, "", { paymentMethod: "inStorePayment" })]
       : []),
     ...(entry.giftCards ?? []).map((card) =>
       payment(card, card.giftCardNumber, {
@@ -57,12 +59,7 @@ function read(entry: PaymentEntry): Payment[] {
       }),
     ),
     ...(entry.wallet
-      ? [
-          payment(entry.wallet, "", {
-            paymentMethod: "wallet",
-            walletType: walletNames[entry.wallet.transType ?? ""] ?? entry.wallet.transType,
-          }),
-        ]
+      ? [payment(entry.wallet, "", walletGroups[entry.wallet.transType ?? ""])]
       : []),
   ];
 }

@@ -53,7 +53,9 @@ export function orderRecord(call: Call, order: Order): CommerceOrder {
       : { pickupDate: due?.date, pickupTime: due?.time }),
     submittedDate: placed?.at,
     checkReferencePOS: placed?.token,
-    payInRestaurant: placed?.payments.some(({ paymentMethod }) => paymentMethod === "inStore"),
+    payInRestaurant: placed?.payments.some(
+      ({ paymentMethod }) => paymentMethod === "inStorePayment",
+    ),
     paymentGroup: placed?.payments,
     deliveryOccasion: request.deliveryOccasion,
     driverInstructions: request.driverInstructions,

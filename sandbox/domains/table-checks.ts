@@ -65,7 +65,9 @@ const accountOf = ({ paymentMethod, giftCardNumber, ...card }: PaymentGroup) => 
 };
 
 const classificationOf = ({ paymentMethod, giftCardNumber, walletType }: PaymentGroup) =>
-  paymentMethod === "cash" ? "CASH" : (walletType ?? (giftCardNumber ? "GIFT" : "CREDIT"));
+  paymentMethod === "cash"
+    ? "CASH"
+    : (walletType?.toUpperCase() ?? (giftCardNumber ? "GIFT" : "CREDIT"));
 
 const paymentItems = ({ payments }: Check) => ({
   paymentItem: payments.map((payment) => ({
@@ -227,7 +229,9 @@ export const tableCheckRoutes: Routes = {
 /** The check of an order that is still to be paid at the restaurant. */
 export function openCheckOf(call: Call, order: Order): Check | undefined {
   const restaurant = findRestaurant(order.brand, order.restaurant);
-  const isUnpaid = order.placed?.payments.some(({ paymentMethod }) => paymentMethod === "inStore");
+  const isUnpaid = order.placed?.payments.some(
+    ({ paymentMethod }) => paymentMethod === "inStorePayment",
+  );
   if (!order.placed || !restaurant || !isUnpaid) return;
   const code = `order${order.id}${order.placed.token}`.padEnd(40, "0");
   const key = `${order.brand} ${code}`;
