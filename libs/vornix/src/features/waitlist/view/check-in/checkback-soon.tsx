@@ -4,19 +4,16 @@ import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
-import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import { WCACFooter } from "../details/wcac-footer";
-import { WCACWaitTime } from "../details/wcac-wait-time";
-import { showWay } from "../directions";
-import { LeaveWaitlistModal } from "./dialogs/leave-waitlist-modal";
 import { refreshLabel } from "./refresh-btn";
 import { useVisit } from "./use-visit";
+import { VisitFrame } from "./visit-frame";
+import { VisitPlace } from "./visit-place";
 import { WCACOrderAhead } from "./wcac-order-ahead";
 
 interface CheckbackSoonProps {
@@ -31,37 +28,29 @@ export const CheckbackSoon = observer(function CheckbackSoon(props: CheckbackSoo
   const { refreshFunction, bottom } = props;
   const { platformUtil } = useStore();
   const visit = useVisit();
-  const { waitListVisibilityModel: model } = visit;
+  const { isOrderAheadEnabled } = visit;
   useEffect(
     () => platformUtil.dispatchEvent("AnalyticsEvent", " checkBackSoonRemoteCheckIn", {}),
     [platformUtil],
   );
-  const closeLeave = () => {
-    model.showLeaveWaitlistModal = false;
-  };
   return (
-    <Box flex={1}>
-      <ScrollView flex={1} showsVerticalScrollIndicator={false}>
-        <CheckbackSoonNote />
-        <CheckbackSoonBody refreshFunction={refreshFunction} />
-      </ScrollView>
-      <WCACFooter
-        bottom={bottom}
-        isEditWaitlistEnabled={false}
-        isPdfMenuEnabled={Boolean(model.pdfMenuUrl)}
-        leaveTheLine={() => {
-          model.showLeaveWaitlistModal = true;
-        }}
-        pdfMenuUrl={model.pdfMenuUrl}
-        shareStatus={() => model.shareRestInfo()}
-        showShareButton
+    <VisitFrame bottom={bottom} leave={() => visit.leaveTheLine()}>
+      <CheckbackSoonNote />
+      <RefreshBtnVertical onRefreshBtnPress={refreshFunction} />
+      <VisitPlace
+        partySizeText={t("text.cbs.wait_list_check_back_soon_party_size_prefix", "Party Size")}
+        removeBrandImage={isOrderAheadEnabled}
+        waitTimeInfo={t(
+          "text.cbs.wait_list_check_back_soon_notification_for_table_ready",
+          "We’ll text you when your table is ready. Please keep in mind this is not a reservation.",
+        )}
       />
-      <LeaveWaitlistModal
-        isOpen={model.showLeaveWaitlistModal}
-        onCancelPress={closeLeave}
-        onContinuePress={() => visit.leaveTheLine()}
-      />
-    </Box>
+      {isOrderAheadEnabled ? (
+        <Box p={4}>
+          <WCACOrderAhead />
+        </Box>
+      ) : null}
+    </VisitFrame>
   );
 });
 
@@ -88,37 +77,6 @@ const CheckbackSoonNote = () => (
     </Text>
   </VStack>
 );
-
-const CheckbackSoonBody = observer(function CheckbackSoonBody({
-  refreshFunction,
-}: Pick<CheckbackSoonProps, "refreshFunction">) {
-  const { platformUtil } = useStore();
-  const { isOrderAheadEnabled, waitListVisibilityModel: model } = useVisit();
-  const { restaurantName = "", contactDetail } = model.restaurantDetails ?? {};
-  return (
-    <>
-      <RefreshBtnVertical onRefreshBtnPress={refreshFunction} />
-      <WCACWaitTime
-        address={contactDetail?.address}
-        hideWaitTime
-        onPress={() => showWay(platformUtil, restaurantName, contactDetail?.address)}
-        partySize={model.partySize}
-        partySizeText={t("text.cbs.wait_list_check_back_soon_party_size_prefix", "Party Size")}
-        removeBrandImage={isOrderAheadEnabled}
-        restName={restaurantName}
-        waitTimeInfo={t(
-          "text.cbs.wait_list_check_back_soon_notification_for_table_ready",
-          "We’ll text you when your table is ready. Please keep in mind this is not a reservation.",
-        )}
-      />
-      {isOrderAheadEnabled ? (
-        <Box p={4}>
-          <WCACOrderAhead />
-        </Box>
-      ) : null}
-    </>
-  );
-});
 
 /** Straddles the edge below which it stands. */
 export const RefreshBtnVertical = observer(function RefreshBtnVertical({

@@ -1,15 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
-import { Box } from "vornix/ui/elements/box";
-import { ScrollView } from "vornix/ui/elements/scroll-view";
-import { WCACFooter } from "../details/wcac-footer";
-import { WCACWaitTime } from "../details/wcac-wait-time";
-import { showWay } from "../directions";
 import { CheckinSuccessNote } from "./checkin-success-note";
 import { CheckinErrorModal, EnableLocationModal } from "./dialogs/check-in-answers";
-import { LeaveWaitlistModal } from "./dialogs/leave-waitlist-modal";
 import { useVisit } from "./use-visit";
+import { VisitFrame } from "./visit-frame";
+import { VisitPlace } from "./visit-place";
 import { WCACBody } from "./wcac-body";
 
 interface RemoteCheckinProps {
@@ -21,21 +17,20 @@ interface RemoteCheckinProps {
 
 /** Serves a party on its way to the restaurant, and right after it has checked in. */
 export const RemoteCheckin = observer(function RemoteCheckin(props: RemoteCheckinProps) {
-  const { isUserCheckedin, bottom } = props;
-  const { platformUtil } = useStore();
-  const { waitListVisibilityModel: model } = useVisit();
-  const { restaurantName = "", contactDetail } = model.restaurantDetails ?? {};
+  const { isUserCheckedin, goBack, bottom } = props;
+  const { joinWaitlist } = useStore();
+  const visit = useVisit();
+  async function leave() {
+    visit.waitListVisibilityModel.showLeaveWaitlistModal = false;
+    goBack();
+    if (await visit.leaveTheLine()) joinWaitlist?.showCancelWaitlistSuccessMessage();
+  }
   return (
-    <Box flex={1}>
-      <ScrollView flex={1} showsVerticalScrollIndicator={false}>
+    <>
+      <VisitFrame bottom={bottom} leave={leave}>
         {isUserCheckedin ? <CheckinSuccessNote /> : null}
-        <WCACWaitTime
-          address={contactDetail?.address}
-          hideWaitTime
-          onPress={() => showWay(platformUtil, restaurantName, contactDetail?.address)}
-          partySize={model.partySize}
+        <VisitPlace
           partySizeText={t("text.rc.wait_list_size_prefix", "Party Size")}
-          restName={restaurantName}
           title={
             isUserCheckedin
               ? ""
@@ -47,41 +42,21 @@ export const RemoteCheckin = observer(function RemoteCheckin(props: RemoteChecki
           )}
         />
         <WCACBody isUserCheckedin={isUserCheckedin} />
-      </ScrollView>
-      <WCACFooter
-        bottom={bottom}
-        isEditWaitlistEnabled={false}
-        isPdfMenuEnabled={Boolean(model.pdfMenuUrl)}
-        leaveTheLine={() => {
-          model.showLeaveWaitlistModal = true;
-        }}
-        pdfMenuUrl={model.pdfMenuUrl}
-        shareStatus={() => model.shareRestInfo()}
-        showShareButton
-      />
-      <Dialogs goBack={props.goBack} />
-    </Box>
+      </VisitFrame>
+      <CheckInAnswers />
+    </>
   );
 });
 
-const Dialogs = observer(function Dialogs({ goBack }: Pick<RemoteCheckinProps, "goBack">) {
-  const { joinWaitlist } = useStore();
-  const visit = useVisit();
-  const { waitListVisibilityModel: model } = visit;
+/** Why the guest couldn't check in. */
+const CheckInAnswers = observer(function CheckInAnswers() {
+  const { waitListVisibilityModel: model } = useVisit();
   const closeLocation = () => {
     model.showLocationPermissionModal = false;
   };
   const closeRetry = () => {
     model.showRetryLocationModal = false;
   };
-  const closeLeave = () => {
-    model.showLeaveWaitlistModal = false;
-  };
-  async function leave() {
-    closeLeave();
-    goBack();
-    if (await visit.leaveTheLine()) joinWaitlist?.showCancelWaitlistSuccessMessage();
-  }
   return (
     <>
       <EnableLocationModal
@@ -93,11 +68,6 @@ const Dialogs = observer(function Dialogs({ goBack }: Pick<RemoteCheckinProps, "
         isOpen={model.showRetryLocationModal}
         onClose={closeRetry}
         onOkPress={closeRetry}
-      />
-      <LeaveWaitlistModal
-        isOpen={model.showLeaveWaitlistModal}
-        onCancelPress={closeLeave}
-        onContinuePress={leave}
       />
     </>
   );
