@@ -18,6 +18,7 @@ import {
 import { CartSkeleton } from "vornix/widgets/skeletons/cart-skeleton";
 import { CurbsideCheckinSkeleton } from "vornix/widgets/skeletons/curbside-checkin-skeleton";
 import { PreferredLocationSkeleton } from "vornix/widgets/skeletons/preferred-location-skeleton";
+import { HomeSkeleton } from "../screens/frame/skeletons/home-screen-skeleton";
 import { MoreStackSkeleton } from "../screens/frame/skeletons/more-stack-skeleton";
 import { loadLater } from "./load-later";
 
@@ -40,7 +41,9 @@ const loadBiometrics = () => import("../screens/frame/biometrics/biometric-scree
  */
 export const screens = {
   // The tabs can be used before the first of them is drawn.
-  Home: loadLater(async () => (await import("../screens/home/home")).Home),
+  Home: loadLater(async () => (await import("../screens/home/home")).Home, {
+    Skeleton: HomeSkeleton,
+  }),
   HomescreenPromotion: loadLater(
     async () => (await import("../screens/home/homescreen-promotion")).HomescreenPromotion,
   ),

@@ -24,13 +24,10 @@ const HeaderIcon = ({ iconName, caption }: { iconName: string; caption: string }
 /** Two stand there later, one below the other. */
 const placeOfButtons = "156px";
 
-/** A dimmed picture of the home screen, which the guest sees while the app starts. */
-export const HomeScreenSkeleton = observer(function HomeScreenSkeleton() {
-  const store = useStore();
-  const { containReservations } = brandTabs(store);
-  const thirdTab = containReservations ? "ReservationsWithTopTabs" : "Location";
-  return (
-    <Box bg="homeScreenBackgroundColor" flex={1} opacity={0.7} pointerEvents="none">
+/** A dimmed picture of what home begins with. It stands in for it until its code is there. */
+export const HomeSkeleton = () => (
+  <Box bg="homeScreenBackgroundColor" flex={1}>
+    <Box flex={1} opacity={0.7} pointerEvents="none">
       <Box flex={1}>
         <BrandImage alt="" fileName="hero-image" height="100%" resizeMode="cover" width="100%" />
         <Box
@@ -65,11 +62,25 @@ export const HomeScreenSkeleton = observer(function HomeScreenSkeleton() {
           </Text>
         </Box>
       </Center>
-      <TabBarFrame>
-        {["Home", "MenuStack", thirdTab, "More"].map((route) => (
-          <TabCell key={route} route={route} />
-        ))}
-      </TabBarFrame>
+    </Box>
+  </Box>
+);
+
+/** The same with the tabs, which the guest sees while the app starts. */
+export const HomeScreenSkeleton = observer(function HomeScreenSkeleton() {
+  const store = useStore();
+  const { containReservations } = brandTabs(store);
+  const thirdTab = containReservations ? "ReservationsWithTopTabs" : "Location";
+  return (
+    <Box bg="homeScreenBackgroundColor" flex={1} pointerEvents="none">
+      <HomeSkeleton />
+      <Box opacity={0.7}>
+        <TabBarFrame>
+          {["Home", "MenuStack", thirdTab, "More"].map((route) => (
+            <TabCell key={route} route={route} />
+          ))}
+        </TabBarFrame>
+      </Box>
     </Box>
   );
 });
