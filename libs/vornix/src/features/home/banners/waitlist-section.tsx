@@ -64,7 +64,7 @@ export const WaitlistSection = observer(function WaitlistSection() {
         </BannerCard>
       </TrackComp>
       <BannerFooter>
-        {promotionOf(root) ??
+        {promotionOf(root) ||
           t(
             "text.homescreen.waitlist.webahead.message",
             "Please check in with the host when you arrive",
