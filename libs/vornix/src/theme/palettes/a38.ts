@@ -56,6 +56,7 @@ export const theme = createPalette({
         sizes: buttonSizes({ fontWeight: "regular", letterSpacing: "xs" }),
         variants: {
           cartItemActionButton: { _text: { fontWeight: 500 } },
+          changeLocationLink: { _text: { fontSize: "xs" } },
           link: { _text: { fontWeight: 600 } },
           solid: { _text: { fontWeight: "medium" } },
         },

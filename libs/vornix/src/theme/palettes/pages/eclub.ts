@@ -36,7 +36,7 @@ export const eClubTexts = {
   eclub_dob_subText: { color: "role.muted", fontSize: 14, fontWeight: 300, lineHeight: 5 },
   eclub_selected_restaurant_name: { color: "role.heading", fontSize: 16, fontWeight: 500 },
   eclub_selected_restaurant_preferred: { color: "role.heading", fontSize: 16 },
-  eclub_changeLocationCTAText: { color: "secondary.300", fontSize: 14, fontWeight: 400 },
+  eclub_changeLocationCTAText: { color: "role.action", fontSize: 14, fontWeight: 400 },
   eclubSecondarySubsCheckbox: { color: "role.body", fontSize: 14, lineHeight: 5 },
   eClub_TnCs_Text: { fontSize: 14, fontWeight: 200, lineHeight: 4, mb: 3 },
   eClub_TnCs_privacy_policy_text: {
@@ -46,7 +46,7 @@ export const eClubTexts = {
     lineHeight: 4,
     textDecoration: "underline",
   },
-  eClubStickyCancelPressableText: { ...actionLabel, color: "secondary.300" },
+  eClubStickyCancelPressableText: { ...actionLabel, color: "role.action" },
   eClubStickySignUpPressableText: { ...actionLabel, color: "white" },
 
   // Text messages
@@ -68,7 +68,7 @@ export const eClubTexts = {
     width: "70%",
   },
   eClub_smsText: { color: brown, fontSize: 14, fontWeight: 200 },
-  eClub_smsText_Primary: { color: "secondary.300", fontSize: 14, fontWeight: 400 },
+  eClub_smsText_Primary: { color: "role.action", fontSize: 14, fontWeight: 400 },
   eclub_smsText_Info: { fontWeight: 500 },
   eClub_smsTextFooterText: {
     ...smallPrint,
@@ -76,13 +76,15 @@ export const eClubTexts = {
     textAlign: "center",
     width: { base: "100%", md: "70%" },
   },
-  eClub_smsTextFooterLegalNoticeText: { ...smallPrint, color: "secondary.300" },
+  eClub_smsTextFooterLegalNoticeText: { ...smallPrint, color: "role.action" },
 
   // Confirmation
   eclub_confirmation_confirmation_heading: {
     color: "role.heading",
     fontSize: { base: 24, md: 32 },
     fontWeight: 500,
+    mb: 4,
+    mt: 5,
     textAlign: "center",
   },
   eClubConfirmationThanksDesc: {
@@ -97,7 +99,7 @@ export const eClubTexts = {
 
 const action = {
   alignItems: "center",
-  borderColor: "secondary.300",
+  borderColor: "role.action",
   borderRadius: 10,
   borderWidth: 1,
   justifyContent: "center",
@@ -105,7 +107,7 @@ const action = {
 const inBar = { ...action, height: "100%", px: 4, py: 2 } satisfies StyleRecord;
 const narrow = { ...inBar, width: "48%" } satisfies StyleRecord;
 const wide = { ...inBar, width: "30%" } satisfies StyleRecord;
-const filled = { bg: "secondary.300", _hover: { opacity: 0.9 } } satisfies StyleRecord;
+const filled = { bg: "role.action", _hover: { opacity: 0.9 } } satisfies StyleRecord;
 
 const sheet = {
   alignSelf: "center",

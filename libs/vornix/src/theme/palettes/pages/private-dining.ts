@@ -246,7 +246,7 @@ export const privateDiningLayout = {
     px: { base: 0, md: 4 },
     py: { base: 6, md: 4 },
   },
-  privateDiningLocationSelectionBtn: { ...filled, bg: "secondary.300", px: 10 },
+  privateDiningLocationSelectionBtn: { ...filled, bg: "role.action", px: 10 },
 
   // The pages about private dining
   pd_landing_menuTabs_container: { alignItems: "center", flexWrap: "wrap", space: 2 },

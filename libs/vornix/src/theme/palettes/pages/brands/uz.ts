@@ -10,8 +10,8 @@ const dropdown = { ...pale, borderColor: "transparent", shadow: 15 } satisfies S
 const dish = { color: "primary.100", whiteSpace: { md: "nowrap" } } satisfies StyleRecord;
 
 export const pages = {
-  // White texts stand on it.
-  colors: { happyHourLocationBannerBgColor: "role.dark" },
+  // White texts stand on the banner, and on the steps of a request.
+  colors: { happyHourLocationBannerBgColor: "role.dark", requestFormTabActiveItem: "#FFFFFF" },
   layout: {
     ...onBrightPicture.layout,
     pd_request_eventDetails_inputContainer: ({ errorMessage, isActive }: SlotProps) => ({
@@ -68,6 +68,9 @@ export const pages = {
     privateDiningFilterStateHeading: { color: "#020001" },
   },
   slots: {
+    Button: {
+      variants: { hh_location_banner_change_location: { _text: { color: "white" } } },
+    },
     PopoverContent: {
       variants: {
         pd_request_contactDetails_dopTooltip: { bg: "#6B7280" },
