@@ -125,10 +125,11 @@ export class PaymentChoice extends PaymentAmounts {
   handleInvalidModel(appMessages: Messages, isMobile = false) {
     const { platformUtil } = this.rootStore;
     const prefix = "checkout.payment.paymentDetailsInvalid";
-    const message =
-      this.activeOtherOptionTab === NONE
-        ? t(`${prefix}.noOnlinePaymentTypeSelected.message`, "Please select a Payment method.")
-        : t(`${prefix}.message`, "Please enter all required fields.");
+    // A chosen card that only lacks its security code has to be filled in, not chosen again.
+    const isChosen = this.isSavedCreditCardSelected || this.activeOtherOptionTab !== NONE;
+    const message = isChosen
+      ? t(`${prefix}.message`, "Please enter all required fields.")
+      : t(`${prefix}.noOnlinePaymentTypeSelected.message`, "Please select a Payment method.");
     appMessages.showError(t(`${prefix}.title`, "Missing Details"), message, null, {
       okBtnText: "OK",
       okBtnOnClick: () =>

@@ -105,7 +105,7 @@ test.each([
 });
 
 test("Of a saved card, a new card, a wallet and gift cards, what isn't needed rests", async () => {
-  const { payment } = await openPayment("ana@example.com");
+  const { payment, root } = await openPayment("ana@example.com");
   payment.orderPriceInfo = { rawSubTotal: 20 };
   const [visa, expired] = payment.creditCards;
   expect([visa.hasExpired, expired.hasExpired]).toEqual([false, true]);
@@ -113,6 +113,8 @@ test("Of a saved card, a new card, a wallet and gift cards, what isn't needed re
 
   payment.selectCreditCard(visa);
   expect(payment.isValid).toBe(false);
+  payment.handleInvalidModel(root.appMessages);
+  expect(root.appMessages.subTitles).toEqual(["Please enter all required fields."]);
   runInAction(() => {
     if (payment.selectedCreditCard) payment.selectedCreditCard.paymentCVV = "123";
   });
