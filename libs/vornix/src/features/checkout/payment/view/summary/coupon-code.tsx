@@ -39,7 +39,7 @@ export const CouponCode = observer(function CouponCode(props: CouponCodeProps) {
     return (
       <HStack alignItems="center" justifyContent="space-between" minH="32px">
         <Text variant="mpCouponLabel">Have a Coupon Code?</Text>
-        <Pressable hitSlop={12} onPress={() => setIsOpen(true)}>
+        <Pressable onPress={() => setIsOpen(true)} {...widened(12)}>
           <Text variant="mpCouponAddLabel">ADD</Text>
         </Pressable>
       </HStack>
@@ -60,7 +60,7 @@ export const CouponCode = observer(function CouponCode(props: CouponCodeProps) {
           {t("error.coupon.invalid", "Sorry, but this coupon has expired or not valid")}
         </Text>
       )}
-      <Pressable alignSelf="flex-start" hitSlop={12} onPress={cancel}>
+      <Pressable alignSelf="flex-start" onPress={cancel} {...widened(8)}>
         <Text variant="mpCouponAddLabel">CANCEL</Text>
       </Pressable>
     </VStack>
@@ -135,7 +135,7 @@ const AppliedCoupon = observer(function AppliedCoupon(props: AppliedCouponProps)
           {showCouponCode ? appliedCouponCode : ""}
         </Text>
         {canRemoveCoupon && (
-          <Pressable hitSlop={12} onPress={onRemove}>
+          <Pressable onPress={onRemove} {...widened(12)}>
             <Text variant="mpCouponAddLabel">Remove</Text>
           </Pressable>
         )}

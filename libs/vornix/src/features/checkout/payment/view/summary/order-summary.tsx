@@ -8,6 +8,7 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { widened } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
 import { itemsInBag } from "../order/items-in-bag";
@@ -103,9 +104,9 @@ const BagHeading = observer(function BagHeading({
       <Pressable
         alignItems="center"
         flexDirection="row"
-        hitSlop={12}
         onPress={() => openOrderSummary?.()}
         space={1}
+        {...widened(12)}
       >
         <BrandIcon
           fill="secondary.300"
