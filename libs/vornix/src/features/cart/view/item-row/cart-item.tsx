@@ -22,6 +22,8 @@ export interface CartItemProps {
   showCoursingText?: boolean;
   /** The order is eaten at the restaurant. */
   isDipo?: boolean;
+  /** Gives the quantity a line of its own, also where a placed order has it behind the name. */
+  showQuantity?: boolean;
 }
 
 /** One line of a cart or of a placed order. Its list keeps the distance to the screen's edges. */
@@ -31,7 +33,7 @@ export const CartItem = observer(function CartItem(props: CartItemProps) {
   const { menuListModel } = useMenuList();
   const [isRemoving, setIsRemoving] = useState(false);
   const price = Number(cartItem.price).toFixed(2) === "0.00" ? "" : cartItem.price;
-  const isCounted = inOrderDetails && !props.isDipo;
+  const isCounted = inOrderDetails && !props.isDipo && !props.showQuantity;
   return (
     <VStack space={2}>
       {label ? <ItemIsFor name={label} /> : null}

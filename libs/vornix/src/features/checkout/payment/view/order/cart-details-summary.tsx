@@ -102,6 +102,7 @@ const CartSummaryCartItem = observer(function CartSummaryCartItem({
       hideBottomControls
       id={cartItem.id}
       inOrderDetails
+      showQuantity
     />
   );
 });
