@@ -8,7 +8,6 @@ import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { t } from "vornix/foundation/texts";
 import { Center } from "vornix/ui/elements/center";
 import { Divider } from "vornix/ui/elements/divider";
-import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
 import { useLogIn } from "vornix/widgets/hooks/use-log-in";
@@ -17,6 +16,7 @@ import { openRoute } from "../../navigation/open-route";
 import { BackIcon } from "../frame/headers/back-icon";
 import type { HeaderProps } from "../frame/headers/header-props";
 import { HeaderTitle } from "../frame/headers/header-title";
+import { SecureTitle } from "../frame/headers/secure-title";
 
 const plainTitle = "Mobile Pay";
 const reviewTitle = "Review Check";
@@ -89,7 +89,13 @@ export const MobilePayHeader = observer(function MobilePayHeader({
     case Route.CHECK:
     case Route.CHECK_UPDATED:
     case Route.PAYMENT_FAILURE:
-      return <Bar onBack={back(() => leavePayment(store))} title={<SecureTitle />} {...guest} />;
+      return (
+        <Bar
+          onBack={back(() => leavePayment(store))}
+          title={<SecureTitle>{securePayment()}</SecureTitle>}
+          {...guest}
+        />
+      );
     case Route.CHECKOUT_LOADING:
       return <Bar onBack={leave} title={<HeaderTitle>{securePayment()}</HeaderTitle>} {...guest} />;
     case Route.VIEW_CHECK:
@@ -136,12 +142,3 @@ function leavePayment(store: MobilePay) {
   if (store.isPrintedCheck) void store.reset();
   else store.route = Route.VIEW_CHECK;
 }
-
-const SecureTitle = () => (
-  <HStack alignItems="center" space={1.5}>
-    <BrandIcon height={20} iconName="mobile-secure-checkout" width={20} />
-    <Text color="moreHeaderTitleTextColor" variant="CheckOutHeaderText">
-      {securePayment()}
-    </Text>
-  </HStack>
-);

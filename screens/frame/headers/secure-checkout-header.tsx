@@ -1,13 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
-import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
 import { useLogIn } from "vornix/widgets/hooks/use-log-in";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { BackIcon } from "./back-icon";
 import type { HeaderProps } from "./header-props";
+import { SecureTitle } from "./secure-title";
 
 const title = "Secure Checkout";
 const logIn = "Log In";
@@ -31,19 +30,14 @@ export const SecureCheckoutHeader = observer(function SecureCheckoutHeader({
       }
       shadow={1}
       title={
-        <HStack
+        <SecureTitle
           accessibilityLabel={t(
             "accessibility.button.checkout_screens_header_title_secure_checkout",
             "secure-checkout",
           )}
-          alignItems="center"
-          space={1.5}
         >
-          <BrandIcon height={20} iconName="mobile-secure-checkout" width={20} />
-          <Text color="moreHeaderTitleTextColor" variant="CheckOutHeaderText">
-            {title}
-          </Text>
-        </HStack>
+          {title}
+        </SecureTitle>
       }
     />
   );

@@ -42,7 +42,7 @@ export const VehicleBox = ({ label, value, badge, isInvalid, ...pressable }: Veh
       {badge}
     </Box>
     <VStack flex={1} space={0.5}>
-      <Text color="role.muted" fontSize={11} lineHeight={15} noOfLines={1}>
+      <Text color="role.muted" fontSize={11} lineHeight={14} noOfLines={2}>
         {label}
         <Text color="role.error">*</Text>
       </Text>
