@@ -51,8 +51,11 @@ export class DetailsPage {
     if (!isNumeric(restaurantNumber)) return null;
     const page = platformUtil.navHistory()?.key;
     const known = store.isApp ? knownRestaurant(store.rootStore, restaurantNumber) : null;
-    if (known) model.selectedRestaurantInLocation = known;
-    if (store.isApp) void this.awaitTargeters(restaurantNumber);
+    if (store.isApp) {
+      // The former one would show again as if nothing were on its way.
+      model.selectedRestaurantInLocation = known;
+      void this.awaitTargeters(restaurantNumber);
+    }
     const [failure, restaurant] = await handle(
       ApiServices.Restaurant.getRestaurantDetailsByNumber(restaurantNumber),
     );

@@ -1,9 +1,11 @@
 // @vitest-environment jsdom
-import { act, fireEvent, screen } from "@testing-library/react";
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { runInAction } from "mobx";
 import { expect, test, vi } from "vitest";
+import { StoreProvider } from "vornix/core/use-store";
 import { until } from "vornix/features/menu/menu-list/testing/open-menu-list";
 import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
+import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { pageStores } from "../../page-stores";
 import { layOutBanner } from "./banners/banner-areas";
 import { RestaurantPage } from "./restaurant-page";
@@ -68,6 +70,27 @@ test("a guest who waits elsewhere is led to their place in that line", async () 
   );
   press("View Details");
   expect(visited).toEqual([["/WaitlistDetails"]]);
+});
+
+test("a page opened again while another still loads stays its own", async () => {
+  const { root } = await openPage("1001");
+  await heading("Orlando Millenia");
+  let other: Promise<unknown> | undefined;
+  act(() => {
+    other = root.restaurant?.fetchLocationRestaurant(null, "1003");
+  });
+  cleanup();
+  render(
+    <StoreProvider store={root}>
+      <OverlayHost>
+        <RestaurantPage goBack={vi.fn()} restaurantNumber="1001" />
+      </OverlayHost>
+    </StoreProvider>,
+  );
+  await act(async () => {
+    await other;
+  });
+  await heading("Orlando Millenia");
 });
 
 test("a link to no restaurant offers a way on", async () => {
