@@ -42,6 +42,8 @@ export function AppContainer() {
         if (isLoggedIn && userProfile?.userId) {
           device.crashReporter.setUserId(String(userProfile.userId));
         }
+        const { restaurantId } = root.menuList ?? {};
+        if (restaurantId) device.crashReporter.setAttribute("restaurant_id", String(restaurantId));
       }),
     [root],
   );
