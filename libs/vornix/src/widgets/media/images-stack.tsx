@@ -30,7 +30,8 @@ export function ImagesStack(props: ImagesStackProps) {
     return { image, place };
   });
   return (
-    <Box height={height} width={width}>
+    // Those below look out by eight points each.
+    <Box height={height} mr={`${8 * Math.max(shown.length - 1, 0)}px`} width={width}>
       {shown
         .reverse()
         .map(({ image, place: { key, ...place } }) =>

@@ -60,15 +60,12 @@ export const OrderHistoryItemCard = observer(function OrderHistoryItemCard(
         <Divider bg="recentOrderDividerBg" />
         <HStack alignItems="center" minH="60px" p={4} space={4}>
           {menuListModel.isImageDisplayed && imagesStack.length > 0 && (
-            // Those below look out by eight points each.
-            <Box mr={`${8 * (Math.min(imagesStack.length, 3) - 1)}px`}>
-              <ImagesStack
-                imageBorderRadius={6}
-                imagesArray={imagesStack.map(siteAddress)}
-                isURL
-                {...size}
-              />
-            </Box>
+            <ImagesStack
+              imageBorderRadius={6}
+              imagesArray={imagesStack.map(siteAddress)}
+              isURL
+              {...size}
+            />
           )}
           <Text flex={1} variant="myAccount_orderHistoryItem_orderTitle">
             {orderTitle}

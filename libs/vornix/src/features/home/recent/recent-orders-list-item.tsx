@@ -53,8 +53,7 @@ export const RecentOrdersListItem = observer(function RecentOrdersListItem(
     >
       <HStack alignItems="center" p={3} space={3}>
         {menuListModel.isImageDisplayed && pictures.length > 0 && (
-          // Those below look out by eight points each.
-          <Box mr={`${8 * (Math.min(pictures.length, 3) - 1)}px`}>
+          <Box>
             <Box {...pictureGround} />
             <ImagesStack
               height="44px"
