@@ -16,7 +16,9 @@ export function SiteHeader(_flags: HeaderFlags) {
       justifyContent="center"
     >
       <LinkComp href="/home">
-        <Text fontSize={20}>{getEnvProps().APP_NAME}</Text>
+        <Text color="pageHeaderText" fontSize={20}>
+          {getEnvProps().APP_NAME}
+        </Text>
       </LinkComp>
     </HStack>
   );

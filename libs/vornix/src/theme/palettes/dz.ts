@@ -4,6 +4,7 @@ import { palette } from "../dz/palette";
 import { createPalette } from "./create-palette";
 import { buttonSizes } from "./shared/buttons";
 import { itemName, itemProperty } from "./shared/cart-texts";
+import { onDarkHeader } from "./shared/colors";
 import { headerLinks } from "./shared/header-links";
 import { kitTexts, steps } from "./shared/kit-texts";
 import { mapSearch, roundedChoices } from "./shared/optional-slots";
@@ -28,6 +29,7 @@ export const theme = createPalette({
   fontWeights: { light: 200, regular: 300 },
   surfaces: { background: { Header: "secondary.125", header: "secondary.125" } },
   colors: {
+    ...onDarkHeader,
     globalBannerBg: "primary.100",
     headerBackground: "#212020",
     headerBackgroundTop: "#020001",

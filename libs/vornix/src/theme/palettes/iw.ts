@@ -2,7 +2,7 @@ import { fontConfig, fonts } from "../iw/fonts";
 import { palette } from "../iw/palette";
 import { createPalette } from "./create-palette";
 import { buttonSizes } from "./shared/buttons";
-import { tintedPages } from "./shared/colors";
+import { onDarkHeader, tintedPages } from "./shared/colors";
 import { headerLinks } from "./shared/header-links";
 import { kitTexts, steps } from "./shared/kit-texts";
 import { locationPicker, restaurantRow } from "./shared/location-picker";
@@ -30,6 +30,7 @@ export const theme = createPalette({
   corners: "square",
   surfaces: tintedPages,
   colors: {
+    ...onDarkHeader,
     brandColorHeaderBackground: "background.100",
     footerLinks: "#E2DBCD",
     globalBannerBg: "#953E2A",

@@ -2,7 +2,7 @@ import { fontConfig, fonts } from "../jx/fonts";
 import { palette } from "../jx/palette";
 import { createPalette } from "./create-palette";
 import { buttonSizes } from "./shared/buttons";
-import { tintedPages } from "./shared/colors";
+import { onDarkHeader, tintedPages } from "./shared/colors";
 import { headerLinks } from "./shared/header-links";
 import { kitTexts, steps } from "./shared/kit-texts";
 import { locationPicker } from "./shared/location-picker";
@@ -29,6 +29,7 @@ export const theme = createPalette({
   corners: "square",
   surfaces: { ...tintedPages, background: { ...tintedPages.background, DetailSection: "info.25" } },
   colors: {
+    ...onDarkHeader,
     globalBannerBg: "#000000",
     globalMessageBannerPadding: 2,
     headerBackground: "#000000",

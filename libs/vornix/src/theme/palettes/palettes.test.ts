@@ -11,7 +11,7 @@ import { propSets, unreadableStyles } from "../testing/unreadable-styles";
 import { ThemeRegistry } from "../theme-registry";
 import { pageSlots } from "./pages/page-slots";
 import { PaletteRegistry } from "./palette-registry";
-import { loadWebTheme } from "./web-theme";
+import { loadWebTheme, webTheme } from "./web-theme";
 
 const { base: _base, ...palettes } = PaletteRegistry;
 const brands = Object.entries<Theme>(palettes).map(([name, palette]) => ({
@@ -64,4 +64,23 @@ test("a slot that nobody else knows is misspelt", async () => {
   const own = [...themes, ...Object.values<Theme>(ThemeRegistry as never)].flatMap(slotNames);
   for (const name of own) counts.set(name, (counts.get(name) ?? 0) + 1);
   expect([...counts].filter(([, count]) => count === 1)).toEqual([]);
+});
+
+test("a surface leads through the brand's scales to its colour", () => {
+  const colorOf = (palette: Theme, name: string) =>
+    literalColor(completeTheme(palette, "web").colors, name);
+  const selected = "surface.background.OptionTileSelected";
+  expect(colorOf(palettes.themeDZ, selected)).toBe("#782434");
+  expect(colorOf(palettes.themePQ, selected)).toBe("#54301A");
+  expect(colorOf(palettes.themeQN, "themeSectionSeparator")).toBe("#D6D6D6");
+});
+
+test("a palette's slot replaces the app's whole, and all others stay", () => {
+  const components = {
+    Text: { variants: { title: { color: "red.600", mt: 4 }, caption: { mt: 2 } } },
+  } as const;
+  const palette = { colors: {}, components: { Text: { variants: { title: { pt: 1 } } } } };
+  const { Text } = webTheme({ colors: {}, components }, palette).components ?? {};
+  expect(Text?.variants).toMatchObject({ caption: { mt: 2 }, title: { pt: 1 } });
+  expect(Text?.variants?.title).not.toHaveProperty("mt");
 });

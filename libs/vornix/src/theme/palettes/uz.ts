@@ -3,7 +3,7 @@ import { palette } from "../uz/palette";
 import { createPalette } from "./create-palette";
 import { buttonSizes } from "./shared/buttons";
 import { itemName, itemProperty } from "./shared/cart-texts";
-import { tintedPages } from "./shared/colors";
+import { onDarkHeader, tintedPages } from "./shared/colors";
 import { headerLinks } from "./shared/header-links";
 import { kitTexts, steps } from "./shared/kit-texts";
 import { locationPicker, restaurantRow } from "./shared/location-picker";
@@ -28,6 +28,7 @@ export const theme = createPalette({
   corners: "square",
   surfaces: tintedPages,
   colors: {
+    ...onDarkHeader,
     globalBannerBg: "#202228",
     headerBackground: "#292C33",
     headerBackgroundTop: "secondary.125",

@@ -55,6 +55,7 @@ export const commonTokens = {
   reserveTableHeaderRightButtonText: "action",
   headerBackground: "header",
   headerBackgroundTop: "header",
+  pageHeaderText: "onHeader",
   minimalHeaderSignInBtn: "action",
   brandColorHeaderBackground: "header",
   hamburgerMenuBgColor: "card",

@@ -45,6 +45,7 @@ export const widgetColors = {
   globalMessageBannerPadding: 1,
   headerBackground: "white",
   headerBackgroundTop: "headerBackground",
+  pageHeaderText: "light.50",
   themeSectionSeparator: "#D6D6D6",
   themeTextColor: "#020001",
   themeGrey: "#606060",
@@ -79,4 +80,10 @@ export const widgetColors = {
   outletLocationRestText: "cartItemActionBtn",
   selectedOrderTypeBorderColor: "cartItemActionBtn",
   selectedOrderTypeTextColor: "selectedOrderTypeBorderColor",
+} as const;
+
+/** What stands on a dark page header. */
+export const onDarkHeader = {
+  minimalHeaderSignInBtn: "#FFFFFF",
+  pageHeaderText: "#FFFFFF",
 } as const;
