@@ -1,10 +1,7 @@
 import type { HtmlTagDescriptor, Plugin, Rollup } from "vite";
 
-/** The modules with which each step of the start begins. */
-const steps = ["preview/app.tsx", "theme/pq/theme.ts", "screens/start/app-container.tsx"];
-
-/** The chunks that the app needs until its first tab can be used. */
-function startChunks(bundle: Rollup.OutputBundle) {
+/** The chunks that are needed until the start is over. */
+function startChunks(bundle: Rollup.OutputBundle, steps: readonly string[]) {
   const found = new Set<Rollup.OutputChunk>();
   const add = (chunk: Rollup.OutputAsset | Rollup.OutputChunk) => {
     if (chunk?.type !== "chunk" || found.has(chunk)) return;
@@ -19,16 +16,17 @@ function startChunks(bundle: Rollup.OutputBundle) {
 }
 
 /**
- * Makes the built preview start sooner. The page names the code of all steps of the start, so the
+ * Makes what is built start sooner. The page names the code of all steps of the start, so the
  * browser fetches it at once and not one step after the other; and each of these files asks the
- * browser to compile it aside, while nothing waits for it yet.
+ * browser to compile it aside, while nothing waits for it yet. The steps are given by the modules
+ * with which they begin.
  */
-export const quickStart: Plugin = {
+export const quickStart = (steps: readonly string[]): Plugin => ({
   name: "quick-start",
   generateBundle: {
     order: "post",
     handler(_, bundle) {
-      for (const chunk of startChunks(bundle)) {
+      for (const chunk of startChunks(bundle, steps)) {
         chunk.code = `//# allFunctionsCalledOnLoad\n${chunk.code}`;
       }
     },
@@ -36,7 +34,7 @@ export const quickStart: Plugin = {
   transformIndexHtml: {
     order: "post",
     handler(_, { bundle = {} }) {
-      const chunks = startChunks(bundle);
+      const chunks = startChunks(bundle, steps);
       const styles = chunks.flatMap((chunk) => [...(chunk.viteMetadata?.importedCss ?? [])]);
       const link = (rel: string, file: string): HtmlTagDescriptor => ({
         tag: "link",
@@ -48,4 +46,4 @@ export const quickStart: Plugin = {
       ];
     },
   },
-};
+});

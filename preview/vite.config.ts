@@ -60,10 +60,12 @@ export const shared = {
   server: { fs: { allow: [".."] } },
 } satisfies UserConfig;
 
+const startOfApp = ["preview/app.tsx", "theme/pq/theme.ts", "screens/start/app-container.tsx"];
+
 export default defineConfig(({ command }) => ({
   ...shared,
   root: import.meta.dirname,
-  plugins: [sandboxServices, mapWorker, brandFaces, quickStart],
+  plugins: [sandboxServices, mapWorker, brandFaces, quickStart(startOfApp)],
   build: { ...shared.build, outDir: "../dist/preview" },
   appType: command === "serve" ? "spa" : undefined,
 }));

@@ -5,29 +5,30 @@ import { loadPage } from "./frame/page-view";
 import { Site } from "./frame/site";
 import { device, root, router } from "./start/current-site";
 import { followTabs } from "./start/follow-tabs";
-import { loadLook } from "./start/load-look";
+import type { Look } from "./start/load-look";
 import { loadStores } from "./start/load-stores";
 
-root.styleCode = conceptCode;
-const readWindow = () => root.onAppLayout(Dimensions.get("window"));
-readWindow();
-Dimensions.addEventListener("change", readWindow);
-followTabs();
-
-const page = router.visit.found?.page;
-const started = Promise.all([
-  loadStores(root, device, page?.screenKey),
-  // The page itself says so when its code doesn't come.
-  page && loadPage(page).catch(() => {}),
-]);
-const look = await loadLook(conceptCode);
-
-/** Where the stores come so soon, the page is the first thing that the guest sees. */
+/** Stores that come sooner lead straight to the page; others leave the guest with a spinner. */
 const patience = 500;
-await Promise.race([
-  started.catch(() => {}),
-  new Promise((resolve) => setTimeout(resolve, patience)),
-]);
 
-AppRegistry.registerComponent("Site", () => () => <Site look={look} started={started} />);
-AppRegistry.runApplication("Site", { rootTag: document.getElementById("root") });
+/** Opens the page of the browser's address. */
+export async function openPage(loadingLook: Promise<Look>) {
+  root.styleCode = conceptCode;
+  const readWindow = () => root.onAppLayout(Dimensions.get("window"));
+  readWindow();
+  Dimensions.addEventListener("change", readWindow);
+  followTabs();
+
+  const page = router.visit.found?.page;
+  const started = Promise.all([
+    loadStores(root, device, page?.screenKey),
+    // The page itself says so when its code doesn't come.
+    page && loadPage(page).catch(() => {}),
+  ]);
+  const late = new Promise((resolve) => setTimeout(resolve, patience));
+  const look = await loadingLook;
+  await Promise.race([started.catch(() => {}), late]);
+
+  AppRegistry.registerComponent("Site", () => () => <Site look={look} started={started} />);
+  AppRegistry.runApplication("Site", { rootTag: document.getElementById("root") });
+}

@@ -1,5 +1,5 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { Suspense, use } from "react";
+import { lazy, Suspense, use } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { StoreProvider } from "vornix/core/use-store";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
@@ -12,7 +12,9 @@ import type { Look } from "../start/load-look";
 import { Connection } from "./connection";
 import { FailureCatcher } from "./failure-catcher";
 import { Frame } from "./frame";
-import { Notices } from "./notices";
+
+/** Most pages open with nothing to tell, so this comes after them. */
+const Notices = lazy(async () => ({ default: (await import("./notices")).Notices }));
 
 const Gradient: GradientView = (props) => <LinearGradient {...props} />;
 
@@ -47,7 +49,9 @@ function Started({ started }: Pick<SiteProps, "started">) {
   return (
     <>
       <Frame />
-      <Notices />
+      <Suspense>
+        <Notices />
+      </Suspense>
       <DataLayer />
     </>
   );
