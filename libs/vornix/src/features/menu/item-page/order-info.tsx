@@ -50,9 +50,11 @@ export const OrderInfo = observer(function OrderInfo({ orderType }: OrderInfoPro
           alignItems="center"
           justifyContent="space-between"
           pb={`${isCalled ? 8 : Math.max(bottom, 8)}px`}
+          // The arrows of the quantity have room for a finger around them.
+          pl={{ base: 1, md: 4 }}
+          pr={4}
           pt={2}
-          px={4}
-          space={3}
+          space={{ base: 1, md: 3 }}
         >
           {!isMobile && model.displayGuestNameField && !model.menuItem.isUnavailable && (
             <ItemIsForInput orderType={orderType} />

@@ -41,8 +41,8 @@ export const AddToCartButton = observer(function AddToCartButton(props: AddToCar
   const button = (
     <TrackComp dataLinkInfo={`add to cart button | ${label}`}>
       <Button
-        height="48px"
         isDisabled={!isOnline || isAlcohol || isGone || isDineInOnly}
+        minHeight="48px"
         minWidth={{ md: "395px" }}
         onPress={onPress}
         px={2}
@@ -50,7 +50,7 @@ export const AddToCartButton = observer(function AddToCartButton(props: AddToCar
         variant="addToCartSolidButton"
         {...flags}
       >
-        <HStack alignItems="center" flexShrink={1} space={2.5}>
+        <HStack alignItems="center" flexShrink={1} space={2}>
           {cost ? (
             <>
               <Text variant="addToCardButtonPriceText">
@@ -59,7 +59,12 @@ export const AddToCartButton = observer(function AddToCartButton(props: AddToCar
               <Box bg="white" height="22px" opacity={0.5} width="1px" />
             </>
           ) : null}
-          <Text flexShrink={1} textTransform="uppercase" variant="addToCardButtonText">
+          <Text
+            flexShrink={1}
+            textAlign="center"
+            textTransform="uppercase"
+            variant="addToCardButtonText"
+          >
             {ownLabel}
           </Text>
         </HStack>

@@ -44,7 +44,7 @@ export function QuantitySelector(props: QuantitySelectorProps) {
           color="quantityColor"
           pt={0}
           fontSize="lg"
-          minWidth={8}
+          minWidth={6}
           textAlign="center"
           variant="quantityNumber"
         >
