@@ -18,7 +18,7 @@ export interface CustomMobileHeaderProps {
   /** Of the bar, in points. */
   headerHeight?: number;
   shadow?: KitProps["shadow"];
-  /** Gives the left side as much room as the right one. */
+  /** Holds the title in the middle of the screen, and gives it all the room that the icons leave. */
   fromMenu?: boolean;
   /** The share of the right side; with 1 it is only as wide as its icon. */
   rightIconFlex?: number;
@@ -29,6 +29,7 @@ export interface CustomMobileHeaderProps {
 
 /** What a finger hits surely; most icons are smaller. */
 const touchArea = { minH: "44px", minW: "44px" };
+const side = { flex: 1, minW: "44px" } as const;
 
 /** Without anything to do, it only keeps its place: some screens hold the title in the middle so. */
 const LeftControl = ({ onPress, children }: Pick<PressableProps, "onPress" | "children">) =>
@@ -73,20 +74,25 @@ export function CustomMobileHeader(props: CustomMobileHeaderProps) {
         justifyContent="space-between"
         px={4}
       >
-        <Box alignItems="flex-start" flex={fromMenu ? 1 : undefined}>
+        <Box alignItems="flex-start" {...(fromMenu && side)}>
           {leftIcon ? <LeftControl onPress={props.onLeftIconPress}>{leftIcon}</LeftControl> : null}
         </Box>
         <Center
           accessibilityRole="header"
           accessible
-          flex={3}
+          flex={fromMenu ? undefined : 3}
+          flexShrink={1}
           mr={props.textMargin}
           pb={fromMenu ? 0 : 1}
           px={2}
         >
           {title}
         </Center>
-        <Box alignItems="flex-end" flex={rightIconFlex === 1 ? undefined : rightIconFlex || 1}>
+        <Box
+          alignItems="flex-end"
+          flex={rightIconFlex === 1 ? undefined : rightIconFlex || 1}
+          {...(fromMenu && side)}
+        >
           {rightIcon ? (
             <RightControl onPress={props.onRightIconPress}>{rightIcon}</RightControl>
           ) : null}
