@@ -1,3 +1,4 @@
+import { useRef, useState } from "react";
 import { Animated, Pressable, StyleSheet } from "react-native";
 import { Box } from "../elements/box";
 import type { Color } from "../style/style-types";
@@ -8,18 +9,26 @@ interface BackdropProps {
   onPress?: () => void;
 }
 
+/** So long, in milliseconds, the second tap of a double tap may come after what the first one opened. */
+const doubleTap = 300;
+
 /**
  * Covers the screen behind an overlay and takes the presses that miss it. Readers and the keyboard
  * leave by the back action instead, so they don't meet it.
  */
 export function Backdrop({ color = "#00000080", onPress }: BackdropProps) {
   const { progress } = useOverlay();
+  const [openedAt] = useState(() => performance.now());
+  const isSecondTap = useRef(false);
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
       <Box bg={color} flex={1} />
       <Pressable
         accessible={false}
-        onPress={onPress}
+        onPress={() => isSecondTap.current || onPress?.()}
+        onPressIn={() => {
+          isSecondTap.current = performance.now() - openedAt < doubleTap;
+        }}
         style={StyleSheet.absoluteFill}
         tabIndex={-1}
         testID="backdrop"

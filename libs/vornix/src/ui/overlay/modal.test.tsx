@@ -6,7 +6,10 @@ import { Modal } from "./modal";
 import { ModalBody, ModalCloseButton, ModalContent, ModalHeader } from "./modal-parts";
 import { OverlayHost } from "./overlay-host";
 
-afterEach(cleanup);
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
 
 test("tells a press beside it, the back action and its button apart, and is silent when code closes it", () => {
   const onClose = vi.fn();
@@ -37,4 +40,27 @@ test("tells a press beside it, the back action and its button apart, and is sile
   rerender(draw(false));
   expect(screen.queryByRole("dialog")).toBeNull();
   expect(onClose).toHaveBeenCalledTimes(3);
+});
+
+test("the second tap of a double tap leaves open what the first one has opened", () => {
+  vi.useFakeTimers({ toFake: ["performance"] });
+  const onClose = vi.fn();
+  render(
+    <OverlayHost>
+      <Modal isOpen onClose={onClose}>
+        <ModalContent />
+      </Modal>
+    </OverlayHost>,
+  );
+  const backdrop = screen.getByTestId("backdrop");
+  const tap = () => {
+    fireEvent.mouseDown(backdrop);
+    fireEvent.mouseUp(backdrop);
+    fireEvent.click(backdrop);
+  };
+  tap();
+  expect(onClose).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(1000);
+  tap();
+  expect(onClose).toHaveBeenCalledOnce();
 });
