@@ -73,13 +73,7 @@ export const WineLockerStack = observer(function WineLockerStack() {
         name="WineLockerLanding"
         options={withHeader(LandingHeader)}
       />
-      <Stack.Screen
-        component={WineLockerOnboarding}
-        name="WineLockerOnboarding"
-        options={withHeader(({ navigation }) => (
-          <WineHeader navigation={navigation} title="WINE LOCKER" />
-        ))}
-      />
+      <Stack.Screen component={WineLockerOnboarding} name="WineLockerOnboarding" />
       <Stack.Screen component={Confirmation} name="WineLockerConfirmation" />
       <Stack.Screen
         component={Details}

@@ -11,6 +11,8 @@ export interface ScreenSwiperProps extends Omit<PageSwiperProps, "children"> {
   /** Gives the pages. */
   displayScreenSwiperImages: () => ReactNode;
   showBrandLogo?: boolean;
+  /** The pages begin at the phone's upper edge, for pictures that go on beneath it. */
+  coversTop?: boolean;
   swiperContentMarginBottom?: KitProps["mb"];
   backgroundColor?: Color;
   /** The button below the pages, such as "GET STARTED". */
@@ -24,11 +26,16 @@ export interface ScreenSwiperProps extends Omit<PageSwiperProps, "children"> {
 
 /** A screen of slides, as the app shows them to a new guest. */
 export function ScreenSwiper(props: ScreenSwiperProps) {
-  const { displayScreenSwiperImages, showBrandLogo, showButton, ...swiper } = props;
+  const { displayScreenSwiperImages, showBrandLogo, coversTop, showButton, ...swiper } = props;
   const { buttonText = "SOME TEXT", buttonTextColor = "#FFFFFF" } = props;
   const { top, bottom } = useInsets();
   return (
-    <Box bg={props.backgroundColor ?? "#FFFFFF"} flex={1} pb={`${bottom}px`} pt={`${top + 12}px`}>
+    <Box
+      bg={props.backgroundColor ?? "#FFFFFF"}
+      flex={1}
+      pb={`${bottom}px`}
+      pt={coversTop ? 0 : `${top + 12}px`}
+    >
       {showBrandLogo && (
         <Box height="8%" px={8} py={1}>
           <BrandIcon alt="brand-logo" height="100%" iconName="brand-logo-onboarding" width="100%" />

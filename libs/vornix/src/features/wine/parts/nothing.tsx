@@ -1,8 +1,11 @@
+import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
 
 /** In place of the rows of an empty list. */
 export const Nothing = ({ text }: { text: string }) => (
-  <Text color="role.muted" fontSize={16} px={8} py={16} textAlign="center">
-    {text}
-  </Text>
+  <Center px={8} py={16}>
+    <Text color="role.muted" fontSize={16} textAlign="center">
+      {text}
+    </Text>
+  </Center>
 );

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { Status, type WineGift } from "vornix/api/types/wine-locker-types";
 import { Box } from "vornix/ui/elements/box";
 import { LongList } from "vornix/widgets/scrollers/long-list";
+import { NeedsHistory } from "../../history/view/needs-history";
 import { Nothing } from "../../parts/nothing";
 import { useWineLocker } from "../../use-wine";
 import { GiftItem, type GiftVariant } from "./gift-item";
@@ -22,12 +23,14 @@ const timeOf = ({ createDate }: WineGift) => (createDate ? Date.parse(createDate
 
 const GiftList = ({ gifts = [], variant }: { gifts?: WineGift[]; variant: GiftVariant }) => (
   <Box bg="mobileAppAuthBg" flex={1}>
-    <LongList
-      data={[...gifts].sort((a, b) => timeOf(b) - timeOf(a))}
-      estimatedItemSize={68}
-      keyExtractor={({ giftID }) => String(giftID)}
-      ListEmptyComponent={<Nothing text="No gifts yet" />}
-      renderItem={({ item }) => <GiftItem gift={item} variant={variant} />}
-    />
+    <NeedsHistory>
+      <LongList
+        data={[...gifts].sort((a, b) => timeOf(b) - timeOf(a))}
+        estimatedItemSize={68}
+        keyExtractor={({ giftID }) => String(giftID)}
+        ListEmptyComponent={<Nothing text="No gifts yet" />}
+        renderItem={({ item }) => <GiftItem gift={item} variant={variant} />}
+      />
+    </NeedsHistory>
   </Box>
 );

@@ -13,13 +13,16 @@ import type { HistoryRow as Row } from "../../locker/wine-locker-model";
 import { Nothing } from "../../parts/nothing";
 import { useWineLocker } from "../../use-wine";
 import { HistoryRow } from "./history-row";
+import { NeedsHistory } from "./needs-history";
 
 /** What became of the wines in the guest's locker. */
 export const WineLockerHistory = () => (
   <Box bg="mobileAppAuthBg" flex={1}>
     <Summary />
     <TopTabsSection />
-    <LockerHistoryList />
+    <NeedsHistory>
+      <LockerHistoryList />
+    </NeedsHistory>
   </Box>
 );
 

@@ -38,7 +38,7 @@ const Notice = ({ isOpen, onClose, title, children }: NoticeProps) => (
 );
 
 const Words = ({ children }: { children: string }) => (
-  <Text color="role.body" flexShrink={1} fontSize={14} lineHeight={20}>
+  <Text color="role.body" fontSize={14} lineHeight={20}>
     {children}
   </Text>
 );
@@ -92,11 +92,13 @@ export const PrivatePublicLockerPopup = (props: PrivatePublicLockerPopupProps) =
   >
     <HStack space={3}>
       <BrandIcon alt="lock icon" height={32} iconName="lock-black" width={32} />
-      <Words>{privateLocker}</Words>
+      <Box flex={1}>
+        <Words>{privateLocker}</Words>
+      </Box>
     </HStack>
     <HStack space={3}>
       <BrandIcon alt="unlocked icon" height={32} iconName="lock-unlocked-black" width={32} />
-      <VStack flexShrink={1} space={3}>
+      <VStack flex={1} space={3}>
         <Words>{publicLocker}</Words>
         <Words>{unlockedLocker}</Words>
       </VStack>

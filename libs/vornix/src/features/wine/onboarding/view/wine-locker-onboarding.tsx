@@ -1,10 +1,14 @@
 import { useStore } from "vornix/core/use-store";
 import { Box } from "vornix/ui/elements/box";
+import { Center } from "vornix/ui/elements/center";
+import { Pressable } from "vornix/ui/elements/pressable";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useInsets } from "vornix/ui/overlay/use-insets";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { ScreenSwiper } from "vornix/widgets/scrollers/screen-swiper";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 const slides = [
   {
@@ -28,29 +32,64 @@ const slides = [
 /** What a wine locker is, for a guest who opens it for the first time. */
 export function WineLockerOnboarding() {
   const { platformUtil, wineLocker } = useStore();
-  const { once } = useScreenLock();
+  const { once, goBack } = useScreenLock();
   async function start() {
     await wineLocker?.setWineLockerFirstVisit(false);
     platformUtil.navigateToRoute("WineLockerLanding");
   }
   return (
-    <ScreenSwiper
-      activeDotColor="wineOnboardingActiveDotColor"
-      backgroundColor="wineOnboardingScreenBGColor"
-      buttonBackgroundColor="wineOnboardingButtonBackgroundColor"
-      buttonFunction={() => once(start)}
-      buttonProps={{ mb: "24px", mx: 4, radiusValue: 0 }}
-      buttonText="GET STARTED"
-      buttonTextColor="wineOnboardingButtonTextColor"
-      displayScreenSwiperImages={() =>
-        slides.map((slide) => <Slide key={slide.image} {...slide} />)
-      }
-      inactiveDotColor="wineOnboardingInactiveDotColor"
-      showButton
-      swiperContentMarginBottom="24px"
-    />
+    <Box flex={1}>
+      <ScreenSwiper
+        activeDotColor="wineOnboardingActiveDotColor"
+        backgroundColor="wineOnboardingScreenBGColor"
+        buttonBackgroundColor="wineOnboardingButtonBackgroundColor"
+        buttonFunction={() => once(start)}
+        buttonProps={{ mb: "24px", mx: 4, radiusValue: 0 }}
+        buttonText="GET STARTED"
+        buttonTextColor="wineOnboardingButtonTextColor"
+        coversTop
+        displayScreenSwiperImages={() =>
+          slides.map((slide) => <Slide key={slide.image} {...slide} />)
+        }
+        inactiveDotColor="wineOnboardingInactiveDotColor"
+        showButton
+        swiperContentMarginBottom="24px"
+      />
+      <WineLockerHeader onPress={() => once(goBack)} />
+    </Box>
   );
 }
+
+/** Lies on the picture. */
+const WineLockerHeader = ({ onPress }: { onPress: () => void }) => (
+  <Box left={0} position="absolute" pt={`${useInsets().top}px`} right={0} top={0}>
+    <Center height="50px">
+      <Text color="wineListHeaderTextColor" role="heading" variant="headerTitle">
+        WINE LOCKER
+      </Text>
+      <Pressable
+        _pressed={{ bg: "themeSectionSeparator" }}
+        accessibilityLabel="back"
+        accessibilityRole="button"
+        alignItems="center"
+        boxSize="44px"
+        justifyContent="center"
+        left="12px"
+        onPress={onPress}
+        position="absolute"
+        top="3px"
+      >
+        <BrandIcon
+          alt=""
+          fill="wineListHeaderTextColor"
+          height={24}
+          iconName="left-arrow-white"
+          width={24}
+        />
+      </Pressable>
+    </Center>
+  </Box>
+);
 
 const Slide = ({ image, heading: [first, second], message }: (typeof slides)[number]) => (
   <Box flex={1}>

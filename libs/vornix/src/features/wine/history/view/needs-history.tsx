@@ -1,0 +1,17 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { TryAgain } from "vornix/widgets/small/try-again";
+import { useWineLocker } from "../../use-wine";
+
+/** Around what the locker's history tells: one that couldn't be loaded isn't an empty one. */
+export const NeedsHistory = observer(function NeedsHistory({ children }: { children: ReactNode }) {
+  const store = useWineLocker();
+  if (store.wineLockerModel.lockerAllHistory) return children;
+  return (
+    <TryAgain
+      onTryAgain={() => void store.getWineLockerHistory()}
+      text="Please check your connection and try again."
+      title="We can't show this now"
+    />
+  );
+});
