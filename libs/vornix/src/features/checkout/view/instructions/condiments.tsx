@@ -17,7 +17,7 @@ export const Condiments = observer(function Condiments() {
       </Text>
       <HStack flexWrap="wrap" rowGap={4}>
         {order.condimentsList.map((condiment) => (
-          <Box key={condiment.condimentName} width="50%">
+          <Box key={condiment.condimentName} minW="50%" pr={3}>
             <Checkbox
               _text={{ color: "role.text", fontSize: 16, fontWeight: 300 }}
               accessibilityLabel={condiment.condimentName}
