@@ -4,6 +4,7 @@ import { Stage } from "../../../../../gallery/stage";
 import { ChangeBirthday } from "./edit/change-birthday";
 import { ChangePassword } from "./edit/change-password";
 import { EditEmail } from "./edit/edit-email";
+import { CriticalMode, CriticalModeModal } from "./help/critical-mode";
 import { CreateAccountConfirmation } from "./new-account/create-account-confirmation";
 import { GiftCardLimit } from "./payment/gift-card-limit";
 
@@ -53,5 +54,17 @@ export const Welcome = () => (
 export const FullOfGiftCards = () => (
   <Page>
     <GiftCardLimit isOpen onClose={() => {}} />
+  </Page>
+);
+
+export const Down = () => (
+  <Page>
+    <CriticalMode />
+  </Page>
+);
+
+export const DownDialog = () => (
+  <Page>
+    <CriticalModeModal isOpen />
   </Page>
 );

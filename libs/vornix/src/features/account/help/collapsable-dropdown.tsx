@@ -77,7 +77,7 @@ export const CollapsableDropdown = observer(function CollapsableDropdown(props: 
           <Divider bg="themeSectionSeparator" />
           <Collapse isOpen={open.includes(index)}>
             <Box bg="collapsableDropdownItemBgColor" px={5} py={3}>
-              <HtmlComp innerHtml={content} />
+              <HtmlComp baseStyle={words} innerHtml={content} />
             </Box>
           </Collapse>
         </Box>
@@ -85,6 +85,8 @@ export const CollapsableDropdown = observer(function CollapsableDropdown(props: 
     </ScrollView>
   );
 });
+
+const words = { color: "role.body", fontSize: 15, fontWeight: 400, lineHeight: 22 } as const;
 
 interface EntryLineProps {
   name: string;
@@ -108,8 +110,9 @@ const EntryLine = ({ name, isOpen, onPress }: EntryLineProps) => (
       color="role.text"
       flex={1}
       fontFamily="headingSecondary"
-      fontSize={16}
+      fontSize={18}
       fontWeight={300}
+      lineHeight={24}
       mr={4}
     >
       {name}
