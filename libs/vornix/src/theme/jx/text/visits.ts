@@ -69,7 +69,6 @@ export const visitTexts = {
   // Reservations
   reservationCancelSuccessBody: taupe,
   reservationCancelSuccessHeader: taupe,
-  reservationLocationModalHeaderText: { color: "white" },
   reservationPickerTopLabelText: { color: "#707070" },
   reservationFilterStateHeading: { color: "#2A2C25" },
   reservationListCardDirections: { fontWeight: 700, lineHeight: 12 },

@@ -49,7 +49,7 @@ export const PlaceSearch = observer(function PlaceSearch({ hasTabs, children }: 
         )}
       </HStack>
       <NewLocationsBanner />
-      <Box flex={1}>
+      <Box bg="role.card" flex={1}>
         {children}
         {isSearching && (
           <Box inset={0} position="absolute" zIndex={30}>
