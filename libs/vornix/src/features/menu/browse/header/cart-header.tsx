@@ -92,9 +92,9 @@ const CartHeaderTitle = observer(({ hidePickupTime, openSettings }: CartHeaderTi
       direction="row"
       minHeight="44px"
       onPress={open}
-      px={3}
+      px={2}
       rounded={12}
-      space={2}
+      space={1.5}
       width="100%"
     >
       <BrandIcon
