@@ -38,6 +38,7 @@ export function KVPopoverTooltip(props: KVPopoverTooltipProps) {
       <PopoverContent
         bg={"surface.background.info"}
         maxW={{ base: 260, md: 200, lg: 310 }}
+        pt={2}
         px={3}
         rounded="md"
       >
