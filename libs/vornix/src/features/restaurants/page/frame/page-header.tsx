@@ -16,6 +16,7 @@ interface PageHeaderProps {
 /** The page's bar, with the star of a restaurant that guests can make their favourite. */
 export const PageHeader = ({ goBack, restaurant }: PageHeaderProps) => (
   <CustomMobileHeader
+    fromMenu
     leftIcon={<BrandIcon alt="go back" height={28} iconName="arrow-left" width={28} />}
     onLeftIconPress={goBack}
     rightIcon={
