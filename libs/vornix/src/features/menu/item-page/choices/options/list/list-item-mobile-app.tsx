@@ -13,6 +13,7 @@ export function ListItemMobileApp(option: OptionProps) {
   return (
     <OptionBox isSelected={isSelected}>
       <ListItemRow
+        isUnreported
         onToggle={(isChosen) => isChosen && hasDuties && choices.open()}
         option={{ ...option, isAlcohol: false, isBeverageItem: false, isDisabled: false }}
         renderRight={

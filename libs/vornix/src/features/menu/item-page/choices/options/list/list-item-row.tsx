@@ -10,7 +10,8 @@ import { CurrentlyUnavailable } from "../currently-unavailable";
 import { OptionPress, type OptionPressProps } from "../option-press";
 import { ImageSection } from "./image-section";
 
-interface ListItemRowProps extends Pick<OptionPressProps, "onToggle" | "borderBottomRadius"> {
+interface ListItemRowProps
+  extends Pick<OptionPressProps, "onToggle" | "isUnreported" | "borderBottomRadius"> {
   option: OptionProps;
   /** A control at the end of the row, which takes its own presses. */
   renderRight?: ReactNode;
@@ -31,7 +32,7 @@ export function ListItemRow({
   option,
   renderRight,
   borderBottomRadius,
-  onToggle,
+  ...press
 }: ListItemRowProps) {
   const { name, displayPrice, selectedDescription, showImage } = option;
   const { isDisabled, isUnavailable, isBeverageItem, isAlcohol } = option;
@@ -51,8 +52,8 @@ export function ListItemRow({
         direction="row"
         flex={1}
         isBlocked={isRefused(option) || isDisabled}
-        onToggle={onToggle}
         option={option}
+        {...press}
       >
         <ImageSection isPale={isRefused(option)} option={option} />
         {!showImage && <Divider orientation="vertical" variant="listItemDivider" />}
