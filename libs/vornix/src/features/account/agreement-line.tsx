@@ -4,7 +4,12 @@ import { Text } from "vornix/ui/elements/text";
 import { privacyPage, termsPage } from "./legal-pages";
 import { PageLink } from "./page-link";
 
-const plain = { color: "mobileResetPasswordText", fontSize: 12, lineHeight: 5 } as const;
+const plain = {
+  color: "mobileResetPasswordText",
+  fontSize: 12,
+  lineHeight: 5,
+  textAlign: "center",
+} as const;
 const link = { ...plain, color: "mobileAuthFooterActiveText" } as const;
 
 /** What a new guest agrees to. `button` is what the form's own one says. */

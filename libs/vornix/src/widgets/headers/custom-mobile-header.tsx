@@ -84,7 +84,7 @@ export function CustomMobileHeader(props: CustomMobileHeaderProps) {
           flexShrink={1}
           mr={props.textMargin}
           pb={fromMenu ? 0 : 1}
-          px={2}
+          px={fromMenu ? 0 : 2}
         >
           {title}
         </Center>

@@ -94,7 +94,7 @@ const WineLockerHeader = ({ onPress }: { onPress: () => void }) => (
 const Slide = ({ image, heading: [first, second], message }: (typeof slides)[number]) => (
   <Box flex={1}>
     <BrandImage alt="" fileName={image} height="100%" resizeMode="cover" width="100%" />
-    <VStack alignItems="center" left={0} position="absolute" px={8} right={0} top="48%">
+    <VStack alignItems="center" left={0} position="absolute" px={4} right={0} top="48%">
       <Text color="secondary200Mobile" fontSize={28} textAlign="center" variant="title">
         {first}
       </Text>
