@@ -7,7 +7,8 @@ import type { ComponentType } from "react";
 import type { Navigator } from "./open-route";
 
 export interface HeaderPlace {
-  navigation: Navigator & Pick<NativeStackNavigationProp<ParamListBase>, "replace" | "popTo">;
+  navigation: Navigator &
+    Pick<NativeStackNavigationProp<ParamListBase>, "isFocused" | "replace" | "popTo">;
   route: { params?: object };
 }
 

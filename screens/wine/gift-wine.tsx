@@ -62,6 +62,10 @@ const GiftWine = observer(function GiftWine({ navigation }: HeaderPlace) {
       ),
     } satisfies MaterialTopTabNavigationOptions,
   });
+  /** A guest who has left meanwhile stays where they are. */
+  const confirm = () => {
+    if (navigation.isFocused()) navigation.replace("WineGiftConfirmation");
+  };
   return (
     <Tabs.Navigator
       backBehavior="order"
@@ -81,7 +85,7 @@ const GiftWine = observer(function GiftWine({ navigation }: HeaderPlace) {
         {(tab) => <AddRecipient proceed={() => openRoute(tab.navigation, "AddMessage")} />}
       </Tabs.Screen>
       <Tabs.Screen name="AddMessage" {...step(3, "Add Message")}>
-        {() => <AddMessage onSent={() => navigation.replace("WineGiftConfirmation")} />}
+        {() => <AddMessage onSent={confirm} />}
       </Tabs.Screen>
     </Tabs.Navigator>
   );
