@@ -14,11 +14,16 @@ export interface FloatingLabelInputProps extends TextFieldProps {
   /** Tells that the guest left the field. An `onBlur` would stand in for the field's own. */
   onInputBlur?: () => void;
   borderRadius?: number;
+  /** How the label above the text is written, by a style of the theme. */
+  labelVariant?: string;
 }
+
+const smallLabel = { color: "themeGrey", fontSize: 10, fontWeight: 300, lineHeight: 12 } as const;
 
 /** The input of nearly every form. It still says what it is for once something is typed. */
 export function FloatingLabelInput(props: FloatingLabelInputProps) {
   const { label, placeholder, value, showLabel = true, onInputBlur, borderRadius } = props;
+  const { labelVariant } = props;
   const [focused, setFocused] = useState<{ label?: string }>();
   const [indent, setIndent] = useState(0);
   const reading = useFieldReading();
@@ -53,13 +58,9 @@ export function FloatingLabelInput(props: FloatingLabelInputProps) {
           )}
           {isFloating && (
             <Text
-              _web={{ pl: props.pl, top: "-6px" }}
+              _web={{ pl: props.pl, top: labelVariant ? "-8px" : "-6px" }}
               aria-hidden
-              color="themeGrey"
-              fontSize={10}
-              fontWeight={300}
               left={`${props.InputLeftElement ? indent : 0}px`}
-              lineHeight={12}
               noOfLines={1}
               pointerEvents="none"
               position="absolute"
@@ -67,6 +68,7 @@ export function FloatingLabelInput(props: FloatingLabelInputProps) {
               // Inside of a box it would touch the text.
               top={isUnderlined ? "-4px" : "-14px"}
               zIndex={1}
+              {...(labelVariant ? { variant: labelVariant } : smallLabel)}
             >
               {name}
             </Text>

@@ -60,8 +60,18 @@ const methods = ["Visa", "Mastercard", "Gift Card", "Cash"].map((label) => ({
   icon: label === "Cash" ? undefined : { iconName: "card", iconSize: { height: 20, width: 28 } },
 }));
 
-export function Form() {
-  const model = createModel();
+const filled = {
+  firstName: "Ana",
+  digits: "1234",
+  date: new Date(),
+  time: "12:30 PM",
+  method: methods[0],
+};
+
+export const Filled = () => <Form {...filled} />;
+
+export function Form(values: object) {
+  const model = Object.assign(createModel(), values);
   return (
     <WebStage prepare={prepare}>
       <KVForm model={model} name="gallery">

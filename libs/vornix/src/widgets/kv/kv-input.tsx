@@ -17,6 +17,7 @@ export function KVInput({ variant = "underlined", showLabel = true, ...props }: 
     <FloatingLabelInput
       _focus={{ borderColor: "secondary.50" }}
       borderColor="light.175"
+      labelVariant="caption"
       placeholderTextColor="light.125"
       px={isOutlined ? 3 : 0}
       ref={inputRef}

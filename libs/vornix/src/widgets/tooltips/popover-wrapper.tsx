@@ -4,7 +4,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import type { Placement } from "vornix/ui/overlay/place-popover";
 import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
-import type { Color } from "vornix/ui/style/style-types";
+import type { Color, KitProps } from "vornix/ui/style/style-types";
 import { widened } from "../layout/touch-area";
 
 export interface PopoverWrapperProps {
@@ -16,11 +16,12 @@ export interface PopoverWrapperProps {
   popoverBackgroundColor?: Color;
   popoverTextColor?: Color;
   showArrow?: boolean;
+  maxW?: KitProps["maxW"];
 }
 
 /** Explains what stands beside it, in a bubble that opens at a press. */
 export function PopoverWrapper(props: PopoverWrapperProps) {
-  const { placement, triggerElement, popoverContent, showArrow = false } = props;
+  const { placement, triggerElement, popoverContent, showArrow = false, maxW = "260px" } = props;
   const { popoverBackgroundColor = "menuListTooltipBg", popoverTextColor = "tooltipTextColor" } =
     props;
   return (
@@ -40,7 +41,7 @@ export function PopoverWrapper(props: PopoverWrapperProps) {
     >
       <PopoverContent
         bg={popoverBackgroundColor}
-        maxW="260px"
+        maxW={maxW}
         px={3}
         py={2}
         radiusValue={6}

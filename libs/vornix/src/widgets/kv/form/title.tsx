@@ -26,6 +26,7 @@ export const Title = ({ children, i18nKey, isRequired, infoRB }: TitleProps) => 
     )}
     {infoRB && hasText(infoRB) ? (
       <PopoverWrapper
+        maxW="340px"
         placement="bottom"
         popoverBackgroundColor="info.50"
         popoverContent={<Explanation textKey={infoRB} />}
