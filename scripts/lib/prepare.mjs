@@ -87,7 +87,12 @@ const settings = ["environment", "preview", "vite.shared.ts", "package-lock.json
 function build(name, folder, ...more) {
   const done = onceFor(`dist/${folder}/.built`, stateOf(...code, ...settings, ...more), () => {
     console.log(`Building ${name} …`);
-    return run(bin("vite"), ["build", "--config", `${folder}/vite.config.ts`], { quiet: true });
+    // The browser tests build as well, and theirs is no other build than that of guests.
+    const env = { NODE_ENV: "production" };
+    return run(bin("vite"), ["build", "--config", `${folder}/vite.config.ts`], {
+      quiet: true,
+      env,
+    });
   });
   if (!done) fail(`Vite could not build ${name}.`);
 }

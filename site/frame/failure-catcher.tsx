@@ -1,4 +1,5 @@
 import { Component, type ReactNode } from "react";
+import { Box } from "vornix/ui/elements/box";
 import { TryAgain } from "vornix/widgets/small/try-again";
 
 /** Says so when a page can't be drawn, or when what it needs doesn't come. */
@@ -16,11 +17,13 @@ export class FailureCatcher extends Component<{ children: ReactNode }, { hasFail
   override render() {
     if (!this.state.hasFailed) return this.props.children;
     return (
-      <TryAgain
-        onTryAgain={() => location.reload()}
-        text="It may be the connection. Please try again."
-        title="This page can't be shown"
-      />
+      <Box alignSelf="center" flex={1} maxWidth="480px" py={16} width="100%">
+        <TryAgain
+          onTryAgain={() => location.reload()}
+          text="It may be the connection. Please try again."
+          title="This page can't be shown"
+        />
+      </Box>
     );
   }
 }
