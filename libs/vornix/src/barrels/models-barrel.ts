@@ -36,6 +36,7 @@ export {
 } from "vornix/features/menu/item/variants";
 export { MenuListModel } from "vornix/features/menu/listing/menu-list-model";
 export { CurbsideModel } from "vornix/features/orders/curbside/curbside-model";
+export { PDPageType, RestDocumentsType } from "vornix/features/private-dining/web/model/pages";
 export {
   ReservationBoxRefs,
   ReservationSelectedCTA,

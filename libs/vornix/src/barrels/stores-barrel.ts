@@ -17,6 +17,7 @@ export { MobilePay } from "vornix/features/mobile-pay/mobile-pay";
 export { Route } from "vornix/features/mobile-pay/route";
 export { OrderConfirmation } from "vornix/features/orders/confirmation/order-confirmation";
 export { DineInOrder } from "vornix/features/orders/dine-in/dine-in-order";
+export { PrivateDining } from "vornix/features/private-dining/web/private-dining";
 export { Restaurant } from "vornix/features/restaurants/restaurant";
 export { WaitListVisibityRoute } from "vornix/features/waitlist/check-in/check-in-routes";
 export { WaitListVisibility as waitListVisibility } from "vornix/features/waitlist/check-in/wait-list-visibility";

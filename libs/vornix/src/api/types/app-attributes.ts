@@ -102,5 +102,5 @@ export interface AppAttributes {
   reservationMaxGuest?: number;
   privateDineDateInterval?: number;
   privateDineTimeInterval?: number;
-  privateDinePurpose?: unknown;
+  privateDinePurpose?: { purpose: string }[];
 }

@@ -123,7 +123,7 @@ export interface RestaurantRecord {
   numParkingSpots?: number;
   /** "MM/DD/YYYY" texts. */
   closedDays?: string[];
-  restDocuments?: { docType: string; docUrl: string }[];
+  restDocuments?: { docType: string; docUrl: string; title?: string }[];
   restaurantImage?: { largeImage?: { url?: string; imgAltText?: string } };
   restaurantLabel?: string;
   restaurantDescription?: string;

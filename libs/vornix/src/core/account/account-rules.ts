@@ -11,7 +11,6 @@ export const personName = string()
 export const emailAddress = string().email("Please enter a valid email");
 
 /** A North American number, as people write it. */
-export const phoneNumber = string().matches(
-  /^(1\s?)?(\d{3}|\(\d{3}\))[\s-]?\d{3}[\s-]?\d{4}$/,
-  "Phone number is not valid",
-);
+export const phonePattern = /^(1\s?)?(\d{3}|\(\d{3}\))[\s-]?\d{3}[\s-]?\d{4}$/;
+
+export const phoneNumber = string().matches(phonePattern, "Phone number is not valid");

@@ -1,0 +1,186 @@
+import { action, computed, observable, observableRef } from "mobx";
+import moment from "moment";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
+import type { SessionDetails } from "vornix/api/types/user-types";
+import { actionWrite } from "vornix/core/action-write";
+import { offeredClubs } from "vornix/features/reservations/form/offered-clubs";
+import { BrandRules } from "vornix/foundation/brand-rules";
+import { byText } from "vornix/foundation/lists";
+import { normalizePhoneNumber } from "vornix/foundation/phone";
+import { pagesOf, RestDocumentsType } from "./pages";
+import { RequestForm } from "./request-form";
+import { timeSlots } from "./time-slots";
+
+type RestaurantNumber = string | number | null | undefined;
+
+const stateOf = ({ contactDetail }: RestaurantRecord) => contactDetail?.address?.stateName ?? "";
+
+/** The services write a restaurant's number as a text or as a number. */
+const isNumbered =
+  (number: RestaurantNumber) =>
+  ({ restaurantNumber }: RestaurantRecord) =>
+    String(restaurantNumber) === String(number);
+
+/**
+ * Everything that the pages about private dining show: the guest's request, the restaurant that it
+ * is for, the restaurants to choose from, and the texts of the page. The store owns and feeds it.
+ */
+export class PrivateDiningModel extends RequestForm {
+  @observableRef accessor appAttributes: AppAttributes | null | undefined;
+  @observableRef accessor sessionDetails: SessionDetails | null | undefined;
+
+  @action setAppAttributesData(attributes: AppAttributes | null | undefined) {
+    this.appAttributes = attributes;
+  }
+  @action setSessionDetails(details: SessionDetails | null | undefined) {
+    this.sessionDetails = details;
+  }
+
+  // What brands do differently
+
+  get isGroupDiningSupported() {
+    return Boolean(this.brandRules.isGroupDiningSupported());
+  }
+  get hideSecondarySignupSources() {
+    return Boolean(this.brandRules.hideSecondarySignupSources());
+  }
+  get showInternationalPhoneOption() {
+    return Boolean(this.brandRules.isInternationalPhoneOptionEnabledForPD());
+  }
+  get showPdBackground() {
+    return Boolean(this.brandRules.showPdBackground());
+  }
+  /** Where the brand's pages about private dining lie. */
+  get privateDiningURLPath() {
+    return this.brandRules.privateDiningURLPath() ?? "";
+  }
+  get doesSelectedRestaurantSupports10PartySize() {
+    return this.isAmong(this.brandRules.restaurantsThatSupport10Guests());
+  }
+  get showAdditionalMenuForPDEnabled() {
+    return this.isAmong(this.brandRules.showAdditionalMenuForPD());
+  }
+  @computed get secondarySignupSources() {
+    return offeredClubs(this.appAttributes?.configs?.["orderconf-secondary-signup"]);
+  }
+
+  @computed private get brandRules() {
+    return new BrandRules(this.appAttributes?.currentConceptCode);
+  }
+  private isAmong(numbers: readonly string[] = []) {
+    return numbers.includes(String(this.selectedRestDetails?.restaurantNumber));
+  }
+
+  // The restaurant of the request
+
+  /** With the hours of the chosen day, once they have come. */
+  @actionWrite @observableRef accessor selectedRestDetails: RestaurantRecord | null | undefined;
+
+  get restClosedDays() {
+    return this.selectedRestDetails?.closedDays;
+  }
+  get formattedRestaurantNumber(): string {
+    const [phone] = this.selectedRestDetails?.contactDetail?.phoneDetail ?? [];
+    return normalizePhoneNumber(phone?.phoneNumber, "") ?? "";
+  }
+  get restDocuments() {
+    return this.selectedRestDetails?.restDocuments;
+  }
+  get eventGuideLink() {
+    return this.documentLink(RestDocumentsType.PrintBrochure);
+  }
+  get floorPlanDownloadLink() {
+    return this.documentLink(RestDocumentsType.FloorPlan);
+  }
+  @computed get sampleMenus() {
+    return this.restDocuments?.filter(({ docType }) => docType === RestDocumentsType.SampleMenu);
+  }
+  private documentLink(type: string) {
+    return this.restDocuments?.find(({ docType }) => docType === type)?.docUrl ?? "";
+  }
+
+  // When it can take place
+
+  get privateDineDateInterval() {
+    return this.appAttributes?.privateDineDateInterval;
+  }
+  get minPrivateDiningDate(): Date {
+    return moment()
+      .add(this.privateDineDateInterval || 0, "days")
+      .toDate();
+  }
+  @computed get privateDiningTimeSlots(): string[] {
+    if (!this.selectedDineInDate) return [];
+    const weekday = moment(this.selectedDineInDate).format("dddd");
+    const day = this.selectedRestDetails?.restaurantHours?.find(({ day }) => day === weekday);
+    return timeSlots(day?.hoursInfo ?? [], {
+      takesGroups: this.isGroupDiningSupported,
+      step: this.appAttributes?.privateDineTimeInterval,
+    });
+  }
+  /** Empty while no day is chosen. */
+  get formattedSelectedDineInDate(): string {
+    if (!this.selectedDineInDate) return "";
+    const day = moment(this.selectedDineInDate);
+    if (day.isSame(moment(), "day")) return `Today, ${day.format("MMM D")}`;
+    if (day.isSame(moment().add(1, "day"), "day")) return `Tomorrow, ${day.format("MMM D")}`;
+    return day.format("ddd, MMM D,  YYYY");
+  }
+
+  @computed get privateDinePurpose(): string[] {
+    return this.appAttributes?.privateDinePurpose?.map(({ purpose }) => purpose) ?? [];
+  }
+
+  // Restaurants to choose from
+
+  @actionWrite @observableRef accessor locationsList: RestaurantRecord[] = [];
+  @actionWrite @observable accessor isLocationsListLoading = false;
+  @actionWrite @observable accessor isChangeLocationModalOpen = false;
+  /** "all", or the state whose restaurants the picker lists. */
+  @actionWrite @observable accessor selectedLocationState = "all";
+
+  @computed get allPrivateDiningStates(): string[] {
+    const states = new Set(this.locationsList.map(stateOf).filter(Boolean));
+    return [...states].sort(byText((state) => state));
+  }
+  @computed get sortedPrivateDiningLocations() {
+    const selected = this.selectedLocationState;
+    const states = selected === "all" ? this.allPrivateDiningStates : [selected];
+    return states.map((stateName) => ({
+      stateName,
+      locations: this.locationsList
+        .filter((restaurant) => stateOf(restaurant).toLowerCase() === stateName.toLowerCase())
+        .sort(byText(({ restaurantName }) => restaurantName)),
+    }));
+  }
+  /** While the list isn't there, no restaurant counts as having private rooms. */
+  get isPDEnabledForSelectedRestaurant(): boolean {
+    const number = this.selectedRestDetails?.restaurantNumber;
+    return !number || this.locationsList.some(isNumbered(number));
+  }
+  async showSelctedStateByDefault(restaurantNumber: RestaurantNumber) {
+    const restaurant = this.locationsList.find(isNumbered(restaurantNumber));
+    if (restaurant) this.selectedLocationState = stateOf(restaurant);
+  }
+
+  // The pages
+
+  /** The texts of the page in sight, as HTML by their ids. */
+  @observableRef accessor pageContent: Record<string, string> | null | undefined;
+
+  @action setPageContent(content: Record<string, string>) {
+    this.pageContent = content;
+  }
+  @computed get privateDiningConfigs() {
+    const setting = this.appAttributes?.configs?.privatedining;
+    return pagesOf(setting, this.showAdditionalMenuForPDEnabled);
+  }
+  /** All but the last page, where the request is made: a button leads there. */
+  @computed get tabsItemList() {
+    return this.privateDiningConfigs.slice(0, -1).map(({ pageName, pageType }) => ({
+      label: pageName,
+      path: `${this.privateDiningURLPath}/${pageType.toLowerCase().replace(/ /g, "-")}`,
+    }));
+  }
+}

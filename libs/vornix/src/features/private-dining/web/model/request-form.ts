@@ -1,0 +1,180 @@
+import { action, computed, observable, observableRef } from "mobx";
+import type { UserProfile } from "vornix/api/types/user-types";
+import { actionWrite } from "vornix/core/action-write";
+import { fieldErrors, hasErrors } from "vornix/core/forms/field-errors";
+import { digitsOf } from "vornix/foundation/digits";
+import { normalizePhoneNumber } from "vornix/foundation/phone";
+import { PrivateDiningRequestFormTabs } from "vornix/foundation/restaurant-constants";
+import { brandMessageFor, contactRules, type EventField, eventRules } from "./request-rules";
+
+type Text = string | undefined;
+export type PhoneCountry = "US" | "INT";
+
+/** The fields of the event whose mistakes show: those that the guest has touched or wants to send. */
+export type TouchedFields = Partial<Record<EventField, boolean>>;
+
+export const touched = (isTouched: boolean): TouchedFields => ({
+  selectedDineInDate: isTouched,
+  selectedDineInTime: isTouched,
+  noOfGuests: isTouched,
+  selectedPurpose: isTouched,
+  selectedPartySize: isTouched,
+});
+
+/** What a guest fills in to ask for a private dinner, step by step. */
+export class RequestForm {
+  // The event
+
+  @actionWrite @observableRef accessor selectedDineInDate: Date | "" = "";
+  /** "6:30 PM" */
+  @actionWrite @observable accessor selectedDineInTime = "";
+  @actionWrite @observable accessor noOfGuests = "";
+  /** Asked instead of the guests where a brand takes whole groups. */
+  @actionWrite @observable accessor selectedPartySize = "";
+  @actionWrite @observable accessor selectedPurpose = "";
+  @actionWrite @observable accessor specialRequests: Text;
+  @observable accessor splInstStatus = false;
+
+  setSelectedDineInDate(day: Date | "") {
+    this.selectedDineInDate = day;
+  }
+  setSelectedDineInTime(time: string) {
+    this.selectedDineInTime = time;
+  }
+  setNoOfGuests(count: string) {
+    this.noOfGuests = count;
+  }
+  setSelectedPartySize(count: string) {
+    this.selectedPartySize = count;
+  }
+  setSelectedPurpose(purpose: string) {
+    this.selectedPurpose = purpose;
+  }
+  setSpecialRequests(text: string) {
+    this.specialRequests = text;
+  }
+  @action setSplInstStatus(isOn: boolean) {
+    if (!isOn) this.specialRequests = "";
+    this.splInstStatus = isOn;
+  }
+
+  // The guest
+
+  @actionWrite @observable accessor firstName: Text = "";
+  @actionWrite @observable accessor lastName: Text = "";
+  @actionWrite @observable accessor email: Text = "";
+  @observable accessor phone: Text = "";
+  @observable accessor phoneCountryCode: PhoneCountry = "US";
+  @actionWrite @observable accessor company: Text;
+  @actionWrite @observable accessor zipCode = "";
+  /** "MM/DD/YYYY" */
+  @actionWrite @observable accessor dob: Text;
+  @actionWrite @observable accessor eclubOption = true;
+  @actionWrite @observable accessor secondarySub = false;
+  /** The brands whose clubs the guest joins as well. */
+  @actionWrite @observableRef accessor secondarySubscriptions: string[] = [];
+  @actionWrite @observable accessor isFirstTime = false;
+  @actionWrite @observable accessor isFirstTimeAtLocation = false;
+
+  setFirstName(name: string) {
+    this.firstName = name;
+  }
+  setLastName(name: string) {
+    this.lastName = name;
+  }
+  setEmail(address: string) {
+    this.email = address;
+  }
+  setCompany(name: string) {
+    this.company = name;
+  }
+  setZipCode(code: string) {
+    this.zipCode = code;
+  }
+  /** Takes the number as it is typed. */
+  @action setPhone(typed: Text) {
+    this.phone =
+      this.phoneCountryCode === "US"
+        ? normalizePhoneNumber(typed, this.phone)
+        : typed && digitsOf(typed);
+  }
+  @action setPhoneCountryCode(country: PhoneCountry) {
+    this.phoneCountryCode = country;
+    this.phone = "";
+  }
+
+  /** Fills in what the account knows. */
+  @action setUserData(profile: UserProfile | null | undefined) {
+    this.firstName = profile?.firstName;
+    this.lastName = profile?.lastName;
+    this.email = profile?.login;
+    this.setPhone(profile?.defaultPhone?.phoneNumber);
+  }
+
+  // The steps
+
+  @actionWrite @observable accessor requestFormActiveTab: PrivateDiningRequestFormTabs =
+    PrivateDiningRequestFormTabs.EventDetails;
+  @actionWrite @observableRef accessor isEventDetailsFormChanged = touched(false);
+  @actionWrite @observable accessor isContactDetailsSubmitted = false;
+  /** The elements of the open step's fields, to bring one that is wrong into sight. */
+  @actionWrite @observableRef accessor diningRequestFormInputRefs: Record<string, unknown> = {};
+  @actionWrite @observable accessor showCancelPrivateDiningMessage = false;
+  @actionWrite @observable accessor isPrivateDiningSubmiting = false;
+  /** The services have taken the request. */
+  @actionWrite @observable accessor showConfirmationPage = false;
+
+  setRequestFormActiveTab(step: PrivateDiningRequestFormTabs) {
+    this.requestFormActiveTab = step;
+  }
+  setIsEventDetailsFormChanged(fields: TouchedFields) {
+    this.isEventDetailsFormChanged = fields;
+  }
+  markEventDetailsDirty(field: EventField, isTouched: boolean) {
+    const fields = this.isEventDetailsFormChanged;
+    this.isEventDetailsFormChanged = {
+      ...fields,
+      ...(field in fields && { [field]: isTouched }),
+    };
+  }
+  setIsContactDetailsSubmitted(isSubmitted: boolean) {
+    this.isContactDetailsSubmitted = isSubmitted;
+  }
+  setDiningRequestFormInputRefs(elements: Record<string, unknown>) {
+    this.diningRequestFormInputRefs = elements;
+  }
+  setShowCancelPrivateDiningMessage(isShown: boolean) {
+    this.showCancelPrivateDiningMessage = isShown;
+  }
+  setIsPrivateDiningSubmiting(isSubmitting: boolean) {
+    this.isPrivateDiningSubmiting = isSubmitting;
+  }
+  setShowConfirmationPage(isShown: boolean) {
+    this.showConfirmationPage = isShown;
+  }
+
+  // Is it complete and right?
+
+  @computed get eventDetailsErrors() {
+    return fieldErrors(eventRules, this);
+  }
+  @computed get contactDetailsErrors() {
+    return fieldErrors(contactRules, this);
+  }
+  get isEventDetailsValid() {
+    return !hasErrors(this.eventDetailsErrors);
+  }
+  get isContactDetailsValid() {
+    return !hasErrors(this.contactDetailsErrors);
+  }
+  /** What to show beneath a field; empty while it is right. */
+  getFormError(field: string): string {
+    const errors: Partial<Record<string, string>> = {
+      ...this.eventDetailsErrors,
+      ...this.contactDetailsErrors,
+    };
+    const message = errors[field];
+    return message ? brandMessageFor(field) || message : "";
+  }
+  getErrorMessagesFromAPI = brandMessageFor;
+}

@@ -1,0 +1,172 @@
+import { compareStructural, reaction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import { Base, type Store } from "vornix/core/base";
+import type { Root } from "vornix/core/root";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
+import { handle } from "vornix/foundation/handle";
+import { t } from "vornix/foundation/texts";
+import { PrivateDiningModel } from "./model/private-dining-model";
+import { touched } from "./model/request-form";
+import { EventDay } from "./store/event-day";
+import { reportAcceptedRequest } from "./store/request-events";
+import { sendRequest } from "./store/send-request";
+
+declare module "vornix/core/page-stores" {
+  interface PageStores {
+    privateDining: PrivateDining;
+  }
+}
+
+/**
+ * Private dinners: the site's pages about them, and the guest's request for one. The pages read and
+ * fill the model; every call to the services is here.
+ */
+export class PrivateDining extends Base implements Store {
+  readonly privateDiningModel = new PrivateDiningModel();
+  /** The day that the guest has chosen for the event, and its hours. */
+  readonly eventDay = new EventDay(this);
+  private readonly contentLoads = new LatestRequest();
+
+  constructor(readonly rootStore: Root) {
+    super();
+  }
+
+  // Life cycle
+
+  setupReactions() {
+    const { privateDiningModel: model, rootStore } = this;
+    const { common, user } = rootStore;
+    this.installReactions([
+      reaction(
+        () => common.appAttributes,
+        (attributes) => model.setAppAttributesData(attributes),
+      ),
+      reaction(
+        () => user.sessionDetails,
+        (details) => model.setSessionDetails(details),
+      ),
+      // A profile that is loaded again, or can't be, must not undo what the guest has typed.
+      reaction(
+        () => user.userProfile,
+        (profile) => profile && model.setUserData(profile),
+        { equals: compareStructural },
+      ),
+      reaction(
+        () => this.currentRestaurant,
+        (restaurant) => {
+          model.selectedRestDetails = restaurant;
+          model.isChangeLocationModalOpen = false;
+        },
+      ),
+    ]);
+  }
+
+  async init() {
+    const { privateDiningModel: model, rootStore } = this;
+    model.setSessionDetails(rootStore.user.sessionDetails);
+    model.setAppAttributesData(rootStore.common.appAttributes);
+    model.selectedRestDetails = this.currentRestaurant;
+    model.setUserData(rootStore.user.userProfile);
+  }
+
+  async refresh() {}
+  async reset() {}
+
+  // The restaurant
+
+  private get currentRestaurant() {
+    return this.rootStore.menuList?.orderSettingsModel.currentRestaurant;
+  }
+  /** Of the request, or else of the guest's order. */
+  get restaurantNumber() {
+    const { selectedRestDetails, sessionDetails } = this.privateDiningModel;
+    return (
+      selectedRestDetails?.restaurantNumber || sessionDetails?.restaurantDetails?.restaurantNumber
+    );
+  }
+
+  /** Lists the restaurants that have private rooms. */
+  getPrivateDiningRestuarants = oneAtATime(async (_restaurantNumber?: unknown) => {
+    const { privateDiningModel: model, rootStore } = this;
+    model.isLocationsListLoading = true;
+    const [failure, restaurants] = await handle(
+      ApiServices.PrivateDining.getPrivateDiningRestuarants(),
+    );
+    model.isLocationsListLoading = false;
+    if (!failure) {
+      model.locationsList = restaurants ?? [];
+      return;
+    }
+    rootStore.appMessages.showError(
+      t("text.private_dining_location.error_title", "Error"),
+      t("text.private_dining_location.error_message", "Unable to fetch restaurants."),
+      null,
+      {
+        undismissible: true,
+        okBtnText: "Go to Home",
+        okBtnOnClick: () => rootStore.platformUtil.navigateToRoute("/home"),
+      },
+    );
+  }, "join");
+
+  /** Moves the guest's order there, too. The day and the time have to be chosen again. */
+  async selectLocation(restaurantNumber: string | number) {
+    const { privateDiningModel: model, rootStore } = this;
+    if (!(await rootStore.menuList?.selectRestaurant(restaurantNumber))) return;
+    model.isChangeLocationModalOpen = false;
+    model.setSelectedDineInDate("");
+    model.setSelectedDineInTime("");
+    model.setIsEventDetailsFormChanged(touched(false));
+  }
+
+  // The request
+
+  /** Answers whether the hours of the chosen day are there now. */
+  fetchTimeSlotsForSelectedDate = () => this.eventDay.loadHours();
+  createPrivateDining = oneAtATime(() => sendRequest(this));
+  dispatchPrivateDiningRequestSuccess = () => reportAcceptedRequest(this);
+
+  // The pages
+
+  getContentIDsByPageType(pageType: string): string[] {
+    const page = this.privateDiningModel.privateDiningConfigs.find((entry) =>
+      entry.pageType.toLowerCase().includes(pageType),
+    );
+    return page?.content?.contentIds ?? [];
+  }
+
+  async getPageContentWithIDs(contentIds: string[]) {
+    const { privateDiningModel: model, restaurantNumber = "" } = this;
+    const isNewest = this.contentLoads.start();
+    const [failure, content] = await handle(
+      ApiServices.PrivateDining.fetchPageContent(contentIds, restaurantNumber),
+    );
+    if (!isNewest()) return;
+    if (failure) this.showFailure("Something went wrong.", "Unable to load Content");
+    else model.setPageContent(content.contentIds);
+  }
+
+  dispathPageViewEvent(route: string) {
+    const pageName = route.split("/").slice(1).join(" ");
+    this.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "PageView", { pageName });
+  }
+
+  goToPDHome() {
+    const home = `${this.privateDiningModel.privateDiningURLPath}/home`;
+    this.rootStore.platformUtil.navigateToRoute(t("link.private_dining.go_to_home_url", home));
+  }
+  goToPDConfirmation() {
+    this.rootStore.platformUtil.navigateToRoute(
+      t("link.private_dining.go_to_confirmation_url", "/private-dining/confirmation"),
+    );
+  }
+
+  /** Its button leads back to the first of the pages. */
+  showFailure(title: string, message: string) {
+    this.rootStore.appMessages.showError(title, message, null, {
+      okBtnText: "Ok",
+      okBtnOnClick: () => this.goToPDHome(),
+    });
+  }
+}

@@ -1,0 +1,44 @@
+import moment from "moment";
+import ApiServices from "vornix/api/api-services";
+import { handle } from "vornix/foundation/handle";
+import type { PrivateDining } from "../private-dining";
+
+/** The day of the event, and when the restaurant takes guests on it. */
+export class EventDay {
+  private change: Promise<unknown> | null = null;
+
+  constructor(private readonly store: PrivateDining) {}
+
+  /** Settles when the day's hours are there, or can't be had. */
+  choose(day: Date): Promise<unknown> {
+    this.store.privateDiningModel.setSelectedDineInDate(day);
+    this.change = handle(this.replaceTimes());
+    return this.change;
+  }
+
+  /** Until then, the time may still be one of the day before. */
+  async settled() {
+    await this.change;
+  }
+
+  private async replaceTimes() {
+    const hasNewHours = await this.store.fetchTimeSlotsForSelectedDate();
+    if (hasNewHours) this.store.privateDiningModel.setSelectedDineInTime("");
+  }
+
+  /** Meanwhile the guest may choose another day or restaurant, whose hours these are not. */
+  async loadHours(): Promise<boolean> {
+    const { privateDiningModel: model } = this.store;
+    const { selectedDineInDate: day, selectedRestDetails } = model;
+    const number = selectedRestDetails?.restaurantNumber;
+    if (!day || !number) return false;
+    const restaurant = await ApiServices.PrivateDining.fetchTimeSLotsForSelectedDate(
+      number,
+      moment(day).format("MM-DD-YYYY"),
+    );
+    const isWanted =
+      model.selectedDineInDate === day && model.selectedRestDetails?.restaurantNumber === number;
+    if (isWanted) model.selectedRestDetails = restaurant;
+    return isWanted;
+  }
+}

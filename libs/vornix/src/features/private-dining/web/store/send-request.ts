@@ -1,0 +1,42 @@
+import ApiServices from "vornix/api/api-services";
+import { firstErrorOf } from "vornix/api/errors/first-error";
+import { UIError } from "vornix/api/errors/ui-error";
+import { unlessItFails } from "vornix/foundation/guards/unless-it-fails";
+import { handle } from "vornix/foundation/handle";
+import { t } from "vornix/foundation/texts";
+import type { PrivateDining } from "../private-dining";
+import { requestBody } from "./request-body";
+import { reportSentRequest } from "./request-events";
+
+/** Asks for the dinner. The guest is then told that it has arrived, or what is wrong with it. */
+export async function sendRequest(store: PrivateDining) {
+  const { privateDiningModel: model } = store;
+  model.setIsPrivateDiningSubmiting(true);
+  const [failure] = await handle(
+    ApiServices.PrivateDining.requestPrivateDining(requestBody(store)),
+  );
+  if (failure) {
+    model.setIsPrivateDiningSubmiting(false);
+    showRefusal(store, failure);
+    return;
+  }
+  unlessItFails(() => reportSentRequest(store));
+  model.setShowConfirmationPage(true);
+  model.setIsPrivateDiningSubmiting(false);
+  store.goToPDConfirmation();
+}
+
+function showRefusal(store: PrivateDining, failure: unknown) {
+  const { code: faultCode, message } = firstErrorOf(failure);
+  if (failure instanceof UIError) {
+    store.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "ErrorCode", {
+      faultDescription: message,
+      faultCode,
+    });
+  }
+  const otherwise = "Unable to create private dining. \nGo back to Private Dining Home";
+  store.showFailure(
+    t("text.create_private_dining.error_title", "Error"),
+    message || t("text.create_private_dining.error_message", otherwise),
+  );
+}
