@@ -1,4 +1,3 @@
-import { Box } from "vornix/ui/elements/box";
 import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import type { HeaderProps } from "./header-props";
@@ -15,7 +14,6 @@ export interface WineHeaderProps extends HeaderProps {
 }
 
 const color = "wineListHeaderTextColor";
-const nothing = <Box />;
 const back = (
   <BrandIcon alt="back" fill={color} height={24} iconName="left-arrow-white" width={24} />
 );
@@ -33,10 +31,10 @@ export function WineHeader(props: WineHeaderProps) {
     : { rightIcon: menu, onRightIconPress: () => openWineMenu(navigation) };
   return (
     <CustomMobileHeader
-      leftIcon={showInfoOnly ? nothing : back}
-      onLeftIconPress={showInfoOnly ? undefined : (props.onPress ?? goBack)}
-      rightIconFlex={1}
-      {...(showRightIcon ? right : { rightIcon: nothing })}
+      fromMenu
+      leftIcon={showInfoOnly ? undefined : back}
+      onLeftIconPress={props.onPress ?? goBack}
+      {...(showRightIcon && right)}
       title={<HeaderTitle color={color}>{title}</HeaderTitle>}
     />
   );
