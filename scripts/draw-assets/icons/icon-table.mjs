@@ -161,6 +161,7 @@ export const iconTable = {
     "call-in-to-go": "disc phone",
     card: "credit-card",
     "card-variant02": "credit-card",
+    "card-variant03": "credit-card",
     "carousel-dot-filled": "dot",
     "cash-icon": "banknote",
     "check-mark": "check",
@@ -187,6 +188,7 @@ export const iconTable = {
     "full-waitlist-info": "info",
     "gift-card-coloured": "gift-card",
     "gift-card-coloured-variant01": "gift-card",
+    "gift-card-coloured-variant02": "gift-card",
     "gps-icon": "locate-fixed",
     "great-pairings": "thumbs-up",
     "home-active": "solid house",
@@ -385,6 +387,7 @@ export const iconTable = {
 
   black: {
     apple: "solid apple",
+    "apple-logo": "solid apple",
     "black-close-icon": "x",
     "close-icon-black": "x",
     "hamburger-menu": "menu",
@@ -427,6 +430,11 @@ export const iconTable = {
 
   /** Marks of other companies, as plain lettering of our own; a screen's colour doesn't touch them. */
   fixed: {
+    "dropdown-amex": "pay-card AMEX #2f7a8c",
+    "dropdown-discover": "pay-card DISC #c8692b",
+    "dropdown-mastercard": "pay-card MC #8e3b2f",
+    "dropdown-visa": "pay-card VISA #2b3f7e",
+    "google-logo": "round-letter G #3c6fd1",
     "google-pay": "pay-card G-PAY #3c6fd1",
     "mobile-fb-login": "round-letter F #1877f2",
     "mobile-google-login": "round-letter G #3c6fd1",
