@@ -1,6 +1,7 @@
 import "../platform/start/load-settings";
 import { AppRegistry, Dimensions } from "react-native";
 import { conceptCode } from "./environment";
+import { coming } from "./frame/coming";
 import { loadPage } from "./frame/page-view";
 import { Site } from "./frame/site";
 import { device, root, router } from "./start/current-site";
@@ -20,11 +21,13 @@ export async function openPage(loadingLook: Promise<Look>) {
   followTabs();
 
   const page = router.visit.found?.page;
-  const started = Promise.all([
-    loadStores(root, device, page?.screenKey),
-    // The page itself says so when its code doesn't come.
-    page && loadPage(page).catch(() => {}),
-  ]);
+  const started = coming(
+    Promise.all([
+      loadStores(root, device, page?.screenKey),
+      // The page itself says so when its code doesn't come.
+      page && loadPage(page).catch(() => {}),
+    ]),
+  );
   const late = new Promise((resolve) => setTimeout(resolve, patience));
   const look = await loadingLook;
   await Promise.race([started.catch(() => {}), late]);

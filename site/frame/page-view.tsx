@@ -1,7 +1,8 @@
-import { type ComponentType, use, useEffect, useState } from "react";
+import { type ComponentType, useEffect, useState } from "react";
 import type { Found } from "../router/find-page";
 import type { Page } from "../routes/route";
 import { root, router } from "../start/current-site";
+import { coming, useComing } from "./coming";
 
 const loads = new Map<Page, Promise<ComponentType<object>>>();
 
@@ -9,14 +10,14 @@ const loads = new Map<Page, Promise<ComponentType<object>>>();
 export function loadPage(page: Page) {
   const known = loads.get(page);
   if (known) return known;
-  const loading = page.load();
+  const loading = coming(page.load());
   loads.set(page, loading);
   loading.catch(() => loads.delete(page));
   return loading;
 }
 
 export function PageView({ place }: { place: Found }) {
-  const Page = use(loadPage(place.page));
+  const Page = useComing(loadPage(place.page));
   const { begin, props } = place.page.options;
   // Each move mounts its page anew; a change of the address alone begins nothing.
   const [beginning] = useState(place);

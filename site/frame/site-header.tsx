@@ -1,25 +1,20 @@
-import { useStore } from "vornix/core/use-store";
-import { getEnvProps } from "vornix/foundation/environment";
-import { HStack } from "vornix/ui/elements/stack";
-import { Text } from "vornix/ui/elements/text";
-import { LinkComp } from "vornix/widgets/tracking/link-comp";
-import type { HeaderFlags } from "./header-flags";
+import { CommonHeader } from "vornix/features/cart/web/header/common-header";
+import { Header } from "vornix/features/cart/web/header/header";
+import type { HeaderProps } from "vornix/features/cart/web/header/header-props";
+import { specialHeader } from "vornix/features/cart/web/header/special-header";
+import { GlobalMessageBanner } from "vornix/widgets/headers/web/global-message-banner";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 
-/** The place of the global banner and of the header that the flags choose. */
-export function SiteHeader(_flags: HeaderFlags) {
-  const { isMobile } = useStore();
+/** The global banner, and the header that the page's flags choose. */
+export function SiteHeader(flags: HeaderProps) {
+  const isMobile = useIsMobile();
+  // The library has no common header for wide windows, where guests order as well.
+  const isOurs = !isMobile && !specialHeader(flags, isMobile);
   return (
-    <HStack
-      alignItems="center"
-      bg="headerBackgroundTop"
-      height={isMobile ? "77px" : "91px"}
-      justifyContent="center"
-    >
-      <LinkComp href="/home">
-        <Text color="pageHeaderText" fontSize={20}>
-          {getEnvProps().APP_NAME}
-        </Text>
-      </LinkComp>
-    </HStack>
+    <>
+      <GlobalMessageBanner />
+      {isOurs && <CommonHeader {...flags} />}
+      <Header {...flags} />
+    </>
   );
 }

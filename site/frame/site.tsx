@@ -1,5 +1,5 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { lazy, Suspense, use } from "react";
+import { lazy, Suspense } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { StoreProvider } from "vornix/core/use-store";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
@@ -9,6 +9,7 @@ import { DataLayer } from "../../screens/start/data-layer";
 import { RouterProvider } from "../router/router-provider";
 import { root, router } from "../start/current-site";
 import type { Look } from "../start/load-look";
+import { useComing } from "./coming";
 import { Connection } from "./connection";
 import { FailureCatcher } from "./failure-catcher";
 import { Frame } from "./frame";
@@ -45,7 +46,7 @@ export const Site = ({ look, started }: SiteProps) => (
 );
 
 function Started({ started }: Pick<SiteProps, "started">) {
-  use(started);
+  useComing(started);
   return (
     <>
       <Frame />
