@@ -14,7 +14,8 @@ interface DayChoice {
   minDate?: Date;
   /** How many days after today are on offer. */
   maxDate: number;
-  selectedDate: Date;
+  /** Without it, no day is marked. */
+  selectedDate?: Date;
   /** "MM/DD/YYYY" */
   closedDays?: readonly string[];
   onChange: (day: Date) => void;
@@ -28,10 +29,13 @@ interface SelectDateProps extends DayChoice {
   onClose: () => void;
 }
 
+/** In a wide window the days would stand far apart. */
+const narrow = { alignSelf: "center", maxWidth: "480px" } as const;
+
 /** The calendar of the days on which a restaurant seats guests. */
 export const SelectDate = ({ showDatePicker, onClose, ...choice }: SelectDateProps) => (
   <Actionsheet isOpen={showDatePicker} onClose={onClose}>
-    <ActionsheetContent hasHandle={false} p={0}>
+    <ActionsheetContent _web={narrow} hasHandle={false} p={0}>
       <ActionSheetViewHeader
         onClose={choice.closeDatePicker}
         titleText={t("reservation_text_select.date", "Select a Date")}
@@ -47,7 +51,7 @@ function Days({ selectedDate, closedDays = [], minDate, ...choice }: DayChoice) 
   const radiusValue = useRadius("reservationCalendarCtaBorderRadius");
   const confirm = () => {
     choice.closeDatePicker();
-    choice.onChange(day);
+    if (day) choice.onChange(day);
   };
   return (
     <VStack pb={4} pt={2} space={4}>
