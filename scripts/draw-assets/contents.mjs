@@ -8,6 +8,7 @@ import {
   menuPictures,
   pictureTable,
 } from "./pictures/picture-table.mjs";
+import { sitePictures } from "./site/site-pictures.mjs";
 
 /** What there is to draw, and the modules that lead the app to it. */
 
@@ -15,6 +16,9 @@ const exportAll = (values) =>
   Object.entries(values)
     .map(([name, value]) => `export const ${name} = ${JSON.stringify(value)};\n`)
     .join("");
+
+/** All that a brand has, in a browser. */
+const brandPictures = { ...pictureTable, ...sitePictures };
 
 /** Where a picture lies: `*` stands for the brand's folder. What all brands share is drawn once. */
 function placeOf(table, name) {
@@ -82,7 +86,7 @@ export const listModules = () => ({
   "all-brands.js": exportAll({
     looks: Object.fromEntries(Object.keys(brands).map((code) => [code, lookOf(code)])),
     sharedBrands,
-    brandPictures: pathsOf(pictureTable),
+    brandPictures: pathsOf(brandPictures),
     commonPictures: pathsOf(commonPictures),
   }),
 });
@@ -96,8 +100,12 @@ const drawn = (table, entries, code, folderName = code) =>
       return { painter: "picture", name, code, table, file };
     });
 
-/** The pictures of a group: "food", "common" for those of all brands, or a brand's own. */
+/**
+ * The pictures of a group: "food", "common" for those of all brands, a brand's own, or "site DZ" for
+ * those of its web site alone.
+ */
 export function listPictures(group) {
+  if (group.startsWith("site ")) return drawn("site", sitePictures, group.slice("site ".length));
   const ofBrands = drawn("brand", pictureTable, brands[group] ? group : "PQ");
   const isShared = ({ name }) => pictureTable[name].shared;
   if (group === "modules") return [];

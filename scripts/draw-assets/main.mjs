@@ -28,14 +28,18 @@ const foodCode = ["relief", "food", "png.mjs"];
 const allCode = [...foodCode, "icons", "pictures", "brands.mjs", "contents.mjs"];
 
 /** What is drawn together, and the code that it depends on. */
+const siteCode = [...allCode, "site"];
 const chosen = process.argv.slice(2).map((code) => sharedBrands[code] ?? code);
 const groups = [
-  ["modules", allCode],
+  ["modules", siteCode],
   ["food", foodCode],
   ["common", allCode],
   ...Object.keys(brands)
     .filter((code) => !chosen.length || chosen.includes(code))
-    .map((code) => [code, allCode]),
+    .flatMap((code) => [
+      [code, allCode],
+      [`site ${code}`, siteCode],
+    ]),
 ];
 
 function* filesOf(path) {

@@ -3,6 +3,7 @@ import { encodeFullPng, encodePng } from "../png.mjs";
 import { seeded } from "../relief/random.mjs";
 import { Scene } from "../relief/scene.mjs";
 import { shade } from "../relief/shade.mjs";
+import { sitePictures } from "../site/site-pictures.mjs";
 import { appPictures, commonPictures, menuPictures, pictureTable } from "./picture-table.mjs";
 import { rasterise } from "./print.mjs";
 
@@ -11,6 +12,7 @@ const tables = {
   common: commonPictures,
   app: appPictures,
   menu: menuPictures,
+  site: sitePictures,
 };
 
 export function drawPicture({ name, code, table }) {

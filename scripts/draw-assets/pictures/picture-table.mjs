@@ -177,11 +177,6 @@ export const pictureTable = {
   "ambervale-club": club("A38"),
   "jx-club": club("JX"),
 
-  "join-eclub-background": like("order-ahead-bg-img"),
-  "join-eclub-building": photo([390, 220], houses.houseOf, { zoom: 0.72 }),
-  "join-eclub-text": like("phone-in-hand-modal"),
-  "join-eclub-bg-desktop": like("order-ahead-bg-img"),
-
   "chicken-alfredo-togo-bag": like("delivery-img"),
   "a-to-go-specialist": like("track-your-order-bg"),
   "when-you-arrive": like("order-confirmation-car"),

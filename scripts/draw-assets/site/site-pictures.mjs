@@ -1,0 +1,44 @@
+import * as houses from "../pictures/houses.mjs";
+import * as mark from "../pictures/marks.mjs";
+import { pictureTable } from "../pictures/picture-table.mjs";
+import * as table from "../pictures/tables.mjs";
+
+/**
+ * Pictures that only the web site asks for, written as those of the app are. Phones don't carry
+ * them, and they are drawn by themselves: a new one leaves the others as they are.
+ */
+const photo = (size, scene, options) => ({ size, scale: 1, scene, ...options });
+const like = (name) => ({ sameAs: name });
+/** Behind the heading of a page. */
+const band = (width, height) => ({
+  size: [width, height],
+  scale: 2,
+  art: mark.cornerMark({ width, height }),
+});
+
+export const sitePictures = {
+  // The eClub
+  "join-eclub-background": like("join-eclub-bg-desktop"),
+  "join-eclub-bg-desktop": photo([1280, 400], table.spread([3, 0, 2, 1, 4], { gap: 262 })),
+  "join-eclub-building": photo([780, 440], houses.houseOf, { zoom: 1.44 }),
+  "join-eclub-text": like("phone-in-hand-modal"),
+
+  // The account
+  "ma-bg": photo([1280, 800], table.laidTable, { zoom: 2.2 }),
+
+  // Help and receipts
+  "faqs-header-bg-mobile": band(390, 200),
+  "faqs-header-bg-desktop": band(1280, 280),
+  "faqs-bg-mobile": like("faqs-header-bg-mobile"),
+  "faqs-bg-desktop": like("faqs-header-bg-desktop"),
+  "contactus-confirmation-bg-mobile": like("hero-image"),
+  "contactus-confirmation-bg-desktop": photo([1280, 640], table.spread([3, 1, 0, 2, 4]), {
+    zoom: 1.2,
+  }),
+  "receipt-portal-heading-section": like("faqs-header-bg-desktop"),
+  "receipt-portal-confirmation-bg-mobile": like("hero-image"),
+  "receipt-portal-confirmation-bg-desktop": like("contactus-confirmation-bg-desktop"),
+};
+for (const entry of Object.values(sitePictures)) {
+  entry.size ??= (sitePictures[entry.sameAs] ?? pictureTable[entry.sameAs]).size;
+}
