@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
@@ -11,7 +10,7 @@ import { type KVFormModel, readField, useFieldRef, writeField } from "vornix/wid
 import { KVText } from "vornix/widgets/kv/kv-text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { addressLines } from "../search/card/restaurant-address";
-import { PreferredLocationWeb } from "../search/picker/preferred-location-web";
+import { PreferredLocationPicker } from "./preferred-location-picker";
 
 export interface KVLocationInputProps {
   model: KVFormModel;
@@ -28,7 +27,6 @@ export const KVLocationInput = observer(function KVLocationInput(props: KVLocati
   const { model, name, label, titleRB, ctaRB } = props;
   const field = { model, keyName: name };
   const { userProfileModel: profile } = useStore().user;
-  const { orderSettingsModel: settings } = useMenuList();
   const restaurant = readField<ListedRestaurant | null>(field);
   const error = model.errors?.[name] && "Please select restaurant location";
   const setOpen = (isOpen: boolean) => {
@@ -49,21 +47,11 @@ export const KVLocationInput = observer(function KVLocationInput(props: KVLocati
           <KVText.TextMLight flexShrink={1}>{label}</KVText.TextMLight>
         </Pressable>
       )}
-      <PreferredLocationWeb
-        allStatesList={settings.allSortedLocationsAllowedForPreferredLocation}
-        handleSelectedLocationStateChange={(state) =>
-          settings.setSelectedLocationStateForPreferredFlow(state)
-        }
-        isLocationsListLoading={settings.isLocationsListLoading}
-        isModalOpen={profile.isChangeLocationModalOpen}
-        onModalClose={() => setOpen(false)}
+      <PreferredLocationPicker
         onSelectLocation={(chosen) => {
           writeField(field, chosen);
           setOpen(false);
         }}
-        selectedLocationState={settings.selectedLocationStateForPreferredFlow}
-        showAllLocations
-        sortedLocations={settings.restaurantsByStateForPreferredLocationFlow}
       />
     </FieldFrame>
   );

@@ -1,0 +1,47 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { PreferredLocationWeb } from "../search/picker/preferred-location-web";
+
+interface PreferredLocationPickerProps {
+  /** The caller closes the picker once it has taken the restaurant. */
+  onSelectLocation: (restaurant: ListedRestaurant) => void;
+  isFromEclub?: boolean;
+}
+
+/**
+ * The restaurant picker of a page's form. It is open while the profile's `isChangeLocationModalOpen`
+ * is set, so one of them serves a whole page.
+ */
+export const PreferredLocationPicker = observer(function PreferredLocationPicker(
+  props: PreferredLocationPickerProps,
+) {
+  const { userProfileModel: profile } = useStore().user;
+  const menuList = useMenuList();
+  const { orderSettingsModel: settings } = menuList;
+  const { isChangeLocationModalOpen: isOpen } = profile;
+  useEffect(() => {
+    if (!isOpen || settings.restaurantSearchResults || settings.isLocationsListLoading) return;
+    inBackground(menuList.getAllRestaurants());
+  }, [isOpen, menuList, settings]);
+  return (
+    <PreferredLocationWeb
+      allStatesList={settings.allSortedLocationsAllowedForPreferredLocation}
+      handleSelectedLocationStateChange={(state) =>
+        settings.setSelectedLocationStateForPreferredFlow(state)
+      }
+      isLocationsListLoading={settings.isLocationsListLoading}
+      isModalOpen={isOpen}
+      onModalClose={() => {
+        profile.isChangeLocationModalOpen = false;
+      }}
+      selectedLocationState={settings.selectedLocationStateForPreferredFlow}
+      showAllLocations
+      sortedLocations={settings.restaurantsByStateForPreferredLocationFlow}
+      {...props}
+    />
+  );
+});
