@@ -37,6 +37,7 @@ export async function joinEclub(user: User) {
   const formType = form.isFromAppPunchout ? "eclub_punchout_App" : "eclub";
   platformUtil.dispatchEvent("AnalyticsEvent", "Form Submit", { formType });
   analyticsModel.processEClubEvent(subscription.secondarySubscriptions, subscription.signUpSource);
+  form.subscriptionStatus = subscription.subscriptionStatus;
   platformUtil.goToURL("/customer-service/join-eclub/confirmation");
 }
 
@@ -86,9 +87,13 @@ export async function joinEclubWithNewAccount(user: User) {
   }
 }
 
-/** An invalid form counts the press, and so begins to show its errors. */
+/**
+ * An invalid form counts the press, and so begins to show its errors. A guest who has joined may
+ * press again until the next page is there.
+ */
 export function pressJoin(user: User) {
   const { joinEclubModel: form } = user;
+  if (form.subscriptionStatus) return;
   form.isSubmitClicked = form.isValid ? 0 : form.isSubmitClicked + 1;
   if (form.isValid) void user.performJoinEclub();
 }
@@ -99,12 +104,12 @@ export function pressUnsubscribe(user: User) {
   if (form.isUnsubValid) void user.performUnsubscribe();
 }
 
-/** Fills the form for a guest who is signed in. */
+/** Fills in what a guest who is signed in has not typed yet. */
 export function fillJoinForm({ userProfile, joinEclubModel: form }: User) {
   if (!userProfile?.userId) return;
-  form.firstName = userProfile.firstName ?? "";
-  form.email = userProfile.login ?? "";
-  form.lastName = userProfile.lastName ?? "";
+  form.firstName ||= userProfile.firstName ?? "";
+  form.email ||= userProfile.login ?? "";
+  form.lastName ||= userProfile.lastName ?? "";
 }
 
 export const reportJoinStart = (user: User) =>

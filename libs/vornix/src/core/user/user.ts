@@ -310,7 +310,7 @@ export class User extends Base implements Store {
   // The eClub
 
   performJoinEclub = oneAtATime(() => eClub.joinEclub(this), "join");
-  performUnsubscribe = () => eClub.leaveEclub(this);
+  performUnsubscribe = oneAtATime(() => eClub.leaveEclub(this), "join");
   performSocialLoginJoinEClub = () => eClub.joinEclubWithNewAccount(this);
   handleEclubSignupCTAPress = () => eClub.pressJoin(this);
   handleUnsubscribeSubmit = () => eClub.pressUnsubscribe(this);
