@@ -12,6 +12,7 @@ export interface ActionSheetViewHeaderProps {
   onClose: () => void;
   backgroundColor?: Color;
   pressableStyles?: StyleRecord;
+  /** Without it, the title is that of the account's sheets, which are dark in some brands. */
   textVariant?: string;
   iconName?: string;
 }

@@ -63,7 +63,7 @@ export const BirthdayField = observer(function BirthdayField() {
             />
           </ScrollView>
         }
-        title={<ActionSheetViewHeader onClose={close} titleText={label} />}
+        title={<ActionSheetViewHeader onClose={close} textVariant="sheetTitle" titleText={label} />}
       />
     </VStack>
   );

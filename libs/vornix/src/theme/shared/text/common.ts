@@ -11,6 +11,7 @@ export const commonTexts = {
   LoginHeaderText: {},
   modalWrapper_headerText: { fontSize: 20 },
   OnboardingScreenTitleTextColor: { color: "role.body", fontWeight: 500 },
+  sheetTitle: { fontSize: 20, lineHeight: 6, textAlign: "center" },
   successDialogDescText: { lineHeight: 4, _web: { lineHeight: null } },
   successDialogTitleText: { fontSize: "lg" },
   textAlignCenter: { textAlign: "center" },

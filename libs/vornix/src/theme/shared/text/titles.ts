@@ -16,6 +16,7 @@ const titleSlots = [
 
   // Sheets and dialogs
   ...["errorDialogBoxTitle", "successDialogTitleText", "modalWrapper_headerText"],
+  "sheetTitle",
   ...["myAccount_edit_fileds_sheet_title", "myAccount_paymentOptions_showCC_BS_title"],
   ...["myAccount_order_history_order_details_modal_header_title"],
   ...["myAccount_paymentOptions_gc_bottomSheet_titleLabel", "dateTimePickerModalTitle"],

@@ -41,6 +41,7 @@ export const PickupTimeActionSheet = observer(function PickupTimeActionSheet() {
       title={
         <ActionSheetViewHeader
           onClose={isCapacityError ? () => checkout.cancelCapacityError() : close}
+          textVariant="sheetTitle"
           titleText={title}
         />
       }

@@ -24,7 +24,11 @@ export const MenuOverviewModal = observer(function MenuOverviewModal(
   return (
     <Actionsheet isOpen={show} onClose={onClose}>
       <ActionsheetContent hasHandle={false} p={0} variant="topRounded">
-        <ActionSheetViewHeader onClose={onClose} titleText="MENU OVERVIEW" />
+        <ActionSheetViewHeader
+          onClose={onClose}
+          textVariant="sheetTitle"
+          titleText="MENU OVERVIEW"
+        />
         <ScrollView width="100%">
           {items.map((category) => {
             const { code, name, externalLinkUrl } = category;

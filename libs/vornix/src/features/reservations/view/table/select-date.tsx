@@ -38,6 +38,7 @@ export const SelectDate = ({ showDatePicker, onClose, ...choice }: SelectDatePro
     <ActionsheetContent _web={narrow} hasHandle={false} p={0}>
       <ActionSheetViewHeader
         onClose={choice.closeDatePicker}
+        textVariant="sheetTitle"
         titleText={t("reservation_text_select.date", "Select a Date")}
       />
       <Days {...choice} />

@@ -54,6 +54,7 @@ export const SelectPreferredTime = observer(function SelectPreferredTime() {
       <ActionsheetContent hasHandle={false} p={0}>
         <ActionSheetViewHeader
           onClose={close}
+          textVariant="sheetTitle"
           titleText={t("reservation_text_select.date.time", "Select date and time")}
         />
         <ScrollView
