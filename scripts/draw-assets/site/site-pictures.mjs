@@ -2,6 +2,7 @@ import * as houses from "../pictures/houses.mjs";
 import * as mark from "../pictures/marks.mjs";
 import { pictureTable } from "../pictures/picture-table.mjs";
 import * as table from "../pictures/tables.mjs";
+import * as evening from "./evening.mjs";
 
 /**
  * Pictures that only the web site asks for, written as those of the app are. Phones don't carry
@@ -38,6 +39,30 @@ export const sitePictures = {
   "receipt-portal-heading-section": like("faqs-header-bg-desktop"),
   "receipt-portal-confirmation-bg-mobile": like("hero-image"),
   "receipt-portal-confirmation-bg-desktop": like("contactus-confirmation-bg-desktop"),
+
+  // Live music and happy hour
+  "live-music-bg": {
+    size: [1280, 1200],
+    scale: 1,
+    art: evening.staves({ width: 1280, tops: [140, 640, 1060] }),
+  },
+  "live-music-bg-mobile": {
+    size: [390, 1000],
+    scale: 2,
+    art: evening.staves({ width: 390, tops: [90, 480, 880] }),
+  },
+  "live-music-title-bg": { size: [651, 159], scale: 2, art: evening.nameBoard },
+  "talent-section-bg": {
+    size: [980, 200],
+    scale: 1,
+    art: evening.instruments({ width: 980, height: 200, size: 130 }),
+  },
+  "talent-section-bg-mobile": {
+    size: [326, 220],
+    scale: 2,
+    art: evening.instruments({ width: 326, height: 220, size: 70 }),
+  },
+  "water-stroke": { size: [600, 80], scale: 1, art: evening.brushStroke },
 };
 for (const entry of Object.values(sitePictures)) {
   entry.size ??= (sitePictures[entry.sameAs] ?? pictureTable[entry.sameAs]).size;
