@@ -1,0 +1,65 @@
+import { observer } from "mobx-react-lite";
+import moment from "moment";
+import { useState } from "react";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Text } from "vornix/ui/elements/text";
+import { DatePickerComponent } from "vornix/widgets/dates/date-picker-component";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
+import { usePrivateDining } from "../../use-private-dining";
+import { Field } from "../fields/field";
+import { PressBox } from "../fields/press-box";
+
+const pattern = "MM/DD/YYYY";
+const title = "Date of Birth";
+
+/** For offers that only grown-ups get. Guests may leave it out. */
+export const DOB = observer(function DOB() {
+  const { privateDiningModel: model } = usePrivateDining();
+  const [isOpen, setIsOpen] = useState(false);
+  const { dob } = model;
+  return (
+    <Field note={<Explanation />} title={title}>
+      <Box maxWidth={{ md: "264px" }} width="100%">
+        <PressBox
+          icon={<BrandIcon alt="" height={20} iconName="calendar" width={20} />}
+          isOpen={isOpen}
+          onPress={() => setIsOpen(!isOpen)}
+          placeholder="mm/dd/yyyy"
+          title={title}
+          value={dob}
+        />
+        <DatePickerComponent
+          initialValue={dob ? moment(dob, pattern).toDate() : undefined}
+          isDob
+          isModal
+          maxDate={moment().subtract(21, "years").toDate()}
+          setShowDatePicker={setIsOpen}
+          setValue={(birthday) => {
+            model.dob = moment(birthday).format(pattern);
+          }}
+          showDatePicker={isOpen}
+        />
+      </Box>
+    </Field>
+  );
+});
+
+const Explanation = () => (
+  <Box ml={2}>
+    <PopoverWrapper
+      placement="bottom"
+      popoverContent={
+        <Text variant="pd_request_contactDetails_dobTooltip">
+          {t(
+            "text.privatedining.dob.tooltip",
+            "This will help us provide you with age appropriate marketing information",
+          )}
+        </Text>
+      }
+      showArrow
+      triggerElement={<BrandIcon alt="" height={22} iconName="info" width={22} />}
+    />
+  </Box>
+);

@@ -1,0 +1,69 @@
+import { observer } from "mobx-react-lite";
+import { zipDeterminer } from "vornix/foundation/location";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { widened } from "vornix/widgets/layout/touch-area";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { usePrivateDining } from "../../use-private-dining";
+import { PhoneLink } from "../review/phone-link";
+
+/** The restaurant of the event, with the way to another. */
+export const LocationDetails = observer(function LocationDetails() {
+  const { selectedRestDetails: restaurant } = usePrivateDining().privateDiningModel;
+  const isMobile = useIsMobile();
+  const address = restaurant?.contactDetail?.address ?? {};
+  const { street1, street2, city, stateCode } = address;
+  return (
+    <HStack alignItems="flex-start" space={3}>
+      <Box pt={0.5}>
+        <BrandIcon alt="" height={20} iconName="location" width={20} />
+      </Box>
+      <VStack flex={1} space={1}>
+        <HStack alignItems="flex-start" justifyContent="space-between" space={3}>
+          <Text flexShrink={1} variant="pd_request_eventDetails_locationTitle">
+            {restaurant?.restaurantName ?? "No Location Selected"}
+          </Text>
+          {isMobile ? <ChangeButton /> : null}
+        </HStack>
+        {restaurant ? (
+          <Text variant="pd_request_eventDetails_locationAddress">
+            {[
+              [street1, street2].filter(Boolean).join(",\n"),
+              `${city}, ${stateCode} ${zipDeterminer(address) ?? ""}`,
+            ].join("\n")}
+          </Text>
+        ) : null}
+        <HStack alignItems="center" space={3}>
+          <PhoneLink variant="pd_request_eventDetails_locationPhoneNum" />
+          {isMobile ? null : (
+            <>
+              {restaurant ? <Box bg="role.line" height="16px" width="1px" /> : null}
+              <ChangeButton />
+            </>
+          )}
+        </HStack>
+      </VStack>
+    </HStack>
+  );
+});
+
+function ChangeButton() {
+  const { privateDiningModel: model } = usePrivateDining();
+  return (
+    <TrackComp dataLinkInfo="change location">
+      <Pressable
+        _pressed={{ opacity: 0.6 }}
+        onPress={() => {
+          model.isChangeLocationModalOpen = true;
+        }}
+        {...widened(12)}
+      >
+        <Text variant="pd_request_eventDetails_locationChange">CHANGE</Text>
+      </Pressable>
+    </TrackComp>
+  );
+}

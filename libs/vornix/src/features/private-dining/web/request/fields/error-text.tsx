@@ -1,0 +1,12 @@
+import { Text } from "vornix/ui/elements/text";
+import { FormControlErrorMessage } from "vornix/ui/form/form-control";
+
+/** What is wrong with the field around it. */
+export const ErrorText = ({ errorMessage }: { errorMessage: string }) =>
+  errorMessage ? (
+    <FormControlErrorMessage>
+      <Text color="#D30000" fontSize={12} lineHeight={18}>
+        {errorMessage}
+      </Text>
+    </FormControlErrorMessage>
+  ) : null;

@@ -1,0 +1,24 @@
+import { Input } from "vornix/ui/form/input";
+import type { TextFieldProps } from "vornix/ui/form/text-field";
+
+interface TextLineProps extends TextFieldProps {
+  title: string;
+  errorMessage?: string;
+}
+
+/** A line to type into, in the frame that all fields of the request share. */
+export const TextLine = ({ title, errorMessage, value = "", ...input }: TextLineProps) => (
+  <Input
+    _focus={{ borderColor: errorMessage ? "#D30000" : "primary.100" }}
+    accessibilityLabel={title}
+    borderColor={errorMessage ? "#D30000" : "role.line"}
+    borderWidth={1}
+    color="pdInputDataTextColor"
+    minH="52px"
+    placeholderTextColor="#C0C0C0"
+    px={3}
+    value={value}
+    variant="pd_request_contactDetails_input"
+    {...input}
+  />
+);

@@ -1,0 +1,47 @@
+import { PrivateDiningRequestFormTabs as Step } from "vornix/foundation/restaurant-constants";
+import type { PrivateDiningModel } from "../../model/private-dining-model";
+import { touched } from "../../model/request-form";
+import type { PrivateDining } from "../../private-dining";
+
+/** The main button: on to the next step, or to what is still wrong with this one. */
+export async function advance(store: PrivateDining) {
+  const { eventDay, privateDiningModel: model } = store;
+  const step = model.requestFormActiveTab;
+  if (step !== Step.ReviewDetails) {
+    if (stepToMend(model, [step])) return showFirstMistake(model, step);
+    const next = step === Step.EventDetails ? Step.ContactDetails : Step.ReviewDetails;
+    return model.setRequestFormActiveTab(next);
+  }
+  // The hours of another day may still take the chosen time away.
+  await eventDay.settled();
+  const wrongStep = stepToMend(model, [Step.EventDetails, Step.ContactDetails]);
+  if (wrongStep) model.setRequestFormActiveTab(wrongStep);
+  else await store.createPrivateDining();
+}
+
+/** The first of some steps that isn't right yet; its mistakes show from now on. */
+function stepToMend(model: PrivateDiningModel, steps: Step[]): Step | undefined {
+  const { isContactDetailsValid, isEventDetailsValid } = model;
+  if (steps.includes(Step.EventDetails) && !isEventDetailsValid) {
+    model.setIsEventDetailsFormChanged(touched(true));
+    return Step.EventDetails;
+  }
+  if (steps.includes(Step.ContactDetails) && !isContactDetailsValid) {
+    model.setIsContactDetailsSubmitted(true);
+    return Step.ContactDetails;
+  }
+  return undefined;
+}
+
+const control = "input, textarea, [role=button]";
+
+/** Leads to the field, once the step has drawn what is wrong with it. */
+function showFirstMistake(model: PrivateDiningModel, step: Step) {
+  requestAnimationFrame(() => {
+    const isEvent = step === Step.EventDetails;
+    const [field] = Object.keys(isEvent ? model.eventDetailsErrors : model.contactDetailsErrors);
+    const place = model.diningRequestFormInputRefs[field] as HTMLElement | undefined;
+    place?.querySelector<HTMLElement>(control)?.focus({ preventScroll: true });
+    place?.scrollIntoView({ behavior: "smooth", block: "center" });
+  });
+}

@@ -1,0 +1,62 @@
+import { observer } from "mobx-react-lite";
+import { PrivateDiningRequestFormTabs as Step } from "vornix/foundation/restaurant-constants";
+import { Box } from "vornix/ui/elements/box";
+import { Button } from "vornix/ui/elements/button";
+import { Spinner } from "vornix/ui/elements/spinner";
+import { HStack } from "vornix/ui/elements/stack";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { usePrivateDining } from "../../use-private-dining";
+import { advance } from "./advance";
+import { PrivacyText } from "./privacy-text";
+import { PrivateDiningCancel } from "./private-dining-cancel";
+
+/** Leads through the steps, or out of them. It stays in sight at the window's lower edge. */
+export const PrivateDiningFooter = observer(function PrivateDiningFooter() {
+  const store = usePrivateDining();
+  const { privateDiningModel: model } = store;
+  const isMobile = useIsMobile();
+  const { isBusy, once } = useScreenLock();
+  const label = model.requestFormActiveTab === Step.ReviewDetails ? "SUBMIT" : "CONTINUE";
+  return (
+    <HStack
+      _web={{ position: "sticky" }}
+      alignItems="center"
+      bg="role.card"
+      bottom={0}
+      justifyContent="space-between"
+      px={{ base: 5, md: 16 }}
+      py={{ base: 3, md: 5 }}
+      shadow={14}
+      space={4}
+      zIndex={1}
+    >
+      {isMobile ? null : (
+        <Box flexShrink={1} maxWidth="450px">
+          <PrivacyText />
+        </Box>
+      )}
+      <HStack flex={isMobile ? 1 : undefined} space={4}>
+        <Button
+          flex={isMobile ? 1 : undefined}
+          isDisabled={isBusy}
+          onPress={() => model.setShowCancelPrivateDiningMessage(true)}
+          variant="pd_requestForm_Footer_cancalCTA"
+        >
+          CANCEL
+        </Button>
+        <Button
+          accessibilityLabel={label}
+          aria-busy={isBusy}
+          flex={isMobile ? 1 : undefined}
+          minW="160px"
+          onPress={() => once(() => advance(store))}
+          variant="pd_requestForm_Footer_ContinueCTA"
+        >
+          {isBusy || model.isPrivateDiningSubmiting ? <Spinner color="white" size="sm" /> : label}
+        </Button>
+      </HStack>
+      <PrivateDiningCancel once={once} />
+    </HStack>
+  );
+});

@@ -1,0 +1,97 @@
+import { observer } from "mobx-react-lite";
+import { PrivateDiningRequestFormTabs as Step } from "vornix/foundation/restaurant-constants";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack, Stack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { usePrivateDining } from "../use-private-dining";
+
+/** The steps of the request. A step opens once those before it are right. */
+export const RequestFlowFormTabs = observer(function RequestFlowFormTabs() {
+  const { privateDiningModel: model } = usePrivateDining();
+  const { isContactDetailsValid, isEventDetailsValid, requestFormActiveTab } = model;
+  const tab = (step: Step) => ({
+    isActive: requestFormActiveTab === step,
+    onPress: () => model.setRequestFormActiveTab(step),
+  });
+  return (
+    <Box variant="pd_requestForm_Tabs_Container">
+      <Text aria-level={1} role="heading" variant="pd_requestFlow_form_title">
+        {t("title.private_dining.request_flow.form.title", "Make a Private Dining Request")}
+      </Text>
+      <HStack justifyContent="space-evenly" role="tablist">
+        <TabItem
+          {...tab(Step.EventDetails)}
+          enableForm
+          index={1}
+          isCompleted={isEventDetailsValid}
+          title={t("label.private_dining.request_flow.form.tab1", "Event Details")}
+        />
+        <TabItem
+          {...tab(Step.ContactDetails)}
+          enableForm={isEventDetailsValid}
+          index={2}
+          isCompleted={isContactDetailsValid}
+          title={t("label.private_dining.request_flow.form.tab2", "Contact Details")}
+        />
+        <TabItem
+          {...tab(Step.ReviewDetails)}
+          enableForm={isEventDetailsValid && isContactDetailsValid}
+          index={3}
+          isCompleted={false}
+          title={t("label.private_dining.request_flow.form.tab3", "Review Details")}
+        />
+      </HStack>
+    </Box>
+  );
+});
+
+interface TabItemProps {
+  index: number;
+  title: string;
+  isActive: boolean;
+  isCompleted: boolean;
+  /** The guest may go there. */
+  enableForm: boolean;
+  onPress: () => void;
+}
+
+function TabItem({ index, title, isActive, isCompleted, enableForm, onPress }: TabItemProps) {
+  const isMobile = useIsMobile();
+  const state = { isActive, isCompleted };
+  return (
+    <Pressable
+      alignItems="center"
+      aria-selected={isActive}
+      cursor={enableForm ? "pointer" : "not-allowed"}
+      flex={1}
+      isDisabled={!enableForm}
+      onPress={onPress}
+      role="tab"
+    >
+      <Stack alignItems="center" direction={{ base: "column", md: "row" }} space={2}>
+        {isCompleted ? (
+          <BrandIcon
+            alt="form-completed"
+            height={isMobile ? 20 : 32}
+            iconName={isMobile ? "pd-form-complete-mark-mobile" : "pd-form-complete-mark"}
+            width={isMobile ? 20 : 32}
+          />
+        ) : (
+          <Box variant="pd_requestFlow_form_tabBG" {...state}>
+            <Text variant="pd_requestFlow_form_tabIndex" {...state}>
+              {String(index)}
+            </Text>
+          </Box>
+        )}
+        <Text textAlign="center" variant="pd_requestFlow_form_tabTitle" {...state}>
+          {title}
+        </Text>
+      </Stack>
+      <Box variant="pd_requestFlow_form_tabActiveBorder" {...state} />
+    </Pressable>
+  );
+}

@@ -1,0 +1,13 @@
+import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
+import { t } from "vornix/foundation/texts";
+
+/** The page of a map that shows the way to a restaurant. The brand's name comes ready for it. */
+export function mapLink(restaurant?: RestaurantRecord | null): string {
+  const { street1, city, stateCode, zipCode } = restaurant?.contactDetail?.address ?? {};
+  const values = [restaurant?.restaurantName, undefined, street1, city, stateCode, zipCode];
+  return t("text.restdetails.googlemaps.url").replace(/\{([0-5])\}/g, (_, place) =>
+    place === "1"
+      ? t("text.restdetails.googlemaps.brandname", "")
+      : encodeURIComponent(values[place] ?? ""),
+  );
+}

@@ -1,0 +1,16 @@
+import { observer } from "mobx-react-lite";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Text } from "vornix/ui/elements/text";
+import { widened } from "vornix/widgets/layout/touch-area";
+import { usePrivateDining } from "../../use-private-dining";
+
+/** Calls the restaurant of the event. */
+export const PhoneLink = observer(function PhoneLink({ variant }: { variant: string }) {
+  const { formattedRestaurantNumber: phone } = usePrivateDining().privateDiningModel;
+  if (!phone) return null;
+  return (
+    <Pressable alignSelf="flex-start" href={`tel:${phone}`} {...widened(12)}>
+      <Text variant={variant}>{phone}</Text>
+    </Pressable>
+  );
+});
