@@ -136,7 +136,7 @@ for (const file of files) visit(file, []);
 const isForWebSite = (file) =>
   isCollection(file) ||
   file === `${library}theme/theme-registry.ts` ||
-  /^site\/|\/(features\/[^/]+\/web|widgets\/kv|theme\/palettes)\//.test(file);
+  /^site\/|\/((features|widgets)\/[^/]+\/web|widgets\/kv|theme\/palettes)\//.test(file);
 const packed = new Set(["index.ts"]);
 for (const file of packed) {
   for (const next of [...(graph.get(file) ?? []), ...(laterImports.get(file) ?? [])]) {

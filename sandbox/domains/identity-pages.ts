@@ -1,5 +1,6 @@
+import { escapeHtml } from "vornix/foundation/escape-html";
 import { bodyOf, type Call } from "../frame/call";
-import { escapeHtml, pageOf } from "./page";
+import { pageOf } from "./page";
 
 /** The same page in another view, with everything else that the app asked for. */
 export const viewAddress = ({ query }: Call, view: string) =>

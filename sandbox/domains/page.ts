@@ -1,10 +1,6 @@
 import { html } from "../frame/http";
 import { brands, type ConceptCode } from "../world/brands";
 
-/** For every text that a caller sent. */
-export const escapeHtml = (text = "") =>
-  text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
-
 const style = (accent: string) => `
 *{box-sizing:border-box}
 body{margin:0;font:16px/1.5 system-ui,sans-serif;color:#2b2622;background:#f5f3ef}

@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 import type { Root } from "vornix/core/root";
-import type { HeaderFlags } from "../frame/header-flags";
+import type { HeaderProps } from "vornix/features/cart/web/header/header-props";
 
 /** Where in the site the guest is, as its address says. */
 export interface Place {
@@ -15,7 +15,7 @@ interface Options<Props> {
   /** Loads what the stores don't by themselves, each time the page opens. */
   begin?: (root: Root, place: Place) => unknown;
   /** Which header stands above the page; without flags, the common one. */
-  header?: HeaderFlags;
+  header?: HeaderProps;
   /** Every way out of the page, back included, loads the next one with new stores. */
   endsVisit?: boolean;
 }

@@ -71,6 +71,7 @@ const occasions = {
   PUSH_NOTIFICATIONS_TOKEN: ["use"],
 
   // Session storage
+  CART_ITEM_COUNT: ["session"],
   CHECKOUT_PICKUP_METHOD: ["session"],
   CONFIRMED_ORDER: ["session"],
   GRATUITY_INFO: ["session"],

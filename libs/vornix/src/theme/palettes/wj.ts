@@ -87,7 +87,7 @@ export const theme = createPalette({
             _web: { mt: { base: -5, lg: 0 } },
           },
           mobileHeader_cart_icon: { _web: { height: 10, width: 10 } },
-          mobileHeader_location_icon: { height: 10, width: 10 },
+          mobileHeader_location_icon: { _web: { height: 10, width: 10 } },
         },
       },
       Input: { baseStyle: { fontFamily: "Terfens-Regular" } },

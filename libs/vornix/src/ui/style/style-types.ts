@@ -95,6 +95,7 @@ export interface VariantProps {
   isMandatory?: boolean;
   isDefaultExpanded?: boolean;
   showHeader?: boolean;
+  globalBannerShown?: boolean;
   prevMonthButtonDisabled?: boolean;
   nextMonthButtonDisabled?: boolean;
 

@@ -15,6 +15,8 @@ export interface LinkCompProps {
   dataLinkInfo?: string;
   showUnderline?: boolean;
   target?: string;
+  /** Says where it leads, when its content doesn't. */
+  label?: string;
   children?: ReactNode;
 }
 
@@ -37,6 +39,7 @@ export function LinkComp(props: LinkCompProps) {
       className={`${showUnderline ? "show-underline " : ""}${className ?? ""}`}
       dataLinkInfo={props.dataLinkInfo}
       href={href}
+      label={props.label}
       target={props.target}
     >
       {showActive ? cloneElement(only(), { isActive }) : children}

@@ -5,6 +5,7 @@ export interface WebLinkProps {
   className?: string;
   dataLinkInfo?: string;
   target?: string;
+  label?: string;
   children?: ReactNode;
 }
 

@@ -2,9 +2,10 @@ import { useFollowLink } from "./use-follow-link";
 import type { WebLinkProps } from "./web-link";
 
 /** A link that the web site's router follows without loading the page anew. */
-export function WebLink({ href = "", className, dataLinkInfo, target, children }: WebLinkProps) {
+export function WebLink({ href = "", className, dataLinkInfo, target, ...props }: WebLinkProps) {
   return (
     <a
+      aria-label={props.label}
       className={className}
       data-link-info={dataLinkInfo}
       href={href}
@@ -12,7 +13,7 @@ export function WebLink({ href = "", className, dataLinkInfo, target, children }
       style={{ textDecoration: "none" }}
       target={target}
     >
-      {children}
+      {props.children}
     </a>
   );
 }

@@ -56,6 +56,7 @@ export const commonTokens = {
   headerBackground: "header",
   headerBackgroundTop: "header",
   pageHeaderText: "onHeader",
+  pageHeaderLogo: "accent",
   minimalHeaderSignInBtn: "action",
   brandColorHeaderBackground: "header",
   hamburgerMenuBgColor: "card",
@@ -91,6 +92,7 @@ export const commonTokens = {
   lunchIssueModalBody: "card",
   lunchIssueModalSeparator: "line",
   globalBannerBg: "dark",
+  globalBannerText: "onDark",
   curbsideBannerTagColor: "onDark",
   curbsidePickupScreenBannerText: "onDark",
 

@@ -12,6 +12,15 @@ const crumb = {
   textTransform: "uppercase",
 } satisfies StyleRecord;
 
+/** The headers above the pages. */
+export const frameLayout = {
+  joinWaitlist_Header_BackButton: {
+    alignItems: "center",
+    boxSize: "44px",
+    justifyContent: "center",
+  },
+} satisfies Slots;
+
 /** What stands around the pages: the crumbs of wide windows, and the banner above the header. */
 export const frameTexts = {
   desktopBreadcrumbVariant: crumb,

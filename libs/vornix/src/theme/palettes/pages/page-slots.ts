@@ -10,7 +10,7 @@ import {
 } from "../../layer-components";
 import { squareCorners } from "../../square-corners";
 import { eClubButtons, eClubCheckboxes, eClubLayout, eClubTexts } from "./eclub";
-import { frameTexts } from "./frame";
+import { frameLayout, frameTexts } from "./frame";
 import { happyHourButtons, happyHourDividers, happyHourLayout, happyHourTexts } from "./happy-hour";
 import {
   privateDiningButtons,
@@ -39,7 +39,7 @@ const containers = ["HStack", "Pressable", "Stack", "VStack"] satisfies Componen
 /** The slots of the pages that only the site has; phones never load them. */
 export function pageSlots(brand: BrandPages, hasSquareCorners: boolean): SharedComponents {
   const components: SharedComponents = {
-    Box: kind(eClubLayout, happyHourLayout, privateDiningLayout),
+    Box: kind(frameLayout, eClubLayout, happyHourLayout, privateDiningLayout),
     Button: kind(eClubButtons, happyHourButtons, privateDiningButtons),
     Checkbox: kind(eClubCheckboxes),
     Divider: kind(happyHourDividers),

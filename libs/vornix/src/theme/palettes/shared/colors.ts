@@ -86,4 +86,5 @@ export const widgetColors = {
 export const onDarkHeader = {
   minimalHeaderSignInBtn: "#FFFFFF",
   pageHeaderText: "#FFFFFF",
+  pageHeaderLogo: "#FFFFFF",
 } as const;

@@ -23,7 +23,7 @@ export const pictures: OwnComponents = {
       location_search_exclamation_icon: { display: "none" },
       mobileHamburger_close_icon: square({ base: "28px", lg: "32px" }),
       mobileHeader_cart_icon: { ...images.mobileHeader_cart_icon, _web: square(8) },
-      mobileHeader_location_icon: square(8),
+      mobileHeader_location_icon: { _web: square(8) },
       restaurantDetails_RestInfo_ImageLg: {
         ...images.restaurantDetails_RestInfo_ImageLg,
         _web: { height: { base: "97px", lg: "89px" }, width: { base: "97px", lg: "94px" } },

@@ -3,6 +3,7 @@ import { useStore } from "vornix/core/use-store";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 export interface CartIconProps {
@@ -13,10 +14,12 @@ export interface CartIconProps {
 /** The cart, with the number of what is in it. */
 export const CartIcon = observer(function CartIcon({ isWhite = false }: CartIconProps) {
   const items = useStore().menuList?.cartModel?.noOfCartItems ?? 0;
+  const isApp = useIsPlatformMobile();
   const darkIcon = items > 0 ? "my-account-cart" : "checkout-cart-icon";
   return (
     <Box accessibilityLabel={items > 0 ? `cart, ${items}` : "cart"} accessible>
       <BrandIcon
+        fill={isApp ? undefined : "pageHeaderText"}
         height={24}
         iconName={isWhite ? "cart-white" : darkIcon}
         variant="mobileHeader_cart_icon"

@@ -1,7 +1,10 @@
 /** By these the header above a page is chosen. None gives the common one. */
-export interface HeaderFlags {
+export interface HeaderProps {
+  /** Opens or closes the cart. */
   openCartSlider?: boolean;
+  /** Shows neither restaurant nor cart. */
   hideLinks?: boolean;
+  /** For a dine-in order: the way back to the menu, and signing in. */
   isDineInLinks?: boolean;
   isDineInConfirmationPage?: boolean;
   showJoinWaitListHeader?: boolean;

@@ -1,0 +1,26 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { headerLinks } from "./header-links";
+import type { HeaderProps } from "./header-props";
+import { MobileHeader } from "./mobile-header";
+import { useWaitlistOffer } from "./use-waitlist-offer";
+
+/** The header of most pages, with what the stores know of the guest's restaurant. */
+export const CommonHeader = observer(function CommonHeader(props: HeaderProps) {
+  const { menuList, styleCode } = useStore();
+  const isMobile = useIsMobile();
+  const waitlist = useWaitlistOffer();
+  const category = menuList?.menuListModel.defaultCategoryCode;
+  const brand = styleCode?.toUpperCase() ?? "";
+  return (
+    <MobileHeader
+      {...props}
+      brand={brand}
+      links={headerLinks(brand)}
+      menuPageUrl={category ? `/menu/${category}` : "/menu"}
+      waitListCTA={waitlist.label}
+      waitListCTALinks={isMobile ? waitlist.mobile : waitlist.desktop}
+    />
+  );
+});

@@ -1,0 +1,35 @@
+import { observer } from "mobx-react-lite";
+import { Suspense, useEffect } from "react";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
+import { useStore } from "vornix/core/use-store";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { PageBar } from "vornix/widgets/headers/web/page-bar";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { CommonHeader } from "./common-header";
+import type { HeaderProps } from "./header-props";
+import { specialHeader } from "./special-header";
+
+/** What stands above a page of the site. The common header of wide windows is the site's own. */
+export const Header = observer(function Header(props: HeaderProps) {
+  const isMobile = useIsMobile();
+  useStoredCartCount();
+  const Special = specialHeader(props, isMobile);
+  if (Special) {
+    return (
+      <Suspense fallback={<PageBar />}>
+        <Special isPrivateDiningPage={props.isPrivateDiningPage} />
+      </Suspense>
+    );
+  }
+  return isMobile ? <CommonHeader {...props} /> : null;
+});
+
+/** Other pages read there how much is in the cart. */
+function useStoredCartCount() {
+  const { menuList, platformUtil } = useStore();
+  const count = String(menuList?.cartItemCount ?? 0);
+  useEffect(
+    () => inBackground(platformUtil.saveInSessionStorage(storageKeys.CART_ITEM_COUNT, count)),
+    [count, platformUtil],
+  );
+}

@@ -1,0 +1,42 @@
+import { useEffect, useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import { isValidThirdPartyLink } from "vornix/foundation/links";
+import { t } from "vornix/foundation/texts";
+
+export interface WaitlistOffer {
+  /** Empty where the restaurant has no waitlist. */
+  label: string;
+  desktop: string;
+  mobile: string;
+}
+
+/** Where guests join the waitlist or, once they have, see how long it takes. For observers. */
+export function useWaitlistOffer(): WaitlistOffer {
+  const { joinWaitlist, menuList, restaurant } = useStore();
+  const [storedId, setStoredId] = useState<string | null>();
+  // The id may come and go while the header stays.
+  useEffect(() => void menuList?.getWaitlistId().then(setStoredId));
+
+  const label = restaurant?.isLocationWaitListEnabledForMenuHeader
+    ? t("label.header.waitlist.cta", "WAITLIST")
+    : "";
+  const { actionButtonLinks, features } = restaurant?.currentRestaurant ?? {};
+  const outside = features?.franchiseLocation && actionButtonLinks?.thirdPartyWLLink;
+  if (outside && isValidThirdPartyLink(outside))
+    return { label, desktop: outside, mobile: outside };
+
+  if (joinWaitlist?.joinWaitlistModel.waitListId || storedId) {
+    const link = t("link.waitlistjoined.confirmation", "/wait-list/confirmation");
+    return { label, desktop: link, mobile: link };
+  }
+  const id = menuList?.orderSettingsModel.currentRestaurant?.atgRestaurantId ?? "";
+  return {
+    label,
+    desktop: t("link.joinwaitlist.desktop", "/home?waitlist=true"),
+    mobile: t(
+      "link.joinwaitlist.mobile",
+      `/locations/webahead/m-join-wait-list?restID=${encodeURIComponent(id)}`,
+      [id],
+    ),
+  };
+}

@@ -1,0 +1,15 @@
+import { hasText, t } from "vornix/foundation/texts";
+import { PlatformImage, type PlatformImageProps } from "../../media/platform-image";
+import { BrandIcon, type BrandIconProps } from "../../small/brand-icon";
+
+const address = "brand_header_logo_url";
+
+/** The logo that the server's texts name, or else the brand's own. Sizes are written with a unit. */
+export function BrandHeaderLogo(props: BrandIconProps) {
+  const imageUri = hasText(address) ? t(address) : "";
+  if (!imageUri) return <BrandIcon {...props} />;
+  const { iconName, ...image } = props;
+  return (
+    <PlatformImage {...(image as PlatformImageProps)} imageUri={imageUri} resizeMode="contain" />
+  );
+}

@@ -1,0 +1,21 @@
+import type { ReactNode } from "react";
+import { t } from "vornix/foundation/texts";
+import { LinkComp } from "../../tracking/link-comp";
+
+/** The logo of a page's header leads to the site's first page. */
+export const HomeLink = ({ children }: { children: ReactNode }) => (
+  <LinkComp
+    className="trackContent"
+    dataLinkInfo="mobile header | logo link"
+    href="/home"
+    label={t("accessibility.link.page_header_logo", "Home")}
+  >
+    {children}
+  </LinkComp>
+);
+
+/** Of the logo in most headers. */
+export const logoSize = {
+  height: { base: "50px", md: "57px" },
+  width: { base: "166px", md: "190px" },
+};

@@ -1,0 +1,54 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { t } from "vornix/foundation/texts";
+import { useIsMobile } from "../../hooks/use-is-mobile";
+import { useRouter } from "../../hooks/use-router";
+import { BrandIcon } from "../../small/brand-icon";
+import { BackControl } from "./back-control";
+import { HomeLink, logoSize } from "./home-link";
+import { PageBar } from "./page-bar";
+import { SignInButton } from "./sign-in-button";
+
+export interface MinimalHeaderProps {
+  showSignIn?: boolean;
+  showBackArrow?: boolean;
+  isPrivateDiningPage?: boolean;
+  /** It stands in a dialog, which no banner is above. */
+  isUsedOnModal?: boolean;
+  hideLogoOnMinimalHeader?: boolean;
+}
+
+/** Only the logo, and what the page asks for beside it. */
+export const MinimalHeader = observer(function MinimalHeader(props: MinimalHeaderProps) {
+  const { hideLogoOnMinimalHeader: hidesLogo = false, isUsedOnModal = false } = props;
+  const { common, platformUtil } = useStore();
+  const isMobile = useIsMobile();
+  const router = useRouter();
+  const back = () => {
+    if (props.isPrivateDiningPage) platformUtil.navigateToRoute("/private-dining/home");
+    else router.back();
+  };
+  return (
+    <PageBar
+      borderBottomWidth={isMobile || hidesLogo ? 0 : 1}
+      globalBannerShown={!isUsedOnModal && Boolean(common.shouldShowGlobalBanner)}
+      isMobile={isMobile}
+      left={props.showBackArrow && <BackControl onPress={back} />}
+      right={
+        props.showSignIn && (
+          <SignInButton
+            logIn={t("label.minimalHeader.login.btn", "Log In")}
+            logOut={t("label.minimalHeader.logout.btn", "Log Out")}
+          />
+        )
+      }
+      variant="brandMinimalHeader"
+    >
+      {hidesLogo ? null : (
+        <HomeLink>
+          <BrandIcon alt="brand-logo" fill="pageHeaderLogo" iconName="brand-logo" {...logoSize} />
+        </HomeLink>
+      )}
+    </PageBar>
+  );
+});

@@ -1,0 +1,32 @@
+import type { ReactNode } from "react";
+import { HStack } from "vornix/ui/elements/stack";
+import type { KitProps } from "vornix/ui/style/style-types";
+import { headerHeightByBreakpoint } from "../../hooks/use-header-height";
+
+interface PageBarProps extends Omit<KitProps, "left" | "right"> {
+  left?: ReactNode;
+  /** Stands in the middle of the window, whatever the ends hold. */
+  children?: ReactNode;
+  right?: ReactNode;
+}
+
+const end = { alignItems: "center", flex: 1, space: { base: 1, md: 4 } } as const;
+
+/** The bar at the top of the site's pages. */
+export const PageBar = ({ left, children, right, ...bar }: PageBarProps) => (
+  <HStack
+    alignItems="center"
+    bg={{ base: "headerBackgroundTop", md: "headerBackground" }}
+    borderColor="themeSectionSeparator"
+    height={headerHeightByBreakpoint}
+    px={{ base: 2, md: 6 }}
+    width="100%"
+    {...bar}
+  >
+    <HStack {...end}>{left}</HStack>
+    {children}
+    <HStack {...end} justifyContent="flex-end">
+      {right}
+    </HStack>
+  </HStack>
+);
