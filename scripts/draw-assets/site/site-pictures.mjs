@@ -3,6 +3,7 @@ import * as mark from "../pictures/marks.mjs";
 import { pictureTable } from "../pictures/picture-table.mjs";
 import * as table from "../pictures/tables.mjs";
 import * as evening from "./evening.mjs";
+import { flagOfTheStates } from "./flag.mjs";
 
 /**
  * Pictures that only the web site asks for, written as those of the app are. Phones don't carry
@@ -39,6 +40,16 @@ export const sitePictures = {
   "receipt-portal-heading-section": like("faqs-header-bg-desktop"),
   "receipt-portal-confirmation-bg-mobile": like("hero-image"),
   "receipt-portal-confirmation-bg-desktop": like("contactus-confirmation-bg-desktop"),
+
+  // Private dining
+  "cover-bg-img": {
+    size: [1248, 1248],
+    scale: 1,
+    art: (brand) => mark.repeat(mark.marksPattern({ opacity: 0.05 })(brand), 96, 13),
+    only: ["NQ"],
+  },
+  "pd-phone-flag": { size: [38, 20], scale: 3, art: flagOfTheStates, shared: true },
+  "pd-req-bg": like("ma-bg"),
 
   // Live music and happy hour
   "live-music-bg": {
