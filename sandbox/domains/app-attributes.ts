@@ -183,7 +183,8 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site }: Call) =>
   enableEclubField: "true",
   enableSurveyField: "true",
   togoSurveyAppUrl: `${site}/survey?order=`,
-  eclubSmsSubsEnable: "false",
+  eclubSmsSubsEnable: "true",
+  joinEclubSMSSubscriptionDetails: JSON.stringify({ phoneNumber: "55555", message: "JOIN" }),
 
   // Restaurants, tables, account
   enableTargeter: "true",
@@ -201,6 +202,7 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site }: Call) =>
   waitlist_position_threshold: "3",
   contactusEnableContactus: "true",
   contactusEnableFaq: "true",
+  contactusEnableTeamMembers: "true",
   contactusFormCommentLength: "1000",
   enableGuestRelation: "true",
   mapBoxStaticAPI: `${origin}/map/streets/static/`,

@@ -11,6 +11,7 @@ import { menuRoutes } from "./menu";
 import { orderTrackingRoutes } from "./order-tracking";
 import { pageRoutes } from "./pages";
 import { profileRoutes } from "./profile";
+import { receiptRoutes } from "./receipts";
 import { reservationRoutes } from "./reservations";
 import { restaurantRoutes } from "./restaurants";
 import { socialRoutes } from "./social";
@@ -38,6 +39,7 @@ export const domains: Routes[] = [
   walletRoutes,
   orderTrackingRoutes,
   tableCheckRoutes,
+  receiptRoutes,
   waitlistRoutes,
   reservationRoutes,
   wineRoutes,

@@ -26,7 +26,7 @@ const calendar = (time: Moment) => ({
 const paidOn = ({ payments }: Check) =>
   payments.reduce((sum, { amount }) => sum + Math.round((amount ?? 0) * 100), 0);
 
-function sumsOf(check: Check) {
+export function sumsOf(check: Check) {
   const subtotal = check.lines.reduce(
     (sum, { price, quantity, options = [] }) =>
       sum + quantity * options.reduce((total, option) => total + option.price, price),
@@ -79,7 +79,7 @@ const paymentItems = ({ payments }: Check) => ({
 });
 
 /** The parts that a check and a receipt share. */
-function billOf(call: Call, check: Check) {
+export function billOf(call: Call, check: Check) {
   const restaurant = restaurantOfCheck(call.session.brand, check);
   const opened = restaurant ? localTime(restaurant, check.openedAt) : moment(check.openedAt);
   const { subtotal, tax, total } = sumsOf(check);
@@ -151,12 +151,6 @@ interface CheckPayment {
 const sendReceipt = ({ world }: Call, check: Check, to: string) =>
   world.mails.push({ to, subject: `Receipt of check ${check.number}` });
 
-interface ReceiptRequest {
-  businessDate: string;
-  restaurantNumber: string;
-  totalAmount: string;
-}
-
 export const tableCheckRoutes: Routes = {
   "GET MOBILE_PAY_APP_INIT": ({ world }) => ({
     response: {
@@ -199,31 +193,6 @@ export const tableCheckRoutes: Routes = {
     sendReceipt(call, check, email);
     return { statusCode: 200, statusMessage: "Success" };
   }),
-
-  "PUT RECEIPT_PORTAL_RECEIPT_API": (call) => {
-    const { restaurantNumber, totalAmount } = bodyOf<ReceiptRequest>(call);
-    const check = [...call.world.checks.values()].find(
-      (known) =>
-        String(known.restaurant) === restaurantNumber &&
-        sumsOf(known).balance === 0 &&
-        known.payments.some(({ amount = 0, tipAmount = 0 }) =>
-          [amount, (amount ?? 0) + (tipAmount ?? 0)].includes(Number(totalAmount)),
-        ),
-    );
-    if (!check) return apiFailure(404, "RCP404", "We can't find a receipt with these details.");
-    const { opened, bill } = billOf(call, check);
-    return {
-      response: {
-        receipt: {
-          ...bill,
-          createDate: opened.format(),
-          locationID: { number: check.restaurant },
-          orderClassification: "DINE IN",
-          totalAdjustmentAmount: value(sumsOf(check).discount),
-        },
-      },
-    };
-  },
 };
 
 /** The check of an order that is still to be paid at the restaurant. */

@@ -42,6 +42,28 @@ const sampleLines: CheckLine[] = [
   { name: "Tiramisu", price: 899, quantity: 1 },
 ];
 
+const day = 24 * 60 * 60_000;
+
+/** What guests find in the web site's search for receipts: 75.46, and a tip of 12, by card 1111. */
+export const paidCheck = "100200300004";
+
+const paidLines: CheckLine[] = [
+  { name: "Crispy Calamari", price: 1199, quantity: 1 },
+  {
+    name: "Center-Cut Sirloin",
+    price: 1999,
+    quantity: 2,
+    options: [
+      { name: "Medium rare", price: 0 },
+      { name: "Extra", price: 149 },
+      { name: "Garlic butter", price: 0 },
+    ],
+  },
+  { name: "VoZe See Server", price: 0, quantity: 1 },
+  { name: "D Iced Tea", price: 329, quantity: 2 },
+  { name: "TG Tiramisu*", price: 899, quantity: 1 },
+];
+
 /** Codes that every brand's first restaurant knows, and what is special about each. */
 const samples: Record<string, Partial<Check>> = {
   "100200300001": { table: 14 },
@@ -52,6 +74,13 @@ const samples: Record<string, Partial<Check>> = {
     ],
   },
   "100200300003": { table: 16, closed: true },
+  [paidCheck]: {
+    table: 18,
+    lines: paidLines,
+    payments: [
+      { paymentMethod: "creditCard", creditCardType: "VISA", amount: 75.46, tipAmount: 12 },
+    ],
+  },
   // Read from the code at the table instead of typed.
   table0014sandbox0001: { table: 21 },
 };
@@ -76,7 +105,7 @@ export function findCheck(world: World, brand: ConceptCode, typed: string): Chec
     number: world.nextId(),
     restaurant: restaurantsOf(brand)[0].number,
     table: 1,
-    openedAt: world.clock.now() - 70 * 60_000,
+    openedAt: world.clock.now() - (code === paidCheck ? day : 70 * 60_000),
     lines: sampleLines,
     payments: [],
     ...sample,

@@ -1,5 +1,5 @@
 import { parseAndConvertDates } from "vornix/foundation/dates";
-import type { TableCheck } from "../types/check-types";
+import type { ReceiptAnswer, TableCheck } from "../types/check-types";
 import { sumOfAmounts } from "./payment-details";
 import { content, type Envelope, Service, type Token, unchanged } from "./service";
 
@@ -68,7 +68,10 @@ export class CheckService extends Service {
       locale: true,
       token,
       body: lookup,
-      read: content<{ receipt?: Record<string, unknown> }>,
+      read: ({ response }: Envelope<ReceiptAnswer | null>) => {
+        readValues(response);
+        return response;
+      },
     });
   }
 

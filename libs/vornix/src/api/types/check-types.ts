@@ -24,6 +24,8 @@ export interface CheckPayment {
   paymentAccount?: {
     creditCard?: { cardName?: string; token?: { value?: string } };
     giftCard?: { cardName?: string; cardNumber?: string };
+    /** On receipts; whatever paid, these are the card's last digits. */
+    wallet?: { panlast4?: string };
   };
   /** "GOOGLEPAY", "APPLEPAY", "PAYPAL" … */
   paymentClassification?: string;
@@ -77,4 +79,22 @@ export interface TableCheck {
     balance?: Amount;
     tippableAmount?: Amount;
   };
+}
+
+/** What the web site finds of a check that was paid in a restaurant. */
+export interface Receipt extends Omit<NonNullable<TableCheck["order"]>, "createDate"> {
+  /** ISO 8601, at the restaurant's offset. */
+  createDate?: string;
+  locationID?: { number?: number | string };
+  /** "DINE IN" … */
+  orderClassification?: string;
+  /** Without tips. */
+  amount?: Amount;
+  /** What was taken off. */
+  totalAdjustmentAmount?: Amount;
+  deliveryFee?: Amount;
+}
+
+export interface ReceiptAnswer {
+  receipt?: Receipt | null;
 }

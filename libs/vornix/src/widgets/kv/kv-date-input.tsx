@@ -17,7 +17,7 @@ export interface KVDateInputProps
 export const KVDateInput = observer(function KVDateInput(props: KVDateInputProps) {
   const { model, name, label, minDate, maxDate = new Date(), selectedDate = new Date() } = props;
   const field = { model, keyName: name };
-  const date = readField<Date | null | undefined>(field) ?? undefined;
+  const date = readField<Date | "" | null | undefined>(field) || undefined;
   return (
     <PopoverField
       icon={<BrandIcon alt="" height={24} iconName="calendar-icon" width={24} />}

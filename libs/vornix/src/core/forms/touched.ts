@@ -1,0 +1,31 @@
+import { runInAction } from "mobx";
+
+interface KnowsTouchedFields {
+  markFieldAsDirty(field: string): void;
+}
+
+/**
+ * For the fields of a form that tells what is wrong with a field once the guest has touched it: an
+ * assignment marks the field, whatever becomes of the value. It stands above the accessor or setter.
+ */
+export function touched<This extends KnowsTouchedFields, Value>(
+  target: (this: This, value: Value) => void,
+  context: ClassSetterDecoratorContext<This, Value>,
+): (this: This, value: Value) => void;
+export function touched<This extends KnowsTouchedFields, Value>(
+  target: ClassAccessorDecoratorTarget<This, Value>,
+  context: ClassAccessorDecoratorContext<This, Value>,
+): ClassAccessorDecoratorResult<This, Value>;
+export function touched<This extends KnowsTouchedFields, Value>(
+  target: ((this: This, value: Value) => void) | ClassAccessorDecoratorTarget<This, Value>,
+  { name }: { name: string | symbol },
+): unknown {
+  const write = typeof target === "function" ? target : target.set;
+  function set(this: This, value: Value) {
+    runInAction(() => {
+      this.markFieldAsDirty(String(name));
+      write.call(this, value);
+    });
+  }
+  return typeof target === "function" ? set : { get: target.get, set };
+}

@@ -1,0 +1,47 @@
+import moment from "moment";
+import type { ContactUs } from "./contact-us";
+
+/** What the contact form sends: the message, its writer, the visit, and the browser in use. */
+export async function contactRequest({ contactUsModel: form, rootStore }: ContactUs) {
+  const { common, platformUtil, user } = rootStore;
+  const { default: parseUserAgent } = await import("ua-parser-js");
+  const { browser, device, os } = parseUserAgent(globalThis.navigator?.userAgent ?? "");
+  const { restaurantNumber, corporationNumber, contactDetail } = form.location ?? {};
+  if (!contactDetail) throw new Error("The restaurant has no address");
+  const { street1, street2, city, country, countryCode, stateName, zipCode, stateCode } =
+    contactDetail.address;
+  return {
+    feedback: form.feedbackType,
+    comment: form.comment,
+    dateOfVisit: dayOfVisit(form),
+    timeOfVisit: form.timeOfVisit,
+    chequeNum: form.checkOrConfirmationNumber,
+    serverName: form.serverName,
+    userDetail: {
+      firstName: form.firstName,
+      lastName: form.lastName,
+      phoneNumber: form.phoneNumber,
+      email: form.email,
+    },
+    restaurantNumber: String(restaurantNumber),
+    corporationNumber,
+    restaurantAddress: {
+      ...{ street1, street2: street2 ?? "", city, country },
+      ...{ countryCode, stateName, zipCode, stateCode },
+    },
+    ipAddress: await platformUtil.getIpAddress(),
+    previousUrl: platformUtil.getPreviousURL(),
+    userLoginStatus: user.isLoggedIn ? "LoggedIn" : "Anonymous",
+    deviceType: platformUtil.getDeviceType(),
+    kvReleaseVersion: platformUtil.getBuildVersion(),
+    deviceModel: device.model,
+    operatingSystem: os.name,
+    osVersion: os.version,
+    browserType: browser.name,
+    browserVersion: browser.version,
+    currentOrderId: common.orderID || "",
+  };
+}
+
+export const dayOfVisit = ({ dateOfVisit: day }: ContactUs["contactUsModel"]) =>
+  day && moment(day).format("MM/DD/YYYY");

@@ -1,0 +1,15 @@
+import moment, { type MomentInput } from "moment";
+
+const hours = ["12", "01", "02", "03", "04", "05", "06", "07", "08", "09", "10", "11"];
+
+/** "12:00 AM", "12:30 AM" … "11:30 PM" */
+const halfHours = ["AM", "PM"].flatMap((half) =>
+  hours.flatMap((hour) => [`${hour}:00 ${half}`, `${hour}:30 ${half}`]),
+);
+
+/** When a guest may have come on a day: of today, only what has passed. */
+export function visitTimes(day: MomentInput): string[] {
+  const now = moment();
+  if (!day || !now.isSame(day, "day")) return halfHours;
+  return halfHours.filter((time) => moment(time, "hh:mm A").isBefore(now));
+}

@@ -1,0 +1,99 @@
+import { action, computed, observableRef } from "mobx";
+import moment from "moment";
+import type { CheckLine, ReceiptAnswer } from "vornix/api/types/check-types";
+import { inDollars } from "./in-dollars";
+import { LookUpForm } from "./look-up-form";
+import { receiptLines } from "./receipt-lines";
+import { receiptPayment, tipOf } from "./receipt-payments";
+
+/** Zero isn't worth a line. */
+const unlessZero = (amount: number) => (amount ? inDollars(amount) : "");
+
+/** The form that looks for a guest's receipt, and the receipt that was found last. */
+export class ReceiptPortalModel extends LookUpForm {
+  @observableRef accessor _receiptData: ReceiptAnswer | null | undefined;
+
+  get receiptData() {
+    return this._receiptData;
+  }
+  @action setReceiptData(answer: ReceiptAnswer | null | undefined) {
+    this._receiptData = answer;
+  }
+  @action override reset() {
+    super.reset();
+    this._receiptData = undefined;
+  }
+
+  /** Nothing as well when the answer holds an empty one. */
+  private get receipt() {
+    const { receipt } = this._receiptData ?? {};
+    return receipt && Object.keys(receipt).length ? receipt : undefined;
+  }
+  /** One without amounts can't be checked, so it isn't shown. */
+  get hasReceipt() {
+    return Boolean(this.receipt?.amount);
+  }
+
+  @computed get receiptDetails() {
+    const { receipt } = this;
+    if (!receipt) return {};
+    // As the clocks of the restaurant showed it, wherever the guest is now.
+    const paidAt = receipt.createDate ? moment.parseZone(receipt.createDate) : undefined;
+    return {
+      managingPartnerName: receipt.managingPartnerName,
+      serverName: receipt.employee?.name?.nickName,
+      receiptRestaurantNumber: receipt.locationID?.number,
+      receiptNumber: receipt.checkNumber,
+      receiptCreationDate: paidAt?.format("MM/DD/YYYY"),
+      receiptCreationTime: paidAt?.format("h:mm A"),
+      receiptItems: receiptLines(receipt.orderItems?.orderItem?.[0]?.orderLineItems?.orderLineItem),
+    };
+  }
+  /** Of a line that isn't for guests, only the missing price stays. */
+  processCheckDetailItems(line: CheckLine) {
+    return receiptLines([line])[0] ?? { itemPrice: undefined };
+  }
+  get orderType() {
+    return this.receipt?.orderClassification;
+  }
+
+  @computed get paymentItems() {
+    return this.payments.map(receiptPayment);
+  }
+  private get payments() {
+    return this.receipt?.paymentItems?.paymentItem ?? [];
+  }
+
+  // The amounts
+
+  private get tips() {
+    return this.payments.reduce((sum, payment) => sum + tipOf(payment), 0);
+  }
+  get subTotal() {
+    return inDollars(this.receipt?.subTotal?.value);
+  }
+  get taxAmount() {
+    return inDollars(this.receipt?.taxAmount?.value);
+  }
+  get deliveryFee() {
+    return unlessZero(this.receipt?.deliveryFee?.value ?? 0);
+  }
+  get discountAmount() {
+    const discount = unlessZero(this.receipt?.totalAdjustmentAmount?.value ?? 0);
+    return discount && `-${discount}`;
+  }
+  get tipAmount() {
+    return unlessZero(this.tips);
+  }
+  get totalAmount() {
+    return inDollars((this.receipt?.amount?.value ?? 0) + this.tips);
+  }
+  /** What the total has to be by the lines above it. */
+  get totalValidation() {
+    const { subTotal, taxAmount, tipAmount, discountAmount } = this;
+    const discount = discountAmount?.replace("-", "");
+    return inDollars(
+      Number(subTotal ?? 0) + Number(taxAmount ?? 0) + Number(tipAmount) - Number(discount),
+    );
+  }
+}

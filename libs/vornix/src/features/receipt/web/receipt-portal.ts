@@ -1,0 +1,62 @@
+import { observableRef } from "mobx";
+import type { UIErrorEntry } from "vornix/api/errors/ui-error";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { SessionDetails } from "vornix/api/types/user-types";
+import { actionWrite } from "vornix/core/action-write";
+import { Base, type Store } from "vornix/core/base";
+import type { Root } from "vornix/core/root";
+import { BreadSticksModel } from "vornix/features/cart/items/bread-sticks-model";
+import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
+import { lookUpReceipt } from "./look-up-receipt";
+import { ReceiptPortalModel } from "./receipt-portal-model";
+import { showLookUpError } from "./show-look-up-error";
+
+declare module "vornix/core/page-stores" {
+  interface PageStores {
+    receiptPortal: ReceiptPortal;
+  }
+}
+
+/** Finds the receipts of checks that were paid in a restaurant. */
+export class ReceiptPortal extends Base implements Store {
+  readonly receiptPortalModel = new ReceiptPortalModel();
+  /** The bread that came with the check. */
+  readonly breadSticksModel = new BreadSticksModel();
+  @actionWrite @observableRef accessor _sessionDetails: SessionDetails | null | undefined;
+  @actionWrite @observableRef accessor _appAttributes: AppAttributes | undefined;
+  /** Proves that the last look-up was a person's. */
+  @actionWrite @observableRef accessor _reCaptchaToken: string | null = null;
+
+  constructor(readonly rootStore: Root) {
+    super();
+  }
+
+  setupReactions() {}
+  async init() {
+    this._sessionDetails = this.rootStore.user.sessionDetails;
+    this._appAttributes = this.rootStore.common.appAttributes;
+  }
+  async refresh() {}
+  async reset() {
+    this.receiptPortalModel.reset();
+    this._reCaptchaToken = null;
+  }
+
+  get reRecaptchaSiteKey() {
+    return this._appAttributes?.configs.gcbalance_captcha_public_key;
+  }
+  setReCaptchaToken(token: string) {
+    this._reCaptchaToken = token;
+  }
+
+  /** Each read is a press on SUBMIT: it shows what is wrong with the form. */
+  get isValidSubmission() {
+    const { receiptPortalModel: form } = this;
+    form.incrementSubmitCount();
+    if (!form.isValid) form.handleInvalidForm();
+    return form.isValid;
+  }
+  onSubmit = oneAtATime(() => lookUpReceipt(this));
+  _processReceiptError = (error: { errors?: Partial<UIErrorEntry>[] }) =>
+    showLookUpError(this, error.errors?.[0]);
+}
