@@ -88,6 +88,7 @@ export const webSiteRoutes: Routes = {
   "GET /careers/{number}": plainPage("Work with us"),
   "GET /partner/{page...}": plainPage("Our partner"),
   "GET /privacy-notice": plainPage("Privacy"),
+  "GET /privacy-policy/": plainPage("Privacy"),
   "GET /legal-notices": plainPage("Legal notices"),
   "GET /gift-cards": plainPage("Gift cards"),
   "GET /faqs": plainPage("Questions and answers"),

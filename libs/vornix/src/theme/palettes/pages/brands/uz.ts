@@ -71,6 +71,13 @@ export const pages = {
     Button: {
       variants: { hh_location_banner_change_location: { _text: { color: "white" } } },
     },
+    Input: {
+      variants: {
+        pd_request_contactDetails_input: pale,
+        pd_request_eventDetails_noOfGuestinput: pale,
+        pd_request_eventDetails_SplRequest: pale,
+      },
+    },
     PopoverContent: {
       variants: {
         pd_request_contactDetails_dopTooltip: { bg: "#6B7280" },

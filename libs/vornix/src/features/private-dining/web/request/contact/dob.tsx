@@ -3,11 +3,10 @@ import moment from "moment";
 import { useState } from "react";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
-import { Text } from "vornix/ui/elements/text";
 import { DatePickerComponent } from "vornix/widgets/dates/date-picker-component";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
-import { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
 import { usePrivateDining } from "../../use-private-dining";
+import { Explanation } from "../fields/explanation";
 import { Field } from "../fields/field";
 import { PressBox } from "../fields/press-box";
 
@@ -20,7 +19,7 @@ export const DOB = observer(function DOB() {
   const [isOpen, setIsOpen] = useState(false);
   const { dob } = model;
   return (
-    <Field note={<Explanation />} title={title}>
+    <Field note={<Reason />} title={title}>
       <Box maxWidth={{ md: "264px" }} width="100%">
         <PressBox
           icon={<BrandIcon alt="" height={20} iconName="calendar" width={20} />}
@@ -46,20 +45,13 @@ export const DOB = observer(function DOB() {
   );
 });
 
-const Explanation = () => (
+const Reason = () => (
   <Box ml={2}>
-    <PopoverWrapper
-      placement="bottom"
-      popoverContent={
-        <Text variant="pd_request_contactDetails_dobTooltip">
-          {t(
-            "text.privatedining.dob.tooltip",
-            "This will help us provide you with age appropriate marketing information",
-          )}
-        </Text>
-      }
-      showArrow
-      triggerElement={<BrandIcon alt="" height={22} iconName="info" width={22} />}
-    />
+    <Explanation iconName="info" variant="pd_request_contactDetails_dobTooltip">
+      {t(
+        "text.privatedining.dob.tooltip",
+        "This will help us provide you with age appropriate marketing information",
+      )}
+    </Explanation>
   </Box>
 );

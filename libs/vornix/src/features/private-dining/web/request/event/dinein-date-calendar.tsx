@@ -6,8 +6,8 @@ import { t } from "vornix/foundation/texts";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
-import { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
 import { usePrivateDining } from "../../use-private-dining";
+import { Explanation } from "../fields/explanation";
 import { Field } from "../fields/field";
 import { PressBox } from "../fields/press-box";
 
@@ -79,14 +79,9 @@ function ShortNotice({ days }: { days?: number }) {
   return (
     <HStack alignItems="center" mt={2} space={2}>
       <Text variant="pd_request_eventDetails_dineInDate_subMessage">{hint}</Text>
-      <PopoverWrapper
-        placement="bottom"
-        popoverContent={
-          <Text variant="pd_request_eventDetails_dineInDate_tooltip">{explanation}</Text>
-        }
-        showArrow
-        triggerElement={<BrandIcon alt="" height={18} iconName="pd-date-info" width={18} />}
-      />
+      <Explanation iconName="pd-date-info" variant="pd_request_eventDetails_dineInDate_tooltip">
+        {explanation}
+      </Explanation>
     </HStack>
   );
 }

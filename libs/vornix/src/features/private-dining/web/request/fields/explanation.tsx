@@ -1,0 +1,27 @@
+import { Text } from "vornix/ui/elements/text";
+import type { Color, StyleRecord } from "vornix/ui/style/style-types";
+import { useToken } from "vornix/ui/style/use-token";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
+
+interface ExplanationProps {
+  iconName: string;
+  /** How the text is written. */
+  variant: string;
+  children: string;
+}
+
+/** An icon that explains what stands beside it. */
+export function Explanation({ iconName, variant, children }: ExplanationProps) {
+  const slot = "pd_request_contactDetails_dopTooltip";
+  const bubble = useToken<StyleRecord>("components.PopoverContent.variants", slot);
+  return (
+    <PopoverWrapper
+      placement="bottom"
+      popoverBackgroundColor={bubble?.bg as Color}
+      popoverContent={<Text variant={variant}>{children}</Text>}
+      showArrow
+      triggerElement={<BrandIcon alt="" height={20} iconName={iconName} width={20} />}
+    />
+  );
+}
