@@ -1,7 +1,19 @@
-import { type Routes, toCome } from "./route";
+import { page, type Routes } from "./route";
+
+const confirmation = async () =>
+  (await import("vornix/features/eclub/web/join-eclub-confirmation")).JoinEclubConfirmation;
+const unsubscribe = async () => (await import("vornix/features/eclub/web/unsub-eclub")).UnsubElub;
 
 export const routes: Routes = {
-  "/customer-service/join-eclub": toCome("Eclub"),
-  "/customer-service/join-eclub/confirmation": toCome("Eclub"),
-  "/customer-service/unsubscribe": toCome("Eclub"),
+  "/customer-service/join-eclub": page(
+    "Eclub",
+    async () => (await import("vornix/features/eclub/web/join-eclub")).JoinEClub,
+    {
+      begin: ({ user }, { query }) => {
+        user.joinEclubModel.isFromAppPunchout = query.eclubsource === "app";
+      },
+    },
+  ),
+  "/customer-service/join-eclub/confirmation": page("Eclub", confirmation),
+  "/customer-service/unsubscribe": page("Eclub", unsubscribe),
 };

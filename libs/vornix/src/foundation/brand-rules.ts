@@ -330,6 +330,10 @@ export class BrandRules {
     return this.row.happyHourPageConfig;
   }
 
+  joinsSisterClubsTogether() {
+    return Boolean(this.row.joinsSisterClubsTogether);
+  }
+
   joinEclubMobileSMSUrl() {
     return this.row.joinEclubMobileSMSUrl?.();
   }

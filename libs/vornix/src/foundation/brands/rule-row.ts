@@ -112,6 +112,8 @@ export interface BrandRuleRow {
   /** Pins are drawn by the map service, which takes colours without "#". */
   mapColors?: { mapPin: string; myLocationPin: string; containerBg: string };
   showBackgroundBuildingImage?: boolean;
+  /** Who joins the eClub takes the clubs of all sister brands or none. */
+  joinsSisterClubsTogether?: boolean;
   /** Guests join the eClub by text message through an outside service. */
   joinEclubMobileSMSUrl?: () => string | undefined;
   happyHourPageConfig?: readonly HappyHourSection[];

@@ -48,6 +48,7 @@ const fineDining = {
   showInternationalPhoneOptionForPD: true,
   showPdBackground: true,
   hideBGImageOnAccountScreens: true,
+  joinsSisterClubsTogether: true,
 } satisfies BrandRuleRow;
 
 /** Brands known for their steaks. */

@@ -1,0 +1,31 @@
+import { FormControl, FormControlErrorMessage } from "vornix/ui/form/form-control";
+import {
+  FloatingLabelInput,
+  type FloatingLabelInputProps,
+} from "vornix/widgets/inputs/floating-label-input";
+
+interface EclubInputProps extends FloatingLabelInputProps {
+  label: string;
+  value: string;
+  onChangeText: (text: string) => void;
+  /** What is wrong with the text, once it is time to say so. */
+  error?: string | false;
+}
+
+/** A line of the eClub's forms. */
+export const EclubInput = ({ error, ...input }: EclubInputProps) => (
+  <FormControl flex={{ md: 1 }} isInvalid={Boolean(error)} isRequired>
+    <FloatingLabelInput
+      autoCapitalize="none"
+      autoComplete="off"
+      autoCorrect={false}
+      borderColor={error ? "EClubInputErrorColor" : "themeSectionSeparator"}
+      returnKeyType="done"
+      variant="underlined"
+      {...input}
+    />
+    <FormControlErrorMessage _text={{ color: "EClubInputErrorColor" }}>
+      {error || ""}
+    </FormControlErrorMessage>
+  </FormControl>
+);

@@ -1,0 +1,65 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { useWindowDimensions } from "react-native";
+import { useStore } from "vornix/core/use-store";
+import { BrandRules } from "vornix/foundation/brand-rules";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { Checkbox } from "vornix/ui/form/checkbox";
+import { ClubBoxes } from "vornix/widgets/inputs/club-boxes";
+import { tellChosenClubs } from "./tell-chosen-clubs";
+
+interface JoinEclubRestaurantOptionsProps {
+  /** The clubs can be seen, but not chosen one by one. */
+  disableReservation?: boolean;
+}
+
+/** The clubs of the group's other brands. */
+export const JoinEclubRestaurantOptions = observer(function JoinEclubRestaurantOptions(
+  props: JoinEclubRestaurantOptionsProps,
+) {
+  const { common, user } = useStore();
+  const { joinEclubModel: form } = user;
+  const { secondarySignupSources: clubs, secondarySubscriptions: chosen } = form;
+  const { width } = useWindowDimensions();
+  const count = chosen.length;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: again for each number of clubs
+  useEffect(() => tellChosenClubs(form.secondarySubscriptions), [form, count]);
+  if (clubs.length === 0) return null;
+
+  const rules = new BrandRules(common.appAttributes?.concept?.conceptCode);
+  const areTogether = rules.joinsSisterClubsTogether();
+  const choose = (names: string[]) => {
+    form.setSecondarySubscriptions = names;
+  };
+  return (
+    <VStack space={3}>
+      <Checkbox
+        alignItems="flex-start"
+        isChecked={areTogether ? count > 0 : count === clubs.length}
+        onChange={(areWanted) => choose(areWanted ? clubs.map(({ clubName }) => clubName) : [])}
+        value="all"
+      >
+        <Text flexShrink={1} variant="eclubSecondarySubsCheckbox">
+          {t(
+            "text.joineclub.secondary_subscriptions_msg",
+            "Send me special offers and news from all the Korvel family of restaurants.",
+          )}
+        </Text>
+      </Checkbox>
+      {areTogether ? null : (
+        <Box px={4} py={2} variant="confirmationCardLayout">
+          <ClubBoxes
+            chosen={chosen}
+            inRow={width > 1600 ? 4 : width > 1150 ? 3 : 2}
+            isDisabled={props.disableReservation}
+            onChange={choose}
+            sources={clubs}
+          />
+        </Box>
+      )}
+    </VStack>
+  );
+});

@@ -1,0 +1,104 @@
+import { observer } from "mobx-react-lite";
+import { publicLinks } from "vornix/api/public-links";
+import { useStore } from "vornix/core/use-store";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { taggedText } from "vornix/widgets/kv/tagged-text";
+import { HtmlComp } from "vornix/widgets/media/html-comp";
+import { LinkComp } from "vornix/widgets/tracking/link-comp";
+
+/** Invites guests to join by text message, which a phone has ready to send. */
+export const NewsText = observer(function NewsText() {
+  const { isMobile } = useStore();
+  const subHeading = t("text.eclub.join_eclub_sms_subs_sub_heading", "");
+  const size = isMobile ? "" : "desktop_";
+  return (
+    <Box variant="eClubNewsBox">
+      <Box bottom={0} height="140px" left={0} position="absolute" right={0}>
+        <BrandImage
+          alt=""
+          fileName="join-eclub-building"
+          height="100%"
+          resizeMode="cover"
+          width="100%"
+        />
+      </Box>
+      <Text role="heading" variant="eClub_newsTextHeading">
+        {t(`text.eclub.join_eclub_sms_subs_${size}heading`, "Let’s text!")}
+      </Text>
+      {subHeading ? <Text variant="eClub_newsTextSubHeading">{subHeading}</Text> : null}
+      {isMobile ? <TapToJoin /> : <HowToJoin />}
+      <Text variant="eClub_smsTextFooterText">
+        {taggedText(
+          t(
+            "text.eclub.join_eclub_sms_subs_footer_message",
+            "By texting in, you agree to receive recurring messages from Pennafor. Automated marketing messages will be sent to the number provided. Consent is not a condition of purchase. Msg&data rates may apply. Text HELP to help, STOP to cancel. Visit our <0>Legal Notices</0> page for more information.",
+          ),
+          [
+            (words) => (
+              <LinkComp href={publicLinks.legalNotices}>
+                <Text underline variant="eClub_smsTextFooterLegalNoticeText">
+                  {words}
+                </Text>
+              </LinkComp>
+            ),
+          ],
+        )}
+      </Text>
+    </Box>
+  );
+});
+
+const Phone = () => (
+  <BrandImage alt="" fileName="join-eclub-text" height="60px" resizeMode="contain" width="50px" />
+);
+
+const TapToJoin = observer(() => {
+  const href = useTextMessageLink();
+  const row = (
+    <HStack variant="eClub_smsTextHStack">
+      <Phone />
+      <HtmlComp
+        innerHtml={t(
+          "text.eclub.join_eclub_sms_subs_sms_details_mobile",
+          "<span><b>TAP TO JOIN</b> to get text updates from us, too.</span>",
+        )}
+      />
+    </HStack>
+  );
+  return href ? <Pressable href={href}>{row}</Pressable> : row;
+});
+
+const HowToJoin = observer(() => {
+  const details = useStore().user.getJoinEClubSMSDetails();
+  const strong = (words: string) => <Text variant="eclub_smsText_Info">{words}</Text>;
+  return (
+    <HStack variant="eClub_smsTextHStack">
+      <Phone />
+      <Text variant="eClub_smsText">
+        {taggedText(
+          t(
+            "text.eclub.join_eclub_sms_subs_sms_details",
+            "Text <0>{{message}}</0> to <1>{{phoneNumber}}</1> to receive SMS updates, too!",
+            details ?? {},
+          ),
+          [strong, strong],
+        )}
+      </Text>
+    </HStack>
+  );
+});
+
+/** Opens the phone's messages. iPhones and others expect the message in their own ways. */
+function useTextMessageLink() {
+  const { platformUtil, user } = useStore();
+  const { joinEclubMobileSMSUrl: service } = user.joinEclubModel;
+  const details = user.getJoinEClubSMSDetails();
+  if (service || !details) return service;
+  const separator = platformUtil.platformDetails().os === "iOS" ? "&" : "?";
+  return `sms:${details.phoneNumber}${separator}body=${details.message}`;
+}

@@ -1,0 +1,51 @@
+import { useStore } from "vornix/core/use-store";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+
+interface StickyBarProps {
+  justifyContent: "center" | "space-between";
+  /** The styles of the two buttons. */
+  cancel: string;
+  signUp: string;
+}
+
+/** Ends the form. It stays in sight at the window's lower edge. */
+export function StickyBar({ justifyContent, cancel, signUp }: StickyBarProps) {
+  const { user } = useStore();
+  return (
+    <HStack
+      _web={{ position: "sticky" }}
+      bg="role.card"
+      bottom={0}
+      height="72px"
+      justifyContent={justifyContent}
+      px={4}
+      py={3}
+      shadow={14}
+      space={4}
+      zIndex={1}
+    >
+      <TrackComp dataLinkInfo="cancel cta">
+        <Pressable onPress={useLeave()} variant={cancel}>
+          <Text variant="eClubStickyCancelPressableText">{"Cancel"}</Text>
+        </Pressable>
+      </TrackComp>
+      <TrackComp dataLinkInfo="sign up cta">
+        <Pressable onPress={() => user.handleEclubSignupCTAPress()} variant={signUp}>
+          <Text variant="eClubStickySignUpPressableText">{"Sign up"}</Text>
+        </Pressable>
+      </TrackComp>
+    </HStack>
+  );
+}
+
+/** Leads back to where the guest came from. A page in a tab of its own has nothing to go back to. */
+function useLeave() {
+  const { platformUtil } = useStore();
+  return () => {
+    if (platformUtil.getPreviousURL() && history.length > 1) platformUtil.navHistory()?.back?.();
+    else platformUtil.navigateToRoute("/home");
+  };
+}

@@ -1,0 +1,74 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Button } from "vornix/ui/elements/button";
+import { Divider } from "vornix/ui/elements/divider";
+import { Text } from "vornix/ui/elements/text";
+import { View } from "vornix/ui/elements/view";
+import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { EclubInput } from "./form/eclub-input";
+
+/** The page on which guests leave the eClub. */
+export const UnsubElub = observer(function UnsubElub() {
+  const { hasUnsubscribedSuccessfully: hasLeft } = useStore().user.joinEclubModel;
+  return (
+    <Box flex={1} justifyContent="center" py={10}>
+      <Box height="90%" left={0} position="absolute" right={0} top={0}>
+        <BrandImage
+          alt=""
+          fileName="join-eclub-building"
+          height="100%"
+          resizeMode="cover"
+          width="100%"
+        />
+      </Box>
+      <Box variant="eClubUnsubscribeContainer">
+        <Text aria-level={1} color="role.heading" fontSize={24} lineHeight={8} role="heading">
+          {t("text.eclub.unsubscribe_newsletter_heading", "Newsletter Unsubscribe")}
+        </Text>
+        <Divider bg="themeSectionSeparator" />
+        <Text accessibilityLiveRegion="polite" color="role.body" fontSize={16} lineHeight={6}>
+          {hasLeft
+            ? t(
+                "text.eclub.unsubscribe_confirmation_description",
+                "We're sorry to see you go. The email you entered will be removed from our list within 10 days.",
+              )
+            : t(
+                "text.eclub.unsubscribe_newsletter_description",
+                "We're sorry to see you go. The email address you submit will be removed from our list within 10 business days.",
+              )}
+        </Text>
+        {hasLeft ? null : <UnsubscribeForm />}
+      </Box>
+    </Box>
+  );
+});
+
+const UnsubscribeForm = observer(function UnsubscribeForm() {
+  const { user } = useStore();
+  const { joinEclubModel: form } = user;
+  const submit = () => user.handleUnsubscribeSubmit();
+  return (
+    <View variant="EClubUnsubscribeFormContainer">
+      <EclubInput
+        error={form.isUnsubscribeSubmitClicked > 0 && form.unsubErrors.unsubEmail}
+        inputMode="email"
+        label="Email*"
+        maxLength={40}
+        onChangeText={(text) => {
+          form.unsubEmail = text;
+        }}
+        onSubmitEditing={submit}
+        value={form.unsubEmail}
+      />
+      <Button
+        _text={{ textTransform: "uppercase" }}
+        onPress={submit}
+        variant="EClubUnsubscribeSubmitButton"
+      >
+        {t("text.eclub.unsubscribe_newsletter_submit_button_label", "Submit Email")}
+      </Button>
+    </View>
+  );
+});
