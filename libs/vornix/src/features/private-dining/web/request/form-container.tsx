@@ -1,4 +1,6 @@
 import { observer } from "mobx-react-lite";
+import { useEffect, useRef } from "react";
+import type { View } from "react-native";
 import { PrivateDiningRequestFormTabs as Step } from "vornix/foundation/restaurant-constants";
 import { Box } from "vornix/ui/elements/box";
 import { usePrivateDining } from "../use-private-dining";
@@ -6,6 +8,7 @@ import { ContactDetails } from "./contact/contact-details";
 import { EventDetailsForm } from "./event/event-details-form";
 import { RequestFlowFormTabs } from "./request-flow-form-tabs";
 import { ReviewDetails } from "./review/review-details";
+import { stepTitle } from "./step-title";
 
 const forms = {
   [Step.EventDetails]: EventDetailsForm,
@@ -15,11 +18,30 @@ const forms = {
 
 /** The steps, and the form of the one that the guest is at. */
 export const FormContainer = observer(function FormContainer() {
-  const Form = forms[usePrivateDining().privateDiningModel.requestFormActiveTab];
+  const { requestFormActiveTab: step } = usePrivateDining().privateDiningModel;
+  const panel = useRef<View>(null);
+  const shownStep = useRef(step);
+  useEffect(() => {
+    if (shownStep.current === step) return;
+    shownStep.current = step;
+    // Keyboards and screen readers go on where the new step begins.
+    panel.current?.focus();
+    scrollTo({ behavior: "smooth", top: 0 });
+  }, [step]);
+  const Form = forms[step];
   return (
     <Box variant="pd_makeRequest_container">
       <RequestFlowFormTabs />
-      <Box bg="pdRequestFormBG" px={{ base: 5, md: 10 }} py={6}>
+      <Box
+        accessibilityLabel={stepTitle(step)}
+        bg="pdRequestFormBG"
+        px={{ base: 5, md: 10 }}
+        py={6}
+        ref={panel}
+        role="tabpanel"
+        style={{ outlineStyle: "none" } as object}
+        tabIndex={-1}
+      >
         <Form />
       </Box>
     </Box>

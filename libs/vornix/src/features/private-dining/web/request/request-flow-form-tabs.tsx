@@ -8,14 +8,17 @@ import { Text } from "vornix/ui/elements/text";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { usePrivateDining } from "../use-private-dining";
+import { stepTitle } from "./step-title";
 
 /** The steps of the request. A step opens once those before it are right. */
 export const RequestFlowFormTabs = observer(function RequestFlowFormTabs() {
   const { privateDiningModel: model } = usePrivateDining();
-  const { isContactDetailsValid, isEventDetailsValid, requestFormActiveTab } = model;
-  const tab = (step: Step) => ({
-    isActive: requestFormActiveTab === step,
+  const { isContactDetailsValid, isEventDetailsValid, isPrivateDiningSubmiting } = model;
+  const tab = (step: Step, isOpen = true) => ({
+    enableForm: isOpen && !isPrivateDiningSubmiting,
+    isActive: model.requestFormActiveTab === step,
     onPress: () => model.setRequestFormActiveTab(step),
+    title: stepTitle(step),
   });
   return (
     <Box variant="pd_requestForm_Tabs_Container">
@@ -23,26 +26,16 @@ export const RequestFlowFormTabs = observer(function RequestFlowFormTabs() {
         {t("title.private_dining.request_flow.form.title", "Make a Private Dining Request")}
       </Text>
       <HStack justifyContent="space-evenly" role="tablist">
+        <TabItem {...tab(Step.EventDetails)} index={1} isCompleted={isEventDetailsValid} />
         <TabItem
-          {...tab(Step.EventDetails)}
-          enableForm
-          index={1}
-          isCompleted={isEventDetailsValid}
-          title={t("label.private_dining.request_flow.form.tab1", "Event Details")}
-        />
-        <TabItem
-          {...tab(Step.ContactDetails)}
-          enableForm={isEventDetailsValid}
+          {...tab(Step.ContactDetails, isEventDetailsValid)}
           index={2}
           isCompleted={isContactDetailsValid}
-          title={t("label.private_dining.request_flow.form.tab2", "Contact Details")}
         />
         <TabItem
-          {...tab(Step.ReviewDetails)}
-          enableForm={isEventDetailsValid && isContactDetailsValid}
+          {...tab(Step.ReviewDetails, isEventDetailsValid && isContactDetailsValid)}
           index={3}
           isCompleted={false}
-          title={t("label.private_dining.request_flow.form.tab3", "Review Details")}
         />
       </HStack>
     </Box>

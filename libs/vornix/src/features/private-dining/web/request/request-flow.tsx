@@ -11,18 +11,17 @@ import { usePrivateDining } from "../use-private-dining";
 import { PrivacyText } from "./footer/privacy-text";
 import { PrivateDiningFooter } from "./footer/private-dining-footer";
 import { FormContainer } from "./form-container";
-import { useSteps } from "./use-steps";
+import { useStepAnalytics } from "./use-step-analytics";
 
 /** The page on which guests ask for a private dinner. */
 export const RequestFlow = observer(function RequestFlow() {
-  const { privateDiningModel: model } = usePrivateDining();
+  const { privateDiningModel: model, restaurantNumber } = usePrivateDining();
   const isMobile = useIsMobile();
-  const number = model.selectedRestDetails?.restaurantNumber;
   useEffect(() => {
-    model.isChangeLocationModalOpen = !number;
-  }, [model, number]);
+    model.isChangeLocationModalOpen = !restaurantNumber;
+  }, [model, restaurantNumber]);
   usePreventiOSSafariBounce(false);
-  useSteps();
+  useStepAnalytics();
   return (
     <VStack bg={isMobile ? "pdMobilePageBg" : "makeRequestPageBg"} flex={1}>
       <Background />

@@ -6,6 +6,7 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { widened } from "vornix/widgets/layout/touch-area";
+import { Line } from "vornix/widgets/skeletons/line";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { usePrivateDining } from "../../use-private-dining";
@@ -13,10 +14,12 @@ import { PhoneLink } from "../review/phone-link";
 
 /** The restaurant of the event, with the way to another. */
 export const LocationDetails = observer(function LocationDetails() {
-  const { selectedRestDetails: restaurant } = usePrivateDining().privateDiningModel;
+  const { privateDiningModel: model, restaurantNumber } = usePrivateDining();
+  const { selectedRestDetails: restaurant } = model;
   const isMobile = useIsMobile();
   const address = restaurant?.contactDetail?.address ?? {};
   const { street1, street2, city, stateCode } = address;
+  if (!restaurant && restaurantNumber) return <PlaceToCome />;
   return (
     <HStack alignItems="flex-start" space={3}>
       <Box pt={0.5}>
@@ -50,6 +53,17 @@ export const LocationDetails = observer(function LocationDetails() {
     </HStack>
   );
 });
+
+const PlaceToCome = () => (
+  <HStack alignItems="flex-start" minH="88px" pl={8} space={3}>
+    <VStack accessibilityLabel="Loading" accessible flex={1} space={3}>
+      <Line width="55%" />
+      <Line width="75%" />
+      <Line width="60%" />
+    </VStack>
+    <ChangeButton />
+  </HStack>
+);
 
 function ChangeButton() {
   const { privateDiningModel: model } = usePrivateDining();

@@ -4,14 +4,20 @@ import { touched } from "../../model/request-form";
 import type { PrivateDining } from "../../private-dining";
 
 /** The main button: on to the next step, or to what is still wrong with this one. */
-export async function advance(store: PrivateDining) {
-  const { eventDay, privateDiningModel: model } = store;
+export function advance(store: PrivateDining): Promise<unknown> | undefined {
+  const { privateDiningModel: model } = store;
   const step = model.requestFormActiveTab;
-  if (step !== Step.ReviewDetails) {
-    if (stepToMend(model, [step])) return showFirstMistake(model, step);
-    const next = step === Step.EventDetails ? Step.ContactDetails : Step.ReviewDetails;
-    return model.setRequestFormActiveTab(next);
+  if (step === Step.ReviewDetails) return submit(store);
+  if (stepToMend(model, [step])) showFirstMistake(model, step);
+  else {
+    const isFirst = step === Step.EventDetails;
+    model.setRequestFormActiveTab(isFirst ? Step.ContactDetails : Step.ReviewDetails);
   }
+  return undefined;
+}
+
+async function submit(store: PrivateDining) {
+  const { eventDay, privateDiningModel: model } = store;
   // The hours of another day may still take the chosen time away.
   await eventDay.settled();
   const wrongStep = stepToMend(model, [Step.EventDetails, Step.ContactDetails]);
@@ -33,15 +39,14 @@ function stepToMend(model: PrivateDiningModel, steps: Step[]): Step | undefined 
   return undefined;
 }
 
-const control = "input, textarea, [role=button]";
-
 /** Leads to the field, once the step has drawn what is wrong with it. */
 function showFirstMistake(model: PrivateDiningModel, step: Step) {
   requestAnimationFrame(() => {
     const isEvent = step === Step.EventDetails;
     const [field] = Object.keys(isEvent ? model.eventDetailsErrors : model.contactDetailsErrors);
     const place = model.diningRequestFormInputRefs[field] as HTMLElement | undefined;
-    place?.querySelector<HTMLElement>(control)?.focus({ preventScroll: true });
+    const control = place?.querySelector("input") ?? place?.querySelector("[role=button]");
+    (control as HTMLElement | null)?.focus({ preventScroll: true });
     place?.scrollIntoView({ behavior: "smooth", block: "center" });
   });
 }
