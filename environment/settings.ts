@@ -54,6 +54,13 @@ export const furtherSettings = [
   "SESSION_REPLAY_KEY",
   "IOS_CODE_PUSH_DEPLOYMENT_KEY",
   "ANDROID_CODE_PUSH_DEPLOYMENT_KEY",
+  // Who answers those who write to the group, on the site's help pages
+  "EMPLOYMENT_EMAIL",
+  "REAL_ESTATE_EMAIL",
+  "SUPPLIERS_EMAIL",
+  // What the site's headers and cart name
+  "CAREERS_SITE_URL",
+  "ORDER_LIMIT_PHONE_NUMBER",
   // Links into the app and out of it
   "DEEP_LINK_URL_PREFIX",
   "DEEP_LINK_HOST_PREFIX1",

@@ -51,10 +51,12 @@ const storeNotices: StoreNotice[] = [
     }),
   },
   {
+    // The cart in the site's header says it by itself.
     isOpen: ({ menuList }) =>
       Boolean(
-        menuList?.cartModel.isOrderLimitReachedMessageVisible ||
-          menuList?.cartModel.isNotQualifiedDeliveryMessageVisible,
+        menuList?.isApp &&
+          (menuList.cartModel.isOrderLimitReachedMessageVisible ||
+            menuList.cartModel.isNotQualifiedDeliveryMessageVisible),
       ),
     Dialog: lazy(async () => {
       const { OrderLimits } = await import("./cart/view/dialogs/order-limits");

@@ -23,10 +23,12 @@ export interface PressableProps
   /** On a web page: where it leads. It is a link there, not a button. */
   href?: string;
   hrefAttrs?: { target?: string; download?: string; rel?: string };
+  /** On a web page: `{ linkInfo: "…" }` is written there as `data-link-info="…"`. */
+  dataSet?: Readonly<Record<string, string | undefined>>;
 }
 
 const pressProps = [
-  ...["android_ripple", "delayLongPress", "href", "hrefAttrs", "pressRetentionOffset"],
+  ...["android_ripple", "dataSet", "delayLongPress", "href", "hrefAttrs", "pressRetentionOffset"],
 ];
 
 function usePressable(kind: ElementKind, props: PressableProps): ReactNode {

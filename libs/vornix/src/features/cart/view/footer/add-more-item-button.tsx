@@ -1,17 +1,30 @@
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
+import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
+
+interface AddMoreItemButtonProps {
+  onPress: () => void;
+  /** The part of the menu that the site opens. */
+  defaultCategory?: string | null;
+}
 
 /** Leads from the cart back to the menu. */
-export const AddMoreItemButton = ({ onPress }: { onPress: () => void }) => (
-  <Pressable
-    alignItems="center"
-    justifyContent="center"
-    minHeight="44px"
-    onPress={onPress}
-    variant="addMoreItemsButton"
-  >
-    <Text underline variant="addMoreItemsText">
-      Add More Items
-    </Text>
-  </Pressable>
-);
+export function AddMoreItemButton({ onPress, defaultCategory }: AddMoreItemButtonProps) {
+  const link = useSiteLink(defaultCategory ? `/menu/${defaultCategory}` : "/menu", {
+    dataLinkInfo: "cart | add more items",
+    onPress,
+  });
+  return (
+    <Pressable
+      {...link}
+      alignItems="center"
+      justifyContent="center"
+      minHeight="44px"
+      variant="addMoreItemsButton"
+    >
+      <Text underline variant="addMoreItemsText">
+        Add More Items
+      </Text>
+    </Pressable>
+  );
+}

@@ -5,9 +5,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { Tooltip } from "vornix/ui/overlay/tooltip";
-import { widened } from "vornix/widgets/layout/touch-area";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { InfoTip } from "./info-tip";
 
 const feeTerms = "10% delivery fee upto $500.00, then\n5% for every dollar thereafter.";
 
@@ -21,11 +19,7 @@ export const DeliveryOrderCartheaderMessage = observer(function DeliveryOrderCar
       <Amount amount={totalCartAmount} name="Sub Total" />
       {isCatering && (
         <Amount amount={fee} name="Delivery Fee">
-          <Tooltip hasArrow label={feeTerms} openDelay={100} placement="top">
-            <HStack {...widened(14)}>
-              <BrandIcon alt="info" height={16} iconName="info-circle" width={16} />
-            </HStack>
-          </Tooltip>
+          <InfoTip label={feeTerms} />
         </Amount>
       )}
     </VStack>

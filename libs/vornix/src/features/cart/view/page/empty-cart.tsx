@@ -1,17 +1,30 @@
-import { useStore } from "vornix/core/use-store";
 import { Button } from "vornix/ui/elements/button";
 import { Center } from "vornix/ui/elements/center";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 import { CartMessage, type CartMessageProps } from "../footer/cart-message";
 
 /** A cart without anything in it, and the way to the menu. */
 export function EmptyCartComponent(message: Omit<CartMessageProps, "isMobileApp">) {
-  const { platformUtil } = useStore();
+  const isApp = useIsPlatformMobile();
+  const link = useSiteLink("/menu", { dataLinkInfo: "cart | explore menu" });
   return (
     <Center flex={1} px={6} py={8} space={6}>
-      <BrandImage alt="" fileName="empty-cart" height="160px" resizeMode="contain" width="150px" />
+      {isApp ? (
+        <BrandImage
+          alt=""
+          fileName="empty-cart"
+          height="160px"
+          resizeMode="contain"
+          width="150px"
+        />
+      ) : (
+        <BrandIcon height={120} iconName="empty-shopping-bag" width={120} />
+      )}
       <VStack alignItems="center" space={1}>
         <Text
           color="themeTextColor"
@@ -28,10 +41,10 @@ export function EmptyCartComponent(message: Omit<CartMessageProps, "isMobileApp"
         </Text>
       </VStack>
       <Button
+        {...link}
         _text={{ color: "white", textTransform: "uppercase" }}
         alignSelf="stretch"
         minHeight="48px"
-        onPress={() => platformUtil.navigateToRoute("/menu")}
         variant="cart_explore_menu_btn"
       >
         Explore Menu

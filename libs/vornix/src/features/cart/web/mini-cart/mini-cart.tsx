@@ -1,14 +1,79 @@
 import { observer } from "mobx-react-lite";
+import { lazy, Suspense, useEffect, useState } from "react";
+import { useStore } from "vornix/core/use-store";
 import { ItemAddedToCartPopup } from "vornix/features/cart/view/cart-icon/item-added-to-cart-popup";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { Box } from "vornix/ui/elements/box";
+import { useRouter } from "vornix/widgets/hooks/use-router";
+import type { CartMessages } from "./cart-body";
 
-interface MiniCartProps {
+const CartPanel = lazy(async () => ({ default: (await import("./cart-panel")).CartPanel }));
+const CartMessageModals = lazy(async () => ({
+  default: (await import("./cart-message-modals")).CartMessageModals,
+}));
+
+interface MiniCartProps extends CartMessages {
+  /** The page asks for the open or the closed cart. */
   openCartSlider?: boolean;
-  restPhoneNumber?: string;
-  showCartMessage: boolean;
-  togoThresholdAmount?: number;
 }
 
-/** The cart in the page's header. */
+const { ORDER_AHEAD, TOGO_DELIVERY } = ORDER_TYPES;
+
+/** The cart in a page's header: its icon, and the panel that this opens. */
 export const MiniCart = observer(function MiniCart(props: MiniCartProps) {
-  return <ItemAddedToCartPopup onPress={() => {}} />;
+  const { openCartSlider = false, ...messages } = props;
+  const { initInProgress, platformUtil, user } = useStore();
+  const menuList = useMenuList();
+  const { cartModel, menuListModel, timeModel } = menuList;
+  const [isOpen, setIsOpen] = useState(false);
+  const [wasOpened, setWasOpened] = useState(false);
+  if (isOpen && !wasOpened) setWasOpened(true);
+
+  // Another page begins with the cart as it asks for it.
+  const page = useRouter();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new page counts, too
+  useEffect(() => {
+    const mayOpen = timeModel.isValidDeliveryDate;
+    setIsOpen(mayOpen && openCartSlider);
+    if (mayOpen) menuList.isCartShown = openCartSlider;
+  }, [menuList, openCartSlider, page]);
+
+  function show(isShown: boolean) {
+    setIsOpen(isShown);
+    user.analyticsModel.dispatchShowCartEvent(isShown);
+    menuList.isCartShown = isShown;
+  }
+  function pressIcon() {
+    const { orderType } = menuListModel;
+    if (cartModel.isOrderTypeGiftCard) {
+      platformUtil.navigateToRoute("/purchase/gift-cards/gift-card-review");
+    } else if (
+      cartModel.noOfCartItems ||
+      orderType === ORDER_AHEAD ||
+      orderType === TOGO_DELIVERY
+    ) {
+      show(true);
+    } else {
+      cartModel.setCartEmptyMessageVisibility(true);
+      menuList.isCartShown = true;
+    }
+  }
+  if (initInProgress || menuList.loading.menuList) return <Box boxSize="44px" />;
+  return (
+    <>
+      <ItemAddedToCartPopup onPress={pressIcon} />
+      <Suspense>
+        {wasOpened && (
+          <CartPanel
+            {...messages}
+            isOpen={isOpen}
+            onAddMore={() => setIsOpen(false)}
+            onClose={() => show(false)}
+          />
+        )}
+        <CartMessageModals onPickup={() => show(false)} />
+      </Suspense>
+    </>
+  );
 });

@@ -1,0 +1,24 @@
+import { HStack } from "vornix/ui/elements/stack";
+import { Tooltip } from "vornix/ui/overlay/tooltip";
+import { widened } from "vornix/widgets/layout/touch-area";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+
+interface InfoTipProps {
+  label: string;
+  /** For dark grounds. */
+  isWhite?: boolean;
+}
+
+/** Explains an amount of the cart. */
+export const InfoTip = ({ label, isWhite }: InfoTipProps) => (
+  <Tooltip hasArrow label={label} openDelay={100} placement="top">
+    <HStack {...widened(14)}>
+      <BrandIcon
+        alt="info"
+        height={16}
+        iconName={isWhite ? "info-circle-white" : "info-circle"}
+        width={16}
+      />
+    </HStack>
+  </Tooltip>
+);

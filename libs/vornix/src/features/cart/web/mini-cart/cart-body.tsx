@@ -1,0 +1,84 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { BreadSticksBanner } from "vornix/features/cart/view/bread/bread-sticks-banner";
+import { AddMoreItemButton } from "vornix/features/cart/view/footer/add-more-item-button";
+import { CheckOutButton } from "vornix/features/cart/view/footer/check-out-button";
+import { DeliveryOrderCartheaderMessage } from "vornix/features/cart/view/footer/delivery-order-cart-header-message";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { Center } from "vornix/ui/elements/center";
+import { Spinner } from "vornix/ui/elements/spinner";
+import { VStack } from "vornix/ui/elements/stack";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { CartContainer } from "./cart-container";
+
+/** What the cart says to guests with large orders. */
+export interface CartMessages {
+  restPhoneNumber?: string;
+  showCartMessage: boolean;
+  togoThresholdAmount?: number;
+}
+
+interface CartBodyProps extends CartMessages {
+  onAddMore: () => void;
+}
+
+/** What is in the cart, what it comes to, and where the guest goes from there. */
+export const CartBody = observer(function CartBody({ onAddMore, ...messages }: CartBodyProps) {
+  const { breadSticksModel, cartModel } = useMenuList();
+  const { cartItems, deliveryCartMessage } = cartModel;
+  if (cartModel.showCartContainerLoader || cartModel.isCartDetailsLoading) {
+    return (
+      <Center flex={1}>
+        <Spinner color="#808080" />
+      </Center>
+    );
+  }
+  return (
+    <>
+      <CartContainer
+        {...messages}
+        cartItems={cartItems}
+        deliveryCartMessage={deliveryCartMessage}
+      />
+      {cartItems.length > 0 && (
+        <>
+          <BreadSticksBanner
+            breadStickItems={breadSticksModel.breadStickItems}
+            pageName="minicart"
+            showUpsellLink
+            totalBreadCount={breadSticksModel.totalBreadCount}
+          />
+          <Footer onAddMore={onAddMore} />
+        </>
+      )}
+    </>
+  );
+});
+
+const Footer = observer(function Footer({ onAddMore }: Pick<CartBodyProps, "onAddMore">) {
+  const { platformUtil } = useStore();
+  const menuList = useMenuList();
+  const { cartModel, menuListModel, orderSettingsModel } = menuList;
+  const amount = Number((cartModel.checkoutButtonDisplayAmount || 0).toFixed(2));
+  const checkOut = () => {
+    if (!orderSettingsModel.currentRestaurant) platformUtil.goToURL("/menu");
+    else inBackground(menuList._loadSmartRecommendationForCheckOut());
+  };
+  return (
+    <VStack borderColor="checkoutBorderColor" borderTopWidth={1} pb={3} pt={3} px={4} shadow={5}>
+      <DeliveryOrderCartheaderMessage />
+      <AddMoreItemButton defaultCategory={menuListModel.defaultCategoryCode} onPress={onAddMore} />
+      <TrackComp dataLinkInfo="cart | checkout button">
+        <CheckOutButton
+          isCheckoutEnabled={cartModel.isCheckoutEnabled}
+          itemsCount={cartModel.noOfCartItems}
+          loading={cartModel.isCheckoutLoading}
+          onPress={checkOut}
+          orderType={menuListModel.orderType}
+          totalPrice={amount ? menuListModel.showFormattedPrice(amount) : undefined}
+        />
+      </TrackComp>
+    </VStack>
+  );
+});

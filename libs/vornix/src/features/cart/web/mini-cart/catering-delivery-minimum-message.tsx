@@ -1,0 +1,26 @@
+import { observer } from "mobx-react-lite";
+import { InfoTip } from "vornix/features/cart/view/footer/info-tip";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+
+/** Tells how much a catering still lacks to be delivered. */
+export const CateringDeliveryMinimumMessage = observer(function CateringDeliveryMinimumMessage() {
+  const { cartModel, menuListModel } = useMenuList();
+  const { deliveryOrderCartHeaderMessage: message, minDeliveryAmmount } = cartModel;
+  if (!message || menuListModel.orderType !== ORDER_TYPES.CATERING_DELIVERY) return null;
+  return (
+    <HStack alignItems="center" bg="secondary.200" justifyContent="center" px={4} py={3} space={2}>
+      <Text color="white" flexShrink={1}>
+        {message}
+      </Text>
+      {!cartModel.isOrderQualifiedForCateringDelivery && (
+        <InfoTip
+          isWhite
+          label={`Minimum of $${minDeliveryAmmount} of items needed to\nqualify for delivery.`}
+        />
+      )}
+    </HStack>
+  );
+});

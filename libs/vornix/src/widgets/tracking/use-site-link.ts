@@ -1,0 +1,31 @@
+import { useStore } from "vornix/core/use-store";
+import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
+import { useFollowLink } from "./use-follow-link";
+
+interface Options {
+  /** Names the link on the site. */
+  dataLinkInfo?: string;
+  /** In the app it goes in place of the path; on the site it goes before. */
+  onPress?: () => void;
+}
+
+/**
+ * Makes a button lead to a path, which is a link on the site:
+ *
+ *     <Button {...useSiteLink("/menu")}>Explore Menu</Button>
+ */
+export function useSiteLink(path: string, { dataLinkInfo, onPress }: Options = {}) {
+  const { platformUtil } = useStore();
+  const follow = useFollowLink(path);
+  if (useIsPlatformMobile()) {
+    return { onPress: onPress ?? (() => platformUtil.navigateToRoute(path)) };
+  }
+  return {
+    dataSet: { linkInfo: dataLinkInfo },
+    href: path,
+    onPress(event: unknown) {
+      onPress?.();
+      follow(event as Parameters<typeof follow>[0]);
+    },
+  };
+}
