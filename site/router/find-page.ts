@@ -26,7 +26,8 @@ export function findPage(entries: readonly Entry[], address: URL): Found | strin
     const params = matchPath(pattern, path);
     if (!params) continue;
     const place = { params, query: Object.fromEntries(address.searchParams) };
-    return "to" in route ? route.to(place) : { ...place, page: route };
+    if ("to" in route) return route.to(place);
+    return route.options.leadsOn?.(place) || { ...place, page: route };
   }
   return null;
 }

@@ -23,8 +23,14 @@ function resolve(path: string): Target {
   return typeof found === "string" ? resolve(found) : { address, found };
 }
 
-/** An entry of the browser's history names its address: the menu's store reads it there. */
-const entryOf = ({ pathname, search }: URL) => ({ url: pathname + search });
+/**
+ * An entry of the browser's history names its address, which the menu's store reads there, and the
+ * page before it, of which the browser itself knows only when the document was loaded from there.
+ */
+const entryOf = ({ pathname, search }: URL, from = history.state?.from) => ({
+  url: pathname + search,
+  from,
+});
 
 /**
  * Moves guests through the site. Pages that share a screen key share their stores, so a move among
@@ -52,7 +58,7 @@ export class SiteRouter {
   readonly push = (path: string) => {
     const target = resolve(path);
     if (!this.isNear(target)) return location.assign(target.address);
-    history.pushState(entryOf(target.address), "", target.address);
+    history.pushState(entryOf(target.address, location.href), "", target.address);
     this.show(target.found);
     returnToPlace();
   };

@@ -14,6 +14,8 @@ interface Options<Props> {
   props?: (place: Place, go: (path: string) => void) => Props;
   /** Loads what the stores don't by themselves, each time the page opens. */
   begin?: (root: Root, place: Place) => unknown;
+  /** Leads on to another path, for addresses that don't mean the page itself. */
+  leadsOn?: (place: Place) => string | false;
   /** Which header stands above the page; without flags, the common one. */
   header?: HeaderProps;
   /** Every way out of the page, back included, loads the next one with new stores. */

@@ -1,0 +1,13 @@
+import { useEffect } from "react";
+import { useStore } from "vornix/core/use-store";
+import { useRouter } from "vornix/widgets/hooks/use-router";
+import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
+
+/** Leads to the menu or, for guests without a restaurant, to the search for one. */
+export function OrderOnline() {
+  const { restaurantDetails } = useStore().user.sessionDetails ?? {};
+  const { replace } = useRouter();
+  const path = restaurantDetails?.restaurantNumber ? "/menu" : "/locations/location-search";
+  useEffect(() => replace(path), [path, replace]);
+  return <LoadingSpinner />;
+}
