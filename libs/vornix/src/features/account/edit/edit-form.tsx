@@ -12,6 +12,7 @@ import { ClosableHeader, type ClosableHeaderProps } from "../closable-header";
 import { PasswordFooterText } from "../password-footer-text";
 import { SaveButton } from "./save-button";
 
+/** On web pages the title stands above the form, in the sheet or the dialog that holds it. */
 interface EditFormProps extends Omit<ClosableHeaderProps, "onClose"> {
   canSave: boolean;
   /** Instead of asking the guest to confirm the change. */
@@ -41,8 +42,12 @@ export const EditForm = observer(function EditForm(props: EditFormProps) {
   };
   return (
     <Box bg="editProfileScreensBackgroundColor" flex={1}>
-      <ClosableHeader {...header} onClose={() => once(close)} />
-      <Divider bg="themeSectionSeparator" />
+      {isPhoneApp && (
+        <>
+          <ClosableHeader {...header} onClose={() => once(close)} />
+          <Divider bg="themeSectionSeparator" />
+        </>
+      )}
       <FormScrollView
         contentContainerStyle={{ flexGrow: 1 }}
         footer={<SaveButton isDisabled={!canSave} onPress={() => once(props.onSave ?? confirm)} />}

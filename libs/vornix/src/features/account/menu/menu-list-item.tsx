@@ -3,6 +3,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text, type TextProps } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { useFollowLink } from "vornix/widgets/tracking/use-follow-link";
 import { cardShadow } from "../card-shadow";
 
 export interface MenuListItemProps {
@@ -15,6 +16,8 @@ export interface MenuListItemProps {
   /** Can be dialled. */
   mobileNumber?: string | null;
   onClick?: () => void;
+  /** On web pages: the path that it leads to, in place of `onClick`. */
+  href?: string;
   isActive?: boolean;
 }
 
@@ -28,16 +31,20 @@ export function MenuListItem(props: MenuListItemProps) {
     subText2,
     mobileNumber,
     isActive = false,
+    href,
   } = props;
+  const follow = useFollowLink(href) as unknown as () => void;
   return (
     <Pressable
       _pressed={{ opacity: 0.7 }}
       // A screen reader would take the number for a part of this button.
       accessible={!mobileNumber}
-      accessibilityRole="button"
+      accessibilityRole={href ? "link" : "button"}
+      aria-current={href && isActive ? "page" : undefined}
+      href={href}
       isActive={isActive}
       minH="64px"
-      onPress={props.onClick}
+      onPress={href ? follow : props.onClick}
       style={cardShadow}
       variant="myAccount_menuListItem_pressable"
     >

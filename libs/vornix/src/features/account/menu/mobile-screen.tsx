@@ -1,13 +1,12 @@
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 import { phoneOfType } from "vornix/features/restaurants/phone-of-type";
-import { inBackground } from "vornix/foundation/guards/in-background";
 import { formatPhoneNumber } from "vornix/foundation/phone";
 import { t } from "vornix/foundation/texts";
 import { VStack } from "vornix/ui/elements/stack";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { MenuListItem } from "./menu-list-item";
+import { useAccountSummary, usePreferredRestaurant } from "./use-account-summary";
 import { UserInfoCard } from "./user-info-card";
 
 export interface MobileScreenProps {
@@ -21,15 +20,8 @@ export interface MobileScreenProps {
 
 /** The ways through the guest's account, one below the other. */
 export const MobileScreen = observer(function MobileScreen(props: MobileScreenProps) {
-  const { common, menuList, payment, user } = useStore();
-  const { activeReservations, isReservationEnabledOnSite } = user.userProfileModel;
-  useEffect(() => {
-    if (isReservationEnabledOnSite) inBackground(user.getReservations());
-  }, [user, isReservationEnabledOnSite]);
-
-  const hasOrders = Boolean(menuList?.orderHistoryModel.userProfileOrders.length);
-  const giftCards = payment?.giftCards.filter(({ isSavedCard }) => isSavedCard).length ?? 0;
-  const savedCards = giftCards + (payment?.creditCards.length ?? 0);
+  const { common } = useStore();
+  const { orders, reservations, cards } = useAccountSummary();
   return (
     <VStack pb={6}>
       <UserInfoCard onUserInfoCardAction={props.onUserInfoCardAction} />
@@ -37,21 +29,21 @@ export const MobileScreen = observer(function MobileScreen(props: MobileScreenPr
         <MenuListItem
           leftIconName="orders-history"
           onClick={props.onOrderHistoryAction}
-          subTitle={!hasOrders && "No Order History"}
+          subTitle={orders}
           title={t("text.myaccount.orderhistory", "Order History")}
         />
-        {isReservationEnabledOnSite && (
+        {reservations && (
           <MenuListItem
             leftIconName="my-reservation-brand"
             onClick={() => common.redirectToMyReservations()}
-            subTitle={`${activeReservations} Upcoming`}
+            subTitle={reservations}
             title={t("text.myaccount.myReservation", "My Reservations")}
           />
         )}
         <MenuListItem
           leftIconName="payment-options"
           onClick={props.onPaymentOptionsAction}
-          subTitle={`${savedCards} Saved Cards`}
+          subTitle={cards}
           title={t("text.myaccount.paymentoptions", "Payment and Gift Card Options")}
         />
         <PreferredLocationItem onClick={props.onOpenPreferredLocationAction} />
@@ -78,12 +70,7 @@ const DeleteAccountItem = ({ onPress }: { onPress: () => void }) => (
 );
 
 const PreferredLocationItem = observer(({ onClick }: { onClick: () => void }) => {
-  const { menuList, user } = useStore();
-  const preferredId = menuList?.processUserPreferredLocations()?.atgRestaurantId;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: again for each restaurant
-  useEffect(() => user.getPreferredRestaurantDetails(), [user, preferredId]);
-
-  const restaurant = user.userProfileModel.preferredRestaurantDetails;
+  const restaurant = usePreferredRestaurant();
   const { address, phoneDetail } = restaurant?.contactDetail ?? {};
   const title = t("text.myaccount.preferredlocation", "Preferred Location");
   const card = { leftIconName: "preferred-location-arrow", onClick, title };

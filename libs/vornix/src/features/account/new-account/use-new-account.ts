@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { useStore } from "vornix/core/use-store";
 import type { User } from "vornix/core/user/user";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 
 /** What the guest has chosen, and how each part of it is saved. */
@@ -21,11 +22,13 @@ function choices(user: User) {
 export function useNewAccount() {
   const { user } = useStore();
   const { isBusy, once, goBack } = useScreenLock();
+  const isPhoneApp = useIsPlatformMobile();
   const saved = useRef<string[]>([]);
   const { userProfileModel, signUpModel } = user;
 
   function close() {
-    goBack();
+    // On web pages it lies above the page that the guest was on.
+    if (isPhoneApp) goBack();
     userProfileModel.showPreferredLocationSelectionAfterCreateAccount = false;
   }
   async function submit() {

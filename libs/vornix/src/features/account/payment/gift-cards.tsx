@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
+import { useStore } from "vornix/core/use-store";
 import { usePayment } from "vornix/features/checkout/payment/use-payment";
 import { CardTileRow } from "vornix/features/checkout/payment/view/card-tile";
 import { GiftCard } from "vornix/features/checkout/payment/view/gift-cards/gift-card";
@@ -7,11 +8,15 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { getGiftCardDataObjForUI } from "vornix/widgets/layout/gift-card-data";
 import { AddCardButton } from "./add-card-button";
 import { GiftCardLimit } from "./gift-card-limit";
 import { SavedCardsHeader } from "./saved-cards-header";
-import { ShowGiftCardBottomSheet } from "./show-gift-card-bottom-sheet";
+import {
+  ShowGiftCardBottomSheet,
+  type ShowGiftCardBottomSheetProps,
+} from "./show-gift-card-bottom-sheet";
 import { useOffersCards } from "./use-offers-cards";
 
 interface GiftCardsProps {
@@ -45,9 +50,17 @@ export const GiftCards = observer(function GiftCards({ openGiftCardModal }: Gift
 const SavedGiftCards = observer(({ openGiftCardModal }: GiftCardsProps) => {
   const payment = usePayment();
   const { isRefreshingBalance } = payment.giftCardInfo;
+  const { userProfileModel: model } = useStore().user;
+  const isPhoneApp = useIsPlatformMobile();
   const [opened, setOpened] = useState("");
   const [isFull, setIsFull] = useState(false);
   const refresh = () => inBackground(payment.fetchAndUpdateGiftCards());
+  /** Web pages show the card by the flags of the profile. */
+  function open(entry: (typeof payment.giftCards)[number]) {
+    if (isPhoneApp) return setOpened(String(entry.card.giftCardInfoId));
+    payment.giftCardInfo.cardIndexToLoadDetails = payment.giftCards.indexOf(entry);
+    model.showEditGiftCardView = true;
+  }
   return (
     <VStack>
       <SavedCardsHeader
@@ -63,13 +76,13 @@ const SavedGiftCards = observer(({ openGiftCardModal }: GiftCardsProps) => {
       <CardTileRow>
         {payment.giftCards
           .filter(({ isSavedCard }) => isSavedCard)
-          .map(({ card }) => (
+          .map((entry) => (
             <GiftCard
-              availableBalance={card.giftCardBalance}
-              cardNo={card.giftCardNumber}
+              availableBalance={entry.card.giftCardBalance}
+              cardNo={entry.card.giftCardNumber}
               isRefreshing={isRefreshingBalance}
-              key={card.giftCardInfoId}
-              onPress={() => setOpened(String(card.giftCardInfoId))}
+              key={entry.card.giftCardInfoId}
+              onPress={() => open(entry)}
               onRefreshBalance={refresh}
             />
           ))}
@@ -91,8 +104,12 @@ const SavedGiftCards = observer(({ openGiftCardModal }: GiftCardsProps) => {
   );
 });
 
+interface OpenedGiftCardProps extends Pick<ShowGiftCardBottomSheetProps, "frame" | "onClose"> {
+  id: string;
+}
+
 /** Follows the card's balance. A card that is gone stays to be seen while its sheet closes. */
-const OpenedGiftCard = observer(({ id, onClose }: { id: string; onClose: () => void }) => {
+export const OpenedGiftCard = observer(({ id, ...sheet }: OpenedGiftCardProps) => {
   const entry = usePayment().giftCards.find(({ card }) => String(card.giftCardInfoId) === id);
   const [last, setLast] = useState(entry);
   if (entry && entry !== last) setLast(entry);
@@ -101,7 +118,7 @@ const OpenedGiftCard = observer(({ id, onClose }: { id: string; onClose: () => v
     <ShowGiftCardBottomSheet
       cardDetails={shown ? getGiftCardDataObjForUI(shown) : undefined}
       isOpen={Boolean(entry)}
-      onClose={onClose}
+      {...sheet}
     />
   );
 });

@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
+import { useStore } from "vornix/core/use-store";
 import { usePayment } from "vornix/features/checkout/payment/use-payment";
 import { AddGiftCardActionSheet } from "vornix/features/checkout/payment/view/gift-cards/add-gift-card-action-sheet";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
@@ -11,6 +12,7 @@ import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { CreditDebitCards } from "./credit-debit-cards";
 import { GiftCards } from "./gift-cards";
 import { useOffersCards } from "./use-offers-cards";
@@ -18,7 +20,9 @@ import { useOffersCards } from "./use-offers-cards";
 /** What the account keeps to pay with. */
 export const PaymentOptions = observer(function PaymentOptions() {
   const payment = usePayment();
+  const { user } = useStore();
   const offersCards = useOffersCards();
+  const isPhoneApp = useIsPlatformMobile();
   const [isAddingGiftCard, setIsAddingGiftCard] = useState(false);
   useEffect(() => {
     payment.flow = PaymentFlow.PROFILE;
@@ -31,7 +35,8 @@ export const PaymentOptions = observer(function PaymentOptions() {
     runInAction(() => {
       payment.giftCardInfo.gcNumber = "";
     });
-    setIsAddingGiftCard(true);
+    if (isPhoneApp) setIsAddingGiftCard(true);
+    else user.userProfileModel.showAddGiftCardView = true;
   }
   return (
     <>

@@ -18,8 +18,14 @@ interface ShowCreditCardBottomSheetProps {
   onCrossTap?: () => void;
 }
 
+export const ShowCreditCardBottomSheet = (props: ShowCreditCardBottomSheetProps) => (
+  <CardFormScreen title={t("title.myAccount.editCreditCard_details", "Edit Credit/Debit Card")}>
+    <SavedCardForm {...props} />
+  </CardFormScreen>
+);
+
 /** A saved card, to be changed or deleted. */
-export const ShowCreditCardBottomSheet = observer(function ShowCreditCardBottomSheet(
+export const SavedCardForm = observer(function SavedCardForm(
   props: ShowCreditCardBottomSheetProps,
 ) {
   const { creditCardInfo: form, creditCards } = usePayment();
@@ -34,19 +40,16 @@ export const ShowCreditCardBottomSheet = observer(function ShowCreditCardBottomS
   const token = opened?.card.paymentCardToken;
   const place = creditCards.findIndex(({ card }) => card.paymentCardToken === token);
   const isInUse = useIsFocusedHook() && form.creditCardFormFlow === null;
-  return (
-    <CardFormScreen title={t("title.myAccount.editCreditCard_details", "Edit Credit/Debit Card")}>
-      {place < 0 && isInUse ? (
-        <Center flex={1} px={8}>
-          <Text color="role.muted" textAlign="center">
-            {"This card isn't saved in your account any more."}
-          </Text>
-        </Center>
-      ) : (
-        <AddEditCreditCard cardIndex={place} closeSheet={props.onCrossTap} />
-      )}
-    </CardFormScreen>
-  );
+  if (place < 0 && isInUse) {
+    return (
+      <Center flex={1} px={8}>
+        <Text color="role.muted" textAlign="center">
+          {"This card isn't saved in your account any more."}
+        </Text>
+      </Center>
+    );
+  }
+  return <AddEditCreditCard cardIndex={place} closeSheet={props.onCrossTap} />;
 });
 
 function fillForm(form: CreditCardModel, { card, isDefault }: SavedCardEntry) {

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { type ComponentType, type ReactNode, useEffect, useState } from "react";
 import { usePayment } from "vornix/features/checkout/payment/use-payment";
 import { RefreshButton } from "vornix/features/checkout/payment/view/gift-cards/refresh-button";
 import { inBackground } from "vornix/foundation/guards/in-background";
@@ -15,17 +15,40 @@ import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-h
 import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
 import { GiftCardLarge, type ShownGiftCard } from "./gift-card-large";
 
-interface ShowGiftCardBottomSheetProps {
-  cardDetails?: ShownGiftCard;
+interface FrameProps {
   isOpen: boolean;
   onClose: () => void;
+  children: ReactNode;
 }
+
+export interface ShowGiftCardBottomSheetProps extends Omit<FrameProps, "children"> {
+  cardDetails?: ShownGiftCard;
+  /** What holds the card in place of a sheet. */
+  frame?: ComponentType<FrameProps>;
+}
+
+const Sheet = ({ children, ...frame }: FrameProps) => (
+  <ActionSheetWrapper
+    {...frame}
+    contentProps={{ bg: "giftCardLargeBody_BackgroundColor", p: 0 }}
+    renderContent={children}
+    title={
+      <ActionSheetViewHeader
+        backgroundColor="giftCardLargeHeader_BackgroundColor"
+        iconName="overlay-header-close"
+        onClose={frame.onClose}
+        textVariant="addEditCCTitle"
+        titleText="Gift Card"
+      />
+    }
+  />
+);
 
 /** One gift card, with what can be done with it. */
 export const ShowGiftCardBottomSheet = observer(function ShowGiftCardBottomSheet(
   props: ShowGiftCardBottomSheetProps,
 ) {
-  const { cardDetails, isOpen, onClose } = props;
+  const { cardDetails, isOpen, onClose, frame: Frame = Sheet } = props;
   const payment = usePayment();
   const { isRefreshingBalance } = payment.giftCardInfo;
   const { isAsking, ask, isDeleting, ...question } = useDeletion(props);
@@ -36,43 +59,29 @@ export const ShowGiftCardBottomSheet = observer(function ShowGiftCardBottomSheet
   );
   return (
     <>
-      <ActionSheetWrapper
-        contentProps={{ bg: "giftCardLargeBody_BackgroundColor", p: 0 }}
-        isOpen={isOpen}
-        onClose={onClose}
-        renderContent={
-          <VStack pb={`${Math.max(bottom, 20)}px`} pt={5} px={5} space={4}>
-            {cardDetails && (
-              <GiftCardLarge cardDetails={cardDetails} isRefreshing={isRefreshingBalance} />
-            )}
-            <RefreshButton
-              buttonLabel="REFRESH BALANCE"
-              buttonProps={{ ...refreshButton, mb: 0, minH: "44px" }}
-              i18Key="button.gc.refreshBalance"
-              onRefresh={() => inBackground(payment.fetchAndUpdateGiftCards())}
-              refreshIcon="refresh-icon-gift-card"
-              textProps={{ fontSize: 14, lineHeight: 5, variant: "gc_refreshBalance_cta_text" }}
-            />
-            <Button
-              isDisabled={isDeleting}
-              mb={0}
-              onPress={ask}
-              variant="myAccount_paymentOptions_gc_bs_deleteCTA"
-            >
-              DELETE
-            </Button>
-          </VStack>
-        }
-        title={
-          <ActionSheetViewHeader
-            backgroundColor="giftCardLargeHeader_BackgroundColor"
-            iconName="overlay-header-close"
-            onClose={onClose}
-            textVariant="addEditCCTitle"
-            titleText="Gift Card"
+      <Frame isOpen={isOpen} onClose={onClose}>
+        <VStack pb={`${Math.max(bottom, 20)}px`} pt={5} px={5} space={4}>
+          {cardDetails && (
+            <GiftCardLarge cardDetails={cardDetails} isRefreshing={isRefreshingBalance} />
+          )}
+          <RefreshButton
+            buttonLabel="REFRESH BALANCE"
+            buttonProps={{ ...refreshButton, mb: 0, minH: "44px" }}
+            i18Key="button.gc.refreshBalance"
+            onRefresh={() => inBackground(payment.fetchAndUpdateGiftCards())}
+            refreshIcon="refresh-icon-gift-card"
+            textProps={{ fontSize: 14, lineHeight: 5, variant: "gc_refreshBalance_cta_text" }}
           />
-        }
-      />
+          <Button
+            isDisabled={isDeleting}
+            mb={0}
+            onPress={ask}
+            variant="myAccount_paymentOptions_gc_bs_deleteCTA"
+          >
+            DELETE
+          </Button>
+        </VStack>
+      </Frame>
       <ConfirmationModal
         bodyText={`Are you sure you want to remove the gift card ending ${cardDetails?.cardNo.slice(-4)}?`}
         cancelCTAText="Cancel"

@@ -1,0 +1,30 @@
+import { useEffect } from "react";
+import { useStore } from "vornix/core/use-store";
+import { inBackground } from "vornix/foundation/guards/in-background";
+
+/** What the account's menu tells of each way before the guest takes it. For observers. */
+export function useAccountSummary() {
+  const { menuList, payment, user } = useStore();
+  const { activeReservations, isReservationEnabledOnSite } = user.userProfileModel;
+  useEffect(() => {
+    if (isReservationEnabledOnSite) inBackground(user.getReservations());
+  }, [user, isReservationEnabledOnSite]);
+
+  const giftCards = payment?.giftCards.filter(({ isSavedCard }) => isSavedCard).length ?? 0;
+  const savedCards = giftCards + (payment?.creditCards.length ?? 0);
+  return {
+    orders: menuList?.orderHistoryModel.userProfileOrders.length ? null : "No Order History",
+    /** Nothing where guests can't reserve. */
+    reservations: isReservationEnabledOnSite && `${activeReservations} Upcoming`,
+    cards: `${savedCards} Saved Cards`,
+  };
+}
+
+/** The restaurant that the guest likes best, with all that is known of it. For observers. */
+export function usePreferredRestaurant() {
+  const { menuList, user } = useStore();
+  const preferredId = menuList?.processUserPreferredLocations()?.atgRestaurantId;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: again for each restaurant
+  useEffect(() => user.getPreferredRestaurantDetails(), [user, preferredId]);
+  return user.userProfileModel.preferredRestaurantDetails;
+}

@@ -1,0 +1,53 @@
+import type { ReactNode } from "react";
+import { Box } from "vornix/ui/elements/box";
+import type { Color } from "vornix/ui/style/style-types";
+import { ModalWrapper } from "vornix/widgets/dialogs/modal-wrapper";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { ActionSheetView } from "vornix/widgets/sheets/action-sheet-view";
+import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";
+
+export interface AccountFrameProps {
+  isOpen: boolean;
+  onClose: () => void;
+  title: string;
+  headerColor?: Color;
+  bodyColor?: Color;
+  /** For contents that scroll by themselves: how high a dialog is for them. */
+  height?: string;
+  children: ReactNode;
+}
+
+/** Holds a form of the account: a sheet on narrow pages, a dialog on wide ones. */
+export function AccountFrame(props: AccountFrameProps) {
+  const { isOpen, onClose, title, headerColor, bodyColor = "role.card", height, children } = props;
+  if (useIsMobile()) {
+    return (
+      <ActionSheetView
+        contentProps={{ bg: bodyColor, p: 0 }}
+        isOpen={isOpen}
+        onClose={onClose}
+        renderContent={children}
+        title={
+          <ActionSheetViewHeader
+            backgroundColor={headerColor}
+            iconName="overlay-header-close"
+            onClose={onClose}
+            titleText={title}
+          />
+        }
+      />
+    );
+  }
+  return (
+    <ModalWrapper
+      bodyStyles={{ bg: bodyColor, p: 0 }}
+      header={title}
+      headerContentStyles={{ bg: headerColor }}
+      isOpen={isOpen}
+      onClose={onClose}
+      showDivider
+    >
+      <Box height={height}>{children}</Box>
+    </ModalWrapper>
+  );
+}

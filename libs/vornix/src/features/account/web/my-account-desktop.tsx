@@ -1,0 +1,65 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import type { MyAccountTabs } from "vornix/foundation/my-account";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
+import { SectionMenu } from "./section-menu";
+import { MY_ACCOUNT_TABS_COMPS } from "./sections";
+
+/** On wide pages the menu stands beside the section that it leads to. */
+export const MyAccountDesktop = ({ tab }: { tab: MyAccountTabs }) => {
+  const Section = MY_ACCOUNT_TABS_COMPS[tab];
+  return (
+    <Box flex={1}>
+      <Background />
+      <Box
+        alignSelf="center"
+        bg="myAccountBgColor"
+        maxWidth="1200px"
+        minHeight="640px"
+        my={8}
+        p={8}
+        rounded={12}
+        space={6}
+        width="94%"
+      >
+        <Text aria-level={1} role="heading" variant="myAccountContainerTitle">
+          {t("text.myAccount.header", "My Account")}
+        </Text>
+        <HStack alignItems="flex-start" space={6}>
+          <SectionMenu tab={tab} />
+          <Box flex={1} mb={5}>
+            <Section />
+          </Box>
+        </HStack>
+      </Box>
+    </Box>
+  );
+};
+
+/** Stays where it is while the page scrolls over it. */
+const Background = observer(function Background() {
+  const { hideBGImageOnAccountScreens: isPlain } = useStore().user.userProfileModel;
+  const top = useHeaderHeight();
+  return (
+    <Box _web={{ position: "fixed" }} bg="myAccountBgColor" bottom={0} left={0} right={0} top={top}>
+      {isPlain ? null : (
+        <>
+          <BrandImage alt="" fileName="ma-bg" height="100%" resizeMode="cover" width="100%" />
+          <Box
+            bg="myAccountBgImageOverlay"
+            bottom={0}
+            left={0}
+            position="absolute"
+            right={0}
+            top={0}
+          />
+        </>
+      )}
+    </Box>
+  );
+});

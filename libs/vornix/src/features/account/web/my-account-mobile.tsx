@@ -1,0 +1,37 @@
+import { observer } from "mobx-react-lite";
+import { publicLinks } from "vornix/api/public-links";
+import { useStore } from "vornix/core/use-store";
+import { MyAccountTabs } from "vornix/foundation/my-account";
+import { Box } from "vornix/ui/elements/box";
+import { MobileScreen } from "../menu/mobile-screen";
+import type { MyAccountProps } from "./my-account";
+import { accountPath } from "./paths";
+import { MY_ACCOUNT_TABS_COMPS } from "./sections";
+
+const { ACCOUNT_PROFILE, ORDER_HISTORY, PAYMENT_OPTIONS } = MyAccountTabs;
+
+/** On narrow pages the menu is a page of its own, and so is each section. */
+export const MyAccountMobile = observer(function MyAccountMobile(props: MyAccountProps) {
+  const { tab, isEditing } = props;
+  const { platformUtil, user } = useStore();
+  const Section = MY_ACCOUNT_TABS_COMPS[tab];
+  const open = (path: string) => () => platformUtil.navigateToRoute(path);
+  return (
+    <Box bg="myAccountScreenMobileBackgroundColor" flex={1}>
+      {tab !== ACCOUNT_PROFILE || isEditing ? (
+        <Section />
+      ) : (
+        <MobileScreen
+          onDeleteAccountAction={() => platformUtil.redirectToURL(publicLinks.deleteAccount)}
+          onOpenPreferredLocationAction={() => {
+            user.userProfileModel.isChangeLocationModalOpen = true;
+          }}
+          onOrderHistoryAction={open(accountPath(ORDER_HISTORY))}
+          onPaymentOptionsAction={open(accountPath(PAYMENT_OPTIONS))}
+          onUserInfoCardAction={open(`${accountPath(ACCOUNT_PROFILE)}?isEditing=true`)}
+          onUserLogoutAction={() => void user.logout()}
+        />
+      )}
+    </Box>
+  );
+});

@@ -1,0 +1,33 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { t } from "vornix/foundation/texts";
+import { OrderHistoryDetailsComponent } from "../orders/order-history-details-component";
+import { AccountFrame } from "./account-frame";
+import { reorder } from "./order-to-repeat";
+
+/** The past order that the guest has chosen from the list. */
+export const OrderDetails = observer(function OrderDetails() {
+  const root = useStore();
+  const { userProfileModel: model } = root.user;
+  return (
+    <AccountFrame
+      bodyColor="orderHistoryDetailsModalBackgroundColor"
+      headerColor="orderHistoryDetailsHeaderModalBackgroundColor"
+      height="min(70vh, 640px)"
+      isOpen={model.showOrderHistoryDescriptionModal}
+      onClose={() => model.setShowOrderHistoryDescriptionModal(false)}
+      title={
+        root.isMobile
+          ? t("text.myaccount.orderhistory.orderdetails", "Order Details")
+          : "Order History"
+      }
+    >
+      <OrderHistoryDetailsComponent
+        onReorder={() => void reorder(root)}
+        onTrackOrder={(token) =>
+          root.platformUtil.redirectToURL(`/customer-service/order-status?tkn=${token}`)
+        }
+      />
+    </AccountFrame>
+  );
+});

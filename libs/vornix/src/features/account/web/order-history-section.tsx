@@ -1,0 +1,25 @@
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { LinkComp } from "vornix/widgets/tracking/link-comp";
+import { OrderHistory } from "../orders/order-history";
+import { OrderDetails } from "./order-details";
+
+/** The guest's past orders under a title that leads to ordering one of them again. */
+export const OrderHistorySection = () => (
+  <Box flex={1}>
+    <HStack alignItems="center" justifyContent="space-between" minH="56px" px={4}>
+      <Text role="heading" variant="myAccount_order_history_title">
+        {t("text.myaccount.orderhistory.title", "Order History")}
+      </Text>
+      <LinkComp dataLinkInfo="reorder cta" href="/reorder">
+        <Text variant="orderHistory_reorderText">
+          {t("text.myaccount.orderhistory.reorder", " Reorder")}
+        </Text>
+      </LinkComp>
+    </HStack>
+    <OrderHistory />
+    <OrderDetails />
+  </Box>
+);
