@@ -119,6 +119,7 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site }: Call) =>
   checkExpirationThreshold: "15",
   maximumNumberOfGuests: "99",
   emptyCartSwitchGiftCardsUrl: "/gift-cards",
+  globalBannerCareersUrl: "/careers/all",
   orderLookupExpiryDays: "7",
   isCheckoutCouponEnabled: "true",
   paymentCVV_enabled: "true",

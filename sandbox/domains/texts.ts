@@ -7,7 +7,13 @@ import shared from "./texts.json";
  */
 const own: Partial<Record<string, Record<string, string>>> = {
   Pennafor: {
-    "header.richtext.welcomeBannerMessage": "Benvenuti! The breadsticks are in the oven.",
+    "header.richtext.welcomeBannerMessage":
+      "Benvenuti, {{userName}}! The breadsticks are in the oven.",
+  },
+  Dunmarrow: {
+    "header.richtext.globalBannerMessage":
+      "Sunday lunch is back: <b>three courses</b>, from noon until four.",
+    "header.label.careers": "Careers",
   },
 };
 

@@ -34,7 +34,7 @@ export const GlobalMessageBanner = observer(function GlobalMessageBanner() {
       py={2}
       variant="globalBanner"
     >
-      <Box alignItems="center" flex={1} flexWrap="wrap">
+      <Box alignItems="center" flex={1}>
         <HtmlComp baseStyle={{ ...letters, textAlign: "center" }} innerHtml={message} />
       </Box>
       {careers ? (

@@ -40,7 +40,7 @@ export function BrandLeftnavigationMenu(props: LeftNavigationMenuProps) {
           justifyContent="center"
           rounded="full"
         >
-          <BrandIcon fill="pageHeaderText" height={24} iconName="hamburger" width={24} />
+          <BrandIcon fill="pageHeaderText" height={28} iconName="hamburger" width={28} />
         </Pressable>
       )}
     >

@@ -33,6 +33,7 @@ export const MobileHeader = observer(function MobileHeader(props: MobileHeaderPr
   return (
     <PageBar
       bg="headerBackgroundTop"
+      borderBottomWidth={1}
       left={
         isDineIn ? (
           !isDineInConfirmationPage && <BackToMenu href={menuPageUrl} />

@@ -1,4 +1,5 @@
 import { useStore } from "vornix/core/use-store";
+import { ShareButton } from "vornix/features/reservations/web/share-button";
 import { BackControl } from "vornix/widgets/headers/web/back-control";
 import { BrandHeaderLogo } from "vornix/widgets/headers/web/brand-header-logo";
 import { HomeLink, logoSize } from "vornix/widgets/headers/web/home-link";
@@ -11,6 +12,7 @@ export function ReservationConfirmationHeader() {
     <PageBar
       borderBottomWidth={{ base: 0, md: 1 }}
       left={<BackControl onPress={() => platformUtil.navHistory()?.back?.()} />}
+      right={<ShareButton />}
     >
       <HomeLink>
         <BrandHeaderLogo

@@ -15,10 +15,15 @@ const ReservationConfirmationHeader = lazy(async () => ({
   default: (await import("./reservation-confirmation-header")).ReservationConfirmationHeader,
 }));
 
+const MobilePayHeader = lazy(async () => ({
+  default: (await import("vornix/features/mobile-pay/web/mobile-pay-header")).MobilePayHeader,
+}));
+
 type SpecialHeader = ComponentType<Pick<HeaderProps, "isPrivateDiningPage">>;
 
 /** The header that a page has instead of the common one; the first flag that is set decides. */
 export function specialHeader(flags: HeaderProps, isMobile: boolean): SpecialHeader | null {
+  if (flags.showMobilePayHeader) return MobilePayHeader;
   if (flags.showWaitListVisibilityHeader) return WaitlistVisibilityHeader;
   if (flags.showJoinWaitListHeader || flags.isPrivateDiningPage) return JoinWaitlistHeader;
   if (flags.showConfirmReservationHeader) {

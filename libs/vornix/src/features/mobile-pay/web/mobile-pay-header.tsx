@@ -1,0 +1,79 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { PaymentFlow } from "vornix/foundation/payment-flow";
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { BackControl } from "vornix/widgets/headers/web/back-control";
+import { HomeLink, logoSize } from "vornix/widgets/headers/web/home-link";
+import { PageBar } from "vornix/widgets/headers/web/page-bar";
+import { SignInButton } from "vornix/widgets/headers/web/sign-in-button";
+import { useRouter } from "vornix/widgets/hooks/use-router";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { Route } from "../route";
+import { useMobilePay } from "../use-mobile-pay";
+
+/** Above the site's pages on which guests pay the check of their table. */
+export const MobilePayHeader = observer(function MobilePayHeader() {
+  const { user } = useStore();
+  const { checkModel, route } = useMobilePay();
+  const isCheckUnclear = route === Route.CHECK_ERROR || route === Route.LARGE_PARTY_CHECKS_FOUND;
+  const explain = () => {
+    checkModel.showHowMobilePayWorksModal = true;
+  };
+  return (
+    <PageBar
+      borderBottomWidth={{ base: 0, md: 1 }}
+      left={<BackControl onPress={useWayBack()} />}
+      right={
+        isCheckUnclear ? (
+          <HowItWorks onPress={explain} />
+        ) : (
+          <SignInButton
+            logIn={t("label.mobilepay.header.login.btn", "Log In")}
+            logOut={t("label.mobilepay.header.logout.btn", "Log Out")}
+            onLogOut={() => user.logout(null, false, false, true)}
+          />
+        )
+      }
+    >
+      <HomeLink>
+        <BrandIcon alt="brand-logo" fill="pageHeaderLogo" iconName="brand-logo" {...logoSize} />
+      </HomeLink>
+    </PageBar>
+  );
+});
+
+const payment: readonly Route[] = [Route.CHECK, Route.CHECK_UPDATED, Route.PAYMENT_FAILURE];
+
+/** From the payment it leads to the check's items, or to the code of a printed check. */
+function useWayBack() {
+  const mobilePay = useMobilePay();
+  const { platformUtil } = useStore();
+  const { back, query } = useRouter();
+  return () => {
+    const { route } = mobilePay;
+    if (route === Route.VIEW_CHECK) return;
+    if (query.from === "order-tracking") back();
+    else if (payment.includes(route)) {
+      if (mobilePay.payment.flow === PaymentFlow.MPAY_CLQ) inBackground(mobilePay.reset());
+      else mobilePay.route = Route.VIEW_CHECK;
+    } else if (route === Route.CONFIRMATION) platformUtil.navigateToRoute("/home");
+    else back();
+  };
+}
+
+const HowItWorks = ({ onPress }: { onPress: () => void }) => (
+  <Pressable
+    accessibilityLabel={t("accessibility.button.mobile_pay_how_it_works", "How it works")}
+    alignItems="center"
+    bg="mobilePayCheckCloseBackgroundColor"
+    boxSize="44px"
+    justifyContent="center"
+    onPress={onPress}
+    role="button"
+    rounded="full"
+  >
+    <BrandIcon height={20} iconName="text-i" width={20} />
+  </Pressable>
+);

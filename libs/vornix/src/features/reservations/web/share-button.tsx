@@ -1,0 +1,52 @@
+import { observer } from "mobx-react-lite";
+import moment from "moment";
+import { handle } from "vornix/foundation/handle";
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Text } from "vornix/ui/elements/text";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { useReservation } from "../use-reservation";
+
+/** Tells others of the reserved table, where the browser can share. */
+export const ShareButton = observer(function ShareButton() {
+  const { reservationModel } = useReservation();
+  const isMobile = useIsMobile();
+  if (!navigator.share) return null;
+
+  async function share() {
+    const { noOfGuests, preferredTime, reservationDateinTimestamp, restDetails } = reservationModel;
+    const title = restDetails?.restaurantName ?? "";
+    const [month, day] = moment(reservationDateinTimestamp).format("MMM D").split(" ");
+    const text = t(
+      "share.reservation_confirmation.message",
+      `Your Reservation at ${title} \non ${month} ${day} at ${preferredTime}, Party Size ${noOfGuests}`,
+      [title, month, day, preferredTime, noOfGuests],
+    );
+    // The guest may close the browser's sheet, which counts as a failure.
+    await handle(navigator.share({ title, text, url: location.origin }));
+  }
+  const label = t("reservation_text_share", "Share");
+  return (
+    <Pressable
+      accessibilityLabel={label}
+      alignItems="center"
+      borderColor="themeSectionSeparator"
+      borderTopWidth={{ base: 0, md: 1 }}
+      direction="row"
+      justifyContent="center"
+      minHeight="44px"
+      minWidth="44px"
+      onPress={() => void share()}
+      role="button"
+      space={2}
+    >
+      <BrandIcon height={20} iconName={isMobile ? "share" : "share-two"} width={20} />
+      {!isMobile && (
+        <Text underline variant="reservationShareIconText">
+          {label}
+        </Text>
+      )}
+    </Pressable>
+  );
+});
