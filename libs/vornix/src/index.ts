@@ -15,6 +15,7 @@ export {
   withSafeAreaInsets,
 } from "react-native-safe-area-context";
 export { CreateAccountConfirmation } from "vornix/features/account/new-account/create-account-confirmation";
+export { Header } from "vornix/features/cart/web/header/header";
 export { DeliveryAddress } from "vornix/features/delivery/view/address/delivery-address";
 export { DeliveryResturantAndTime } from "vornix/features/delivery/view/details/delivery-resturant-and-time";
 export { MenuSummary as MenuItemDetails } from "vornix/features/menu/item-page/menu-summary";
@@ -40,6 +41,7 @@ export { BrandImage } from "vornix/widgets/brand/brand-image";
 export { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
 export { LoginPopup } from "vornix/widgets/dialogs/login-popup";
 export { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
+export { GlobalMessageBanner } from "vornix/widgets/headers/web/global-message-banner";
 export { DesignToken } from "vornix/widgets/kv/design-token";
 export { HtmlComp } from "vornix/widgets/media/html-comp";
 export { HStackWithArrows } from "vornix/widgets/scrollers/h-stack-with-arrows";

@@ -9,6 +9,7 @@ export { CourseChangeSwitch } from "vornix/features/cart/view/course-change-swit
 export { CartItem } from "vornix/features/cart/view/item-row/cart-item";
 export { OrderSummaryCard } from "vornix/features/cart/view/order-summary/order-summary-card";
 export { OrderTotalSection } from "vornix/features/cart/view/order-summary/order-total-section";
+export { Header } from "vornix/features/cart/web/header/header";
 export { AddEditCreditCard } from "vornix/features/checkout/payment/view/card-form/add-edit-credit-card";
 export { CardIcon } from "vornix/features/checkout/payment/view/card-form/card-icon";
 export { AddGiftCardActionSheet } from "vornix/features/checkout/payment/view/gift-cards/add-gift-card-action-sheet";
@@ -95,6 +96,7 @@ export { ModalWrapper } from "vornix/widgets/dialogs/modal-wrapper";
 export { SuccessConfirmationModal } from "vornix/widgets/dialogs/success-confirmation-modal";
 export { UserLoginPopUp } from "vornix/widgets/dialogs/user-login-popup";
 export { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
+export { BrandHeaderLogo } from "vornix/widgets/headers/web/brand-header-logo";
 export { InputAccessoryViewWrapper } from "vornix/widgets/inputs/input-accessory-view-wrapper";
 export { CachedImage } from "vornix/widgets/media/cached-image";
 export { ImagesStack } from "vornix/widgets/media/images-stack";

@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { isValidThirdPartyLink } from "vornix/foundation/links";
 import { t } from "vornix/foundation/texts";
+import { useRouter } from "vornix/widgets/hooks/use-router";
 
 export interface WaitlistOffer {
   /** Empty where the restaurant has no waitlist. */
@@ -14,8 +15,9 @@ export interface WaitlistOffer {
 export function useWaitlistOffer(): WaitlistOffer {
   const { joinWaitlist, menuList, restaurant } = useStore();
   const [storedId, setStoredId] = useState<string | null>();
-  // The id may come and go while the header stays.
-  useEffect(() => void menuList?.getWaitlistId().then(setStoredId));
+  const page = useRouter();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: guests join and leave on other pages
+  useEffect(() => void menuList?.getWaitlistId().then(setStoredId), [menuList, page]);
 
   const label = restaurant?.isLocationWaitListEnabledForMenuHeader
     ? t("label.header.waitlist.cta", "WAITLIST")

@@ -1,0 +1,35 @@
+// @vitest-environment jsdom
+import { fireEvent, screen } from "@testing-library/react";
+import { expect, test, vi } from "vitest";
+import { renderOnSite } from "../testing/render-on-site";
+import { Header } from "./header";
+import type { HeaderProps } from "./header-props";
+import { specialHeader } from "./special-header";
+
+const joinWaitlist = specialHeader({ showJoinWaitListHeader: true }, true);
+
+test.each<[HeaderProps, isMobile: boolean, same: HeaderProps | null]>([
+  [{ showMobilePayHeader: true, isPrivateDiningPage: true }, true, { showMobilePayHeader: true }],
+  [{ isPrivateDiningPage: true }, true, { showJoinWaitListHeader: true }],
+  [{ showConfirmReservationHeader: true }, false, { showJoinWaitListHeader: true }],
+  [{ hideLinks: true, isDineInLinks: true }, true, null],
+])("%j (narrow: %s) has the header of %j", (flags, isMobile, same) => {
+  expect(specialHeader(flags, isMobile)).toBe(same && specialHeader(same, isMobile));
+  expect(specialHeader({ showConfirmReservationHeader: true }, true)).not.toBe(joinWaitlist);
+});
+
+test.each([
+  ["", /^\/locations\/webahead\/m-join-wait-list\?restID=./],
+  ["17", /^\/wait-list\/confirmation$/],
+])("a guest with the place %j in the waitlist is led to %s", async (place, path) => {
+  const { root } = await renderOnSite(<Header />, {
+    prepare(store) {
+      store.cartItemCount = 3;
+      void store.rootStore.platformUtil.saveInLocalStorage("WAITLIST_ID", place);
+    },
+  });
+  fireEvent.click(screen.getByRole("button", { name: "Links" }));
+  const link = await screen.findByRole("link", { name: "WAITLIST" });
+  await vi.waitFor(() => expect(link.getAttribute("href")).toMatch(path));
+  expect(await root.platformUtil.getFromSessionStorage("CART_ITEM_COUNT")).toBe("3");
+});

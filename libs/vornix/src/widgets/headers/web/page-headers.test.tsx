@@ -1,0 +1,45 @@
+// @vitest-environment jsdom
+import { act, fireEvent, screen } from "@testing-library/react";
+import { afterEach, expect, test, vi } from "vitest";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { forgetTexts, initi18n } from "vornix/foundation/texts";
+import { renderWidget } from "../../testing/render-widget";
+import { GlobalMessageBanner } from "./global-message-banner";
+import { JoinWaitlistHeader } from "./join-waitlist-header";
+
+afterEach(forgetTexts);
+const site = { PLATFORM_TYPE: PlatformType.WEB };
+
+test("the banner greets a guest by the name they gave, whatever that is", async () => {
+  const welcome = `<b>Hello</b> \${userName}!`;
+  await initi18n({ appConfigData: { "header.richtext.welcomeBannerMessage": welcome } });
+  const { container, rerender, store } = renderWidget(<GlobalMessageBanner />, site);
+  expect(container.textContent).toBe("");
+  act(() => {
+    store.user.isAuthenticated = true;
+    store.user.userProfile = { firstName: "<img src=x> & Co", socialLinkInfo: null };
+  });
+  expect(container.textContent).toBe("Hello <img src=x> & Co!");
+  expect(container.querySelector("img")).toBeNull();
+
+  await initi18n({ appConfigData: { "header.richtext.globalBannerMessage": "Sunday lunch" } });
+  rerender(<GlobalMessageBanner key="again" />);
+  expect(container.textContent).toBe("Sunday lunch");
+});
+
+test.each([
+  ["", false, ["/home"]],
+  ["https://example.com/", false, ["back"]],
+  ["https://example.com/", true, ["/private-dining/home"]],
+])("after %j (private dining: %s) the arrow leads to %j", (before, isPrivateDiningPage, way) => {
+  const visit = vi.fn();
+  renderWidget(<JoinWaitlistHeader isPrivateDiningPage={isPrivateDiningPage} />, {
+    ...site,
+    getPreviousURL: () => before,
+    goToURL: visit,
+    navHistory: () => ({ back: () => visit("back") }),
+    navigateToRoute: visit,
+  });
+  fireEvent.click(screen.getByRole("button", { name: "Go back" }));
+  expect(visit.mock.calls).toEqual([way]);
+});
