@@ -4,6 +4,7 @@ import { challengeRoutes } from "./challenge";
 import { checkoutRoutes } from "./checkout";
 import { deliveryRoutes } from "./delivery";
 import { engagementRoutes } from "./engagement";
+import { eveningRoutes } from "./evenings";
 import { gatewayRoutes } from "./gateway";
 import { identityRoutes } from "./identity";
 import { mapRoutes } from "./map";
@@ -46,6 +47,7 @@ export const domains: Routes[] = [
   voiceRoutes,
   challengeRoutes,
   engagementRoutes,
+  eveningRoutes,
   mapRoutes,
   pageRoutes,
 ];

@@ -1,8 +1,32 @@
-import { type Routes, toCome } from "./route";
+import { loadedLater, type StoreFactories } from "vornix/core/page-stores";
+import { page, type Routes } from "./route";
+
+const happyHour = page(
+  "HappyHour",
+  async () => (await import("vornix/features/happy-hour/web/page/happy-hour-page")).HappyHour,
+  {
+    props: ({ params, query }) => ({ restaurantNumber: params.number ?? query.setRestaurant }),
+  },
+);
 
 export const routes: Routes = {
-  "/live-music": toCome("LiveMusic"),
-  "/happy-hour/{state}/{city}-restaurant/{number}": toCome("HappyHour"),
-  "/happy-hour": toCome("HappyHour"),
-  "/menu-listing/happy-hour": toCome("HappyHour"),
+  "/live-music": page(
+    "LiveMusic",
+    async () => (await import("vornix/features/live-music/web/page/live-music-page")).LiveMusic,
+    { props: ({ query }) => ({ restaurantNumber: query.setRestaurant }) },
+  ),
+  "/happy-hour/{state}/{city}-restaurant/{number}": happyHour,
+  "/happy-hour": happyHour,
+  "/menu-listing/happy-hour": happyHour,
+};
+
+export const stores: StoreFactories = {
+  liveMusic: loadedLater(
+    () => import("vornix/features/live-music/web/live-music"),
+    ({ LiveMusic }, root) => new LiveMusic(root),
+  ),
+  happyHour: loadedLater(
+    () => import("vornix/features/happy-hour/web/happy-hour"),
+    ({ HappyHour }, root) => new HappyHour(root),
+  ),
 };

@@ -11,7 +11,7 @@ import { flagOfTheStates } from "./flag.mjs";
  */
 const photo = (size, scene, options) => ({ size, scale: 1, scene, ...options });
 const like = (name) => ({ sameAs: name });
-/** Behind the heading of a page. */
+/** Behind words on a page. */
 const band = (width, height) => ({
   size: [width, height],
   scale: 2,
@@ -33,12 +33,12 @@ export const sitePictures = {
   "faqs-header-bg-desktop": band(1280, 280),
   "faqs-bg-mobile": like("faqs-header-bg-mobile"),
   "faqs-bg-desktop": like("faqs-header-bg-desktop"),
-  "contactus-confirmation-bg-mobile": like("hero-image"),
+  "contactus-confirmation-bg-mobile": band(390, 640),
   "contactus-confirmation-bg-desktop": photo([1280, 640], table.spread([3, 1, 0, 2, 4]), {
     zoom: 1.2,
   }),
   "receipt-portal-heading-section": like("faqs-header-bg-desktop"),
-  "receipt-portal-confirmation-bg-mobile": like("hero-image"),
+  "receipt-portal-confirmation-bg-mobile": like("contactus-confirmation-bg-mobile"),
   "receipt-portal-confirmation-bg-desktop": like("contactus-confirmation-bg-desktop"),
 
   // Private dining
@@ -71,7 +71,7 @@ export const sitePictures = {
   "talent-section-bg-mobile": {
     size: [326, 220],
     scale: 2,
-    art: evening.instruments({ width: 326, height: 220, size: 70 }),
+    art: evening.instruments({ width: 326, height: 220, size: 46 }),
   },
   "water-stroke": { size: [600, 80], scale: 1, art: evening.brushStroke },
 };

@@ -24,7 +24,7 @@ export const IHappyHourDayTimeFormat = { FULL: "FULL", SHORT: "SHORT" } as const
 
 export const IHappyHourHourCode = { HH: "HH", LNHH: "LNHH" } as const;
 
-interface HappyHourProduct {
+export interface HappyHourProduct {
   displayName: string;
   calorie?: string;
   price?: string;
@@ -33,7 +33,7 @@ interface HappyHourProduct {
   largeImageUrl?: string;
 }
 
-interface HappyHourCategory {
+export interface HappyHourCategory {
   id: string;
   /** A leading "$" is shown apart. */
   displayName?: string;

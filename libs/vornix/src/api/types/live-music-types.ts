@@ -1,10 +1,8 @@
-import type { ContactDetail } from "./restaurant-types";
+import type { ListedRestaurant } from "./restaurant-types";
 
-interface LiveMusicRestaurant {
-  restaurantNumber: number;
-  restaurantName: string;
+export interface LiveMusicRestaurant extends ListedRestaurant {
   reservationEnabled?: boolean;
-  contactDetail?: ContactDetail;
+  /** The page shows the first. */
   liveMusics?: { name?: string; title?: string; description?: string; pdfURL?: string }[];
 }
 

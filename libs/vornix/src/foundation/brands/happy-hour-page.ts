@@ -1,33 +1,57 @@
-interface HourFormat {
+export interface HoursFormat {
   dayFormat: "FULL" | "SHORT";
   /** Between the first and the last day of a span. */
   separator: string;
   timeFormat: "FULL" | "SHORT";
 }
 
-/** One section of the web site's happy hour page; each type reads its own fields. */
-export interface HappyHourSection {
-  type: "HERO_BANNER" | "HEADING_BANNER" | "LOCATION_BANNER" | "CATEGORY" | "DISCLAIMER";
-  template?: "COLUMN" | "ROW" | "VIRTUAL_CATEGORY_NAME";
-  categoryID?: readonly string[];
-  productConfig?: { showCal: boolean; showPrice: boolean; useDisclaimerStyle: boolean };
-  format?: { HH: HourFormat; LNHH?: HourFormat };
+/** A section of the web site's happy hour page. */
+export type HappyHourSection =
+  | { type: "HERO_BANNER" | "HEADING_BANNER" | "DISCLAIMER" | "LATE_NIGHT_HH" }
+  | LocationSection
+  | CategorySection
+  | ImageSection;
+
+export interface LocationSection {
+  type: "LOCATION_BANNER";
+  /** Hours of a kind that it lacks aren't shown. */
+  format: { HH?: HoursFormat; LNHH?: HoursFormat };
 }
 
-const hours: HourFormat = { dayFormat: "SHORT", separator: "-", timeFormat: "SHORT" };
+export interface CategorySection {
+  type: "CATEGORY";
+  template: "COLUMN" | "ROW" | "VIRTUAL_CATEGORY_NAME" | "IMAGE_LEFT_COLUMN_LAYOUT";
+  categoryID?: readonly string[];
+  /** Read by columns only. */
+  productConfig?: { showCal?: boolean; showPrice?: boolean; useDisclaimerStyle?: boolean };
+}
 
-/** Drinks side by side, and below them what the kitchen serves with them. */
+/** A decoration beside the other sections. */
+export interface ImageSection {
+  type: "STICKY_IMAGE";
+  imageDetails: {
+    desktopFileName: string;
+    mobileFileName: string;
+    imageHeight: string;
+    imageWidth: string;
+  };
+  align: "LEFT" | "RIGHT" | "CENTER";
+}
+
+const hours: HoursFormat = { dayFormat: "SHORT", separator: "-", timeFormat: "SHORT" };
+
+/** Drinks side by side, and what the kitchen serves with them in pictures. */
 export const happyHourPage: readonly HappyHourSection[] = [
   { type: "HERO_BANNER" },
   { type: "LOCATION_BANNER", format: { HH: hours, LNHH: hours } },
   { type: "HEADING_BANNER" },
+  { type: "CATEGORY", template: "VIRTUAL_CATEGORY_NAME" },
   {
     type: "CATEGORY",
     template: "COLUMN",
-    categoryID: ["happy-hour-beer", "happy-hour-cocktails"],
+    categoryID: ["happy-hour-cocktails", "happy-hour-wine"],
     productConfig: { showCal: true, showPrice: true, useDisclaimerStyle: false },
   },
-  { type: "CATEGORY", template: "VIRTUAL_CATEGORY_NAME" },
   { type: "CATEGORY", template: "ROW", categoryID: ["happy-hour-food"] },
   { type: "DISCLAIMER" },
 ];

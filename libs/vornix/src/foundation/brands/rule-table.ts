@@ -32,6 +32,7 @@ const everyBrand = {
   showDefaultSeatingOptionsMessage: true,
   showExploreRestDetailsCTA: true,
   privateDiningURLPath: "/private-dining",
+  happyHourPageConfig: happyHourPage,
 } satisfies BrandRuleRow;
 
 /** Guests of these brands book a table; to-go orders are the exception. */
@@ -105,7 +106,6 @@ export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>
     showCircularAddButton: true,
     isMenuListingAddCTARound: true,
     reorderPageAddButtonType: QuantityButtonStyle.ROUND,
-    happyHourPageConfig: happyHourPage,
     mapColors: mapColors("A1784D", "503C27"),
   },
   QN: {
@@ -127,7 +127,6 @@ export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>
     showReservationsTopTabs: true,
     isGroupDiningSupported: true,
     privateDiningURLPath: "/group-dining",
-    happyHourPageConfig: happyHourPage,
     mapColors: mapColors("73994A", "394D25"),
   },
   UZ: {
@@ -144,7 +143,6 @@ export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>
     showBgCoverImageOnMenuDetails: true,
     showCircularAddButton: true,
     reorderPageAddButtonType: QuantityButtonStyle.ROUND,
-    happyHourPageConfig: happyHourPage,
     mapColors: mapColors("8F278A", "481445"),
   },
   IW: { ...fineDining, ...steaks, mapColors: mapColors("6F644F", "383228") },

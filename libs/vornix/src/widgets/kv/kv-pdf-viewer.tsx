@@ -46,12 +46,16 @@ export function KVPDFViewer(props: KVPDFViewerProps) {
         <TrackComp className="trackContent" dataLinkInfo={dataLinkInfo.toLowerCase()}>
           <Pressable
             accessibilityLabel="Open in a new tab"
+            // The document may be dark there.
+            bg="surface.background.WhiteFill"
             boxSize={12}
             href={pdfLink}
             hrefAttrs={inNewTab}
+            p={2}
             position="absolute"
             right={4}
             role="link"
+            rounded="md"
             top={4}
             zIndex={1}
           >

@@ -1,3 +1,4 @@
+import type { RestaurantAddress } from "vornix/api/types/restaurant-types";
 import { zipDeterminer } from "vornix/foundation/location";
 import { formatPhoneNumber } from "vornix/foundation/phone";
 import { KVButton } from "./kv-button";
@@ -9,13 +10,7 @@ export interface KVRestaurantAddressWithChangeLocationCardProps {
   /** Written as the pages write it. */
   retaurantDetails: {
     restaurantName?: string;
-    address?: {
-      street1?: string;
-      city?: string;
-      stateCode?: string;
-      zipCode?: string;
-      country?: string;
-    };
+    address?: RestaurantAddress;
     phoneNumber?: string;
   };
   onChangeLocation: () => void;

@@ -4,17 +4,19 @@ import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import { PreferredLocationWeb } from "../search/picker/preferred-location-web";
+import {
+  PreferredLocationWeb,
+  type PreferredLocationWebProps,
+} from "../search/picker/preferred-location-web";
 
-interface PreferredLocationPickerProps {
+interface PreferredLocationPickerProps extends Partial<PreferredLocationWebProps> {
   /** The caller closes the picker once it has taken the restaurant. */
   onSelectLocation: (restaurant: ListedRestaurant) => void;
-  isFromEclub?: boolean;
 }
 
 /**
- * The restaurant picker of a page's form. It is open while the profile's `isChangeLocationModalOpen`
- * is set, so one of them serves a whole page.
+ * The restaurant picker of a page. Unless the page says otherwise, it is open while the profile's
+ * `isChangeLocationModalOpen` is set, so one of them serves a whole form.
  */
 export const PreferredLocationPicker = observer(function PreferredLocationPicker(
   props: PreferredLocationPickerProps,
@@ -22,7 +24,7 @@ export const PreferredLocationPicker = observer(function PreferredLocationPicker
   const { userProfileModel: profile } = useStore().user;
   const menuList = useMenuList();
   const { orderSettingsModel: settings } = menuList;
-  const { isChangeLocationModalOpen: isOpen } = profile;
+  const { isModalOpen: isOpen = profile.isChangeLocationModalOpen } = props;
   useEffect(() => {
     if (!isOpen || settings.restaurantSearchResults || settings.isLocationsListLoading) return;
     inBackground(menuList.getAllRestaurants());

@@ -1,0 +1,145 @@
+import { computed, runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import type { UIError } from "vornix/api/errors/ui-error";
+import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
+import { Base, type Store } from "vornix/core/base";
+import type { Root } from "vornix/core/root";
+import { isSameRestaurant, moveSession } from "vornix/features/restaurants/web/move-session";
+import { BrandRules } from "vornix/foundation/brand-rules";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { handle } from "vornix/foundation/handle";
+import { Logger } from "vornix/foundation/logger";
+import { disclaimersAbove } from "./categories";
+import { HappyHourModel } from "./happy-hour-model";
+
+declare module "vornix/core/page-stores" {
+  interface PageStores {
+    happyHour: HappyHour;
+  }
+}
+
+/** What restaurants offer at happy hour. */
+export class HappyHour extends Base implements Store {
+  readonly happyHourModel = new HappyHourModel();
+  /** The restaurant whose details were asked for last, unless that failed. */
+  private asked: string | number | null = null;
+  private running = 0;
+
+  constructor(readonly rootStore: Root) {
+    super();
+  }
+
+  /** Doesn't wait for the details: the page shows that they load, and may name another restaurant. */
+  async init() {
+    const { happyHourModel: model, sessionRestaurant } = this;
+    if (!sessionRestaurant) return;
+    model.selectedRestaurantNumber = sessionRestaurant;
+    inBackground(this.getHappyHourData());
+  }
+
+  async refresh() {}
+  async reset() {}
+
+  private get sessionRestaurant() {
+    return this.rootStore.user.sessionDetails?.restaurantDetails?.restaurantNumber;
+  }
+
+  /** The sections of the brand's page, from top to bottom. */
+  @computed get happyHourPageConfig() {
+    const { appAttributes } = this.rootStore.common;
+    return new BrandRules(appAttributes?.currentConceptCode).happyHourPageConfig() || [];
+  }
+
+  /** What the law wants to be said of the categories on the page, each text once. */
+  @computed get categoriesDisclaimer() {
+    const { selectedRestaurantHappyHourDetails: details } = this.happyHourModel;
+    return disclaimersAbove(this.happyHourPageConfig, details?.categories);
+  }
+
+  /** Begins with the restaurant that the page's address names, or else with that of the session. */
+  async openPage(restaurantNumber?: string) {
+    const { happyHourModel: model } = this;
+    if (!restaurantNumber) {
+      model.isChangeLocationModalOpen = !this.sessionRestaurant;
+      return;
+    }
+    model.selectedRestaurantNumber = restaurantNumber;
+    await this.whileLoading(async () => {
+      await handle(this.handleStickyLocationUpdate());
+      if (!isSameRestaurant(this.asked, restaurantNumber)) await this.getHappyHourData();
+    });
+  }
+
+  /** Moves the guest's order there, too. Should that fail, the page shows the restaurant all the same. */
+  selectLocation = async ({ restaurantNumber }: Pick<RestaurantRecord, "restaurantNumber">) => {
+    const { happyHourModel: model } = this;
+    if (!isSameRestaurant(model.selectedRestaurantNumber, restaurantNumber)) {
+      model.selectedRestaurantNumber = restaurantNumber;
+      await this.whileLoading(async () => {
+        await handle(this.handleStickyLocationUpdate());
+        await this.getHappyHourData();
+      });
+    }
+    model.isChangeLocationModalOpen = false;
+  };
+
+  /** Rejects when the order can't be moved to the page's restaurant. */
+  async handleStickyLocationUpdate() {
+    const { selectedRestaurantNumber: number } = this.happyHourModel;
+    if (number && (await moveSession(this.rootStore, number))) await this.getHappyHourData();
+  }
+
+  /** Loads the offer of the page's restaurant. An answer for an earlier one changes nothing. */
+  async getHappyHourData() {
+    const { happyHourModel: model, rootStore } = this;
+    const { selectedRestaurantNumber: number } = model;
+    if (!number) return;
+    this.asked = number;
+    await this.whileLoading(async () => {
+      const [failure, answer] = await handle<Answer, UIError>(
+        ApiServices.HappyHour.getHappyHourDetails(number),
+      );
+      if (!isSameRestaurant(model.selectedRestaurantNumber, number)) return;
+      model.isChangeLocationModalOpen = false;
+      if (failure) {
+        this.asked = null;
+        this.showFailure(failure);
+        return;
+      }
+      const { happyHourDetails: details = null } = answer;
+      const { stateName } = details?.locationDetail?.contactDetail?.address ?? {};
+      model.selectedRestaurantHappyHourDetails = details;
+      const { orderSettingsModel: settings } = rootStore.menuList ?? {};
+      settings?.setSelectedLocationStateForPreferredFlow(stateName || "all");
+    });
+  }
+
+  private showFailure(failure: UIError) {
+    const { appMessages, platformUtil } = this.rootStore;
+    Logger.log(["*** Error in fetching Happy Hour Restaurants", failure]);
+    const { title, message } = failure.errors?.[0] ?? {};
+    appMessages.showError(
+      title || "Unexpected Error",
+      message || "Something went wrong. Please try again.",
+      null,
+      { undismissible: true, okBtnOnClick: () => platformUtil.redirectToURL("/menu") },
+    );
+  }
+
+  /** The page shows nothing old while anything still loads. */
+  private async whileLoading(work: () => Promise<void>) {
+    const count = (change: number) =>
+      runInAction(() => {
+        this.running += change;
+        this.happyHourModel.isHappyHourDetailsLoading = this.running > 0;
+      });
+    count(1);
+    try {
+      await work();
+    } finally {
+      count(-1);
+    }
+  }
+}
+
+type Answer = Awaited<ReturnType<typeof ApiServices.HappyHour.getHappyHourDetails>>;

@@ -1,0 +1,80 @@
+import type { HappyHourCategory, HappyHourProduct } from "vornix/api/types/happy-hour-types";
+import { chunkArray } from "vornix/foundation/lists";
+import { Box } from "vornix/ui/elements/box";
+import { Text } from "vornix/ui/elements/text";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { KVContainer } from "vornix/widgets/kv/kv-container";
+import { KVImage } from "vornix/widgets/kv/kv-image";
+import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
+import { getTextFromHtml } from "vornix/widgets/layout/text-from-html";
+import { TitleOnStroke } from "./title-on-stroke";
+
+/** Categories side by side in wide windows, with the pictures of their products in rows of four. */
+export const Row = ({ categories }: { categories: HappyHourCategory[] }) => (
+  <KVContainer
+    direction={{ base: "vertical", md: "horizontal" }}
+    gap={8}
+    halign="center"
+    px={6}
+    py={6}
+  >
+    {categories.map((category) => (
+      <Category key={category.id} {...category} />
+    ))}
+  </KVContainer>
+);
+
+function Category({ displayName, description, legalDisclaimer, products }: HappyHourCategory) {
+  return (
+    <Box flex={{ md: 1 }}>
+      <TitleOnStroke title={displayName} variant="hh_twoColumnItemTitle" />
+      <Box alignItems="center">
+        <PlainText html={description} variant="hh_twoColumnDescription" />
+        <PlainText html={legalDisclaimer} variant="hh_twoColumnLegalDesclaimerText" />
+      </Box>
+      <KVSpacer />
+      {chunkArray(products ?? [], 4).map((row) => (
+        <KVContainer
+          direction={{ base: "vertical", lg: "horizontal" }}
+          halign="center"
+          key={row[0].displayName}
+          width="100%"
+        >
+          {row.map((product) => (
+            <Product key={product.displayName} {...product} />
+          ))}
+        </KVContainer>
+      ))}
+    </Box>
+  );
+}
+
+const pictureSize = { base: "100px", md: "200px" };
+
+function Product(product: HappyHourProduct) {
+  const { displayName, calorie, description, smallImageUrl, largeImageUrl } = product;
+  const isNarrow = useIsMobile();
+  const picture = isNarrow ? smallImageUrl : largeImageUrl;
+  return (
+    <Box alignItems="center" flex={{ lg: 1 }} maxWidth={{ lg: "30%" }} px={3} py={4}>
+      {picture ? (
+        <KVImage
+          URI={picture}
+          alt=""
+          height={pictureSize}
+          resizeMode="contain"
+          width={pictureSize}
+        />
+      ) : null}
+      <KVSpacer />
+      <Text variant="hh_row_product_display_name">{displayName}</Text>
+      {calorie ? <Text variant="hh_row_product_calorie_text">{`(${calorie})`}</Text> : null}
+      <KVSpacer />
+      <PlainText html={description} variant="hh_row_product_desc" />
+    </Box>
+  );
+}
+
+/** Without the markup that some restaurants write. */
+const PlainText = ({ html, variant }: { html?: string; variant: string }) =>
+  html ? <Text variant={variant}>{getTextFromHtml({ htmlContent: html })}</Text> : null;

@@ -1,0 +1,35 @@
+import { Box } from "vornix/ui/elements/box";
+import { Text } from "vornix/ui/elements/text";
+import type { Responsive } from "vornix/ui/style/style-types";
+import { KVImage } from "vornix/widgets/kv/kv-image";
+
+interface TitleOnStrokeProps {
+  /** A "$" at its beginning stands apart from the rest. */
+  title?: string;
+  variant: string;
+  strokeHeight?: Responsive<string>;
+}
+
+/** The name of a category on a stroke of the brush that is as wide as the name. */
+export function TitleOnStroke(props: TitleOnStrokeProps) {
+  const { title = "", variant, strokeHeight = { base: "32px", lg: "60px" } } = props;
+  const hasSign = title.startsWith("$");
+  const words = hasSign ? title.slice(1).trim() : title;
+  if (!words) return null;
+  return (
+    <Box alignSelf="center" justifyContent="center" maxWidth="100%" minH={strokeHeight}>
+      <KVImage
+        alt=""
+        fileName="water-stroke"
+        height={strokeHeight}
+        position="absolute"
+        resizeMode="stretch"
+        width="100%"
+      />
+      <Text aria-level={2} role="heading" variant={variant}>
+        {hasSign ? <Text variant="hh_twoColumnItemTitlePrice">$</Text> : null}
+        {words}
+      </Text>
+    </Box>
+  );
+}

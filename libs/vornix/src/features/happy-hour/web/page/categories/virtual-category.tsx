@@ -1,0 +1,13 @@
+import { Box } from "vornix/ui/elements/box";
+import { TitleOnStroke } from "./title-on-stroke";
+
+/** A title alone, above the sections that belong to it. */
+export const VirtualCategory = ({ displayName }: { displayName?: string }) => (
+  <Box alignItems="center" px={4} py={6}>
+    <TitleOnStroke
+      strokeHeight={{ base: "32px", lg: "80px" }}
+      title={displayName}
+      variant="hh_virtualCategoryTitle"
+    />
+  </Box>
+);

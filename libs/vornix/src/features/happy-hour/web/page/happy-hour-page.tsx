@@ -1,0 +1,45 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { KVBackgroundContainer } from "vornix/widgets/kv/kv-background-container";
+import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
+import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
+import { useHappyHour } from "../use-happy-hour";
+import { HappyHourLayout } from "./happy-hour-layout";
+import { RestaurantPicker } from "./restaurant-picker";
+
+export interface HappyHourProps {
+  /** Goes before the restaurant of the guest's order. */
+  restaurantNumber?: string;
+}
+
+/** A restaurant's happy hour, in the sections that the brand's page has. */
+export const HappyHour = observer(function HappyHour({ restaurantNumber }: HappyHourProps) {
+  const { common, user } = useStore();
+  const store = useHappyHour();
+  // A choice on the page changes the address, which then must not begin the page again.
+  const [named] = useState(restaurantNumber);
+  useEffect(() => inBackground(store.openPage(named)), [named, store]);
+  const page = `${common.appAttributes?.concept?.conceptCode}|happyhour`;
+  useEffect(() => {
+    user.analyticsModel.setPageAnalyticsDetails({ pageName: page, pageType: page });
+  }, [page, user]);
+
+  return (
+    <>
+      <KVBackgroundContainer color="happyHourPageBgColor" overflow="hidden" position="relative">
+        {store.happyHourModel.isHappyHourDetailsLoading ? (
+          <LoadingSpinner />
+        ) : (
+          store.happyHourPageConfig.map((section, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a section is where it is
+            <HappyHourLayout key={index} {...section} />
+          ))
+        )}
+        <KVSpacer />
+      </KVBackgroundContainer>
+      <RestaurantPicker />
+    </>
+  );
+});

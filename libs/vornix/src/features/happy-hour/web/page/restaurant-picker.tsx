@@ -1,0 +1,41 @@
+import { observer } from "mobx-react-lite";
+import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { happyHourPath } from "vornix/features/restaurants/happy-hour-path";
+import { PreferredLocationPicker } from "vornix/features/restaurants/web/preferred-location-picker";
+import { useLeaveNamedRestaurant } from "vornix/features/restaurants/web/use-leave-named-restaurant";
+import { useRouter } from "vornix/widgets/hooks/use-router";
+import { useHappyHour } from "../use-happy-hour";
+
+const hasHappyHour = ({ features }: ListedRestaurant) => features?.showHappyHour;
+
+/** The restaurants with a happy hour. The first time, the guest has to choose one. */
+export const RestaurantPicker = observer(function RestaurantPicker() {
+  const { happyHourModel: model, selectLocation } = useHappyHour();
+  const { orderSettingsModel: settings } = useMenuList();
+  const { pathname } = useRouter();
+  const leaveNamedRestaurant = useLeaveNamedRestaurant();
+  const isChosen = model.selectedRestaurantNumber !== null;
+  const groups = settings.restaurantsByStateForPreferredLocationFlow
+    .map(({ state, restaurants }) => ({ state, restaurants: restaurants.filter(hasHappyHour) }))
+    .filter(({ restaurants }) => restaurants.length);
+
+  function choose(restaurant: ListedRestaurant) {
+    void selectLocation(restaurant);
+    // A path that names the restaurant before would bring it back.
+    const path = pathname.startsWith("/happy-hour/") && happyHourPath(restaurant);
+    leaveNamedRestaurant(path ? `/happy-hour/${path.join("/")}` : pathname);
+  }
+
+  return (
+    <PreferredLocationPicker
+      disableCloseButton={!isChosen}
+      isModalOpen={model.isChangeLocationModalOpen}
+      onModalClose={() => {
+        if (isChosen) model.isChangeLocationModalOpen = false;
+      }}
+      onSelectLocation={choose}
+      sortedLocations={groups}
+    />
+  );
+});

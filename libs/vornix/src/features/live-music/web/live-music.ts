@@ -1,0 +1,104 @@
+import { observable, runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
+import { actionWrite } from "vornix/core/action-write";
+import { Base, type Store } from "vornix/core/base";
+import type { Root } from "vornix/core/root";
+import { isSameRestaurant, moveSession } from "vornix/features/restaurants/web/move-session";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
+import { handle } from "vornix/foundation/handle";
+import { Logger } from "vornix/foundation/logger";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { t } from "vornix/foundation/texts";
+import { share } from "vornix/widgets/layout/share";
+import { LiveMusicModel } from "./live-music-model";
+
+declare module "vornix/core/page-stores" {
+  interface PageStores {
+    liveMusic: LiveMusic;
+  }
+}
+
+/** Where live music plays: the restaurants, and the one that the guest looks at. */
+export class LiveMusic extends Base implements Store {
+  readonly liveMusicModel = new LiveMusicModel();
+  @actionWrite @observable accessor isInitLoading = false;
+
+  constructor(readonly rootStore: Root) {
+    super();
+  }
+
+  /** Begins with the restaurant of the guest's order, if it has live music. */
+  async init() {
+    const { liveMusicModel: model, rootStore } = this;
+    this.isInitLoading = true;
+    if (!model.restaurantsList) await this.getLiveMusicRestaurants();
+    const { restaurantDetails } = rootStore.user.sessionDetails ?? {};
+    const own = model.findRestaurant(restaurantDetails?.restaurantNumber);
+    if (own) inBackground(this.selectLocation(own));
+    this.isInitLoading = false;
+  }
+
+  async refresh() {}
+  async reset() {}
+
+  /** What the guest sees stays when the services fail. */
+  getLiveMusicRestaurants = oneAtATime(async () => {
+    const { liveMusicModel: model } = this;
+    model.isLocationsListLoading = true;
+    const [failure, answer] = await handle(ApiServices.LiveMusic.getLiveMusicRestuarants());
+    runInAction(() => {
+      model.isLocationsListLoading = false;
+      if (failure || !answer) {
+        Logger.log(["*** Error in fetching Live Music Restaurants", failure]);
+        return;
+      }
+      model.liveMusicHeroImgURL = answer.liveMusicHeroImgURL;
+      model.appLiveMusicHeroImgURL = answer.appLiveMusicHeroImgURL;
+      model.restaurantsList = answer.restaurants ?? [];
+      model.reserveNowEnabled = answer.reserveNowEnabled;
+      model.talentSectionEnabled = answer.talentSectionEnabled;
+    });
+  }, "join");
+
+  /** Moves the guest's order there, too. Should that fail, the page shows the restaurant all the same. */
+  selectLocation = async (chosen: RestaurantRecord) => {
+    const { liveMusicModel: model, rootStore } = this;
+    model.isChangeLocationModalOpen = false;
+    // A record of the general search says nothing of live music.
+    const restaurant = model.findRestaurant(chosen.restaurantNumber) ?? chosen;
+    const { restaurantNumber: number } = restaurant;
+    if (!isSameRestaurant(model.selectedRestaurantDetails?.restaurantNumber, number)) {
+      model.selectedRestaurantDetails = restaurant;
+      const [failure] = await handle(moveSession(rootStore, number));
+      if (failure) return;
+    }
+    model.selectedLocationState = restaurant.contactDetail?.address?.stateName ?? "all";
+  };
+
+  // What the page offers
+
+  sharePage() {
+    const { common, platformUtil } = this.rootStore;
+    if (platformUtil.PLATFORM_TYPE !== PlatformType.WEB) return;
+    const brand = common.appAttributes?.concept?.conceptCodeDesc ?? "";
+    void share({
+      title: t("label.live_music.share_page_title", `Live Music - ${brand}`),
+      url: `${platformUtil.getBaseDomainURL()}/live-music`,
+      message: t("label.live_music.share_page_text", ""),
+    });
+  }
+
+  handleReserveNow() {
+    this.rootStore.platformUtil.goToURL(
+      t("label.livemusic.actionbuttons.reservationUrl", "/reservations"),
+    );
+  }
+
+  handleTalentApplyNow() {
+    this.rootStore.platformUtil.navigateToRoute(
+      t("label.livemusic.actionbuttons.talentUrl", "/talent"),
+    );
+  }
+}

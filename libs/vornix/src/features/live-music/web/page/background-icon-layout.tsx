@@ -1,0 +1,20 @@
+import { Box } from "vornix/ui/elements/box";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+
+const size = { base: 32, md: 48 };
+
+/** Two of the brand's drawings in the upper corners of what they stand in. */
+export function BackgroundIconLayout() {
+  const width = useIsMobile() ? "mobile" : "desktop";
+  return (["left", "right"] as const).map((side) => (
+    <Box key={side} position="absolute" top={0} {...{ [side]: 0 }}>
+      <BrandIcon
+        alt=""
+        height={size}
+        iconName={`liveMusic-bg-icon-${side}-${width}`}
+        width={size}
+      />
+    </Box>
+  ));
+}

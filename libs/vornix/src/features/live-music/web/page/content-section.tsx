@@ -1,0 +1,27 @@
+import type { ReactNode } from "react";
+import { KVBackgroundContainer } from "vornix/widgets/kv/kv-background-container";
+import { KVContainer } from "vornix/widgets/kv/kv-container";
+import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
+import { BackgroundIconLayout } from "./background-icon-layout";
+
+interface ContentSectionProps {
+  /** How the picture behind the content is fitted to it. */
+  bgSize: "cover" | "stretch";
+  /** The room above and below the content. */
+  space: "2xl" | "4xl";
+  children: ReactNode;
+}
+
+const ground = { mobile: "live-music-bg-mobile", desktop: "live-music-bg", alt: "" };
+
+/** What the page tells of the music below its banner, one block under the other. */
+export const ContentSection = ({ bgSize, space, children }: ContentSectionProps) => (
+  <KVBackgroundContainer bg="secondary.100" bgImage={ground} bgSize={bgSize} width="100%">
+    <BackgroundIconLayout />
+    <KVSpacer size={space} />
+    <KVContainer gap={{ base: "32px", lg: "40px" }} halign="center" px="32px" width="100%">
+      {children}
+    </KVContainer>
+    <KVSpacer size={space} />
+  </KVBackgroundContainer>
+);

@@ -1,0 +1,55 @@
+import { observer } from "mobx-react-lite";
+import { lazy, Suspense, useEffect } from "react";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
+import { useLiveMusic } from "../use-live-music";
+import { ListMissing } from "./list-missing";
+import { RestaurantPicker } from "./restaurant-picker";
+
+const LiveMusicMobile = lazy(async () => ({
+  default: (await import("./live-music-mobile")).LiveMusicMobile,
+}));
+const LiveMusicDesktop = lazy(async () => ({
+  default: (await import("./live-music-desktop")).LiveMusicDesktop,
+}));
+
+export interface LiveMusicProps {
+  /** Goes before the restaurant of the guest's order, if it has live music. */
+  restaurantNumber?: string;
+}
+
+/** Who plays at a restaurant, and when. */
+export const LiveMusic = observer(function LiveMusic({ restaurantNumber }: LiveMusicProps) {
+  const store = useLiveMusic();
+  const { isInitLoading, liveMusicModel: model } = store;
+  const { restaurantsList: list, selectedRestaurantDetails: selected } = model;
+  const isNarrow = useIsMobile();
+
+  useEffect(() => {
+    if (!store.liveMusicModel.restaurantsList) void store.getLiveMusicRestaurants();
+  }, [store]);
+  useEffect(() => {
+    const named = list && restaurantNumber && store.liveMusicModel.findRestaurant(restaurantNumber);
+    if (named) void store.selectLocation(named);
+  }, [list, restaurantNumber, store]);
+  // Without a restaurant there is nothing to show.
+  useEffect(() => {
+    const { liveMusicModel } = store;
+    const isChosen = selected ?? liveMusicModel.selectedRestaurantDetails;
+    liveMusicModel.isChangeLocationModalOpen = !isChosen;
+  }, [selected, store]);
+
+  if (isInitLoading) return null;
+  if (model.isLocationsListLoading && !selected) return <LoadingSpinner />;
+  if (!list?.length) return <ListMissing />;
+  return (
+    <>
+      {selected && (
+        <Suspense fallback={<LoadingSpinner />}>
+          {isNarrow ? <LiveMusicMobile /> : <LiveMusicDesktop />}
+        </Suspense>
+      )}
+      <RestaurantPicker />
+    </>
+  );
+});

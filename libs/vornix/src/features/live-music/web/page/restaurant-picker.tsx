@@ -1,0 +1,32 @@
+import { observer } from "mobx-react-lite";
+import { PreferredLocationWeb } from "vornix/features/restaurants/search/picker/preferred-location-web";
+import { useLeaveNamedRestaurant } from "vornix/features/restaurants/web/use-leave-named-restaurant";
+import { useLiveMusic } from "../use-live-music";
+
+/** The restaurants with live music. The first time, the guest has to choose one. */
+export const RestaurantPicker = observer(function RestaurantPicker() {
+  const { liveMusicModel: model, selectLocation } = useLiveMusic();
+  const leaveNamedRestaurant = useLeaveNamedRestaurant();
+  const isChosen = Boolean(model.selectedRestaurantDetails);
+  return (
+    <PreferredLocationWeb
+      allStatesList={model.allLiveMusicStates}
+      disableCloseButton={!isChosen}
+      handleSelectedLocationStateChange={(state) => {
+        model.selectedLocationState = state;
+      }}
+      isLocationsListLoading={model.isLocationsListLoading}
+      isModalOpen={model.isChangeLocationModalOpen}
+      onModalClose={() => {
+        if (isChosen) model.isChangeLocationModalOpen = false;
+      }}
+      onSelectLocation={(restaurant) => {
+        void selectLocation(restaurant);
+        leaveNamedRestaurant();
+      }}
+      selectedLocationState={model.selectedLocationState}
+      showAllLocations
+      sortedLocations={model.sortedLiveMusicLocations}
+    />
+  );
+});
