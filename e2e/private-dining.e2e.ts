@@ -28,8 +28,11 @@ async function openRequest(width: number, brand: Brand) {
   return { page, picture };
 }
 
-const isSelected = (page: Page, name: string) =>
-  page.getByRole("tab", { name, selected: true }).waitFor();
+/** Each step begins at the top of the page. */
+async function begins(page: Page, step: string) {
+  await page.getByRole("tab", { name: step, selected: true }).waitFor();
+  await page.waitForFunction(() => scrollY === 0);
+}
 
 async function fillInEvent(page: Page, width: number) {
   await press(page, /^Date you wish to dine/);
@@ -44,7 +47,9 @@ async function fillInEvent(page: Page, width: number) {
   else await page.getByRole("radio", { name: "5:30 PM" }).click();
   await fill(page, "Number of guests in your party", "35");
   await press(page, /^Purpose for private dining event/);
-  await page.getByRole("radio", { name: "Birthday" }).click();
+  const birthday = page.getByRole("radio", { name: "Birthday" });
+  await birthday.click();
+  await birthday.waitFor({ state: "hidden" });
 }
 
 test.each(
@@ -62,16 +67,16 @@ test.each(
   await fillInEvent(page, width);
   await picture("event");
   await press(page, "CONTINUE");
-  await isSelected(page, "Contact Details");
+  await begins(page, "Contact Details");
   await fill(page, "First Name", "Mia");
   await fill(page, "Last Name", "Marsh");
   await fill(page, "Phone", "4075550199");
+  await picture("contact");
   await press(page, "CONTINUE");
   await page.getByText("Please enter a valid email").waitFor();
   await fill(page, "Email", "mia@example.com");
-  await picture("contact");
   await press(page, "CONTINUE");
-  await isSelected(page, "Review Details");
+  await begins(page, "Review Details");
   await page.getByText("35 Guests").waitFor();
   await picture("review");
 
@@ -90,12 +95,12 @@ test("a guest who gives a request up finds it again as it was", async () => {
   const { page } = await openRequest(390, "PQ");
   await fillInEvent(page, 390);
   await press(page, "CONTINUE");
-  await isSelected(page, "Contact Details");
+  await begins(page, "Contact Details");
   await press(page, "CANCEL");
   await press(page, "YES");
   await page.waitForURL("**/private-dining/home");
   await page.goBack();
-  await isSelected(page, "Contact Details");
+  await begins(page, "Contact Details");
   await page.getByRole("tab", { name: "Event Details" }).click();
   await expect.poll(() => page.getByLabel("Number of guests").inputValue()).toBe("35");
 });

@@ -54,4 +54,5 @@ export { MobileApp } from "../../../App";
 export * from "./barrels/account-components-barrel";
 export * from "./barrels/hooks-barrel";
 export * from "./barrels/layout-barrel";
+export * from "./barrels/private-dining-pages-barrel";
 export * from "./barrels/wine-components-barrel";

@@ -14,6 +14,7 @@ export const TextLine = ({ title, errorMessage, value = "", ...input }: TextLine
     borderColor={errorMessage ? "#D30000" : "role.line"}
     borderWidth={1}
     color="pdInputDataTextColor"
+    fontSize={16}
     minH="52px"
     placeholderTextColor="#C0C0C0"
     px={3}
