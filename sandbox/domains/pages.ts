@@ -94,7 +94,6 @@ export const webSiteRoutes: Routes = {
   "GET /faqs": plainPage("Questions and answers"),
   "GET /allergens": plainPage("Allergens"),
   "GET /nutrition": plainPage("Nutrition"),
-  "GET /contact-us": plainPage("Contact us"),
   // The privacy portal, which all brands share
   "GET /webform/{name}": plainPage("Your data"),
 };

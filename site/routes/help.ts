@@ -1,10 +1,40 @@
-import { type Routes, toCome } from "./route";
+import { loadedLater, type StoreFactories } from "vornix/core/page-stores";
+import { listRestaurants } from "./list-restaurants";
+import { page, type Routes } from "./route";
 
 export const routes: Routes = {
-  "/help": toCome("ContactUs"),
-  "/help/faqs": toCome("ContactUs"),
-  "/help/contact-us": toCome("ContactUs"),
-  "/help/contact-us/confirmation": toCome("ContactUs"),
-  "/receipt": toCome("ReceiptPortal"),
-  "/receipt/check": toCome("ReceiptPortal"),
+  "/help": page("ContactUs", async () => (await import("vornix/features/help/web/help")).Help),
+  "/help/faqs": page("ContactUs", async () => (await import("vornix/features/help/web/faqs")).Faqs),
+  "/help/contact-us": page(
+    "ContactUs",
+    async () => (await import("vornix/features/help/web/contact-us-page")).ContactUs,
+    { begin: listRestaurants },
+  ),
+  "/help/contact-us/confirmation": page(
+    "ContactUs",
+    async () => (await import("vornix/features/help/web/confirmation")).Confirmation,
+  ),
+  // Where the phone app leads guests who want to write
+  "/contact-us": { to: () => "/help/contact-us" },
+
+  "/receipt": page(
+    "ReceiptPortal",
+    async () => (await import("vornix/features/receipt/web/receipt-portal-page")).ReceiptPortal,
+    { begin: listRestaurants },
+  ),
+  "/receipt/check": page(
+    "ReceiptPortal",
+    async () => (await import("vornix/features/receipt/web/receipt-page")).Receipt,
+  ),
+};
+
+export const stores: StoreFactories = {
+  contactUs: loadedLater(
+    () => import("vornix/features/help/web/contact-us"),
+    ({ ContactUs }, root) => new ContactUs(root),
+  ),
+  receiptPortal: loadedLater(
+    () => import("vornix/features/receipt/web/receipt-portal"),
+    ({ ReceiptPortal }, root) => new ReceiptPortal(root),
+  ),
 };

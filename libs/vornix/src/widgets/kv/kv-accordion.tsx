@@ -8,9 +8,7 @@ import {
   AccordionSummary,
   useAccordionItem,
 } from "vornix/ui/overlay/accordion";
-import type { StyleRecord } from "vornix/ui/style/style-types";
-import { useToken } from "vornix/ui/style/use-token";
-import { HtmlComp } from "../media/html-comp";
+import { StyledHtml } from "./styled-html";
 
 export interface KVAccordionProps {
   /** The beginnings of the keys; the number of the question ends them. */
@@ -74,12 +72,6 @@ function Question({ question, answerKey, icon, iconRotation }: QuestionProps) {
       </AccordionDetails>
     </AccordionItem>
   );
-}
-
-/** A formatted text in one of the page's styles. */
-function StyledHtml({ html, variant }: { html: string; variant: string }) {
-  const style = useToken<StyleRecord>("components.Text.variants", variant);
-  return <HtmlComp baseStyle={style} innerHtml={html} />;
 }
 
 function TurningIcon({ degrees, children }: { degrees?: string; children: ReactNode }) {

@@ -57,7 +57,7 @@ function prepare(store: Root) {
 
 const methods = ["Visa", "Mastercard", "Gift Card", "Cash"].map((label) => ({
   label,
-  icon: label === "Cash" ? undefined : { iconName: "card", iconSize: { height: 20, width: 28 } },
+  icon: label === "Cash" ? undefined : { iconName: "card", iconSize: { height: 5, width: 7 } },
 }));
 
 const filled = {

@@ -43,7 +43,7 @@ export function KVGuestRelationsSection({ emailsData }: { emailsData: readonly M
                 <KVSpacer orientation={orientation} size="xs" />
               </>
             )}
-            <MailLink {...entry} />
+            <MailLink {...entry} flex={isSideBySide ? 1 : undefined} />
           </Fragment>
         ))}
       </KVContainer>
@@ -51,11 +51,13 @@ export function KVGuestRelationsSection({ emailsData }: { emailsData: readonly M
   );
 }
 
-function MailLink({ title, titleRB, email, emailRB }: MailEntry) {
+function MailLink({ title, titleRB, email, emailRB, flex }: MailEntry & { flex?: number }) {
   const address = t(emailRB, email);
   return (
-    <KVContainer>
-      <KVText.TextMDark i18nKey={titleRB}>{title}</KVText.TextMDark>
+    <KVContainer flex={flex} halign="left">
+      <KVText.TextMDark flexGrow={1} i18nKey={titleRB}>
+        {title}
+      </KVText.TextMDark>
       <KVSpacer size="xs" />
       <LinkComp href={`mailto:${address}`}>
         <KVText.ButtonM>{address}</KVText.ButtonM>

@@ -17,6 +17,8 @@ export function KVInfo({ children, i18nKey }: KVInfoProps) {
       bg={DetailSection}
       borderColor={DetailSection}
       borderWidth={1}
+      px={4}
+      py={3}
       rounded="md"
     >
       <KVText.Tooltip i18nKey={i18nKey}>{children}</KVText.Tooltip>

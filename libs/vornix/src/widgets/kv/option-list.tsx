@@ -12,6 +12,7 @@ import { KVText } from "./kv-text";
 /** One of the values to choose from. The form keeps the whole record. */
 export interface KVOption {
   label: string;
+  /** Its size is in steps of the kit, as `7` for 28 points. */
   icon?: { iconName?: string; iconSize?: { height: number; width: number } };
 }
 
@@ -27,7 +28,12 @@ export const OptionLabel = ({ option: { icon, label } }: { option: KVOption }) =
   <KVContainer direction="horizontal" flexShrink={1} valign="center">
     {icon?.iconName ? (
       <>
-        <BrandIcon alt="" iconName={icon.iconName} {...icon.iconSize} />
+        <BrandIcon
+          alt=""
+          height={(icon.iconSize?.height ?? 7) * 4}
+          iconName={icon.iconName}
+          width={(icon.iconSize?.width ?? 7) * 4}
+        />
         <KVSpacer orientation="vertical" size="xs" />
       </>
     ) : null}

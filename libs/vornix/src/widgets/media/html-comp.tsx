@@ -20,21 +20,19 @@ export interface HtmlCompProps {
 }
 
 const noStyles = {};
-const opens = /^(https?:|mailto:|tel:|sms:)/i;
 
 /** A formatted text of the server in the brand's type. Its links open outside the app. */
 export const HtmlComp = observer(function HtmlComp(props: HtmlCompProps) {
   const { innerHtml, baseStyle = noStyles, tagsStyles = noStyles } = props;
-  const { platformUtil, common, winWidth = 0 } = useStore();
+  const { platformUtil, winWidth = 0 } = useStore();
   const contentWidth = props.contentWidth ?? winWidth;
   const { children } = useMemo(() => parseDocument(innerHtml ?? ""), [innerHtml]);
   const fonts = present<string>(useToken("fonts", ["body", "heading", "headingSecondary"]));
   const { letters, box } = splitStyle(baseStyle);
 
   const openLink = (address: string) => {
-    const site = common.appAttributes?.productionURL ?? "";
-    const link = address.startsWith("/") ? `${site}${address}` : address;
-    if (opens.test(link)) void platformUtil.openLink(link);
+    const site = address.startsWith("/") ? platformUtil.getBaseDomainURL() : "";
+    void platformUtil.openLink(`${site ?? ""}${address}`);
   };
   return (
     <Box {...box}>

@@ -1,8 +1,10 @@
 import { hasText, t } from "vornix/foundation/texts";
 import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "../../small/brand-icon";
 import { PopoverWrapper } from "../../tooltips/popover-wrapper";
 import { KVText } from "../kv-text";
+import { renderText } from "../resource-text";
 import { useAtBreakpoint } from "../use-at-breakpoint";
 
 export interface TitleProps {
@@ -16,14 +18,14 @@ export interface TitleProps {
 /** The heading of a part of a form. */
 export const Title = ({ children, i18nKey, isRequired, infoRB }: TitleProps) => (
   <HStack alignItems="center" space={1}>
-    <KVText.Title aria-level={2} flexShrink={1} i18nKey={i18nKey} role="heading">
-      {children}
+    <KVText.Title aria-level={2} flexShrink={1} role="heading">
+      {renderText(children, i18nKey)}
+      {isRequired && (
+        <Text aria-hidden color="light.125">
+          {"\u00a0*"}
+        </Text>
+      )}
     </KVText.Title>
-    {isRequired && (
-      <KVText.Title aria-hidden color="light.125">
-        *
-      </KVText.Title>
-    )}
     {infoRB && hasText(infoRB) ? (
       <PopoverWrapper
         maxW="340px"

@@ -4,6 +4,7 @@ import { Text } from "vornix/ui/elements/text";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import { arrange, type Element, type Inline } from "./html-flow";
 import { HtmlImage } from "./html-image";
+import { HtmlLink } from "./html-link";
 import { ownStyle, splitStyle, tagLooks } from "./html-styles";
 
 export type TagsStyles = Readonly<Record<string, StyleRecord | undefined>>;
@@ -37,12 +38,16 @@ function Pieces({ line, settings }: PiecesProps) {
       return (
         <HtmlImage key={key} element={element} isAlone={line.length === 1} widest={contentWidth} />
       );
-    const { href } = element.attribs;
-    const press = element.name === "a" && href ? { onPress: () => openLink(href) } : undefined;
-    return (
-      <Text key={key} {...styleOf(element, settings)} {...press}>
+    const words = (
+      <Text key={key} {...styleOf(element, settings)}>
         <Pieces line={children} settings={settings} />
       </Text>
+    );
+    if (element.name !== "a") return words;
+    return (
+      <HtmlLink key={key} {...element.attribs} openLink={openLink}>
+        {words}
+      </HtmlLink>
     );
   });
 }

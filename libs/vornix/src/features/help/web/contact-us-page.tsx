@@ -1,0 +1,88 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { DesignToken } from "vornix/widgets/kv/design-token";
+import { KVBackgroundContainer } from "vornix/widgets/kv/kv-background-container";
+import { KVButton } from "vornix/widgets/kv/kv-button";
+import { KVContainer } from "vornix/widgets/kv/kv-container";
+import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
+import { KVText } from "vornix/widgets/kv/kv-text";
+import { ContactForm } from "./contact-form";
+import { ctaReport } from "./cta-report";
+import { HeadingBand, NextStepPanel, OptionalText } from "./page-bands";
+import { useHelpPage } from "./use-help-page";
+
+const keys = "text.contactus_label_messages";
+const buttons = "contactus_label_messages.contactus";
+
+/** Where guests write to the restaurants. */
+export const ContactUs = observer(function ContactUs() {
+  const store = useHelpPage("help contact-us");
+  const { isLoggedIn, userProfile } = store.rootStore.user;
+  // After a reload the account may arrive when the page is there already.
+  useEffect(() => {
+    if (isLoggedIn && userProfile) store.setLoggedInUserDetails();
+  }, [isLoggedIn, store, userProfile]);
+  return (
+    <KVBackgroundContainer color={DesignToken.color.WhiteFill}>
+      <HeadingBand
+        alt="FAQ Header"
+        description="Please provide the information below so we can follow up with you."
+        descriptionKey={`${keys}.contactus_description`}
+        title="Contact Us"
+        titleKey={`${keys}.contactus_title`}
+      />
+      <KVContainer alignSelf="center" py={8} width={DesignToken.width.contained}>
+        <OptionalText Words={KVText.Heading3} i18nKey={`${keys}.contactus_generic_message`} mb={6}>
+          We are looking forward to hear from you
+        </OptionalText>
+        <ContactForm store={store} />
+        <KVSpacer size="xl" />
+        <KVContainer direction="horizontal" halign="right" space={4}>
+          <KVButton.Outline
+            dataLinkInfo={ctaReport(`${buttons}.back_button`, "back")}
+            href="/help"
+            i18nKey={`${buttons}.back_button`}
+            size="large"
+          >
+            Back
+          </KVButton.Outline>
+          <KVButton.Solid
+            dataLinkInfo={ctaReport(`${buttons}.submit_button`, "submit")}
+            i18nKey={`${buttons}.submit_button`}
+            onPress={store.submitContactUsForm}
+            size="large"
+          >
+            Submit
+          </KVButton.Solid>
+        </KVContainer>
+      </KVContainer>
+      <NextStepPanel alt="FAQ Background">
+        <OptionalText
+          Words={KVText.Title}
+          i18nKey={`${keys}.answer_to_question_text1`}
+          mb={2}
+          textAlign="center"
+        />
+        <KVText.Title
+          aria-level={2}
+          i18nKey="contactus_label_messages.contactus_faq_message"
+          role="heading"
+          textAlign="center"
+        >
+          Find out answers to all of our most popular questions
+        </KVText.Title>
+        <KVSpacer size="md" />
+        <KVButton.Solid
+          alignSelf="center"
+          dataLinkInfo={ctaReport(`${keys}.faq_button`, "view faq's")}
+          i18nKey={`${keys}.faq_button`}
+          onPress={() => store.rootStore.platformUtil.goToURL("/help/faqs")}
+          role="link"
+          size="large"
+        >
+          VIEW FAQs
+        </KVButton.Solid>
+      </NextStepPanel>
+    </KVBackgroundContainer>
+  );
+});

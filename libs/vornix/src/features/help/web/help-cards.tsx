@@ -1,0 +1,89 @@
+import { observer } from "mobx-react-lite";
+import { getEnvProps } from "vornix/foundation/environment";
+import { t } from "vornix/foundation/texts";
+import { KVButton } from "vornix/widgets/kv/kv-button";
+import { KVCard } from "vornix/widgets/kv/kv-card";
+import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
+import { KVText } from "vornix/widgets/kv/kv-text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import type { ContactUs } from "./contact-us";
+import { ctaReport } from "./cta-report";
+
+interface HelpCardProps {
+  /** The name of its icon, with which the keys of its texts begin as well. */
+  name: string;
+  title: string;
+  description: string;
+  button: string;
+  href: string;
+}
+
+const side = { base: "74px", lg: "120px" };
+
+function HelpCard({ name, title, description, button, href }: HelpCardProps) {
+  const key = `card.contactus_label_messages.${name}`;
+  return (
+    <KVCard p={{ base: 4, lg: 8 }} space={{ base: 4, lg: 6 }}>
+      <BrandIcon alt="help-card" flexShrink={0} height={side} iconName={name} width={side} />
+      <KVCard.Body width="100%">
+        <KVText.Title aria-level={2} i18nKey={`${key}_title`} role="heading">
+          {title}
+        </KVText.Title>
+        <KVSpacer size="xs" />
+        <KVText.TextMDark
+          flexGrow={1}
+          i18nKey={`${key}_description`}
+          textAlign={{ base: "left", lg: "center" }}
+        >
+          {description}
+        </KVText.TextMDark>
+        <KVSpacer size="md" />
+        <KVButton.Solid
+          dataLinkInfo={ctaReport(`${key}_button`, button)}
+          href={href}
+          i18nKey={`${key}_button`}
+          size="small"
+          width={{ base: "100%", lg: "auto" }}
+        >
+          {button}
+        </KVButton.Solid>
+      </KVCard.Body>
+    </KVCard>
+  );
+}
+
+/** The ways to help that the brand has. */
+export const HelpCards = observer(function HelpCards({ store }: { store: ContactUs }) {
+  const careers = getEnvProps().CAREERS_SITE_URL ?? "";
+  return (
+    <>
+      {store.isFaqsEnable && (
+        <HelpCard
+          button="VIEW FAQs"
+          description="You'll find answers to our most popular questions here"
+          href="/help/faqs"
+          name="faq"
+          title="FAQs"
+        />
+      )}
+      {store.isContactusEnable && (
+        <HelpCard
+          button="Contact Us"
+          description="Please fill the details below so that we can assist you"
+          href="/help/contact-us"
+          name="contactus"
+          title="Contact Us"
+        />
+      )}
+      {store.isTeamMembersEnable && (
+        <HelpCard
+          button="Team Members"
+          description="Leads to a page with employment and team member resources"
+          href={t("card.contactus_link.triage.teammembers_link", careers)}
+          name="teammembers"
+          title="Team Members"
+        />
+      )}
+    </>
+  );
+});

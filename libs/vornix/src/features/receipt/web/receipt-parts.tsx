@@ -1,0 +1,77 @@
+import type { ReactNode } from "react";
+import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
+import { HStack } from "vornix/ui/elements/stack";
+import { KVContainer } from "vornix/widgets/kv/kv-container";
+import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
+import { KVText } from "vornix/widgets/kv/kv-text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import type { ReceiptPortalModel } from "./receipt-portal-model";
+
+type Details = Partial<ReceiptPortalModel["receiptDetails"]>;
+
+/** The restaurant as the guest has chosen it. */
+export function RestaurantHead({ restaurant }: { restaurant?: RestaurantRecord | null }) {
+  const { street1, street2, city, stateCode, zipCode } = restaurant?.contactDetail?.address ?? {};
+  return (
+    <KVContainer valign="center" halign="center">
+      <BrandIcon alt="" height={16} iconName="brand-logo-receipt" width={40} />
+      <KVSpacer size="xs" />
+      <KVText.SubTitle textAlign="center">{restaurant?.restaurantName}</KVText.SubTitle>
+      <KVText.TextMDark textAlign="center">
+        {[street1, street2].filter(Boolean).join(" ")}
+      </KVText.TextMDark>
+      <KVText.TextMDark textAlign="center">{`${city}, ${stateCode} ${zipCode}`}</KVText.TextMDark>
+    </KVContainer>
+  );
+}
+
+interface StaffNamesProps {
+  details: Details;
+  /** Stands below the names where there are any. */
+  divider: ReactNode;
+}
+
+/** Who the guest's hosts were. */
+export function StaffNames({ details, divider }: StaffNamesProps) {
+  const { managingPartnerName, serverName } = details;
+  if (!managingPartnerName && !serverName) return null;
+  return (
+    <>
+      <Fact i18nKey="text.receiptPortal.managingPartnerName_title" value={managingPartnerName}>
+        Managing Partner
+      </Fact>
+      <Fact i18nKey="text.receiptPortal.serverName_title" value={serverName}>
+        Proudly Served by
+      </Fact>
+      {divider}
+    </>
+  );
+}
+
+interface FactProps {
+  i18nKey: string;
+  children: string;
+  value?: string;
+}
+
+const Fact = ({ value, ...label }: FactProps) =>
+  value ? (
+    <HStack justifyContent="space-between" space={4}>
+      <KVText.TextMDark {...label} />
+      <KVText.TextMDark flexShrink={1} textAlign="right">
+        {value}
+      </KVText.TextMDark>
+    </HStack>
+  ) : null;
+
+/** By what the restaurant knows the check. */
+export function CheckFooter({ brand, details }: { brand?: string; details: Details }) {
+  const { receiptCreationDate: day, receiptCreationTime: time } = details;
+  return (
+    <KVContainer valign="center" halign="center">
+      <KVText.TextMDark>{`${brand} # ${details.receiptRestaurantNumber}`}</KVText.TextMDark>
+      <KVText.TextMDark>{`Check # ${details.receiptNumber}`}</KVText.TextMDark>
+      <KVText.TextMDark>{[day, time].filter(Boolean).join(" ")}</KVText.TextMDark>
+    </KVContainer>
+  );
+}

@@ -1,0 +1,90 @@
+import { observer } from "mobx-react-lite";
+import { useRef, useState } from "react";
+import ApiServices from "vornix/api/api-services";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { Logger } from "vornix/foundation/logger";
+import { t } from "vornix/foundation/texts";
+import { DesignToken } from "vornix/widgets/kv/design-token";
+import { KVBackgroundContainer } from "vornix/widgets/kv/kv-background-container";
+import { KVButton } from "vornix/widgets/kv/kv-button";
+import { KVContainer } from "vornix/widgets/kv/kv-container";
+import { KVReCaptcha, type KVReCaptchaHandle } from "vornix/widgets/kv/kv-re-captcha";
+import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
+import { KVText } from "vornix/widgets/kv/kv-text";
+import { StyledHtml } from "vornix/widgets/kv/styled-html";
+import { LookUpFields } from "./look-up-fields";
+import { useReceiptPortal } from "./use-receipt-portal";
+
+const disclaimer =
+  'Some receipts may be unavailable for lookup. If you are unable to find your receipt please <a href="/help/contact-us" target="_blank" style="color: #8F278A">contact us</a>.';
+
+const heading = "receipt-portal-heading-section";
+
+/** Where guests look for the receipt of a check that they have paid in a restaurant. */
+export const ReceiptPortal = observer(function ReceiptPortal() {
+  const store = useReceiptPortal();
+  const { isBusy } = store.rootStore.network;
+  const [isChallenged, setChallenged] = useState(false);
+  const challenge = useRef<KVReCaptchaHandle>(null);
+
+  /** The next look-up asks for a new proof. */
+  function endChallenge(outcome?: unknown) {
+    if (outcome) Logger.log(outcome);
+    setChallenged(false);
+    challenge.current?.reset();
+  }
+  function lookUp(token: string) {
+    store.setReCaptchaToken(token);
+    inBackground(store.onSubmit());
+    endChallenge();
+  }
+  return (
+    <KVBackgroundContainer color={DesignToken.color.WhiteFill}>
+      <KVBackgroundContainer
+        bgImage={{ mobile: heading, desktop: heading, alt: "heading section" }}
+        color={DesignToken.color.DarkFill}
+        halign="center"
+        px={5}
+        py={{ base: 8, lg: 16 }}
+      >
+        <KVText.Heading1 i18nKey="title.receiptPortal.pageTitle" textAlign="center">
+          Receipt Lookup
+        </KVText.Heading1>
+        <KVSpacer size="xs" />
+        <KVText.TextLDark i18nKey="text.receiptPortal.pageTitle_subText" textAlign="center">
+          Receipts are available for the last 90 days
+        </KVText.TextLDark>
+      </KVBackgroundContainer>
+      <KVContainer alignSelf="center" py={8} width={DesignToken.width.contained}>
+        <LookUpFields model={store.receiptPortalModel} />
+        <KVSpacer size="md" />
+        <KVButton.Solid
+          alignSelf="flex-end"
+          dataLinkInfo="submit cta"
+          i18nKey="text.receiptPortal.formSubmit_ctaLabel"
+          isLoading={isBusy}
+          onPress={() => setChallenged(store.isValidSubmission)}
+          size="large"
+          width={{ base: "100%", md: "auto" }}
+        >
+          SUBMIT
+        </KVButton.Solid>
+        <KVSpacer size="3xl" />
+        <StyledHtml
+          html={t("text.receiptPortal.disclaimer", disclaimer)}
+          textAlign="center"
+          variant="caption"
+        />
+      </KVContainer>
+      <KVReCaptcha
+        baseURL={ApiServices.Config.getDefaultAPIPrefix() ?? ""}
+        isOpen={isChallenged}
+        onClose={endChallenge}
+        onError={endChallenge}
+        onVerify={lookUp}
+        reCaptchaRef={challenge}
+        siteKey={store.reRecaptchaSiteKey ?? ""}
+      />
+    </KVBackgroundContainer>
+  );
+});

@@ -1,0 +1,48 @@
+import type { ReactNode } from "react";
+import { useIsMobile } from "../hooks/use-is-mobile";
+import { BrandIcon } from "../small/brand-icon";
+import { DesignToken } from "./design-token";
+import { KVBackgroundContainer } from "./kv-background-container";
+import { KVContainer } from "./kv-container";
+import { KVSpacer } from "./kv-spacer";
+
+export interface KVConfirmationProps {
+  /** Its pictures are called so, and "-bg-mobile" or "-bg-desktop". */
+  name: string;
+  children: ReactNode;
+}
+
+/** A page that tells a guest that something is done. */
+export function KVConfirmation({ name, children }: KVConfirmationProps) {
+  const isMobile = useIsMobile();
+  return (
+    <KVBackgroundContainer
+      bgImage={{
+        mobile: `${name}-bg-mobile`,
+        desktop: `${name}-bg-desktop`,
+        alt: "confirmation background",
+      }}
+      bgSize={isMobile ? "contain" : "cover"}
+      color={DesignToken.color.DarkFill}
+      halign="center"
+      minH={{ base: 640, lg: 560 }}
+      py={{ base: 8, md: 16 }}
+      valign={isMobile ? "top" : "center"}
+    >
+      <KVContainer
+        // The picture behind it is light in narrow windows only.
+        bg={{ base: "transparent", md: "light.200" }}
+        halign="center"
+        maxW="100%"
+        px={5}
+        py={{ base: 0, md: 10 }}
+        rounded="lg"
+        width={DesignToken.width.cardLarge}
+      >
+        <BrandIcon alt="tick in circle" height={24} iconName="tick-in-circle" width={24} />
+        <KVSpacer size="md" />
+        {children}
+      </KVContainer>
+    </KVBackgroundContainer>
+  );
+}
