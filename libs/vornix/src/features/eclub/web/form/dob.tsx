@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import moment from "moment";
 import { useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
@@ -7,10 +6,9 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { DatePickerComponent } from "vornix/widgets/dates/date-picker-component";
+import { GrownUpCalendar } from "vornix/widgets/dates/grown-up-calendar";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-const pattern = "MM/DD/YYYY";
 const label = "Date Of Birth";
 
 /** Members have to be 21; their birthday may stay unsaid. */
@@ -38,16 +36,13 @@ export const DOB = observer(function DOB() {
           </Text>
           <BrandIcon alt="" height={20} iconName="calendar-today-black" width={20} />
         </Pressable>
-        <DatePickerComponent
-          initialValue={dob ? moment(dob, pattern).toDate() : undefined}
-          isDob
-          isModal
-          maxDate={moment().subtract(21, "years").toDate()}
-          setShowDatePicker={setIsOpen}
-          setValue={(birthday) => {
-            form.dob = moment(birthday).format(pattern);
+        <GrownUpCalendar
+          birthday={dob}
+          isOpen={isOpen}
+          onChange={(birthday) => {
+            form.dob = birthday;
           }}
-          showDatePicker={isOpen}
+          setIsOpen={setIsOpen}
         />
       </Box>
       <Text variant="eclub_dob_subText">

@@ -1,16 +1,14 @@
 import { observer } from "mobx-react-lite";
-import moment from "moment";
 import { useState } from "react";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
-import { DatePickerComponent } from "vornix/widgets/dates/date-picker-component";
+import { GrownUpCalendar } from "vornix/widgets/dates/grown-up-calendar";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { usePrivateDining } from "../../use-private-dining";
 import { Explanation } from "../fields/explanation";
 import { Field } from "../fields/field";
 import { PressBox } from "../fields/press-box";
 
-const pattern = "MM/DD/YYYY";
 const title = "Date of Birth";
 
 /** For offers that only grown-ups get. Guests may leave it out. */
@@ -29,16 +27,13 @@ export const DOB = observer(function DOB() {
           title={title}
           value={dob}
         />
-        <DatePickerComponent
-          initialValue={dob ? moment(dob, pattern).toDate() : undefined}
-          isDob
-          isModal
-          maxDate={moment().subtract(21, "years").toDate()}
-          setShowDatePicker={setIsOpen}
-          setValue={(birthday) => {
-            model.dob = moment(birthday).format(pattern);
+        <GrownUpCalendar
+          birthday={dob}
+          isOpen={isOpen}
+          onChange={(birthday) => {
+            model.dob = birthday;
           }}
-          showDatePicker={isOpen}
+          setIsOpen={setIsOpen}
         />
       </Box>
     </Field>

@@ -1,0 +1,118 @@
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useState } from "react";
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
+import { Checkbox } from "vornix/ui/form/checkbox";
+import type { Club } from "vornix/widgets/inputs/club-boxes";
+import { SpecialOffersChoice } from "vornix/widgets/inputs/special-offers-choice";
+import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
+import { JoinEclub } from "./join-eclub";
+
+/** What a form keeps of the news that a guest wants by e-mail. */
+interface NewsForm {
+  eclubOption: boolean;
+  /** All clubs of the sister brands are chosen. */
+  secondarySub: boolean;
+  secondarySubscriptions: string[];
+  readonly secondarySignupSources: readonly Club[];
+}
+
+interface NewsChoiceProps {
+  form: NewsForm;
+  isDisabled?: boolean;
+  /** Guests choose among the clubs. Otherwise they take all of them or none. */
+  hasChoice: boolean;
+  /** The list of clubs can be folded away. */
+  isFoldable?: boolean;
+  /** What the sister brands are called. */
+  sisters: "brands" | "concepts";
+}
+
+/** The offers of the brand, and the clubs of its sisters for those who want them. */
+export const NewsChoice = observer(function NewsChoice(props: NewsChoiceProps) {
+  const { form, isDisabled } = props;
+  return (
+    <>
+      <SpecialOffersChoice
+        isChecked={form.eclubOption}
+        isDisabled={isDisabled}
+        onChange={(isWanted) => {
+          form.eclubOption = isWanted;
+          if (isWanted) return;
+          form.secondarySub = false;
+          form.secondarySubscriptions = [];
+        }}
+      />
+      {form.eclubOption ? <SisterBrands {...props} /> : null}
+    </>
+  );
+});
+
+/** The news of the group's other brands. The box stands for all their clubs. */
+const SisterBrands = observer(function SisterBrands(props: NewsChoiceProps) {
+  const { form, isDisabled, hasChoice, isFoldable, sisters } = props;
+  const [isListShown, setIsListShown] = useState(true);
+  const clubs = form.secondarySignupSources.filter(({ clubName }) => clubName);
+  function choose(chosen: string[]) {
+    form.secondarySubscriptions = chosen;
+    form.secondarySub = chosen.length === clubs.length;
+  }
+  const text = t(
+    "text.reserve_table.checkbox.receive_updates",
+    `Click here to receive the latest news from our affiliated ${sisters}.`,
+  );
+  if (!text || !clubs.length) return null;
+  const box = (
+    <Checkbox
+      _text={{ color: "role.body", fontSize: 14, fontWeight: 300, lineHeight: 20 }}
+      alignItems="flex-start"
+      isChecked={form.secondarySub}
+      isDisabled={isDisabled}
+      onChange={(isWanted) => choose(isWanted ? clubs.map(({ clubName }) => clubName) : [])}
+    >
+      {text}
+    </Checkbox>
+  );
+  return (
+    <>
+      {hasChoice && isFoldable ? (
+        <Folding isOpen={isListShown} onPress={() => setIsListShown(!isListShown)}>
+          {box}
+        </Folding>
+      ) : (
+        box
+      )}
+      {hasChoice && isListShown ? (
+        <JoinEclub
+          disableReservation={isDisabled}
+          secondarySignupSources={clubs}
+          setSubscriptions={choose}
+          subscriptions={form.secondarySubscriptions}
+        />
+      ) : null}
+    </>
+  );
+});
+
+interface FoldingProps {
+  isOpen: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+const Folding = ({ isOpen, onPress, children }: FoldingProps) => (
+  <HStack alignItems="center" justifyContent="space-between" space={3}>
+    {children}
+    <Pressable
+      accessibilityLabel="Affiliated brands"
+      alignItems="center"
+      aria-expanded={isOpen}
+      boxSize="44px"
+      justifyContent="center"
+      onPress={onPress}
+    >
+      <ArrowIcon direction={isOpen ? "up" : "down"} height={16} width={8} />
+    </Pressable>
+  </HStack>
+);
