@@ -5,5 +5,5 @@ export const onPhones = (record: StyleRecord) => ({ _ios: record, _android: reco
 
 /** The fill of a gift card on the web; phones draw it from the brand's colour tokens. */
 export const giftCardOnWeb = (background: string) => ({
-  _web: { bg: null, style: { background } },
+  _web: { bg: null, style: { backgroundImage: background } },
 });

@@ -11,7 +11,7 @@ export const buttons = {
       confirmationGradientButton: {
         _web: {
           style: {
-            background:
+            backgroundImage:
               "linear-gradient(142.07deg, #54493A -0.35%, #796954 51.18%, #40352B 100.35%)",
           },
           width: { base: "100%", lg: "max-content" },
@@ -33,7 +33,7 @@ export const buttons = {
       restaurantDetails_OrderButtonSection_OrderNowButton: {
         _web: {
           style: {
-            background: "linear-gradient(91.85deg, #574C3D -4.64%, #766754 50.8%, #463A30 100%)",
+            backgroundImage: "linear-gradient(91.85deg, #574C3D -4.64%, #766754 50.8%, #463A30 100%)",
           },
         },
       },

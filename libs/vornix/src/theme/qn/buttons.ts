@@ -3,7 +3,7 @@ import type { SlotProps } from "vornix/ui/style/theme-types";
 import type { OwnComponents } from "../layer-components";
 
 const shine = {
-  background: "linear-gradient(125deg, rgba(176,156,121,1) 0%, rgba(134,113,77,1) 100%)",
+  backgroundImage: "linear-gradient(125deg, rgba(176,156,121,1) 0%, rgba(134,113,77,1) 100%)",
 };
 const orderOnline = {
   p: 0,

@@ -3,7 +3,7 @@ import type { SlotProps } from "vornix/ui/style/theme-types";
 import type { OwnComponents } from "../layer-components";
 
 const sheen = {
-  background: "linear-gradient(137.78deg, #292D36 21.41%, #414C62 50.06%, #292D36 77.4%)",
+  backgroundImage: "linear-gradient(137.78deg, #292D36 21.41%, #414C62 50.06%, #292D36 77.4%)",
 };
 
 /** On phones the label is white. */

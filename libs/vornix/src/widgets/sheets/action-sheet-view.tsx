@@ -32,7 +32,7 @@ export const ActionSheetView = observer(function ActionSheetView(props: ActionSh
         {isPhoneApp ? (
           renderContent
         ) : (
-          <Box height="100%" width="100%" {...props.webBoxProps}>
+          <Box flexShrink={1} height="100%" width="100%" {...props.webBoxProps}>
             {renderContent}
           </Box>
         )}

@@ -29,6 +29,7 @@ export function FullBottomButton({
   ...labelStyle
 }: FullBottomButtonProps) {
   const onWebPage = {
+    alignSelf: isCompleteWidth ? "center" : undefined,
     mr: isCompleteWidth || isMobile ? undefined : 12,
     pb: 3,
     px: isMobile ? 4 : 0,
