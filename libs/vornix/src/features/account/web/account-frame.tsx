@@ -32,6 +32,7 @@ export function AccountFrame(props: AccountFrameProps) {
             backgroundColor={headerColor}
             iconName="overlay-header-close"
             onClose={onClose}
+            textVariant="sheetTitle"
             titleText={title}
           />
         }

@@ -18,7 +18,7 @@ export const MyAccountDesktop = ({ tab }: { tab: MyAccountTabs }) => {
       <Background />
       <Box
         alignSelf="center"
-        bg="myAccountBgColor"
+        bg="myAccountScreenBackroundColor"
         maxWidth="1200px"
         minHeight="640px"
         my={8}

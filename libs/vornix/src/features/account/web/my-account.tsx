@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { useLayoutEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 import type { MyAccountTabs } from "vornix/foundation/my-account";
-import { EditFieldsDialogs } from "../edit/edit-fields-dialogs";
 import { AccountPicker } from "./account-picker";
 import { EditFields } from "./edit/edit-fields";
 import { MyAccountDesktop } from "./my-account-desktop";
@@ -34,7 +33,6 @@ export const MyAccount = observer(function MyAccount({ tab, isEditing = false }:
         <MyAccountDesktop tab={tab} />
       )}
       <EditFields />
-      <EditFieldsDialogs />
       <AddEditPaymentOptions />
       <NewAccount />
       <AccountPicker />
