@@ -58,6 +58,22 @@ const pickupSteps = `{
   curbsideDisabled: [{text: 'text.oc.inrest.1'}, {text: 'text.oc.inrest.2'}]
 }`;
 
+/** The pages of a brand that has more to say about private rooms than others. */
+const roomPages = JSON.stringify({
+  privatedining: [
+    ["Home", "privatediningHomeContent"],
+    ["Amenities", "amenitiesContent"],
+    ["Sample Menus", "sampleMenusContent"],
+    ["Corporate Events", "corporateContent"],
+    ["Celebrations", "celebrationsContent"],
+    ["Bridal Events", "bridalContent"],
+    ["Make a Request"],
+  ].map(([pageType, ...contentIds]) => ({
+    ...{ pageType, pageName: pageType },
+    content: { channelType: "WEB", contentIds },
+  })),
+});
+
 /** Where the app finds the sign-in pages; they belong to this server as well. */
 const authConfig = (code: ConceptCode, site: string) => ({
   clientId: "vornix-app",
@@ -194,6 +210,7 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site }: Call) =>
   enableReservationQuestions: "true",
   showPrivateDining: "true",
   privateDiningHome: "/private-dining/home",
+  privatedining: code === "QN" ? roomPages : "",
   isHappyHourEnabled: "true",
   isLiveMusicEnabled: "true",
   displayBrandImageInRestDetails: "false",

@@ -11,6 +11,7 @@ import { mapRoutes } from "./map";
 import { menuRoutes } from "./menu";
 import { orderTrackingRoutes } from "./order-tracking";
 import { pageRoutes } from "./pages";
+import { privateRoomRoutes } from "./private-rooms";
 import { profileRoutes } from "./profile";
 import { receiptRoutes } from "./receipts";
 import { reservationRoutes } from "./reservations";
@@ -50,4 +51,5 @@ export const domains: Routes[] = [
   eveningRoutes,
   mapRoutes,
   pageRoutes,
+  privateRoomRoutes,
 ];

@@ -1,7 +1,6 @@
 import { bodyOf, type Call } from "../frame/call";
 import { apiFailure } from "../frame/http";
 import type { Routes } from "../frame/router";
-import { search } from "./restaurants";
 
 interface Subscription {
   subscriptionStatus: "P" | "U";
@@ -23,23 +22,9 @@ function subscribe(call: Call) {
 
 const thanks = { statusCode: 200, statusMessage: "Success" };
 
-/** Texts of the pages about private rooms, by the id under which a page asks for them. */
-const roomText = (id: string) =>
-  `<h3>${id.replace(/[-_]/g, " ")}</h3><p>From a quiet dinner for twelve to a party of sixty: tell us what you have in mind.</p>`;
-
 export const engagementRoutes: Routes = {
   "POST JOIN_ECLUB": subscribe,
   "POST CONTACT_US": () => thanks,
-
-  "GET SEARCH_RESTAURANTS_FOR_PRIVATE_DINING": (call) => ({
-    restaurants: search(call, ({ takesReservations }) => takesReservations),
-  }),
-  "POST PRIVATE_DINING": () => thanks,
-  "POST GROUP_DINING": () => thanks,
-  "POST PRIVATE_DINING_CONTENT": (call) => {
-    const { contentIds = [] } = bodyOf<{ contentIds: string[] }>(call);
-    return { contentIds: Object.fromEntries(contentIds.map((id) => [id, roomText(id)])) };
-  },
 
   // The shop for gift cards.
   "GET GC_SESSION_INIT": ({ world }) => ({

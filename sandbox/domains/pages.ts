@@ -86,6 +86,7 @@ export const webSiteRoutes: Routes = {
   "GET /menu-pdf/{number}": plainPage("Our menu"),
   "GET /store/{name}": plainPage("Get our app"),
   "GET /careers/{number}": plainPage("Work with us"),
+  "GET /talent": plainPage("Play at our restaurants"),
   "GET /partner/{page...}": plainPage("Our partner"),
   "GET /privacy-notice": plainPage("Privacy"),
   "GET /privacy-policy/": plainPage("Privacy"),

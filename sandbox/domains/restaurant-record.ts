@@ -2,6 +2,7 @@ import type { Moment } from "moment-timezone";
 import type { Call } from "../frame/call";
 import { brands } from "../world/brands";
 import { holidays, localTime, openHours, type Restaurant } from "../world/restaurants";
+import { roomDocuments } from "./room-documents";
 
 const hour = (time: string, later = 0) => {
   const [hours, minutes] = time.split(":").map(Number);
@@ -61,7 +62,8 @@ export function weekFrom(restaurant: Restaurant, first: Moment, now: number): We
 }
 
 /** A restaurant as the services describe it at this moment. */
-export function recordOf({ world, origin, site }: Call, restaurant: Restaurant) {
+export function recordOf(call: Call, restaurant: Restaurant) {
+  const { world, origin, site } = call;
   const now = world.clock.now();
   const { place, is, number, takesToGo, delivers, takesReservations, hasWaitlist } = restaurant;
   const brand = brands[restaurant.brand];
@@ -147,7 +149,10 @@ export function recordOf({ world, origin, site }: Call, restaurant: Restaurant) 
     geoFenceLocationRadius: 150,
     notifyGeoVicinityThreshold: 30,
     numParkingSpots: is("no curbside") ? 0 : 12,
-    restDocuments: [{ docType: "PD_MENU", docUrl: `${site}/menu-pdf/${number}` }],
+    restDocuments: [
+      { docType: "PD_MENU", docUrl: `${site}/menu-pdf/${number}` },
+      ...roomDocuments(call, restaurant),
+    ],
   };
 }
 
