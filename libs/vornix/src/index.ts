@@ -15,15 +15,26 @@ export {
   withSafeAreaInsets,
 } from "react-native-safe-area-context";
 export { CreateAccountConfirmation } from "vornix/features/account/new-account/create-account-confirmation";
+export { MyAccount } from "vornix/features/account/web/my-account";
 export { Header } from "vornix/features/cart/web/header/header";
 export { DeliveryAddress } from "vornix/features/delivery/view/address/delivery-address";
 export { DeliveryResturantAndTime } from "vornix/features/delivery/view/details/delivery-resturant-and-time";
+export { JoinEClub } from "vornix/features/eclub/web/join-eclub";
+export { JoinEclubConfirmation } from "vornix/features/eclub/web/join-eclub-confirmation";
+export { UnsubElub } from "vornix/features/eclub/web/unsub-eclub";
+export { Confirmation } from "vornix/features/help/web/confirmation";
+export { ContactUs } from "vornix/features/help/web/contact-us-page";
+export { Faqs } from "vornix/features/help/web/faqs";
+export { Help } from "vornix/features/help/web/help";
 export { MenuSummary as MenuItemDetails } from "vornix/features/menu/item-page/menu-summary";
 export { OrderConfirmation } from "vornix/features/orders/confirmation/view/order-confirmation-page";
 export { CurbsideCheckin } from "vornix/features/orders/curbside/view/curbside-checkin";
 export { DineInCheckout } from "vornix/features/orders/dine-in/view/checkout/dine-in-checkout";
 export { DineInConfirmation } from "vornix/features/orders/dine-in/view/confirmation/dine-in-confirmation";
 export { OrderTracking } from "vornix/features/orders/tracking/view/order-tracking";
+export { Receipt } from "vornix/features/receipt/web/receipt-page";
+export { ReceiptPortalConfirmation } from "vornix/features/receipt/web/receipt-portal-confirmation";
+export { ReceiptPortal } from "vornix/features/receipt/web/receipt-portal-page";
 export { theme as theme38 } from "vornix/theme/a38/theme";
 export { base } from "vornix/theme/base";
 export { theme as themeDZ } from "vornix/theme/dz/theme";

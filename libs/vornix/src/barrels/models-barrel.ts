@@ -27,6 +27,7 @@ export { PickupInfoModel } from "vornix/features/checkout/forms/pickup-info-mode
 export { PickupMethodModel } from "vornix/features/checkout/forms/pickup-method-model";
 export { CheckModel } from "vornix/features/checkout/payment/table-check/check-model";
 export { DeliveryModel, DeliveryModeType } from "vornix/features/delivery/delivery-model";
+export { ContactUsModel } from "vornix/features/help/web/contact-us-model";
 export { MenuDetailModel } from "vornix/features/menu/item/menu-detail-model";
 export { MenuItemDetail } from "vornix/features/menu/item/menu-item-detail";
 export {
@@ -37,6 +38,12 @@ export {
 export { MenuListModel } from "vornix/features/menu/listing/menu-list-model";
 export { CurbsideModel } from "vornix/features/orders/curbside/curbside-model";
 export { PDPageType, RestDocumentsType } from "vornix/features/private-dining/web/model/pages";
+export {
+  CREDIT_CARD_PROVIDERS_LABEL,
+  PAYMENT_CLASSIFICATION,
+  PAYMENT_OPTIONS_LABEL,
+} from "vornix/features/receipt/web/payment-options";
+export { ReceiptPortalModel } from "vornix/features/receipt/web/receipt-portal-model";
 export {
   ReservationBoxRefs,
   ReservationSelectedCTA,

@@ -1,11 +1,10 @@
 import moment from "moment";
+import { handle } from "vornix/foundation/handle";
 import type { ContactUs } from "./contact-us";
 
 /** What the contact form sends: the message, its writer, the visit, and the browser in use. */
 export async function contactRequest({ contactUsModel: form, rootStore }: ContactUs) {
   const { common, platformUtil, user } = rootStore;
-  const { default: parseUserAgent } = await import("ua-parser-js");
-  const { browser, device, os } = parseUserAgent(globalThis.navigator?.userAgent ?? "");
   const { restaurantNumber, corporationNumber, contactDetail } = form.location ?? {};
   if (!contactDetail) throw new Error("The restaurant has no address");
   const { street1, street2, city, country, countryCode, stateName, zipCode, stateCode } =
@@ -34,12 +33,22 @@ export async function contactRequest({ contactUsModel: form, rootStore }: Contac
     userLoginStatus: user.isLoggedIn ? "LoggedIn" : "Anonymous",
     deviceType: platformUtil.getDeviceType(),
     kvReleaseVersion: platformUtil.getBuildVersion(),
+    ...(await describeBrowser()),
+    currentOrderId: common.orderID || "",
+  };
+}
+
+/** The message goes out without it, too. */
+async function describeBrowser() {
+  const [failure, parser] = await handle(import("ua-parser-js"));
+  if (failure) return {};
+  const { browser, device, os } = parser.default(globalThis.navigator?.userAgent ?? "");
+  return {
     deviceModel: device.model,
     operatingSystem: os.name,
     osVersion: os.version,
     browserType: browser.name,
     browserVersion: browser.version,
-    currentOrderId: common.orderID || "",
   };
 }
 

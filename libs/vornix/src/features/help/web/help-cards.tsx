@@ -23,7 +23,7 @@ const side = { base: "74px", lg: "120px" };
 function HelpCard({ name, title, description, button, href }: HelpCardProps) {
   const key = `card.contactus_label_messages.${name}`;
   return (
-    <KVCard p={{ base: 4, lg: 8 }} space={{ base: 4, lg: 6 }}>
+    <KVCard flexShrink={1} p={{ base: 4, lg: 8 }} space={{ base: 4, lg: 6 }}>
       <BrandIcon alt="help-card" flexShrink={0} height={side} iconName={name} width={side} />
       <KVCard.Body width="100%">
         <KVText.Title aria-level={2} i18nKey={`${key}_title`} role="heading">

@@ -25,6 +25,7 @@ export function Help() {
       <KVContainer
         direction={{ base: "vertical", lg: "horizontal" }}
         halign="center"
+        maxW="100%"
         space={{ base: 5, lg: 8 }}
         valign="stretch"
       >
