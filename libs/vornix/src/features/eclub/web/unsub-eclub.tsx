@@ -4,8 +4,8 @@ import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import { Divider } from "vornix/ui/elements/divider";
+import { Stack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { View } from "vornix/ui/elements/view";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { EclubInput } from "./form/eclub-input";
 
@@ -14,7 +14,7 @@ export const UnsubElub = observer(function UnsubElub() {
   const { hasUnsubscribedSuccessfully: hasLeft } = useStore().user.joinEclubModel;
   return (
     <Box flex={1} justifyContent="center" py={10}>
-      <Box height="90%" left={0} position="absolute" right={0} top={0}>
+      <Box bottom={0} left={0} position="absolute" right={0} top={0}>
         <BrandImage
           alt=""
           fileName="join-eclub-building"
@@ -50,7 +50,7 @@ const UnsubscribeForm = observer(function UnsubscribeForm() {
   const { joinEclubModel: form } = user;
   const submit = () => user.handleUnsubscribeSubmit();
   return (
-    <View variant="EClubUnsubscribeFormContainer">
+    <Stack variant="EClubUnsubscribeFormContainer">
       <EclubInput
         error={form.isUnsubscribeSubmitClicked > 0 && form.unsubErrors.unsubEmail}
         inputMode="email"
@@ -69,6 +69,6 @@ const UnsubscribeForm = observer(function UnsubscribeForm() {
       >
         {t("text.eclub.unsubscribe_newsletter_submit_button_label", "Submit Email")}
       </Button>
-    </View>
+    </Stack>
   );
 });

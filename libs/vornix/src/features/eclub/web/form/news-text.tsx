@@ -17,7 +17,7 @@ export const NewsText = observer(function NewsText() {
   const subHeading = t("text.eclub.join_eclub_sms_subs_sub_heading", "");
   const size = isMobile ? "" : "desktop_";
   return (
-    <Box variant="eClubNewsBox">
+    <Box pb="164px" variant="eClubNewsBox">
       <Box bottom={0} height="140px" left={0} position="absolute" right={0}>
         <BrandImage
           alt=""
@@ -63,6 +63,7 @@ const TapToJoin = observer(() => {
     <HStack variant="eClub_smsTextHStack">
       <Phone />
       <HtmlComp
+        baseStyle={{ flexShrink: 1 }}
         innerHtml={t(
           "text.eclub.join_eclub_sms_subs_sms_details_mobile",
           "<span><b>TAP TO JOIN</b> to get text updates from us, too.</span>",
@@ -79,7 +80,7 @@ const HowToJoin = observer(() => {
   return (
     <HStack variant="eClub_smsTextHStack">
       <Phone />
-      <Text variant="eClub_smsText">
+      <Text flexShrink={1} variant="eClub_smsText">
         {taggedText(
           t(
             "text.eclub.join_eclub_sms_subs_sms_details",
