@@ -1,5 +1,4 @@
 import { loadedLater, type StoreFactories } from "vornix/core/page-stores";
-import { listRestaurants } from "./list-restaurants";
 import { page, type Routes } from "./route";
 
 export const routes: Routes = {
@@ -8,7 +7,6 @@ export const routes: Routes = {
   "/help/contact-us": page(
     "ContactUs",
     async () => (await import("vornix/features/help/web/contact-us-page")).ContactUs,
-    { begin: listRestaurants },
   ),
   "/help/contact-us/confirmation": page(
     "ContactUs",
@@ -20,7 +18,6 @@ export const routes: Routes = {
   "/receipt": page(
     "ReceiptPortal",
     async () => (await import("vornix/features/receipt/web/receipt-portal-page")).ReceiptPortal,
-    { begin: listRestaurants },
   ),
   "/receipt/check": page(
     "ReceiptPortal",
