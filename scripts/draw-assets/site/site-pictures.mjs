@@ -4,6 +4,7 @@ import { pictureTable } from "../pictures/picture-table.mjs";
 import * as table from "../pictures/tables.mjs";
 import * as evening from "./evening.mjs";
 import { flagOfTheStates } from "./flag.mjs";
+import { headerGround } from "./header-ground.mjs";
 
 /**
  * Pictures that only the web site asks for, written as those of the app are. Phones don't carry
@@ -19,6 +20,10 @@ const band = (width, height) => ({
 });
 
 export const sitePictures = {
+  // Headers
+  "cart-header-bg": { size: [384, 384], scale: 1, art: headerGround },
+  "header-texture": { sameAs: "cart-header-bg", only: ["DZ"] },
+
   // The eClub
   "join-eclub-background": like("join-eclub-bg-desktop"),
   "join-eclub-bg-desktop": photo([1280, 400], table.spread([3, 0, 2, 1, 4], { gap: 262 })),
@@ -49,6 +54,7 @@ export const sitePictures = {
     only: ["NQ"],
   },
   "pd-phone-flag": { size: [38, 20], scale: 3, art: flagOfTheStates, shared: true },
+  "pd-bg-image": like("faqs-header-bg-desktop"),
   "pd-req-bg": like("ma-bg"),
 
   // Live music and happy hour

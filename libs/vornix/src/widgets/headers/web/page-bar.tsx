@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { HStack } from "vornix/ui/elements/stack";
 import type { KitProps } from "vornix/ui/style/style-types";
+import { BrandImage } from "../../brand/brand-image";
 import { headerHeightByBreakpoint } from "../../hooks/use-header-height";
 
 interface PageBarProps extends Omit<KitProps, "left" | "right"> {
@@ -8,12 +9,27 @@ interface PageBarProps extends Omit<KitProps, "left" | "right"> {
   /** Stands in the middle of the window, whatever the ends hold. */
   children?: ReactNode;
   right?: ReactNode;
+  /** A picture of the brand that repeats behind everything. */
+  ground?: string;
 }
+
+export const HeaderGround = ({ fileName }: { fileName: string }) => (
+  <BrandImage
+    alt=""
+    fileName={fileName}
+    height="100%"
+    left={0}
+    position="absolute"
+    resizeMode="repeat"
+    top={0}
+    width="100%"
+  />
+);
 
 const end = { alignItems: "center", flex: 1, space: { base: 1, md: 4 } } as const;
 
 /** The bar at the top of the site's pages. */
-export const PageBar = ({ left, children, right, ...bar }: PageBarProps) => (
+export const PageBar = ({ left, children, right, ground, ...bar }: PageBarProps) => (
   <HStack
     alignItems="center"
     bg={{ base: "headerBackgroundTop", md: "headerBackground" }}
@@ -22,7 +38,10 @@ export const PageBar = ({ left, children, right, ...bar }: PageBarProps) => (
     px={{ base: 2, md: 6 }}
     width="100%"
     {...bar}
+    // The ground fills the bar alone, whatever a brand's slot says.
+    style={{ position: "relative" }}
   >
+    {ground && <HeaderGround fileName={ground} />}
     <HStack {...end}>{left}</HStack>
     {children}
     <HStack {...end} justifyContent="flex-end">

@@ -34,6 +34,7 @@ export const MobileHeader = observer(function MobileHeader(props: MobileHeaderPr
     <PageBar
       bg="headerBackgroundTop"
       borderBottomWidth={1}
+      ground={menuList?.menuListModel.isHeaderBackgroundImage ? "header-texture" : undefined}
       left={
         isDineIn ? (
           !isDineInConfirmationPage && <BackToMenu href={menuPageUrl} />

@@ -17,7 +17,7 @@ interface CartItemLocationSettingsProps {
   onPress: () => void;
 }
 
-const onHeader = { color: "pageHeaderText" } as const;
+const onHeader = { color: "pageHeaderText", textDecorationColor: "pageHeaderText" } as const;
 
 /** How, when and where the order is handed over; a press changes it, where that is possible. */
 export const CartItemLocationSettings = observer(function CartItemLocationSettings({
