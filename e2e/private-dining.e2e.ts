@@ -47,9 +47,8 @@ async function fillInEvent(page: Page, width: number) {
   else await page.getByRole("radio", { name: "5:30 PM" }).click();
   await fill(page, "Number of guests in your party", "35");
   await press(page, /^Purpose for private dining event/);
-  const birthday = page.getByRole("radio", { name: "Birthday" });
-  await birthday.click();
-  await birthday.waitFor({ state: "hidden" });
+  await page.getByRole("radio", { name: "Birthday" }).click();
+  await page.getByText("Rehearsal dinner").waitFor({ state: "detached" });
 }
 
 test.each(
@@ -100,7 +99,7 @@ test("a guest who gives a request up finds it again as it was", async () => {
   await press(page, "YES");
   await page.waitForURL("**/private-dining/home");
   await page.goBack();
-  await begins(page, "Contact Details");
+  await page.getByRole("tab", { name: "Contact Details", selected: true }).waitFor();
   await page.getByRole("tab", { name: "Event Details" }).click();
   await expect.poll(() => page.getByLabel("Number of guests").inputValue()).toBe("35");
 });
