@@ -1,0 +1,51 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { dishId } from "../sandbox/world/menu/catalogue";
+import { artefacts } from "./open-app";
+import { openSite, widths } from "./open-site";
+
+/** Orders two cakes for the guest of this browser. */
+async function orderCakes(page: Page) {
+  const id = dishId("chocolate-cake");
+  const cakes = { productId: id, skuId: `${id}/regular`, quantity: 2, restaurantNum: "1001" };
+  const send = (method: string, path: string, record: object) =>
+    // The browser alone finds the brand's host.
+    page.evaluate(
+      async ([method, path, body]) => {
+        const headers = { "content-type": "application/json" };
+        return (await fetch(path, { method, headers, body })).status;
+      },
+      [method, path, JSON.stringify(record)],
+    );
+  expect(await send("PUT", "/api/order/location", { restaurantNum: "1001", orderType: 0 })).toBe(
+    200,
+  );
+  expect(await send("POST", "/api/order/cart", cakes)).toBe(200);
+}
+
+test.each(widths)("at %i guests see their order in the header, and check out", async (width) => {
+  const page = await openSite("/menu", width);
+  await page.getByRole("button", { name: "cart" }).click();
+  await page.getByText("What type of order would you like to start?").waitFor();
+  await page.keyboard.press("Escape");
+
+  await orderCakes(page);
+  await page.reload();
+  const icon = page.getByRole("button", { name: "cart, 2" });
+  const cart = page.getByRole("dialog", { name: "Cart" });
+  await icon.click();
+  await cart.getByText("Chocolate Layer Cake").waitFor();
+  await page.screenshot({ path: `${artefacts}/site-cart-${width}.png` });
+  await page.keyboard.press("Escape");
+  await cart.waitFor({ state: "hidden" });
+
+  await page.goto("/menu?opnSldr=true");
+  await cart.getByRole("link", { name: "Add More Items" }).click();
+  await cart.waitFor({ state: "hidden" });
+  await icon.click();
+  await cart.getByRole("button", { name: /^Checkout/ }).click();
+  await page
+    .getByText("No thanks, go to checkout")
+    .or(page.getByText("/commerce/checkout"))
+    .waitFor();
+});
