@@ -1,24 +1,50 @@
 import { loadedLater, type StoreFactories } from "vornix/core/page-stores";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { conceptCode } from "../environment";
-import { page, type Routes, toCome } from "./route";
+import { page, type Routes } from "./route";
 
 /** Some brands have a name of their own for private dinners, and so for the path of their pages. */
 const usualPath = "/private-dining";
 const path = new BrandRules(conceptCode).privateDiningURLPath() ?? usualPath;
 
+type LandingPages = typeof import("vornix/features/private-dining/web/landing/landing-pages");
+
+/** A page about private dining; they all come together, so that guests go from one to the next at once. */
+const landing = (name: string, pageName: keyof LandingPages): Routes => {
+  const route = `${path}/${name}` as const;
+  const load = async () =>
+    (await import("vornix/features/private-dining/web/landing/landing-pages"))[pageName];
+  return { [route]: page("PrivateDining", load, { props: () => ({ route }) }) };
+};
+
 export const routes: Routes = {
   ...(path !== usualPath && {
     [`${usualPath}/{page}`]: { to: ({ params }) => `${path}/${params.page}` },
   }),
-  [`${path}/{page}`]: toCome("PrivateDining"),
+  ...landing("home", "HomePage"),
+  ...landing("gallery", "GalleryPage"),
+  ...landing("floor-plans", "FloorPlan"),
+  ...landing("amenities", "Amenities"),
+  ...landing("sample-menus", "MenuPage"),
+  // Not all brands have these, and they name them as they like.
+  ...landing("corporate", "CorporateEvents"),
+  ...landing("corporate-events", "CorporateEvents"),
+  ...landing("celebrations", "Celebrations"),
+  ...landing("bridal", "BridalEvents"),
+  ...landing("bridal-events", "BridalEvents"),
   [`${path}/make-a-request`]: page(
     "PrivateDining",
     async () =>
       (await import("vornix/features/private-dining/web/request/request-flow")).RequestFlow,
     { header: { isPrivateDiningPage: true } },
   ),
-  "/private-dining/confirmation": toCome("PrivateDining"),
+  "/private-dining/confirmation": page(
+    "PrivateDining",
+    async () =>
+      (await import("vornix/features/private-dining/web/confirmation/private-dining-confirmation"))
+        .PrivateDiningConfirmation,
+    { endsVisit: true, header: { isPrivateDiningPage: true } },
+  ),
 };
 
 export const stores: StoreFactories = {

@@ -12,9 +12,15 @@ interface LinkPress {
  * Gives what a press on a link does: the web site's router follows a path without loading the page
  * anew. Other addresses, and what the guest wants in another tab, are left to the browser.
  */
-export function useFollowLink(href = "", target?: string) {
+export function useFollowLink(href?: string, target?: string) {
+  const follow = useFollow();
+  return (event: LinkPress) => follow(event, href, target);
+}
+
+/** The same for links that only the press itself makes known. */
+export function useFollow() {
   const router = useRouter();
-  return (event: LinkPress) => {
+  return (event: LinkPress, href = "", target = "") => {
     const opensElsewhere = target || event.metaKey || event.ctrlKey || event.shiftKey;
     if (opensElsewhere || !href.startsWith("/") || event.defaultPrevented) return;
     event.preventDefault();

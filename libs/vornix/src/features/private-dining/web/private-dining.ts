@@ -152,9 +152,13 @@ export class PrivateDining extends Base implements Store {
     this.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "PageView", { pageName });
   }
 
+  /** The first of the pages. */
+  get homePath() {
+    const usual = `${this.privateDiningModel.privateDiningURLPath}/home`;
+    return t("link.private_dining.go_to_home_url", usual);
+  }
   goToPDHome() {
-    const home = `${this.privateDiningModel.privateDiningURLPath}/home`;
-    this.rootStore.platformUtil.navigateToRoute(t("link.private_dining.go_to_home_url", home));
+    this.rootStore.platformUtil.navigateToRoute(this.homePath);
   }
   goToPDConfirmation() {
     this.rootStore.platformUtil.navigateToRoute(

@@ -1,0 +1,32 @@
+import type { ComponentType } from "react";
+import { PDPageType } from "../model/pages";
+import { ContentRenderer } from "./content-renderer";
+import { EventGuide } from "./event-guide";
+import { FloorPlanLinksSection } from "./floor-plan-links-section";
+import { PageWrapper } from "./page-wrapper";
+import { SampleMenus } from "./sample-menus";
+
+export interface LandingPageProps {
+  /** The path of the page. */
+  route: string;
+}
+
+/** A page about private dining: what the services say, and perhaps a section of our own below it. */
+const landingPage = (pageType: PDPageType, Section?: ComponentType) =>
+  function LandingPage({ route }: LandingPageProps) {
+    return (
+      <PageWrapper currentRoute={route}>
+        <ContentRenderer pageType={pageType} />
+        {Section && <Section />}
+      </PageWrapper>
+    );
+  };
+
+export const HomePage = landingPage(PDPageType.Home, EventGuide);
+export const FloorPlan = landingPage(PDPageType.Plan, FloorPlanLinksSection);
+export const MenuPage = landingPage(PDPageType.Menu, SampleMenus);
+export const GalleryPage = landingPage(PDPageType.Gallery);
+export const CorporateEvents = landingPage(PDPageType.Corporate);
+export const Celebrations = landingPage(PDPageType.Celebrations);
+export const BridalEvents = landingPage(PDPageType.Bridal);
+export const Amenities = landingPage(PDPageType.Amenities);

@@ -1,0 +1,76 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Text } from "vornix/ui/elements/text";
+import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
+import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
+import { usePrivateDining } from "../use-private-dining";
+import type { CurrentRoute } from "./navigation-bar";
+
+/** The pages about private dining, where there is no room for tabs. */
+export const MenuDropdown = observer(function MenuDropdown({ currentRoute }: CurrentRoute) {
+  const { tabsItemList } = usePrivateDining().privateDiningModel;
+  const [isExpanded, setIsExpanded] = useState(false);
+  const current = tabsItemList.find(({ path }) => path === currentRoute);
+  return (
+    <Box accessibilityLabel="Private dining" role="navigation" variant="pd_landing_menuDropdown">
+      <Pressable
+        accessibilityLabel={`Pages, ${current?.label ?? ""}`}
+        aria-expanded={isExpanded}
+        direction="row"
+        isExpanded={isExpanded}
+        minH="48px"
+        onPress={() => setIsExpanded(!isExpanded)}
+        variant="pd_landing_menuDropdown_summary"
+      >
+        <Text isActive={isExpanded} variant="pd_landing_dropdown_activeLable">
+          {current?.label}
+        </Text>
+        <ArrowIcon
+          direction={isExpanded ? "up" : "down"}
+          height={16}
+          stroke={isExpanded ? "pdLandingDropdownActive" : "pdLandingDropdownInActive"}
+          width={7}
+        />
+      </Pressable>
+      {isExpanded ? (
+        // It lies over the page, which stays where it is.
+        <Box left={0} position="absolute" right={0} shadow={14} top="100%">
+          {tabsItemList.map((tab) => (
+            <Row
+              key={tab.path}
+              {...tab}
+              close={() => setIsExpanded(false)}
+              isCurrent={tab === current}
+            />
+          ))}
+        </Box>
+      ) : null}
+    </Box>
+  );
+});
+
+interface RowProps {
+  label: string;
+  path: string;
+  isCurrent: boolean;
+  close: () => void;
+}
+
+function Row({ label, path, isCurrent, close }: RowProps) {
+  return (
+    <Pressable
+      {...useSiteLink(path, { dataLinkInfo: `subheader-${label}`, onPress: close })}
+      aria-current={isCurrent ? "page" : undefined}
+      bg={isCurrent ? "pdLandingDropdownActive" : "pdLandingDropdownInActive"}
+      justifyContent="center"
+      minH="48px"
+      px={5}
+    >
+      <Text isActive={!isCurrent} variant="pd_landing_dropdown_activeLable">
+        {label}
+      </Text>
+    </Pressable>
+  );
+}

@@ -1,0 +1,41 @@
+import { observer } from "mobx-react-lite";
+import { Box } from "vornix/ui/elements/box";
+import { HStack } from "vornix/ui/elements/stack";
+import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { usePrivateDining } from "../use-private-dining";
+import { MenuDropdown } from "./menu-dropdown";
+import { MenuTabs } from "./menu-tabs";
+import { PDLocationHeader } from "./pd-location-header";
+
+export interface CurrentRoute {
+  currentRoute: string;
+}
+
+/** The restaurant that the pages are about, and the way to the other pages. */
+export const NavigationBar = observer(function NavigationBar({ currentRoute }: CurrentRoute) {
+  const { selectedRestDetails } = usePrivateDining().privateDiningModel;
+  const top = useHeaderHeight();
+  const isChosen = Boolean(selectedRestDetails?.restaurantNumber);
+  if (useIsMobile()) {
+    return (
+      <Box _web={{ position: "sticky" }} id="nav-container" top={top} zIndex={1}>
+        <PDLocationHeader />
+        {isChosen ? <MenuDropdown currentRoute={currentRoute} /> : null}
+      </Box>
+    );
+  }
+  return (
+    <HStack
+      alignItems="center"
+      bg="pdLandingMenuTabBg"
+      justifyContent="space-between"
+      px={10}
+      py={3}
+      space={6}
+    >
+      <PDLocationHeader />
+      {isChosen ? <MenuTabs currentRoute={currentRoute} /> : null}
+    </HStack>
+  );
+});

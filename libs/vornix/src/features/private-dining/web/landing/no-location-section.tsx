@@ -1,0 +1,62 @@
+import { observer } from "mobx-react-lite";
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { usePrivateDining } from "../use-private-dining";
+
+const title = "Private Dining Information";
+
+/** Stands in the page's place while no restaurant with private rooms is chosen. */
+export const NoLocationSection = observer(function NoLocationSection() {
+  const { privateDiningModel: model } = usePrivateDining();
+  const isUnchosen = model.isPDEnabledForSelectedRestaurant;
+  const name = model.selectedRestDetails?.restaurantName;
+  return (
+    <VStack
+      alignItems="center"
+      bg="pdLandingNoLocationContainer"
+      flex={1}
+      justifyContent="center"
+      px={5}
+      py={12}
+      space={6}
+    >
+      <Text aria-level={1} role="heading" variant="pd_landing_home_activeText">
+        {isUnchosen
+          ? t("text.private_dining.noLocationSelected_title", title)
+          : t("text.private_dining.pdNotAvailable_title", title)}
+      </Text>
+      <Text
+        maxWidth="720px"
+        style={{ whiteSpace: "normal" } as object}
+        variant="pd_landing_home_subText"
+      >
+        {isUnchosen
+          ? t(
+              "text.private_dining.noLocationSelected_message",
+              "We are unable to detect your location. Please click the Select A Location button to choose a restaurant location.",
+            )
+          : t(
+              "text.private_dining.pdNotAvailable_message",
+              `Currently Private Dining is not availale at ${name}. Please click the Select A
+          Location button to choose a restaurant location.`,
+              [name],
+            )}
+      </Text>
+      <Pressable
+        onPress={() => {
+          model.isChangeLocationModalOpen = true;
+        }}
+        variant="pd_landing_noLocation_selectCTA"
+      >
+        <Text color="white" fontSize="md" textTransform="uppercase">
+          {t(
+            "text.private_dining.noLocationSelected_selcet_location_cta_title",
+            "Select A Location",
+          )}
+        </Text>
+      </Pressable>
+    </VStack>
+  );
+});

@@ -1,0 +1,50 @@
+import { observer } from "mobx-react-lite";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack, Stack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { widened } from "vornix/widgets/layout/touch-area";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { usePrivateDining } from "../use-private-dining";
+
+/** The restaurant that the pages are about, with the way to another. */
+export const PDLocationHeader = observer(function PDLocationHeader() {
+  const { privateDiningModel: model } = usePrivateDining();
+  const { restaurantName, restaurantNumber } = model.selectedRestDetails ?? {};
+  const iconSize = { base: 20, lg: 32 };
+  const change = async () => {
+    await model.showSelctedStateByDefault(restaurantNumber);
+    model.isChangeLocationModalOpen = true;
+  };
+  return (
+    <HStack
+      alignItems="center"
+      bg={{ base: "pdLandingLocationInfoMobileBg", lg: "pdLandingMenuTabBg" }}
+      flexShrink={0}
+      px={{ base: 5, md: 0 }}
+      py={{ base: 3, md: 0 }}
+      space={3}
+    >
+      <BrandIcon alt="" height={iconSize} iconName="location" width={iconSize} />
+      <Stack
+        alignItems={{ base: "center", lg: "flex-start" }}
+        direction={{ base: "row", lg: "column" }}
+        flexGrow={{ base: 1, md: 0 }}
+        flexShrink={1}
+        justifyContent="space-between"
+        space={{ base: 3, lg: 0 }}
+      >
+        <Text flexShrink={1} variant="pd_landing_locationHeaderName">
+          {restaurantNumber ? restaurantName : "No Location Selected"}
+        </Text>
+        <TrackComp className="trackContent" dataLinkInfo="change-location">
+          <Pressable onPress={change} {...widened(12)}>
+            <Text variant="pd_landing_locationHeaderChangeLoc">
+              {restaurantNumber ? "Change Location" : "Select Location"}
+            </Text>
+          </Pressable>
+        </TrackComp>
+      </Stack>
+    </HStack>
+  );
+});

@@ -1,0 +1,38 @@
+import { observer } from "mobx-react-lite";
+import { t } from "vornix/foundation/texts";
+import { Button } from "vornix/ui/elements/button";
+import { Stack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
+import { usePrivateDining } from "../use-private-dining";
+
+/** Leads to the request. It stays in sight at the window's lower edge. */
+export const StickyCTASection = observer(function StickyCTASection() {
+  const { privateDiningURLPath } = usePrivateDining().privateDiningModel;
+  const link = useSiteLink(`${privateDiningURLPath}/make-a-request`, {
+    dataLinkInfo: "private-dining make-a-request cta",
+  });
+  return (
+    <Stack
+      _web={{ position: "sticky" }}
+      bottom={0}
+      variant="pd_landing_stickyFooter_container"
+      zIndex={1}
+    >
+      <Text variant="pd_landing_stickyContainer_label">
+        {t(
+          "stickyCTA.privateDining.text",
+          "Please submit a request and a member of our team will contact you.",
+        )}
+      </Text>
+      <Button
+        {...link}
+        variant="pd_landing_stickyFooter_pdReqCTA"
+        width={useIsMobile() ? "100%" : undefined}
+      >
+        <Text variant="pd_landing_makeAReq_ctaText">Make A Request</Text>
+      </Button>
+    </Stack>
+  );
+});

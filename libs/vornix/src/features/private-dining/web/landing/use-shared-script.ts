@@ -1,0 +1,14 @@
+import { useEffect } from "react";
+
+/** The brands' own script for the texts of these pages. It looks through the page once, when it loads. */
+const address = "/pd/common/common.js";
+
+/** Runs the script again whenever there are new texts. */
+export function useSharedScript(content: unknown) {
+  useEffect(() => {
+    if (!content) return;
+    document.head.append(
+      Object.assign(document.createElement("script"), { async: true, src: address }),
+    );
+  }, [content]);
+}

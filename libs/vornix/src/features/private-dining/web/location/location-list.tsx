@@ -1,0 +1,53 @@
+import { observer } from "mobx-react-lite";
+import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
+import { useStore } from "vornix/core/use-store";
+import { constructRestaurantDetailsUrl } from "vornix/foundation/location";
+import { Box } from "vornix/ui/elements/box";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { Stack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { usePrivateDining } from "../use-private-dining";
+import { ListItem } from "./list-item";
+
+/** These restaurants are run by others: their own pages say how to ask for a room there. */
+const isOfPartner = ({ restaurantNumber }: RestaurantRecord) =>
+  String(restaurantNumber).startsWith("93");
+
+function detailsPath({ contactDetail, restaurantName, restaurantNumber }: RestaurantRecord) {
+  const { stateCode: state, city } = contactDetail?.address ?? {};
+  return constructRestaurantDetailsUrl({
+    ...{ state, city },
+    name: restaurantName,
+    id: restaurantNumber,
+  });
+}
+
+/** The restaurants with private rooms, by state. */
+export const LocationList = observer(function LocationList() {
+  const { platformUtil } = useStore();
+  const store = usePrivateDining();
+  const choose = (restaurant: RestaurantRecord) => {
+    if (isOfPartner(restaurant)) platformUtil.redirectToURL(detailsPath(restaurant));
+    else void store.selectLocation(restaurant.restaurantNumber);
+  };
+  return (
+    <ScrollView flex={1}>
+      {store.privateDiningModel.sortedPrivateDiningLocations.map(({ stateName, locations }) => (
+        <Box key={stateName} px={{ base: 5, md: 16 }} py={{ md: 4 }}>
+          <Text aria-level={2} role="heading" variant="privateDiningFilterStateHeading">
+            {stateName}
+          </Text>
+          <Stack direction={{ base: "column", md: "row" }} flexWrap={{ md: "wrap" }}>
+            {locations.map((restaurant) => (
+              <ListItem
+                key={restaurant.restaurantNumber}
+                item={restaurant}
+                onPress={() => choose(restaurant)}
+              />
+            ))}
+          </Stack>
+        </Box>
+      ))}
+    </ScrollView>
+  );
+});

@@ -1,0 +1,74 @@
+import { observer } from "mobx-react-lite";
+import { useLayoutEffect } from "react";
+import { Box } from "vornix/ui/elements/box";
+import { Center } from "vornix/ui/elements/center";
+import { Spinner } from "vornix/ui/elements/spinner";
+import { Text } from "vornix/ui/elements/text";
+import { Glyph } from "vornix/ui/overlay/glyph";
+import { Modal } from "vornix/ui/overlay/modal";
+import { ModalCloseButton, ModalContent } from "vornix/ui/overlay/modal-parts";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { usePrivateDining } from "../use-private-dining";
+import { Dropdown } from "./dropdown";
+import { LocationList } from "./location-list";
+
+/** The guest chooses the restaurant for the request here. It fills the window. */
+export const PDLocationsModal = observer(function PDLocationsModal() {
+  const store = usePrivateDining();
+  const { privateDiningModel: model } = store;
+  const isOpen = model.isChangeLocationModalOpen;
+  // The pages have to know the list before they are first seen: it says what they can show.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each opening is another try
+  useLayoutEffect(() => {
+    if (model.sortedPrivateDiningLocations.length) return;
+    void store.getPrivateDiningRestuarants(model.selectedRestDetails?.restaurantNumber);
+  }, [isOpen, model, store]);
+  return (
+    <Modal
+      isOpen={isOpen}
+      onClose={() => {
+        model.isChangeLocationModalOpen = false;
+      }}
+      size="full"
+    >
+      <ModalContent
+        accessibilityLabel="Find a Restaurant"
+        bg="preferredLocationModalContentColor"
+        borderRadius={0}
+        flex={1}
+        maxWidth="100%"
+        my={-4}
+        width="100%"
+      >
+        <Header />
+        <Dropdown />
+        {model.isLocationsListLoading ? (
+          <Center flex={1}>
+            <Spinner accessibilityLabel="Loading restaurants" color="gray.500" size="lg" />
+          </Center>
+        ) : (
+          <LocationList />
+        )}
+        <ModalCloseButton right={3} top="14px">
+          <Glyph boxSize="22px" color="preferredLocationCloseButtonIconColor" name="close" />
+        </ModalCloseButton>
+      </ModalContent>
+    </Modal>
+  );
+});
+
+const Header = () =>
+  useIsMobile() ? (
+    <Center bg="reservationLocationModalMobHeaderBg" height="72px" px={12}>
+      <Text role="heading" variant="privateDiningLocationModalHeaderText">
+        Find a Restaurant
+      </Text>
+    </Center>
+  ) : (
+    <Center bg="reservationLocationModalDeskHeaderBg" height="77px">
+      <Box variant="pd_select_restaurant_brand_logo">
+        <BrandIcon alt="" fill="pageHeaderLogo" height="100%" iconName="brand-logo" width="100%" />
+      </Box>
+    </Center>
+  );
