@@ -81,11 +81,15 @@ export async function signIn(page: Page, email = "ana@example.com", password = "
   await enterAccount(page, email, password);
 }
 
-/** Answers the hosted page, wherever the app has opened it. */
-export async function enterAccount(page: Page, email = "ana@example.com", password = "Welcome1!") {
+/** Answers the hosted page, wherever the app has opened it, and then the phone's question. */
+export async function enterAccount(page: Page, email?: string, password?: string) {
+  await fillSignIn(page, email, password);
+  await answer(page, "Recognised");
+}
+
+export async function fillSignIn(page: Page, email = "ana@example.com", password = "Welcome1!") {
   const form = page.frameLocator("iframe[title='Sign in']");
   await form.getByLabel("E-mail").fill(email);
   await form.getByLabel("Password").fill(password);
   await form.getByRole("button", { name: "Sign in" }).click();
-  await answer(page, "Recognised");
 }

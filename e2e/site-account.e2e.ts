@@ -1,0 +1,56 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { artefacts, fillSignIn } from "./open-app";
+import { openSite, widths } from "./open-site";
+
+const cases = widths.flatMap((width) => ["PQ", "DZ", "QN"].map((brand) => [width, brand] as const));
+const account = "/customer-service/account-profile";
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name }).first().click();
+
+async function openAccount(path: string, width: number, brand?: string, guest?: string) {
+  const page = await openSite(path, width, brand);
+  await press(page, "LOG IN");
+  await fillSignIn(page, guest);
+  return page;
+}
+
+test.each(cases)("at %i, guests of %s find all of their account", async (width, brand) => {
+  const page = await openAccount("/customer-service/order-history", width, brand);
+  const picture = (name: string) =>
+    page.screenshot({ path: `${artefacts}/site-account-${name}-${brand}-${width}.png` });
+  await press(page, /^Order \d+/);
+  await page.getByRole("dialog").getByText("Your Order", { exact: true }).waitFor();
+  await picture("order");
+  await page.keyboard.press("Escape");
+  await picture("orders");
+
+  await page.goto("/customer-service/express-checkout-settings");
+  await page.getByText("xxxx xxxx xxxx 1111").click();
+  expect(await page.getByLabel("Name on Card*").inputValue()).toBe("Ana Ortega");
+  await picture("card");
+  await page.keyboard.press("Escape");
+  await picture("cards");
+
+  await page.goto(account);
+  await picture("profile");
+});
+
+test.each(widths)("at %i, guests change their name and their restaurant", async (width) => {
+  const page = await openAccount(`${account}?isEditing=true`, width, "PQ", "leo@example.com");
+  const name = `Leo${"x".repeat(width % 7)}`;
+  await press(page, /^First Name, /);
+  await page.getByLabel("New First Name").fill(name);
+  await press(page, "SAVE");
+  await press(page, "Confirm");
+  await press(page, "GOT IT");
+  await page.getByRole("button", { name: `First Name, ${name}` }).waitFor();
+
+  await page.goto("/customer-service/preferred-location");
+  await press(page, /Select Preferred Location|Change Preferred Location/);
+  await press(page, width < 768 ? /^SELECT Orlando/ : /^SELECT Atlanta/);
+  const place = page.getByRole("link", { name: width < 768 ? /^Orlando/ : /^Atlanta/ }).last();
+  await place.waitFor();
+  expect(await place.getAttribute("href")).toMatch(/^\/locations\/.*\/\d+$/);
+});
