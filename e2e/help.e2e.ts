@@ -36,7 +36,10 @@ test.each(widths)("a guest writes to a restaurant at %i", async (width) => {
   await picture(page, "contact");
 
   // What was typed stays while the guest looks at the questions.
-  await page.getByRole("link", { name: "Back" }).click();
+  await page.getByRole("link", { name: "VIEW FAQs" }).click();
+  await page.getByRole("button", { name: "Can I pay at the restaurant?" }).click();
+  await page.getByText("Yes, for pickup orders.").waitFor();
+  await picture(page, "faqs");
   await page.goBack();
   expect(await page.getByLabel("First Name").inputValue()).toBe("Mia");
   await page.getByRole("button", { name: "Submit" }).click();

@@ -22,7 +22,6 @@ export function KVConfirmation({ name, children }: KVConfirmationProps) {
         desktop: `${name}-bg-desktop`,
         alt: "confirmation background",
       }}
-      bgSize={isMobile ? "contain" : "cover"}
       color={DesignToken.color.DarkFill}
       halign="center"
       minH={{ base: 640, lg: 560 }}

@@ -30,10 +30,10 @@ const Thanks = () => (
       Thank you!
     </KVText.Heading1>
     <KVSpacer size="sm" />
-    <KVText.TextLLight i18nKey={`${keys}.contactus_thankyou_message`} textAlign="center">
+    <KVText.TextLDark i18nKey={`${keys}.contactus_thankyou_message`} textAlign="center">
       Thank you for your feedback! We personally respond to every email and will get back to you
       soon.
-    </KVText.TextLLight>
+    </KVText.TextLDark>
     <KVSpacer size="xl" />
     <KVButton.Solid
       dataLinkInfo={ctaReport(`${keys}.contactus_backHome_button`, "back to home")}

@@ -75,9 +75,8 @@ export const ContactUs = observer(function ContactUs() {
         <KVButton.Solid
           alignSelf="center"
           dataLinkInfo={ctaReport(`${keys}.faq_button`, "view faq's")}
+          href="/help/faqs"
           i18nKey={`${keys}.faq_button`}
-          onPress={() => store.rootStore.platformUtil.goToURL("/help/faqs")}
-          role="link"
           size="large"
         >
           VIEW FAQs
