@@ -2,6 +2,7 @@ import { PlatformType } from "vornix/foundation/platform-type";
 import type { Device } from "../../platform/device/device";
 import { joinOperations } from "../../platform/join-operations";
 import type { SiteRouter } from "../router/site-router";
+import { describeSystem } from "./browser-system";
 import { dataLayer } from "./data-layer";
 import { moves } from "./moves";
 import { pageOperations } from "./page-operations";
@@ -16,6 +17,7 @@ export function createSiteUtil(device: Device, router: SiteRouter) {
   });
   const { signOutUser: signOut } = util;
   return Object.assign(util, {
+    platformDetails: describeSystem,
     /** No page may go on showing what belongs to the guest. */
     signOutUser: async () => {
       await signOut();
