@@ -6,17 +6,25 @@ import { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
 import { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
 import LunchIssueModal from "vornix/widgets/dialogs/unavailable-items-modal";
 
+const TimeSidebar = lazy(async () => ({
+  default: (await import("vornix/features/cart/web/time-sidebar")).TimeSidebar,
+}));
 const SignIn = lazy(async () => ({ default: (await import("./sign-in")).SignIn }));
 
 /** What the site may have to tell or ask the guest, whatever page they are on. */
 export const Notices = observer(function Notices() {
-  const { user } = useStore();
+  const { menuList, user } = useStore();
   return (
     <>
       <StoreNotices />
       <ErrorDialog />
       <SuccessDialog />
       <LunchIssueModal />
+      {menuList?.orderSettingsModel.showTimeSidebar && (
+        <Suspense>
+          <TimeSidebar />
+        </Suspense>
+      )}
       {user.loginModal.showLoginModal && (
         <Suspense fallback={null}>
           <SignIn />

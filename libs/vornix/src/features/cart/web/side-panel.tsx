@@ -1,0 +1,46 @@
+import type { ReactNode } from "react";
+import { Animated, StyleSheet, useWindowDimensions } from "react-native";
+import { VStack } from "vornix/ui/elements/stack";
+import { Backdrop } from "vornix/ui/overlay/backdrop";
+import { Overlay } from "vornix/ui/overlay/overlay";
+import { useOverlay } from "vornix/ui/overlay/overlay-context";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+
+interface SidePanelProps {
+  isOpen: boolean;
+  onClose: () => void;
+  /** What screen readers call it. */
+  label: string;
+  children: ReactNode;
+}
+
+/** Comes in from the right, and covers narrow windows whole. */
+export const SidePanel = ({ isOpen, onClose, ...panel }: SidePanelProps) => (
+  <Overlay isOpen={isOpen} onBack={onClose}>
+    <Backdrop color="transparent" onPress={onClose} />
+    <Panel {...panel} />
+  </Overlay>
+);
+
+function Panel({ label, children }: Pick<SidePanelProps, "label" | "children">) {
+  const window = useWindowDimensions();
+  const width = useIsMobile() ? window.width : 425;
+  const slide = useOverlay().progress.interpolate({ inputRange: [0, 1], outputRange: [width, 0] });
+  return (
+    <Animated.View style={[styles.panel, { width, transform: [{ translateX: slide }] }]}>
+      <VStack
+        accessibilityLabel={label}
+        aria-modal
+        bg="modalLightBg"
+        flex={1}
+        role="dialog"
+        shadow={9}
+        tabIndex={-1}
+      >
+        {children}
+      </VStack>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ panel: { bottom: 0, position: "absolute", right: 0, top: 0 } });

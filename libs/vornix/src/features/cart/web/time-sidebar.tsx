@@ -1,0 +1,35 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { OrderSettingsBody } from "vornix/features/restaurants/order-settings/view/order-settings-body";
+import { OrderSettingsHeader } from "vornix/features/restaurants/order-settings/view/order-settings-header";
+import { useOwnTime } from "vornix/features/restaurants/order-settings/view/use-own-time";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { SidePanel } from "./side-panel";
+
+/** Where guests of the site change when their order is handed over. */
+export const TimeSidebar = observer(function TimeSidebar() {
+  const { orderSettingsModel } = useMenuList();
+  const isOpen = orderSettingsModel.showTimeSidebar;
+  const [selectedTime, setSelectedTime] = useState<string | null>("");
+  const returnToOwnTime = useOwnTime(isOpen);
+  const close = () => {
+    orderSettingsModel.showTimeSidebar = false;
+  };
+  const leave = () => {
+    close();
+    setSelectedTime(null);
+    inBackground(returnToOwnTime());
+  };
+  return (
+    <SidePanel isOpen={isOpen} label="Pickup Details" onClose={leave}>
+      <OrderSettingsHeader onClose={leave} />
+      <OrderSettingsBody
+        {...{ selectedTime, setSelectedTime }}
+        fromHeader
+        onClose={close}
+        onLeave={leave}
+      />
+    </SidePanel>
+  );
+});
