@@ -18,22 +18,27 @@ async function openAccount(path: string, width: number, brand?: string, guest?: 
 
 test.each(cases)("at %i, guests of %s find all of their account", async (width, brand) => {
   const page = await openAccount("/customer-service/order-history", width, brand);
+  const closeDialog = async () => {
+    await page.keyboard.press("Escape");
+    await page.getByRole("dialog").waitFor({ state: "hidden" });
+  };
   const picture = (name: string) =>
     page.screenshot({ path: `${artefacts}/site-account-${name}-${brand}-${width}.png` });
   await press(page, /^Order \d+/);
   await page.getByRole("dialog").getByText("Your Order", { exact: true }).waitFor();
   await picture("order");
-  await page.keyboard.press("Escape");
+  await closeDialog();
   await picture("orders");
 
   await page.goto("/customer-service/express-checkout-settings");
   await page.getByText("xxxx xxxx xxxx 1111").click();
   expect(await page.getByLabel("Name on Card*").inputValue()).toBe("Ana Ortega");
   await picture("card");
-  await page.keyboard.press("Escape");
+  await closeDialog();
   await picture("cards");
 
   await page.goto(account);
+  await page.getByText("Log Out").waitFor();
   await picture("profile");
 });
 

@@ -68,6 +68,21 @@ describe("the eClub", () => {
       },
     });
     expect(app.phone.events.map(({ name }) => name)).toContain("Form Submit");
+
+    // The next page may take a while.
+    user().handleEclubSignupCTAPress();
+    await user().performUnsubscribe();
+    expect(app.sandbox.calls.to("JOIN_ECLUB")).toHaveLength(2);
+  });
+
+  it("fills in only what the guest has not typed", async () => {
+    user().joinEclubModel.email = "work@example.com";
+    user().populateJoinEclubModel();
+    expect(user().joinEclubModel.firstName).toBe("");
+    app.signInPageAnswers("ana@example.com");
+    await user().doLogin();
+    user().populateJoinEclubModel();
+    expect(user().joinEclubModel).toMatchObject({ firstName: "Ana", email: "work@example.com" });
   });
 
   it.each([
@@ -82,7 +97,8 @@ describe("the eClub", () => {
 
   it("is left by e-mail address", async () => {
     user().joinEclubModel.unsubEmail = "jo@example.com";
-    await user().performUnsubscribe();
+    await Promise.all([user().performUnsubscribe(), user().performUnsubscribe()]);
+    expect(app.sandbox.calls.to("JOIN_ECLUB")).toHaveLength(1);
     expect(sent()).toMatchObject({
       subscriptionStatus: "U",
       userInfo: { email: "jo@example.com" },

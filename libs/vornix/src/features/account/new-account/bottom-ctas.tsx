@@ -16,6 +16,7 @@ export const BottomCTAs = observer(function BottomCTAs() {
       <Button
         isDisabled={!canSubmit}
         mb={0}
+        ml={0}
         onPress={submit}
         variant="ca_confirmationView_bottomCTA_submit"
       >
