@@ -17,6 +17,9 @@ interface PressLineProps extends Pick<PressableProps, "borderColor" | "onLayout"
   "aria-expanded": boolean;
 }
 
+/** As in a field for text: a frame would run through the label. */
+const focused = { borderBottomWidth: 2, borderColor: "secondary.50", outlineStyle: "none" } as const;
+
 /** A field that looks like those for text, and opens something to choose from. */
 export function PressLine({ label, value, children, icon, ...press }: PressLineProps) {
   const reading = useFieldReading();
@@ -29,6 +32,7 @@ export function PressLine({ label, value, children, icon, ...press }: PressLineP
       ) : null}
       <Pressable
         {...reading}
+        _focusVisible={focused}
         accessibilityLabel={[label, value].filter(Boolean).join(", ")}
         alignItems="center"
         aria-haspopup="dialog"

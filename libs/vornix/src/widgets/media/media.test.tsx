@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { fireEvent, render, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
+import { PlatformType } from "vornix/foundation/platform-type";
 import { ThemeProvider } from "vornix/ui/style/theme-provider";
 import { renderWidget } from "../testing/render-widget";
 import { HtmlComp } from "./html-comp";
@@ -95,4 +96,13 @@ test("links open outside the app; a script in one doesn't run", () => {
   fireEvent.click(screen.getByText("Site"));
   fireEvent.click(screen.getByText("No"));
   expect(openLink.mock.calls).toEqual([["https://a.com"]]);
+});
+
+test("on the web site they are links of the page", () => {
+  const html = '<a href="/help">Help</a> <a href="javascript:x()">No</a>';
+  const { container } = renderWidget(<HtmlComp innerHtml={html} />, {
+    PLATFORM_TYPE: PlatformType.WEB,
+  });
+  const links = [...container.querySelectorAll("a")].map((link) => link.getAttribute("href"));
+  expect(links).toEqual(["/help"]);
 });

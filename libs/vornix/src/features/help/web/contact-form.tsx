@@ -20,6 +20,10 @@ const feedbackOptions = () =>
 
 export const ContactForm = observer(function ContactForm({ store }: { store: ContactUs }) {
   const { contactUsModel: model } = store;
+  const feedbackTitle = t(
+    `text.${keys}.contactus_feedback_title`,
+    "What type of feedback would you like to provide?",
+  );
   return (
     <KVForm model={model} name="contact us">
       <KVContainer.FormGrid>
@@ -49,11 +53,9 @@ export const ContactForm = observer(function ContactForm({ store }: { store: Con
         />
       </KVContainer.FormGrid>
       <KVDivider my={6} size={1} />
-      <KVForm.Title i18nKey={`text.${keys}.contactus_feedback_title`} isRequired>
-        What type of feedback would you like to provide?
-      </KVForm.Title>
+      <KVForm.Title isRequired>{feedbackTitle}</KVForm.Title>
       <KVSpacer size="md" />
-      <KVForm.ChipSet chips={feedbackOptions()} keyName="feedbackType" />
+      <KVForm.ChipSet chips={feedbackOptions()} keyName="feedbackType" label={feedbackTitle} />
       {model.feedbackType ? (
         <>
           <KVSpacer size="xl" />

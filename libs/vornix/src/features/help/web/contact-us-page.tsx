@@ -56,31 +56,21 @@ export const ContactUs = observer(function ContactUs() {
           </KVButton.Solid>
         </KVContainer>
       </KVContainer>
-      <NextStepPanel alt="FAQ Background">
+      <NextStepPanel
+        alt="FAQ Background"
+        button="VIEW FAQs"
+        buttonKey={`${keys}.faq_button`}
+        href="/help/faqs"
+        purpose="view faq's"
+        title="Find out answers to all of our most popular questions"
+        titleKey="contactus_label_messages.contactus_faq_message"
+      >
         <OptionalText
           Words={KVText.Title}
           i18nKey={`${keys}.answer_to_question_text1`}
           mb={2}
           textAlign="center"
         />
-        <KVText.Title
-          aria-level={2}
-          i18nKey="contactus_label_messages.contactus_faq_message"
-          role="heading"
-          textAlign="center"
-        >
-          Find out answers to all of our most popular questions
-        </KVText.Title>
-        <KVSpacer size="md" />
-        <KVButton.Solid
-          alignSelf="center"
-          dataLinkInfo={ctaReport(`${keys}.faq_button`, "view faq's")}
-          href="/help/faqs"
-          i18nKey={`${keys}.faq_button`}
-          size="large"
-        >
-          VIEW FAQs
-        </KVButton.Solid>
       </NextStepPanel>
     </KVBackgroundContainer>
   );

@@ -9,7 +9,6 @@ import { KVContainer } from "vornix/widgets/kv/kv-container";
 import { KVGuestRelationsSection } from "vornix/widgets/kv/kv-guest-relations-section";
 import { KVInfo } from "vornix/widgets/kv/kv-info";
 import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
-import { KVText } from "vornix/widgets/kv/kv-text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { ctaReport } from "./cta-report";
 import { HeadingBand, NextStepPanel } from "./page-bands";
@@ -81,26 +80,15 @@ export const Faqs = observer(function Faqs() {
           </>
         )}
       </KVContainer>
-      <NextStepPanel alt="faq background">
-        <KVText.Title
-          aria-level={2}
-          i18nKey={`${keys}.answer_to_question_text`}
-          role="heading"
-          textAlign="center"
-        >
-          Can't find answers to your questions?
-        </KVText.Title>
-        <KVSpacer size="md" />
-        <KVButton.Solid
-          alignSelf="center"
-          dataLinkInfo={ctaReport(`${keys}.contactus_button`, "contact us")}
-          href="/help/contact-us"
-          i18nKey={`${keys}.contactus_button`}
-          size="large"
-        >
-          CONTACT US
-        </KVButton.Solid>
-      </NextStepPanel>
+      <NextStepPanel
+        alt="faq background"
+        button="CONTACT US"
+        buttonKey={`${keys}.contactus_button`}
+        href="/help/contact-us"
+        purpose="contact us"
+        title="Can't find answers to your questions?"
+        titleKey={`${keys}.answer_to_question_text`}
+      />
     </KVBackgroundContainer>
   );
 });

@@ -1,7 +1,10 @@
 import type { ReactNode } from "react";
 import { hasText } from "vornix/foundation/texts";
 import { KVBackgroundContainer } from "vornix/widgets/kv/kv-background-container";
+import { KVButton } from "vornix/widgets/kv/kv-button";
+import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
 import { KVText, type KVTextProps } from "vornix/widgets/kv/kv-text";
+import { ctaReport } from "./cta-report";
 
 interface OptionalTextProps extends KVTextProps {
   i18nKey: string;
@@ -42,14 +45,40 @@ export const HeadingBand = (props: HeadingBandProps) => (
   </KVBackgroundContainer>
 );
 
+interface NextStepPanelProps {
+  alt: string;
+  title: string;
+  titleKey: string;
+  button: string;
+  buttonKey: string;
+  /** What the reports call the button where the brand has no words of its own for it. */
+  purpose: string;
+  href: string;
+  /** Stands above the title. */
+  children?: ReactNode;
+}
+
 /** Leads on at the foot of a help page. */
-export const NextStepPanel = ({ alt, children }: { alt: string; children: ReactNode }) => (
+export const NextStepPanel = (props: NextStepPanelProps) => (
   <KVBackgroundContainer
-    bgImage={{ mobile: "faqs-bg-mobile", desktop: "faqs-bg-desktop", alt }}
+    bgImage={{ mobile: "faqs-bg-mobile", desktop: "faqs-bg-desktop", alt: props.alt }}
     halign="center"
     px={5}
     py={{ base: 8, lg: 12 }}
   >
-    {children}
+    {props.children}
+    <KVText.Title aria-level={2} i18nKey={props.titleKey} role="heading" textAlign="center">
+      {props.title}
+    </KVText.Title>
+    <KVSpacer size="md" />
+    <KVButton.Solid
+      alignSelf="center"
+      dataLinkInfo={ctaReport(props.buttonKey, props.purpose)}
+      href={props.href}
+      i18nKey={props.buttonKey}
+      size="large"
+    >
+      {props.button}
+    </KVButton.Solid>
   </KVBackgroundContainer>
 );

@@ -20,7 +20,7 @@ const LineInput = observer(function LineInput(props: TextInputProps & Typing) {
         autoComplete={props.autoComplete}
         clearButtonMode="while-editing"
         inputRef={register}
-        isRequired
+        isRequired={props.isRequired}
         keyboardType={props.keyboardType}
         label={label}
         maxLength={props.maxLength}
