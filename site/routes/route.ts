@@ -58,5 +58,5 @@ export const page = <Props extends object>(
 ): Page => ({ screenKey, load, options }) as unknown as Page;
 
 /** A path whose page is still to be built. */
-export const toCome = (screenKey: string): Page =>
-  page(screenKey, async () => (await import("../frame/to-come")).ToCome);
+export const toCome = (screenKey: string, header?: HeaderProps): Page =>
+  page(screenKey, async () => (await import("../frame/to-come")).ToCome, { header });

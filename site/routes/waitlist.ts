@@ -1,8 +1,10 @@
 import { type Routes, toCome } from "./route";
 
 export const routes: Routes = {
-  "/wait-list": toCome("JoinWaitlist"),
-  "/wait-list/confirmation": toCome("JoinWaitlist"),
-  "/wait-list/edit-details": toCome("JoinWaitlist"),
-  "/wait-list/check-in": toCome("WaitListVisibility"),
+  "/wait-list": toCome("JoinWaitlist", { showJoinWaitListHeader: true }),
+  "/wait-list/confirmation": toCome("JoinWaitlist", {
+    showJoinWaitListConfirmationHeader: true,
+  }),
+  "/wait-list/edit-details": toCome("JoinWaitlist", { showJoinWaitListHeader: true }),
+  "/wait-list/check-in": toCome("WaitListVisibility", { showWaitListVisibilityHeader: true }),
 };

@@ -28,6 +28,7 @@ export function BrandLeftnavigationMenu(props: LeftNavigationMenuProps) {
   }
   return (
     <Popover
+      offset={18}
       placement="bottom left"
       trigger={(trigger) => (
         <Pressable
