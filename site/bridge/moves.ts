@@ -1,10 +1,18 @@
+import { hosts } from "vornix/api/hosts";
 import type { Navigation } from "vornix/core/platform-util";
+import { getEnvProps } from "vornix/foundation/environment";
 import type { SiteRouter } from "../router/site-router";
 
 const load = (url?: string | null) => {
   // The phone's settings have no page.
-  if (url && url !== "settings") location.assign(url);
+  if (url && url !== "settings") location.assign(inSandbox(url));
 };
+
+/** The sandbox stands in for the group's privacy portal, too. */
+function inSandbox(url: string) {
+  const { SANDBOX_ADDRESS: sandbox } = getEnvProps();
+  return sandbox ? url.replace(hosts.privacyPortal, sandbox) : url;
+}
 
 /** Moves the guest between pages, and out of the site. */
 export const moves = (router: SiteRouter): Navigation => ({
