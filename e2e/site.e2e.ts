@@ -12,7 +12,7 @@ test.each(widths)("the web site keeps a guest's place at %i", async (width) => {
   await page.reload();
   await page.waitForFunction((top) => scrollY === top, place);
   await last.click();
-  await page.getByText("This page is still to come").waitFor();
+  await page.waitForURL("**/menu-listing/happy-hour");
   await page.goBack();
   await page.waitForFunction((top) => scrollY === top, place);
 });

@@ -40,7 +40,9 @@ const offers = [
 function happyHour(call: Call, restaurant: Restaurant) {
   const { restaurantName, contactDetail } = recordOf(call, restaurant);
   const picture = (name: string) => `${call.origin}/pictures/food/${name}.png`;
-  const dishes = [...catalogueOf(brands[restaurant.brand]).dishes.values()];
+  const dishes = [...catalogueOf(brands[restaurant.brand]).dishes.values()].filter(
+    ({ marks }) => !marks.includes("bar only"),
+  );
   const product = (dish: Dish) => ({
     displayName: dish.name,
     calorie: `${dish.calories} cal`,

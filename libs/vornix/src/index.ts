@@ -22,10 +22,12 @@ export { DeliveryResturantAndTime } from "vornix/features/delivery/view/details/
 export { JoinEClub } from "vornix/features/eclub/web/join-eclub";
 export { JoinEclubConfirmation } from "vornix/features/eclub/web/join-eclub-confirmation";
 export { UnsubElub } from "vornix/features/eclub/web/unsub-eclub";
+export { HappyHour } from "vornix/features/happy-hour/web/page/happy-hour-page";
 export { Confirmation } from "vornix/features/help/web/confirmation";
 export { ContactUs } from "vornix/features/help/web/contact-us-page";
 export { Faqs } from "vornix/features/help/web/faqs";
 export { Help } from "vornix/features/help/web/help";
+export { LiveMusic } from "vornix/features/live-music/web/page/live-music-page";
 export { MenuSummary as MenuItemDetails } from "vornix/features/menu/item-page/menu-summary";
 export { OrderConfirmation } from "vornix/features/orders/confirmation/view/order-confirmation-page";
 export { CurbsideCheckin } from "vornix/features/orders/curbside/view/curbside-checkin";

@@ -54,7 +54,7 @@ export const sitePictures = {
     only: ["NQ"],
   },
   "pd-phone-flag": { size: [38, 20], scale: 3, art: flagOfTheStates, shared: true },
-  "pd-bg-image": like("faqs-header-bg-desktop"),
+  "pd-bg-image": like("join-eclub-bg-desktop"),
   "pd-req-bg": like("ma-bg"),
 
   // Live music and happy hour

@@ -27,7 +27,9 @@ export { PickupInfoModel } from "vornix/features/checkout/forms/pickup-info-mode
 export { PickupMethodModel } from "vornix/features/checkout/forms/pickup-method-model";
 export { CheckModel } from "vornix/features/checkout/payment/table-check/check-model";
 export { DeliveryModel, DeliveryModeType } from "vornix/features/delivery/delivery-model";
+export { HappyHourModel } from "vornix/features/happy-hour/web/happy-hour-model";
 export { ContactUsModel } from "vornix/features/help/web/contact-us-model";
+export { LiveMusicModel } from "vornix/features/live-music/web/live-music-model";
 export { MenuDetailModel } from "vornix/features/menu/item/menu-detail-model";
 export { MenuItemDetail } from "vornix/features/menu/item/menu-item-detail";
 export {

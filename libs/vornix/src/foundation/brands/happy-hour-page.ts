@@ -31,6 +31,7 @@ export interface ImageSection {
   type: "STICKY_IMAGE";
   imageDetails: {
     desktopFileName: string;
+    /** Empty where narrow windows have no room for it. */
     mobileFileName: string;
     imageHeight: string;
     imageWidth: string;
@@ -54,4 +55,12 @@ export const happyHourPage: readonly HappyHourSection[] = [
   },
   { type: "CATEGORY", template: "ROW", categoryID: ["happy-hour-food"] },
   { type: "DISCLAIMER" },
+  {
+    type: "STICKY_IMAGE",
+    align: "RIGHT",
+    imageDetails: {
+      ...{ desktopFileName: "brand-circle", mobileFileName: "" },
+      ...{ imageHeight: "140px", imageWidth: "140px" },
+    },
+  },
 ];

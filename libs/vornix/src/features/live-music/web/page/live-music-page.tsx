@@ -32,10 +32,10 @@ export const LiveMusic = observer(function LiveMusic({ restaurantNumber }: LiveM
     const named = list && restaurantNumber && store.liveMusicModel.findRestaurant(restaurantNumber);
     if (named) void store.selectLocation(named);
   }, [list, restaurantNumber, store]);
-  // Without a restaurant there is nothing to show.
+  // The guest has to choose a restaurant, unless the address has just named one.
   useEffect(() => {
     const { liveMusicModel } = store;
-    const isChosen = selected ?? liveMusicModel.selectedRestaurantDetails;
+    const isChosen = Boolean(selected ?? liveMusicModel.selectedRestaurantDetails);
     liveMusicModel.isChangeLocationModalOpen = !isChosen;
   }, [selected, store]);
 

@@ -48,8 +48,9 @@ export function Column({ section, categories }: ColumnProps) {
                 }
               />
             ) : null}
-            {category.products?.map((product) => (
-              <Fragment key={product.displayName}>
+            {category.products?.map((product, place) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: two may have one name
+              <Fragment key={place}>
                 <KVSpacer />
                 <Product {...productConfig} product={product} />
               </Fragment>

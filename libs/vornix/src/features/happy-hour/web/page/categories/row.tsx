@@ -33,15 +33,17 @@ function Category({ displayName, description, legalDisclaimer, products }: Happy
         <PlainText html={legalDisclaimer} variant="hh_twoColumnLegalDesclaimerText" />
       </Box>
       <KVSpacer />
-      {chunkArray(products ?? [], 4).map((row) => (
+      {chunkArray(products ?? [], 4).map((row, place) => (
         <KVContainer
           direction={{ base: "vertical", lg: "horizontal" }}
           halign="center"
-          key={row[0].displayName}
+          // biome-ignore lint/suspicious/noArrayIndexKey: two products may have one name
+          key={place}
           width="100%"
         >
-          {row.map((product) => (
-            <Product key={product.displayName} {...product} />
+          {row.map((product, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: as above
+            <Product key={index} {...product} />
           ))}
         </KVContainer>
       ))}

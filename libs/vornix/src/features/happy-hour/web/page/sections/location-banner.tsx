@@ -19,7 +19,7 @@ export function LocationBanner(props: LocationBannerProps) {
   const { happyHourModel: model } = useHappyHour();
   return (
     <Box alignItems="center" bg="happyHourLocationBannerBgColor" px={4} py={6}>
-      <Text aria-level={2} role="heading" textAlign="center" variant="hh_location_banner_rest_name">
+      <Text aria-level={1} role="heading" textAlign="center" variant="hh_location_banner_rest_name">
         {restaurantName}
       </Text>
       <KVSpacer />

@@ -1,0 +1,111 @@
+import { expect, it } from "vitest";
+import type { LiveMusicRestaurant } from "vornix/api/types/live-music-types";
+import { openTestApp } from "vornix/core/testing/test-app";
+import { pageStores } from "vornix/features/page-stores";
+import { LiveMusic } from "./live-music";
+import { LiveMusicModel } from "./live-music-model";
+
+const [orlando, kissimmee, atlanta] = [1001, 1002, 1004];
+
+async function openLiveMusic(orderedFrom?: number) {
+  const app = openTestApp({
+    factories: { ...pageStores, liveMusic: (root) => new LiveMusic(root) },
+  });
+  const { root, sandbox } = app;
+  await root.init();
+  if (orderedFrom) {
+    await root.initComponent("Menu");
+    await root.menuList?.selectRestaurant(orderedFrom);
+  }
+  const moves = () =>
+    sandbox.calls
+      .to("UPDATE_LOCATION")
+      .map(({ body }) => (body as { restaurantNum: string }).restaurantNum);
+  const movesBefore = moves().length;
+  await root.initComponent("LiveMusic");
+  const store = root.liveMusic as LiveMusic;
+  const inSession = () => Number(root.user.sessionDetails?.restaurantDetails?.restaurantNumber);
+  const shown = () => store.liveMusicModel.selectedRestaurantDetails?.restaurantNumber;
+  return {
+    ...{ inSession, model: store.liveMusicModel, sandbox, shown, store },
+    moves: () => moves().slice(movesBefore),
+  };
+}
+
+it("begins with the order's restaurant, and takes the order along to another one", async () => {
+  const { inSession, model, moves, shown, store } = await openLiveMusic(orlando);
+  expect(shown()).toBe(orlando);
+  expect(moves()).toEqual([]);
+
+  model.isChangeLocationModalOpen = true;
+  // As the general search knows it: without its music.
+  const { liveMusics: _, ...found } = model.findRestaurant(atlanta) as LiveMusicRestaurant;
+  await store.selectLocation(found);
+  expect(model).toMatchObject({
+    isChangeLocationModalOpen: false,
+    selectedLocationState: "Georgia",
+  });
+  expect(model.selectedRestaurantDetails?.liveMusics).toHaveLength(1);
+  expect(moves()).toEqual([String(atlanta)]);
+  expect(inSession()).toBe(atlanta);
+
+  await store.selectLocation(found);
+  expect(moves()).toHaveLength(1);
+});
+
+it("ends up at the guest's last choice, though the one before is still on its way", async () => {
+  const { inSession, model, sandbox, shown, store } = await openLiveMusic(orlando);
+  sandbox.faults.add({ effect: "slow", delay: 30, endpoint: "UPDATE_LOCATION", times: 1 });
+  const choose = (number: number) =>
+    store.selectLocation(model.findRestaurant(number) as LiveMusicRestaurant);
+  await Promise.all([choose(atlanta), choose(orlando)]);
+  expect([shown(), inSession()]).toEqual([orlando, orlando]);
+});
+
+it("shows a restaurant although the order can't be moved there", async () => {
+  const { inSession, model, sandbox, shown, store } = await openLiveMusic(orlando);
+  sandbox.faults.add({ effect: "refused", endpoint: "UPDATE_LOCATION", status: 500 });
+  await store.selectLocation(model.findRestaurant(atlanta) as LiveMusicRestaurant);
+  expect([shown(), inSession()]).toEqual([atlanta, orlando]);
+  expect(model.selectedLocationState).toBe("Florida");
+});
+
+it("chooses nothing where the order's restaurant has no music, and asks again after a failure", async () => {
+  const { model, sandbox, shown, store } = await openLiveMusic(kissimmee);
+  expect(shown()).toBeUndefined();
+  model.restaurantsList = undefined;
+  sandbox.faults.add({
+    effect: "refused",
+    endpoint: "LIVE_MUSIC_RESTAURANTS",
+    status: 500,
+    times: 1,
+  });
+  await store.getLiveMusicRestaurants();
+  expect(model).toMatchObject({ isLocationsListLoading: false, restaurantsList: undefined });
+  await store.getLiveMusicRestaurants();
+  expect(model.allLiveMusicStates).toEqual(["Florida", "Georgia"]);
+});
+
+it("groups the restaurants by state, however the state is written", () => {
+  const model = new LiveMusicModel();
+  expect(model.sortedLiveMusicLocations).toEqual([]);
+  const restaurant = (restaurantName: string, stateName?: string) =>
+    ({ restaurantName, contactDetail: { address: { stateName } } }) as LiveMusicRestaurant;
+  const [east, west, lost] = [
+    restaurant("East", "Ohio"),
+    restaurant("West", "OHIO"),
+    restaurant("Lost"),
+  ];
+  model.restaurantsList = [west, lost, east];
+  expect(model.sortedLiveMusicLocations).toEqual([
+    { state: "OHIO", restaurants: [east, west] },
+    { state: "Ohio", restaurants: [east, west] },
+  ]);
+  model.selectedLocationState = "Utah";
+  expect(model.sortedLiveMusicLocations).toEqual([{ state: "Utah", restaurants: [] }]);
+
+  model.reserveNowEnabled = true;
+  expect(model.reserveNowEnabled).toBe(false);
+  model.selectedRestaurantDetails = { ...east, reservationEnabled: true };
+  expect(model.reserveNowEnabled).toBe(true);
+});
