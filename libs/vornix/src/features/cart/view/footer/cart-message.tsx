@@ -18,7 +18,7 @@ export function CartMessage(props: CartMessageProps) {
   if (!restPhoneNumber || !togoThresholdAmount) return null;
   return (
     <Text
-      accessibilityRole="link"
+      accessibilityRole={isMobileApp ? "link" : undefined}
       color={isApp ? "themeGrey" : "cartItemTitle"}
       textAlign={props.isCentered ? "center" : undefined}
       variant="cartMessageText"

@@ -23,11 +23,7 @@ export const EmptyCartMessageModal = observer(function EmptyCartMessageModal({
   const button = { _text: { textTransform: "uppercase" }, onPress: () => onClose() } as const;
   return (
     <Modal isOpen={isOpen} onClose={() => onClose()}>
-      <ModalContent
-        maxW={{ base: "314px", md: "420px" }}
-        radiusValue={8}
-        variant="emptyCartModalRadius"
-      >
+      <ModalContent maxW={{ base: "314px", md: "420px" }}>
         <ModalHeader bg="emptyCartHeaderBgColor" pb={4}>
           <Text color="modalTextColor" fontSize={18} textAlign="center" variant="title">
             Your cart is empty

@@ -59,6 +59,10 @@ export const MiniCart = observer(function MiniCart(props: MiniCartProps) {
       menuList.isCartShown = true;
     }
   }
+  const hasMessage =
+    cartModel.isCartEmptyMessageVisible ||
+    cartModel.isOrderLimitReachedMessageVisible ||
+    cartModel.isNotQualifiedDeliveryMessageVisible;
   if (initInProgress || menuList.loading.menuList) return <Box boxSize="44px" />;
   return (
     <>
@@ -72,7 +76,7 @@ export const MiniCart = observer(function MiniCart(props: MiniCartProps) {
             onClose={() => show(false)}
           />
         )}
-        <CartMessageModals onPickup={() => show(false)} />
+        {hasMessage && <CartMessageModals onPickup={() => show(false)} />}
       </Suspense>
     </>
   );
