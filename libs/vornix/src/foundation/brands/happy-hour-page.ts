@@ -55,12 +55,4 @@ export const happyHourPage: readonly HappyHourSection[] = [
   },
   { type: "CATEGORY", template: "ROW", categoryID: ["happy-hour-food"] },
   { type: "DISCLAIMER" },
-  {
-    type: "STICKY_IMAGE",
-    align: "RIGHT",
-    imageDetails: {
-      ...{ desktopFileName: "brand-circle", mobileFileName: "" },
-      ...{ imageHeight: "140px", imageWidth: "140px" },
-    },
-  },
 ];

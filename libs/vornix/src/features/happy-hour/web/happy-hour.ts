@@ -122,7 +122,11 @@ export class HappyHour extends Base implements Store {
       title || "Unexpected Error",
       message || "Something went wrong. Please try again.",
       null,
-      { undismissible: true, okBtnOnClick: () => platformUtil.redirectToURL("/menu") },
+      {
+        undismissible: true,
+        okBtnText: "OK",
+        okBtnOnClick: () => platformUtil.redirectToURL("/menu"),
+      },
     );
   }
 

@@ -27,7 +27,8 @@ export function Column({ section, categories }: ColumnProps) {
       direction={{ base: "vertical", md: "horizontal" }}
       gap={{ base: 8, md: 0 }}
       halign="center"
-      px={isOneOfSeveral && !isNarrow ? "180px" : 6}
+      // Below lg there is no room beside the names of the products.
+      px={{ base: 6, lg: isOneOfSeveral ? "180px" : 6 }}
       py={6}
     >
       {categories.map((category, index) => (

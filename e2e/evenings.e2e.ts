@@ -1,0 +1,76 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { artefacts } from "./open-app";
+import { openSite, widths } from "./open-site";
+
+const cases = widths.flatMap((width) => ["PQ", "DZ", "QN"].map((brand) => [width, brand] as const));
+
+/** The picker's button beside a restaurant. */
+const choose = (page: Page, restaurant: string) =>
+  page.getByRole("button", { name: new RegExp(`select.*${restaurant}`, "i") }).click();
+
+const heading = (page: Page, name: string | RegExp) => page.getByRole("heading", { name });
+
+async function takePicture(page: Page, name: string) {
+  await page.evaluate(() => Promise.all([...document.images].map((image) => image.decode())));
+  await page.screenshot({ fullPage: true, path: `${artefacts}/${name}.png` });
+}
+
+test.each(cases)("at %i, guests of %s see where live music plays", async (width, brand) => {
+  const page = await openSite("/live-music?setRestaurant=1&from=mail", width, brand);
+  await heading(page, "Georgia").waitFor();
+  // There is nothing to go back to.
+  await page.keyboard.press("Escape");
+  await choose(page, "Atlanta Buckhead");
+  await heading(page, "Friday and Saturday from 7 PM").waitFor();
+  await page.getByText("Atlanta Buckhead").waitFor();
+  expect(page.url()).toMatch(/\/live-music\?from=mail$/);
+  const calendar = page.getByRole("link", { name: "Download Event Calendar" });
+  expect(await calendar.getAttribute("href")).toMatch(/\.pdf$/);
+  await takePicture(page, `live-music-${brand}-${width}`);
+
+  await page.evaluate(() => {
+    navigator.share = async (shared) => {
+      Object.assign(window, { shared });
+    };
+  });
+  await page.getByRole("button", { name: "Share Page" }).click();
+  await page.waitForFunction(() => "shared" in window);
+  expect(await page.evaluate(() => Reflect.get(window, "shared"))).toMatchObject({
+    url: `${new URL(page.url()).origin}/live-music`,
+  });
+
+  await page.reload();
+  await page.getByText("Atlanta Buckhead").waitFor();
+  await page.getByRole("button", { name: "CHANGE LOCATION" }).click();
+  await heading(page, "Georgia").waitFor();
+  await page.keyboard.press("Escape");
+  await heading(page, "Georgia").waitFor({ state: "hidden" });
+  await page.getByRole("button", { name: "RESERVE NOW" }).click();
+  await page.waitForURL("**/reservations");
+});
+
+test.each(cases)("at %i, guests of %s see what a happy hour offers", async (width, brand) => {
+  const page = await openSite("/happy-hour", width, brand);
+  await choose(page, "Kissimmee West");
+  await heading(page, "Kissimmee West").waitFor();
+  await heading(page, /Cocktails/).waitFor();
+  await page.getByText("MON-FRI").waitFor();
+  await takePicture(page, `happy-hour-${brand}-${width}`);
+});
+
+test("a happy hour's address names its restaurant, also after the guest chose another", async () => {
+  const page = await openSite("/happy-hour/ga/atlanta-restaurant/1004?from=mail", 390);
+  await heading(page, "Atlanta Buckhead").waitFor();
+  await page.getByRole("button", { name: "Change Location" }).click();
+  await page.getByRole("button", { name: "Georgia" }).click();
+  await page.getByRole("radio", { name: "All States" }).click();
+  await choose(page, "Kissimmee West");
+  await page.waitForURL("**/happy-hour/fl/kissimmee-restaurant/1002?from=mail");
+  await page.reload();
+  await heading(page, "Kissimmee West").waitFor();
+
+  await page.goto("/happy-hour/fl/nowhere-restaurant/9");
+  await page.getByRole("button", { name: "OK" }).click();
+  await page.waitForURL("**/menu");
+});
