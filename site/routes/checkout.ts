@@ -1,13 +1,29 @@
-import { type Routes, toCome } from "./route";
+import { loadedLater, type StoreFactories } from "vornix/core/page-stores";
+import { page, type Routes, toCome } from "./route";
 
 export const routes: Routes = {
-  "/commerce/checkout": toCome("Checkout"),
-  "/commerce/order-confirmation": toCome("OrderConfirmation"),
-  "/order-ahead/checkout": toCome("DineInOrder", { isDineInLinks: true }),
-  "/order-ahead/confirmation": toCome("DineInOrder", {
-    hideLinks: true,
-    isDineInConfirmationPage: true,
-  }),
+  "/commerce/checkout": page(
+    "Checkout",
+    async () => (await import("vornix/features/checkout/web/checkout-page")).CheckoutPage,
+  ),
   "/pay": toCome("MobilePay", { showMobilePayHeader: true }),
-  "/pay-now": toCome("PayNow"),
+  "/pay-now": page(
+    "PayNow",
+    async () => (await import("vornix/features/mobile-pay/web/call-in-pay-now")).CallInPayNow,
+    {
+      props: ({ query }) => ({ tkn: query.tkn }),
+      begin: ({ payNow }, { query }) => payNow?.loadCheck(query.tkn),
+    },
+  ),
+};
+
+export const stores: StoreFactories = {
+  gcCheckout: loadedLater(
+    () => import("vornix/features/checkout/web/gift-cards/gc-checkout"),
+    ({ GCCheckout }, root) => new GCCheckout(root),
+  ),
+  payNow: loadedLater(
+    () => import("vornix/features/mobile-pay/web/pay-now"),
+    ({ PayNow }, root) => new PayNow(root),
+  ),
 };

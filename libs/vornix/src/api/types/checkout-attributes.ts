@@ -18,6 +18,8 @@ export interface CheckoutAttributes {
   isInRestaurantPickupAvailable?: boolean;
   isCurbsideNotificationEnabled?: boolean;
   cartEmptyURL?: string;
+  /** The script that tells the web site's payments from those of machines. */
+  dfpJSURL?: string;
   deliveryGroup?: PostalAddress & {
     latitude?: number;
     longitude?: number;

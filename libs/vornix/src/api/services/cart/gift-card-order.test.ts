@@ -25,7 +25,6 @@ it("saves a card for the brand, and ties it to the device", () => {
     makePayment: false,
     creditCard: {
       alias: "4242",
-      paymentCVV: "123",
       paymentCVVEnabled: true,
       correlationId: "c1",
       acceptClientType: "APP",
@@ -33,6 +32,7 @@ it("saves a card for the brand, and ties it to the device", () => {
       saveCardToProfile: true,
     },
   });
+  expect(payment?.creditCard).not.toHaveProperty("paymentCVV");
 });
 
 it("has nothing for a payment without a card", () => {

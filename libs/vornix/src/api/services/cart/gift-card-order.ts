@@ -62,12 +62,13 @@ export function transactionalDetail(
   };
 }
 
-function cardBean({ billingAddress, ...card }: GiftCardOrderCard) {
+/** The security code has served its purpose by now: the server only hears that there was one. */
+function cardBean({ billingAddress, paymentCVV, ...card }: GiftCardOrderCard) {
   return {
     "atg-rest-class-type": "com.korvel.commerce.order.purchase.CreditCardBean",
     ...card,
     billingAddress: { "atg-rest-class-type": "atg.core.util.Address", ...billingAddress },
-    ...(card.paymentCVV && { paymentCVVEnabled: true }),
+    ...(paymentCVV && { paymentCVVEnabled: true }),
   };
 }
 

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import type { BreadSticksModel } from "vornix/features/cart/items/bread-sticks-model";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Collapse } from "vornix/ui/elements/collapse";
 import { Pressable } from "vornix/ui/elements/pressable";
@@ -13,6 +12,7 @@ import { BreadSticksTable, BreadSticksTableFooter } from "./bread-sticks-table";
 import { BreadSticksUpsellBanner } from "./bread-sticks-upsell";
 import type { UpsellPlace } from "./upsell-place";
 import { useBreadReport } from "./use-bread-report";
+import { useBreadSticks } from "./use-bread-sticks";
 
 export interface BreadSticksBannerProps extends UpsellPlace {
   breadStickItems?: BreadSticksModel["breadStickItems"];
@@ -24,15 +24,14 @@ export const BreadSticksBanner = observer(function BreadSticksBanner(
   props: BreadSticksBannerProps,
 ) {
   const { breadStickItems = [], totalBreadCount = 0, ...place } = props;
-  const { appAttributes, breadSticksModel } = useMenuList();
+  const breadSticksModel = useBreadSticks();
   const report = useBreadReport(place.pageName);
   const [isOpen, setIsOpen] = useState(false);
   if (!breadSticksModel.isBreadCountEnabled) return null;
 
   const product = breadSticksModel.brandSpecificProduct || "";
   if (!(totalBreadCount > 0)) return <BreadSticksUpsellBanner productType={product} {...place} />;
-  const code = appAttributes?.concept?.conceptCode;
-  const [before, after] = breadSentence(code, totalBreadCount, product);
+  const [before, after] = breadSentence(breadSticksModel.brandCode, totalBreadCount, product);
   const toggle = () => {
     setIsOpen(!isOpen);
     report("BreadStickAccordionTrigger", `breadstickAccordion-${isOpen ? "close" : "open"}`);

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
@@ -10,6 +9,7 @@ import { Text } from "vornix/ui/elements/text";
 import { BreadPicture } from "./bread-picture";
 import type { UpsellPlace } from "./upsell-place";
 import { useBreadReport } from "./use-bread-report";
+import { useBreadSticks } from "./use-bread-sticks";
 
 interface BreadSticksUpsellBannerProps extends UpsellPlace {
   productType: string;
@@ -43,10 +43,10 @@ export const BreadSticksUpsellLink = observer(function BreadSticksUpsellLink(
   props: BreadSticksUpsellLinkProps,
 ) {
   const { linkText, pageName, onClose } = props;
-  const { breadSticksModel, menuListModel } = useMenuList();
+  const { sessionDetails } = useStore().user;
   const report = useBreadReport(pageName);
-  const isPickup = menuListModel.orderType === ORDER_TYPES.TOGO_PICKUP;
-  const { breadSticksTogoLink, breadSticksCateringLink } = breadSticksModel;
+  const isPickup = sessionDetails?.orderContext?.orderTypeValue === ORDER_TYPES.TOGO_PICKUP;
+  const { breadSticksTogoLink, breadSticksCateringLink } = useBreadSticks();
   const address = isPickup ? breadSticksTogoLink : breadSticksCateringLink;
   if (!address) return null;
   return (

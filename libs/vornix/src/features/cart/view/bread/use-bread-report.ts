@@ -1,14 +1,12 @@
 import { useStore } from "vornix/core/use-store";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 
 /** Tells analytics what the guest does with the bread's banner on this page. */
 export function useBreadReport(pageName: string) {
-  const { platformUtil } = useStore();
-  const { appAttributes } = useMenuList();
+  const { common, platformUtil } = useStore();
   const isApp = useIsPlatformMobile();
   return (event: string, what: string) => {
-    const brand = isApp ? `${appAttributes?.concept?.conceptCode} | ` : "";
+    const brand = isApp ? `${common.appAttributes?.concept?.conceptCode} | ` : "";
     platformUtil.dispatchEvent("AnalyticsEvent", event, { name: `${brand}${pageName} | ${what}` });
   };
 }

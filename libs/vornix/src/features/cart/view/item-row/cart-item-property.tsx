@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { CartRowProperty } from "vornix/features/cart/items/cart-rows";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { usePriceText } from "vornix/features/menu/listing/use-price-text";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 
@@ -14,7 +14,7 @@ export const CartItemProperty = observer(function CartItemProperty({
   property,
   inOrderDetails,
 }: CartItemPropertyProps) {
-  const { menuListModel } = useMenuList();
+  const writePrice = usePriceText();
   return (
     <Box>
       {property.name ? (
@@ -32,7 +32,7 @@ export const CartItemProperty = observer(function CartItemProperty({
           {name}{" "}
           {price > 0 && (
             <Text fontStyle="italic" variant="cartItemPropertyPrice">
-              {`(+${menuListModel.showFormattedPrice(price)})`}
+              {`(+${writePrice(price)})`}
             </Text>
           )}
         </Text>

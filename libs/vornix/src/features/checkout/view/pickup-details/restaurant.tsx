@@ -1,19 +1,17 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { useCheckout } from "vornix/features/checkout/use-checkout";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { openRestaurantChoice } from "vornix/features/restaurants/order-settings/view/open-restaurant-choice";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { DetailsTile } from "./details-tile";
 
 /** The restaurant that prepares the order; a press leads to the others. */
 export const Restaurant = observer(function Restaurant() {
-  const { platformUtil } = useStore();
-  const { currentRestaurant } = useMenuList().orderSettingsModel;
+  const { menuList, platformUtil } = useStore();
   const { restaurantName } = useCheckout().locationModel.location;
   const choose = () => {
     if (platformUtil.PLATFORM_TYPE === PlatformType.APP) {
-      openRestaurantChoice(platformUtil, currentRestaurant);
+      openRestaurantChoice(platformUtil, menuList?.orderSettingsModel.currentRestaurant ?? null);
     } else platformUtil.redirectToURL("/locations/location-search?fromCheckout=true");
   };
   return (

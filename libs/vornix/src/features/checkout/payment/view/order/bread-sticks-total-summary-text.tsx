@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { breadSentence } from "vornix/features/cart/view/bread/bread-sentence";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useBreadSticks } from "vornix/features/cart/view/bread/use-bread-sticks";
 import { Text } from "vornix/ui/elements/text";
 
 /** How much free bread comes with the order, in the brand's words. */
@@ -9,9 +9,8 @@ export const BreadSticksTotalSummaryText = observer(function BreadSticksTotalSum
 }: {
   totalBreadCount: number;
 }) {
-  const { appAttributes, breadSticksModel } = useMenuList();
-  const product = breadSticksModel.brandSpecificProduct || "";
-  const [, words] = breadSentence(appAttributes?.concept?.conceptCode, totalBreadCount, product);
+  const { brandCode, brandSpecificProduct: product } = useBreadSticks();
+  const [, words] = breadSentence(brandCode, totalBreadCount, product || "");
   return (
     <Text color="role.body" fontSize={13} lineHeight={18} variant="breadsticksCheckoutBannerText">
       <Text color="secondary.300" fontWeight={700} variant="breadsticksCheckoutBannerNumberText">

@@ -5,7 +5,7 @@ import { useStore } from "vornix/core/use-store";
 import { cartRow } from "vornix/features/cart/items/cart-rows";
 import { BreadSticksBanner } from "vornix/features/cart/view/bread/bread-sticks-banner";
 import { CartItem } from "vornix/features/cart/view/item-row/cart-item";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { usePriceText } from "vornix/features/menu/listing/use-price-text";
 import { roundTo } from "vornix/foundation/conversions";
 import { Divider } from "vornix/ui/elements/divider";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
@@ -46,7 +46,7 @@ const CartDetailsContainerCheckout = observer(function CartDetailsContainerCheck
   onClose,
 }: Pick<CartDetailsSummaryProps, "onClose">) {
   const { checkout } = useStore();
-  const { menuListModel } = useMenuList();
+  const writePrice = usePriceText();
   const { commerceItems = [], subTotalWithoutItemDiscount } = checkout?.cartOrder ?? {};
   const subtotal = roundTo(Number(subTotalWithoutItemDiscount ?? 0), 2);
   return (
@@ -81,7 +81,7 @@ const CartDetailsContainerCheckout = observer(function CartDetailsContainerCheck
           Subtotal
         </Text>
         <Text color="role.text" fontSize={16} fontWeight={500}>
-          {menuListModel.showFormattedPrice(subtotal)}
+          {writePrice(subtotal)}
         </Text>
       </HStack>
     </>
@@ -95,7 +95,7 @@ const CartSummaryCartItem = observer(function CartSummaryCartItem({
   cartItem: CommerceItem;
 }) {
   const { rawtotalprice, amount = 0 } = cartItem.priceInfo ?? {};
-  const row = cartRow(cartItem, useMenuList().appAttributes);
+  const row = cartRow(cartItem, useStore().common.appAttributes);
   return (
     <CartItem
       cartItem={{ ...row, price: roundTo(rawtotalprice ?? amount, 2).toFixed(2) }}

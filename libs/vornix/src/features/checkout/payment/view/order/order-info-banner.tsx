@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { usePriceText } from "vornix/features/menu/listing/use-price-text";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
@@ -17,11 +17,9 @@ export const OrderInfoBanner = observer(function OrderInfoBanner({
   isBagStyle = false,
 }: OrderInfoBannerProps) {
   const { checkout, user } = useStore();
-  const { menuListModel } = useMenuList();
+  const writePrice = usePriceText();
   const { itemCount } = user.sessionDetails?.orderContext ?? {};
-  const subtotal = menuListModel.showFormattedPrice(
-    checkout?.cartOrder?.subTotalWithoutItemDiscount,
-  );
+  const subtotal = writePrice(Number(checkout?.cartOrder?.subTotalWithoutItemDiscount ?? 0));
   if (!isBagStyle) {
     return (
       <HStack alignItems="center" justifyContent="space-between" px={5} py={3}>

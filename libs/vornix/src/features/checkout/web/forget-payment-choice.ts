@@ -1,0 +1,17 @@
+import type { Root } from "vornix/core/root";
+import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
+
+/** The guest chooses anew how to pay; what the checkout allows, and the order's gift cards, stay. */
+export function forgetPaymentChoice({ payment, user }: Root) {
+  if (!payment) return;
+  const { allowedPaymentMethods, _creditCards } = payment;
+  payment.allowedPaymentMethods = allowedPaymentMethods;
+  payment.activeOtherOptionTab = OnlinePaymentTypes.NONE;
+  payment.creditCardInfo.resetCreditCardModel();
+  payment._processUserProfile(user.isLoggedIn, user.userProfile);
+  const cards = _creditCards.map(({ card }) => card);
+  payment.setCreditCards(cards);
+  payment.setDefaultCreditCard(cards);
+  payment.formSubmitted = false;
+  payment.ccFormSubmitted = false;
+}

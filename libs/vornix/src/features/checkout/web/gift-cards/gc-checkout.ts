@@ -1,0 +1,196 @@
+import { action, observable, observableRef, reaction, runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { CommerceOrder } from "vornix/api/types/order-types";
+import { Base, type Store } from "vornix/core/base";
+import type { Root } from "vornix/core/root";
+import { handle } from "vornix/foundation/handle";
+import { OnlinePaymentTypes, PaymentFlow } from "vornix/foundation/payment-flow";
+import type { Payment } from "../../payment/payment";
+import { OrderGate } from "../../submission/order-gate";
+import type { SubmitResult } from "../../submission/submit-result";
+import { submitGiftCards } from "./submit-gift-cards";
+
+declare module "vornix/core/page-stores" {
+  interface PageStores {
+    gcCheckout: GCCheckout;
+  }
+}
+
+type GiftCardSession = Awaited<ReturnType<typeof ApiServices.Common.getGiftCardSessionAttributes>>;
+
+/**
+ * Takes the payment for gift cards that are in the order already, by a card and nothing else. The
+ * page around it shows the payment's card form, and calls `submitOrder`.
+ */
+export class GCCheckout extends Base implements Store {
+  @observableRef accessor cartOrder: CommerceOrder | null = null;
+  @observable accessor formState = {
+    /** How often the form was incomplete. */
+    submitCount: 0,
+    apiFiredCount: 0,
+    isSubmitting: false,
+    isFailed: false,
+  };
+  @observableRef accessor appAttributes: AppAttributes | null = null;
+  @observableRef accessor gcsessionAttributes: GiftCardSession | null = null;
+
+  private readonly orderGate = new OrderGate();
+
+  constructor(readonly rootStore: Root) {
+    super();
+  }
+
+  /** The root store makes it before this one. */
+  get payment() {
+    return this.rootStore.payment as Payment;
+  }
+
+  get appMessages() {
+    return this.rootStore.appMessages;
+  }
+
+  // Life cycle
+
+  setupReactions() {
+    this.installReactions([
+      reaction(
+        () => this.rootStore.common.appAttributes,
+        (attributes) => this.takeAppAttributes(attributes),
+      ),
+    ]);
+  }
+
+  async init() {
+    this.beginPayment();
+    await this.loadSession();
+    await this.loadOrder();
+  }
+
+  async refresh() {}
+  async reset() {
+    return null;
+  }
+
+  @action private beginPayment() {
+    const { payment, rootStore } = this;
+    const { CREDIT_CARD, NONE } = OnlinePaymentTypes;
+    payment.flow = PaymentFlow.GC_CHECKOUT;
+    payment.isGooglePayEnabled = false;
+    payment.isApplePayEnabled = false;
+    payment.isPayPalEnabled = false;
+    payment.isGiftCardPaymentEnabled = false;
+    this.takeAppAttributes(rootStore.common.appAttributes);
+    payment.activeOtherOptionTab = rootStore.user.isLoggedIn ? NONE : CREDIT_CARD;
+  }
+
+  /** Who buys gift cards always gives the whole address of the card that pays. */
+  @action private takeAppAttributes(attributes?: AppAttributes | null) {
+    this.appAttributes = attributes ?? null;
+    const { creditCardInfo } = this.payment;
+    creditCardInfo.fullAVSEnabled = true;
+    creditCardInfo.fullAVSEnabledMandate = true;
+  }
+
+  private async loadSession() {
+    const [failure, session] = await handle(ApiServices.Common.getGiftCardSessionAttributes());
+    if (failure) return this.showDeadEnd("Checkout", invalidState);
+    if (!session) return;
+    runInAction(() => {
+      this.gcsessionAttributes = session;
+    });
+    const isLocked =
+      session.orderLockedForFraudSuspicion ||
+      session.korvelSessionContext?.orderLockedForFraudSuspicion;
+    if (isLocked) this.payment.isCCPaymentDisabled = true;
+  }
+
+  private async loadOrder() {
+    const { common, user } = this.rootStore;
+    const token = await user.getTokenSilentIfLoggedIn();
+    const [failure, answer] = await handle(
+      ApiServices.Cart.getCartDetails({ orderId: common.orderID }, token),
+    );
+    if (failure) {
+      const texts = { title: "Cart", message: invalidState };
+      const { title, message } = ApiServices.Common.handleUIErrorAndOverride(failure, texts);
+      this.showDeadEnd(title, message);
+    } else if (answer?.order) this.takeOrder(answer.order);
+  }
+
+  @action private takeOrder(order: CommerceOrder) {
+    const { payment } = this;
+    payment.orderPriceInfo = order.priceInfo;
+    payment.tippableAmount = order.tippableAmount;
+    payment.subTotalWithoutItemDiscount = Number(order.subTotalWithoutItemDiscount ?? 0);
+    this.cartOrder = order;
+  }
+
+  // The purchase
+
+  get isValid() {
+    return this.payment.isValid;
+  }
+
+  /** Otherwise the guest is told what is missing. */
+  @action validateSubmitOrder(): boolean {
+    const { appMessages, payment, rootStore } = this;
+    if (this.isValid && !payment.lacksChoice) return true;
+    this.formState.submitCount += 1;
+    rootStore.common.accordionModel.setFormSubmitted();
+    payment.handleInvalidModel(appMessages, rootStore.isMobile);
+    return false;
+  }
+
+  /** Never rejects. While a purchase is on its way or made, a second press gets its result. */
+  submitOrder(paymentAlreadyProcessed?: boolean): Promise<SubmitResult> {
+    const { orderGate } = this;
+    const orderId = this.cartOrder?.orderId ?? "";
+    const isPaid = Boolean(paymentAlreadyProcessed);
+    return (
+      orderGate.resultOf(orderId) ??
+      orderGate.pass(orderId, async (open) => {
+        const result = await submitGiftCards(this, isPaid);
+        if (result.status === "ERROR") {
+          open();
+          this.analyticsFailedSubmitOrderEvent();
+        }
+        // Whoever waits for the result hears of it before the page is left.
+        else setTimeout(() => void this.redirectToConfirmationPage());
+        return result;
+      })
+    );
+  }
+
+  analyticsFailedSubmitOrderEvent() {
+    this.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "Payment", { success: false });
+  }
+
+  // Ways out
+
+  /** Shows a dialog that leads back to the gift cards, and nowhere else. */
+  showDeadEnd(title: string, message: string, okBtnText = "Go Back") {
+    const okBtnOnClick = () => this.redirectToGiftCardPage();
+    this.appMessages.showError(title, message, null, {
+      undismissible: true,
+      okBtnText,
+      okBtnOnClick,
+    });
+  }
+
+  redirectToGiftCardPage() {
+    const { rootStore, gcsessionAttributes: session } = this;
+    rootStore.refreshInProgress = true;
+    rootStore.platformUtil.redirectToURL(session?.giftCardURL || "/gift-cards");
+  }
+
+  async redirectToConfirmationPage() {
+    const { rootStore } = this;
+    const { platformUtil } = rootStore;
+    rootStore.refreshInProgress = true;
+    await handle(platformUtil.clearSessionStorage());
+    platformUtil.redirectToURL("/purchase/gift-card-order-confirmation");
+  }
+}
+
+const invalidState = "Invalid State. Please Go Back.";

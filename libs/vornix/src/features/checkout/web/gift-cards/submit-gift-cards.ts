@@ -1,0 +1,98 @@
+import { runInAction } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import { ERRORS } from "vornix/foundation/errors";
+import { handle } from "vornix/foundation/handle";
+import { OnlinePaymentTypes, PaymentMethods } from "vornix/foundation/payment-flow";
+import { withinTime } from "vornix/foundation/timing";
+import type { CardPayment } from "../../payment/payloads/card-payments";
+import type { SubmitResult } from "../../submission/submit-result";
+import type { GCCheckout } from "./gc-checkout";
+import { showRefusal, showUnpaid } from "./purchase-failures";
+
+/** Pays the gift cards of the order and buys them. Each failure shows itself before the result comes. */
+export async function submitGiftCards(
+  store: GCCheckout,
+  paymentAlreadyProcessed: boolean,
+): Promise<SubmitResult> {
+  const { cartOrder, formState, rootStore } = store;
+  if (!store.validateSubmitOrder()) {
+    runInAction(() => {
+      formState.isSubmitting = false;
+    });
+    return { status: "ERROR", faultCode: "FORM_INVALID" };
+  }
+  runInAction(() => {
+    formState.apiFiredCount += 1;
+    formState.isSubmitting = true;
+  });
+  const orderId = cartOrder?.orderId ?? "";
+  const [, fingerprint] = await handle(withinTime(rootStore.platformUtil.getDFPSessionId(), 5_000));
+  const [unpaid, payments] = await handle(collectPayments(store, orderId));
+  if (unpaid) return fail(store, showUnpaid(store, unpaid));
+  const request = {
+    paymentAlreadyProcessed,
+    orderName: `Order Name ${orderId}`,
+    payments,
+    ...(fingerprint && { bamsCorrelationId: fingerprint }),
+  };
+  const [refusal] = await handle(ApiServices.Cart.giftCardSubmitOrder(orderId, request));
+  return refusal ? fail(store, showRefusal(store, refusal)) : { status: "SUCCESS" };
+}
+
+function fail({ formState }: GCCheckout, result: SubmitResult) {
+  runInAction(() => {
+    formState.isSubmitting = false;
+    formState.isFailed = true;
+  });
+  return result;
+}
+
+/** The card that pays, proven or turned into a token. Rejects when the guest can't pay as chosen. */
+async function collectPayments(store: GCCheckout, orderId: string) {
+  const { gcsessionAttributes: session, payment } = store;
+  if (payment.orderTotalIncludingGratuity <= 0) throw ERRORS.INVALID_ORDER_TOTAL;
+  if (payment.activePaymentTab !== PaymentMethods.ONLINE) {
+    throw ERRORS.PAY_AT_RESTAURANT_NOT_SUPPORTED;
+  }
+  const { paymentCorrelationId, partialAVSmerchantID } = session ?? {};
+  const saved = payment.savedCCPaymentPayload;
+  if (saved) {
+    if (saved.paymentCVV) {
+      await payment.validateSecurityCode(
+        paymentCorrelationId,
+        orderId,
+        "GIFTCARD",
+        saved,
+        partialAVSmerchantID,
+      );
+    }
+    return [paymentEntry(saved, true)];
+  }
+  if (payment.activeOtherOptionTab !== OnlinePaymentTypes.CREDIT_CARD) return [];
+  await provideToken(store, orderId);
+  return [paymentEntry(payment.formCCPaymentPayload, false)];
+}
+
+async function provideToken({ gcsessionAttributes: session, payment }: GCCheckout, id: string) {
+  const card = payment.creditCardInfo;
+  if (!card.isValid) throw new Error("The card is incomplete");
+  if (!card.paymentToken) {
+    const { fullAVSmerchantID, partialAVSmerchantID, paymentCorrelationId } = session ?? {};
+    const merchantId = card.fullAVSEnabled ? fullAVSmerchantID : partialAVSmerchantID;
+    await payment.tokenizeCreditCardPayment(merchantId, paymentCorrelationId, id, "GIFTCARD");
+  }
+  if (card.isCCError) throw new Error("The card has no token");
+}
+
+/** The purchase has the sums beside the card, where other orders have them in one record. */
+const paymentEntry = (payment: CardPayment, isVaulted: boolean) => {
+  const { amount, tipAmount, billingAddress, isDefault, paymentCVV, ...card } = payment;
+  const creditCard = {
+    ...card,
+    billingAddress: { ...billingAddress },
+    default: isDefault,
+    isVaulted,
+    paymentCVV: paymentCVV ?? undefined,
+  };
+  return { amount, tipAmount, creditCard };
+};

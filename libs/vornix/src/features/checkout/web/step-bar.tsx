@@ -1,0 +1,63 @@
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+
+interface StepBarProps {
+  steps: readonly string[];
+  current: number;
+  onChoose: (step: number) => void;
+}
+
+/** The steps of the checkout, above the one that is open. */
+export const StepBar = ({ steps, current, onChoose }: StepBarProps) => (
+  <HStack bg="menuListingTopTabsColor" role="tablist">
+    {steps.map((label, step) => (
+      <Pressable
+        alignItems="center"
+        aria-selected={step === current}
+        borderBottomWidth={3}
+        borderColor={step === current ? "primary.100" : "transparent"}
+        cursor="pointer"
+        flex={1}
+        justifyContent="center"
+        key={label}
+        minH="48px"
+        onPress={() => onChoose(step)}
+        role="tab"
+      >
+        <StepLabel count={step + 1} isCurrent={step === current} label={label} />
+      </Pressable>
+    ))}
+  </HStack>
+);
+
+interface StepLabelProps {
+  count: number;
+  label: string;
+  isCurrent: boolean;
+}
+
+const StepLabel = ({ count, label, isCurrent }: StepLabelProps) => (
+  <HStack alignItems="center" space={2}>
+    <Box
+      alignItems="center"
+      bg={isCurrent ? "primary.100" : "background.300"}
+      boxSize={5}
+      justifyContent="center"
+      rounded="full"
+    >
+      <Text color="white" fontSize={12}>
+        {count}
+      </Text>
+    </Box>
+    <Text
+      color="checkoutTopTabTextColor"
+      fontSize={14}
+      fontWeight={isCurrent ? 400 : 300}
+      variant="checkoutTopLabelText"
+    >
+      {label}
+    </Text>
+  </HStack>
+);
