@@ -14,11 +14,20 @@ function inSandbox(url: string) {
   return sandbox ? url.replace(hosts.privacyPortal, sandbox) : url;
 }
 
+/** The pages that stand for screens of the phone app. */
+const pagesOfScreens: Record<string, string | undefined> = {
+  "/JoinWaitlist": "/wait-list",
+  "/WaitlistDetails": "/wait-list/confirmation",
+  "/ReserveTable": "/reservations",
+  "/PreferredLocation": "/locations/location-search",
+  "/LocationChangeOverlay": "/locations/location-search",
+};
+
 /** Moves the guest between pages, and out of the site. */
 export const moves = (router: SiteRouter): Navigation => ({
-  /** Stores that the phone shares also name screens, which have no path. */
+  /** What the phone shares also names its screens, of which some have no page. */
   navigateToRoute(path) {
-    if (path.startsWith("/")) router.push(path);
+    if (path.startsWith("/")) router.push(pagesOfScreens[path] ?? path);
   },
   getLocationPathName: () => location.pathname,
   goBack: router.back,

@@ -1,7 +1,23 @@
-import { type Routes, toCome } from "./route";
+import { handle } from "vornix/foundation/handle";
+import { page, type Routes, toCome } from "./route";
 
 export const routes: Routes = {
   "/locations/location-search": toCome("LocationSearch"),
   "/locations/all-locations": toCome("LocationSearch"),
-  "/locations/{state}/{city}/{name}/{number}": toCome("RestaurantDetails"),
+  "/locations/{state}/{city}/{name}/{number}": page(
+    "RestaurantDetails",
+    async () =>
+      (await import("vornix/features/restaurants/web/details/restaurant-details"))
+        .RestaurantDetails,
+    {
+      begin({ platformUtil, restaurant, user }, { params: { number }, query }) {
+        void handle(restaurant?.fetchLocationRestaurant(user.currentUserLocation, number));
+        void handle(restaurant?.fetchTargetter(number, false));
+        // Guests who leave the line come here, where they are told once.
+        if (query.from !== "cancel_waitlist") return;
+        restaurant?.showCancelWaitlistSuccessMessage();
+        platformUtil.removeUrlParam("from");
+      },
+    },
+  ),
 };

@@ -1,10 +1,11 @@
 import { observer } from "mobx-react-lite";
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
-import { showWay } from "vornix/features/waitlist/view/directions";
+import { wayTo } from "vornix/features/waitlist/view/directions";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
@@ -18,14 +19,14 @@ interface WayThereProps {
 export const WayThere = observer(function WayThere({ restaurant, variant }: WayThereProps) {
   const { common, platformUtil } = useStore();
   const brand = common.appAttributes?.concept?.conceptCodeDesc ?? "";
+  const name = useIsPlatformMobile() ? brand : (restaurant?.restaurantName ?? "");
   return (
     <Pressable
       _pressed={{ opacity: 0.6 }}
       alignItems="center"
       direction="row"
       gap={1}
-      onPress={() => showWay(platformUtil, brand, restaurant?.contactDetail?.address)}
-      role="link"
+      {...wayTo(platformUtil, name, restaurant?.contactDetail?.address)}
       {...widened(14)}
     >
       <BrandIcon alt="" height={14} iconName="oc-map-locator" width={14} />

@@ -1,7 +1,9 @@
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import type { Root } from "vornix/core/root";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { PlatformType } from "vornix/foundation/platform-type";
 import { joinWaitlistIfStatusAvailable } from "vornix/foundation/waitlist-choice";
+import { restaurantPath } from "../../waitlist/restaurant-path";
 import { askToLeaveWaitlist } from "./ask-to-leave-waitlist";
 
 /* What the guest does with a restaurant that they found. */
@@ -32,8 +34,11 @@ export function openReservations({ platformUtil, reservation }: Root) {
   else platformUtil.navigateToRoute("/ReserveTable");
 }
 
-/** Takes the order to a restaurant, and the guest to a table there. */
+/** Takes the order to a restaurant, and the guest to a table there. On the site the order stays. */
 export async function reserveAt(root: Root, number: RestaurantNumber) {
+  if (root.platformUtil.PLATFORM_TYPE !== PlatformType.APP) {
+    return root.platformUtil.navigateToRoute(`/reservations?restaurantNumber=${number}`);
+  }
   if (await moveOrderTo(root, number)) openReservations(root);
 }
 
@@ -56,10 +61,15 @@ export function openDetails(root: Root, restaurant: ListedRestaurant) {
   showPage(root, restaurant);
 }
 
-export const showPage = ({ platformUtil }: Root, { restaurantNumber }: ListedRestaurant) =>
+export function showPage({ platformUtil }: Root, restaurant: ListedRestaurant) {
+  if (platformUtil.PLATFORM_TYPE !== PlatformType.APP) {
+    return platformUtil.redirectToURL(restaurantPath(restaurant));
+  }
+  const { restaurantNumber } = restaurant;
   platformUtil.navigateToRoute("/RestaurantDetails", [
     { name: "restaurantNumber", value: restaurantNumber },
   ]);
+}
 
 /** Takes the order to a restaurant, and the guest to its menu. */
 export async function orderAt(root: Root, restaurant: ListedRestaurant) {

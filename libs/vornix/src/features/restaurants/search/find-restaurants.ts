@@ -67,7 +67,7 @@ export async function findGuest(root: Root) {
   else tellThatLost(root);
 }
 
-const tellThatLost = ({ appMessages }: Root) =>
+export const tellThatLost = ({ appMessages }: Root) =>
   appMessages.showError(
     t("text.locationsearch.nolocation.title", "We can't find you right now"),
     t(

@@ -5,10 +5,13 @@ import { Text } from "vornix/ui/elements/text";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { useFollow } from "vornix/widgets/tracking/use-follow-link";
 
 interface ActionButtonProps {
   children: string;
-  onPress: () => unknown;
+  onPress?: () => unknown;
+  /** The page that it leads to on the site. */
+  href?: string;
   disabled?: boolean;
   trackedAs: string;
   /** Stands alone at the page's end. */
@@ -25,6 +28,8 @@ function useWidth(isWide?: boolean) {
 export function ActionButton(props: ActionButtonProps) {
   const { children, disabled, isWide, trackedAs } = props;
   const { isBusy, once } = useScreenLock();
+  const follow = useFollow();
+  const href = useIsPlatformMobile() ? undefined : props.href;
   const [button, label] = isWide
     ? [
         "restaurantDetails_OrderButtonSection_OrderNowButton",
@@ -42,12 +47,14 @@ export function ActionButton(props: ActionButtonProps) {
         alignItems="center"
         disabled={disabled}
         justifyContent="center"
+        href={href}
+        hrefAttrs={/^http/.test(href ?? "") ? { rel: "noopener", target: "_blank" } : undefined}
         minHeight="52px"
         my={0}
-        onPress={() => once(props.onPress)}
+        onPress={(event) => (href ? follow(event as never, href) : once(() => props.onPress?.()))}
         px={2}
         py={1}
-        role="button"
+        role={href ? "link" : "button"}
         variant={button}
         width={useWidth(isWide)}
       >

@@ -17,7 +17,11 @@ export const ApplyNowBtn = observer(function ApplyNowBtn() {
   const link = usePageModel().selectedRestaurantInLocation?.actionButtonLinks?.restHireLink;
   if (!link) return null;
   return (
-    <ActionButton onPress={() => platformUtil.openLink(link)} trackedAs="apply now rdp cta">
+    <ActionButton
+      href={link}
+      onPress={() => platformUtil.openLink(link)}
+      trackedAs="apply now rdp cta"
+    >
       {t("label.restdetails.actionbuttons.applynow", "Apply now")}
     </ActionButton>
   );
@@ -29,6 +33,7 @@ export const HappHourBtn = observer(function HappHourBtn() {
   if (!isHappyHourEnabled || !showHappyHour) return null;
   return (
     <ActionButton
+      href={happyHourLinkForRD}
       onPress={() => openPage(root, `${happyHourLinkForRD}?happyhoursource=app`)}
       trackedAs="happy hour rdp cta"
     >
@@ -43,6 +48,7 @@ export const LiveMusicBtn = observer(function LiveMusicBtn() {
   if (!isLiveMusicEnabled || !showEventCalendar) return null;
   return (
     <ActionButton
+      href={liveMusicLink}
       onPress={() => openPage(root, liveMusicLink)}
       // The reports know it with two blanks.
       trackedAs="live music  rdp cta"
@@ -60,13 +66,15 @@ export const PrivateDiningBtn = observer(function PrivateDiningBtn() {
   const contact = actionButtonLinks?.thirdPartyPDLink;
   const isFranchise = features?.franchiseLocation;
   if (!showPrivateDining || (isFranchise && !contact)) return null;
+  const mail = isEmailValid(contact) && `mailto:${contact}`;
+  const page = isValidThirdPartyLink(contact) && contact;
+  const link = isFranchise ? mail || page : privateDiningHome;
   function ask() {
-    if (!isFranchise) return privateDiningHome && openPage(root, privateDiningHome);
-    if (isEmailValid(contact)) return root.platformUtil.openLink(`mailto:${contact}`);
-    return isValidThirdPartyLink(contact) && root.platformUtil.openLink(contact ?? "");
+    if (!link) return undefined;
+    return isFranchise ? root.platformUtil.openLink(link) : openPage(root, link);
   }
   return (
-    <ActionButton onPress={ask} trackedAs="group dining sidebar cta">
+    <ActionButton href={link || undefined} onPress={ask} trackedAs="group dining sidebar cta">
       {t("label.restdetails.actionbuttons.privatedining", "Private Dining")}
     </ActionButton>
   );

@@ -1,25 +1,38 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { useStore } from "vornix/core/use-store";
-import { t } from "vornix/foundation/texts";
+import { hasText, t } from "vornix/foundation/texts";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { HowItWorksModal } from "../how-it-works/how-it-works-modal";
 import { usePageModel } from "../page-record";
 import { ActionButton } from "./action-button";
+
+const explanation = "link.orderahead.getstart";
 
 /** Orders ahead of a visit; before that, the guest reads how it works. */
 export const OrderAheadBtn = observer(function OrderAheadBtn() {
   const { platformUtil } = useStore();
   const { selectedRestaurantInLocation: restaurant, showOrderAhead } = usePageModel();
   const [isExplained, setIsExplained] = useState(false);
+  const isPhoneApp = useIsPlatformMobile();
   if (!showOrderAhead) return null;
+  const order = { orderType: "dinein", restaurantNum: restaurant?.restaurantNumber };
   function begin() {
-    const order = { orderType: "dinein", restaurantNum: restaurant?.restaurantNumber };
-    platformUtil.navigateToRoute("/menu", [{ name: "dineInObj", value: JSON.stringify(order) }]);
+    if (isPhoneApp) {
+      platformUtil.navigateToRoute("/menu", [{ name: "dineInObj", value: JSON.stringify(order) }]);
+    } else {
+      platformUtil.navigateToRoute(`/menu?orderType=dinein&restaurantNum=${order.restaurantNum}`);
+    }
     setIsExplained(false);
   }
   return (
     <>
-      <ActionButton onPress={() => setIsExplained(true)} trackedAs="order ahead rdp cta">
+      <ActionButton
+        // A brand may explain it on a page of its site.
+        href={hasText(explanation) ? t(explanation) : undefined}
+        onPress={() => setIsExplained(true)}
+        trackedAs="order ahead rdp cta"
+      >
         {t("button.rc.pre_order_dine_in", "Order Ahead")}
       </ActionButton>
       <HowItWorksModal isOpen={isExplained} onClose={begin} orderAheadEntry />

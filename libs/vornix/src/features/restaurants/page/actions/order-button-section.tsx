@@ -1,4 +1,5 @@
 import { t } from "vornix/foundation/texts";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { ActionButton } from "./action-button";
 
 export interface OrderButtonSectionProps {
@@ -10,9 +11,16 @@ export interface OrderButtonSectionProps {
 }
 
 /** Begins an order at the restaurant. */
-export const OrderButtonSection = ({ hideCTA, isInStack, ...button }: OrderButtonSectionProps) =>
-  hideCTA ? null : (
-    <ActionButton isWide={!isInStack} trackedAs="order online sidebar cta" {...button}>
+export function OrderButtonSection({ hideCTA, isInStack, ...button }: OrderButtonSectionProps) {
+  const isPhoneApp = useIsPlatformMobile();
+  if (hideCTA) return null;
+  return (
+    <ActionButton
+      isWide={!isInStack || !isPhoneApp}
+      trackedAs="order online sidebar cta"
+      {...button}
+    >
       {t("label.restdetails.actionbuttons.orderfromhere", "Order To Go")}
     </ActionButton>
   );
+}

@@ -7,20 +7,22 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { PageHeader } from "./page-header";
 
 /** For links that lead to no restaurant. */
-export function UnknownRestaurant({ goBack }: { goBack: () => void }) {
-  return (
-    <Box bg="role.page" flex={1}>
-      <PageHeader goBack={goBack} />
-      <Center flex={1} px={8} space={5}>
-        <BrandIcon alt="" height={72} iconName="no-location" width={72} />
-        <Text color="role.body" fontSize={16} textAlign="center">
-          We can't find this restaurant.
-        </Text>
-        <FindRestaurantButton />
-      </Center>
-    </Box>
-  );
-}
+export const UnknownRestaurant = ({ goBack }: { goBack: () => void }) => (
+  <Box bg="role.page" flex={1}>
+    <PageHeader goBack={goBack} />
+    <NoRestaurant />
+  </Box>
+);
+
+export const NoRestaurant = () => (
+  <Center flex={1} px={8} py={10} space={5}>
+    <BrandIcon alt="" height={72} iconName="no-location" width={72} />
+    <Text color="role.body" fontSize={16} textAlign="center">
+      We can't find this restaurant.
+    </Text>
+    <FindRestaurantButton />
+  </Center>
+);
 
 export function FindRestaurantButton() {
   const { platformUtil } = useStore();

@@ -1,6 +1,6 @@
+import type { ReactNode } from "react";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
-import { directionsLink } from "vornix/foundation/directions-link";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
@@ -10,6 +10,7 @@ import { getTextFromHtml } from "vornix/widgets/layout/text-from-html";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { restaurantPath } from "../../../waitlist/restaurant-path";
+import { wayTo } from "../../../waitlist/view/directions";
 import { addressLines } from "../../search/card/restaurant-address";
 import { RestaurantPicture } from "./restaurant-picture";
 import { ShareButton } from "./share-button";
@@ -18,71 +19,91 @@ import { shareText } from "./share-texts";
 export interface RestaurantInfoProps {
   restaurantInfo: RestaurantDetails;
   shareRestInfo: (title: string, url: string, text: string) => void;
+  /** The site's star, and below the name its way on to more about the restaurant. */
+  star?: ReactNode;
+  more?: ReactNode;
 }
 
 const hasNumber = (phone?: string) => Boolean(phone) && phone !== "0";
 
 /** Which restaurant it is, the way there, and its number. */
-export function RestaurantInfo({ restaurantInfo, shareRestInfo }: RestaurantInfoProps) {
+export function RestaurantInfo(props: RestaurantInfoProps) {
+  const { restaurantInfo, shareRestInfo, star, more } = props;
   const { platformUtil } = useStore();
-  const { restaurantName: name, contactDetail, phoneNumber } = restaurantInfo;
-  const call = () => void platformUtil.openLink(`tel:${restaurantInfo.unFormattedPhoneNumber}`);
-  const showWay = () => {
-    const place = { name, ...contactDetail.address.coordinates };
-    void platformUtil.openLink(directionsLink(platformUtil.platformDetails().os, place));
-  };
+  const { restaurantName: name, phoneNumber } = restaurantInfo;
   const share = () => {
     const page = `${platformUtil.getBaseDomainURL() ?? ""}${restaurantPath(restaurantInfo)}`;
     shareRestInfo(name, page, shareText(restaurantInfo));
   };
-  const address = addressLines(restaurantInfo).filter(Boolean).join("\n");
   return (
     <Box alignItems="center" mt="-52px" pb={4} px={4}>
       <RestaurantPicture url={restaurantInfo.restaurantImage?.largeImage?.url} />
+      {star}
       <Text mt={3} role="heading" variant="restaurantDetails_RestInfo_TitleText">
         {name}
       </Text>
+      {more}
       <OpeningLabel restaurant={restaurantInfo} />
-      <TrackComp dataLinkInfo="direction rdp cta">
-        <Pressable
-          _pressed={{ opacity: 0.6 }}
-          justifyContent="center"
-          minHeight="52px"
-          onPress={showWay}
-          role="link"
-        >
-          <Text flex={0} fontWeight={400} variant="restaurantDetails_RestInfo_AddressText">
-            {address}
-          </Text>
-        </Pressable>
-      </TrackComp>
+      <Address restaurant={restaurantInfo} />
       <HStack alignItems="center" justifyContent="center">
-        {hasNumber(phoneNumber) && (
-          <TrackComp dataLinkInfo="call rdp cta">
-            <Pressable
-              _pressed={{ opacity: 0.6 }}
-              alignItems="center"
-              direction="row"
-              minHeight="44px"
-              onPress={call}
-              px={3}
-              space={2}
-            >
-              <BrandIcon height={20} iconName="rd-phone-dialer" width={20} />
-              <Text fontWeight={400} mx={0} variant="restaurantDetails_RestInfo_PhoneNumberText">
-                {phoneNumber}
-              </Text>
-            </Pressable>
-          </TrackComp>
-        )}
+        <PhoneNumber restaurant={restaurantInfo} />
         <ShareButton shareRestInfo={share} showDivider={hasNumber(phoneNumber)} />
       </HStack>
     </Box>
   );
 }
 
+interface OfRestaurant {
+  restaurant: RestaurantDetails;
+}
+
+/** Shows the way there. */
+export function Address({ restaurant }: OfRestaurant) {
+  const { platformUtil } = useStore();
+  const { restaurantName, contactDetail } = restaurant;
+  return (
+    <TrackComp dataLinkInfo="direction rdp cta">
+      <Pressable
+        _pressed={{ opacity: 0.6 }}
+        justifyContent="center"
+        minHeight="52px"
+        {...wayTo(platformUtil, restaurantName, contactDetail.address)}
+      >
+        <Text flex={0} fontWeight={400} variant="restaurantDetails_RestInfo_AddressText">
+          {addressLines(restaurant).filter(Boolean).join("\n")}
+        </Text>
+      </Pressable>
+    </TrackComp>
+  );
+}
+
+/** Calls the restaurant. Some have no number. */
+export function PhoneNumber({ restaurant }: OfRestaurant) {
+  const { platformUtil } = useStore();
+  const { phoneNumber, unFormattedPhoneNumber } = restaurant;
+  if (!hasNumber(phoneNumber)) return null;
+  return (
+    <TrackComp dataLinkInfo="call rdp cta">
+      <Pressable
+        _pressed={{ opacity: 0.6 }}
+        alignItems="center"
+        direction="row"
+        minHeight="44px"
+        onPress={() => void platformUtil.openLink(`tel:${unFormattedPhoneNumber}`)}
+        px={3}
+        space={2}
+      >
+        <BrandIcon height={20} iconName="rd-phone-dialer" width={20} />
+        <Text fontWeight={400} mx={0} variant="restaurantDetails_RestInfo_PhoneNumberText">
+          {phoneNumber}
+        </Text>
+      </Pressable>
+    </TrackComp>
+  );
+}
+
 /** "Newly renovated", or the day on which it opens. */
-function OpeningLabel({ restaurant }: { restaurant: RestaurantDetails }) {
+export function OpeningLabel({ restaurant }: OfRestaurant) {
   const { restaurantLabel, features, restaurantOpenDate } = restaurant;
   if (restaurantLabel) {
     return (

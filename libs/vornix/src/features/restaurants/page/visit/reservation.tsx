@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { reserveAt } from "../../search/choose-restaurant";
 import { usePageModel } from "../page-record";
 import { VisitButton } from "./visit-button";
@@ -9,13 +10,18 @@ import { VisitButton } from "./visit-button";
 export const Reservation = observer(function Reservation() {
   const root = useStore();
   const model = usePageModel();
+  const isPhoneApp = useIsPlatformMobile();
   const restaurant = model.selectedRestaurantInLocation;
   const elsewhere =
     model.externalReservationTempLink() && restaurant?.actionButtonLinks?.tmpReservationsLnkTxt;
   if (!restaurant) return null;
   return (
     <VisitButton
-      onPress={() => reserveAt(root, restaurant.restaurantNumber)}
+      onPress={() =>
+        isPhoneApp || !elsewhere
+          ? reserveAt(root, restaurant.restaurantNumber)
+          : root.platformUtil.goToURL(restaurant.actionButtonLinks?.tmpReservationsLnkURL ?? "")
+      }
       trackedAs="reservations sidebar cta"
     >
       {elsewhere || t("label.restdetails.waitlist.reservenow", "Reserve Now")}

@@ -11,6 +11,7 @@ import { useLatest } from "vornix/ui/elements/use-latest";
 import { Input } from "vornix/ui/form/input";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { searchTyped } from "../find-restaurants";
+import { resultsId } from "./results-id";
 
 export interface LocationSearchBoxProps {
   /** The search has begun. */
@@ -19,7 +20,14 @@ export interface LocationSearchBoxProps {
   onBlur?: () => void;
   /** The text was emptied. */
   closeDropDown?: () => void;
+  placeholder?: string;
 }
+
+/** A suggestion that is pressed takes the focus, but the guest is still searching. */
+const staysInSearch = (event?: unknown) => {
+  const { relatedTarget } = (event as { nativeEvent?: FocusEvent })?.nativeEvent ?? {};
+  return Boolean((relatedTarget as Element | null)?.closest?.(`#${resultsId}`));
+};
 
 const BETWEEN_SUGGESTIONS = 500;
 
@@ -62,7 +70,8 @@ export const LocationSearchBox = observer(function LocationSearchBox(
       InputRightElement={text ? <ClearButton onPress={clear} /> : undefined}
       maxLength={32}
       minHeight="44px"
-      onBlur={() => {
+      onBlur={(event?: unknown) => {
+        if (staysInSearch(event)) return;
         props.onBlur?.();
         settings.setIsMapVisibleOnMobileSearch(true);
       }}
@@ -77,7 +86,7 @@ export const LocationSearchBox = observer(function LocationSearchBox(
         searchTyped(root);
       }}
       pl={2}
-      placeholder="City, State, or Zip"
+      placeholder={props.placeholder ?? "City, State, or Zip"}
       role="searchbox"
       value={text}
       variant="unstyled"

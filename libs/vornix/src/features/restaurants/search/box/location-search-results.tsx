@@ -8,17 +8,28 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { Text } from "vornix/ui/elements/text";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import type { LocationSearchEntry } from "../../order-settings/place-search";
 import { searchEntry } from "../find-restaurants";
+import { resultsId } from "./results-id";
 
 type Feature = PlaceSuggestions["features"][number];
 
 export interface LocationSearchResultsProps {
   /** A place was chosen. */
   removeInputFocus?: () => void;
+  /** Without it the list holds suggestions only. */
   onSearchCurrentLocation?: () => void;
+}
+
+/** The web site has other buttons for it in wide windows, and none for guests who stay unknown. */
+function useOffersOwnPlace() {
+  const { user } = useStore();
+  const isNarrow = useIsMobile();
+  return useIsPlatformMobile() || (isNarrow && user.foregroundLocationPermissionGranted);
 }
 
 function Row({ children, onPress }: { children: ReactNode; onPress?: () => void }) {
@@ -53,16 +64,19 @@ export const LocationSearchResults = observer(function LocationSearchResults(
     searchEntry(root, entry);
     props.removeInputFocus?.();
   };
-  const showsEarlier = !features.length && text.length < 3;
+  const isWhole = Boolean(props.onSearchCurrentLocation);
+  const showsEarlier = isWhole && !features.length && text.length < 3;
+  const offersOwnPlace = useOffersOwnPlace();
   return (
     <ScrollView
       bg="role.card"
       bounces={false}
       flex={1}
+      id={resultsId}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
     >
-      <SearchCurrentLocation {...props} />
+      {isWhole && offersOwnPlace && <SearchCurrentLocation {...props} />}
       {showsEarlier &&
         settings.savedLocationSearchEntries.map((entry) => (
           <Row key={entry.label} onPress={() => choose(entry)}>
@@ -81,7 +95,8 @@ export const LocationSearchResults = observer(function LocationSearchResults(
   );
 });
 
-function SearchCurrentLocation(props: LocationSearchResultsProps) {
+/** Searches around the guest. */
+export function SearchCurrentLocation(props: LocationSearchResultsProps) {
   const { onSearchCurrentLocation, removeInputFocus } = props;
   return (
     <TrackComp dataLinkInfo="search current location | location search">

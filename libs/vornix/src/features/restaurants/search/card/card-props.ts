@@ -60,4 +60,8 @@ export interface LocationListingItemProps extends ActionButtonsProps {
   onTap?: () => void;
   goToRestaurant?: () => void;
   onPhoneIconPress?: () => void;
+  /** For a form that asks for a restaurant: "SELECT" takes the place of all other buttons. */
+  onSelect?: () => void;
+  /** This one can't be chosen there. */
+  isUnselectable?: boolean;
 }

@@ -15,6 +15,7 @@ import type { LocationListingItemProps } from "./card-props";
 import { FavoriteStar } from "./favorite-star";
 import { RestaurantHoursInfo } from "./hours/restaurant-hours-info";
 import { OpeningStatus, WaitlistWindow } from "./opening-status";
+import { SelectButton } from "./select-button";
 
 /** A restaurant in a list: where it is, whether it is open, and what the guest can do there. */
 export const LocationListingItem = observer(function LocationListingItem(
@@ -22,7 +23,8 @@ export const LocationListingItem = observer(function LocationListingItem(
 ) {
   const { active, count = 0, isOnlineTogoSupported = true, onTap, thirdPartyToGo } = props;
   const isByState = useIsByState();
-  const isCalled = !isOnlineTogoSupported && !thirdPartyToGo && props.showCallToLocationMsg;
+  const isCalled =
+    !props.onSelect && !isOnlineTogoSupported && !thirdPartyToGo && props.showCallToLocationMsg;
   return (
     <Pressable
       accessible={false}
@@ -57,7 +59,7 @@ export const LocationListingItem = observer(function LocationListingItem(
         <Address {...props} />
         <OpeningStatus {...props} />
         <WaitlistWindow {...props} />
-        <ActionButtons {...props} />
+        {props.onSelect ? <SelectButton {...props} /> : <ActionButtons {...props} />}
         {isCalled && <CallToOrder color="primary.100" onPress={props.onPhoneIconPress} />}
         {!isByState && props.showMoreRestInfoInSearch && (
           <RestaurantHoursInfo description={props.description} weeklyHours={props.weeklyHours} />

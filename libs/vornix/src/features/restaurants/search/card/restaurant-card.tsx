@@ -9,7 +9,10 @@ import { LocationListingItem } from "./location-listing-item";
 import { addressLine, addressLines } from "./restaurant-address";
 
 export interface RestaurantCardProps
-  extends Pick<LocationListingItemProps, "active" | "count" | "fromWine" | "isInternational"> {
+  extends Pick<
+    LocationListingItemProps,
+    "active" | "count" | "fromWine" | "isInternational" | "isUnselectable" | "onSelect"
+  > {
   restaurant: ListedRestaurant;
   onTap?: (restaurant: ListedRestaurant) => void;
   /** What its buttons do. Keep it between renders, so that the cards are. */

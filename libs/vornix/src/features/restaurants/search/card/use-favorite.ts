@@ -34,10 +34,9 @@ export function useFavorite({ restaurantId, restaurantNumber, isFavourite }: Res
     if (running.current === 0) show(isFavourite === true);
   }, [isFavourite]);
 
-  async function change() {
-    const action = shown.current ? "remove" : "add";
+  async function change(action: "add" | "remove" = shown.current ? "remove" : "add") {
     running.current += 1;
-    show(!shown.current);
+    show(action === "add");
     await handle(user.updateFavoriteLocation(restaurantNumber ?? "", action));
     running.current -= 1;
     if (running.current > 0) return;
@@ -47,13 +46,16 @@ export function useFavorite({ restaurantId, restaurantNumber, isFavourite }: Res
   useEffect(() => {
     if (!isLoggedIn || !wantsToSignIn.current) return;
     wantsToSignIn.current = false;
-    void change();
+    // The account may hold the restaurant already.
+    void change("add");
   });
 
-  function press() {
-    if (isLoggedIn) return void change();
+  async function press() {
+    if (isLoggedIn) return change();
     wantsToSignIn.current = true;
-    void logIn();
+    await logIn();
+    // Who gives up signing in gives up the star as well.
+    if (!user.isLoggedIn) wantsToSignIn.current = false;
   }
   return { isFilled, press };
 }

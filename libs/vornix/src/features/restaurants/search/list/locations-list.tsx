@@ -6,7 +6,7 @@ import { useRefreshWhenSeen } from "vornix/widgets/hooks/use-refresh-when-seen";
 import { LongList, type LongListProps, type LongListRef } from "vornix/widgets/scrollers/long-list";
 import { afterDeliveryQuestion } from "../before-waitlist";
 import { openWineList } from "../by-state/card-steps";
-import { RestaurantCard } from "../card/restaurant-card";
+import { RestaurantCard, type RestaurantCardProps } from "../card/restaurant-card";
 import { orderAt } from "../choose-restaurant";
 import { useShownRestaurants } from "../shown-restaurants";
 import { useRestaurantActions } from "../use-restaurant-actions";
@@ -18,9 +18,17 @@ export type ListScrolling = Pick<
   "renderScrollComponent" | "contentContainerStyle"
 >;
 
-export interface LocationsListProps extends ListScrolling {
+export interface LocationsListProps extends ListScrolling, Selection {
   /** "WINELIST": the cards lead to the wines of their restaurants. */
   fromWine?: string;
+}
+
+/** For a form that asks for a restaurant. */
+export interface Selection {
+  /** The cards hand over their restaurant, and do nothing else. */
+  onSelectLocation?: (restaurant: ListedRestaurant) => void;
+  /** Which of them the form takes; all without it. */
+  isSelectable?: (restaurant: ListedRestaurant) => boolean;
 }
 
 const keyOf = ({ atgRestaurantId }: ListedRestaurant, index: number) =>
@@ -28,7 +36,7 @@ const keyOf = ({ atgRestaurantId }: ListedRestaurant, index: number) =>
 
 /** The restaurants of the open tab, as cards. */
 export const LocationsList = observer(function LocationsList(props: LocationsListProps) {
-  const { fromWine, ...scrolling } = props;
+  const { fromWine, onSelectLocation, isSelectable, ...scrolling } = props;
   const menuList = useMenuList();
   const settings = menuList.orderSettingsModel;
   const restaurants = useShownRestaurants();
@@ -42,9 +50,16 @@ export const LocationsList = observer(function LocationsList(props: LocationsLis
 
   const drawRestaurant = useCallback(
     ({ item, index }: { item: ListedRestaurant; index: number }) => (
-      <ListedCard actions={actions} fromWine={fromWine} index={index} restaurant={item} />
+      <ListedCard
+        actions={actions}
+        fromWine={fromWine}
+        index={index}
+        isUnselectable={isSelectable && !isSelectable(item)}
+        onSelect={onSelectLocation && (() => onSelectLocation(item))}
+        restaurant={item}
+      />
     ),
-    [actions, fromWine],
+    [actions, fromWine, isSelectable, onSelectLocation],
   );
   return (
     <LongList
@@ -58,11 +73,8 @@ export const LocationsList = observer(function LocationsList(props: LocationsLis
   );
 });
 
-interface ListedCardProps {
-  fromWine?: string;
-  restaurant: ListedRestaurant;
+interface ListedCardProps extends Omit<RestaurantCardProps, "active" | "count" | "onTap"> {
   index: number;
-  actions: Parameters<typeof RestaurantCard>[0]["actions"];
 }
 
 /** Follows by itself whether it is the active one, so that a change draws two cards only. */

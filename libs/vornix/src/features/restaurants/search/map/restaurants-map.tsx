@@ -5,21 +5,19 @@ import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { readPoint } from "vornix/foundation/location";
-import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restaurant-constants";
-import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
-import { Button } from "vornix/ui/elements/button";
 import { HStack } from "vornix/ui/elements/stack";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import { InteractiveMap } from "vornix/widgets/map/interactive-map";
 import type { MapPin, Region } from "vornix/widgets/map/map-props";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { findGuest, searchOnMap } from "../find-restaurants";
-import { FavouriteLocationMarker, MapBluePin, MapLocationMarker, MyLocationMarker } from "./pins";
-import { placeOf } from "./place-of";
+import { MapBluePin, MyLocationMarker } from "./pins";
 import { closeUp } from "./regions";
 import { SearchCurrentLocationIcon } from "./search-current-location-icon";
+import { SearchThisArea } from "./search-this-area";
 import { useMapMoves } from "./use-map-moves";
+import { useRestaurantPins } from "./use-restaurant-pins";
 
 export interface RestaurantsMapProps {
   restaurants: readonly ListedRestaurant[];
@@ -90,53 +88,6 @@ export const RestaurantsMap = observer(function RestaurantsMap(props: Restaurant
     </Box>
   );
 });
-
-const SearchThisArea = ({ onPress }: { onPress: () => void }) => (
-  <TrackComp dataLinkInfo="map search this area cta">
-    <Button
-      accessibilityLabel="search this area"
-      bg="searchThisAreaBg"
-      borderRadius={22}
-      minHeight="44px"
-      onPress={onPress}
-      px={5}
-      py={0}
-      shadow={3}
-      _text={{ color: "searchThisAreaText", fontSize: 14 }}
-    >
-      {t("label.locationsearch.searchthisarea", "Search this area")}
-    </Button>
-  </TrackComp>
-);
-
-/** Numbered as in the list. Restaurants without a position have no pin. */
-function useRestaurantPins(
-  restaurants: readonly ListedRestaurant[],
-  tap: (index: number) => void,
-): MapPin[] {
-  const settings = useMenuList().orderSettingsModel;
-  const { activeLocationListIndex: activeIndex, locationSearchTab } = settings;
-  const isFavorites = locationSearchTab === WEB_LOCATION_SEARCH_THREE_TAB_NAMES.FAVORITES;
-  return useMemo(
-    () =>
-      restaurants.flatMap((restaurant, index) => {
-        const place = placeOf(restaurant);
-        if (!place) return [];
-        const active = index === activeIndex;
-        const Marker =
-          isFavorites && restaurant.isFavourite ? FavouriteLocationMarker : MapLocationMarker;
-        return {
-          ...place,
-          key: `${restaurant.atgRestaurantId} ${index}`,
-          label: restaurant.restaurantName,
-          order: active ? restaurants.length : restaurants.length - 1 - index,
-          onPress: () => tap(index),
-          picture: <Marker active={active} index={index + 1} isClosed={restaurant.isClosedToday} />,
-        };
-      }),
-    [restaurants, activeIndex, isFavorites, tap],
-  );
-}
 
 /** Where the guest is, or else the place around which they searched. */
 function useOwnPin(moveTo: (region: Region) => void): MapPin | null {

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { t } from "vornix/foundation/texts";
 import { Glyph } from "vornix/ui/overlay/glyph";
 import { Modal } from "vornix/ui/overlay/modal";
@@ -14,7 +15,9 @@ export interface PreferredLocationWebProps extends PreferredLocationNonMapProps 
   /** The guest has to choose a restaurant. */
   disableCloseButton?: boolean;
   /** The list by state, the only form that phones have. */
-  showAllLocations: true;
+  showAllLocations?: boolean;
+  /** What the web site draws in place of that list. */
+  children?: ReactNode;
 }
 
 /**
@@ -22,7 +25,7 @@ export interface PreferredLocationWebProps extends PreferredLocationNonMapProps 
  * after a choice.
  */
 export function PreferredLocationWeb(props: PreferredLocationWebProps) {
-  const { isModalOpen, onModalClose, disableCloseButton } = props;
+  const { isModalOpen, onModalClose, disableCloseButton, showAllLocations, children } = props;
   const { bottom } = useInsets();
   return (
     <Modal isOpen={isModalOpen} onClose={onModalClose} size="full">
@@ -35,7 +38,7 @@ export function PreferredLocationWeb(props: PreferredLocationWebProps) {
         mb={`${-16 - bottom}px`}
         width="100%"
       >
-        <PreferredLocationNonMap {...props} />
+        {showAllLocations || !children ? <PreferredLocationNonMap {...props} /> : children}
         {!disableCloseButton && (
           <ModalCloseButton right={3} top="14px">
             <Glyph boxSize="22px" color="preferredLocationCloseButtonIconColor" name="close" />

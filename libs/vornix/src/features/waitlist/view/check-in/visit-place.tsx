@@ -1,7 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useStore } from "vornix/core/use-store";
 import { WCACWaitTime } from "../details/wcac-wait-time";
-import { showWay } from "../directions";
 import { useVisit } from "./use-visit";
 
 interface VisitPlaceProps {
@@ -14,14 +12,12 @@ interface VisitPlaceProps {
 
 /** Where the party of the visit waits, and how many they are. */
 export const VisitPlace = observer(function VisitPlace(props: VisitPlaceProps) {
-  const { platformUtil } = useStore();
   const { partySize, restaurantDetails } = useVisit().waitListVisibilityModel;
   const { restaurantName = "", contactDetail } = restaurantDetails ?? {};
   return (
     <WCACWaitTime
       address={contactDetail?.address}
       hideWaitTime
-      onPress={() => showWay(platformUtil, restaurantName, contactDetail?.address)}
       partySize={partySize}
       restName={restaurantName}
       {...props}

@@ -1,4 +1,5 @@
 import type { RestaurantAddress } from "vornix/api/types/restaurant-types";
+import { useStore } from "vornix/core/use-store";
 import { addressLines } from "vornix/features/restaurants/search/card/restaurant-address";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
@@ -6,6 +7,7 @@ import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { wayTo } from "../directions";
 
 export interface EstWaitTimeAndRestDetailsProps {
   /** Shows the restaurant in place of the wait. */
@@ -15,8 +17,6 @@ export interface EstWaitTimeAndRestDetailsProps {
   /** Minutes, as text. */
   lq?: string;
   hq?: string;
-  /** Shows the way to the restaurant. */
-  onPress?: () => void;
 }
 
 function waitText({ lq, hq }: Pick<EstWaitTimeAndRestDetailsProps, "lq" | "hq">) {
@@ -38,7 +38,9 @@ export function EstWaitTimeAndRestDetails(props: EstWaitTimeAndRestDetailsProps)
   );
 }
 
-function RestaurantBlock({ restName, address, onPress }: EstWaitTimeAndRestDetailsProps) {
+/** Shows the way there. */
+function RestaurantBlock({ restName, address }: EstWaitTimeAndRestDetailsProps) {
+  const { platformUtil } = useStore();
   const lines = addressLines({ contactDetail: { address: address ?? {} } });
   return (
     <Pressable
@@ -49,12 +51,11 @@ function RestaurantBlock({ restName, address, onPress }: EstWaitTimeAndRestDetai
       borderColor="role.line"
       borderWidth={1}
       direction="row"
-      onPress={onPress}
       p={4}
       radiusValue={8}
-      role="link"
       space={3}
       variant="borderRadiusValue"
+      {...wayTo(platformUtil, restName, address)}
     >
       {restName ? <BrandIcon height={28} iconName="location-pin-red" width={22} /> : null}
       <VStack flex={1}>

@@ -12,7 +12,6 @@ import { useInsets } from "vornix/ui/overlay/use-insets";
 import { useRefreshWhenSeen } from "vornix/widgets/hooks/use-refresh-when-seen";
 import { useWaitlist } from "../../use-waitlist";
 import { LeaveAlert } from "../alerts/leave-alert";
-import { showWay } from "../directions";
 import { qualityStoryLink } from "../quality-story-link";
 import { useEndWithEntry } from "../use-end-with-entry";
 import { OrderWhileYouWait } from "./order-while-you-wait";
@@ -85,7 +84,6 @@ export const WaitlistDetailsPage = observer(function WaitlistDetailsPage({
 
 /** Where the guest stands, and for how long: the card of the page. */
 const Place = observer(function Place({ isNew }: { isNew: boolean }) {
-  const { platformUtil } = useStore();
   const waitlist = useWaitlist();
   const { joinWaitlistModel: model } = waitlist;
   const { restaurantName, address, waitListPositionValue: place } = model;
@@ -96,7 +94,6 @@ const Place = observer(function Place({ isNew }: { isNew: boolean }) {
       hq={model.highQuote}
       jwcShare={() => shareEntry(waitlist)}
       lq={model.lowQuote}
-      onPress={() => showWay(platformUtil, restaurantName, address)}
       partySize={model.partySize}
       partySizeText={t("text.joinwaitlistconf.partysize", "Party Size")}
       restName={restaurantName}

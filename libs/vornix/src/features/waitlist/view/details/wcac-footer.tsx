@@ -6,6 +6,7 @@ import { Divider } from "vornix/ui/elements/divider";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useCanShare } from "vornix/widgets/hooks/use-can-share";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
@@ -32,6 +33,7 @@ interface Action {
 /** What the guest can do about their place in line. */
 export function WCACFooter(props: WCACFooterProps) {
   const { platformUtil } = useStore();
+  const canShare = useCanShare();
   const actions: (Action | false)[] = [
     props.isEditWaitlistEnabled && {
       icon: "jwc-edit-icon",
@@ -44,7 +46,7 @@ export function WCACFooter(props: WCACFooterProps) {
       label: t("text.joinwaitlistconf.leavetheline", "Leave the line"),
       onPress: props.leaveTheLine,
     },
-    Boolean(props.showShareButton) && {
+    Boolean(props.showShareButton && canShare) && {
       icon: "remote-checkin-share-status",
       label: t("text.joinwaitlistconf.sharewaitlist", "Share Status"),
       onPress: props.shareStatus,
@@ -58,7 +60,13 @@ export function WCACFooter(props: WCACFooterProps) {
     },
   ];
   return (
-    <Box bg="role.card" borderColor="role.line" borderTopWidth={1} pb={`${props.bottom || 5}px`}>
+    <Box
+      _web={atWindowEdge}
+      bg="role.card"
+      borderColor="role.line"
+      borderTopWidth={1}
+      pb={`${props.bottom || 5}px`}
+    >
       <HStack alignItems="stretch" justifyContent="space-evenly" px={2} py={3}>
         {actions
           .filter((action) => action !== false)
@@ -72,6 +80,9 @@ export function WCACFooter(props: WCACFooterProps) {
     </Box>
   );
 }
+
+/** The site's pages scroll as a whole. */
+const atWindowEdge = { bottom: 0, position: "sticky", zIndex: 1 } as const;
 
 function ActionButton({ icon, label, onPress, trackedAs, isLink }: Action) {
   const button = (

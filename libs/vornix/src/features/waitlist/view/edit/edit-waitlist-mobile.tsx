@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { Keyboard } from "react-native";
-import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Box } from "vornix/ui/elements/box";
 import { Divider } from "vornix/ui/elements/divider";
@@ -11,7 +10,6 @@ import { useWaitlist } from "../../use-waitlist";
 import { LeaveAlert } from "../alerts/leave-alert";
 import { WaitlistHeader } from "../details/waitlist-header";
 import { WineWhileYouWait } from "../details/wine-while-you-wait";
-import { showWay } from "../directions";
 import { EstimatedWaitTime } from "../form/estimated-wait-time";
 import { FormComponent } from "../form/form-component";
 import { MapComponent } from "../form/map-component";
@@ -27,10 +25,8 @@ export const EditWaitlistMobile = observer(function EditWaitlistMobile({
 }: {
   goBack: () => void;
 }) {
-  const { platformUtil } = useStore();
   const waitlist = useWaitlist();
   const { joinWaitlistModel: model, shouldDisableJoinWL } = waitlist;
-  const { restaurantName, address } = model;
   const [isLeaving, setIsLeaving] = useState(false);
   const { bottom } = useInsets();
   useEndWithEntry(goBack);
@@ -59,10 +55,7 @@ export const EditWaitlistMobile = observer(function EditWaitlistMobile({
             <WineWhileYouWait webAheadPromoMessage={model.webAheadPromoMessage} />
           </Box>
         ) : null}
-        <MapComponent
-          hideChangeLocation
-          redirectToMap={() => showWay(platformUtil, restaurantName, address)}
-        />
+        <MapComponent hideChangeLocation showsWay />
         <NumberOfGuests isEditWaitlist />
         <EstimatedWaitTime isEditWaitlist />
         <WaitTimeInfo />

@@ -6,6 +6,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { Map as StaticMap } from "vornix/widgets/media/map";
@@ -13,17 +14,21 @@ import { useMapSettings } from "vornix/widgets/media/use-map-settings";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useWaitlist } from "../../use-waitlist";
+import { wayTo } from "../directions";
 
 interface MapComponentProps {
-  /** Shows the way there. Without it, name and address only tell. */
-  redirectToMap?: () => void;
+  /** Name and address lead there, as they always do on the site. */
+  showsWay?: boolean;
   hideChangeLocation?: boolean;
 }
 
 /** Which restaurant's line it is. */
 export const MapComponent = observer(function MapComponent(props: MapComponentProps) {
-  const { redirectToMap, hideChangeLocation } = props;
-  const { restaurantName, restaurantDetail } = useWaitlist().joinWaitlistModel;
+  const { hideChangeLocation } = props;
+  const isPhoneApp = useIsPlatformMobile();
+  const showsWay = props.showsWay || !isPhoneApp;
+  const { platformUtil } = useStore();
+  const { address, restaurantName, restaurantDetail } = useWaitlist().joinWaitlistModel;
   const lines = restaurantDetail ? addressLines(restaurantDetail) : [];
   const place = (
     <>
@@ -46,9 +51,13 @@ export const MapComponent = observer(function MapComponent(props: MapComponentPr
       <Place />
       <HStack alignItems="flex-start" p={3} space={2}>
         <BrandIcon height={20} iconName="jw-map-pin" width={16} />
-        {redirectToMap ? (
+        {showsWay ? (
           <TrackComp dataLinkInfo="direction rdp cta">
-            <Pressable _pressed={{ opacity: 0.6 }} flex={1} onPress={redirectToMap} role="link">
+            <Pressable
+              _pressed={{ opacity: 0.6 }}
+              flex={1}
+              {...wayTo(platformUtil, restaurantName, address)}
+            >
               {place}
             </Pressable>
           </TrackComp>
@@ -61,16 +70,16 @@ export const MapComponent = observer(function MapComponent(props: MapComponentPr
   );
 });
 
-const height = 101;
-
 const Place = observer(function Place() {
+  const isPhoneApp = useIsPlatformMobile();
+  const height = useIsMobile() || isPhoneApp ? 101 : 147;
   const { latitude, longitude } = useWaitlist().joinWaitlistModel.address?.coordinates ?? {};
   return (
     <Box bg="role.section" height={`${height}px`}>
       <StaticMap
         {...useMapSettings()}
         borderRadius={0}
-        fromMobile={useIsPlatformMobile()}
+        fromMobile={isPhoneApp}
         height={height}
         latitude={latitude}
         longitude={longitude}

@@ -1,16 +1,16 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { useStore } from "vornix/core/use-store";
-import { mapPageLink } from "vornix/foundation/directions-link";
-import { hasText, t } from "vornix/foundation/texts";
+import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandBgImage } from "vornix/widgets/brand/brand-bg-image";
+import { useCanShare } from "vornix/widgets/hooks/use-can-share";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import { showWay } from "../../directions";
+import { mapPage, showWay } from "../../directions";
 import { useVisit } from "../use-visit";
 
 interface WaitlistLocationHeaderProps {
@@ -19,8 +19,6 @@ interface WaitlistLocationHeaderProps {
   btnLink: () => void;
 }
 
-const mapPageKey = "text.restdetails.googlemaps.url";
-
 /** The restaurant, with the way there. */
 export const WaitlistLocationHeader = observer(function WaitlistLocationHeader({
   locationName,
@@ -28,15 +26,11 @@ export const WaitlistLocationHeader = observer(function WaitlistLocationHeader({
 }: WaitlistLocationHeaderProps) {
   const { platformUtil } = useStore();
   const { address } = useVisit().waitListVisibilityModel.restaurantDetails?.contactDetail ?? {};
+  const canShare = useCanShare();
   function openMap() {
-    if (!hasText(mapPageKey)) return showWay(platformUtil, locationName, address);
-    const { street1, city, stateCode, zipCode } = address ?? {};
-    const brand = t("text.restdetails.googlemaps.brandname", "");
-    const page = mapPageLink(t(mapPageKey), [
-      ...[locationName, brand],
-      ...[street1, city, stateCode, zipCode],
-    ]);
-    void platformUtil.openLink(page);
+    const page = mapPage(locationName, address);
+    if (page) void platformUtil.openLink(page);
+    else showWay(platformUtil, locationName, address);
   }
   return (
     <Box overflow="hidden">
@@ -61,20 +55,22 @@ export const WaitlistLocationHeader = observer(function WaitlistLocationHeader({
             {locationName}
           </Text>
         </Pressable>
-        <TrackComp dataLinkInfo="Share Info | Full Waitlist">
-          <Pressable
-            _pressed={{ opacity: 0.6 }}
-            justifyContent="center"
-            minHeight="48px"
-            onPress={btnLink}
-            pl={3}
-            role="button"
-          >
-            <Text variant="waitlistLocationShare">
-              {t("button.waitlist.banner_right_button", "Share")}
-            </Text>
-          </Pressable>
-        </TrackComp>
+        {canShare ? (
+          <TrackComp dataLinkInfo="Share Info | Full Waitlist">
+            <Pressable
+              _pressed={{ opacity: 0.6 }}
+              justifyContent="center"
+              minHeight="48px"
+              onPress={btnLink}
+              pl={3}
+              role="button"
+            >
+              <Text variant="waitlistLocationShare">
+                {t("button.waitlist.banner_right_button", "Share")}
+              </Text>
+            </Pressable>
+          </TrackComp>
+        ) : null}
       </HStack>
     </Box>
   );

@@ -1,0 +1,31 @@
+import { observer } from "mobx-react-lite";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { Box } from "vornix/ui/elements/box";
+import { HStack } from "vornix/ui/elements/stack";
+import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { DeliveryLine } from "./delivery-line";
+
+/** Where the order is brought, in one line. */
+export const DeliveryOrderSettings = observer(function DeliveryOrderSettings() {
+  const { isOrderSettingsReadOnly } = useMenuList().orderSettingsModel;
+  return (
+    <Box height="50px" overflow="hidden">
+      <BrandImage
+        alt=""
+        fileName="order-settings-bg-texture-one"
+        height="100%"
+        position="absolute"
+        resizeMode="repeat"
+        width="100%"
+      />
+      <HStack
+        alignItems={isOrderSettingsReadOnly ? "flex-start" : "center"}
+        flex={1}
+        justifyContent="center"
+        px={4}
+      >
+        <DeliveryLine />
+      </HStack>
+    </Box>
+  );
+});

@@ -1,0 +1,19 @@
+import { observer } from "mobx-react-lite";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { Text } from "vornix/ui/elements/text";
+
+/** Tells guests to call while nobody can order online. */
+export const OnlineOrderingIsNotAvailableBanner = observer(
+  function OnlineOrderingIsNotAvailableBanner() {
+    const { menuListModel, orderSettingsModel } = useMenuList();
+    if (!menuListModel.isEmergencyShutOff) return null;
+    return (
+      <Text bg="background.100" px={4} py={3} role="alert" textAlign="center">
+        {"Online Ordering is not available at this time. Call the restaurant at "}
+        <Text color="primary.100" fontWeight={500}>
+          {orderSettingsModel.resturantPhoneNumberWithCountryCode}
+        </Text>
+      </Text>
+    );
+  },
+);

@@ -1,0 +1,103 @@
+import { observer } from "mobx-react-lite";
+import { Box } from "vornix/ui/elements/box";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { OrderSettingsScreen } from "./order-settings-screen";
+import { timeParts } from "./time-parts";
+import { type OrderLine, useOrderLine } from "./use-order-line";
+
+interface OrderSettingsMobileProps {
+  /** The time is known well enough to be shown. */
+  showDateTime: boolean;
+}
+
+/** Where, how and when the order is handed over, for narrow windows. */
+const OrderSettingsMobile = observer(function OrderSettingsMobile({
+  showDateTime,
+}: OrderSettingsMobileProps) {
+  const order = useOrderLine(showDateTime);
+  return (
+    <Box minHeight="80px" overflow="hidden">
+      <BrandImage
+        alt=""
+        fileName="order-settings-bg-texture-one"
+        height="100%"
+        position="absolute"
+        resizeMode="repeat"
+        width="100%"
+      />
+      <HStack alignItems="center" flex={1} px={4} py={2} space={3}>
+        <Place {...order} />
+        {order.hasTimeCell && (
+          <>
+            <Box bg="orderSettingsDividerMobile" height="48px" width="1px" />
+            <VStack flex={1} space={1}>
+              {order.hasTypeRow && <TypeRow {...order} />}
+              {showDateTime && <TimeRow {...order} />}
+            </VStack>
+          </>
+        )}
+      </HStack>
+    </Box>
+  );
+});
+export default OrderSettingsMobile;
+
+const Place = ({ isReadOnly, place, changePlace }: OrderLine) => (
+  <HStack alignItems="center" flex={1} space={2}>
+    <BrandIcon alt="location" height={16} iconName="location" width={16} />
+    <VStack flex={1}>
+      {!isReadOnly && (
+        <Text color="orderSettingsMobile" variant="orderTypeText">
+          Ordering From
+        </Text>
+      )}
+      <OrderSettingsScreen
+        fontSize={isReadOnly ? 13 : undefined}
+        isReadOnly={isReadOnly}
+        noOfLines={1}
+        onPress={changePlace}
+        trackedAs="mobile order settings | CHANGE LOCATION"
+      >
+        {place}
+      </OrderSettingsScreen>
+    </VStack>
+  </HStack>
+);
+
+const trackedAs = "mobile order date and time | show time sidebar";
+
+const TypeRow = ({ isReadOnly, typeLabel, changeType }: OrderLine) => (
+  <HStack alignItems="center" space={1}>
+    {!isReadOnly && (
+      <Text color="orderSettingsMobile" variant="orderTypeText">
+        Order Type:
+      </Text>
+    )}
+    <OrderSettingsScreen
+      isReadOnly={isReadOnly}
+      noOfLines={1}
+      onPress={changeType}
+      trackedAs={trackedAs}
+    >
+      {typeLabel}
+    </OrderSettingsScreen>
+  </HStack>
+);
+
+const TimeRow = ({ isReadOnly, time, changeTime }: OrderLine) => (
+  <HStack alignItems="center" space={2}>
+    <BrandIcon alt="time" height={16} iconName="clock" width={16} />
+    <OrderSettingsScreen
+      isReadOnly={isReadOnly}
+      noOfLines={2}
+      onPress={changeTime}
+      textAlign="left"
+      trackedAs={trackedAs}
+    >
+      {isReadOnly ? time : timeParts(time).join("")}
+    </OrderSettingsScreen>
+  </HStack>
+);

@@ -1,0 +1,39 @@
+import { Button } from "vornix/ui/elements/button";
+import { Text, type TextProps } from "vornix/ui/elements/text";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+
+interface OrderSettingsScreenProps extends TextProps {
+  isReadOnly: boolean;
+  /** Without it, it is only read. */
+  onPress?: () => void;
+  /** Names the press for analytics. */
+  trackedAs?: string;
+}
+
+/** A word of the bar, which changes what it says. */
+export function OrderSettingsScreen(props: OrderSettingsScreenProps) {
+  const { isReadOnly, onPress, trackedAs, ...text } = props;
+  const word = (
+    <Text
+      color={isReadOnly ? "black" : "orderSettingsTextColor"}
+      underline={!isReadOnly}
+      variant="orderSettingsText"
+      {...text}
+    />
+  );
+  if (!onPress) return word;
+  return (
+    <TrackComp dataLinkInfo={trackedAs ?? "order type and time | show time sidebar"}>
+      <Button
+        flexShrink={1}
+        hitSlop={8}
+        justifyContent="flex-start"
+        minHeight="24px"
+        onPress={onPress}
+        variant="unstyled"
+      >
+        {word}
+      </Button>
+    </TrackComp>
+  );
+}

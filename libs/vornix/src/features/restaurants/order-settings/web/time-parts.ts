@@ -1,0 +1,9 @@
+/**
+ * The two lines in which the narrow bar says a time: "Today, Mar 5th, 07:30 pm" is "Today, Mar 5th"
+ * and " 07:30 pm".
+ */
+export function timeParts(text = ""): string[] {
+  if (!text) return [];
+  const [day, date, time] = text.split(",");
+  return [date ? `${day},${date}` : day, ...(time ? [time] : [])];
+}

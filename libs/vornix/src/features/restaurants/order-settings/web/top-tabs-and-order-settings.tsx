@@ -1,0 +1,61 @@
+import { observer } from "mobx-react-lite";
+import { DefaultMenuBanner } from "vornix/features/menu/browse/header/menu-banners";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { PDFMenuButton } from "vornix/features/menu/web/pdf-menu-button";
+import { TopTabs } from "vornix/features/menu/web/top-tabs/top-tabs";
+import { Box } from "vornix/ui/elements/box";
+import { Divider } from "vornix/ui/elements/divider";
+import { HStack } from "vornix/ui/elements/stack";
+import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { OnlineOrderingIsNotAvailableBanner } from "./online-ordering-is-not-available-banner";
+import { OrderSettingsBar } from "./order-settings-bar";
+
+interface TopTabsAndOrderSettingsProps {
+  /** The page of a dish says "menu-details": there, narrow windows have no tabs. */
+  from?: string;
+}
+
+/** The strip above the menu's pages: its tabs, and what the order is like. */
+export const TopTabsAndOrderSettings = observer(function TopTabsAndOrderSettings({
+  from,
+}: TopTabsAndOrderSettingsProps) {
+  const { menuListModel, orderSettingsModel } = useMenuList();
+  const isMobile = useIsMobile();
+  const hasTabs = !orderSettingsModel.isDineInEnabled;
+  const hasDefaultMenu =
+    !orderSettingsModel.currentRestaurantId && menuListModel.isDefaultMenuSupported;
+  return (
+    <Box borderBottomWidth={1} borderColor="categoryBoxBottom">
+      <OnlineOrderingIsNotAvailableBanner />
+      {isMobile ? (
+        <Box bg="orderSettingsMobileBgColor" borderColor="orderSettingsBorder" borderTopWidth={1}>
+          {hasDefaultMenu ? <DefaultMenuBanner /> : <OrderSettingsBar />}
+          <Divider bg="orderSettingsBorder" />
+          {hasTabs && from !== "menu-details" && <TopTabs />}
+        </Box>
+      ) : (
+        <Box bg="desktopTopTabsBG" overflow="hidden">
+          <BrandImage
+            alt=""
+            fileName="order-settings-bg-texture-two"
+            height="100%"
+            position="absolute"
+            resizeMode="repeat"
+            width="100%"
+          />
+          {hasDefaultMenu && <DefaultMenuBanner />}
+          <HStack alignItems="center" minHeight="64px" px={4} space={4}>
+            {hasTabs && <TopTabs />}
+            <HStack alignItems="center" flex={1} justifyContent="flex-end" space={4}>
+              {menuListModel.showPDFMenuDesktop && (
+                <PDFMenuButton buttonText="VIEW FULL PDF MENU" />
+              )}
+              {!hasDefaultMenu && <OrderSettingsBar />}
+            </HStack>
+          </HStack>
+        </Box>
+      )}
+    </Box>
+  );
+});

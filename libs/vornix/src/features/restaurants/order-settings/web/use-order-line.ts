@@ -1,0 +1,47 @@
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { displayDateDIPO } from "vornix/foundation/dates";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { t } from "vornix/foundation/texts";
+
+const { CATERING_DELIVERY, ORDER_AHEAD, TOGO_DELIVERY } = ORDER_TYPES;
+
+function labelOf(orderType: number | undefined) {
+  if (orderType === CATERING_DELIVERY) return "Catering Delivery";
+  if (orderType === TOGO_DELIVERY) return "Togo-Delivery";
+  return orderType === ORDER_AHEAD ? t("label.dipo.order_type", "Dine-In Pre-Order") : "Pickup";
+}
+
+/** What the bars tell of the order, and what their presses do. For an observer. */
+export function useOrderLine(showDateTime: boolean) {
+  const { dineInOrder, user } = useStore();
+  const menuList = useMenuList();
+  const { orderSettingsModel: settings, timeModel } = menuList;
+  const orderType = user.sessionDetails?.orderContext?.orderTypeValue;
+  const isReadOnly = settings.isOrderSettingsReadOnly;
+  const changePlace = () => {
+    inBackground(menuList.openLocationSearchModal());
+    user.analyticsModel.dispatchUserChangeLocationEvent();
+  };
+  const changeTime = () => {
+    settings.showTimeSidebar = true;
+  };
+  /** An order that is eaten at the restaurant can only become a pickup. */
+  const leaveTable = () => dineInOrder?.dineInOrderModel.setSwitchFromDineInMessageVisibility(true);
+  return {
+    isDelivered: orderType === TOGO_DELIVERY,
+    isReadOnly,
+    typeLabel: labelOf(orderType),
+    place: settings.deliveryOrPickupLocationName,
+    time: settings.isDineInEnabled ? displayDateDIPO() : (timeModel.displayDate ?? ""),
+    hasTimeCell: (showDateTime || settings.alwaysShowOrderType) && orderType !== TOGO_DELIVERY,
+    hasTypeRow: settings.isCateringDeliveryAvailable || settings.isDineInEnabled,
+    // What can't be changed has no press.
+    changePlace: isReadOnly ? undefined : changePlace,
+    changeTime: isReadOnly ? undefined : changeTime,
+    changeType: isReadOnly ? leaveTable : changeTime,
+  };
+}
+
+export type OrderLine = ReturnType<typeof useOrderLine>;

@@ -1,0 +1,2 @@
+/** Names the list of suggestions, by which its field knows it. */
+export const resultsId = "location-search-results";

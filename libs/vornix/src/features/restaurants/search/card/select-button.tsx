@@ -1,0 +1,22 @@
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import type { LocationListingItemProps } from "./card-props";
+import { LocationListItemButton } from "./location-list-item-button";
+
+/** Hands the restaurant to the form that asked for one. */
+export function SelectButton({ name, onSelect, isUnselectable }: LocationListingItemProps) {
+  const label = t("reservation_cta_location.select", "SELECT");
+  return (
+    <Box mt={3} width="49%">
+      <LocationListItemButton
+        buttonLabel={label}
+        buttonProps={{
+          accessibilityLabel: `${label} ${name}`,
+          bg: "locationListBtn",
+          isDisabled: isUnselectable,
+        }}
+        onPressAction={onSelect}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,60 @@
+import { observer } from "mobx-react-lite";
+import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import { useStore } from "vornix/core/use-store";
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Text } from "vornix/ui/elements/text";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { useFavorite } from "../../search/card/use-favorite";
+
+/** Makes the restaurant the guest's favourite, or takes that back. */
+export const FavoriteToggle = observer(function FavoriteToggle({
+  restaurant,
+}: {
+  restaurant: RestaurantDetails;
+}) {
+  const isNarrow = useIsMobile();
+  const { isFilled, press } = useFavorite({
+    isFavourite: useStore().restaurant?.isRestaurantFavorite,
+    restaurantId: restaurant.atgRestaurantId,
+    restaurantNumber: restaurant.restaurantNumber,
+  });
+  if (!restaurant.features?.allowFavoriteLocation) return null;
+  const label = isFilled
+    ? t("label.restdetails.restinfo.managefavorites", "Manage Favorites")
+    : t("label.restdetails.restinfo.addtofavorites", "Add to Favorites");
+  const [full, empty] = isNarrow
+    ? ["star-fill", "star-outline"]
+    : ["rd-star-fill-web", "rd-star-empty-web"];
+  return (
+    <TrackComp dataLinkInfo="Add to favourites cta">
+      <Pressable
+        _pressed={{ opacity: 0.6 }}
+        accessibilityLabel={`Favorite ${restaurant.restaurantName}`}
+        alignItems="center"
+        alignSelf="flex-start"
+        aria-checked={isFilled}
+        direction="row"
+        justifyContent="center"
+        minHeight="44px"
+        minWidth="44px"
+        onPress={() => void press()}
+        role="switch"
+        space={2}
+        {...(isNarrow && atCorner)}
+      >
+        <BrandIcon alt="" height={22} iconName={isFilled ? full : empty} width={22} />
+        {isNarrow ? null : (
+          <Text fontWeight={400} mx={0} variant="restaurantDetails_RestInfo_PhoneNumberText">
+            {label}
+          </Text>
+        )}
+      </Pressable>
+    </TrackComp>
+  );
+});
+
+/** Below the map, beside the picture. */
+const atCorner = { position: "absolute", right: 4, top: "60px" } as const;

@@ -1,0 +1,29 @@
+import { observer } from "mobx-react-lite";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { PlatformImage } from "vornix/widgets/media/platform-image";
+import { usePageModel } from "../../page/page-record";
+
+/** Where guests leave their cars. */
+export const GuestParking = observer(function GuestParking() {
+  const { guestParkingInfo: text, guestParkingInfoIcon: icon } =
+    usePageModel().selectedRestaurantInLocation ?? {};
+  if (!text && !icon) return null;
+  return (
+    <HStack alignItems="center" pb={6} px={4} space={4}>
+      {icon ? (
+        <PlatformImage
+          alt="parking-info-icon"
+          imageUri={icon}
+          resizeMode="contain"
+          style={{ height: 42, width: 42 }}
+        />
+      ) : null}
+      {text ? (
+        <Text flex={1} variant="restaurantDetails_Amenities_Title">
+          {text}
+        </Text>
+      ) : null}
+    </HStack>
+  );
+});

@@ -1,0 +1,17 @@
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { Box, type BoxProps } from "vornix/ui/elements/box";
+import { BrandBgImage } from "vornix/widgets/brand/brand-bg-image";
+
+interface OnPictureProps extends BoxProps {
+  fileName: string;
+  children: ReactNode;
+}
+
+/** A part of the page on a picture of the brand, or on its own ground where the brand has none. */
+export const OnPicture = ({ fileName, children, ...box }: OnPictureProps) => (
+  <Box {...box}>
+    <BrandBgImage fileName={fileName} style={StyleSheet.absoluteFill} />
+    {children}
+  </Box>
+);

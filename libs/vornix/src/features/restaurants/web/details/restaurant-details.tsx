@@ -1,0 +1,80 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { useStore } from "vornix/core/use-store";
+import { Box } from "vornix/ui/elements/box";
+import { Center } from "vornix/ui/elements/center";
+import { Text } from "vornix/ui/elements/text";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";
+import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
+import { StickyBtn } from "../../page/frame/sticky-btn";
+import { FindRestaurantButton, NoRestaurant } from "../../page/frame/unknown-restaurant";
+import { takesToGo, waitThere } from "../../page/go-to";
+import { MapSection } from "../../page/info/map-section";
+import { RestaurantInfo } from "../../page/info/restaurant-info";
+import { usePageModel } from "../../page/page-record";
+import { NarrowLayout } from "./narrow-layout";
+import { orderOnline } from "./order-online";
+import { sharePage } from "./share-page";
+import { WideLayout } from "./wide-layout";
+
+/** Everything that one wants to know of a restaurant before going there. The site loads it. */
+export const RestaurantDetails = observer(function RestaurantDetails() {
+  const root = useStore();
+  const model = usePageModel();
+  const isNarrow = useIsMobile();
+  usePageName();
+  const restaurant = model.selectedRestaurantInLocation;
+  if (root.restaurant?.loading ?? true) return <LoadingSpinner />;
+  if (!restaurant) return <NoRestaurant />;
+  if (restaurant.features?.isPermanentlyClosed) {
+    return (
+      <Box bg="restaurantDetailsBGColor" flex={1}>
+        <MapSection />
+        <RestaurantInfo restaurantInfo={restaurant} shareRestInfo={sharePage} />
+        <Center px={8} py={4} space={6}>
+          <Text color="role.body" fontSize={16} textAlign="center">
+            This restaurant has closed for good.
+          </Text>
+          <FindRestaurantButton />
+        </Center>
+      </Box>
+    );
+  }
+  const Layout = isNarrow ? NarrowLayout : WideLayout;
+  const isWaiting = Boolean(root.joinWaitlist?.joinWaitlistModel.waitListId);
+  const isOrderTogoDisabled = !takesToGo(restaurant);
+  const order = () => orderOnline(root, restaurant);
+  return (
+    <Box bg="restaurantDetailsBGColor" flex={1}>
+      <Layout
+        hideWaitlistSection={model.hideWaitlistSection && !isWaiting}
+        isOrderTogoDisabled={isOrderTogoDisabled}
+        joinWaitlist={() => waitThere(root, restaurant)}
+        order={order}
+        restaurant={restaurant}
+      />
+      <Box bg={isNarrow ? "scrollToTopBgColorMobile" : "scrollToTopBgColor"}>
+        <ScrollToTop scrollToTopFunction={() => scrollTo({ behavior: "smooth", top: 0 })} />
+      </Box>
+      <Box _web={{ position: "sticky" }} bottom={0} zIndex={1}>
+        <StickyBtn
+          disabled={isOrderTogoDisabled}
+          onPress={order}
+          orderTogoDisabled={isOrderTogoDisabled}
+        />
+      </Box>
+    </Box>
+  );
+});
+
+/** Names the page for analytics by the brand and the segments of its path. */
+function usePageName() {
+  const { common, platformUtil, user } = useStore();
+  const brand = common.appAttributes?.concept?.conceptCode?.toLowerCase() ?? "";
+  useEffect(() => {
+    const path = platformUtil.getLocationPathName()?.slice(1).split("/").join(" ");
+    const pageName = `${brand}|${path ?? ""}`;
+    user.analyticsModel.setPageAnalyticsDetails({ pageName, pageType: pageName });
+  }, [brand, platformUtil, user]);
+}

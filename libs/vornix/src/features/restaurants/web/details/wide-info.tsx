@@ -1,0 +1,49 @@
+import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import { Divider } from "vornix/ui/elements/divider";
+import { HStack, Stack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { Address, OpeningLabel, PhoneNumber } from "../../page/info/restaurant-info";
+import { RestaurantPicture } from "../../page/info/restaurant-picture";
+import { ExploreLink } from "./explore-link";
+import { FavoriteToggle } from "./favorite-toggle";
+
+interface WideInfoProps {
+  restaurant: RestaurantDetails;
+  /** Leaves room to set the number below the address. */
+  hideWaitlistSection: boolean;
+}
+
+/** Which restaurant it is, the way there, and its number, beside the map. */
+export function WideInfo({ restaurant, hideWaitlistSection }: WideInfoProps) {
+  return (
+    <VStack px={8} py={6} space={4}>
+      <HStack space={5}>
+        <RestaurantPicture url={restaurant.restaurantImage?.largeImage?.url} />
+        <VStack alignItems="flex-start" flex={1}>
+          <FavoriteToggle key={restaurant.restaurantNumber} restaurant={restaurant} />
+          <Text role="heading" textAlign="left" variant="restaurantDetails_RestInfo_TitleText">
+            {restaurant.restaurantName}
+          </Text>
+          <ExploreLink />
+          <OpeningLabel restaurant={restaurant} />
+        </VStack>
+      </HStack>
+      <Stack
+        alignItems={hideWaitlistSection ? "flex-start" : "center"}
+        direction={hideWaitlistSection ? "column" : "row"}
+        space={4}
+      >
+        <Address restaurant={restaurant} />
+        {hideWaitlistSection || !restaurant.phoneNumber ? null : (
+          <Divider
+            alignSelf="center"
+            bg="restaurantDetailsDividerColor"
+            height="32px"
+            orientation="vertical"
+          />
+        )}
+        <PhoneNumber restaurant={restaurant} />
+      </Stack>
+    </VStack>
+  );
+}

@@ -1,0 +1,91 @@
+import { observer } from "mobx-react-lite";
+import { useMemo, useRef } from "react";
+import type { View } from "react-native";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { type Coordinates, readPoint } from "vornix/foundation/location";
+import { Box } from "vornix/ui/elements/box";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { PlatformImage } from "vornix/widgets/media/platform-image";
+import { placeOf } from "../../search/map/place-of";
+import { useShownRestaurants } from "../../search/shown-restaurants";
+import { middleOfCountry, zoomOfCountry } from "./country";
+import { staticMapUrl } from "./static-map-url";
+import { useBrowserEvents } from "./use-browser-events";
+
+const touches = ["click", "wheel", "touchstart"];
+const noTouches: string[] = [];
+
+/** A picture of the restaurants' places. Whoever touches it wants the map itself. */
+export const StaticMapComp = observer(function StaticMapComp() {
+  const { common } = useStore();
+  const size = useMenuList().orderSettingsModel.initialDimensionOfWebMap;
+  const box = useRef<View>(null);
+  const address = usePictureAddress();
+  useBrowserEvents(box, useIsPlatformMobile() ? noTouches : touches, (event) => {
+    event.preventDefault();
+    common.mapModel.switchToInteractiveMap();
+  });
+  return (
+    <Box ref={box} cursor="pointer" height="100%" width="100%">
+      {address && size && (
+        <Box pointerEvents="none">
+          <PlatformImage
+            alt="map"
+            headers={{ Referer: common.appAttributes?.productionURL ?? "" }}
+            imageUri={address}
+            resizeMode="cover"
+            style={{ borderRadius: 0, height: size.height, width: "100%" }}
+          />
+        </Box>
+      )}
+    </Box>
+  );
+});
+
+function usePictureAddress(): string | undefined {
+  const { common, isMobile } = useStore();
+  const menuList = useMenuList();
+  const { initialDimensionOfWebMap: size } = menuList.orderSettingsModel;
+  const shown = useShownRestaurants();
+  const restaurants = useMemo(() => shown.flatMap((each) => placeOf(each) ?? []), [shown]);
+  const own = useOwnPlace(restaurants.length > 0);
+  const { mapStyle } = menuList;
+  const { mapBoxAccessToken } = common.appAttributes?.configs ?? {};
+  const colors = common.mapPinColors;
+  // A window that is made wider or narrower asks for no new picture with each step.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  return useMemo(() => {
+    if (!size || !mapStyle || !colors) return undefined;
+    return staticMapUrl({
+      accessToken: mapBoxAccessToken,
+      centre: searchedPlace(menuList),
+      colors,
+      own,
+      restaurants,
+      size,
+      style: mapStyle,
+      zoom: zoomOfCountry(isMobile),
+    });
+  }, [restaurants, own?.latitude, own?.longitude, mapStyle, mapBoxAccessToken, size?.height]);
+}
+
+const orMiddle = (point: unknown): Coordinates => {
+  const { latitude, longitude } = readPoint(point as Parameters<typeof readPoint>[0]);
+  return {
+    latitude: latitude ?? middleOfCountry.latitude,
+    longitude: longitude ?? middleOfCountry.longitude,
+  };
+};
+
+const searchedPlace = ({ locationData }: ReturnType<typeof useMenuList>) =>
+  orMiddle(locationData?.coords);
+
+function useOwnPlace(hasRestaurants: boolean): Coordinates | null {
+  const { user } = useStore();
+  const menuList = useMenuList();
+  if (!menuList.orderSettingsModel.showYouAreHere && hasRestaurants) return searchedPlace(menuList);
+  return user.foregroundLocationPermissionGranted
+    ? orMiddle(user.currentUserLocation?.coords)
+    : null;
+}

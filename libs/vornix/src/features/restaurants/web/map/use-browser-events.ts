@@ -1,0 +1,20 @@
+import { type RefObject, useEffect } from "react";
+import type { View } from "react-native";
+import { useLatest } from "vornix/ui/elements/use-latest";
+
+/** Hears events of the page that the kit doesn't pass on. Name them outside of the component. */
+export function useBrowserEvents(
+  box: RefObject<View | null>,
+  names: readonly string[],
+  onEvent: (event: Event) => void,
+) {
+  const latest = useLatest(onEvent);
+  useEffect(() => {
+    const element = box.current as unknown as HTMLElement | null;
+    const hear = (event: Event) => latest.current(event);
+    for (const name of names) element?.addEventListener(name, hear, { passive: false });
+    return () => {
+      for (const name of names) element?.removeEventListener(name, hear);
+    };
+  }, [box, names, latest]);
+}

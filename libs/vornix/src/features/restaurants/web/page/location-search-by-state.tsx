@@ -1,0 +1,42 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { WEB_LOCATION_SEARCH_TAB_NAMES } from "vornix/foundation/restaurant-constants";
+import { Box } from "vornix/ui/elements/box";
+import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { RestaurantsByState } from "../../search/by-state/restaurants-by-state";
+import { MyLocations } from "../../search/my-locations/my-locations";
+import { LocationSearchTabs } from "./location-search-tabs";
+
+const { NEARBY } = WEB_LOCATION_SEARCH_TAB_NAMES;
+
+/** For brands that list their restaurants by state, in windows of any width. */
+export const LocationSearchByState = observer(function LocationSearchByState() {
+  const { menuListModel, orderSettingsModel: settings } = useMenuList();
+  useOwnState();
+  return (
+    <Box flex={1}>
+      {menuListModel.showBgCoverImage && (
+        <Box inset={0} position="absolute">
+          <BrandImage alt="" fileName="cover-bg-img" height="100%" width="100%" />
+        </Box>
+      )}
+      <LocationSearchTabs />
+      {settings.locationSearchTab === NEARBY ? (
+        <RestaurantsByState isFromLocationSearchMobile />
+      ) : (
+        <MyLocations openNearby={() => settings.setLocationSearchTab(NEARBY)} />
+      )}
+    </Box>
+  );
+});
+
+/** The list opens at the guest's state, once it is here. */
+function useOwnState() {
+  const menuList = useMenuList();
+  const isLoaded = menuList.hasAllRestaurants;
+  useEffect(() => {
+    if (isLoaded) inBackground(menuList.setStateBasedOnUserCoords());
+  }, [menuList, isLoaded]);
+}

@@ -1,0 +1,65 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { LocationSearchThreeTabs } from "../../search/box/location-search-three-tabs";
+import { NewLocationsBanner } from "../../search/empty/new-locations-banner";
+import { SearchCurrentLocationIcon } from "../../search/map/search-current-location-icon";
+import { HybridMap } from "../map/hybrid-map";
+import { PlaceField } from "../search/place-field";
+import { searchAroundGuest } from "../search/search-around-guest";
+import { OpenTab } from "./open-tab";
+import { usePageSearch } from "./use-page-search";
+
+/** In wide windows the restaurants stand beside the map. */
+export const LocationSearchDesktop = observer(function LocationSearchDesktop() {
+  const root = useStore();
+  usePageSearch();
+  return (
+    <HStack flex={1}>
+      <Box bg="role.card" width="440px">
+        <Box p={5} space={3} zIndex={100}>
+          <Title />
+          <PlaceField />
+        </Box>
+        <NewLocationsBanner />
+        <LocationSearchThreeTabs />
+        <Box flex={1}>
+          <OpenTab />
+        </Box>
+      </Box>
+      <Box flex={1}>
+        <HybridMap />
+        {root.user.foregroundLocationPermissionGranted && (
+          <Box bottom={40} position="absolute" right={7}>
+            <TrackComp dataLinkInfo="search current location | location search">
+              <SearchCurrentLocationIcon onPress={() => void searchAroundGuest(root)} />
+            </TrackComp>
+          </Box>
+        )}
+      </Box>
+    </HStack>
+  );
+});
+
+const Title = observer(function Title() {
+  const { menuListModel, orderSettingsModel: settings } = useMenuList();
+  const isForEverybody = menuListModel.isDefaultMenuSupported && !settings.currentRestaurantId;
+  const subtitle = isForEverybody ? "" : t("text.locationsearch.findrestaurant.subtitle", "");
+  return (
+    <Box width="347px">
+      <Text aria-level={1} role="heading" variant="locationSearchHeading">
+        {t("text.locationsearch.findrestaurant.title", "Find a Restaurant")}
+      </Text>
+      {subtitle ? (
+        <Text color="locationSearchSubTitle" fontSize={13} fontWeight={300}>
+          {subtitle}
+        </Text>
+      ) : null}
+    </Box>
+  );
+});

@@ -1,0 +1,31 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { LocationSearchThreeTabs } from "../../search/box/location-search-three-tabs";
+import { NewLocationsBanner } from "../../search/empty/new-locations-banner";
+import { useShownRestaurants } from "../../search/shown-restaurants";
+import { MapUnderSheet } from "../search/map-under-sheet";
+import { OpenTab } from "./open-tab";
+import { usePageSearch } from "./use-page-search";
+
+/** In narrow windows the restaurants lie in a sheet over the map. */
+export const LocationSearchMobile = observer(function LocationSearchMobile() {
+  const { appMessages, user } = useStore();
+  const menuList = useMenuList();
+  usePageSearch();
+  const isCovered =
+    user.loginModal.showLoginModal ||
+    menuList.showHeaderHamburgerMenu ||
+    menuList.isCartShown ||
+    appMessages.showErrorDialog;
+  return (
+    <MapUnderSheet
+      banner={<NewLocationsBanner />}
+      isCovered={isCovered}
+      isEmpty={useShownRestaurants().length === 0}
+      sheetHeader={<LocationSearchThreeTabs />}
+    >
+      <OpenTab />
+    </MapUnderSheet>
+  );
+});

@@ -1,0 +1,37 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { t } from "vornix/foundation/texts";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { searchAroundGuest } from "../search/search-around-guest";
+
+/** Lies over the map and searches around the guest, once the browser may know where they are. */
+export const GPSButton = observer(function GPSButton() {
+  const root = useStore();
+  if (!root.user.foregroundLocationPermissionGranted) return null;
+  return (
+    <TrackComp dataLinkInfo="gps button | icon click">
+      <Pressable
+        accessibilityLabel={t(
+          "label.locationsearch.search_current_location",
+          "Search Current Location",
+        )}
+        alignItems="center"
+        bg="white"
+        borderColor="themeSectionSeparator"
+        borderRadius={24}
+        borderWidth={1}
+        bottom={{ base: 7, md: 40 }}
+        boxSize="48px"
+        justifyContent="center"
+        onPress={() => void searchAroundGuest(root)}
+        position="absolute"
+        right={7}
+        zIndex={20}
+      >
+        <BrandIcon alt="" height={24} iconName="gps-icon" width={24} />
+      </Pressable>
+    </TrackComp>
+  );
+});

@@ -1,0 +1,31 @@
+import { observer } from "mobx-react-lite";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { RestaurantsByState } from "../../search/by-state/restaurants-by-state";
+import { useIsByState } from "../../search/use-is-by-state";
+import { LocationSelectionModal } from "./location-selection-modal";
+import { LocationSelectionModalDesktop } from "./location-selection-modal-desktop";
+import { MyLocations } from "./my-locations";
+import { PanelWindow } from "./panel-window";
+
+/** The search for a restaurant that the site's header opens over any page. */
+export const LocationSelection = observer(function LocationSelection() {
+  const { showMyLocations } = useMenuList().orderSettingsModel;
+  const isByState = useIsByState();
+  const isNarrow = useIsMobile();
+  if (isByState) return <AllLocationsByState />;
+  return (
+    <PanelWindow>
+      {isNarrow && showMyLocations && <MyLocations />}
+      {isNarrow && !showMyLocations && <LocationSelectionModal />}
+      {!isNarrow && <LocationSelectionModalDesktop />}
+    </PanelWindow>
+  );
+});
+
+/** The same for brands that list their restaurants by state. */
+export const AllLocationsByState = () => (
+  <PanelWindow>
+    <RestaurantsByState />
+  </PanelWindow>
+);

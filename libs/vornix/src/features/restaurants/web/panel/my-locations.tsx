@@ -1,0 +1,109 @@
+import { observer } from "mobx-react-lite";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Button } from "vornix/ui/elements/button";
+import { Center } from "vornix/ui/elements/center";
+import { Divider } from "vornix/ui/elements/divider";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { savedAddress } from "./saved-address";
+
+/** The restaurants that the guest chose before, in place of the search. */
+export const MyLocations = observer(function MyLocations() {
+  const menuList = useMenuList();
+  const { savedResturants: saved } = menuList.orderSettingsModel;
+  return (
+    <Box flex={1}>
+      <HStack alignItems="center" px={2} py={2} space={2}>
+        <TrackComp dataLinkInfo="my locations | show my locations">
+          <Pressable
+            accessibilityLabel={t("accessibility.button.page_header_back", "Go back")}
+            alignItems="center"
+            boxSize="44px"
+            justifyContent="center"
+            onPress={() => menuList.orderSettingsModel.setShowMyLocations(false)}
+          >
+            <BrandIcon alt="" height={20} iconName="back-arrow-black" width={20} />
+          </Pressable>
+        </TrackComp>
+        <Text fontSize={18} fontWeight={600} role="heading">
+          My Locations
+        </Text>
+      </HStack>
+      <Divider bg="themeSectionSeparator" />
+      {saved.length ? (
+        <ScrollView flex={1}>
+          <Text fontWeight={600} px={5} py={4} role="heading">
+            Recent Locations
+          </Text>
+          {saved.map((restaurant) => (
+            <MyLocationItem
+              key={restaurant.restaurantId}
+              address={savedAddress(restaurant)}
+              isOnlineTogoSupported={restaurant.isOnlineTogoSupported}
+              name={restaurant.restaurantName ?? ""}
+              onRestaurantSelect={() =>
+                inBackground(menuList.selectRestaurant(restaurant.restaurantNumber ?? ""))
+              }
+            />
+          ))}
+        </ScrollView>
+      ) : (
+        <NoRestaurants />
+      )}
+    </Box>
+  );
+});
+
+const NoRestaurants = () => (
+  <Center px={8} py={10} space={4}>
+    <BrandIcon alt="no-locations-found" height={50} iconName="no-location" width={50} />
+    <Text textAlign="center">You don't have any recent locations.</Text>
+  </Center>
+);
+
+interface MyLocationItemProps {
+  name: string;
+  address: string;
+  onRestaurantSelect: () => void;
+  isOnlineTogoSupported?: boolean;
+}
+
+export function MyLocationItem(props: MyLocationItemProps) {
+  const { name, address, onRestaurantSelect, isOnlineTogoSupported = true } = props;
+  const label = isOnlineTogoSupported ? "ORDER ONLINE" : "VIEW MENU";
+  return (
+    <HStack
+      alignItems="center"
+      borderBottomWidth={1}
+      borderColor="themeSectionSeparator"
+      px={5}
+      py={3}
+      space={3}
+    >
+      <Box flex={1}>
+        <Text fontWeight={500}>{name}</Text>
+        <Text fontSize="sm">{address}</Text>
+        {!isOnlineTogoSupported && (
+          <Text color="primary.100" fontSize="sm">
+            {t(
+              "text.location_search_restaurant_togo_off",
+              "Please call the restaurant to place an order.",
+            )}
+          </Text>
+        )}
+      </Box>
+      <TrackComp dataLinkInfo={`desktop my location | ${label.toLowerCase()}`}>
+        <Button accessibilityLabel={`${label} ${name}`} onPress={onRestaurantSelect} size="sm">
+          {label}
+        </Button>
+      </TrackComp>
+    </HStack>
+  );
+}

@@ -1,0 +1,32 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Text } from "vornix/ui/elements/text";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+
+/** What the panel is for. The page about restaurants says it by itself. */
+export const PanelHeader = observer(function PanelHeader() {
+  const { isFromLocationSearchPage } = useMenuList().orderSettingsModel;
+  const isPhoneApp = useIsPlatformMobile();
+  const explanation = t("text.location_details_header", "");
+  if (isPhoneApp || isFromLocationSearchPage) return null;
+  return (
+    <Box pr="56px">
+      <Text role="heading" variant="locationSearchHeading">
+        {t("text.locationsearch.headertitle", "Find a Restaurant")}
+      </Text>
+      {explanation ? <Text mt={1}>{explanation}</Text> : null}
+    </Box>
+  );
+});
+
+/** Tells analytics that a guest without a restaurant is asked for one. */
+export function useReportOfFirstSearch() {
+  const menuList = useMenuList();
+  useEffect(() => {
+    if (!menuList.orderSettingsModel.currentRestaurantId)
+      menuList.dispatchInitialUserLocationModal();
+  }, [menuList]);
+}

@@ -1,0 +1,71 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { Animated } from "react-native";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Glyph } from "vornix/ui/overlay/glyph";
+import { Overlay } from "vornix/ui/overlay/overlay";
+import { useOverlay } from "vornix/ui/overlay/overlay-context";
+
+interface PanelWindowProps {
+  children: ReactNode;
+}
+
+/** The whole window, over any page, while the guest looks for a restaurant. */
+export const PanelWindow = observer(function PanelWindow({ children }: PanelWindowProps) {
+  const { common } = useStore();
+  const { isLocationSelectionMandatory, orderSettingsModel: settings } = useMenuList();
+  /** A page without a restaurant is of use only where there is a menu for everybody. */
+  function close() {
+    const { enableDefaultMenu } = common.appAttributes?.configs ?? {};
+    if (settings.currentRestaurant || enableDefaultMenu === "true")
+      settings.showRestaurantSearchModal = false;
+  }
+  return (
+    <Overlay isOpen={settings.showRestaurantSearchModal} onBack={close}>
+      <Content>
+        {children}
+        {!isLocationSelectionMandatory && <CloseButton onPress={close} />}
+      </Content>
+    </Overlay>
+  );
+});
+
+function Content({ children }: PanelWindowProps) {
+  const { progress } = useOverlay();
+  return (
+    <Animated.View style={{ flex: 1, opacity: progress }}>
+      <Box
+        accessibilityLabel={t("text.locationsearch.headertitle", "Find a Restaurant")}
+        aria-modal
+        bg="role.card"
+        flex={1}
+        role="dialog"
+        tabIndex={-1}
+      >
+        {children}
+      </Box>
+    </Animated.View>
+  );
+}
+
+const CloseButton = ({ onPress }: { onPress: () => void }) => (
+  <Pressable
+    accessibilityLabel={t("accessibility.button.close_locations", "Close")}
+    alignItems="center"
+    bg="black"
+    borderRadius={24}
+    boxSize={{ base: "44px", md: "48px" }}
+    justifyContent="center"
+    onPress={onPress}
+    position="absolute"
+    right={3}
+    top={3}
+    zIndex={200}
+  >
+    <Glyph boxSize="20px" color="white" name="close" />
+  </Pressable>
+);

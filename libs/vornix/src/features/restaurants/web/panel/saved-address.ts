@@ -1,0 +1,11 @@
+import type { savedRestaurant } from "../../order-settings/saved-restaurants";
+
+type SavedRestaurant = Partial<ReturnType<typeof savedRestaurant>>;
+
+/** On one line; a nine-digit zip code shows its first half. */
+export function savedAddress(restaurant: SavedRestaurant): string {
+  const { AddressOne, AddressTwo, city, state, zip } = restaurant;
+  const place = [AddressOne, AddressTwo, city].filter(Boolean).join(" ");
+  const zipCode = String(zip ?? "").slice(0, 5);
+  return `${place}${state ? `, ${state}` : ""} ${zipCode}`.trim();
+}

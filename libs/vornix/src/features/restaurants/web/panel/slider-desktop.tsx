@@ -1,0 +1,33 @@
+import { observer } from "mobx-react-lite";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { Box } from "vornix/ui/elements/box";
+import { Divider } from "vornix/ui/elements/divider";
+import type { Selection } from "../../search/list/locations-list";
+import { FoundRestaurants } from "../search/found-restaurants";
+import { PlaceField } from "../search/place-field";
+import { MyLocations } from "./my-locations";
+import { PanelHeader, useReportOfFirstSearch } from "./panel-header";
+
+/** The search of wide windows, as a column: the field, and the restaurants that were found. */
+export const SliderDesktop = observer(function SliderDesktop(selection: Selection) {
+  const { showMyLocations } = useMenuList().orderSettingsModel;
+  useReportOfFirstSearch();
+  return (
+    <Box bg="role.card" width="420px">
+      {showMyLocations ? (
+        <MyLocations />
+      ) : (
+        <>
+          <Box p={4} space={3} zIndex={100}>
+            <PanelHeader />
+            <PlaceField />
+          </Box>
+          <Divider bg="themeSectionSeparator" />
+          <Box flex={1}>
+            <FoundRestaurants {...selection} />
+          </Box>
+        </>
+      )}
+    </Box>
+  );
+});

@@ -1,0 +1,44 @@
+import { observer } from "mobx-react-lite";
+import { useRef } from "react";
+import type { View } from "react-native";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { Box } from "vornix/ui/elements/box";
+import { FoundRestaurants } from "../search/found-restaurants";
+import { PlaceField } from "../search/place-field";
+import { PanelHeader, useReportOfFirstSearch } from "./panel-header";
+
+/** The search of narrow windows, below the map. */
+export const Slider = observer(function Slider() {
+  const settings = useMenuList().orderSettingsModel;
+  const handle = useRef<View>(null);
+  useReportOfFirstSearch();
+  return (
+    <Box bg="role.card" flex={1}>
+      <Box
+        ref={handle}
+        alignSelf="center"
+        bg="themeSectionSeparator"
+        borderRadius={2}
+        height="4px"
+        mt={2}
+        tabIndex={-1}
+        width="40px"
+      />
+      <Box p={4} space={3} zIndex={100}>
+        {settings.isMapVisibleOnMobileSearch || <Box height="8px" />}
+        <PanelHeader />
+        <PlaceField
+          onToggle={(isOpen) => {
+            if (isOpen) return;
+            // The field would keep the keyboard.
+            handle.current?.focus();
+            settings.setIsMapVisibleOnMobileSearch(true);
+          }}
+        />
+      </Box>
+      <Box flex={1}>
+        <FoundRestaurants />
+      </Box>
+    </Box>
+  );
+});

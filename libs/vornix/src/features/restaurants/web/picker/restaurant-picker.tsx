@@ -1,0 +1,18 @@
+import { lazy, Suspense } from "react";
+import {
+  PreferredLocationWeb,
+  type PreferredLocationWebProps,
+} from "../../search/picker/preferred-location-web";
+
+const PreferredLocationMap = lazy(async () => ({
+  default: (await import("./preferred-location-map")).PreferredLocationMap,
+}));
+
+/** The picker with both of its forms: a list by state, or the search on a map. */
+export const RestaurantPicker = (props: Omit<PreferredLocationWebProps, "children">) => (
+  <PreferredLocationWeb {...props}>
+    <Suspense>
+      <PreferredLocationMap {...props} />
+    </Suspense>
+  </PreferredLocationWeb>
+);

@@ -1,0 +1,21 @@
+import { observer } from "mobx-react-lite";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { Center } from "vornix/ui/elements/center";
+import { Spinner } from "vornix/ui/elements/spinner";
+import { NoRestaurants } from "../../search/empty/no-restaurants";
+import { LocationsList, type LocationsListProps } from "../../search/list/locations-list";
+
+/** What a search has found, or that it found nothing. */
+export const FoundRestaurants = observer(function FoundRestaurants(props: LocationsListProps) {
+  const settings = useMenuList().orderSettingsModel;
+  const { isLocationsListLoading, locationSearchLabel, restaurantSearchResults: found } = settings;
+  if (isLocationsListLoading) {
+    return (
+      <Center py={10}>
+        <Spinner accessibilityLabel="Loading locations lists" size="lg" />
+      </Center>
+    );
+  }
+  if (found?.length) return <LocationsList {...props} />;
+  return <NoRestaurants locationLabel={locationSearchLabel} restLength={found?.length} />;
+});

@@ -1,0 +1,63 @@
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useState } from "react";
+import { useWindowDimensions } from "react-native";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { Box } from "vornix/ui/elements/box";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { SearchCurrentLocationIcon } from "../../search/map/search-current-location-icon";
+import { HybridMap } from "../map/hybrid-map";
+import { PlaceField } from "./place-field";
+import { searchAroundGuest } from "./search-around-guest";
+import { SnapSheet } from "./snap-sheet";
+
+interface MapUnderSheetProps {
+  /** Stands above the map, below the field. */
+  banner?: ReactNode;
+  sheetHeader?: ReactNode;
+  /** The list has nothing to show. */
+  isEmpty: boolean;
+  /** Something lies above the page: the sheet makes room. */
+  isCovered?: boolean;
+  children: ReactNode;
+}
+
+const LONG = 4;
+
+/** The search in narrow windows: the field, the map, and the restaurants in a sheet over it. */
+export const MapUnderSheet = observer(function MapUnderSheet(props: MapUnderSheetProps) {
+  const { banner, sheetHeader, isEmpty, isCovered, children } = props;
+  const root = useStore();
+  const { addressSuggestions: answer } = useMenuList().orderSettingsModel;
+  const window = useWindowDimensions();
+  const [height, setHeight] = useState(window.height);
+  const [isTyping, setIsTyping] = useState(false);
+  const suggestions = answer && "features" in answer ? answer.features.length : 0;
+
+  const heights = () => {
+    if (isCovered) return [0];
+    if (isTyping && suggestions > LONG) return [height * 0.2];
+    return isEmpty ? [height * 0.6] : [height / 2.8, height * 0.6];
+  };
+  return (
+    <Box flex={1} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <Box bg="role.card" p={3} zIndex={60}>
+        <PlaceField onToggle={setIsTyping} />
+      </Box>
+      {banner}
+      <Box style={{ height: window.height / 2 }}>
+        <HybridMap />
+        {!isTyping && root.user.foregroundLocationPermissionGranted && (
+          <Box left={3} position="absolute" top={3}>
+            <TrackComp dataLinkInfo="search current location | location search">
+              <SearchCurrentLocationIcon onPress={() => void searchAroundGuest(root)} />
+            </TrackComp>
+          </Box>
+        )}
+      </Box>
+      <SnapSheet header={sheetHeader} heights={heights()}>
+        {children}
+      </SnapSheet>
+    </Box>
+  );
+});

@@ -1,0 +1,12 @@
+const stops = "input, [tabindex='0'], button:not([tabindex='-1'])";
+const steps: Record<string, number | undefined> = { ArrowDown: 1, ArrowUp: -1 };
+
+/** The arrow keys lead from a field through the list below it, and back. */
+export function moveByArrows(event: Event) {
+  const step = steps[(event as KeyboardEvent).key];
+  const box = event.currentTarget as HTMLElement;
+  if (!step) return;
+  event.preventDefault();
+  const elements = [...box.querySelectorAll<HTMLElement>(stops)];
+  elements[elements.indexOf(document.activeElement as HTMLElement) + step]?.focus();
+}

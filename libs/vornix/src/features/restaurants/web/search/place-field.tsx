@@ -1,0 +1,89 @@
+import { observer } from "mobx-react-lite";
+import { useRef, useState } from "react";
+import type { View } from "react-native";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Center } from "vornix/ui/elements/center";
+import { Spinner } from "vornix/ui/elements/spinner";
+import { HStack } from "vornix/ui/elements/stack";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { LocationSearchBox } from "../../search/box/location-search-box";
+import { LocationSearchResults } from "../../search/box/location-search-results";
+import { useBrowserEvents } from "../map/use-browser-events";
+import { useLeave } from "../use-leave";
+import { moveByArrows } from "./move-by-arrows";
+import { searchAroundGuest } from "./search-around-guest";
+
+const keys = ["keydown"];
+
+interface PlaceFieldProps {
+  /** The list below the field opens or closes. */
+  onToggle?: (isOpen: boolean) => void;
+}
+
+/** The field for a place, over a list of what the text may mean and of earlier searches. */
+export const PlaceField = observer(function PlaceField({ onToggle }: PlaceFieldProps) {
+  const root = useStore();
+  const menuList = useMenuList();
+  const box = useRef<View>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  const toggle = (next: boolean) => {
+    setIsOpen(next);
+    onToggle?.(next);
+  };
+  const close = () => toggle(false);
+  useBrowserEvents(box, keys, moveByArrows);
+  useLeave(box, isOpen, close);
+  return (
+    <Box ref={box} zIndex={100}>
+      <HStack
+        alignItems="center"
+        bg="role.card"
+        borderColor="themeSectionSeparator"
+        borderRadius={7}
+        borderWidth={1}
+        pl={3}
+      >
+        <BrandIcon alt="" height={20} iconName="search-icon-grey" width={20} />
+        <LocationSearchBox
+          closeDropDown={close}
+          onFocus={() => {
+            menuList.showSearchThisArea = false;
+            toggle(true);
+          }}
+          placeholder={t(
+            "placeholder.locationsearch.searchinput",
+            "Search by city, state or zip code",
+          )}
+          removeInputFocus={close}
+        />
+      </HStack>
+      {isOpen && (
+        <Box
+          bg="role.card"
+          borderRadius={7}
+          left={0}
+          maxHeight="320px"
+          overflow="hidden"
+          position="absolute"
+          right={0}
+          shadow={5}
+          top="50px"
+        >
+          {menuList.orderSettingsModel.isSearchResultsLoading ? (
+            <Center height="75px">
+              <Spinner accessibilityLabel="Loading locations lists" />
+            </Center>
+          ) : (
+            <LocationSearchResults
+              onSearchCurrentLocation={() => void searchAroundGuest(root)}
+              removeInputFocus={close}
+            />
+          )}
+        </Box>
+      )}
+    </Box>
+  );
+});

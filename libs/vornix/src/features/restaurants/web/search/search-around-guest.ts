@@ -1,0 +1,12 @@
+import type { Root } from "vornix/core/root";
+import { tellFailure, tellThatLost } from "../../search/find-restaurants";
+
+/** The guest asks a page for what is around them. */
+export async function searchAroundGuest(root: Root) {
+  const { menuList, user } = root;
+  if (!menuList) return;
+  await tellFailure(root, menuList.searchRestaurantsWithUserLocation());
+  menuList.orderSettingsModel.closeSearchMode();
+  menuList.orderSettingsModel.locationSearchLabel = "";
+  if (!user.currentUserLocation) tellThatLost(root);
+}
