@@ -7,11 +7,11 @@ import type { DishNavigation } from "vornix/features/menu/item-page/head/menu-it
 import { MenuSummary } from "vornix/features/menu/item-page/menu-summary";
 import { OrderInfo } from "vornix/features/menu/item-page/order-info";
 import { useIsDishOf } from "vornix/features/menu/item-page/place";
+import { useDish } from "vornix/features/menu/item-page/use-dish";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { type Navigator, openRoute } from "../../navigation/open-route";
 import { readParam } from "../../navigation/route-params";
-import { useDish } from "./use-dish";
 
 interface MenuDetailsProps {
   navigation: Navigator & DishNavigation;

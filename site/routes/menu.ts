@@ -1,10 +1,43 @@
-import { type Routes, toCome } from "./route";
+import { type Place, page, type Routes } from "./route";
+
+/** All dishes, at the category that the address names. */
+const menu = page(
+  "Menu",
+  async () => (await import("vornix/features/menu/web/listing/menu-listing-page")).MenuListingPage,
+  {
+    props: ({ params, query }: Place) => ({
+      anchorSlug: [params.category, params.sub].filter(Boolean).join("/"),
+      queryParmas: queryText(query),
+    }),
+  },
+);
+
+function queryText(query: Place["query"]) {
+  const text = new URLSearchParams(query as Record<string, string>).toString();
+  return text && `?${text}`;
+}
 
 export const routes: Routes = {
-  "/menu": toCome("Menu"),
-  "/menu/{category}": toCome("Menu"),
-  "/menu/{category}/{sub}": toCome("Menu"),
-  "/menu/{place...}/prod{number}": toCome("Menu"),
-  "/recommendations": toCome("Menu"),
-  "/reorder": toCome("Menu"),
+  "/menu": menu,
+  "/menu/{category}": menu,
+  "/menu/{category}/{sub}": menu,
+  "/menu/{place...}/prod{number}": page(
+    "Menu",
+    async () => (await import("vornix/features/menu/web/dish-page")).DishPage,
+    {
+      props: ({ params, query }) => ({
+        menuId: `prod${params.number}`,
+        fromRecomm: query.fromRecomm?.toLowerCase() === "true",
+        pickupTime: query.pickupTime,
+      }),
+    },
+  ),
+  "/recommendations": page(
+    "Menu",
+    async () => (await import("vornix/features/menu/web/picks-page")).PicksPage,
+  ),
+  "/reorder": page(
+    "Menu",
+    async () => (await import("vornix/features/menu/web/reorder-page")).ReorderPage,
+  ),
 };

@@ -22,6 +22,12 @@ interface VersionRules {
   criticalMode?: CriticalMode;
 }
 
+/** A large picture above the menu of the web site. */
+export interface HeroMedia {
+  url: string;
+  imgAltText?: string;
+}
+
 interface WalletConfig {
   allowedAuthMethods?: string[];
   allowedCardNetworks?: string[];
@@ -48,8 +54,8 @@ export interface AppAttributes {
   appSystemAlertMessage?: string;
   appSystemAlertURL?: string;
   audioEyeURL?: string;
-  heroMedia?: unknown;
-  mobileHeroMedia?: unknown;
+  heroMedia?: readonly HeroMedia[];
+  mobileHeroMedia?: readonly HeroMedia[];
 
   futureDaysThreshold?: number;
   cateringDeliveryFutureDaysThreshold?: number;

@@ -35,7 +35,16 @@ export const OrderInfo = observer(function OrderInfo({ orderType }: OrderInfoPro
   const isOffered = offersOnlineOrders(currentRestaurant);
   const isCalled = takesOrdersByPhone(currentRestaurant);
   return (
-    <Box bg="orderInfoBg" bottom={0} left={0} position="absolute" right={0} shadow={5}>
+    <Box
+      // A page of the site scrolls as a whole, and the bar belongs to its content.
+      _web={orderType === "menu-details" ? { position: "sticky" } : undefined}
+      bg="orderInfoBg"
+      bottom={0}
+      left={0}
+      position="absolute"
+      right={0}
+      shadow={5}
+    >
       {model.isDisplayCourseForOrderAhead && (
         <Box borderBottomWidth={1} borderColor="themeSectionSeparator" px={4}>
           <CourseChangeSwitch

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
+import { showDish } from "vornix/features/menu/show-dish";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { noOnlineOrders, takesOnlineOrders } from "vornix/features/restaurants/online-orders";
 import { t } from "vornix/foundation/texts";
@@ -41,7 +42,7 @@ export const AddToCartArea = observer(function AddToCartArea(props: AddToCartAre
     if (!loading) onAddBtnPress?.(isSimpleProduct, id, slug);
   };
   const open = () => {
-    platformUtil.navigateToRoute("/MenuDetails", [{ name: "slug", value: slug }]);
+    showDish(platformUtil, slug);
     searchModel.showSearchModal = false;
     searchModel.searchText = "";
   };

@@ -2,12 +2,12 @@ import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu"
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { menuWidth } from "./menu-width";
+import { useMenuWidth } from "./use-menu-width";
 import { ViewMore } from "./view-more";
 
 /** What another menu tells of its drinks: nothing of it can be ordered here. */
 export const NewMenuListingList = ({ items }: { items: readonly DecodedMenuItem[] }) => (
-  <HStack flexWrap="wrap" justifyContent="space-between" rowGap={3} width={menuWidth}>
+  <HStack flexWrap="wrap" justifyContent="space-between" rowGap={3} width={useMenuWidth()}>
     {items.map((item) => (
       <Box key={item.id} width={{ base: "100%", lg: "49%" }}>
         <NewListCard

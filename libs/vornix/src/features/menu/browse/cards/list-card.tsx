@@ -3,7 +3,10 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { getTextFromHtml } from "vornix/widgets/layout/text-from-html";
+import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
+import { dishAddress } from "../../show-dish";
 import { AddToCartArea } from "./add-to-cart-area";
 import { Badges } from "./badges";
 import type { AddHandler, DishOnCard } from "./card-props";
@@ -32,6 +35,11 @@ export const ListCard = memo(function ListCard(props: ListCardProps) {
   const isFromSmartRecsOrFrequentlyOrdered = ownSources.includes(from);
   const isGone = isUnavailable && !isAdvanceOrderingProduct;
   const { openOrderableDish } = useDishOpener();
+  const isPhoneApp = useIsPlatformMobile();
+  const link = useSiteLink(dishAddress(slug), {
+    dataLinkInfo: `menu listing | ${props.menuItemName}`,
+    onPress: isPhoneApp ? () => openOrderableDish(slug) : undefined,
+  });
   const description = useMemo(
     () => getTextFromHtml({ htmlContent: props.longDescription })?.trim(),
     [props.longDescription],
@@ -46,7 +54,7 @@ export const ListCard = memo(function ListCard(props: ListCardProps) {
       px={4}
       space={2}
     >
-      <Pressable accessible={false} onPress={() => openOrderableDish(slug)} space={1.5}>
+      <Pressable accessible={!isPhoneApp} space={1.5} {...link}>
         <HStack justifyContent="space-between" space={4}>
           <Text
             color="menuItemNameColor"

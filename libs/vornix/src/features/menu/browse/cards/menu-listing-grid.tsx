@@ -1,18 +1,20 @@
 import { observer } from "mobx-react-lite";
 import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { type AddHandler, cardOf } from "./card-props";
+import { DishCell } from "./dish-cell";
 import { MenuItemCard } from "./menu-item-card";
-import { menuWidth } from "./menu-width";
 import { useDishOpener } from "./use-dish-opener";
+import { useMenuWidth } from "./use-menu-width";
+import { useQuickAdd } from "./use-quick-add";
 
 export interface MenuListingGridProps {
   items: readonly DecodedMenuItem[];
   /** False holds back what takes time to draw, until the list comes close. */
   isInView?: boolean;
-  /** What "ADD" does; it opens the dish unless the screen has it otherwise. */
+  /** What "ADD" does; in the app it opens the dish, on the site it adds it right away. */
   onAddBtnPress?: AddHandler;
 }
 
@@ -22,7 +24,9 @@ export const MenuListingGrid = observer(function MenuListingGrid(props: MenuList
   const { menuListModel } = useMenuList();
   const { openDish, openToAdd } = useDishOpener();
   const { route, isImageDisplayed, hideCalorieOnMenuList } = menuListModel;
-  const { onAddBtnPress = openToAdd } = props;
+  const quickAdd = useQuickAdd();
+  const ownAdd = useIsPlatformMobile() ? openToAdd : quickAdd;
+  const { onAddBtnPress = ownAdd } = props;
   // A screen reader takes the whole card for one button, unless a press inside does something else.
   const isOneButton = onAddBtnPress === openToAdd;
   const addedId = isOneButton ? undefined : menuListModel.currentAddToCartLoadingItemID;
@@ -31,15 +35,17 @@ export const MenuListingGrid = observer(function MenuListingGrid(props: MenuList
       columnGap={{ base: 0, md: "32px", lg: "24px", xl: "22px" }}
       flexWrap="wrap"
       justifyContent={{ base: "space-between", md: "flex-start" }}
-      width={menuWidth}
+      width={useMenuWidth()}
     >
       {items.map((item) => (
-        <Pressable
-          accessibilityLabel={item.name}
-          accessible={isOneButton}
+        <DishCell
+          breadCrumbSlug={item.breadCrumbSlug}
+          isOneButton={isOneButton}
           key={item.id}
           mb={{ base: 3, md: 6 }}
+          name={item.name}
           onPress={() => openDish(item.slug)}
+          slug={item.slug}
           width={{ base: "48.2%", md: "auto" }}
         >
           <MenuItemCard
@@ -51,7 +57,7 @@ export const MenuListingGrid = observer(function MenuListingGrid(props: MenuList
             loading={item.id === addedId}
             onAddBtnPress={onAddBtnPress}
           />
-        </Pressable>
+        </DishCell>
       ))}
     </HStack>
   );

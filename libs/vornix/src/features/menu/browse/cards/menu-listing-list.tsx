@@ -5,7 +5,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Divider } from "vornix/ui/elements/divider";
 import { cardOf } from "./card-props";
 import { ListCard } from "./list-card";
-import { menuWidth } from "./menu-width";
+import { useMenuWidth } from "./use-menu-width";
 import { useQuickAdd } from "./use-quick-add";
 
 /** Dishes one below the other, for menus without pictures. */
@@ -18,7 +18,7 @@ export const MenuListingList = observer(function MenuListingList({
   const { currentAddToCartLoadingItemID, isImageDisplayed } = menuListModel;
   const quickAdd = useQuickAdd();
   return (
-    <Box width={menuWidth}>
+    <Box width={useMenuWidth()}>
       {items.map((item, index) => (
         <Box key={item.id}>
           <ListCard

@@ -2,10 +2,12 @@ import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { askForRestaurant } from "vornix/features/menu/ask-for-restaurant";
 import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu";
+import { showDish } from "vornix/features/menu/show-dish";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { type AddHandler, cardOf } from "./card-props";
+import { DishCell } from "./dish-cell";
 import { ListCard } from "./list-card";
 import { MenuItemCard } from "./menu-item-card";
 import { SmartRecommendationCard } from "./smart-recommendation-card";
@@ -44,7 +46,7 @@ export const RecommendedItem = observer(function RecommendedItem(
       navigation.push("MenuDetails", { slug });
       return;
     }
-    platformUtil.navigateToRoute("/MenuDetails", [{ name: "slug", value: slug }]);
+    showDish(platformUtil, slug);
     searchModel.showSearchModal = false;
   }
   const add: AddHandler = () => {
@@ -62,19 +64,20 @@ export const RecommendedItem = observer(function RecommendedItem(
     isImageDisplayed: menuListModel.isImageDisplayed,
     hideCalorieDetails: menuListModel.hideCalorieOnMenuList,
   };
+  const cell = { name: item.name, slug, onLeave: onClose, onPress: open };
   if (showCarousel) {
     const addAndClose: AddHandler = (...dish) => {
       add(...dish);
       if (isSimpleProduct) onClose?.();
     };
     return (
-      <Pressable accessible={false} nativeID={`Card_${index + 1}`} onPress={open} width="210px">
+      <DishCell {...cell} nativeID={`Card_${index + 1}`} width="210px">
         <SmartRecommendationCard
           {...card}
           onAddBtnPress={addAndClose}
           showCalorieDetails={menuListModel.showCalorieDetailsInMenuList}
         />
-      </Pressable>
+      </DishCell>
     );
   }
   if (!isUpsell && !menuListModel.isGridView) {
@@ -93,7 +96,7 @@ export const RecommendedItem = observer(function RecommendedItem(
     );
   }
   return (
-    <Pressable accessible={false} onPress={open} width="160px">
+    <DishCell {...cell} width="160px">
       <MenuItemCard
         {...card}
         fromRecommendationsSlider
@@ -103,6 +106,6 @@ export const RecommendedItem = observer(function RecommendedItem(
         onAddBtnPress={isMenuSearch ? open : add}
         recommendedInMenuDetails={recommendedInMenuDetails}
       />
-    </Pressable>
+    </DishCell>
   );
 });

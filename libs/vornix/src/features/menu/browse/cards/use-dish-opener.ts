@@ -1,6 +1,8 @@
 import { useMemo } from "react";
 import { useStore } from "vornix/core/use-store";
+import { showDish } from "vornix/features/menu/show-dish";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import type { AddHandler } from "./card-props";
 
 /** Opens dishes from the menu, or the choice of a restaurant where that has to come first. */
@@ -9,18 +11,19 @@ export function useDishOpener() {
   const menuList = useMenuList();
   return useMemo(() => {
     const { orderSettingsModel } = menuList;
-    const chooseRestaurant = () => platformUtil.navigateToRoute("/PreferredLocation");
-    const showDish = (slug: string) =>
-      platformUtil.navigateToRoute("/MenuDetails", [{ name: "slug", value: slug }]);
+    const chooseRestaurant = () => {
+      if (menuList.isApp) platformUtil.navigateToRoute("/PreferredLocation");
+      else inBackground(menuList.openLocationSearchModal());
+    };
 
     /** Without a restaurant, the default menu's dishes can still be looked at. */
     const openDish = (slug: string) => {
       const isMissing = !orderSettingsModel.currentRestaurant;
       if (isMissing && menuList.isLocationSelectionMandatory) chooseRestaurant();
-      else showDish(slug);
+      else showDish(platformUtil, slug);
     };
     const openOrderableDish = (slug: string) => {
-      if (orderSettingsModel.currentRestaurant) showDish(slug);
+      if (orderSettingsModel.currentRestaurant) showDish(platformUtil, slug);
       else chooseRestaurant();
     };
     const openToAdd: AddHandler = (_isSimple, _id, slug) => openOrderableDish(slug);

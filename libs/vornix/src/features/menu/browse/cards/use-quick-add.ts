@@ -10,7 +10,12 @@ export function useQuickAdd(): AddHandler {
   return useCallback(
     (isSimpleProduct, id) => {
       const { cartModel, menuListModel } = menuList;
-      if (askForRestaurant(menuList)) return;
+      if (askForRestaurant(menuList)) {
+        if (!menuList.isApp) {
+          menuListModel.setItemSelectedForAdding({ id, simpleproduct: isSimpleProduct });
+        }
+        return;
+      }
       if (cartModel.isOrderTypeGiftCard) {
         cartModel.setGiftCardPresentMessageVisibility(true);
       } else {

@@ -15,7 +15,7 @@ export const DeliveryOffer = observer(function DeliveryOffer() {
     const { restaurantNumber = "default" } = orderSettingsModel.currentRestaurant ?? {};
     offer.setKeyValueOrderTypeOptInMap(restaurantNumber, true);
     offer.setIsModalShown(false);
-    user.analyticsModel.dispatchDeliveryModalSelection("close");
+    if (menuList.isApp) user.analyticsModel.dispatchDeliveryModalSelection("close");
   };
   return <PickupDeliveryMessageModal isOpen={menuList.showTogoDeliveryModal} onClose={close} />;
 });

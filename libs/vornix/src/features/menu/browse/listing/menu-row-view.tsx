@@ -8,7 +8,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Divider } from "vornix/ui/elements/divider";
 import { MenuListingView } from "../cards/menu-listing-view";
-import { menuWidth } from "../cards/menu-width";
+import { useMenuWidth } from "../cards/use-menu-width";
 import { categoryPage } from "../category-page";
 import {
   SectionHeaderNew,
@@ -20,16 +20,22 @@ import {
 import { ExternalWineListLink, HappyHourMenuLink } from "../sections/section-links";
 import type { MenuRow } from "./menu-rows";
 
+interface MenuRowViewProps {
+  row: MenuRow;
+  /** False holds back what takes time to draw, until the row comes close. */
+  isInView?: boolean;
+}
+
 /** A line of the menu, as wide as its columns of cards. */
-export const MenuRowView = memo(({ row }: { row: MenuRow }) => (
+export const MenuRowView = memo(({ row, isInView }: MenuRowViewProps) => (
   <Box alignItems="center" px={{ base: "16px", md: 0 }}>
-    <Box width={menuWidth}>
-      <Content row={row} />
+    <Box width={useMenuWidth()}>
+      <Content isInView={isInView} row={row} />
     </Box>
   </Box>
 ));
 
-function Content({ row }: { row: MenuRow }) {
+function Content({ row, isInView }: MenuRowViewProps) {
   switch (row.kind) {
     case "category":
       return <CategoryHeader category={row.category} />;
@@ -49,7 +55,11 @@ function Content({ row }: { row: MenuRow }) {
     case "dishes":
       return (
         <>
-          <MenuListingView isCategoryListView={row.isInformation} items={row.items} />
+          <MenuListingView
+            isCategoryListView={row.isInformation}
+            isInView={isInView}
+            items={row.items}
+          />
           {!row.isLast && <LineEnd isInformation={row.isInformation} />}
         </>
       );

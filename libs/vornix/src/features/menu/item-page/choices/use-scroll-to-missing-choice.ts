@@ -17,7 +17,7 @@ function positionOfMissingChoice({ menuItemSku, configPropertyRefs }: MenuDetail
 /** Brings the first missing choice into sight when the guest wants to go on without it. */
 export function useScrollToMissingChoice(
   type: ItemPlace,
-  scrollRef: RefObject<ScrollView | null>,
+  scrollRef: RefObject<Pick<ScrollView, "scrollTo"> | null>,
 ): void {
   const model = useDetailModel(type);
   useEffect(() => {

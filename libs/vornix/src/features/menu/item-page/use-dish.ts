@@ -1,14 +1,14 @@
 import { useEffect, useRef, useState } from "react";
-import type { MenuDetailModel } from "vornix/features/menu/item/menu-detail-model";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
+import type { MenuDetailModel } from "../item/menu-detail-model";
 
 /**
  * Loads the dish of a page whenever that comes to the front: another page may have put its own in
  * the model that they share, or the kitchen has run out of something. What the guest had chosen
  * before stays chosen. Tells whether the dish is on its way.
  */
-export function useDish(menuId: string | undefined): boolean {
+export function useDish(menuId: string | undefined, isFromRecommended = false): boolean {
   const menuList = useMenuList();
   const isFocused = useIsFocusedHook();
   const [loaded, setLoaded] = useState<object>();
@@ -21,7 +21,7 @@ export function useDish(menuId: string | undefined): boolean {
     if (!visit.isFocused) return;
     const isThere = () => visit.menuId !== undefined && model.selectedProductId === visit.menuId;
     const [category = ""] = model.menuItem.breadCrumbSlug?.split("/") ?? [];
-    menuList.loadMenuDetail(visit.menuId ?? "", category, false).then(() => {
+    menuList.loadMenuDetail(visit.menuId ?? "", category, isFromRecommended).then(() => {
       setLoaded(visit);
       if (!isThere()) return;
       const { current: left } = before;
@@ -35,6 +35,6 @@ export function useDish(menuId: string | undefined): boolean {
     return () => {
       if (isThere()) before.current = { menuId: visit.menuId, choices: model.choices };
     };
-  }, [menuList, visit]);
+  }, [isFromRecommended, menuList, visit]);
   return loaded !== visit;
 }

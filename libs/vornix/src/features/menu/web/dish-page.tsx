@@ -1,0 +1,40 @@
+import { observer } from "mobx-react-lite";
+import { useRef } from "react";
+import type { View } from "react-native";
+import { TopTabsAndOrderSettings } from "vornix/features/restaurants/order-settings/web/top-tabs-and-order-settings";
+import { Box } from "vornix/ui/elements/box";
+import { useScrollToMissingChoice } from "../item-page/choices/use-scroll-to-missing-choice";
+import { MenuSummary } from "../item-page/menu-summary";
+import { OrderInfo } from "../item-page/order-info";
+import { useIsDishOf } from "../item-page/place";
+import { useDish } from "../item-page/use-dish";
+import { usePageScroll } from "./use-page-scroll";
+import { useWantedTime } from "./use-wanted-time";
+
+interface DishPageProps {
+  /** "prod1234" */
+  menuId: string;
+  /** The guest comes from a recommendation. */
+  fromRecomm?: boolean;
+  /** The time for which the guest was offered the dish. */
+  pickupTime?: string;
+}
+
+/** The page of a dish on the web site, with the bar that adds it at its foot. */
+export const DishPage = observer(function DishPage(props: DishPageProps) {
+  const { menuId, pickupTime, fromRecomm } = props;
+  const isLoading = useDish(menuId, fromRecomm);
+  const isDishOfPage = useIsDishOf(menuId);
+  useWantedTime(pickupTime);
+  const summary = useRef<View>(null);
+  useScrollToMissingChoice("menu-details", usePageScroll(summary));
+  return (
+    <Box flex={1}>
+      <TopTabsAndOrderSettings from="menu-details" />
+      <Box flexGrow={1} ref={summary}>
+        <MenuSummary itemLoading={isLoading} menuId={menuId} />
+      </Box>
+      {isDishOfPage && <OrderInfo orderType="menu-details" />}
+    </Box>
+  );
+});

@@ -1,0 +1,85 @@
+import { useEffect, useRef, useState } from "react";
+import { type FlatList as NativeFlatList, useWindowDimensions, type ViewToken } from "react-native";
+import type { HeroMedia } from "vornix/api/types/app-attributes";
+import { Box } from "vornix/ui/elements/box";
+import { Button } from "vornix/ui/elements/button";
+import { FlatList } from "vornix/ui/elements/flat-list";
+import { HStack } from "vornix/ui/elements/stack";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { PlatformImage } from "vornix/widgets/media/platform-image";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+
+interface HeroImageProps {
+  heroMedias: { heroMedia: readonly HeroMedia[]; mobileHeroMedia: readonly HeroMedia[] };
+}
+
+/** Large pictures above the menu, one at a time. */
+export function HeroImage({ heroMedias }: HeroImageProps) {
+  const isMobile = useIsMobile();
+  const { width } = useWindowDimensions();
+  const media = isMobile ? heroMedias.mobileHeroMedia : heroMedias.heroMedia;
+  const list = useRef<NativeFlatList<HeroMedia>>(null);
+  const [current, setCurrent] = useState(0);
+  const [follow] = useState(() => ({ changed }: { changed: ViewToken[] }) => {
+    const shown = changed.find(({ isViewable }) => isViewable);
+    if (typeof shown?.index === "number") setCurrent(shown.index);
+  });
+  useEffect(() => {
+    list.current?.scrollToOffset({ animated: true, offset: current * width });
+  }, [current, width]);
+  return (
+    <Box>
+      <FlatList
+        data={media}
+        decelerationRate="fast"
+        getItemLayout={(_, index) => ({ index, length: width, offset: index * width })}
+        horizontal
+        keyExtractor={({ url }, index) => `${index} ${url}`}
+        onViewableItemsChanged={follow}
+        pagingEnabled
+        ref={list}
+        renderItem={({ item }) => (
+          <Box height={{ base: 40, md: 64 }} nativeID="scroll-image" width={`${width}px`}>
+            <PlatformImage
+              alt={item.imgAltText ?? ""}
+              imageUri={item.url}
+              resizeMode="cover"
+              style={{ height: "100%", width: "100%" }}
+            />
+          </Box>
+        )}
+        showsHorizontalScrollIndicator={false}
+        viewabilityConfig={halfSeen}
+      />
+      {media.length > 1 && (
+        <HStack bottom={0} justifyContent="center" left={0} position="absolute" right={0}>
+          {media.map(({ url }, index) => (
+            <TrackComp className="trackContent" dataLinkInfo="hero image | icon" key={url}>
+              <Button
+                accessibilityLabel={`Picture ${index + 1}`}
+                aria-current={index === current}
+                boxSize="44px"
+                onPress={() => setCurrent(index)}
+                variant="unstyled"
+              >
+                <Dot isFilled={index === current} />
+              </Button>
+            </TrackComp>
+          ))}
+        </HStack>
+      )}
+    </Box>
+  );
+}
+
+const halfSeen = { itemVisiblePercentThreshold: 51 };
+
+const Dot = ({ isFilled }: { isFilled: boolean }) => (
+  <BrandIcon
+    alt="carousel-dot"
+    height={{ base: 8, md: 12 }}
+    iconName={isFilled ? "carousel-dot-filled" : "carousel-dot-empty"}
+    width={{ base: 8, md: 12 }}
+  />
+);

@@ -1,0 +1,26 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { useStore } from "vornix/core/use-store";
+import { Box } from "vornix/ui/elements/box";
+import { MenuListingSkeleton } from "../../browse/waiting/menu-listing-skeleton";
+import { MenuPageBody, type MenuPageBodyProps } from "./menu-page-body";
+
+interface MenuListingPageProps extends Pick<MenuPageBodyProps, "anchorSlug"> {
+  /** The query of the page's address, with its "?". The library's name for it is spelled so. */
+  queryParmas?: string;
+}
+
+/** The web site's menu: all categories on one page, which scrolls as a whole. */
+export const MenuListingPage = observer(function MenuListingPage(props: MenuListingPageProps) {
+  const { initInProgress, menuList, user } = useStore();
+  useEffect(() => user.analyticsModel.dispatchPageViewEvent("Menu Listing"), [user]);
+  const isThere = menuList?.menuListModel.menuListData?.categories.length;
+  if (!isThere || initInProgress || menuList.loading.menuList) {
+    return (
+      <Box bg="menuListingContainerBG" flex={1}>
+        {menuList && <MenuListingSkeleton />}
+      </Box>
+    );
+  }
+  return <MenuPageBody anchorSlug={props.anchorSlug} queryParams={props.queryParmas} />;
+});

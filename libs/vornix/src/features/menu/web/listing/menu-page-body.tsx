@@ -1,0 +1,89 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useRef } from "react";
+import type { View } from "react-native";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { DeliveryOrderSettings } from "vornix/features/restaurants/order-settings/web/delivery-order-settings";
+import { TopTabsAndOrderSettings } from "vornix/features/restaurants/order-settings/web/top-tabs-and-order-settings";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
+import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";
+import { StickyHeader } from "vornix/widgets/scrollers/sticky-header";
+import { MenuCategoryNavigation } from "../../browse/category-bar/menu-category-navigation";
+import { DeliveryOffer } from "../../browse/listing/delivery-offer";
+import { PDFMenuButton } from "../pdf-menu-button";
+import { CategorySection } from "./category-section";
+import { HeroImage } from "./hero-image";
+import { LegalDisclaimerText } from "./legal-disclaimer-text";
+import { useMenuPlace } from "./use-menu-place";
+import { useQueryFlags } from "./use-query-flags";
+import { useWaitingAdd } from "./use-waiting-add";
+
+export interface MenuPageBodyProps {
+  /** The place in the menu that the page's address names: "soups", or "drinks/beer". */
+  anchorSlug?: string;
+  queryParams?: string;
+}
+
+export const MenuPageBody = observer(function MenuPageBody(props: MenuPageBodyProps) {
+  const { isMobile, user } = useStore();
+  const { menuListModel } = useMenuList();
+  const { categories, externalWineListUrl, heroMedias, showBgCoverImage, showPDFMenu } =
+    menuListModel;
+  const bar = useRef<View>(null);
+  const { goTo, place } = useMenuPlace(props, bar);
+  const headerHeight = useHeaderHeight();
+  useEffect(() => menuListModel.setRoute("menuListing"), [menuListModel]);
+  useQueryFlags(props.queryParams);
+  useWaitingAdd();
+
+  const isDelivered =
+    user.sessionDetails?.orderContext?.orderTypeValue === ORDER_TYPES.TOGO_DELIVERY;
+  return (
+    <Box bg="menuListingContainerBG" flex={1}>
+      {showBgCoverImage && (
+        <BrandImage
+          alt=""
+          fileName="cover-bg-img"
+          height="100%"
+          position="absolute"
+          resizeMode="cover"
+          width="100%"
+        />
+      )}
+      {isMobile && showPDFMenu && <PDFMenuButton buttonText="VIEW FULL PDF MENU" />}
+      <TopTabsAndOrderSettings />
+      {heroMedias && <HeroImage heroMedias={heroMedias} />}
+      <StickyHeader ref={bar} top={headerHeight}>
+        {isDelivered && isMobile && <DeliveryOrderSettings />}
+        <MenuCategoryNavigation activeItem={place.category} onItemPress={goTo} />
+      </StickyHeader>
+      <Box pt={{ base: 3, md: 12 }}>
+        {categories.map((category) => (
+          <CategorySection
+            category={category}
+            key={category.code}
+            wineListSlug={externalWineListUrl?.slug}
+          />
+        ))}
+      </Box>
+      <ScrollToTop scrollToTopFunction={() => scrollTo({ behavior: "smooth", top: 0 })} />
+      <Box alignItems="center" bg="background.200" py={4}>
+        <LegalDisclaimerText
+          disclaimertext={t("text.legal_disclaimer")}
+          iconProps={{ alt: "info", height: 20, iconName: "info-circle", width: 20 }}
+          textProps={{
+            color: "legalDesclaimerText",
+            fontFamily: "body",
+            fontSize: 14,
+            fontWeight: 300,
+          }}
+        />
+      </Box>
+      <DeliveryOffer />
+    </Box>
+  );
+});

@@ -1,0 +1,18 @@
+import { useEffect } from "react";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { inBackground } from "vornix/foundation/guards/in-background";
+
+/** Adds what the guest wanted before a restaurant was chosen. For an observer. */
+export function useWaitingAdd() {
+  const menuList = useMenuList();
+  const { menuListModel, restaurantId } = menuList;
+  useEffect(() => {
+    const { isDefaultMenuSupported, itemSelectedForAdding: item } = menuListModel;
+    if (!isDefaultMenuSupported || !restaurantId || !item) return;
+    menuListModel.setItemSelectedForAdding();
+    menuListModel.setCurrentAddToCartLoadingItemID(item.id);
+    inBackground(
+      menuList.prePareMenuItemForQuickAdd(item.id, item.simpleproduct, "menu-list", false),
+    );
+  }, [menuList, menuListModel, restaurantId]);
+}

@@ -1,0 +1,42 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { useStore } from "vornix/core/use-store";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { Box } from "vornix/ui/elements/box";
+import { KVButton } from "vornix/widgets/kv/kv-button";
+
+/** The restaurant's menu as a document, where there is one. */
+export const PDFMenuButton = observer(function PDFMenuButton({
+  buttonText,
+}: {
+  buttonText: string;
+}) {
+  const { isMobile } = useStore();
+  const menuList = useMenuList();
+  const { restaurantId } = menuList;
+  const { PdfMenuURL } = menuList.menuListModel;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another restaurant has another menu
+  useEffect(() => inBackground(menuList.getPDFMenuURL()), [menuList, restaurantId]);
+  if (!PdfMenuURL) return null;
+  return (
+    <Box alignItems="center" my={isMobile ? 2 : 0} variant="pdfMenuButtonContainer">
+      <KVButton.Unstyled
+        _text={{
+          color: "secondary.300",
+          textDecoration: "none",
+          variant: "pdfMenuButtonText",
+        }}
+        borderColor="secondary.300"
+        borderWidth={2}
+        dataLinkInfo="menu-pdf-cta"
+        href={PdfMenuURL}
+        hrefAttrs={{ target: "_blank", rel: "noopener" }}
+        minHeight="44px"
+        px={4}
+      >
+        {buttonText}
+      </KVButton.Unstyled>
+    </Box>
+  );
+});

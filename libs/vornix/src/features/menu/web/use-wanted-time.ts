@@ -1,0 +1,15 @@
+import moment from "moment";
+import { useEffect } from "react";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { handle } from "vornix/foundation/handle";
+
+/** An address may say for when the guest wants the dish. For an observer. */
+export function useWantedTime(text?: string) {
+  const menuList = useMenuList();
+  const { restaurantId } = menuList;
+  useEffect(() => {
+    const time = moment(text, moment.ISO_8601);
+    if (!text || !restaurantId || !time.isValid()) return;
+    void handle(menuList.fetchTimes(time)).then(() => handle(menuList.setOrderPickupTime(time)));
+  }, [menuList, restaurantId, text]);
+}
