@@ -3,28 +3,36 @@ import { expect, test } from "vitest";
 import { artefacts } from "./open-app";
 import { openSite, widths } from "./open-site";
 
-/** Of each brand, a restaurant with private rooms. */
-const restaurants = { PQ: 1002, DZ: 2002, QN: 5001 };
-type Brand = keyof typeof restaurants;
+type Brand = "PQ" | "DZ" | "QN";
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: typeof name === "string" }).click();
 const fill = (page: Page, name: string, text: string) =>
   page.getByRole("textbox", { name, exact: true }).fill(text);
 
-/** Opens the request of a guest whose order is at a restaurant. */
+/** Dialogs come in gently. */
+const stands = (page: Page) =>
+  page.waitForFunction(() => {
+    let node = document.querySelector("[role=dialog]");
+    while (node && getComputedStyle(node).opacity === "1") node = node.parentElement;
+    return !node;
+  });
+
+/** Goes to the request as guests do who are new to the site: they read, and choose a restaurant. */
 async function openRequest(width: number, brand: Brand) {
-  const page = await openSite("/home", width, brand);
-  await page.getByRole("link", { name: "/help", exact: true }).waitFor();
-  await page.evaluate(async (restaurantNum) => {
-    const headers = { "content-type": "application/json" };
-    const body = JSON.stringify({ restaurantNum });
-    await fetch("/api/order/location", { method: "PUT", headers, body });
-  }, restaurants[brand]);
-  await page.goto("/private-dining/make-a-request");
-  await page.getByRole("button", { name: "CHANGE" }).waitFor();
+  const page = await openSite("/private-dining/home", width, brand);
   const picture = (name: string) =>
     page.screenshot({ path: `${artefacts}/private-dining-${name}-${brand}-${width}.png` });
+  await press(page, "Select A Location");
+  await page.getByRole("button", { name: "SELECT Atlanta Buckhead" }).waitFor();
+  await stands(page);
+  await picture("restaurants");
+  await press(page, "SELECT Atlanta Buckhead");
+  await page.getByText("Your evening, your room").waitFor();
+  await page.getByRole("dialog").waitFor({ state: "detached" });
+  await picture("home");
+  await page.getByRole("link", { name: "Make A Request" }).click();
+  await page.getByRole("button", { name: "CHANGE" }).waitFor();
   return { page, picture };
 }
 
@@ -80,7 +88,11 @@ test.each(
   await picture("review");
 
   await page.getByRole("button", { name: "SUBMIT" }).dblclick();
-  await page.waitForURL("**/private-dining/confirmation");
+  await page.getByText("Thank you, Mia.").waitFor();
+  await picture("confirmation");
+  await page.goBack();
+  await begins(page, "Event Details");
+  await page.getByRole("button", { name: /^Date you wish to dine.*mm.dd.yyyy/ }).waitFor();
   expect(requests).toEqual([
     expect.objectContaining({
       partySize: 35,
@@ -102,4 +114,31 @@ test("a guest who gives a request up finds it again as it was", async () => {
   await page.getByRole("tab", { name: "Contact Details", selected: true }).waitFor();
   await page.getByRole("tab", { name: "Event Details" }).click();
   await expect.poll(() => page.getByLabel("Number of guests").inputValue()).toBe("35");
+});
+
+test("texts of the services lead on and do what the brands' script says, but run nothing else", async () => {
+  const page = await openSite("/private-dining/home", 390, "A38");
+  const html = `<h2>Rooms</h2><img src="x" onerror="ran = 1"><script>ran = 1</script>
+    <a href="javascript:ran = 1">Try</a> <a href="/private-dining/gallery">See</a>`;
+  await page.route("**/private-dining/content?*", (route) =>
+    route.fulfill({ json: { contentIds: { privatediningHomeContent: html } } }),
+  );
+  await press(page, "Select A Location");
+  await press(page, "SELECT Atlanta Buckhead");
+  await page.getByText("Try").click();
+  await page.unroute("**/private-dining/content?*");
+  await page.getByRole("link", { name: "See" }).click();
+  await page.waitForURL("**/group-dining/gallery");
+  await press(page, "More pictures");
+  await expect.poll(() => page.getByAltText("One of our evenings").count()).toBe(4);
+  expect(await page.evaluate(() => "ran" in globalThis)).toBe(false);
+  await page.getByRole("button", { name: "Pages, Gallery" }).click();
+  await page.getByRole("link", { name: "Sample Menus" }).click();
+  await page.getByRole("link", { name: "View Lunch" }).waitFor();
+});
+
+test("nobody is thanked for a request that wasn't sent", async () => {
+  const page = await openSite("/private-dining/confirmation", 1280);
+  await page.waitForURL("**/private-dining/home");
+  await page.getByText("No Location Selected").waitFor();
 });

@@ -7,10 +7,20 @@ import { TextConfirmation } from "./text-confirmation";
 export const ConfirmationDesktop = () => (
   <Box bg="makeRequestPageBg" flex={1}>
     <PageBackground />
-    <Box alignSelf="center" minWidth={{ md: "492px" }} px={5} py={10} space={5}>
+    <Box
+      alignSelf="center"
+      maxWidth="100%"
+      my={10}
+      p={0}
+      pb={5}
+      variant="pd_reviewDetails_container"
+      width="532px"
+    >
       <TextConfirmation />
       <EventDetailsComp fromConfirmation />
-      <BackToHomeButton />
+      <Box px={4}>
+        <BackToHomeButton />
+      </Box>
     </Box>
   </Box>
 );

@@ -28,7 +28,7 @@ export const TextConfirmation = observer(function TextConfirmation() {
       </Text>
       <Text variant="pd_confirmation_emailText">A confirmation email has been sent to</Text>
       <Text variant="pd_confirmation_email">{email}</Text>
-      <Text variant="pd_confirmation_salesMessage">
+      <Text style={{ whiteSpace: "normal" } as object} variant="pd_confirmation_salesMessage">
         {taggedText(message, [
           (words) => (
             <LinkComp href={`tel:${words}`}>

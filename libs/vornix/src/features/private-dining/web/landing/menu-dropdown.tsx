@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { useRef, useState } from "react";
+import type { View } from "react-native";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
@@ -7,14 +8,23 @@ import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 import { usePrivateDining } from "../use-private-dining";
 import type { CurrentRoute } from "./navigation-bar";
+import { useLeaving } from "./use-leaving";
 
 /** The pages about private dining, where there is no room for tabs. */
 export const MenuDropdown = observer(function MenuDropdown({ currentRoute }: CurrentRoute) {
   const { tabsItemList } = usePrivateDining().privateDiningModel;
   const [isExpanded, setIsExpanded] = useState(false);
+  const box = useRef<View>(null);
+  const close = () => setIsExpanded(false);
+  useLeaving(box, isExpanded, close);
   const current = tabsItemList.find(({ path }) => path === currentRoute);
   return (
-    <Box accessibilityLabel="Private dining" role="navigation" variant="pd_landing_menuDropdown">
+    <Box
+      accessibilityLabel="Private dining"
+      ref={box}
+      role="navigation"
+      variant="pd_landing_menuDropdown"
+    >
       <Pressable
         accessibilityLabel={`Pages, ${current?.label ?? ""}`}
         aria-expanded={isExpanded}
@@ -36,14 +46,17 @@ export const MenuDropdown = observer(function MenuDropdown({ currentRoute }: Cur
       </Pressable>
       {isExpanded ? (
         // It lies over the page, which stays where it is.
-        <Box left={0} position="absolute" right={0} shadow={14} top="100%">
+        <Box
+          borderBottomWidth={1}
+          borderColor="role.line"
+          left={0}
+          position="absolute"
+          right={0}
+          shadow={14}
+          top="100%"
+        >
           {tabsItemList.map((tab) => (
-            <Row
-              key={tab.path}
-              {...tab}
-              close={() => setIsExpanded(false)}
-              isCurrent={tab === current}
-            />
+            <Row key={tab.path} {...tab} close={close} isCurrent={tab === current} />
           ))}
         </Box>
       ) : null}

@@ -12,6 +12,8 @@ export const MenuTabs = observer(function MenuTabs({ currentRoute }: CurrentRout
   return (
     <HStack
       accessibilityLabel="Private dining"
+      flexShrink={1}
+      justifyContent="flex-end"
       role="navigation"
       variant="pd_landing_menuTabs_container"
     >

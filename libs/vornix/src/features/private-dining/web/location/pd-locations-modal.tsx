@@ -51,7 +51,7 @@ export const PDLocationsModal = observer(function PDLocationsModal() {
           <LocationList />
         )}
         <ModalCloseButton right={3} top="14px">
-          <Glyph boxSize="22px" color="preferredLocationCloseButtonIconColor" name="close" />
+          <Glyph boxSize="22px" color="pageHeaderText" name="close" />
         </ModalCloseButton>
       </ModalContent>
     </Modal>
@@ -60,13 +60,13 @@ export const PDLocationsModal = observer(function PDLocationsModal() {
 
 const Header = () =>
   useIsMobile() ? (
-    <Center bg="reservationLocationModalMobHeaderBg" height="72px" px={12}>
-      <Text role="heading" variant="privateDiningLocationModalHeaderText">
+    <Center bg="headerBackgroundTop" height="72px" px={12}>
+      <Text color="pageHeaderText" role="heading" variant="privateDiningLocationModalHeaderText">
         Find a Restaurant
       </Text>
     </Center>
   ) : (
-    <Center bg="reservationLocationModalDeskHeaderBg" height="77px">
+    <Center bg="headerBackground" height="77px">
       <Box variant="pd_select_restaurant_brand_logo">
         <BrandIcon alt="" fill="pageHeaderLogo" height="100%" iconName="brand-logo" width="100%" />
       </Box>
