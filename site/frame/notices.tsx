@@ -9,6 +9,10 @@ import LunchIssueModal from "vornix/widgets/dialogs/unavailable-items-modal";
 const TimeSidebar = lazy(async () => ({
   default: (await import("vornix/features/cart/web/time-sidebar")).TimeSidebar,
 }));
+const Confirmation = lazy(async () => ({
+  default: (await import("vornix/features/restaurants/order-settings/web/confirmation"))
+    .Confirmation,
+}));
 const SignIn = lazy(async () => ({ default: (await import("./sign-in")).SignIn }));
 
 /** What the site may have to tell or ask the guest, whatever page they are on. */
@@ -23,6 +27,11 @@ export const Notices = observer(function Notices() {
       {menuList?.orderSettingsModel.showTimeSidebar && (
         <Suspense>
           <TimeSidebar />
+        </Suspense>
+      )}
+      {menuList?.orderSettingsModel.showOrderSettingsConfirmationModal && (
+        <Suspense>
+          <Confirmation />
         </Suspense>
       )}
       {user.loginModal.showLoginModal && (

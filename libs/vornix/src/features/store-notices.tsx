@@ -31,8 +31,9 @@ const storeNotices: StoreNotice[] = [
     }),
   },
   {
+    // The site has a dialog of its own for it.
     isOpen: ({ menuList }) =>
-      Boolean(menuList?.orderSettingsModel.showOrderSettingsConfirmationModal),
+      Boolean(menuList?.isApp && menuList.orderSettingsModel.showOrderSettingsConfirmationModal),
     Dialog: lazy(async () => {
       const { ConfirmationSheet } = await import(
         "./restaurants/order-settings/view/confirmation-sheet"

@@ -1,0 +1,46 @@
+import { observer } from "mobx-react-lite";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { t } from "vornix/foundation/texts";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { isAsapChosen, isAsapOffered } from "../view/asap-scheduled-toggle";
+import { ScheduledOrderForm } from "../view/scheduled-order-form";
+import { ConfirmePickupText } from "./confirme-pickup-text";
+import { DateTimeChoiceButtons } from "./date-time-choice-buttons";
+
+const { CATERING_DELIVERY, TOGO_DELIVERY } = ORDER_TYPES;
+
+/** When the order is fetched, or what becomes of one that was to be delivered. */
+export const DateAndTimePickSection = observer(function DateAndTimePickSection() {
+  const { menuListModel, orderSettingsModel, timeModel } = useMenuList();
+  const { orderType } = menuListModel;
+  const { showTimeSidebar } = orderSettingsModel;
+  if (orderType === CATERING_DELIVERY || orderType === TOGO_DELIVERY) return <ConfirmePickupText />;
+  return (
+    <>
+      <DateTimeChoiceButtons />
+      <VStack px={4} py={3} space={3}>
+        {showTimeSidebar && isAsapOffered(timeModel) && timeModel.isAsapOptionSelected !== true && (
+          <Text color="pickupDateTimeText">{t("label.pickup_date_time")}</Text>
+        )}
+        {isAsapChosen(timeModel) ? (
+          <HStack alignItems="center" bg="asapOptionBg" p={4} space={3}>
+            <BrandIcon alt="Clock" height={20} iconName="clock" width={20} />
+            <Text color="asapTextColor" variant="asapText">
+              {timeModel.asapTextForModalOption}
+            </Text>
+          </HStack>
+        ) : (
+          <ScheduledOrderForm />
+        )}
+        {showTimeSidebar && (
+          <Text color="capacityInfoText" fontSize="xs">
+            {t("text.capacity_text_pickup_times")}
+          </Text>
+        )}
+      </VStack>
+    </>
+  );
+});

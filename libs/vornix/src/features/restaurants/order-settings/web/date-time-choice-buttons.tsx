@@ -1,0 +1,70 @@
+import { observer } from "mobx-react-lite";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { isAsapChosen, isAsapOffered } from "../view/asap-scheduled-toggle";
+
+/** As soon as possible, or at a time of the guest's choice. */
+export const DateTimeChoiceButtons = observer(function DateTimeChoiceButtons() {
+  const { timeModel } = useMenuList();
+  if (!isAsapOffered(timeModel)) return null;
+  const isAsap = isAsapChosen(timeModel);
+  const choose = (isWanted: boolean) => () => {
+    timeModel.isAsapOptionSelected = isWanted;
+  };
+  return (
+    <HStack
+      accessibilityRole="radiogroup"
+      alignItems="center"
+      borderBottomWidth={1}
+      borderColor="background.400"
+      overflow="hidden"
+    >
+      <BrandImage
+        alt=""
+        fileName="confirm-pickup-texture-bg"
+        height="100%"
+        position="absolute"
+        resizeMode="repeat"
+        width="100%"
+      />
+      <Choice isChosen={isAsap} label="ASAP" onPress={choose(true)} />
+      <Box bg="rgba(0, 0, 0, 0.12)" height="24px" width="1px" />
+      <Choice isChosen={!isAsap} label="Scheduled" onPress={choose(false)} />
+    </HStack>
+  );
+});
+
+interface ChoiceProps {
+  label: string;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+function Choice({ label, isChosen, onPress }: ChoiceProps) {
+  const color = isChosen ? "dateTimeChoiceButtonTextColor" : "separatorLineColor";
+  return (
+    <TrackComp dataLinkInfo={`date time choice buttons | ${label.toLowerCase()}`}>
+      <Pressable
+        accessibilityRole="radio"
+        alignItems="center"
+        aria-checked={isChosen}
+        flex={1}
+        justifyContent="center"
+        minHeight="48px"
+        onPress={onPress}
+      >
+        <Text color={color} fontWeight={500}>
+          {label}
+        </Text>
+        {isChosen && (
+          <Box bg={color} bottom={0} height="3px" left={0} position="absolute" right={0} />
+        )}
+      </Pressable>
+    </TrackComp>
+  );
+}
