@@ -15,6 +15,13 @@ globalThis.grecaptcha = {
   },
 };`;
 
+/** Stands in for the service that knows a browser again: the page says how often it was asked. */
+const fingerprint = `
+globalThis.dfp = { taken: 0, doFpt: () => { globalThis.dfp.taken += 1; } };`;
+
+const scriptOf = (text: string) => new Reply(200, text, { "content-type": "text/javascript" });
+
 export const challengeRoutes: Routes = {
-  "GET /recaptcha.js": () => new Reply(200, script, { "content-type": "text/javascript" }),
+  "GET /fingerprint.js": () => scriptOf(fingerprint),
+  "GET /recaptcha.js": () => scriptOf(script),
 };

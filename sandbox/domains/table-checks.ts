@@ -156,7 +156,7 @@ export const tableCheckRoutes: Routes = {
     response: {
       paymentCorrelationId: `MP${world.nextId()}`,
       savedGiftCardMaxLimit: 5,
-      dfpJSURL: "",
+      dfpJSURL: "/fingerprint.js",
     },
   }),
   "GET MOBILE_PAY_CHECK_API": withCheck((call, check) =>

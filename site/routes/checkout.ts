@@ -1,12 +1,19 @@
 import { loadedLater, type StoreFactories } from "vornix/core/page-stores";
-import { page, type Routes, toCome } from "./route";
+import { page, type Routes } from "./route";
 
 export const routes: Routes = {
   "/commerce/checkout": page(
     "Checkout",
     async () => (await import("vornix/features/checkout/web/checkout-page")).CheckoutPage,
   ),
-  "/pay": toCome("MobilePay", { showMobilePayHeader: true }),
+  "/pay": page(
+    "MobilePay",
+    async () => (await import("vornix/features/mobile-pay/web/mobile-pay-page")).MobilePayPage,
+    {
+      props: ({ query }) => ({ paymentCode: query.paymentCode }),
+      header: { showMobilePayHeader: true },
+    },
+  ),
   "/pay-now": page(
     "PayNow",
     async () => (await import("vornix/features/mobile-pay/web/call-in-pay-now")).CallInPayNow,

@@ -1,5 +1,7 @@
-import type { CurbsideCheckinSource } from "vornix/foundation/curbside";
-import { page, type Routes } from "./route";
+import { type Place, page, type Routes } from "./route";
+
+const orderOf = ({ query }: Place) => ({ orderId: query.orderId });
+const linkOf = ({ query: { tkn = "", source } }: Place) => ({ tkn, source });
 
 export const routes: Routes = {
   "/commerce/order-confirmation": page(
@@ -7,7 +9,7 @@ export const routes: Routes = {
     async () =>
       (await import("vornix/features/orders/confirmation/view/order-confirmation-page"))
         .OrderConfirmation,
-    { props: ({ query }) => ({ orderId: query.orderId }) },
+    { props: orderOf },
   ),
 
   "/order-ahead/checkout": page(
@@ -23,7 +25,7 @@ export const routes: Routes = {
       (await import("vornix/features/orders/dine-in/view/confirmation/dine-in-confirmation"))
         .DineInConfirmation,
     {
-      props: ({ query }) => ({ orderId: query.orderId }),
+      props: orderOf,
       header: { hideLinks: true, isDineInConfirmationPage: true },
       endsVisit: true,
     },
@@ -31,22 +33,13 @@ export const routes: Routes = {
 
   "/customer-service/order-status": page(
     "OrderStatus",
-    async () => (await import("vornix/features/orders/tracking/view/order-tracking")).OrderTracking,
-    {
-      props: ({ query: { tkn = "", source } }, go) => ({ tkn, source, onPayNow: () => go("/pay") }),
-    },
+    async () => (await import("vornix/features/orders/web/order-status-page")).OrderStatusPage,
+    { props: linkOf },
   ),
   "/customer-service/curbside-checkin": page(
     "Curbside",
     async () =>
-      (await import("vornix/features/orders/curbside/view/curbside-checkin")).CurbsideCheckin,
-    {
-      props: ({ query: { tkn = "", source } }, go) => ({
-        tokenId: tkn,
-        checkInSource: source as CurbsideCheckinSource,
-        onTrackOrder: (token = "") =>
-          go(`/customer-service/order-status?tkn=${encodeURIComponent(token)}`),
-      }),
-    },
+      (await import("vornix/features/orders/web/curbside-checkin-page")).CurbsideCheckinPage,
+    { props: linkOf },
   ),
 };

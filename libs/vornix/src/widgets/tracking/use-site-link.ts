@@ -7,6 +7,8 @@ interface Options {
   dataLinkInfo?: string;
   /** In the app it goes in place of the path; on the site it goes before. */
   onPress?: () => void;
+  /** The same, but the site knows the path alone. */
+  inApp?: () => void;
 }
 
 /**
@@ -14,11 +16,11 @@ interface Options {
  *
  *     <Button {...useSiteLink("/menu")}>Explore Menu</Button>
  */
-export function useSiteLink(path: string, { dataLinkInfo, onPress }: Options = {}) {
+export function useSiteLink(path: string, { dataLinkInfo, inApp, onPress }: Options = {}) {
   const { platformUtil } = useStore();
   const follow = useFollowLink(path);
   if (useIsPlatformMobile()) {
-    return { onPress: onPress ?? (() => platformUtil.navigateToRoute(path)) };
+    return { onPress: inApp ?? onPress ?? (() => platformUtil.navigateToRoute(path)) };
   }
   return {
     dataSet: { linkInfo: dataLinkInfo },

@@ -1,9 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { useWindowDimensions } from "react-native";
 import { useStore } from "vornix/core/use-store";
-import { Box } from "vornix/ui/elements/box";
-import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
+import { BelowHeader } from "vornix/widgets/headers/web/below-header";
 import { useCheckout } from "../use-checkout";
 import { areDetailsComplete } from "../view/page/are-details-complete";
 import { OrderDetails } from "../view/page/order-details";
@@ -19,27 +17,26 @@ const [details, payment] = steps.keys();
 /** The site's way from the cart to the placed order. */
 export const CheckoutPage = observer(function CheckoutPage() {
   const isReady = useSiteCheckout();
-  useOutsideScripts();
+  const { checkout } = useStore();
+  useOutsideScripts(checkout?.checkoutAttributes?.dfpJSURL, "isFraudProtectToGoEnabled");
   return isReady ? <Steps /> : null;
 });
 
 const Steps = observer(function Steps() {
   const checkout = useCheckout();
   const [current, setCurrent] = useState(details);
-  const { height } = useWindowDimensions();
-  const header = Number.parseInt(useHeaderHeight(), 10);
   const choose = (step: number) => {
     if (step === details || areDetailsComplete(checkout)) setCurrent(step);
   };
   return (
-    <Box alignSelf="center" height={`${height - header}px`} maxW="800px" width="100%">
+    <BelowHeader>
       <StepBar current={current} onChoose={choose} steps={steps} />
       {current === details ? (
         <OrderDetails moveToPayment={() => setCurrent(payment)} />
       ) : (
         <Payment showDetails={() => setCurrent(details)} />
       )}
-    </Box>
+    </BelowHeader>
   );
 });
 

@@ -1,18 +1,23 @@
 import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
-import type { Checkout } from "../checkout";
 
-/** Those of a service that looks for fraud, and of one that helps guests to use the page. */
-export function useOutsideScripts() {
-  const { checkout, common, platformUtil } = useStore();
+/**
+ * The scripts that others have on pages for paying: one looks for fraud, where that is switched on,
+ * and one helps guests to use the page. For observers.
+ */
+export function useOutsideScripts(
+  fingerprintURL: string | undefined,
+  setting: "isFraudProtectToGoEnabled" | "isFraudProtectWebMobilePayEnabled",
+) {
+  const { common, platformUtil } = useStore();
   const { audioEyeURL, configs } = common.appAttributes ?? {};
-  const isFraudWatched = configs?.isFraudProtectToGoEnabled === "true";
-  const fingerprintURL =
-    isFraudWatched && (checkout as Checkout | null)?.checkoutAttributes?.dfpJSURL;
+  const isWatched = configs?.[setting] === "true";
 
   useEffect(() => {
-    if (fingerprintURL) platformUtil.loadScript(fingerprintURL, "DFP", takeFingerprint);
-  }, [fingerprintURL, platformUtil]);
+    if (isWatched && fingerprintURL) {
+      platformUtil.loadScript(fingerprintURL, "DFP", takeFingerprint);
+    }
+  }, [fingerprintURL, isWatched, platformUtil]);
   useEffect(() => {
     if (audioEyeURL) platformUtil.loadScript(audioEyeURL, "AudioEye");
   }, [audioEyeURL, platformUtil]);

@@ -23,8 +23,12 @@ export const PaymentCode = observer(function PaymentCode({ moves }: { moves: Mob
       <FormScrollView>
         <ScanQRGuidelines />
         <VStack px={5} py={6}>
-          <ScanQRButton scanCode={moves.scanCode} />
-          <OrDivider inHowMobilePay />
+          {moves.scanCode && (
+            <>
+              <ScanQRButton scanCode={moves.scanCode} />
+              <OrDivider inHowMobilePay />
+            </>
+          )}
           <PaymentCodeInput />
           <Pressable alignSelf="center" mt={5} onPress={moves.explain} p={3}>
             <Text variant="mpHowItWorksText">How it works?</Text>

@@ -23,7 +23,7 @@ async function openScannedCheck(store: MobilePay, text: string) {
   store.dispatchMobilePayScan("link");
 }
 
-export function ScanQRButton({ scanCode }: Pick<MobilePayMoves, "scanCode">) {
+export function ScanQRButton({ scanCode }: Required<Pick<MobilePayMoves, "scanCode">>) {
   const store = useMobilePay();
   return (
     <Pressable

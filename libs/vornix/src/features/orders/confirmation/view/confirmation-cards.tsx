@@ -2,7 +2,9 @@ import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { hasText } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import type { OrderConfirmationModel } from "../order-confirmation-model";
 import { CreateAnAccount } from "./invitations/create-an-account";
 import { JoinEClub } from "./invitations/join-eclub";
@@ -14,7 +16,7 @@ import { PickupDetails } from "./pickup-details";
 import { AddressAndTimeDelivery } from "./place/address-and-time-delivery";
 import { AddressAndTimePickup } from "./place/address-and-time-pickup";
 import { AddressAndTimeToGoDelivery } from "./place/address-and-time-to-go-delivery";
-import { openSurvey, surveyLink } from "./survey";
+import { openSurvey, siteSurveyLink, surveyLink } from "./survey";
 import { ThanksForYourOrder } from "./thanks/thanks-for-your-order";
 
 const { CATERING_DELIVERY, CATERING_PICKUP, TOGO_PICKUP, TOGO_DELIVERY } = ORDER_TYPES;
@@ -59,9 +61,16 @@ export const ConfirmationCards = observer(function ConfirmationCards({
           pickupName={pickupByName}
         />
       )}
-      {offers.map((offer, index) => (
-        <MarketingCard key={String(index)} {...offer} cardsLength={offers.length} />
-      ))}
+      <Box
+        _web={{
+          display: "grid",
+          gridTemplateColumns: { base: "1fr", xl: offers.length > 1 ? "1fr 1fr" : "1fr" },
+        }}
+      >
+        {offers.map((offer, index) => (
+          <MarketingCard key={String(index)} {...offer} cardsLength={offers.length} />
+        ))}
+      </Box>
       {orderType !== TOGO_DELIVERY && hasText("text.orderconf.needtomakechanges.title") && (
         <NeedToMakeChanges restaurantPhoneNumber={model.deliveryRestPhoneNumber} />
       )}
@@ -72,18 +81,18 @@ export const ConfirmationCards = observer(function ConfirmationCards({
 
 /** Where and when the order changes hands. */
 const Place = observer(function Place({ model }: CardsProps) {
+  const isApp = useIsPlatformMobile();
   const { orderType } = model.orderInfo;
   if (orderType === CATERING_DELIVERY) return <AddressAndTimeDelivery {...model.deliveryAddress} />;
   if (orderType === TOGO_DELIVERY) {
     const { timeEstimate, togoDeliveryDetails } = model;
     return <AddressAndTimeToGoDelivery {...{ timeEstimate, togoDeliveryDetails }} />;
   }
-  const { restName, restAddress, addressLineTwo, restPhone, pickupTimeForMobile } =
-    model.addressDetails;
+  const { restName, restAddress, addressLineTwo, restPhone, ...times } = model.addressDetails;
   return (
     <AddressAndTimePickup
       addressLineTwo={addressLineTwo}
-      pickupOrderDateAndTime={pickupTimeForMobile}
+      pickupOrderDateAndTime={isApp ? times.pickupTimeForMobile : times.pickupTime}
       pickupRestaurant={restName}
       pickupRestaurantAddress={restAddress}
       pickupRestaurantPhone={restPhone}
@@ -105,7 +114,8 @@ const Invitations = observer(function Invitations({ model }: CardsProps) {
   const root = useStore();
   const { common, orderConfirmation, user } = root;
   const isMobile = useIsMobile();
-  const survey = model.showTakeSurvey && surveyLink(model, isMobile);
+  const isApp = useIsPlatformMobile();
+  const survey = model.showTakeSurvey && surveyLink(model, isMobile, isApp);
   const { desktop, mobile } = model.signUpSource;
   return (
     <>
@@ -122,7 +132,8 @@ const Invitations = observer(function Invitations({ model }: CardsProps) {
           }
         />
       )}
-      {survey ? <TakeSurvey surveyAction={() => openSurvey(root, survey)} /> : null}
+      {survey && isApp ? <TakeSurvey surveyAction={() => openSurvey(root, survey)} /> : null}
+      {survey && !isApp ? <TakeSurvey href={siteSurveyLink(model, survey)} /> : null}
     </>
   );
 });

@@ -3,17 +3,23 @@ import { useEffect, useRef, useState } from "react";
 import { type ScrollView as NativeScrollView, Platform } from "react-native";
 import { useStore } from "vornix/core/use-store";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { Box } from "vornix/ui/elements/box";
 import { KeyboardAvoidingView } from "vornix/ui/elements/keyboard-avoiding-view";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { HStack } from "vornix/ui/elements/stack";
 import { useInsets } from "vornix/ui/overlay/use-insets";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { useKeyboardHeight } from "vornix/widgets/hooks/use-keyboard";
 import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";
 import { FullBottomButton } from "vornix/widgets/small/full-bottom-button";
+import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { GeofencePermissionSheet } from "../../arrival/view/geofence-permission-sheet";
 import type { OrderConfirmation as Store } from "../order-confirmation";
 import { ConfirmationCards } from "./confirmation-cards";
 import { OrderConfirmationMobileSkeleton } from "./order-confirmation-mobile-skeleton";
 import { OrderDetailsSheet } from "./order-details-sheet";
+import { OrderInFull } from "./order-in-full";
 import { usePlacedOrder } from "./use-placed-order";
 
 interface OrderConfirmationProps {
@@ -26,6 +32,7 @@ export const OrderConfirmation = observer(function OrderConfirmation(
 ) {
   const root = useStore();
   const { orderId } = props;
+  const isApp = useIsPlatformMobile();
   const { isLoading } = usePlacedOrder(async () => {
     await root.initComponent("OrderConfirmation");
     await root.orderConfirmation?.getLastOrderData(orderId);
@@ -41,18 +48,24 @@ export const OrderConfirmation = observer(function OrderConfirmation(
       flex={1}
       keyboardVerticalOffset={100}
     >
-      {isLoading ? <OrderConfirmationMobileSkeleton /> : <Confirmation />}
-      <WayHome />
+      {isLoading ? <Loading /> : <Confirmation />}
+      {isApp && <WayHome />}
     </KeyboardAvoidingView>
   );
 });
+
+const Loading = () =>
+  useIsPlatformMobile() ? <OrderConfirmationMobileSkeleton /> : <LoadingSpinner />;
 
 const Confirmation = observer(function Confirmation() {
   const model = useStore().orderConfirmation?.orderConfirmationModel;
   const scroller = useRef<NativeScrollView>(null);
   const [isOpen, setIsOpen] = useState(false);
+  const isApp = useIsPlatformMobile();
+  const isWideSite = !useIsMobile() && !isApp;
   // A guest without such an order is on the way to the menu.
-  if (!model?.lastOrderData) return <OrderConfirmationMobileSkeleton />;
+  if (!model?.lastOrderData) return <Loading />;
+  const cards = <ConfirmationCards model={model} openDetails={() => setIsOpen(true)} />;
   return (
     <ScrollView
       bg="orderConfirmationBackground"
@@ -63,9 +76,18 @@ const Confirmation = observer(function Confirmation() {
       showsVerticalScrollIndicator={false}
     >
       <OrderDetailsSheet isOpen={isOpen} onClose={() => setIsOpen(false)} />
-      <ConfirmationCards model={model} openDetails={() => setIsOpen(true)} />
+      {isWideSite ? (
+        <HStack alignItems="flex-start">
+          <Box width="65%">{cards}</Box>
+          <OrderInFull />
+        </HStack>
+      ) : (
+        cards
+      )}
       <ScrollToTop containerRef={scroller} />
-      {model.orderInfo.orderType !== ORDER_TYPES.TOGO_DELIVERY && <GeofencePermissionSheet />}
+      {isApp && model.orderInfo.orderType !== ORDER_TYPES.TOGO_DELIVERY && (
+        <GeofencePermissionSheet />
+      )}
     </ScrollView>
   );
 });

@@ -4,8 +4,8 @@ import type { OrderConfirmationModel } from "../order-confirmation-model";
 
 const { CATERING_DELIVERY, CATERING_PICKUP, TOGO_PICKUP, TOGO_DELIVERY } = ORDER_TYPES;
 
-/** Where guests of the app say how an order was. The address ends where the order's id belongs. */
-export function surveyLink(model: OrderConfirmationModel, isMobile: boolean) {
+/** Where guests say how an order was. The address ends where the order's id belongs. */
+export function surveyLink(model: OrderConfirmationModel, isMobile: boolean, isApp: boolean) {
   switch (model.orderInfo.orderType) {
     case CATERING_DELIVERY:
       return isMobile ? model.deliverySurveyMbUrl : model.deliverySurveyDeskUrl;
@@ -13,10 +13,20 @@ export function surveyLink(model: OrderConfirmationModel, isMobile: boolean) {
       return isMobile ? model.cateringSurveyMbUrl : model.cateringSurveyDeskUrl;
     case TOGO_PICKUP:
     case TOGO_DELIVERY:
-      return model.togoSurveyAppUrl;
+      if (isApp) return model.togoSurveyAppUrl;
+      return isMobile ? model.togoSurveyMbUrl : model.togoSurveyDeskUrl;
     default:
       return undefined;
   }
+}
+
+/** The whole address, for guests of the web site. */
+export function siteSurveyLink(
+  { orderInfo, _restaurantDetail }: OrderConfirmationModel,
+  link: string,
+) {
+  const { orderId = "", orderType } = orderInfo;
+  return `${link}${orderId}&u=${_restaurantDetail?.restaurantNumber ?? ""}&D=${orderType}`;
 }
 
 /** Opens the survey outside of the app, with what the group wants to know of order and phone. */

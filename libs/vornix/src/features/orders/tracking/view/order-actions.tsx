@@ -9,16 +9,20 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 import type { OrderStatusModel } from "../order-status-model";
 
 interface OrderActionsProps {
   model: OrderStatusModel;
-  onPayNow: () => void;
+  /** In the app. */
+  onPayNow?: () => void;
 }
 
 /** What the guest can do for the order: pay it, and tell the restaurant that they are there. */
 export const OrderActions = observer(function OrderActions({ model, onPayNow }: OrderActionsProps) {
-  const { amount, isPayNowButtonEnabled: isToBePaid, tokenID } = model;
+  const { amount, isPayNowButtonEnabled: isToBePaid, tokenID = "" } = model;
+  const payPath = `/pay?paymentCode=${encodeURIComponent(tokenID)}&from=order-tracking`;
+  const payLink = useSiteLink(payPath, { inApp: onPayNow });
   return (
     <VStack space={3}>
       {isToBePaid && (
@@ -26,8 +30,8 @@ export const OrderActions = observer(function OrderActions({ model, onPayNow }: 
           <Pressable
             direction="row"
             justifyContent="space-between"
-            onPress={() => onPayNow()}
             variant="orderTrackingCurbsideCheckPrimary"
+            {...payLink}
           >
             <Text variant="orderStatusPayNowButtonText">
               {t("button.ot_paynow.text", "Pay Now")}
@@ -36,10 +40,16 @@ export const OrderActions = observer(function OrderActions({ model, onPayNow }: 
           </Pressable>
         </TrackComp>
       )}
-      <CheckInButton look={isToBePaid ? "Secondary" : "Primary"} model={model} />
+      {canCheckIn(model) && (
+        <CheckInButton look={isToBePaid ? "Secondary" : "Primary"} model={model} />
+      )}
     </VStack>
   );
 });
+
+const canCheckIn = (model: OrderStatusModel) =>
+  model.isCurbsideTogo &&
+  !(model.isCheckedIn || model.isOrderCheckClosed || model.isOrderCancelled);
 
 interface CheckInButtonProps {
   model: OrderStatusModel;
@@ -48,17 +58,18 @@ interface CheckInButtonProps {
 
 const CheckInButton = observer(function CheckInButton({ model, look }: CheckInButtonProps) {
   const { platformUtil } = useStore();
-  const isOver = model.isOrderCheckClosed || model.isOrderCancelled;
-  if (!model.isCurbsideTogo || model.isCheckedIn || isOver) return null;
   const isOpen = Boolean(model.isCheckInAvailable || model.isCheckInAvailableByTimeCondition);
   const minutes = model.checkInAvailableAfter;
+  const link = useSiteLink(checkInPath(model.tokenID), {
+    inApp: () => openCheckIn(platformUtil, model.tokenID),
+  });
   return (
     <>
       <Pressable
         isDisabled={!isOpen}
-        onPress={() => openCheckIn(platformUtil, model.tokenID)}
         opacity={isOpen ? 1 : 0.4}
         variant={`orderTrackingCurbsideCheck${look}`}
+        {...(isOpen && link)}
       >
         <Text variant={`orderStatusCurbsideCheckInButton${look}`}>
           {t("button.ot_curbside.text", "Check In When You Arrive")}
@@ -79,6 +90,9 @@ const CheckInButton = observer(function CheckInButton({ model, look }: CheckInBu
 
 const source = CurbsideCheckinSource.KV_ORDERTRACKING;
 
+const checkInPath = (tokenID = "") =>
+  `/customer-service/curbside-checkin?tkn=${encodeURIComponent(tokenID)}&source=${source}`;
+
 /** Checks in this very order, whichever the phone awaits. */
 function openCheckIn(platformUtil: PlatformUtil, tokenID = "") {
   if (getEnvProps().CURBSIDE_FLOW_DISABLED !== "true") {
@@ -88,7 +102,5 @@ function openCheckIn(platformUtil: PlatformUtil, tokenID = "") {
     ]);
     return;
   }
-  const query = `tkn=${encodeURIComponent(tokenID)}&source=${source}`;
-  const site = ApiServices.Config.getDefaultAPIPrefix();
-  platformUtil.redirectToURL(`${site}/customer-service/curbside-checkin?${query}`);
+  platformUtil.redirectToURL(ApiServices.Config.getDefaultAPIPrefix() + checkInPath(tokenID));
 }

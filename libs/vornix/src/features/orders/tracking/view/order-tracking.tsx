@@ -22,7 +22,8 @@ import { useTrackedOrder } from "./use-tracked-order";
 interface OrderTrackingProps {
   /** The token of the order; the store knows later ones. */
   tkn: string;
-  onPayNow: () => void;
+  /** In the app; the site has a link. */
+  onPayNow?: () => void;
   /** "email" for guests who come from the confirmation's e-mail. */
   source?: string;
 }

@@ -5,16 +5,23 @@ import { CardTitle } from "../card-title";
 import { CardButton } from "./card-button";
 
 interface TakeSurveyProps {
-  surveyAction: () => void;
+  surveyAction?: () => void;
+  /** On the web site, in place of an action. */
+  href?: string;
   buttonDisabled?: boolean;
 }
 
-export const TakeSurvey = ({ surveyAction, buttonDisabled }: TakeSurveyProps) => (
+export const TakeSurvey = ({ surveyAction, href, buttonDisabled }: TakeSurveyProps) => (
   <CardLayout p={4} space={4}>
     <CardTitle variant="confirmationSurveyHeader">{t("text.orderconf.survey.title")}</CardTitle>
     <Text mb={0} variant="confirmationSurveyText">
       {t("text.orderconf.survey.copy")}
     </Text>
-    <CardButton buttonAction={surveyAction} buttonTitle="Take Survey" isDisabled={buttonDisabled} />
+    <CardButton
+      buttonAction={surveyAction}
+      buttonTitle="Take Survey"
+      href={href}
+      isDisabled={buttonDisabled}
+    />
   </CardLayout>
 );

@@ -1,0 +1,77 @@
+import { observer } from "mobx-react-lite";
+import { useMemo } from "react";
+import { useStore } from "vornix/core/use-store";
+import { SidePanel } from "vornix/features/cart/web/side-panel";
+import { useOutsideScripts } from "vornix/features/checkout/web/use-outside-scripts";
+import { trackingPath } from "vornix/features/orders/tracking/tracking-page";
+import { BelowHeader } from "vornix/widgets/headers/web/below-header";
+import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
+import type { MobilePay } from "../mobile-pay";
+import { Route } from "../route";
+import { useMobilePay } from "../use-mobile-pay";
+import { HowMobilePayWorks } from "../view/how-it-works/how-mobile-pay-works";
+import { MobilePayScenarios } from "../view/mobile-pay-scenarios";
+import type { MobilePayMoves } from "../view/moves";
+import { useVisit } from "../view/use-visit";
+import { WebCheckDetailsHeader } from "./web-check-details-header";
+
+interface MobilePayPageProps {
+  /** Of the check; without one the guest types it. */
+  paymentCode?: string;
+}
+
+/** Where guests of the site pay the check of their table, or an order that waits for them. */
+export const MobilePayPage = observer(function MobilePayPage({ paymentCode }: MobilePayPageProps) {
+  const root = useStore();
+  const { mobilePay, platformUtil } = root;
+  const moves = useMemo<MobilePayMoves>(
+    () => ({
+      goHome: () => platformUtil.navigateToRoute("/home"),
+      explain: () => explain(root.mobilePay, true),
+      trackOrder: (token) => platformUtil.navigateToRoute(trackingPath(token)),
+    }),
+    [platformUtil, root],
+  );
+  const codes = useMemo(() => paymentCode && JSON.stringify({ paymentCode }), [paymentCode]);
+  const isOpen = useVisit(codes, moves.goHome);
+  useOutsideScripts(
+    mobilePay?.mobilePayAppAttributes?.dfpJSURL,
+    "isFraudProtectWebMobilePayEnabled",
+  );
+  if (!isOpen) return <LoadingSpinner />;
+  return (
+    <BelowHeader>
+      <CheckHeader />
+      <MobilePayScenarios moves={moves} />
+      <Explanation />
+    </BelowHeader>
+  );
+});
+
+const CheckHeader = observer(function CheckHeader() {
+  const store = useMobilePay();
+  if (store.route === Route.DIGITAL_CHECK_LOADING) return <WebCheckDetailsHeader />;
+  if (store.route !== Route.VIEW_CHECK) return null;
+  const close = () => {
+    store.showExitMobilePayDialogue = true;
+  };
+  return <WebCheckDetailsHeader onClose={close} />;
+});
+
+const explain = (store: MobilePay | null, isWanted: boolean) => {
+  if (store) store.checkModel.showHowMobilePayWorksModal = isWanted;
+};
+
+const Explanation = observer(function Explanation() {
+  const store = useMobilePay();
+  const close = () => explain(store, false);
+  return (
+    <SidePanel
+      isOpen={store.checkModel.showHowMobilePayWorksModal}
+      label="How Mobile Pay works"
+      onClose={close}
+    >
+      <HowMobilePayWorks onClose={close} />
+    </SidePanel>
+  );
+});
