@@ -4,6 +4,7 @@ import type { Routes } from "../frame/router";
 import { drawTile } from "../world/map/tiles";
 import { type Place, places } from "../world/places";
 import { milesBetween } from "../world/restaurants";
+import { drawOverview } from "./map-overview";
 import { drawMap } from "./map-picture";
 import { mapStyle } from "./map-style";
 
@@ -112,6 +113,9 @@ function googlePlaces({ query }: Call) {
   };
 }
 
+/** One place with the streets around it, and not restaurants all over the country. */
+const isCloseUp = (view: string) => !/^(-?[\d.]+,){2}|\/auto\//.test(view);
+
 /** Stand-ins of the map services that the app asks. */
 export const mapRoutes: Routes = {
   "GET MAPBOX_SEARCH_AUTOCOMPLETE": geocode,
@@ -122,6 +126,10 @@ export const mapRoutes: Routes = {
   "GET /map/streets": ({ origin }) => mapStyle(origin),
   "GET /map/streets/tiles/{tile...}": ({ params }) =>
     new Reply(200, drawTile(params.tile), { "content-type": "application/x-protobuf" }),
+  "GET /map/streets/static/{view...}": ({ params }) =>
+    new Reply(200, (isCloseUp(params.view) ? drawMap : drawOverview)(params.view), {
+      "content-type": "image/svg+xml",
+    }),
   "GET /map/{view...}": ({ params }) =>
     new Reply(200, drawMap(params.view), { "content-type": "image/svg+xml" }),
 };

@@ -1,9 +1,14 @@
 import { handle } from "vornix/foundation/handle";
-import { page, type Routes, toCome } from "./route";
+import { page, type Routes } from "./route";
+
+const search = page(
+  "LocationSearch",
+  async () => (await import("vornix/features/restaurants/web/page/location-search")).LocationSearch,
+);
 
 export const routes: Routes = {
-  "/locations/location-search": toCome("LocationSearch"),
-  "/locations/all-locations": toCome("LocationSearch"),
+  "/locations/location-search": search,
+  "/locations/all-locations": search,
   "/locations/{state}/{city}/{name}/{number}": page(
     "RestaurantDetails",
     async () =>

@@ -25,8 +25,8 @@ export interface MapPin {
 }
 
 export interface MapHandle {
-  /** Takes so many milliseconds. */
-  moveTo(region: Region, duration: number): void;
+  /** Takes so many milliseconds; in a browser it flies there at a pace of its own without them. */
+  moveTo(region: Region, duration?: number): void;
 }
 
 export interface MapProps {
@@ -40,6 +40,8 @@ export interface MapProps {
   onPan?: () => void;
   /** The map has come to rest, whoever moved it. */
   onRegionChange?: (region: Region) => void;
+  /** The style class of the buttons that zoom, which only a browser shows. */
+  zoomButtons?: string;
 }
 
 export interface MapViewProps extends Omit<MapProps, "styleAddress"> {

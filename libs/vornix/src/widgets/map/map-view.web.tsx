@@ -1,5 +1,11 @@
 import "maplibre-gl/dist/maplibre-gl.css";
-import { Map as BrowserMap, LngLatBounds, Marker, setWorkerUrl } from "maplibre-gl";
+import {
+  Map as BrowserMap,
+  LngLatBounds,
+  Marker,
+  NavigationControl,
+  setWorkerUrl,
+} from "maplibre-gl";
 import workerUrl from "maplibre-gl/dist/maplibre-gl-worker.mjs?url";
 import { memo, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
 import { createPortal } from "react-dom";
@@ -54,15 +60,32 @@ export function MapView(props: MapViewProps) {
     ref,
     () => ({
       moveTo: (region, duration) =>
-        map?.fitBounds(LngLatBounds.convert(boundsOf(region)), { duration, linear: true }),
+        map?.fitBounds(
+          LngLatBounds.convert(boundsOf(region)),
+          duration === undefined ? { speed: 1.4 } : { duration, linear: true },
+        ),
     }),
     [map],
   );
+  useZoomButtons(map, props.zoomButtons);
   return (
     <div ref={frame} style={{ position: "absolute", inset: 0 }}>
       {map && pins.map((pin) => <Pin key={pin.key} map={map} pin={pin} />)}
     </div>
   );
+}
+
+function useZoomButtons(map: BrowserMap | undefined, className: string | undefined) {
+  useEffect(() => {
+    if (!map || !className) return;
+    const buttons = new NavigationControl({ showCompass: false });
+    map.addControl(buttons, "bottom-right");
+    const [element] = map.getContainer().getElementsByClassName("maplibregl-ctrl-zoom-in");
+    const group = element.parentElement as HTMLElement;
+    group.classList.add(className);
+    group.style.margin = "0 28px 28px 0";
+    return () => void map.removeControl(buttons);
+  }, [map, className]);
 }
 
 const Pin = memo(function Pin({ map, pin }: { map: BrowserMap; pin: MapPin }) {

@@ -4,10 +4,8 @@ import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import {
-  PreferredLocationWeb,
-  type PreferredLocationWebProps,
-} from "../search/picker/preferred-location-web";
+import type { PreferredLocationWebProps } from "../search/picker/preferred-location-web";
+import { RestaurantPicker } from "./picker/restaurant-picker";
 
 interface PreferredLocationPickerProps extends Partial<PreferredLocationWebProps> {
   /** The caller closes the picker once it has taken the restaurant. */
@@ -30,7 +28,7 @@ export const PreferredLocationPicker = observer(function PreferredLocationPicker
     inBackground(menuList.getAllRestaurants());
   }, [isOpen, menuList, settings]);
   return (
-    <PreferredLocationWeb
+    <RestaurantPicker
       allStatesList={settings.allSortedLocationsAllowedForPreferredLocation}
       handleSelectedLocationStateChange={(state) =>
         settings.setSelectedLocationStateForPreferredFlow(state)
@@ -41,7 +39,7 @@ export const PreferredLocationPicker = observer(function PreferredLocationPicker
         profile.isChangeLocationModalOpen = false;
       }}
       selectedLocationState={settings.selectedLocationStateForPreferredFlow}
-      showAllLocations
+      showAllLocations={settings.shouldShowLocationSearchByState}
       sortedLocations={settings.restaurantsByStateForPreferredLocationFlow}
       {...props}
     />

@@ -1,10 +1,17 @@
 import { observer } from "mobx-react-lite";
+import { lazy, Suspense } from "react";
 import { useStore } from "vornix/core/use-store";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { headerLinks } from "./header-links";
 import type { HeaderProps } from "./header-props";
 import { MobileHeader } from "./mobile-header";
 import { useWaitlistOffer } from "./use-waitlist-offer";
+
+/** Its code loads when the guest first looks for a restaurant. */
+const LocationSelection = lazy(async () => ({
+  default: (await import("vornix/features/restaurants/web/panel/location-selection"))
+    .LocationSelection,
+}));
 
 /** The header of most pages, with what the stores know of the guest's restaurant. */
 export const CommonHeader = observer(function CommonHeader(props: HeaderProps) {
@@ -14,13 +21,20 @@ export const CommonHeader = observer(function CommonHeader(props: HeaderProps) {
   const category = menuList?.menuListModel.defaultCategoryCode;
   const brand = styleCode?.toUpperCase() ?? "";
   return (
-    <MobileHeader
-      {...props}
-      brand={brand}
-      links={headerLinks(brand)}
-      menuPageUrl={category ? `/menu/${category}` : "/menu"}
-      waitListCTA={waitlist.label}
-      waitListCTALinks={isMobile ? waitlist.mobile : waitlist.desktop}
-    />
+    <>
+      <MobileHeader
+        {...props}
+        brand={brand}
+        links={headerLinks(brand)}
+        menuPageUrl={category ? `/menu/${category}` : "/menu"}
+        waitListCTA={waitlist.label}
+        waitListCTALinks={isMobile ? waitlist.mobile : waitlist.desktop}
+      />
+      {menuList?.orderSettingsModel.showRestaurantSearchModal && (
+        <Suspense>
+          <LocationSelection />
+        </Suspense>
+      )}
+    </>
   );
 });

@@ -54,7 +54,7 @@ export const LocationSearchTabs = observer(function LocationSearchTabs() {
               role="tab"
             >
               <Text
-                color={active ? "locationSearchActiveTab" : "locationSearchInActiveTab"}
+                color={active ? "locationSearchActiveTab" : "themeGrey"}
                 fontSize="sm"
                 fontWeight={500}
                 pb={3}

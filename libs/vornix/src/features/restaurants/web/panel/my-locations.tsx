@@ -47,9 +47,9 @@ export const MyLocations = observer(function MyLocations() {
               key={restaurant.restaurantId}
               address={savedAddress(restaurant)}
               isOnlineTogoSupported={restaurant.isOnlineTogoSupported}
-              name={restaurant.restaurantName ?? ""}
+              name={restaurant.restaurantName}
               onRestaurantSelect={() =>
-                inBackground(menuList.selectRestaurant(restaurant.restaurantNumber ?? ""))
+                inBackground(menuList.selectRestaurant(restaurant.restaurantNumber))
               }
             />
           ))}

@@ -1,9 +1,7 @@
-import type { savedRestaurant } from "../../order-settings/saved-restaurants";
-
-type SavedRestaurant = Partial<ReturnType<typeof savedRestaurant>>;
+import type { SavedRestaurant } from "../../order-settings/saved-restaurants";
 
 /** On one line; a nine-digit zip code shows its first half. */
-export function savedAddress(restaurant: SavedRestaurant): string {
+export function savedAddress(restaurant: Partial<SavedRestaurant>): string {
   const { AddressOne, AddressTwo, city, state, zip } = restaurant;
   const place = [AddressOne, AddressTwo, city].filter(Boolean).join(" ");
   const zipCode = String(zip ?? "").slice(0, 5);

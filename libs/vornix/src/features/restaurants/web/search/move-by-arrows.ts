@@ -1,4 +1,6 @@
-const stops = "input, [tabindex='0'], button:not([tabindex='-1'])";
+import { resultsId } from "../../search/box/results-id";
+
+const stops = `input, #${resultsId} :is([tabindex="0"], button)`;
 const steps: Record<string, number | undefined> = { ArrowDown: 1, ArrowUp: -1 };
 
 /** The arrow keys lead from a field through the list below it, and back. */
