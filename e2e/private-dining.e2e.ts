@@ -29,7 +29,7 @@ async function openRequest(width: number, brand: Brand) {
   await picture("restaurants");
   await press(page, "SELECT Atlanta Buckhead");
   await page.getByText("Your evening, your room").waitFor();
-  await page.getByRole("dialog").waitFor({ state: "detached" });
+  await page.getByRole("progressbar").waitFor({ state: "detached" });
   await picture("home");
   await page.getByRole("link", { name: "Make A Request" }).click();
   await page.getByRole("button", { name: "CHANGE" }).waitFor();

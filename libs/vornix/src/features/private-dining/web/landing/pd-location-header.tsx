@@ -19,7 +19,7 @@ export const PDLocationHeader = observer(function PDLocationHeader() {
   return (
     <HStack
       alignItems="center"
-      bg={{ base: "pdLandingLocationInfoMobileBg", lg: "pdLandingMenuTabBg" }}
+      bg={{ base: "pdLandingLocationInfoMobileBg", md: "pdLandingMenuTabBg" }}
       flexShrink={0}
       px={{ base: 5, md: 0 }}
       py={{ base: 3, md: 0 }}

@@ -20,7 +20,11 @@ export const StickyCTASection = observer(function StickyCTASection() {
       variant="pd_landing_stickyFooter_container"
       zIndex={1}
     >
-      <Text style={{ textWrap: "balance" } as object} variant="pd_landing_stickyContainer_label">
+      <Text
+        style={{ textWrap: "balance" } as object}
+        textAlign={{ base: "center", lg: "left" }}
+        variant="pd_landing_stickyContainer_label"
+      >
         {t(
           "stickyCTA.privateDining.text",
           "Please submit a request and a member of our team will contact you.",

@@ -18,6 +18,7 @@ export function ListItem({ item, onPress }: ListItemProps) {
   const label = t("label.reservation.preferredlocation.selectbutton", "SELECT").toUpperCase();
   return (
     <HStack
+      minWidth={{ md: "300px" }}
       space={3}
       variant="privateDiningLocationItemHStack"
       width={{ base: "100%", md: "calc(50vw - 180px)" }}
