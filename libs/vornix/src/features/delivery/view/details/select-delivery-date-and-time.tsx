@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
-import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Stack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
@@ -13,6 +12,7 @@ import { useDelivery } from "../use-delivery";
 import { usePageReport } from "../use-page-report";
 import { AddressCard } from "./address-card";
 import { DeliveryCard } from "./delivery-card";
+import { DeliveryNote } from "./delivery-note";
 import { TogoDeliveryShowQuote } from "./togo-delivery-show-quote";
 
 const label = "togo delivery quote";
@@ -67,7 +67,7 @@ export const SelectDeliveryDateAndTime = observer(function SelectDeliveryDateAnd
                 {`${deliveryModel.brandCodeInfo?.conceptCodeDesc}, ${deliveryModel.togoDeliveryRestaurantName}\n${deliveryModel.togoDeliveryRestaurantAddress}`}
               </Text>
             </DeliveryCard>
-            <Note />
+            <DeliveryNote />
             {!isNarrow && buttons}
           </VStack>
         </Stack>
@@ -76,14 +76,3 @@ export const SelectDeliveryDateAndTime = observer(function SelectDeliveryDateAnd
     </Box>
   );
 });
-
-const Note = () => {
-  const title = t("togo-delivery.note.title", "");
-  const message = t("togo-delivery.note.message", "");
-  return title || message ? (
-    <Text color="togoDeliveryTextGrey" fontSize={13}>
-      <Text fontWeight={600}>{title}</Text>
-      {` ${message}`}
-    </Text>
-  ) : null;
-};

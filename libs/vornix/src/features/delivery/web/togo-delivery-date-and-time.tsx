@@ -1,0 +1,19 @@
+import { observer } from "mobx-react-lite";
+import { Box } from "vornix/ui/elements/box";
+import { useDelivery } from "../view/use-delivery";
+import { SelectTogoDeliveryDateAndTime } from "./select-togo-delivery-date-and-time";
+
+/** The site's second page of a delivery, where guests may choose the time before a courier is asked. */
+export const TogoDeliveryDateAndTime = observer(function TogoDeliveryDateAndTime({
+  loading = false,
+}: {
+  loading?: boolean;
+}) {
+  const { isDeliveryPageLoading } = useDelivery();
+  if (loading || isDeliveryPageLoading) return null;
+  return (
+    <Box flex={1} variant="togoDeliveryContainer">
+      <SelectTogoDeliveryDateAndTime />
+    </Box>
+  );
+});
