@@ -17,6 +17,7 @@ export {
 export { CreateAccountConfirmation } from "vornix/features/account/new-account/create-account-confirmation";
 export { MyAccount } from "vornix/features/account/web/my-account";
 export { Header } from "vornix/features/cart/web/header/header";
+export { CheckoutPage } from "vornix/features/checkout/web/checkout-page";
 export { DeliveryAddress } from "vornix/features/delivery/view/address/delivery-address";
 export { DeliveryResturantAndTime } from "vornix/features/delivery/view/details/delivery-resturant-and-time";
 export { JoinEClub } from "vornix/features/eclub/web/join-eclub";
@@ -29,6 +30,7 @@ export { Faqs } from "vornix/features/help/web/faqs";
 export { Help } from "vornix/features/help/web/help";
 export { LiveMusic } from "vornix/features/live-music/web/page/live-music-page";
 export { MenuSummary as MenuItemDetails } from "vornix/features/menu/item-page/menu-summary";
+export { CallInPayNow } from "vornix/features/mobile-pay/web/call-in-pay-now";
 export { OrderConfirmation } from "vornix/features/orders/confirmation/view/order-confirmation-page";
 export { CurbsideCheckin } from "vornix/features/orders/curbside/view/curbside-checkin";
 export { DineInCheckout } from "vornix/features/orders/dine-in/view/checkout/dine-in-checkout";

@@ -10,6 +10,7 @@ export { Root } from "vornix/core/root";
 export { User } from "vornix/core/user/user";
 export { Checkout } from "vornix/features/checkout/checkout";
 export { Payment } from "vornix/features/checkout/payment/payment";
+export { GCCheckout } from "vornix/features/checkout/web/gift-cards/gc-checkout";
 export { Delivery } from "vornix/features/delivery/delivery";
 export { ContactUs } from "vornix/features/help/web/contact-us";
 export { FETCH_TIME_TYPE } from "vornix/features/menu/menu-list/fetch-time-type";

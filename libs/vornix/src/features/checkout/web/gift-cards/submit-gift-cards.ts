@@ -70,7 +70,11 @@ async function collectPayments(store: GCCheckout, orderId: string) {
   }
   if (payment.activeOtherOptionTab !== OnlinePaymentTypes.CREDIT_CARD) return [];
   await provideToken(store, orderId);
-  return [paymentEntry(payment.formCCPaymentPayload, false)];
+  const entered = payment.formCCPaymentPayload;
+  // Only a whole address is checked, and the form has the names apart from it.
+  const { firstName, lastName } = payment.creditCardInfo;
+  const billingAddress = { firstName, lastName, ...entered.billingAddress };
+  return [paymentEntry({ ...entered, billingAddress }, false)];
 }
 
 async function provideToken({ gcsessionAttributes: session, payment }: GCCheckout, id: string) {

@@ -8,6 +8,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import CallForHelpSection from "vornix/widgets/sheets/call-for-help-section";
 import { TryAgain } from "vornix/widgets/small/try-again";
 import { BarHalf, LocationAndTimeBar } from "../../check/view/location-and-time-bar";
@@ -32,6 +33,7 @@ interface OrderTrackingProps {
 export const OrderTracking = observer(function OrderTracking(props: OrderTrackingProps) {
   const { tkn, onPayNow } = props;
   const { model, refresh, refreshByItself } = useTrackedOrder(tkn);
+  const isApp = useIsPlatformMobile();
   usePageReport(props, model);
   if (!model) return <OrderTrackingSkeleton />;
   const refreshing = (
@@ -53,6 +55,7 @@ export const OrderTracking = observer(function OrderTracking(props: OrderTrackin
     );
   }
   const { vehicleInformation, isCurbsideTogo, parkingSpot } = model;
+  const help = <HelpBar phoneNumber={model.restaurantPhoneNumber} />;
   return (
     <Box bg="role.card" flex={1}>
       <ScrollView flex={1} showsVerticalScrollIndicator={false}>
@@ -72,8 +75,9 @@ export const OrderTracking = observer(function OrderTracking(props: OrderTrackin
             <CurbsideDetails {...vehicleInformation} parkingSpotNumber={parkingSpot} />
           )}
         </Box>
+        {!isApp && help}
       </ScrollView>
-      <HelpBar phoneNumber={model.restaurantPhoneNumber} />
+      {isApp && help}
     </Box>
   );
 });

@@ -1,0 +1,43 @@
+import { expect, it } from "vitest";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { openPhone, placeOrder } from "../../orders/testing/placed-order";
+import { PayNow } from "./pay-now";
+
+async function openLink() {
+  const opened: (string | null | undefined)[] = [];
+  const app = await openPhone({
+    factories: { payNow: (root) => new PayNow(root) },
+    platform: {
+      PLATFORM_TYPE: PlatformType.WEB,
+      redirectToURL: (url) => void opened.push(url),
+    },
+  });
+  await app.root.initComponent("PayNow");
+  const { payNow } = app.root;
+  if (!payNow) throw new Error("No store");
+  const reports = () =>
+    app.phone.events.filter(({ name }) => name.startsWith("PayNow")).map(({ data }) => data);
+  return { ...app, payNow, opened, reports };
+}
+
+it("leads from the link in a message to the payment of its order", async () => {
+  const app = await openLink();
+  const { token } = await placeOrder(app, "pickup");
+  await app.payNow.loadCheck(token);
+  expect(app.opened).toEqual([expect.stringMatching(/^\/pay\?paymentCode=./)]);
+  const code = app.opened[0]?.split("=")[1];
+  expect(app.reports()).toEqual([{ paymentToken: code }]);
+});
+
+it.each([
+  [undefined, "TOKEN ERROR"],
+  ["unknown", "API ERROR, Token: unknown"],
+])("says so when the link's token is %s, and leads home", async (token, paymentToken) => {
+  const { payNow, reports, root, opened, sandbox } = await openLink();
+  await payNow.loadCheck(token);
+  expect(reports()).toEqual([{ paymentToken }]);
+  expect(sandbox.calls.to("CURBSIDE_CHECK_SUMMARY_API").length > 0).toBe(Boolean(token));
+  expect(root.appMessages.title).toBe("Something went wrong");
+  root.appMessages.dialogOptions?.okBtnOnClick?.();
+  expect(opened).toEqual(["/home"]);
+});
