@@ -24,6 +24,9 @@ export const sitePictures = {
   "cart-header-bg": { size: [384, 384], scale: 1, art: headerGround },
   "header-texture": { sameAs: "cart-header-bg", only: ["DZ"] },
 
+  // The menu
+  "order-settings-bg-texture-one": like("order-settings-bg-texture-two"),
+
   // The eClub
   "join-eclub-background": like("join-eclub-bg-desktop"),
   "join-eclub-bg-desktop": photo([1280, 400], table.spread([3, 0, 2, 1, 4], { gap: 262 })),
@@ -45,6 +48,9 @@ export const sitePictures = {
   "receipt-portal-heading-section": like("faqs-header-bg-desktop"),
   "receipt-portal-confirmation-bg-mobile": like("contactus-confirmation-bg-mobile"),
   "receipt-portal-confirmation-bg-desktop": like("contactus-confirmation-bg-desktop"),
+
+  // Reservations
+  "reservation-wide-img": like("join-eclub-bg-desktop"),
 
   // Private dining
   "cover-bg-img": {

@@ -23,7 +23,7 @@ export function InforPopOver({ isOpen, close, triggerContent }: InforPopOverProp
     return () => clearTimeout(timer);
   }, [isOpen, latestClose]);
   return (
-    <Popover isOpen={isOpen} onClose={close} trigger={({ ref }) => triggerContent(ref)}>
+    <Popover hasArrow isOpen={isOpen} onClose={close} trigger={({ ref }) => triggerContent(ref)}>
       <PopoverContent accessibilityLabel="Picked for you" overflow="hidden">
         <InfoTooltip />
       </PopoverContent>

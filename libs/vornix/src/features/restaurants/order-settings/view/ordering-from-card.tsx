@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { openRestaurantChoice } from "./open-restaurant-choice";
@@ -13,9 +14,11 @@ type OrderingFromCardProps = Pick<OrderSettingsProps, "fromHeader" | "onClose">;
 export const OrderingFromCard = observer(function OrderingFromCard(props: OrderingFromCardProps) {
   const { fromHeader = false, onClose } = props;
   const { platformUtil } = useStore();
-  const { currentRestaurant, deliveryOrPickupLocationName } = useMenuList().orderSettingsModel;
+  const menuList = useMenuList();
+  const { currentRestaurant, deliveryOrPickupLocationName } = menuList.orderSettingsModel;
   const change = () => {
-    openRestaurantChoice(platformUtil, currentRestaurant, fromHeader);
+    if (menuList.isApp) openRestaurantChoice(platformUtil, currentRestaurant, fromHeader);
+    else inBackground(menuList.openLocationSearchModal());
     onClose();
   };
   return (

@@ -1,0 +1,23 @@
+import { expect, test } from "vitest";
+import { placeInSight } from "./place-in-sight";
+
+const categories = [
+  { code: "soups", subCategories: [] },
+  { code: "drinks", subCategories: [{ code: "beer" }, { code: "wine" }] },
+] as unknown as Parameters<typeof placeInSight>[0];
+
+/** How far below the page's bar each place begins, before the guest scrolls. */
+const tops: Record<string, number> = {
+  ...{ soups: 150, drinks: 1000, "drinks/beer": 1200, "drinks/wine": 2000 },
+};
+
+test.each([
+  [0, {}],
+  [51, { category: "soups" }],
+  // Above a category's first part, no part of it or of the one before is meant.
+  [901, { category: "drinks" }],
+  [1101, { category: "drinks", subCategory: "beer" }],
+  [5000, { category: "drinks", subCategory: "wine" }],
+])("at %i the guest is at %o", (scrolled, place) => {
+  expect(placeInSight(categories, (name) => tops[name] - scrolled)).toEqual(place);
+});
