@@ -6,8 +6,9 @@ import { openSite, widths } from "./open-site";
 const cases = widths.flatMap((width) => ["PQ", "DZ", "QN"].map((brand) => [width, brand] as const));
 
 /** The picker's button beside a restaurant. */
-const choose = (page: Page, restaurant: string) =>
-  page.getByRole("button", { name: new RegExp(`select.*${restaurant}`, "i") }).click();
+const offerOf = (page: Page, restaurant: string) =>
+  page.getByRole("button", { name: new RegExp(`select.*${restaurant}`, "i") });
+const choose = (page: Page, restaurant: string) => offerOf(page, restaurant).click();
 
 const heading = (page: Page, name: string | RegExp) => page.getByRole("heading", { name });
 
@@ -18,7 +19,7 @@ async function takePicture(page: Page, name: string) {
 
 test.each(cases)("at %i, guests of %s see where live music plays", async (width, brand) => {
   const page = await openSite("/live-music?setRestaurant=1&from=mail", width, brand);
-  await heading(page, "Georgia").waitFor();
+  await offerOf(page, "Atlanta Buckhead").waitFor();
   // There is nothing to go back to.
   await page.keyboard.press("Escape");
   await choose(page, "Atlanta Buckhead");
@@ -43,9 +44,9 @@ test.each(cases)("at %i, guests of %s see where live music plays", async (width,
   await page.reload();
   await page.getByText("Atlanta Buckhead").waitFor();
   await page.getByRole("button", { name: "CHANGE LOCATION" }).click();
-  await heading(page, "Georgia").waitFor();
+  await offerOf(page, "Atlanta Buckhead").waitFor();
   await page.keyboard.press("Escape");
-  await heading(page, "Georgia").waitFor({ state: "hidden" });
+  await offerOf(page, "Atlanta Buckhead").waitFor({ state: "hidden" });
   await page.getByRole("button", { name: "RESERVE NOW" }).click();
   await page.waitForURL("**/reservations");
 });
@@ -63,8 +64,6 @@ test("a happy hour's address names its restaurant, also after the guest chose an
   const page = await openSite("/happy-hour/ga/atlanta-restaurant/1004?from=mail", 390);
   await heading(page, "Atlanta Buckhead").waitFor();
   await page.getByRole("button", { name: "Change Location" }).click();
-  await page.getByRole("button", { name: "Georgia" }).click();
-  await page.getByRole("radio", { name: "All States" }).click();
   await choose(page, "Kissimmee West");
   await page.waitForURL("**/happy-hour/fl/kissimmee-restaurant/1002?from=mail");
   await page.reload();

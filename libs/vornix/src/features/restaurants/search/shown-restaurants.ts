@@ -1,4 +1,4 @@
-import { useMemo } from "react";
+import { createContext, use, useMemo } from "react";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
@@ -6,6 +6,9 @@ import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restauran
 
 const { NEARBY, FAVORITES, RECENT } = WEB_LOCATION_SEARCH_THREE_TAB_NAMES;
 const none: ListedRestaurant[] = [];
+
+/** A form that asks for a restaurant takes only some of them. */
+export const Offered = createContext<(restaurant: ListedRestaurant) => boolean>(() => true);
 
 /**
  * The restaurants of the open tab, for the list and the map alike: `activeLocationListIndex` counts
@@ -21,8 +24,12 @@ export function useShownRestaurants(): readonly ListedRestaurant[] {
     (tab === FAVORITES && favoriteRestaurants) ||
     (tab === RECENT && recentRestaurants) ||
     none;
+  const isOffered = use(Offered);
   return useMemo(
-    () => (isForWaitlist ? source.filter(({ features }) => features?.waitListEnabled) : source),
-    [source, isForWaitlist],
+    () =>
+      source.filter(
+        (each) => isOffered(each) && (!isForWaitlist || each.features?.waitListEnabled),
+      ),
+    [source, isForWaitlist, isOffered],
   );
 }

@@ -24,7 +24,9 @@ export const PreferredLocationPicker = observer(function PreferredLocationPicker
   const { orderSettingsModel: settings } = menuList;
   const { isModalOpen: isOpen = profile.isChangeLocationModalOpen } = props;
   useEffect(() => {
-    if (!isOpen || settings.restaurantSearchResults || settings.isLocationsListLoading) return;
+    // The map looks for restaurants by itself.
+    if (!isOpen || !settings.shouldShowLocationSearchByState) return;
+    if (settings.restaurantSearchResults || settings.isLocationsListLoading) return;
     inBackground(menuList.getAllRestaurants());
   }, [isOpen, menuList, settings]);
   return (

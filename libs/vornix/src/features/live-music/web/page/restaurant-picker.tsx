@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { PreferredLocationWeb } from "vornix/features/restaurants/search/picker/preferred-location-web";
+import { useIsByState } from "vornix/features/restaurants/search/use-is-by-state";
+import { RestaurantPicker as Picker } from "vornix/features/restaurants/web/picker/restaurant-picker";
 import { useLeaveNamedRestaurant } from "vornix/features/restaurants/web/use-leave-named-restaurant";
 import { useLiveMusic } from "../use-live-music";
 
@@ -8,8 +9,9 @@ export const RestaurantPicker = observer(function RestaurantPicker() {
   const { liveMusicModel: model, selectLocation } = useLiveMusic();
   const leaveNamedRestaurant = useLeaveNamedRestaurant();
   const isChosen = Boolean(model.selectedRestaurantDetails);
+  const isByState = useIsByState();
   return (
-    <PreferredLocationWeb
+    <Picker
       allStatesList={model.allLiveMusicStates}
       disableCloseButton={!isChosen}
       handleSelectedLocationStateChange={(state) => {
@@ -25,8 +27,13 @@ export const RestaurantPicker = observer(function RestaurantPicker() {
         leaveNamedRestaurant();
       }}
       selectedLocationState={model.selectedLocationState}
-      showAllLocations
-      sortedLocations={model.sortedLiveMusicLocations}
+      showAllLocations={isByState}
+      // The map shows all states.
+      sortedLocations={
+        isByState
+          ? model.sortedLiveMusicLocations
+          : [{ state: "all", restaurants: model.restaurantsList ?? [] }]
+      }
     />
   );
 });

@@ -62,6 +62,4 @@ export interface LocationListingItemProps extends ActionButtonsProps {
   onPhoneIconPress?: () => void;
   /** For a form that asks for a restaurant: "SELECT" takes the place of all other buttons. */
   onSelect?: () => void;
-  /** This one can't be chosen there. */
-  isUnselectable?: boolean;
 }

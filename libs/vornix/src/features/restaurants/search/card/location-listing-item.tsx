@@ -61,7 +61,7 @@ export const LocationListingItem = observer(function LocationListingItem(
         <WaitlistWindow {...props} />
         {props.onSelect ? <SelectButton {...props} /> : <ActionButtons {...props} />}
         {isCalled && <CallToOrder color="primary.100" onPress={props.onPhoneIconPress} />}
-        {!isByState && props.showMoreRestInfoInSearch && (
+        {!isByState && !props.onSelect && props.showMoreRestInfoInSearch && (
           <RestaurantHoursInfo description={props.description} weeklyHours={props.weeklyHours} />
         )}
       </Box>
@@ -71,7 +71,8 @@ export const LocationListingItem = observer(function LocationListingItem(
 
 function NameRow(props: LocationListingItemProps) {
   const { enableLocationDetail = true, goToRestaurant, name } = props;
-  const hasStar = props.allowFavoriteLocation && !props.isComingSoon && !props.isInternational;
+  const hasStar =
+    !props.onSelect && props.allowFavoriteLocation && !props.isComingSoon && !props.isInternational;
   return (
     <HStack alignItems="flex-start" justifyContent="space-between" space={2}>
       <TrackComp dataLinkInfo="navigate to RDP">

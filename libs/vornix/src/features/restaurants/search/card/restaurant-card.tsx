@@ -11,7 +11,7 @@ import { addressLine, addressLines } from "./restaurant-address";
 export interface RestaurantCardProps
   extends Pick<
     LocationListingItemProps,
-    "active" | "count" | "fromWine" | "isInternational" | "isUnselectable" | "onSelect"
+    "active" | "count" | "fromWine" | "isInternational" | "onSelect"
   > {
   restaurant: ListedRestaurant;
   onTap?: (restaurant: ListedRestaurant) => void;

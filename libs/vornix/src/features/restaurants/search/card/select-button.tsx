@@ -4,7 +4,7 @@ import type { LocationListingItemProps } from "./card-props";
 import { LocationListItemButton } from "./location-list-item-button";
 
 /** Hands the restaurant to the form that asked for one. */
-export function SelectButton({ name, onSelect, isUnselectable }: LocationListingItemProps) {
+export function SelectButton({ name, onSelect }: LocationListingItemProps) {
   const label = t("reservation_cta_location.select", "SELECT");
   return (
     <Box mt={3} width="49%">
@@ -13,7 +13,6 @@ export function SelectButton({ name, onSelect, isUnselectable }: LocationListing
         buttonProps={{
           accessibilityLabel: `${label} ${name}`,
           bg: "locationListBtn",
-          isDisabled: isUnselectable,
         }}
         onPressAction={onSelect}
       />

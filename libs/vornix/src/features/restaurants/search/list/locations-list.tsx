@@ -27,8 +27,6 @@ export interface LocationsListProps extends ListScrolling, Selection {
 export interface Selection {
   /** The cards hand over their restaurant, and do nothing else. */
   onSelectLocation?: (restaurant: ListedRestaurant) => void;
-  /** Which of them the form takes; all without it. */
-  isSelectable?: (restaurant: ListedRestaurant) => boolean;
 }
 
 const keyOf = ({ atgRestaurantId }: ListedRestaurant, index: number) =>
@@ -36,7 +34,7 @@ const keyOf = ({ atgRestaurantId }: ListedRestaurant, index: number) =>
 
 /** The restaurants of the open tab, as cards. */
 export const LocationsList = observer(function LocationsList(props: LocationsListProps) {
-  const { fromWine, onSelectLocation, isSelectable, ...scrolling } = props;
+  const { fromWine, onSelectLocation, ...scrolling } = props;
   const menuList = useMenuList();
   const settings = menuList.orderSettingsModel;
   const restaurants = useShownRestaurants();
@@ -54,12 +52,11 @@ export const LocationsList = observer(function LocationsList(props: LocationsLis
         actions={actions}
         fromWine={fromWine}
         index={index}
-        isUnselectable={isSelectable && !isSelectable(item)}
         onSelect={onSelectLocation && (() => onSelectLocation(item))}
         restaurant={item}
       />
     ),
-    [actions, fromWine, isSelectable, onSelectLocation],
+    [actions, fromWine, onSelectLocation],
   );
   return (
     <LongList

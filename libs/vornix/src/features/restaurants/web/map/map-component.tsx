@@ -51,7 +51,13 @@ export const MapComponent = observer(function MapComponent(props: MapComponentPr
   const [zoom] = useState(() =>
     createZoomReports((name) => root.platformUtil.dispatchEvent("AnalyticsEvent", name, {})),
   );
-  useBrowserEvents(box, wheel, zoom.markWheel);
+  const offerSearch = () => {
+    menuList.showSearchThisArea = true;
+  };
+  useBrowserEvents(box, wheel, () => {
+    zoom.markWheel();
+    offerSearch();
+  });
 
   function searchHere() {
     if (!seen.current) return;
@@ -64,9 +70,7 @@ export const MapComponent = observer(function MapComponent(props: MapComponentPr
       <InteractiveMap
         ref={map}
         initialRegion={initialRegion}
-        onPan={() => {
-          menuList.showSearchThisArea = true;
-        }}
+        onPan={offerSearch}
         onRegionChange={(region) => {
           seen.current = region;
           zoom.report(region);

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useMemo } from "react";
+import { useCallback, useEffect, useMemo } from "react";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
@@ -10,6 +10,8 @@ import { Text } from "vornix/ui/elements/text";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import type { StateGroup } from "../../order-settings/state-groups";
+import type { Selection } from "../../search/list/locations-list";
+import { Offered, useShownRestaurants } from "../../search/shown-restaurants";
 import { HybridMap } from "../map/hybrid-map";
 import { GPSButton } from "../panel/gps-button";
 import { SliderDesktop } from "../panel/slider-desktop";
@@ -23,12 +25,40 @@ interface PreferredLocationMapProps {
 }
 
 /** Chooses a restaurant around a place. */
-export const PreferredLocationMap = observer(function PreferredLocationMap(
-  props: PreferredLocationMapProps,
-) {
-  const settings = useMenuList().orderSettingsModel;
-  const selection = useSelection(props);
+export function PreferredLocationMap(props: PreferredLocationMapProps) {
+  const { sortedLocations } = props;
+  const offered = useMemo(
+    () =>
+      new Map(
+        sortedLocations.flatMap(({ restaurants }) =>
+          restaurants.map((each) => [String(each.restaurantNumber), each] as const),
+        ),
+      ),
+    [sortedLocations],
+  );
+  const isOffered = useCallback(
+    ({ restaurantNumber }: ListedRestaurant) => offered.has(String(restaurantNumber)),
+    [offered],
+  );
+  const latest = useLatest({ ...props, offered });
+  const select = useCallback(
+    (restaurant: ListedRestaurant) => {
+      const { offered, onSelectLocation } = latest.current;
+      onSelectLocation(offered.get(String(restaurant.restaurantNumber)) ?? restaurant);
+    },
+    [latest],
+  );
   useFirstSearch();
+  return (
+    <Offered value={isOffered}>
+      <Search onSelectLocation={select} />
+    </Offered>
+  );
+}
+
+const Search = observer(function Search(selection: Selection) {
+  const { isFromContactUsPage } = useMenuList().orderSettingsModel;
+  const isEmpty = useShownRestaurants().length === 0;
   if (!useIsMobile()) {
     return (
       <HStack flex={1}>
@@ -43,44 +73,26 @@ export const PreferredLocationMap = observer(function PreferredLocationMap(
   return (
     <Box flex={1}>
       <Text fontSize={17} fontWeight={600} pl={4} pr="56px" py={4} role="heading">
-        {settings.isFromContactUsPage ? "Select Location" : "Select Preferred Location"}
+        {isFromContactUsPage ? "Select Location" : "Select Preferred Location"}
       </Text>
-      <MapUnderSheet isEmpty={!settings.restaurantSearchResults?.length}>
+      <MapUnderSheet isEmpty={isEmpty}>
         <FoundRestaurants {...selection} />
       </MapUnderSheet>
     </Box>
   );
 });
 
-function useSelection({ sortedLocations, onSelectLocation }: PreferredLocationMapProps) {
-  const offered = useMemo(
-    () =>
-      new Map(
-        sortedLocations.flatMap(({ restaurants }) =>
-          restaurants.map((each) => [String(each.restaurantNumber), each] as const),
-        ),
-      ),
-    [sortedLocations],
-  );
-  const latest = useLatest(onSelectLocation);
-  return useMemo(() => {
-    const find = ({ restaurantNumber }: ListedRestaurant) => offered.get(String(restaurantNumber));
-    return {
-      isSelectable: (restaurant: ListedRestaurant) => find(restaurant) !== undefined,
-      onSelectLocation: (restaurant: ListedRestaurant) =>
-        latest.current(find(restaurant) ?? restaurant),
-    };
-  }, [offered, latest]);
-}
-
-/** Begins around the guest, unless something was found before. */
+/** Begins around the guest, or with all restaurants, unless something was found before. */
 function useFirstSearch() {
   const { user } = useStore();
   const menuList = useMenuList();
   useEffect(() => {
-    const { restaurantSearchResults: found } = menuList.orderSettingsModel;
+    const { isLocationsListLoading, restaurantSearchResults: found } = menuList.orderSettingsModel;
     const isZipCodeSearched = Boolean(user.joinEclubModel?.zipCode);
-    if (found?.length || isZipCodeSearched || !user.foregroundLocationPermissionGranted) return;
-    inBackground(menuList.searchRestaurantsWithUserLocation());
+    if (found?.length || isLocationsListLoading) return;
+    const isAroundGuest = user.foregroundLocationPermissionGranted && !isZipCodeSearched;
+    inBackground(
+      isAroundGuest ? menuList.searchRestaurantsWithUserLocation() : menuList.getAllRestaurants(),
+    );
   }, [menuList, user]);
 }

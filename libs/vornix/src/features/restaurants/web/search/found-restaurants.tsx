@@ -4,11 +4,13 @@ import { Center } from "vornix/ui/elements/center";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { NoRestaurants } from "../../search/empty/no-restaurants";
 import { LocationsList, type LocationsListProps } from "../../search/list/locations-list";
+import { useShownRestaurants } from "../../search/shown-restaurants";
 
 /** What a search has found, or that it found nothing. */
 export const FoundRestaurants = observer(function FoundRestaurants(props: LocationsListProps) {
   const settings = useMenuList().orderSettingsModel;
-  const { isLocationsListLoading, locationSearchLabel, restaurantSearchResults: found } = settings;
+  const { isLocationsListLoading, locationSearchLabel } = settings;
+  const found = useShownRestaurants();
   if (isLocationsListLoading) {
     return (
       <Center py={10}>
@@ -16,6 +18,6 @@ export const FoundRestaurants = observer(function FoundRestaurants(props: Locati
       </Center>
     );
   }
-  if (found?.length) return <LocationsList {...props} />;
-  return <NoRestaurants locationLabel={locationSearchLabel} restLength={found?.length} />;
+  if (found.length) return <LocationsList {...props} />;
+  return <NoRestaurants locationLabel={locationSearchLabel} restLength={0} />;
 });

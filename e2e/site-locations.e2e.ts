@@ -1,0 +1,29 @@
+import { expect, test } from "vitest";
+import { artefacts } from "./open-app";
+import { openSite, widths } from "./open-site";
+
+test.each(widths)(
+  "at %i, guests find a restaurant by its town and open its menu",
+  async (width) => {
+    const page = await openSite("/locations/location-search", width);
+    const field = page.getByRole("searchbox");
+    await field.fill("Tampa");
+    await page.getByText("Tampa, FL").first().waitFor();
+    await field.press("ArrowDown");
+    await page.keyboard.press("Enter");
+    await page.getByText("Tampa Westshore").first().waitFor();
+    expect(await field.inputValue()).toContain("Tampa");
+    await page.screenshot({ path: `${artefacts}/site-locations-${width}.png` });
+
+    // The picture of the map becomes the map itself, also for the next visit.
+    const pin = page.getByRole("button", { name: "Tampa Westshore", exact: true });
+    await page
+      .getByRole("img", { name: "map" })
+      .click({ force: true, position: { x: 150, y: 150 } });
+    await pin.waitFor();
+    await page.reload();
+    await pin.waitFor();
+    await page.getByRole("button", { name: "VIEW MENU & ORDER" }).first().click();
+    await page.waitForURL("**/menu");
+  },
+);
