@@ -19,6 +19,11 @@ const patience = 10_000;
 /** Goes to where the guest was, as soon as the page is long enough; they may scroll meanwhile. */
 export function returnToPlace() {
   const { top = 0 } = (history.state ?? {}) as { top?: number };
+  if (!top) {
+    // At once: the page may lead to a place of its own as soon as it is drawn.
+    scrollTo(0, 0);
+    return;
+  }
   const end = new AbortController();
   const { signal } = end;
   const page = new ResizeObserver(() => {
