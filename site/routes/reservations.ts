@@ -1,9 +1,31 @@
-import { type Routes, toCome } from "./route";
+import { myReservations } from "vornix/features/reservations/web/tab-in-address";
+import { page, type Routes } from "./route";
+
+const reservations = page(
+  "Reservations",
+  async () => (await import("vornix/features/reservations/web/reservations")).Reservations,
+  {
+    props: ({ query }) => query,
+    begin({ reservation }, { query }) {
+      if (reservation && query.tab === myReservations) {
+        reservation.reservationModel.tabReserveTable = false;
+      }
+    },
+  },
+);
 
 export const routes: Routes = {
-  "/reservations": toCome("Reservations"),
-  "/reservations/edit-details": toCome("Reservations"),
-  "/reservations/reservation-confirmation": toCome("Reservations", {
-    showConfirmReservationHeader: true,
-  }),
+  "/reservations": reservations,
+  "/reservations/edit-details": reservations,
+  "/reservations/reservation-confirmation": page(
+    "Reservations",
+    async () =>
+      (await import("vornix/features/reservations/web/reservation-confirmation"))
+        .ReservationConfirmation,
+    {
+      header: { showConfirmReservationHeader: true },
+      leadsOn: ({ query }) => !query.confirmationNumber && "/reservations",
+      props: ({ query }) => ({ confirmationNumber: query.confirmationNumber }),
+    },
+  ),
 };

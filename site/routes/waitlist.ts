@@ -1,10 +1,38 @@
-import { type Routes, toCome } from "./route";
+import { page, type Routes } from "./route";
+
+const checkIn = (token: string) => `/wait-list/check-in?tkn=${encodeURIComponent(token)}`;
 
 export const routes: Routes = {
-  "/wait-list": toCome("JoinWaitlist", { showJoinWaitListHeader: true }),
-  "/wait-list/confirmation": toCome("JoinWaitlist", {
-    showJoinWaitListConfirmationHeader: true,
-  }),
-  "/wait-list/edit-details": toCome("JoinWaitlist", { showJoinWaitListHeader: true }),
-  "/wait-list/check-in": toCome("WaitListVisibility", { showWaitListVisibilityHeader: true }),
+  "/wait-list": page(
+    "JoinWaitlist",
+    async () => (await import("vornix/features/waitlist/web/join-waitlist")).JoinWaitlist,
+    {
+      header: { showJoinWaitListHeader: true },
+      // By this address the text messages to guests name their visits.
+      leadsOn: ({ query: { tkn } }) => tkn !== undefined && checkIn(tkn),
+    },
+  ),
+  "/wait-list/confirmation": page(
+    "JoinWaitlist",
+    async () =>
+      (await import("vornix/features/waitlist/web/join-waitlist-confirmation"))
+        .JoinWaitlistConfirmation,
+    { header: { showJoinWaitListConfirmationHeader: true } },
+  ),
+  "/wait-list/edit-details": page(
+    "JoinWaitlist",
+    async () => (await import("vornix/features/waitlist/web/edit-waitlist")).EditWaitlist,
+    { header: { showJoinWaitListHeader: true } },
+  ),
+  "/wait-list/check-in": page(
+    "WaitListVisibility",
+    async () =>
+      (await import("vornix/features/waitlist/web/wait-list-visibility")).WaitListVisibility,
+    {
+      header: { showWaitListVisibilityHeader: true },
+      leadsOn: ({ query }) => !query.tkn && !query.visitId && "/wait-list",
+      begin: ({ waitListVisibility }, { query: { tkn: token, ...visit } }) =>
+        waitListVisibility?.tryAutoCheckin({ token, ...visit }),
+    },
+  ),
 };

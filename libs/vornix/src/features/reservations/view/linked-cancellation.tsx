@@ -7,10 +7,12 @@ interface LinkedCancellationProps {
   confirmationNumber?: string;
   /** Whatever the guest has answered about it. Another link may have come by then. */
   onEnd: (confirmationNumber?: string) => void;
+  /** In its place, once the guest keeps the reservation. */
+  onKeep?: () => void;
 }
 
 /** A guest has followed the link by which an e-mail lets them cancel. */
-export function LinkedCancellation({ confirmationNumber, onEnd }: LinkedCancellationProps) {
+export function LinkedCancellation({ confirmationNumber, onEnd, onKeep }: LinkedCancellationProps) {
   const reservation = useReservation();
   const { reservationModel: model } = reservation;
   const { isBusy, once } = useScreenLock();
@@ -32,7 +34,7 @@ export function LinkedCancellation({ confirmationNumber, onEnd }: LinkedCancella
       disableCancelCTA={isBusy}
       headerText="Cancel Reservation"
       isOpen={Boolean(confirmationNumber)}
-      onCancelCTA={() => onEnd(confirmationNumber)}
+      onCancelCTA={() => (onKeep ? onKeep() : onEnd(confirmationNumber))}
       onConfirmCTA={() => once(cancel)}
       showSpinner={isBusy}
     />

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
 import { t } from "vornix/foundation/texts";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
@@ -9,7 +10,12 @@ import { shortDay } from "../table/short-day";
 import { WayThere } from "../way-there";
 
 /** Where and when the guest is expected, and with how many. */
-export const ConfirmationDetails = observer(function ConfirmationDetails() {
+export const ConfirmationDetails = observer(function ConfirmationDetails({
+  children,
+}: {
+  /** Ends the card. */
+  children?: ReactNode;
+}) {
   const { reservationModel: model } = useReservation();
   const restaurant = model.restDetails;
   const { street1, street2, city, stateCode, zipCode } = restaurant?.contactDetail?.address ?? {};
@@ -39,6 +45,7 @@ export const ConfirmationDetails = observer(function ConfirmationDetails() {
         <Fact label="Time" value={bookedTime(model)} />
         <Fact label="Party Size" value={`${model.noOfGuests} Guests`} />
       </HStack>
+      {children}
     </VStack>
   );
 });

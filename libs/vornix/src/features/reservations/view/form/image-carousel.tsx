@@ -2,20 +2,25 @@ import { hasText, t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Image } from "vornix/ui/elements/image";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
-
-const key = "reservation_img_mobile";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 
 const filling = { height: "100%", resizeMode: "cover", width: "100%" } as const;
 
 /** The picture above the form. A brand may have one on its server. */
 export function ImageCarousel() {
+  const isPhoneApp = useIsPlatformMobile();
+  const isWide = !useIsMobile() && !isPhoneApp;
+  const [key, fileName] = isWide
+    ? ["reservation_img_desktop", "reservation-wide-img"]
+    : ["reservation_img_mobile", "reservation-img"];
   const address = hasText(key) ? t(key) : "";
   return (
-    <Box bg="role.section" height={48}>
+    <Box bg="role.section" height={isPhoneApp ? 48 : { base: "152px", md: "228px" }}>
       {address ? (
         <Image alt={address} source={{ uri: address }} {...filling} />
       ) : (
-        <BrandImage alt="hero-image" fileName="reservation-img" {...filling} />
+        <BrandImage alt="hero-image" fileName={fileName} {...filling} />
       )}
     </Box>
   );

@@ -5,7 +5,7 @@ import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { useReservation } from "../../use-reservation";
 
 /** The day that a link names, unless it is over. */
-function readDay(date: string | undefined) {
+export function readDay(date: string | undefined) {
   const day = moment(date, "MM/DD/YYYY");
   return date && day.isValid() && !day.isBefore(moment(), "day") ? day.toDate() : null;
 }

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef } from "react";
 import type { ScrollView as NativeScrollView } from "react-native";
 import { Box } from "vornix/ui/elements/box";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { useHorizontalScroll } from "vornix/widgets/hooks/use-horizontal-scroll";
 
 interface SidewaysRowProps<Item> {
   items: readonly Item[];
@@ -20,6 +21,7 @@ const firstLook = 500;
 export function SidewaysRow<Item>(props: SidewaysRowProps<Item>) {
   const { items, nameOf, draw, showsStart = false, accessibilityLabel } = props;
   const row = useRef<NativeScrollView>(null);
+  const [dragged, , isDragged] = useHorizontalScroll(false);
   const places = useRef<number[]>([]);
   const startAt = useRef(props.startAt);
 
@@ -38,13 +40,17 @@ export function SidewaysRow<Item>(props: SidewaysRowProps<Item>) {
       accessibilityLabel={accessibilityLabel}
       contentContainerStyle={spaced}
       horizontal
-      ref={row}
+      ref={(scroller: NativeScrollView | null) => {
+        row.current = scroller;
+        dragged.current = scroller as HTMLElement | null;
+      }}
       role="radiogroup"
       showsHorizontalScrollIndicator={false}
     >
       {items.map((item, index) => (
         <Box
           key={nameOf(item)}
+          pointerEvents={isDragged ? "none" : undefined}
           onLayout={({ nativeEvent }) => {
             const isNew = places.current[index] === undefined;
             places.current[index] = nativeEvent.layout.x;

@@ -20,7 +20,7 @@ export function OrderWhileYouWait({ onPress }: { onPress: () => void }) {
         }
         onPress={onPress}
         text={
-          <Text maxWidth="230px" variant="jwcOrderAheadText">
+          <Text maxWidth={{ base: "230px", md: "480px" }} variant="jwcOrderAheadText">
             {t("text.joinwaitlistconf.orderaheadsavetime", " ORDER AHEAD AND SAVE TIME!").trim()}
           </Text>
         }

@@ -9,10 +9,13 @@ import { Text } from "vornix/ui/elements/text";
 import { useCanShare } from "vornix/widgets/hooks/use-can-share";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { useFollow } from "vornix/widgets/tracking/use-follow-link";
 
 interface WCACFooterProps {
   isEditWaitlistEnabled: boolean;
   editWaitList?: () => void;
+  /** In its place, the page that it leads to on the site. */
+  editPath?: string;
   leaveTheLine: () => void;
   showShareButton?: boolean;
   shareStatus?: () => void;
@@ -28,6 +31,7 @@ interface Action {
   onPress?: () => void;
   trackedAs?: string;
   isLink?: boolean;
+  path?: string;
 }
 
 /** What the guest can do about their place in line. */
@@ -39,6 +43,7 @@ export function WCACFooter(props: WCACFooterProps) {
       icon: "jwc-edit-icon",
       label: t("text.joinwaitlistconf.editwaitlist", "Edit Waitlist"),
       onPress: props.editWaitList,
+      path: props.editPath,
       trackedAs: "edit waitlist cta",
     },
     {
@@ -84,14 +89,16 @@ export function WCACFooter(props: WCACFooterProps) {
 /** The site's pages scroll as a whole. */
 const atWindowEdge = { bottom: 0, position: "sticky", zIndex: 1 } as const;
 
-function ActionButton({ icon, label, onPress, trackedAs, isLink }: Action) {
+function ActionButton({ icon, label, onPress, trackedAs, isLink, path }: Action) {
+  const follow = useFollow();
   const button = (
     <Pressable
       _pressed={{ opacity: 0.6 }}
       alignItems="center"
       flex={1}
-      onPress={() => onPress?.()}
-      role={isLink ? "link" : "button"}
+      href={path}
+      onPress={(event) => (path ? follow(event as never, path) : onPress?.())}
+      role={isLink || path ? "link" : "button"}
     >
       <BrandIcon height={28} iconName={icon} width={28} />
       <Text maxWidth="100%" variant="waitListFooterText">

@@ -2,7 +2,10 @@ import { useRef, useState } from "react";
 import type { ScrollView as NativeScrollView } from "react-native";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 
 interface PartySizesProps {
   smallest?: number;
@@ -23,6 +26,31 @@ export function PartySizes({ smallest = 0, largest = 0, selected, onSelect }: Pa
   // A large party would stand beyond the edge.
   const place = sizes.indexOf(first ?? 0);
   const showFirst = () => row.current?.scrollTo({ x: (place - 3) * step, animated: false });
+  const isPhoneApp = useIsPlatformMobile();
+  const isNarrow = useIsMobile();
+  const buttons = sizes.map((size) => (
+    <Pressable
+      accessibilityLabel={`${size} ${size === 1 ? "guest" : "guests"}`}
+      aria-checked={size === selected}
+      key={size}
+      onPress={() => onSelect(size)}
+      role="radio"
+      selected={size === selected}
+      variant="joinWaitlist_Guests_Number_Container"
+    >
+      <Text selected={size === selected} variant="joinWaitlist_Guests_Number">
+        {String(size)}
+      </Text>
+    </Pressable>
+  ));
+  // A mouse scrolls no row.
+  if (!isPhoneApp && !isNarrow) {
+    return (
+      <HStack flexWrap="wrap" gap={2} justifyContent="center" px={4} role="radiogroup">
+        {buttons}
+      </HStack>
+    );
+  }
   return (
     <ScrollView
       alwaysBounceHorizontal={false}
@@ -33,21 +61,7 @@ export function PartySizes({ smallest = 0, largest = 0, selected, onSelect }: Pa
       role="radiogroup"
       showsHorizontalScrollIndicator={false}
     >
-      {sizes.map((size) => (
-        <Pressable
-          accessibilityLabel={`${size} ${size === 1 ? "guest" : "guests"}`}
-          aria-checked={size === selected}
-          key={size}
-          onPress={() => onSelect(size)}
-          role="radio"
-          selected={size === selected}
-          variant="joinWaitlist_Guests_Number_Container"
-        >
-          <Text selected={size === selected} variant="joinWaitlist_Guests_Number">
-            {String(size)}
-          </Text>
-        </Pressable>
-      ))}
+      {buttons}
     </ScrollView>
   );
 }

@@ -17,7 +17,7 @@ interface TwoCTAsProps {
   confirmTrackedAs?: string;
 }
 
-const equal = { flex: 1, minHeight: "48px", py: 0 } as const;
+const equal = { flex: 1, minHeight: "48px", px: { lg: 2 }, py: 0 } as const;
 
 /** The two ways out of a form of the waitlist. */
 export function TwoCTAs(props: TwoCTAsProps) {

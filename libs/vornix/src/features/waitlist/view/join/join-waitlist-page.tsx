@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { Keyboard, type ScrollView as NativeScrollView } from "react-native";
 import { useStore } from "vornix/core/use-store";
 import { handle } from "vornix/foundation/handle";
@@ -18,6 +18,7 @@ import { WaitTimeInfo } from "../form/wait-time-info";
 import { Footer } from "./footer";
 import { FormSkeleton } from "./join-waitlist-skeleton";
 import { LocationPrompt } from "./location-prompt";
+import { useGuest } from "./use-guest";
 import { useWaitTimes } from "./use-wait-times";
 
 interface JoinWaitlistPageProps {
@@ -101,22 +102,6 @@ const Form = observer(function Form() {
     </>
   );
 });
-
-/** Who waits already sees their place. Of others, the form shows what their account tells. */
-function useGuest(showEntry: JoinWaitlistPageProps["showEntry"]) {
-  const { platformUtil, user } = useStore();
-  const waitlist = useWaitlist();
-  const { waitListId } = waitlist.joinWaitlistModel;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
-  useEffect(() => {
-    if (waitListId) showEntry(false);
-    else platformUtil.dispatchEvent("AnalyticsEvent", "waitlistStart", {});
-  }, []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: signing in brings the account
-  useEffect(() => {
-    if (!waitListId) waitlist.setUserInfoForWaitlistForm();
-  }, [waitlist, waitListId, user.isLoggedIn]);
-}
 
 function useJoin(showEntry: JoinWaitlistPageProps["showEntry"]) {
   const { menuList } = useStore();

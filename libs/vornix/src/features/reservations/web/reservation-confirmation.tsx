@@ -1,0 +1,56 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { useStore } from "vornix/core/use-store";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { Box } from "vornix/ui/elements/box";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
+import { useReservation } from "../use-reservation";
+import { ConfirmationActions } from "../view/confirmation/confirmation-actions";
+import { ConfirmationDescription } from "../view/confirmation/confirmation-description";
+import { ConfirmationDetails } from "../view/confirmation/confirmation-details";
+import { BackToHomeButton } from "../view/confirmation/reservation-confirmation";
+import { ShareButton } from "./share-button";
+
+interface ReservationConfirmationProps {
+  confirmationNumber?: string;
+}
+
+/** The table that the guest has just booked or changed, as the restaurant has it. */
+export const ReservationConfirmation = observer(function ReservationConfirmation({
+  confirmationNumber,
+}: ReservationConfirmationProps) {
+  const { platformUtil } = useStore();
+  const reservation = useReservation();
+  const { restDetails } = reservation.reservationModel;
+  const lock = useScreenLock();
+  const isNarrow = useIsMobile();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
+  useEffect(() => {
+    const pageName = "reservations reservation-confirmation";
+    platformUtil.dispatchEvent("AnalyticsEvent", "PageView", { pageName });
+    if (!confirmationNumber) return;
+    inBackground(reservation.handleReservationConfirmationUsingParams({ confirmationNumber }));
+  }, []);
+  // After a reload nothing is known of it yet.
+  if (!restDetails) return <LoadingSpinner />;
+  return (
+    <Box bg="reservationBg" flex={1}>
+      <Box
+        alignSelf="center"
+        maxWidth={{ md: "540px" }}
+        pb={4}
+        pt={12}
+        px={4}
+        space={4}
+        width="100%"
+      >
+        <ConfirmationDescription />
+        <ConfirmationDetails>{isNarrow ? null : <ShareButton />}</ConfirmationDetails>
+        <ConfirmationActions lock={lock} />
+        <BackToHomeButton lock={lock} />
+      </Box>
+    </Box>
+  );
+});

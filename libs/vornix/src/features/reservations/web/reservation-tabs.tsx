@@ -1,0 +1,73 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useRef } from "react";
+import type { View } from "react-native";
+import { useStore } from "vornix/core/use-store";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { t } from "vornix/foundation/texts";
+import { HStack } from "vornix/ui/elements/stack";
+import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { useReservation } from "../use-reservation";
+import { TabButton } from "./tab-button";
+import { myReservations } from "./tab-in-address";
+import { usePageName } from "./use-page-name";
+
+/** Leads from the form to the guest's reservations and back. */
+export const ReservationTabs = observer(function ReservationTabs() {
+  const { platformUtil, user } = useStore();
+  const reservation = useReservation();
+  const { reservationModel: model } = reservation;
+  const name = usePageName();
+  const bar = useRef<View>(null);
+  useEffect(() => {
+    // Guests who come back are where they were.
+    if (history.state?.top) return;
+    const element = bar.current as unknown as Element | null;
+    element?.scrollIntoView?.({ behavior: "smooth", block: "start" });
+  }, []);
+
+  function report(page: string) {
+    const pageName = name(page);
+    user.analyticsModel.setPageAnalyticsDetails({ pageName, pageType: pageName });
+    user.analyticsModel.dispatchPageViewEvent(pageName);
+  }
+  async function openForm() {
+    report("reservations");
+    platformUtil.removeUrlParam("tab");
+    model.tabReserveTable = true;
+    await reservation.getRestaurantTimeslots();
+    await reservation.getRestaurantAvailableSlots();
+  }
+  function openList() {
+    report("my reservations");
+    // A reload keeps it open.
+    platformUtil.addUrlParam("tab", myReservations);
+    model.tabReserveTable = false;
+  }
+  return (
+    <HStack
+      bg="reservationsTopTabsBg"
+      height={{ base: "49px", md: "54px" }}
+      justifyContent="center"
+      ref={bar}
+      style={{ scrollMarginTop: useHeaderHeight() } as object}
+    >
+      <HStack maxWidth={{ md: "740px", lg: "860px" }} role="tablist" width="100%">
+        <TrackComp dataLinkInfo="Reserve a Table CTA">
+          <TabButton
+            isActive={model.tabReserveTable}
+            onPress={() => inBackground(openForm())}
+            title={t("reservation_cta_reserve_a_table", "Reserve a Table")}
+          />
+        </TrackComp>
+        <TrackComp dataLinkInfo="My Reservations CTA">
+          <TabButton
+            isActive={!model.tabReserveTable}
+            onPress={openList}
+            title={t("reservation_cta_my_reservations", "My Reservations")}
+          />
+        </TrackComp>
+      </HStack>
+    </HStack>
+  );
+});

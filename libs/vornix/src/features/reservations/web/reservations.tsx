@@ -1,0 +1,117 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { Box } from "vornix/ui/elements/box";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useRouter } from "vornix/widgets/hooks/use-router";
+import { useReservation } from "../use-reservation";
+import { CancelledDialog } from "../view/cancelled-dialog";
+import { ImageCarousel } from "../view/form/image-carousel";
+import { ReserveTableForm } from "../view/form/reserve-table-form";
+import { readDay } from "../view/form/use-new-reservation";
+import { StaticText } from "../view/guest/static-text";
+import { LinkedCancellation } from "../view/linked-cancellation";
+import { MyReservations } from "../view/mine/my-reservations";
+import { ReservationTabs } from "./reservation-tabs";
+import { ReserveBar } from "./reserve-bar";
+import { usePageName } from "./use-page-name";
+
+export interface ReservationsProps {
+  /** Of the reservation that a link wants to change or, with the action "cancel", to cancel. */
+  confirmationNumber?: string;
+  action?: string;
+  /** "MM/DD/YYYY" */
+  reservationDate?: string;
+  /** Counts where the chosen time offers it. */
+  seatingOption?: string;
+  restaurantNumber?: string;
+}
+
+/** A new reservation, and beside it those that the guest has. Links lead here to change them. */
+export const Reservations = observer(function Reservations(props: ReservationsProps) {
+  const { platformUtil } = useStore();
+  const reservation = useReservation();
+  const { reservationModel: model } = reservation;
+  const isNarrow = useIsMobile();
+  const [cancelled, setCancelled] = useState(
+    props.action === "cancel" ? props.confirmationNumber : undefined,
+  );
+  useOpening(props);
+  useReport(props);
+  const isFormOpen = model.tabReserveTable;
+  return (
+    <Box bg="reservationBg" flex={1}>
+      <ImageCarousel />
+      {reservation.isEditReservation ? null : <ReservationTabs />}
+      <Box alignSelf="center" flex={1} maxWidth={{ md: "740px", lg: "860px" }} width="100%">
+        {isFormOpen ? (
+          <ReserveTableForm />
+        ) : (
+          <MyReservations
+            onNewReservation={() => {
+              reservation.isEditReservation = false;
+              model.tabReserveTable = true;
+            }}
+          />
+        )}
+        {isFormOpen && isNarrow ? (
+          <Box pb={6} px={4}>
+            <StaticText />
+          </Box>
+        ) : null}
+      </Box>
+      {isFormOpen ? <ReserveBar /> : null}
+      <LinkedCancellation
+        confirmationNumber={cancelled}
+        onEnd={() => setCancelled(undefined)}
+        onKeep={() => platformUtil.goToURL("/reservations")}
+      />
+      <CancelledDialog />
+    </Box>
+  );
+});
+
+/** Does what the address asks for. */
+function useOpening(props: ReservationsProps) {
+  const { action, confirmationNumber, reservationDate, restaurantNumber, seatingOption } = props;
+  const { platformUtil } = useStore();
+  const reservation = useReservation();
+  const { query } = useRouter();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
+  useEffect(() => {
+    const { reservationModel: model } = reservation;
+    const report = (pageName: string) =>
+      platformUtil.dispatchEvent("AnalyticsEvent", "PageView", { pageName });
+    reservation.isEmailEditLink = query.email !== undefined;
+    if (confirmationNumber && action !== "cancel") {
+      model.tabReserveTable = true;
+      inBackground(reservation.handleEditReservationLink({ confirmationNumber }));
+      return report("EditReservation");
+    }
+    reservation.isEditReservation = false;
+    // The form is for the next reservation, not for the one that was booked last.
+    model.confirmationNumber = "";
+    if (confirmationNumber) return;
+    const day = readDay(reservationDate);
+    if (day) model.reservationDateinTimestamp = day;
+    if (seatingOption) model.seatinOptionFromUrl = seatingOption;
+    inBackground(reservation.getAllReservationRestaurants(restaurantNumber));
+    report("Reservation");
+  }, []);
+}
+
+/** Names the page for analytics. */
+function useReport({ confirmationNumber }: ReservationsProps) {
+  const { user } = useStore();
+  const { isEmailEditLink, reservationModel } = useReservation();
+  const { tabReserveTable: isFormOpen } = reservationModel;
+  const name = usePageName();
+  const change = isEmailEditLink ? "edit reservations-email" : "edit reservations";
+  const pageName = name(
+    !isFormOpen ? "my reservations" : confirmationNumber ? change : "reservations",
+  );
+  useEffect(() => {
+    user.analyticsModel.setPageAnalyticsDetails({ pageName, pageType: pageName });
+  }, [pageName, user]);
+}

@@ -1,0 +1,33 @@
+import { Box } from "vornix/ui/elements/box";
+import { HStack } from "vornix/ui/elements/stack";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { StaticText } from "../view/guest/static-text";
+import { ReserveNowBtn } from "./reserve-now-btn";
+
+/** The button that books the table, always in sight; in wide windows beside what guests agree to. */
+export function ReserveBar() {
+  const isNarrow = useIsMobile();
+  return (
+    <Box
+      _web={{ position: "sticky" }}
+      bg={isNarrow ? "reservationBg" : "role.card"}
+      borderColor="#B2BCC3"
+      borderTopWidth={1}
+      bottom={0}
+      px={4}
+      py={3}
+      zIndex={1}
+    >
+      {isNarrow ? (
+        <ReserveNowBtn />
+      ) : (
+        <HStack alignItems="center" alignSelf="center" maxWidth="860px" space={8} width="100%">
+          <Box flex={1}>
+            <StaticText />
+          </Box>
+          <ReserveNowBtn />
+        </HStack>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,2 @@
+/** By this value of "tab", an address opens the guest's reservations. */
+export const myReservations = "my-reservations";

@@ -1,0 +1,34 @@
+import type { ReactNode } from "react";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+
+interface ColumnsProps {
+  /** Which line it is, and how long it takes. */
+  left: ReactNode;
+  /** Who waits. */
+  right: ReactNode;
+}
+
+const spaced = { py: 6, space: 6 } as const;
+
+/** The two parts of a form: beside one another in a wide window, else one below the other. */
+export function Columns({ left, right }: ColumnsProps) {
+  if (useIsMobile()) {
+    return (
+      <VStack {...spaced}>
+        {left}
+        {right}
+      </VStack>
+    );
+  }
+  return (
+    <HStack alignItems="flex-start" alignSelf="center" maxWidth="1080px" px={6} width="100%">
+      <VStack flex={1} {...spaced}>
+        {left}
+      </VStack>
+      <VStack flex={1} {...spaced}>
+        {right}
+      </VStack>
+    </HStack>
+  );
+}

@@ -1,0 +1,74 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { Box } from "vornix/ui/elements/box";
+import { Center } from "vornix/ui/elements/center";
+import { useLatest } from "vornix/ui/elements/use-latest";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useRouter } from "vornix/widgets/hooks/use-router";
+import { TryAgain } from "vornix/widgets/small/try-again";
+import { useWaitlist } from "../use-waitlist";
+import { EstimatedWaitTime } from "../view/form/estimated-wait-time";
+import { FormComponent } from "../view/form/form-component";
+import { ChangeLocation, MapComponent } from "../view/form/map-component";
+import { NumberOfGuests } from "../view/form/number-of-guests";
+import { WaitTimeInfo } from "../view/form/wait-time-info";
+import { FormSkeleton } from "../view/join/join-waitlist-skeleton";
+import { useGuest } from "../view/join/use-guest";
+import { useWaitTimes } from "../view/join/use-wait-times";
+import { Columns } from "./columns";
+import { Promotion } from "./promotion";
+import { StickyCTAButtons } from "./sticky-cta-buttons";
+
+/** Puts the guest's party in the line of the restaurant that their order is at. */
+export const JoinWaitlist = observer(function JoinWaitlist() {
+  const { isWaitlistError, shouldDisableJoinWL } = useWaitlist();
+  const isNarrow = useIsMobile();
+  const { replace } = useRouter();
+  const { isKnown, isLoading, load } = useWaitTimes();
+  useGuest(() => replace("/wait-list/confirmation"));
+  useReturn(load);
+  if (!isKnown) {
+    return isLoading ? (
+      <FormSkeleton />
+    ) : (
+      <Center flex={1} py={10}>
+        <TryAgain
+          onTryAgain={load}
+          text="Choose a restaurant that has a waitlist, or try once more."
+          title="We can't show the waitlist"
+        >
+          <ChangeLocation />
+        </TryAgain>
+      </Center>
+    );
+  }
+  return (
+    <Box bg="joinWaitlistBackgroundColor" flex={1}>
+      <Promotion />
+      <Box flex={1}>
+        <Columns
+          left={
+            <>
+              <MapComponent />
+              {isWaitlistError ? null : <NumberOfGuests />}
+              <EstimatedWaitTime />
+              {isNarrow && !isWaitlistError ? <WaitTimeInfo /> : null}
+            </>
+          }
+          right={<FormComponent isFormDisabled={shouldDisableJoinWL} />}
+        />
+      </Box>
+      <StickyCTAButtons />
+    </Box>
+  );
+});
+
+/** Waits have changed by the time that a guest comes back to the browser's tab. */
+function useReturn(load: () => void) {
+  const latest = useLatest(load);
+  useEffect(() => {
+    const comeBack = () => document.visibilityState === "visible" && latest.current();
+    document.addEventListener("visibilitychange", comeBack);
+    return () => document.removeEventListener("visibilitychange", comeBack);
+  }, [latest]);
+}
