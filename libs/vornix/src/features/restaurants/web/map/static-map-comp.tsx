@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useMemo, useRef } from "react";
 import type { View } from "react-native";
+import type { Position } from "vornix/core/platform-util";
 import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { type Coordinates, readPoint } from "vornix/foundation/location";
@@ -59,7 +60,7 @@ function usePictureAddress(): string | undefined {
     if (!size || !mapStyle || !colors) return undefined;
     return staticMapUrl({
       accessToken: mapBoxAccessToken,
-      centre: searchedPlace(menuList),
+      centre: known(menuList.locationData) ?? middleOfCountry,
       colors,
       own,
       restaurants,
@@ -70,22 +71,15 @@ function usePictureAddress(): string | undefined {
   }, [restaurants, own?.latitude, own?.longitude, mapStyle, mapBoxAccessToken, size?.height]);
 }
 
-const orMiddle = (point: unknown): Coordinates => {
-  const { latitude, longitude } = readPoint(point as Parameters<typeof readPoint>[0]);
-  return {
-    latitude: latitude ?? middleOfCountry.latitude,
-    longitude: longitude ?? middleOfCountry.longitude,
-  };
-};
-
-const searchedPlace = ({ locationData }: ReturnType<typeof useMenuList>) =>
-  orMiddle(locationData?.coords);
+/** Nothing stands for a place that nobody knows. */
+function known(position?: Position | null): Coordinates | null {
+  const { latitude, longitude } = readPoint(position?.coords);
+  return latitude === undefined || longitude === undefined ? null : { latitude, longitude };
+}
 
 function useOwnPlace(hasRestaurants: boolean): Coordinates | null {
   const { user } = useStore();
-  const menuList = useMenuList();
-  if (!menuList.orderSettingsModel.showYouAreHere && hasRestaurants) return searchedPlace(menuList);
-  return user.foregroundLocationPermissionGranted
-    ? orMiddle(user.currentUserLocation?.coords)
-    : null;
+  const { locationData, orderSettingsModel: settings } = useMenuList();
+  if (!settings.showYouAreHere && hasRestaurants) return known(locationData);
+  return user.foregroundLocationPermissionGranted ? known(user.currentUserLocation) : null;
 }
