@@ -8,6 +8,7 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 import type { OrderStatusModel } from "../order-status-model";
@@ -60,6 +61,7 @@ const CheckInButton = observer(function CheckInButton({ model, look }: CheckInBu
   const { platformUtil } = useStore();
   const isOpen = Boolean(model.isCheckInAvailable || model.isCheckInAvailableByTimeCondition);
   const minutes = model.checkInAvailableAfter;
+  const isApp = useIsPlatformMobile();
   const link = useSiteLink(checkInPath(model.tokenID), {
     inApp: () => openCheckIn(platformUtil, model.tokenID),
   });
@@ -69,7 +71,7 @@ const CheckInButton = observer(function CheckInButton({ model, look }: CheckInBu
         isDisabled={!isOpen}
         opacity={isOpen ? 1 : 0.4}
         variant={`orderTrackingCurbsideCheck${look}`}
-        {...(isOpen && link)}
+        {...((isOpen || isApp) && link)}
       >
         <Text variant={`orderStatusCurbsideCheckInButton${look}`}>
           {t("button.ot_curbside.text", "Check In When You Arrive")}
