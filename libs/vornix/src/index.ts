@@ -41,6 +41,16 @@ export { OrderTracking } from "vornix/features/orders/tracking/view/order-tracki
 export { Receipt } from "vornix/features/receipt/web/receipt-page";
 export { ReceiptPortalConfirmation } from "vornix/features/receipt/web/receipt-portal-confirmation";
 export { ReceiptPortal } from "vornix/features/receipt/web/receipt-portal-page";
+export { ReservationConfirmation } from "vornix/features/reservations/web/reservation-confirmation";
+export { Reservations } from "vornix/features/reservations/web/reservations";
+export { GettingHere } from "vornix/features/restaurants/web/details/getting-here";
+export { GuestParking } from "vornix/features/restaurants/web/details/guest-parking";
+export { RestaurantDetails } from "vornix/features/restaurants/web/details/restaurant-details";
+export { RestaurantImage } from "vornix/features/restaurants/web/details/restaurant-image";
+export { EditWaitlist } from "vornix/features/waitlist/web/edit-waitlist";
+export { JoinWaitlist } from "vornix/features/waitlist/web/join-waitlist";
+export { JoinWaitlistConfirmation } from "vornix/features/waitlist/web/join-waitlist-confirmation";
+export { WaitListVisibility } from "vornix/features/waitlist/web/wait-list-visibility";
 export { theme as theme38 } from "vornix/theme/a38/theme";
 export { base } from "vornix/theme/base";
 export { theme as themeDZ } from "vornix/theme/dz/theme";

@@ -32,7 +32,13 @@ export const ActionButtions = observer(function ActionButtions(props: ActionButt
   const isReservingSticky = model.isReservationButtonSticky && model.isReservationEnabled;
   const isOrderingSticky = isNarrow && !isReservingSticky && model.isOrderOnlineButtonSticky;
   return (
-    <Box bg="role.page" py={6} rowGap="10px" variant="restaurantDetails_ActionButtons_ViewMenu_Box">
+    <Box
+      _web={{ bg: "transparent" }}
+      bg="role.page"
+      py={6}
+      rowGap="10px"
+      variant="restaurantDetails_ActionButtons_ViewMenu_Box"
+    >
       {!isOrderingSticky && (
         <OrderButtonSection
           disabled={orderTogoDisabled}

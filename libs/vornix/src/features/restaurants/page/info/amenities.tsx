@@ -12,7 +12,7 @@ export const Amenities = observer(function Amenities() {
   const { restaurantAmenities } = usePageModel();
   if (!restaurantAmenities.length) return null;
   return (
-    <Box bg="role.page" px={4} py={6}>
+    <Box _web={{ bg: "transparent" }} bg="role.page" px={4} py={6}>
       <Text role="heading" variant="restaurantDetails_Amenities_TitleText">
         {t("text.restdetails.amenities.title", "Amenities")}
       </Text>
