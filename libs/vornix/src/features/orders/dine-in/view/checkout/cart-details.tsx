@@ -5,6 +5,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
 import { SheetTitle } from "vornix/widgets/sheets/sheet-title";
@@ -30,6 +31,7 @@ export const CartDetails = observer(function CartDetails() {
 const CartDetailsHeader = observer(function CartDetailsHeader() {
   const { cartItemsCount: count, dineInOrderModel: model } = useDineInOrder();
   const { platformUtil } = useStore();
+  const isApp = useIsPlatformMobile();
   const close = () => model.setIsCartDetailsOpen(false);
   const title = `${count} Cart ${count > 1 ? "Items" : "Item"}`;
   return (
@@ -49,7 +51,8 @@ const CartDetailsHeader = observer(function CartDetailsHeader() {
         <Pressable
           onPress={() => {
             close();
-            platformUtil.navigateToRoute("/Cart");
+            if (isApp) platformUtil.navigateToRoute("/Cart");
+            else platformUtil.redirectToURL("/menu?opnSldr=true");
           }}
           {...widened(12)}
         >
