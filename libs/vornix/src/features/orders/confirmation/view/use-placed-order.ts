@@ -3,8 +3,8 @@ import { useStore } from "vornix/core/use-store";
 import { handle } from "vornix/foundation/handle";
 
 /**
- * Loads a placed order for its confirmation. The order stands whether or not that works, so a
- * guest who has just paid hears of no failed order: they may try again, or go home.
+ * Loads a placed order for its confirmation. It stands whether or not that works, so a guest who
+ * has just paid hears of no failed order. But an address may name an order that never was.
  */
 export function usePlacedOrder(load: () => Promise<unknown>) {
   const { appMessages, platformUtil } = useStore();
@@ -19,7 +19,7 @@ export function usePlacedOrder(load: () => Promise<unknown>) {
       if (!failure) return setIsLoading(false);
       appMessages.showError(
         "Something went wrong",
-        "Your order is placed. Only its details can't be shown right now.",
+        "We can't show this order. If you have placed it, it still stands.",
         null,
         {
           undismissible: true,
