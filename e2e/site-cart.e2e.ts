@@ -27,25 +27,18 @@ test.each(widths)("at %i guests see their order in the header, and check out", a
   const page = await openSite("/menu", width);
   await page.getByRole("button", { name: "cart" }).click();
   await page.getByText("What type of order would you like to start?").waitFor();
-  await page.keyboard.press("Escape");
 
   await orderCakes(page);
-  await page.reload();
-  const icon = page.getByRole("button", { name: "cart, 2" });
+  await page.goto("/menu?opnSldr=true");
   const cart = page.getByRole("dialog", { name: "Cart" });
-  await icon.click();
   await cart.getByText("Chocolate Layer Cake").waitFor();
   await page.screenshot({ path: `${artefacts}/site-cart-${width}.png` });
-  await page.keyboard.press("Escape");
-  await cart.waitFor({ state: "hidden" });
-
-  await page.goto("/menu?opnSldr=true");
   await cart.getByRole("link", { name: "Add More Items" }).click();
-  await cart.waitFor({ state: "hidden" });
-  await icon.click();
+
+  // The restaurant's offer to deliver has waited for the cart.
+  await page.getByRole("dialog").getByRole("button", { name: "Pickup" }).click();
+  await page.getByRole("button", { name: "cart, 2" }).click();
   await cart.getByRole("button", { name: /^Checkout/ }).click();
-  await page
-    .getByText("No thanks, go to checkout")
-    .or(page.getByText("/commerce/checkout"))
-    .waitFor();
+  await page.getByText("No thanks, go to checkout").click();
+  await page.waitForURL("**/commerce/checkout");
 });

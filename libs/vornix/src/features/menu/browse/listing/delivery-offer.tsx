@@ -10,7 +10,7 @@ export const DeliveryOffer = observer(function DeliveryOffer() {
   const menuList = useMenuList();
   const { loading, orderSettingsModel, orderTypeSelectionOptInModel: offer } = menuList;
   const isFocused = useIsFocusedHook();
-  if (!isFocused || loading.menuList || network.isBusy) return null;
+  if (!isFocused || loading.menuList || network.isBusy || menuList.isCartShown) return null;
   const close = () => {
     const { restaurantNumber = "default" } = orderSettingsModel.currentRestaurant ?? {};
     offer.setKeyValueOrderTypeOptInMap(restaurantNumber, true);
