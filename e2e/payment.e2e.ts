@@ -92,10 +92,12 @@ test("a member pays with two gift cards, and the rest with a saved card", async 
   const total = await toPay(page);
   await button(page, "Log In").click();
   await enterAccount(page);
+  // The sheet for the first card may still be on its way out when the next one opens.
+  const sheet = page.getByRole("dialog", { name: "Add Gift Card" });
   for (const number of ["6006491000000010", "6006491000000050"]) {
     await page.getByText("ADD NEW").click();
-    await page.getByLabel("enter gift card number").fill(number);
-    await page.getByLabel("Enter gift card pin").fill("1234");
+    await sheet.getByLabel("enter gift card number").fill(number);
+    await sheet.getByLabel("Enter gift card pin").fill("1234");
     await answer(page, "ADD CARD");
     await answer(page, "I’m not a robot");
     await page.getByText(`Ending With ${number.slice(-4)}`).waitFor();
