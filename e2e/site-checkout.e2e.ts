@@ -83,7 +83,7 @@ test.each(widths)(
     await byCard.click();
     await enterCard(page);
     // Who looks at the details again chooses anew how to pay.
-    await step(/Order Details/).click();
+    await page.goBack();
     await step(/Payment/).click();
     expect(await byCard.isChecked()).toBe(false);
     await byCard.click();

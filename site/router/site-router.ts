@@ -88,7 +88,13 @@ export class SiteRouter {
     return target.found?.page.screenKey === page.screenKey;
   }
 
-  private show(found: Found, move = this.visit.move + 1) {
+  /** Each move mounts its page anew, except from one step of a page to another. */
+  private countMove({ page }: Found) {
+    const isStep = page.options.hasSteps && page === this.visit.found?.page;
+    return this.visit.move + (isStep ? 0 : 1);
+  }
+
+  private show(found: Found, move = this.countMove(found)) {
     this.visit = { found, move };
     for (const listener of this.listeners) listener();
   }

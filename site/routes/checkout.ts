@@ -5,6 +5,7 @@ export const routes: Routes = {
   "/commerce/checkout": page(
     "Checkout",
     async () => (await import("vornix/features/checkout/web/checkout-page")).CheckoutPage,
+    { hasSteps: true },
   ),
   "/pay": page(
     "MobilePay",

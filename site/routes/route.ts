@@ -18,6 +18,8 @@ interface Options<Props> {
   leadsOn?: (place: Place) => string | false;
   /** Which header stands above the page; without flags, the common one. */
   header?: HeaderProps;
+  /** The query names a step of the page, which stays while the guest goes from one to another. */
+  hasSteps?: boolean;
   /** Every way out of the page, back included, loads the next one with new stores. */
   endsVisit?: boolean;
 }

@@ -1,7 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { useEffect, useLayoutEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 import { BelowHeader } from "vornix/widgets/headers/web/below-header";
+import { useRouter } from "vornix/widgets/hooks/use-router";
 import { useCheckout } from "../use-checkout";
 import { areDetailsComplete } from "../view/page/are-details-complete";
 import { OrderDetails } from "../view/page/order-details";
@@ -24,21 +25,38 @@ export const CheckoutPage = observer(function CheckoutPage() {
 
 const Steps = observer(function Steps() {
   const checkout = useCheckout();
-  const [current, setCurrent] = useState(details);
+  const [current, show] = useStep();
   const choose = (step: number) => {
-    if (step === details || areDetailsComplete(checkout)) setCurrent(step);
+    if (step === details || areDetailsComplete(checkout)) show(step);
   };
   return (
     <BelowHeader>
       <StepBar current={current} onChoose={choose} steps={steps} />
       {current === details ? (
-        <OrderDetails moveToPayment={() => setCurrent(payment)} />
+        <OrderDetails moveToPayment={() => show(payment)} />
       ) : (
-        <Payment showDetails={() => setCurrent(details)} />
+        <Payment showDetails={() => show(details)} />
       )}
     </BelowHeader>
   );
 });
+
+const paths = ["/commerce/checkout", "/commerce/checkout?step=payment"];
+
+/** The payment has an address of its own, so that the browser's back leads from it to the details. */
+function useStep() {
+  const checkout = useCheckout();
+  const { push, query, replace } = useRouter();
+  const current = query.step === "payment" ? payment : details;
+  useLayoutEffect(() => {
+    // After a reload something may be missing again.
+    if (current === payment && !checkout.isOrderDetailsValid) replace(paths[details]);
+  }, [checkout, current, replace]);
+  const show = (step: number) => {
+    if (step !== current) push(paths[step]);
+  };
+  return [current, show] as const;
+}
 
 function Payment({ showDetails }: { showDetails: () => void }) {
   const root = useStore();
