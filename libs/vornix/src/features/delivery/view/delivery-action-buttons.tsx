@@ -30,10 +30,13 @@ export const DeliveryActionButtons = observer(function DeliveryActionButtons(
 ) {
   const { isLoading, isOrderPickupLoading, isContinueButtonEnabled = true } = props;
   const { continueLabel, pickupLabel } = props.dataLinkLabels;
-  const { showPickupBtn } = useDelivery().deliveryModel;
+  const { deliveryModel, isTogo } = useDelivery();
   const { bottom } = useInsets();
-  const hasPickup = showPickupBtn || props.showPickupButtonForApp;
+  const hasPickup = deliveryModel.showPickupBtn || props.showPickupButtonForApp;
+  const pickup = isTogo ? "Pickup Instead" : "Order Pickup Instead";
   const atFoot = {
+    // A page of the site scrolls as a whole; the keyboard of a phone would push them over the list.
+    _web: deliveryModel.isAddressSearchActive ? {} : { bottom: 0, position: "sticky", zIndex: 1 },
     bg: "backgroundWhite",
     borderColor: "deliveryBorderColor",
     borderTopWidth: 1,
@@ -48,12 +51,12 @@ export const DeliveryActionButtons = observer(function DeliveryActionButtons(
         <TrackComp dataLinkInfo={pickupLabel}>
           <Button
             _text={upperCase}
-            accessibilityLabel="Pickup Instead"
+            accessibilityLabel={pickup}
             flex={1}
             onPress={() => props.onCancelBtnPress?.()}
             variant="deliveryInsteadBtn"
           >
-            {isOrderPickupLoading ? <Spinner color="secondary.300" size="sm" /> : "Pickup Instead"}
+            {isOrderPickupLoading ? <Spinner color="secondary.300" size="sm" /> : pickup}
           </Button>
         </TrackComp>
       )}

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { Box } from "vornix/ui/elements/box";
 import { useDelivery } from "../view/use-delivery";
 import { SelectTogoDeliveryDateAndTime } from "./select-togo-delivery-date-and-time";
+import { useAddressFirst } from "./use-address-first";
 
 /** The site's second page of a delivery, where guests may choose the time before a courier is asked. */
 export const TogoDeliveryDateAndTime = observer(function TogoDeliveryDateAndTime({
@@ -9,8 +10,9 @@ export const TogoDeliveryDateAndTime = observer(function TogoDeliveryDateAndTime
 }: {
   loading?: boolean;
 }) {
-  const { isDeliveryPageLoading } = useDelivery();
-  if (loading || isDeliveryPageLoading) return null;
+  const { deliveryModel, isDeliveryPageLoading } = useDelivery();
+  const isKnown = useAddressFirst(deliveryModel.isAddressSelected);
+  if (!isKnown || loading || isDeliveryPageLoading) return null;
   return (
     <Box flex={1} variant="togoDeliveryContainer">
       <SelectTogoDeliveryDateAndTime />

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
 import { useStore } from "vornix/core/use-store";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
@@ -8,8 +9,11 @@ import { useDelivery } from "../use-delivery";
 /** What the courier needs beside the address. */
 export const DeliveryAddressForm = observer(function DeliveryAddressForm({
   formType,
+  children,
 }: {
   formType: string;
+  /** Further fields. */
+  children?: ReactNode;
 }) {
   const { userProfileModel } = useStore().user;
   const delivery = useDelivery();
@@ -29,6 +33,7 @@ export const DeliveryAddressForm = observer(function DeliveryAddressForm({
         radiusValue={7}
         value={deliveryModel.suiteOrApartmentNumber}
       />
+      {children}
       <Text fontSize={12} variant="deliveryAddressRequiredFieldText">
         {"* Required Field"}
       </Text>

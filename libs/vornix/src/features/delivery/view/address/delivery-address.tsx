@@ -2,17 +2,16 @@ import { observer } from "mobx-react-lite";
 import { use } from "react";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
-import { Box } from "vornix/ui/elements/box";
-import { Stack, VStack } from "vornix/ui/elements/stack";
+import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { KitContext } from "vornix/ui/style/kit-context";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { DeliveryActionButtons } from "../delivery-action-buttons";
-import { ScrollContainerWithTexture } from "../scroll-container-with-texture";
 import { useDelivery } from "../use-delivery";
 import { usePageReport } from "../use-page-report";
+import { AddressLayout } from "./address-layout";
 import { DeliveryAddressForm } from "./delivery-address-form";
 import { DeliveryImages } from "./delivery-images";
 import { LocationSearchInput } from "./location-search-input";
@@ -46,40 +45,29 @@ export const DeliveryAddress = observer(function DeliveryAddress() {
     />
   );
   return (
-    <Box flex={1}>
-      <ScrollContainerWithTexture showBackgroundWhite>
-        <Stack direction={{ base: "column", lg: "row" }} p={4} pt={{ base: 1, lg: 4 }} space={6}>
-          <VStack flex={{ lg: 1 }} space={3} zIndex={1}>
-            <VStack space={1}>
-              <Text
-                isMobile={isNarrow}
-                platformIsMobileApp={platformIsMobileApp}
-                role="heading"
-                variant="deliveryAddressStartText"
-              >
-                {t("togo.delivery.startText", "Provide your delivery address to start")}
-              </Text>
-              <Text color="togoDeliveryTextGrey" fontSize={14}>
-                {t("togo.delivery.exampleText", "e.g. 123 sample street, FL 32830")}
-              </Text>
-            </VStack>
-            <LocationSearchInput
-              {...field}
-              InputRightElement={<BrandIcon height={20} iconName="magnify" mr={3} width={20} />}
-              isListFloating={isListFloating}
-              placeholder={t("togo.delivery.locationPlaceHolder", "Enter address*")}
-              radiusValue={7}
-              returnKeyType="done"
-            />
-            {(isListFloating || !isSuggestionsOpen) && <DeliveryAddressForm formType={formType} />}
-            {!isNarrow && buttons}
-          </VStack>
-          <Box flex={{ lg: 1 }}>
-            <DeliveryImages />
-          </Box>
-        </Stack>
-      </ScrollContainerWithTexture>
-      {isNarrow && buttons}
-    </Box>
+    <AddressLayout aside={<DeliveryImages />} buttons={buttons}>
+      <VStack space={1}>
+        <Text
+          isMobile={isNarrow}
+          platformIsMobileApp={platformIsMobileApp}
+          role="heading"
+          variant="deliveryAddressStartText"
+        >
+          {t("togo.delivery.startText", "Provide your delivery address to start")}
+        </Text>
+        <Text color="togoDeliveryTextGrey" fontSize={14}>
+          {t("togo.delivery.exampleText", "e.g. 123 sample street, FL 32830")}
+        </Text>
+      </VStack>
+      <LocationSearchInput
+        {...field}
+        InputRightElement={<BrandIcon height={20} iconName="magnify" mr={3} width={20} />}
+        isListFloating={isListFloating}
+        placeholder={t("togo.delivery.locationPlaceHolder", "Enter address*")}
+        radiusValue={7}
+        returnKeyType="done"
+      />
+      {(isListFloating || !isSuggestionsOpen) && <DeliveryAddressForm formType={formType} />}
+    </AddressLayout>
   );
 });

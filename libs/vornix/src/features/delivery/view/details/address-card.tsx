@@ -15,11 +15,11 @@ interface AddressCardProps {
 /** Where the order goes, with the way back to change it. */
 export const AddressCard = observer(function AddressCard({ editLabel }: AddressCardProps) {
   const { platformUtil, user } = useStore();
-  const { formatedDeliveryAddress } = useDelivery().deliveryModel;
+  const { deliveryModel, isTogo } = useDelivery();
 
   function edit() {
     if (editLabel) user.analyticsModel.isEditDelivery = true;
-    platformUtil.navigateToRoute("/delivery/togo-delivery-address");
+    platformUtil.navigateToRoute(`/delivery/${isTogo ? "togo" : "catering"}-delivery-address`);
   }
   const link = (
     <Pressable accessibilityLabel="Edit the delivery address" onPress={edit} {...widened(12)}>
@@ -33,7 +33,7 @@ export const AddressCard = observer(function AddressCard({ editLabel }: AddressC
     >
       <Text variant="deliveryAddressText">
         {/* A web page would fold these blanks by itself. */}
-        {formatedDeliveryAddress.replaceAll("  ", " ")}
+        {deliveryModel.formatedDeliveryAddress.replaceAll("  ", " ")}
       </Text>
     </DeliveryCard>
   );

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { useDelivery } from "../use-delivery";
 import { BaseErrorDialogue } from "./base-error-dialogue";
@@ -13,6 +14,7 @@ export const UnableToDeliverModal = observer(function UnableToDeliverModal() {
   const close = () => {
     deliveryModel.isUnableDeliveryModelOpen = false;
   };
+  if (!delivery.isTogo) return <UnableToCater onClose={close} />;
   return (
     <BaseErrorDialogue
       {...unableToDeliver()}
@@ -26,6 +28,31 @@ export const UnableToDeliverModal = observer(function UnableToDeliverModal() {
           void delivery.deliveryToPickupSwitch(deliveryModel.previousRestaurantNumber);
         },
       }}
+    />
+  );
+});
+
+/** No restaurant caters there: the next page names those where the guest can fetch the order. */
+const UnableToCater = observer(function UnableToCater({ onClose }: { onClose: () => void }) {
+  const { platformUtil } = useStore();
+  const delivery = useDelivery();
+  const answer = (label: string, act: () => void) => ({
+    label,
+    onClick() {
+      onClose();
+      act();
+    },
+  });
+  return (
+    <BaseErrorDialogue
+      bodyText="Unfortunately we're unable to deliver to the address you have entered."
+      headerTitle={unableToDeliver().headerTitle}
+      isOpen={delivery.deliveryModel.isUnableDeliveryModelOpen}
+      onClose={onClose}
+      primaryCTA={answer("ORDER PICKUP TO GO", () =>
+        platformUtil.navigateToRoute("/delivery/restaurant-date-and-time"),
+      )}
+      secondaryCTA={answer("Try another address", () => delivery.clearValues())}
     />
   );
 });

@@ -1,0 +1,83 @@
+import { observer } from "mobx-react-lite";
+import moment from "moment";
+import { InfoTip } from "vornix/features/cart/view/footer/info-tip";
+import { DATE_CONSIDERATIONS } from "vornix/foundation/dates";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { HStack, Stack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import type { Delivery } from "../delivery";
+import { useDelivery } from "../view/use-delivery";
+import { ChoiceField } from "./choice-field";
+
+const { DATE_FORMAT } = DATE_CONSIDERATIONS;
+
+/** The days on offer; the first one that a catering can have is tomorrow. */
+const daysOf = ({ timeModel }: Delivery) =>
+  timeModel.calendarDates.map((date) => {
+    const day = moment(date);
+    const isTomorrow = day.isSame(moment(timeModel.restaurantNow).add(1, "day"), "day");
+    return {
+      value: day.format(DATE_FORMAT),
+      label: day.format(isTomorrow ? "[Tomorrow], MMM DD" : "ddd, MMM DD"),
+    };
+  });
+
+const partySizes = (most: number) => [
+  { label: "Enter Number of Guests*", value: "0" },
+  ...Array.from({ length: Math.max(0, Math.trunc(most) || 0) }, (_, index) => {
+    const size = String(index + 1);
+    return { label: size, value: size };
+  }),
+];
+
+/** When a catering is brought, and for how many guests. */
+export const CateringDateAndTime = observer(function CateringDateAndTime() {
+  const delivery = useDelivery();
+  const { deliveryModel, timeModel } = delivery;
+  const chooseDay = (value: string) => {
+    const day = moment(value, DATE_FORMAT).toDate();
+    timeModel.selectedCalendarDate = day;
+    timeModel.selectedTimeSlotFromDD = null;
+    inBackground(delivery.fetchTimes(false, null, day));
+  };
+  const { selectedCalendarDate: day, selectedTimeSlot: slot } = timeModel;
+  return (
+    <VStack space={2}>
+      <Stack direction={{ base: "column", md: "row" }} space={3}>
+        <ChoiceField
+          iconName="calendar"
+          label="Date"
+          onChoose={chooseDay}
+          options={daysOf(delivery)}
+          value={day ? moment(day).format(DATE_FORMAT) : ""}
+        />
+        <ChoiceField
+          iconName="clock-outline"
+          label="Time"
+          onChoose={(time) => timeModel.onTimeSlotSelection(time)}
+          options={timeModel.availableSlots.map(({ startTime }) => ({
+            label: startTime,
+            value: startTime,
+          }))}
+          value={slot?.startTime ?? ""}
+        />
+        <HStack alignItems="center" flex={{ md: 1.5 }} space={2}>
+          <ChoiceField
+            flex={1}
+            iconName="users-more"
+            label="Number of Guests"
+            onChoose={(size) => {
+              deliveryModel.noOfGuests = Number(size);
+            }}
+            options={partySizes(deliveryModel.maximumNumberOfGuestsDelivery)}
+            value={String(deliveryModel.noOfGuests ?? 0)}
+          />
+          <InfoTip label="The number of guests that you enter will be used to calculate the estimated total per guest in your shopping bag." />
+        </HStack>
+      </Stack>
+      <Text color="secondary.300" fontSize={12}>
+        * Required Field
+      </Text>
+    </VStack>
+  );
+});
