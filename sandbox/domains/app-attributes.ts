@@ -89,7 +89,11 @@ const authConfig = (code: ConceptCode, site: string) => ({
 /** Each brand's app has a scheme of its own. */
 const returnAddress = (code: ConceptCode) => `vornix-${code.toLowerCase()}://auth`;
 
-const settings = (code: ConceptCode, { name }: Brand, { origin, site }: Call) => ({
+/** The web sites of these brands have no sheets for the choices within a choice. */
+const opensChoicesInPlace = (code: ConceptCode, headers: Call["headers"]) =>
+  headers["x-source-channel"] === "WEB" && ["DZ", "QN"].includes(code);
+
+const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }: Call) => ({
   restaurant: { radius: 100, resultsPerPage: 15 },
   appAuthConfig: JSON.stringify(authConfig(code, site)),
   webAuthConfig: JSON.stringify(authConfig(code, site)),
@@ -128,7 +132,7 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site }: Call) =>
   shoppingCartSmartRecMboxName: "shopping-cart",
   itemLevelInstructions: "true",
   ItemDetailsSplInstrMaxLength: "60",
-  supportBottomSheetForModifiers: "true",
+  supportBottomSheetForModifiers: String(!opensChoicesInPlace(code, headers)),
 
   // Order and checkout
   locationTimeConfirmExpiredThreshold: "15",

@@ -2,6 +2,7 @@ import { LinearGradient } from "expo-linear-gradient";
 import { lazy, Suspense } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { StoreProvider } from "vornix/core/use-store";
+import { SiteForms } from "vornix/features/menu/item-page/choices/site-forms";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import type { GradientView } from "vornix/ui/style/gradient-fill";
 import { ThemeProvider } from "vornix/ui/style/theme-provider";
@@ -19,6 +20,9 @@ const Notices = lazy(async () => ({ default: (await import("./notices")).Notices
 
 const Gradient: GradientView = (props) => <LinearGradient {...props} />;
 
+/** What pages hand on to the sheets and popovers that they open. */
+const carriedContexts = [SiteForms] as unknown as React.Context<never>[];
+
 interface SiteProps {
   look: Look;
   /** Settles when the stores have loaded. */
@@ -31,7 +35,7 @@ export const Site = ({ look, started }: SiteProps) => (
     <SafeAreaProvider>
       <ThemeProvider faces={look.faces} gradientView={Gradient} platform="web" theme={look.theme}>
         <RouterProvider router={router}>
-          <OverlayHost>
+          <OverlayHost carriedContexts={carriedContexts}>
             <FailureCatcher>
               <Suspense>
                 <Started started={started} />

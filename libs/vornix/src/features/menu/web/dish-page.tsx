@@ -1,6 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { useRef } from "react";
-import type { View } from "react-native";
 import { TopTabsAndOrderSettings } from "vornix/features/restaurants/order-settings/web/top-tabs-and-order-settings";
 import { Box } from "vornix/ui/elements/box";
 import { useScrollToMissingChoice } from "../item-page/choices/use-scroll-to-missing-choice";
@@ -8,7 +6,7 @@ import { MenuSummary } from "../item-page/menu-summary";
 import { OrderInfo } from "../item-page/order-info";
 import { useIsDishOf } from "../item-page/place";
 import { useDish } from "../item-page/use-dish";
-import { usePageScroll } from "./use-page-scroll";
+import { SiteChoices } from "./choices/site-choices";
 import { useWantedTime } from "./use-wanted-time";
 
 interface DishPageProps {
@@ -26,13 +24,14 @@ export const DishPage = observer(function DishPage(props: DishPageProps) {
   const isLoading = useDish(menuId, fromRecomm);
   const isDishOfPage = useIsDishOf(menuId);
   useWantedTime(pickupTime);
-  const summary = useRef<View>(null);
-  useScrollToMissingChoice("menu-details", usePageScroll(summary));
+  useScrollToMissingChoice("menu-details");
   return (
     <Box flex={1}>
       <TopTabsAndOrderSettings from="menu-details" />
-      <Box flexGrow={1} ref={summary}>
-        <MenuSummary itemLoading={isLoading} menuId={menuId} />
+      <Box flexGrow={1}>
+        <SiteChoices>
+          <MenuSummary itemLoading={isLoading} menuId={menuId} />
+        </SiteChoices>
       </Box>
       {isDishOfPage && <OrderInfo orderType="menu-details" />}
     </Box>

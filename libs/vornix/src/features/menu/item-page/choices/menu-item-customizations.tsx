@@ -1,11 +1,13 @@
 import { memo, useCallback } from "react";
 import { Box } from "vornix/ui/elements/box";
 import { VStack } from "vornix/ui/elements/stack";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import type { ConfigOptionView, ConfigPropertyViewData } from "../../item/views";
 import { useDetailModel } from "../place";
 import type { CustomizationsProps, PropertyProps } from "./choice-props";
 import { ConfigPropertyRenderer } from "./groups/config-property-renderer";
 import { ConfigOptions } from "./options/config-options";
+import { useClearance } from "./use-scroll-into-sight";
 
 /**
  * All that can be chosen about a dish, or within one of its options: the same list stands again
@@ -51,12 +53,16 @@ const MenuItemCustomization = memo(function MenuItemCustomization({
   ...rest
 }: MenuItemCustomizationProps) {
   const model = useDetailModel(type);
+  const isPhoneApp = useIsPlatformMobile();
+  const register = (place: unknown) => {
+    if (type && place !== null) model.setConfigPropertyRefs(property.code, place);
+  };
   return (
     <Box
-      onLayout={
-        type &&
-        (({ nativeEvent }) => model.setConfigPropertyRefs(property.code, nativeEvent.layout.y))
-      }
+      _web={useClearance()}
+      // A browser tells of a new size only, not when something above has pushed the group down.
+      onLayout={isPhoneApp ? ({ nativeEvent }) => register(nativeEvent.layout.y) : undefined}
+      ref={isPhoneApp ? undefined : register}
     >
       <ConfigPropertyRenderer {...property} {...rest} />
     </Box>

@@ -12,6 +12,7 @@ import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { missingWithin } from "../../../item/missing-choice";
 import type { PropertyProps } from "../choice-props";
+import { useClearance, useScrollIntoSight } from "../use-scroll-into-sight";
 
 /**
  * The frame of a group that belongs to the dish itself. It folds, but never over a choice that the
@@ -27,12 +28,23 @@ export function Accordion({ children, ...property }: PropertyProps & { children:
     setWasMissing(isMissing);
     if (isMissing) setIsExpanded(true);
   }
+  const [frame, scrollIntoSight] = useScrollIntoSight();
+  function toggle(isOpen: boolean) {
+    setIsExpanded(isOpen);
+    if (isOpen) scrollIntoSight();
+  }
   const bg = isDefaultExpanded
     ? "configOptionsAccordionBackground"
     : "nonExpandedAccordionBackground";
   return (
-    <KitAccordion mb={isMobile && !isExpanded ? 5 : 0} variant="menuItemAccordion" width="100%">
-      <AccordionItem isExpanded={isExpanded} onToggle={setIsExpanded}>
+    <KitAccordion
+      _web={useClearance()}
+      mb={isMobile && !isExpanded ? 5 : 0}
+      ref={frame}
+      variant="menuItemAccordion"
+      width="100%"
+    >
+      <AccordionItem isExpanded={isExpanded} onToggle={toggle}>
         <AccordionSummary _expanded={{ bg }} _hover={{ bg }} bg={bg} px={4} py={3}>
           <Heading {...property} />
           <HStack alignItems="center" ml={3}>

@@ -7,7 +7,7 @@ import { AccordionWithList } from "./accordion-with-list";
 import { Carousel } from "./carousel";
 import { CarouselWithHeader, ListItemWithHeader } from "./headed-groups";
 import { ListItemCollapsedByRequired } from "./list-item-collapsed-by-required";
-import { SliderGrid } from "./slider-grid";
+import { Slider } from "./slider";
 
 const renderers: Record<string, ComponentType<PropertyProps>> = {
   TEMPERATURE_CONTROL: TemperatureControl,
@@ -24,6 +24,6 @@ const renderers: Record<string, ComponentType<PropertyProps>> = {
  * page comes to the front, so the records are compared by what they say.
  */
 export const ConfigPropertyRenderer = memo(function ConfigPropertyRenderer(props: PropertyProps) {
-  const Renderer = renderers[props.variant ?? ""] ?? SliderGrid;
+  const Renderer = renderers[props.variant ?? ""] ?? Slider;
   return <Renderer {...props} />;
 }, compareStructural);

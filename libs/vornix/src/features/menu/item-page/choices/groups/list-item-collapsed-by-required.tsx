@@ -1,3 +1,5 @@
+import { use } from "react";
+import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import {
@@ -9,6 +11,7 @@ import {
 } from "vornix/ui/overlay/accordion";
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import type { PropertyProps } from "../choice-props";
+import { SiteForms } from "../site-forms";
 import { ChipRows } from "./chip-rows";
 
 /** An optional group that stays folded, for brands whose dishes offer many of them. */
@@ -29,11 +32,21 @@ export const ListItemCollapsedByRequired = (property: PropertyProps) => (
         <Arrow />
       </AccordionSummary>
       <AccordionDetails p={0}>
-        <ChipRows {...property} />
+        <Chips {...property} />
       </AccordionDetails>
     </AccordionItem>
   </Accordion>
 );
+
+function Chips(property: PropertyProps) {
+  const site = use(SiteForms);
+  if (!site) return <ChipRows {...property} />;
+  return (
+    <Box bg="white">
+      <site.Strip gaps={{ my: 2 }} {...property} />
+    </Box>
+  );
+}
 
 const Arrow = () => (
   <ArrowIcon

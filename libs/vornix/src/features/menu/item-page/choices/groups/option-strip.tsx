@@ -1,13 +1,14 @@
 import { observer } from "mobx-react-lite";
-import { useCallback, useMemo } from "react";
+import { use, useCallback, useMemo } from "react";
 import { StyleSheet } from "react-native";
 import { Box, type BoxProps } from "vornix/ui/elements/box";
 import { FlatList } from "vornix/ui/elements/flat-list";
 import type { ConfigOptionView } from "../../../item/views";
 import { useMenuList } from "../../../use-menu-list";
 import type { PropertyProps } from "../choice-props";
+import { SiteForms } from "../site-forms";
 
-interface OptionStripProps extends Pick<PropertyProps, "options" | "renderItem"> {
+export interface OptionStripProps extends Pick<PropertyProps, "options" | "renderItem"> {
   /** Around each option. */
   gaps: Pick<BoxProps, "mx" | "my">;
 }
@@ -22,6 +23,7 @@ export const OptionStrip = observer(function OptionStrip(props: OptionStripProps
   const { options, renderItem, gaps } = props;
   const { mx, my } = gaps;
   const { showListItemWithAccordion } = useMenuList().menuDetailModel;
+  const site = use(SiteForms);
   // An option with choices of its own is a low row then, and cards beside it would tower over it.
   const alike = useMemo(() => {
     const isMixed = options.some(({ variant }) => variant === "CAROUSEL_ITEM_WITH_SLIDER");
@@ -36,6 +38,7 @@ export const OptionStrip = observer(function OptionStrip(props: OptionStripProps
     ),
     [renderItem, mx, my],
   );
+  if (site) return <site.Strip {...props} options={alike} />;
   return (
     <FlatList
       contentContainerStyle={styles.content}

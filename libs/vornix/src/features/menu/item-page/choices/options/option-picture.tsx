@@ -8,10 +8,14 @@ interface OptionPictureProps extends BoxProps {
   isPale: boolean;
 }
 
+const grey = { style: { filter: "grayscale(1)" } };
+
 /** The picture of an option, filling its box. */
 export const OptionPicture = ({ imageUrl, isPale, ...box }: OptionPictureProps) => (
-  <Box overflow="hidden" {...box}>
+  <Box _web={isPale ? grey : undefined} overflow="hidden" {...box}>
     <DishPicture imageURL={imageUrl} />
-    {isPale && <Box bg="white" opacity={0.7} style={StyleSheet.absoluteFill} />}
+    {isPale && (
+      <Box _web={{ display: "none" }} bg="white" opacity={0.7} style={StyleSheet.absoluteFill} />
+    )}
   </Box>
 );

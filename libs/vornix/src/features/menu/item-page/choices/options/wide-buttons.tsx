@@ -18,6 +18,7 @@ export function ButtonRemoveItem(option: OptionProps) {
       look={{
         bg: "configOptionBg",
         borderColor: isSelected ? "menuDetailsModifiersBorderColor" : "themeTextFieldBoundary",
+        _web: isSelected ? undefined : { borderColor: "transparent" },
       }}
       option={{ ...option, name: withoutLeadingNo(name) }}
     />
@@ -47,7 +48,7 @@ export function ButtonAddItem(option: OptionProps) {
 interface WideButtonProps {
   option: OptionProps;
   iconName: string;
-  look: Pick<BoxProps, "bg" | "borderColor">;
+  look: Pick<BoxProps, "bg" | "borderColor" | "_web">;
   children?: ReactNode;
 }
 
@@ -60,6 +61,7 @@ const WideButton = ({ option, iconName, look, children }: WideButtonProps) => (
       shadow={10}
     >
       <OptionPress
+        _web={{ minHeight: { base: "58px", md: "78px" } }}
         alignItems="center"
         direction="row"
         isBlocked={option.isUnavailable}

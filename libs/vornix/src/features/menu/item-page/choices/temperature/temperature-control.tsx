@@ -3,6 +3,7 @@ import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { useMenuList } from "../../../use-menu-list";
 import type { PropertyProps } from "../choice-props";
 import { Accordion } from "../groups/accordion";
@@ -11,12 +12,24 @@ import { HtmlTemperatureSlider } from "./html-temperature-slider";
 import { TemperatureInfo } from "./temperature-info";
 import { useTemperatureWarning } from "./use-temperature-warning";
 
+/** Where the chosen temperature is described. */
+const besideScale = {
+  alignItems: "center",
+  borderColor: "themeSectionSeparator",
+  borderLeftWidth: 1,
+  flex: 1,
+  justifyContent: "center",
+} as const;
+const aboveFoot = { alignSelf: "flex-end", mb: 6, mr: { base: -4, md: 0 } } as const;
+
 /** Asks how a dish is to be cooked. */
 export const TemperatureControl = observer(function TemperatureControl(property: PropertyProps) {
   const { options, title, placeholder, showDescriptionBox } = property;
   const { isDIPO } = useMenuList().menuDetailModel;
   const { warning, select } = useTemperatureWarning(property);
   const fromBelow = options.toReversed();
+  const isChild = Boolean(property.parentOptionVariant);
+  const hasRoom = !useIsMobile() && !isChild;
   return (
     <Accordion {...property}>
       <ValidationErrorMessage {...property} />
@@ -26,7 +39,7 @@ export const TemperatureControl = observer(function TemperatureControl(property:
             {title}
           </Text>
         )}
-        <HStack justifyContent="space-between">
+        <HStack justifyContent="space-between" maxWidth={hasRoom ? "966px" : undefined}>
           <HtmlTemperatureSlider
             onChange={select}
             options={fromBelow}
@@ -34,12 +47,8 @@ export const TemperatureControl = observer(function TemperatureControl(property:
             sliderVal={fromBelow.findIndex(({ isSelected }) => isSelected) + 1}
           />
           {showDescriptionBox && (
-            <Box alignSelf="flex-end" mb={6} mr={{ base: -4, md: 0 }}>
-              <TemperatureInfo
-                isChild={Boolean(property.parentOptionVariant)}
-                isDipo={isDIPO}
-                options={options}
-              />
+            <Box {...(hasRoom ? besideScale : aboveFoot)}>
+              <TemperatureInfo isChild={isChild} isDipo={isDIPO} options={options} />
             </Box>
           )}
         </HStack>

@@ -1,8 +1,10 @@
 import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Divider } from "vornix/ui/elements/divider";
 import { Text } from "vornix/ui/elements/text";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import type { OptionProps } from "../../choice-props";
 import { CurrentlyUnavailable } from "../currently-unavailable";
@@ -38,6 +40,8 @@ export const CarouselCard = ({ option, renderRight }: CarouselCardProps) => (
 
 const CardWithImage = (option: OptionProps) => {
   const { name, imageUrl, displayPrice, isSelected, isUnavailable } = option;
+  const isPhoneApp = useIsPlatformMobile();
+  const isTicked = isSelected && !isUnavailable;
   return (
     <OptionBox height="155px" isSelected={isSelected} width="116px">
       <OptionBox
@@ -48,6 +52,7 @@ const CardWithImage = (option: OptionProps) => {
         shadow={null}
       >
         <OptionPicture height="74px" imageUrl={imageUrl} isPale={isUnavailable} />
+        {isTicked && !isPhoneApp && <Tick />}
       </OptionBox>
       <Box flex={1} justifyContent="space-between" p={2}>
         <Text fontWeight={300} noOfLines={3} variant="menuItemCarouselOptionName">
@@ -59,7 +64,7 @@ const CardWithImage = (option: OptionProps) => {
           </Text>
         )}
       </Box>
-      {isSelected && !isUnavailable && (
+      {isTicked && isPhoneApp && (
         <Box bottom="-10px" position="absolute" right="40%">
           <BrandIcon alt="" height={21} iconName="circle-check-green-mobile" width={21} />
         </Box>
@@ -67,6 +72,15 @@ const CardWithImage = (option: OptionProps) => {
     </OptionBox>
   );
 };
+
+/** On the site a chosen option is ticked in the middle of its picture. */
+const Tick = () => (
+  <Center pointerEvents="none" style={StyleSheet.absoluteFill}>
+    <Center bg="white" borderColor="primary.400" borderRadius="full" borderWidth={2} boxSize={8}>
+      <BrandIcon alt="" height={14} iconName="check-mark" width={14} />
+    </Center>
+  </Center>
+);
 
 const CardWithoutImage = (option: OptionProps) => {
   const { name, displayPrice, isSelected, isUnavailable } = option;

@@ -1,10 +1,13 @@
 import { observer } from "mobx-react-lite";
+import { Box } from "vornix/ui/elements/box";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { useMenuList } from "../../../../use-menu-list";
 import type { OptionProps } from "../../choice-props";
 import { ListItemMobileBottomDrawer } from "../list/list-item-mobile-bottom-drawer";
 import { ListItemWithCollapse } from "../list/list-item-with-collapse";
 import { ChoiceSheet } from "../nested/choice-sheet";
+import { ChoicesPopover } from "../nested/choices-popover";
 import { ListItemAccordion, ThreeDotButton } from "../nested/expand-controls";
 import { useNestedChoices } from "../nested/use-nested-choices";
 import { CarouselCard } from "./carousel-card";
@@ -18,11 +21,20 @@ export const CarouselItemWithSliders = observer(function CarouselItemWithSliders
     return <CarouselItemWithSlidersPopup {...option} />;
   }
   if (isMobile) return <ListItemMobileBottomDrawer {...option} />;
-  return <ListItemWithCollapse Control={ListItemAccordion} option={option} />;
+  return (
+    <Box maxWidth="400px">
+      <ListItemWithCollapse Control={ListItemAccordion} option={option} />
+    </Box>
+  );
 });
 
 function CarouselItemWithSlidersPopup(option: OptionProps) {
   const choices = useNestedChoices(option);
+  const isPhoneApp = useIsPlatformMobile();
+  if (!isPhoneApp) {
+    const more = option.isSelected && <ChoicesPopover choices={choices} option={option} />;
+    return <CarouselCard option={option} renderRight={more} />;
+  }
   return (
     <>
       <CarouselCard

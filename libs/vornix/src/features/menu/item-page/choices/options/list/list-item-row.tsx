@@ -38,6 +38,7 @@ export function ListItemRow({
   const { isDisabled, isUnavailable, isBeverageItem, isAlcohol } = option;
   return (
     <HStack
+      _web={{ minHeight: { base: showImage ? "71px" : "60px", lg: 20 } }}
       bg={groundOf(option)}
       borderBottomRadius={borderBottomRadius}
       isUnavailable={option.isSelected}

@@ -2,6 +2,7 @@ import type { ComponentType } from "react";
 import { Box } from "vornix/ui/elements/box";
 import { Collapse } from "vornix/ui/elements/collapse";
 import type { OptionProps } from "../../choice-props";
+import { useClearance, useScrollIntoSight } from "../../use-scroll-into-sight";
 import type { ExpandControlProps } from "../nested/expand-controls";
 import { useNestedChoices } from "../nested/use-nested-choices";
 import { OptionBox } from "../option-box";
@@ -16,8 +17,9 @@ interface ListItemWithCollapseProps {
 export function ListItemWithCollapse({ option, Control }: ListItemWithCollapseProps) {
   const { isSelected } = option;
   const { isExpanded, toggle } = useNestedChoices(option);
+  const [box, scrollIntoSight] = useScrollIntoSight();
   return (
-    <OptionBox isSelected={isSelected}>
+    <OptionBox _web={useClearance()} isSelected={isSelected} ref={box}>
       <ListItemRow
         borderBottomRadius={isExpanded ? 0 : undefined}
         option={{ ...option, isDisabled: false }}
@@ -25,7 +27,7 @@ export function ListItemWithCollapse({ option, Control }: ListItemWithCollapsePr
           isSelected && <Control name={option.name} isExpanded={isExpanded} onPress={toggle} />
         }
       />
-      <Collapse isOpen={isExpanded}>
+      <Collapse isOpen={isExpanded} onAnimationEnd={() => isExpanded || scrollIntoSight()}>
         <Box bg="white" borderBottomRadius={11} overflow="hidden" pb={3}>
           <option.Choices onSelect={option.onSelect} properties={option.properties} />
         </Box>

@@ -1,8 +1,10 @@
 import { observer } from "mobx-react-lite";
+import { use } from "react";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { useMenuList } from "../../../../use-menu-list";
 import type { OptionProps } from "../../choice-props";
+import { SiteForms } from "../../site-forms";
 import { ListItemAccordion, ThreeDotButton } from "../nested/expand-controls";
 import { ListItemMobileApp } from "./list-item-mobile-app";
 import { ListItemMobileBottomDrawer } from "./list-item-mobile-bottom-drawer";
@@ -19,7 +21,11 @@ const useModel = () => useMenuList().menuDetailModel;
 /** With one group, such as a dressing. */
 export const ListItemWithOneSlider = observer(function ListItemWithOneSlider(option: OptionProps) {
   const { showListItemWithAccordion } = useModel();
-  if (useIsMobile()) return <ListItemMobileBottomDrawer {...option} />;
+  const site = use(SiteForms);
+  if (useIsMobile()) {
+    if (site && !showListItemWithAccordion) return <site.ListItemMobile {...option} />;
+    return <ListItemMobileBottomDrawer {...option} />;
+  }
   if (option.properties[0]?.variant === "TEMPERATURE_CONTROL") {
     return <ListItemWithCollapse Control={ThreeDotButton} option={option} />;
   }
@@ -34,11 +40,15 @@ export const ListItemWithMultipleSliders = observer(function ListItemWithMultipl
   const { showListItemWithAccordion, showListItemCollapsedByRequired } = useModel();
   const isMobile = useIsMobile();
   const isPhoneApp = useIsPlatformMobile();
-  if (isMobile || (isPhoneApp && showListItemCollapsedByRequired)) {
+  const isLow = isMobile || showListItemCollapsedByRequired;
+  if (isPhoneApp ? isLow : isMobile && showListItemWithAccordion) {
     return <ListItemMobileApp {...option} />;
   }
-  if (!showListItemWithAccordion) return <ListItemWithPopover {...option} />;
-  return <ListItemWithCollapse Control={ListItemAccordion} option={option} />;
+  if (showListItemWithAccordion) {
+    return <ListItemWithCollapse Control={ListItemAccordion} option={option} />;
+  }
+  if (isLow) return <ListItemWithCollapse Control={ThreeDotButton} option={option} />;
+  return <ListItemWithPopover {...option} />;
 });
 
 /** With options that bring choices of their own in turn. */

@@ -1,13 +1,8 @@
-import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
-import { Pressable } from "vornix/ui/elements/pressable";
-import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { Actionsheet, ActionsheetContent } from "vornix/ui/overlay/actionsheet";
-import { widened } from "vornix/widgets/layout/touch-area";
-import { SheetTitle } from "vornix/widgets/sheets/sheet-title";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import type { OptionProps } from "../../choice-props";
+import { ChoicesHeader } from "./choices-header";
 import { SheetScroll } from "./sheet-scroll";
 import type { NestedChoices } from "./use-nested-choices";
 
@@ -24,19 +19,15 @@ export function ChoiceSheet({ option, choices, hasConfirm = false }: ChoiceSheet
   const chosen = properties.flatMap(({ selectedDescription }) => selectedDescription || []);
   return (
     <Actionsheet isOpen={choices.isExpanded} onClose={choices.leave}>
-      <ActionsheetContent bg="podBackground" hasHandle={false} px={0} py={0} variant="topRounded">
-        <HStack alignItems="center" px={4} py={4} space={4}>
-          <SheetTitle flex={1} fontSize={16} fontWeight={500} noOfLines={1}>
-            {description}
-          </SheetTitle>
-          <Pressable
-            accessibilityLabel={t("accessibility.button.option_sheet_close", "close")}
-            onPress={choices.leave}
-            {...widened(10)}
-          >
-            <BrandIcon alt="" height={25} iconName="close" width={25} />
-          </Pressable>
-        </HStack>
+      <ActionsheetContent
+        _web={{ maxHeight: "75vh" }}
+        bg="podBackground"
+        hasHandle={false}
+        px={0}
+        py={0}
+        variant="topRounded"
+      >
+        <ChoicesHeader onClose={choices.leave} title={description} />
         {!hasConfirm && chosen.length > 0 && (
           <Text fontSize={12} fontWeight={300} mb={2} mt={-2} px={4}>
             {`(${chosen.join(", ")})`}

@@ -36,7 +36,7 @@ export const ThreeDotButton = ({ name, isExpanded, ...button }: ExpandControlPro
     aria-expanded={isExpanded}
     borderRadius={4}
     p={0}
-    boxSize={11}
+    boxSize={10}
     variant="ghost"
     {...button}
   >

@@ -1,0 +1,14 @@
+import { observer } from "mobx-react-lite";
+import { use } from "react";
+import { useMenuList } from "../../../use-menu-list";
+import type { PropertyProps } from "../choice-props";
+import { SiteForms } from "../site-forms";
+import { SliderGrid } from "./slider-grid";
+
+/** A group within an option: chips in rows or, on a site without sheets, side by side. */
+export const Slider = observer(function Slider(property: PropertyProps) {
+  const site = use(SiteForms);
+  const { showListItemWithAccordion } = useMenuList().menuDetailModel;
+  if (site && !showListItemWithAccordion) return <site.SliderList {...property} />;
+  return <SliderGrid {...property} />;
+});
