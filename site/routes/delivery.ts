@@ -10,6 +10,11 @@ export const routes: Routes = {
   "/delivery/catering-delivery-address": page(
     "Delivery",
     async () => (await import("vornix/features/delivery/web/catering-address")).CateringAddress,
+    {
+      begin({ user }, { query }) {
+        if (query.edit === "true") user.analyticsModel.isEditDelivery = true;
+      },
+    },
   ),
   "/delivery/restaurant-date-and-time": catering,
   "/delivery/togo-delivery-address": page(

@@ -4,7 +4,10 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { OrderSettingsBody } from "vornix/features/restaurants/order-settings/view/order-settings-body";
 import { OrderSettingsHeader } from "vornix/features/restaurants/order-settings/view/order-settings-header";
 import { useOwnTime } from "vornix/features/restaurants/order-settings/view/use-own-time";
+import { CateringSettings } from "vornix/features/restaurants/order-settings/web/catering-settings";
+import { SiteOrderTypeChoice } from "vornix/features/restaurants/order-settings/web/site-order-type-choice";
 import { inBackground } from "vornix/foundation/guards/in-background";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { SidePanel } from "./side-panel";
 
 /** Where guests of the site change when their order is handed over. */
@@ -23,13 +26,17 @@ export const TimeSidebar = observer(function TimeSidebar() {
   };
   return (
     <SidePanel isOpen={isOpen} label="Pickup Details" onClose={leave}>
-      <OrderSettingsHeader onClose={leave} />
-      <OrderSettingsBody
-        {...{ selectedTime, setSelectedTime }}
-        fromHeader
-        onClose={close}
-        onLeave={leave}
-      />
+      <OrderSettingsHeader choice={<SiteOrderTypeChoice />} onClose={leave} />
+      {orderSettingsModel.currentOrderType === ORDER_TYPES.CATERING_DELIVERY ? (
+        <CateringSettings />
+      ) : (
+        <OrderSettingsBody
+          {...{ selectedTime, setSelectedTime }}
+          fromHeader
+          onClose={close}
+          onLeave={leave}
+        />
+      )}
     </SidePanel>
   );
 });

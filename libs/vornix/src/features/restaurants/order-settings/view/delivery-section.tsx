@@ -54,7 +54,15 @@ export const DeliverySection = observer(function DeliverySection(props: Delivery
   );
 });
 
-const Card = ({ title, action, text }: { title: string; action?: ReactNode; text: string }) => (
+export const Card = ({
+  title,
+  action,
+  text,
+}: {
+  title: string;
+  action?: ReactNode;
+  text: string;
+}) => (
   <Box
     bg="orderSettingsCardsBackgroundColor"
     borderColor="themeSectionSeparator"

@@ -60,7 +60,8 @@ const Settings = observer(function Settings({ onLeave, ...props }: OrderSettings
       </VStack>
     );
   }
-  if (isDelivered) return <SwitchToPickupPanel />;
+  const isCatered = menuListModel.orderType === ORDER_TYPES.CATERING_DELIVERY;
+  if (isDelivered || isCatered) return <SwitchToPickupPanel />;
   return (
     <VStack space={4}>
       <OrderingFromCard fromHeader={props.fromHeader} onClose={props.onClose} />

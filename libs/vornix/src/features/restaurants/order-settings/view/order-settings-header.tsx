@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
@@ -11,8 +12,11 @@ import { OrderTypeChoice } from "./order-type-choice";
 /** The title of the settings, or the choice of how the order is handed over. */
 export const OrderSettingsHeader = observer(function OrderSettingsHeader({
   onClose,
+  choice = <OrderTypeChoice />,
 }: {
   onClose: () => void;
+  /** Stands in place of the app's choice of how the order is handed over. */
+  choice?: ReactNode;
 }) {
   const { currentRestaurant } = useMenuList().orderSettingsModel;
   const hasChoice = currentRestaurant?.features?.externalDeliveryEnabled;
@@ -28,7 +32,7 @@ export const OrderSettingsHeader = observer(function OrderSettingsHeader({
         pl={hasChoice ? 2 : "52px"}
       >
         {hasChoice ? (
-          <OrderTypeChoice />
+          choice
         ) : (
           <SheetTitle
             color="orderSettingsPickupDetails"

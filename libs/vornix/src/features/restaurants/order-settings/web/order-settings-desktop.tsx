@@ -35,15 +35,16 @@ const OrderSettingsDesktop = observer(function OrderSettingsDesktop({
 });
 export default OrderSettingsDesktop;
 
-const Place = ({ isReadOnly, place, changePlace }: OrderLine) => (
+const Place = ({ isReadOnly, place, placeCaption, placePath, changePlace }: OrderLine) => (
   <Line alt="location" iconName="location">
     <VStack>
       {!isReadOnly && (
         <Text color="orderSettingsDesktop" variant="topPaddingText">
-          Ordering From
+          {placeCaption}
         </Text>
       )}
       <OrderSettingsScreen
+        href={placePath}
         isReadOnly={isReadOnly}
         onPress={changePlace}
         trackedAs={`desktop order settings | ${place}`}

@@ -45,17 +45,18 @@ const OrderSettingsMobile = observer(function OrderSettingsMobile({
 });
 export default OrderSettingsMobile;
 
-const Place = ({ isReadOnly, place, changePlace }: OrderLine) => (
+const Place = ({ isReadOnly, place, placeCaption, placePath, changePlace }: OrderLine) => (
   <HStack alignItems="center" flex={1} space={2}>
     <BrandIcon alt="location" height={16} iconName="location" width={16} />
     <VStack flex={1}>
       {!isReadOnly && (
         <Text color="orderSettingsMobile" variant="orderTypeText">
-          Ordering From
+          {placeCaption}
         </Text>
       )}
       <OrderSettingsScreen
         fontSize={isReadOnly ? 13 : undefined}
+        href={placePath}
         isReadOnly={isReadOnly}
         noOfLines={1}
         onPress={changePlace}
@@ -72,7 +73,7 @@ const trackedAs = "mobile order date and time | show time sidebar";
 const TypeRow = ({ isReadOnly, typeLabel, changeType }: OrderLine) => (
   <HStack alignItems="center" space={1}>
     {!isReadOnly && (
-      <Text color="orderSettingsMobile" variant="orderTypeText">
+      <Text color="orderSettingsMobile" flexShrink={0} variant="orderTypeText">
         Order Type:
       </Text>
     )}

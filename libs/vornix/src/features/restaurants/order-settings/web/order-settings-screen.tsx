@@ -1,18 +1,20 @@
-import { Button } from "vornix/ui/elements/button";
 import { Text, type TextProps } from "vornix/ui/elements/text";
+import { KVButton } from "vornix/widgets/kv/kv-button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
 interface OrderSettingsScreenProps extends TextProps {
   isReadOnly: boolean;
   /** Without it, it is only read. */
   onPress?: () => void;
+  /** Makes it a link. */
+  href?: string;
   /** Names the press for analytics. */
   trackedAs?: string;
 }
 
 /** A word of the bar, which changes what it says. */
 export function OrderSettingsScreen(props: OrderSettingsScreenProps) {
-  const { isReadOnly, onPress, trackedAs, ...text } = props;
+  const { href, isReadOnly, onPress, trackedAs, ...text } = props;
   const word = (
     <Text
       color={isReadOnly ? "black" : "orderSettingsTextColor"}
@@ -24,16 +26,16 @@ export function OrderSettingsScreen(props: OrderSettingsScreenProps) {
   if (!onPress) return word;
   return (
     <TrackComp dataLinkInfo={trackedAs ?? "order type and time | show time sidebar"}>
-      <Button
+      <KVButton.Unstyled
         flexShrink={1}
         hitSlop={8}
+        href={href}
         justifyContent="flex-start"
         minHeight="24px"
         onPress={onPress}
-        variant="unstyled"
       >
         {word}
-      </Button>
+      </KVButton.Unstyled>
     </TrackComp>
   );
 }

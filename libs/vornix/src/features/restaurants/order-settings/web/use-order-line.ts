@@ -20,8 +20,9 @@ export function useOrderLine(showDateTime: boolean) {
   const { orderSettingsModel: settings, timeModel } = menuList;
   const orderType = user.sessionDetails?.orderContext?.orderTypeValue;
   const isReadOnly = settings.isOrderSettingsReadOnly;
+  const isCatered = orderType === CATERING_DELIVERY;
   const changePlace = () => {
-    inBackground(menuList.openLocationSearchModal());
+    if (!isCatered) inBackground(menuList.openLocationSearchModal());
     user.analyticsModel.dispatchUserChangeLocationEvent();
   };
   const changeTime = () => {
@@ -33,7 +34,10 @@ export function useOrderLine(showDateTime: boolean) {
     isDelivered: orderType === TOGO_DELIVERY,
     isReadOnly,
     typeLabel: labelOf(orderType),
+    placeCaption: isCatered ? "Deliver to" : "Ordering From",
     place: settings.deliveryOrPickupLocationName,
+    /** Where the guest changes the place, unless that opens on the page. */
+    placePath: isCatered ? "/delivery/catering-delivery-address?edit=true" : undefined,
     time: settings.isDineInEnabled ? displayDateDIPO() : (timeModel.displayDate ?? ""),
     hasTimeCell: (showDateTime || settings.alwaysShowOrderType) && orderType !== TOGO_DELIVERY,
     hasTypeRow: settings.isCateringDeliveryAvailable || settings.isDineInEnabled,

@@ -18,7 +18,12 @@ interface TabHeaderButtonProps {
   onPress: () => void;
 }
 
-function TabHeaderButton({ title, trackedAs, isActive = false, onPress }: TabHeaderButtonProps) {
+export function TabHeaderButton({
+  title,
+  trackedAs,
+  isActive = false,
+  onPress,
+}: TabHeaderButtonProps) {
   return (
     <TrackComp dataLinkInfo={trackedAs}>
       <Pressable
@@ -37,6 +42,7 @@ function TabHeaderButton({ title, trackedAs, isActive = false, onPress }: TabHea
             isActive ? "locationSearchActive3TabTextColor" : "locationSearchInActive3TabTextColor"
           }
           fontSize="sm"
+          textAlign="center"
         >
           {title}
         </Text>

@@ -1,0 +1,35 @@
+import { observer } from "mobx-react-lite";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { HStack } from "vornix/ui/elements/stack";
+import { TabHeaderButton } from "../../search/box/location-search-three-tabs";
+
+const { CATERING_DELIVERY, TOGO_DELIVERY, TOGO_PICKUP } = ORDER_TYPES;
+
+/** How the order is handed over. A choice only shows what belongs to it; nothing is saved yet. */
+export const SiteOrderTypeChoice = observer(function SiteOrderTypeChoice() {
+  const { orderSettingsModel: settings } = useMenuList();
+  const choices = [
+    [settings.isPickupOrderAvailable, TOGO_PICKUP, "Pickup", "pickup"],
+    [settings.isTogoDeliveryAvailable, TOGO_DELIVERY, "Delivery", "delivery"],
+    [settings.isCateringDeliveryAvailable, CATERING_DELIVERY, "Catering Delivery", "catering"],
+  ] as const;
+  return (
+    <HStack bg="locationSearch3Tabs" borderRadius={20} flex={1} my={2} role="tablist">
+      {choices.map(
+        ([isAvailable, type, title, name]) =>
+          isAvailable && (
+            <TabHeaderButton
+              isActive={settings.currentOrderType === type}
+              key={type}
+              onPress={() => {
+                settings.currentOrderType = type;
+              }}
+              title={title}
+              trackedAs={`cart|order type modal|${name} cta`}
+            />
+          ),
+      )}
+    </HStack>
+  );
+});
