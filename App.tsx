@@ -37,6 +37,11 @@ async function wake() {
   if (startup.isLoading) await startup.runStartup();
 }
 
+/** The first calls go out while nothing has been drawn yet. */
+function beginEarly() {
+  if (guard.state === "fine") startup.beginEarly();
+}
+
 // An order's region or a push message may have woken the app, so they are listened to at once.
 device.geoFence.onEvent((arrival) => followArrival(arrival, root, wake));
 void receivePushMessages(device, root);
@@ -44,7 +49,7 @@ void receivePushMessages(device, root);
 /** The app from the outside: it starts the services, and then draws what the guest can use. */
 export function MobileApp() {
   const [look, setLook] = useState<Look>();
-  const start = useCallback(() => startServices(guard).then(setLook), []);
+  const start = useCallback(() => startServices(guard, beginEarly).then(setLook), []);
   useEffect(() => void start(), [start]);
   usePhoneEvents(guard, presence);
 

@@ -23,7 +23,7 @@ export const AppWrapper = observer(function AppWrapper({ startup }: { startup: S
   const [isStarted, setStarted] = useState(false);
 
   useEffect(() => {
-    void startup.runStartup();
+    startup.begin();
     void handle(reportLocationPermission(platformUtil));
     setStarted(true);
   }, [startup, platformUtil]);

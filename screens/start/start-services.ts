@@ -21,13 +21,18 @@ export interface Look {
 
 let look: Look | undefined;
 
-/** Brings the app to where its first screen can be drawn; once, unless the services can't be reached. */
-export const startServices = sharedRun(async (guard: ServicesGuard): Promise<Look> => {
-  if (!look || look.failure) look = await start(guard);
-  return look;
-});
+/**
+ * Brings the app to where its first screen can be drawn; once, unless the services can't be reached.
+ * `onReached` is called as soon as they can be asked, while the look still loads.
+ */
+export const startServices = sharedRun(
+  async (guard: ServicesGuard, onReached?: () => void): Promise<Look> => {
+    if (!look || look.failure) look = await start(guard, onReached);
+    return look;
+  },
+);
 
-async function start(guard: ServicesGuard): Promise<Look> {
+async function start(guard: ServicesGuard, onReached?: () => void): Promise<Look> {
   const [failure] = await handle(initAppServices(device, appUtil, root));
   const { height, width } = Dimensions.get("window");
   root.onAppLayout({ height, width });
@@ -38,10 +43,14 @@ async function start(guard: ServicesGuard): Promise<Look> {
   const loadFaces = async () => {
     faces = await loadAssets(code);
   };
+  const reach = async () => {
+    await guard.verify();
+    if (!failure) onReached?.();
+  };
   const [theme] = await Promise.all([
     getConceptTheme(code),
     attempt("the brand's faces", loadFaces),
-    guard.verify(),
+    reach(),
   ]);
   void handle(appUtil.stopTrace("app_bootstrap"));
   return { theme, faces, failure };

@@ -46,6 +46,16 @@ it("is joined by a view that comes back meanwhile, and runs anew for one that co
   expect(loadScreens).toHaveBeenCalledTimes(2);
 });
 
+it("that began before there was a view is the first view's own", async () => {
+  const { startup, loadScreens } = open();
+  startup.beginEarly();
+  await vi.waitFor(() => expect(startup.isLoading).toBe(false));
+  startup.begin();
+  expect(loadScreens).toHaveBeenCalledTimes(1);
+  startup.begin();
+  await vi.waitFor(() => expect(loadScreens).toHaveBeenCalledTimes(2));
+});
+
 it("holds back the dialogs of failures until a moment after the start", async () => {
   vi.useFakeTimers({ shouldAdvanceTime: true });
   const { root, startup } = open();

@@ -30,6 +30,7 @@ export class Startup {
   @observable accessor isLoading = true;
   @observable accessor isFreshInstall = false;
 
+  private isEarly = false;
   private readonly runs = new LatestRequest();
   private quiet: ReturnType<typeof setTimeout> | undefined;
 
@@ -51,6 +52,18 @@ export class Startup {
       this.isLoading = failure !== null;
     });
   });
+
+  /** Begins before there is a view. The first one to come takes this run over. */
+  beginEarly() {
+    this.isEarly = true;
+    void this.runStartup();
+  }
+
+  /** For a view that has come. */
+  begin() {
+    if (!this.isEarly) void this.runStartup();
+    this.isEarly = false;
+  }
 
   /** The guest tries again, from clean stores. */
   startAgain() {
