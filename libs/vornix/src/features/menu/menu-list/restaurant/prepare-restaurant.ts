@@ -73,7 +73,7 @@ async function findRestaurant(store: MenuList, isLocated: boolean, number?: stri
   if (!store.orderSettingsModel.shouldShowLocationSearchByState) {
     // The order stays at its restaurant, though that can't be shown now, until the guest moves it.
     if (number) await openRestaurantSearch(store);
-    else await store.selectNearestRestaurant();
+    else if (await store.selectNearestRestaurant()) return;
     if (isLocated && !store.restaurantId) await loadPageData(store);
     return;
   }
@@ -83,23 +83,33 @@ async function findRestaurant(store: MenuList, isLocated: boolean, number?: stri
   if (!isOnListPage) await openRestaurantSearch(store);
 }
 
-/** Chooses the nearest restaurant that takes orders, or lets the guest search. */
-export async function selectNearest(store: MenuList) {
-  if (!store.isApp) return;
+/**
+ * Chooses the nearest restaurant that takes orders, or lets the guest search. Answers whether there
+ * is one: its menu follows it, and nobody has to wait for either.
+ */
+export async function selectNearest(store: MenuList): Promise<boolean> {
+  if (!store.isApp) return false;
   const { orderSettingsModel: settings, rootStore } = store;
   const position = rootStore.user.currentUserLocation;
   if (!position) {
     await openRestaurantSearch(store);
-    return;
+    return false;
   }
   store.setLocationData(position);
   await searchAround(store, position.coords);
   const results = settings.restaurantSearchResults ?? [];
   const nearest = results.find(takesToGoOrders);
   if (nearest) {
-    inBackground(store.selectRestaurant(nearest.restaurantNumber));
+    inBackground(moveToNearest(store, nearest.restaurantNumber));
     settings.setSelectedLocationState(nearest.contactDetail.address.stateName ?? "all");
   } else if (!results.length) await openRestaurantSearch(store);
+  return nearest !== undefined;
+}
+
+/** Should the services refuse the restaurant, guests can still look at the default menu. */
+async function moveToNearest(store: MenuList, number: string | number) {
+  const isMoved = await store.selectRestaurant(number);
+  if (!isMoved && !store.restaurantId) await loadPageData(store);
 }
 
 export async function openRestaurantSearch(store: MenuList) {

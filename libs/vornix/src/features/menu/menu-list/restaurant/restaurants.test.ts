@@ -1,6 +1,8 @@
 import { describe, expect, it } from "vitest";
 import { locationGranted } from "vornix/core/testing/memory-platform";
+import { openTestApp } from "vornix/core/testing/test-app";
 import { dishId } from "../../../../../../../sandbox/world/menu/catalogue";
+import { pageStores } from "../../../page-stores";
 import type { MenuList } from "../menu-list";
 import { openMenuList, putTogether, until } from "../testing/open-menu-list";
 
@@ -15,6 +17,16 @@ describe("the restaurant of a new guest", () => {
     const { store, phone } = await openMenuList({ platform: located });
     await until(() => expect(store.restaurantNumber).toBe("1001"));
     await until(() => expect(phone.texts.local.get("MY_LOCATIONS")).toBe('["1001"]'));
+  });
+
+  it("is none when the services refuse it, and the menu can be looked at", async () => {
+    const { sandbox, root } = openTestApp({ platform: located, factories: pageStores });
+    sandbox.faults.add({ effect: "refused", endpoint: "UPDATE_LOCATION" });
+    await root.init();
+    await root.initComponent("DOVU");
+    await until(() => expect(root.menuList?.menuListModel.menulistItems).not.toEqual([]));
+    expect(sandbox.calls.to("UPDATE_LOCATION")).toHaveLength(1);
+    expect(root.menuList?.restaurantNumber).toBeUndefined();
   });
 
   it("is none while the phone doesn't say where the guest is, and the menu can be looked at", async () => {
