@@ -2,11 +2,13 @@ import { spawn } from "node:child_process";
 import { once } from "node:events";
 import { buildPreview, buildSite, root } from "../scripts/lib/prepare.mjs";
 
-/** The guest of a second visit, who has answered the system's question about the location. */
-export const returningGuest = {
-  "PQ:local:APP_FIRST_USE": "N",
+/** A guest who has answered the system's question about the location. */
+export const newGuest = {
   "PQ:phone:state": JSON.stringify({ location: "granted", notifications: "granted" }),
 };
+
+/** The same at the second visit. */
+export const returningGuest = { ...newGuest, "PQ:local:APP_FIRST_USE": "N" };
 
 /** Builds the preview and the web site as for guests, and serves them with the sandbox behind. */
 export async function serveApp() {

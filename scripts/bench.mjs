@@ -9,7 +9,7 @@ import { measurePresses } from "../bench/menu-list/measure-presses.mjs";
 import { measureRestaurants } from "../bench/restaurants/measure.mjs";
 import { measureScrolling } from "../bench/scrolling/measure.mjs";
 import { measureSite } from "../bench/site/measure.mjs";
-import { measureStart } from "../bench/start/measure.mjs";
+import { measureFirstScreen, measureStart } from "../bench/start/measure.mjs";
 import { measureTheme } from "../bench/theme/measure.mjs";
 import { measureWines } from "../bench/wines/measure.mjs";
 import { chromium } from "./lib/chromium.mjs";
@@ -56,8 +56,11 @@ show(
   "(at most 100)",
 );
 
+const first = await measureFirstScreen();
+showRatio("start until the first screen", first.app, first.empty, 1.5);
+
 const start = await measureStart();
-showRatio("start until the first tab can be used", start.app, start.empty, 2);
+showRatio("start until the first tab can be used", start.app, start.empty, 1.5);
 
 const site = await measureSite();
 showRatio("a page of the web site until it can be used", site.app, site.empty, 2);

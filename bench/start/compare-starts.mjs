@@ -55,10 +55,17 @@ const lowerQuartile = (times) => times.sort((a, b) => a - b)[Math.floor(times.le
 
 /**
  * Times the way from opening a page until a control on it can be pressed, and that of an empty one.
- * `awaited` says by a selector and a text which control. Gives the lower quartile of each in
- * milliseconds, and their ratio.
+ * `awaited` says by a selector and a text which control; the empty one may have another. Gives the
+ * lower quartile of each in milliseconds, and their ratio.
  */
-export async function compareStarts({ toAddress = (url) => url, emptyFolder, runs, ...guest }) {
+export async function compareStarts({
+  toAddress = (url) => url,
+  emptyFolder,
+  runs,
+  stored,
+  awaited,
+  awaitedInEmpty = awaited,
+}) {
   const served = [];
   let browser;
   try {
@@ -71,8 +78,8 @@ export async function compareStarts({ toAddress = (url) => url, emptyFolder, run
     // browser itself is still busy with its own start.
     for (let run = -2; run < runs; run++) {
       const times = [
-        await timeStart(browser, url, guest),
-        await timeStart(browser, emptyUrl, guest),
+        await timeStart(browser, url, { awaited, stored }),
+        await timeStart(browser, emptyUrl, { awaited: awaitedInEmpty, stored }),
       ];
       if (run >= 0) turns.push(times);
     }
