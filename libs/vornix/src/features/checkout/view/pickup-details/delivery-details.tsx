@@ -20,8 +20,10 @@ function useOpenPage() {
 
 function useEditAddress() {
   const { delivery } = useStore();
+  const { isToGoDeliveryOrder } = useCheckout().orderInstructionModel;
   const open = useOpenPage();
-  const kind = delivery?.isTogo ? "togo" : "catering";
+  // The site's checkout has no store for deliveries.
+  const kind = (delivery?.isTogo ?? isToGoDeliveryOrder) ? "togo" : "catering";
   return () => open(`/delivery/${kind}-delivery-address`);
 }
 
@@ -66,7 +68,7 @@ export const TogoDeliveryDetails = observer(function TogoDeliveryDetails() {
   );
 });
 
-/** A catering that the restaurant brings itself, at a chosen time. */
+/** A catering that the restaurant brings itself, at a chosen time; on the site, every delivery. */
 export const CateringDeliveryDetails = observer(function CateringDeliveryDetails() {
   const checkout = useCheckout();
   const editAddress = useEditAddress();
@@ -82,6 +84,8 @@ export const CateringDeliveryDetails = observer(function CateringDeliveryDetails
       />
       <DeliveryOrderDetailsItem
         description={inOneLine(location, location.zip)}
+        // Our partner brings it from the restaurant that is nearest.
+        hideEditCTA={checkout.orderInstructionModel.isToGoDeliveryOrder}
         icon="location-pin-checkout"
         onEditPress={() => open("/delivery/restaurant-date-and-time")}
         restaurantName={location.restaurantName}
