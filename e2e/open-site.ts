@@ -13,3 +13,13 @@ export async function openSite(path: string, width: number, brand = "PQ"): Promi
   await page.goto(path);
   return page;
 }
+
+/** Asks a service as the guest of this browser, which alone finds the brand's host. */
+export const callFromSite = (page: Page, method: string, path: string, record: object) =>
+  page.evaluate(
+    async ([method, path, body]) => {
+      const headers = { "content-type": "application/json" };
+      return (await fetch(path, { method, headers, body })).status;
+    },
+    [method, path, JSON.stringify(record)],
+  );

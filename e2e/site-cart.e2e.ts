@@ -2,25 +2,15 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { dishId } from "../sandbox/world/menu/catalogue";
 import { artefacts } from "./open-app";
-import { openSite, widths } from "./open-site";
+import { callFromSite, openSite, widths } from "./open-site";
 
 /** Orders two cakes for the guest of this browser. */
 async function orderCakes(page: Page) {
   const id = dishId("chocolate-cake");
   const cakes = { productId: id, skuId: `${id}/regular`, quantity: 2, restaurantNum: "1001" };
-  const send = (method: string, path: string, record: object) =>
-    // The browser alone finds the brand's host.
-    page.evaluate(
-      async ([method, path, body]) => {
-        const headers = { "content-type": "application/json" };
-        return (await fetch(path, { method, headers, body })).status;
-      },
-      [method, path, JSON.stringify(record)],
-    );
-  expect(await send("PUT", "/api/order/location", { restaurantNum: "1001", orderType: 0 })).toBe(
-    200,
-  );
-  expect(await send("POST", "/api/order/cart", cakes)).toBe(200);
+  const place = { restaurantNum: "1001", orderType: 0 };
+  expect(await callFromSite(page, "PUT", "/api/order/location", place)).toBe(200);
+  expect(await callFromSite(page, "POST", "/api/order/cart", cakes)).toBe(200);
 }
 
 test.each(widths)("at %i guests see their order in the header, and check out", async (width) => {

@@ -2,7 +2,7 @@ import type { Page, Route } from "playwright-core";
 import { expect, test } from "vitest";
 import { dishId } from "../sandbox/world/menu/catalogue";
 import { answer, artefacts } from "./open-app";
-import { openSite, widths } from "./open-site";
+import { callFromSite, openSite, widths } from "./open-site";
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true });
@@ -10,23 +10,13 @@ const button = (page: Page, name: string | RegExp) =>
 const picture = (page: Page, name: string, width: number) =>
   page.screenshot({ path: `${artefacts}/site-${name}-${width}.png` });
 
-/** Asks the services as this browser's guest: it alone finds the brand's host. */
-const call = (page: Page, method: string, path: string, record: object) =>
-  page.evaluate(
-    async ([method, path, body]) => {
-      const headers = { "content-type": "application/json" };
-      return (await fetch(path, { method, headers, body })).status;
-    },
-    [method, path, JSON.stringify(record)],
-  );
-
 /** Puts two cakes into the cart, and goes on from there. */
 async function checkOut(page: Page) {
   const id = dishId("chocolate-cake");
   const place = { restaurantNum: "1001", orderType: 0 };
-  await call(page, "PUT", "/api/order/location", place);
+  await callFromSite(page, "PUT", "/api/order/location", place);
   const cakes = { productId: id, skuId: `${id}/regular`, quantity: 2, restaurantNum: "1001" };
-  expect(await call(page, "POST", "/api/order/cart", cakes)).toBe(200);
+  expect(await callFromSite(page, "POST", "/api/order/cart", cakes)).toBe(200);
   await page.goto("/menu?opnSldr=true");
   await button(page, /^Checkout/).click();
   await page.getByText("No thanks, go to checkout").click();
