@@ -28,6 +28,8 @@ test("a guest is led to a choice within a choice, one of which has run out", asy
   await choicesFor(page, "Soup").click();
   const sheet = page.getByRole("dialog", { name: "Soup" });
   const soldOut = sheet.getByRole("checkbox", { name: "Sausage & kale" });
+  // The sheet has to have come to rest: a forced click doesn't wait for that.
+  await soldOut.hover();
   await soldOut.click({ force: true });
   expect(await soldOut.isChecked()).toBe(false);
   await sheet.getByRole("checkbox", { name: "Minestrone" }).click();
@@ -40,7 +42,7 @@ test("a guest is led to a choice within a choice, one of which has run out", asy
   // A look into the cart changes nothing.
   await page.getByRole("button", { name: "increase quantity" }).click();
   await page.getByRole("button", { name: "cart", exact: true }).click();
-  await addButton(page).waitFor({ state: "hidden" });
+  await page.getByRole("button", { name: "Explore Menu" }).waitFor();
   await page.goBack();
   await page.getByText("Soup, Minestrone").waitFor();
 

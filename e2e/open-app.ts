@@ -1,6 +1,6 @@
 import { mkdirSync } from "node:fs";
 import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
-import { afterAll, beforeAll, inject } from "vitest";
+import { afterAll, beforeAll, inject, onTestFailed } from "vitest";
 import { setClockAhead } from "./clock";
 
 export const artefacts = `${import.meta.dirname}/../artefacts/pictures`;
@@ -30,7 +30,26 @@ type Prepare = (page: Page) => Promise<unknown>;
 export async function openPage(options: BrowserContextOptions): Promise<Page> {
   const context = await browser.newContext(options);
   await context.addInitScript(setClockAhead, inject("clockAhead"));
-  return context.newPage();
+  const page = await context.newPage();
+  onTestFailed(({ task }) => tellOf(page, task.name));
+  return page;
+}
+
+/** Leaves a picture of a page that disappointed a test, and prints what it says. */
+async function tellOf(page: Page, test: string) {
+  const name = test.replace(/\W+/g, "-").slice(0, 60);
+  await page.screenshot({ path: `${artefacts}/failed/${name}.png` });
+  // For a dialog that was once out of reach in `home.e2e.ts`.
+  const inert = await page
+    .locator("[inert]")
+    .evaluateAll((all) =>
+      all.map(
+        ({ outerHTML, textContent }) => `${outerHTML.slice(0, 200)} ${textContent?.slice(0, 60)}`,
+      ),
+    );
+  if (inert.length) console.log("Out of reach:", inert);
+  const content = await page.locator("body").ariaSnapshot({ timeout: 5000 });
+  console.log(`"${test}" ended at ${page.url()}\n${content.slice(-3000)}`);
 }
 
 /** Opens the app as a phone of its own: a fresh guest with a fresh session. */
