@@ -145,7 +145,7 @@ test("a time is kept as it is listed, and a restaurant as a whole", async () => 
 
   press("Select Location");
   expect(store.user.userProfileModel.isChangeLocationModalOpen).toBe(true);
-  fireEvent.click((await screen.findAllByRole("button", { name: /^SELECT/ }))[0]);
+  fireEvent.click(await screen.findByRole("button", { name: "SELECT Phoenix Biltmore" }));
   expect(model.restaurant).toMatchObject({ contactDetail: { address: { city: "Phoenix" } } });
   expect(store.user.userProfileModel.isChangeLocationModalOpen).toBe(false);
   expect(screen.getByRole("button", { name: "Change Location" })).toBeTruthy();
