@@ -14,6 +14,8 @@ export function ValidationErrorMessage(property: PropertyProps) {
       borderColor="themeErrorTextColor"
       borderRadius={{ base: 0, md: 8 }}
       borderWidth={1}
+      mt={{ base: 0, md: 4 }}
+      mx={{ base: 0, md: 4 }}
     >
       <BrandIcon alt="" height={16} iconName="exclamation" width={20} />
       <Text flex={1} variant="menuDetailErrorText">

@@ -53,6 +53,8 @@ export function HtmlTemperatureSlider(props: HtmlTemperatureSliderProps) {
         style={styles.track}
       />
       <Slider
+        // Or the site's page would scroll along with the finger.
+        _web={{ style: { touchAction: "none" } }}
         accessibilityLabel={placeholder}
         aria-valuetext={options[sliderVal - 1]?.skuDisplayName ?? placeholder}
         maxValue={top}

@@ -55,7 +55,12 @@ const CardWithImage = (option: OptionProps) => {
         {isTicked && !isPhoneApp && <Tick />}
       </OptionBox>
       <Box flex={1} justifyContent="space-between" p={2}>
-        <Text fontWeight={300} noOfLines={3} variant="menuItemCarouselOptionName">
+        <Text
+          _web={{ fontSize: 13 }}
+          fontWeight={300}
+          noOfLines={3}
+          variant="menuItemCarouselOptionName"
+        >
           {name}
         </Text>
         {Boolean(displayPrice) && (

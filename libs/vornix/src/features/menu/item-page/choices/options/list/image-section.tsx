@@ -30,7 +30,14 @@ export const ImageSection = ({ option, isPale }: ImageSectionProps) => {
         </Center>
       )}
       {!isTicked && !showImage && (
-        <Box bg="#EFEFEF" borderColor="#A5A5A5" borderRadius="full" borderWidth={1} boxSize={6} />
+        <Box
+          _web={{ style: { boxShadow: "inset 0 1px 1px rgba(0, 0, 0, 0.1)" } }}
+          bg="#EFEFEF"
+          borderColor="#A5A5A5"
+          borderRadius="full"
+          borderWidth={1}
+          boxSize={6}
+        />
       )}
     </Center>
   );
