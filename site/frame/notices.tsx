@@ -6,6 +6,9 @@ import { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
 import { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
 import LunchIssueModal from "vornix/widgets/dialogs/unavailable-items-modal";
 
+const QuickAdd = lazy(async () => ({
+  default: (await import("vornix/features/menu/web/quick-add")).QuickAdd,
+}));
 const TimeSidebar = lazy(async () => ({
   default: (await import("vornix/features/cart/web/time-sidebar")).TimeSidebar,
 }));
@@ -24,6 +27,12 @@ export const Notices = observer(function Notices() {
       <ErrorDialog />
       <SuccessDialog />
       <LunchIssueModal />
+      {(menuList?.menuListModel.showQuickAddMenuCustomizationModal ||
+        menuList?.cartModel.showEditMenuCustomizationModal) && (
+        <Suspense>
+          <QuickAdd />
+        </Suspense>
+      )}
       {menuList?.orderSettingsModel.showTimeSidebar && (
         <Suspense>
           <TimeSidebar />

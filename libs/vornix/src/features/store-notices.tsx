@@ -17,14 +17,17 @@ interface StoreNotice {
  */
 const storeNotices: StoreNotice[] = [
   {
-    isOpen: ({ menuList }) => Boolean(menuList?.menuListModel.showQuickAddMenuCustomizationModal),
+    // The site draws this one and the next with forms of its own.
+    isOpen: ({ menuList }) =>
+      Boolean(menuList?.isApp && menuList.menuListModel.showQuickAddMenuCustomizationModal),
     Dialog: lazy(async () => {
       const { QuickAddModal } = await import("./menu/item-page/quick-add-modal");
       return { default: () => <QuickAddModal type="quick-add" /> };
     }),
   },
   {
-    isOpen: ({ menuList }) => Boolean(menuList?.cartModel.showEditMenuCustomizationModal),
+    isOpen: ({ menuList }) =>
+      Boolean(menuList?.isApp && menuList.cartModel.showEditMenuCustomizationModal),
     Dialog: lazy(async () => {
       const { QuickAddModal } = await import("./menu/item-page/quick-add-modal");
       return { default: () => <QuickAddModal type="edit-cart" /> };
