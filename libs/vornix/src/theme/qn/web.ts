@@ -61,6 +61,9 @@ export const web = {
     preferredLocationCloseButtonIconColor: "#86714D",
     checkoutRadioButtonBorderColor: "#86714D",
     reservationsTopTabsBg: "#DED4C6",
+    reservationsTopTabsLabel: "role.muted",
+    categoriesText: "role.heading",
+    inActiveCategoriesText: "role.muted",
   },
   fontConfig: {
     Lato: withItalic(

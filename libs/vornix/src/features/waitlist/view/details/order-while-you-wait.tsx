@@ -11,7 +11,7 @@ export function OrderWhileYouWait({ onPress }: { onPress: () => void }) {
   return (
     <Box>
       <PictureBanner
-        fill="secondary.300"
+        fill={{ base: "secondary.300", lg: "white" }}
         fileName="order-ahead-bg-img"
         label={
           <Text variant="jwcOrderWhileYouWaitText">

@@ -2,8 +2,8 @@ import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
+import type { BoxProps } from "vornix/ui/elements/create-box";
 import { Pressable } from "vornix/ui/elements/pressable";
-import type { Color } from "vornix/ui/style/style-types";
 import { BrandBgImage } from "vornix/widgets/brand/brand-bg-image";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
@@ -13,7 +13,7 @@ interface PictureBannerProps {
   label: ReactNode;
   /** Of the theme, for the button. */
   variant: string;
-  fill?: Color;
+  fill?: BoxProps["bg"];
   onPress: () => void;
   trackedAs: string;
 }
