@@ -35,6 +35,8 @@ export interface Device {
   alerts: Alerts;
   local: TextStore;
   session: TextStore;
+  /** Calls when the page gives way to the next one, with what saves the rest. Apps have no such end. */
+  beforeLeaving?: (save: () => void) => void;
   secure: SecureStore;
   /** Read only: what an earlier generation of the app left on an iPhone. */
   oldKeychain: { get(key: string): Promise<string | null> };

@@ -12,8 +12,13 @@ export const forgetLastRun = ({ session }: Device) =>
     .catch((failure) => logFailure("The last run's menu could not be removed:", failure));
 
 /** The app's four kinds of storage, and the models that are kept in two of them. */
-export function storage({ local, session, secure, oldKeychain }: Device): KeyValueStores {
+export function storage(device: Device): KeyValueStores {
+  const { local, session, secure, oldKeychain } = device;
   const kept = { local: openStore(local), session: openStore(session) };
+  device.beforeLeaving?.(() => {
+    kept.local.models.flush();
+    kept.session.models.flush();
+  });
 
   return {
     saveInLocalStorage: local.save,

@@ -20,6 +20,7 @@ export function openBrowser(): Device {
     location: browserLocation,
     local: openTextStore("local"),
     session: openTextStore("session", sessionStorage),
+    beforeLeaving: (save) => addEventListener("pagehide", save),
     secure: openSecureStore("secure"),
     oldKeychain: { get: async () => null },
     cookies: browserCookies,

@@ -83,6 +83,11 @@ export class Persistence {
     this.writers = this.writers.filter((writer) => !ended.includes(writer));
   }
 
+  /** Writes at once what is still waiting. */
+  flush() {
+    for (const writer of this.writers) void writer.flush();
+  }
+
   /** Forgets waiting writes of keys that are being removed; without keys, of all. */
   cancelWrites(keys?: string[]) {
     for (const writer of keys?.length ? this.writersOf(keys) : this.writers) writer.cancel();
