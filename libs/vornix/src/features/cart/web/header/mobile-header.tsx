@@ -58,7 +58,8 @@ export const MobileHeader = observer(function MobileHeader(props: MobileHeaderPr
       variant="brandHeaderDesktop"
     >
       <HomeLink>
-        <Box variant="brandLogoMobileDimensions">
+        {/* The smallest phones have less room between the ends. */}
+        <Box maxWidth="calc(100vw - 200px)" variant="brandLogoMobileDimensions">
           <BrandIcon
             alt={brand}
             height="100%"
