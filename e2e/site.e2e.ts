@@ -15,6 +15,16 @@ test.each(widths)("the web site keeps a guest's place at %i", async (width) => {
   await page.waitForURL("**/menu-listing/happy-hour");
   await page.goBack();
   await page.waitForFunction((top) => scrollY === top, place);
+
+  // However soon after scrolling they leave.
+  await last.evaluate((link: HTMLElement) => {
+    scrollTo(0, 0);
+    link.click();
+  });
+  await page.waitForURL("**/menu-listing/happy-hour");
+  await page.goBack();
+  await last.waitFor();
+  expect(await page.evaluate(() => history.state.top)).toBe(0);
 });
 
 test("an address without a page says so, and leads on", async () => {

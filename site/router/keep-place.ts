@@ -10,14 +10,22 @@ let resting: ReturnType<typeof setTimeout> | undefined;
 /** Browsers refuse to write the history too often, so the guest has to come to rest. */
 addEventListener("scroll", () => {
   clearTimeout(resting);
-  resting = setTimeout(() => history.replaceState({ ...history.state, top: scrollY }, ""), 200);
+  resting = setTimeout(keepPlace, 200);
 });
+
+/** At once, for a guest who leaves before they have come to rest. */
+export function keepPlace() {
+  clearTimeout(resting);
+  history.replaceState({ ...history.state, top: scrollY }, "");
+}
 
 /** A page that is longer in coming than this has changed, or doesn't come at all. */
 const patience = 10_000;
 
 /** Goes to where the guest was, as soon as the page is long enough; they may scroll meanwhile. */
 export function returnToPlace() {
+  // What is still to be kept is the place in the page that the guest has left.
+  clearTimeout(resting);
   const { top = 0 } = (history.state ?? {}) as { top?: number };
   if (!top) {
     // At once: the page may lead to a place of its own as soon as it is drawn.

@@ -1,6 +1,6 @@
 import { features } from "../routes/features";
 import { compile, type Found, findPage } from "./find-page";
-import { returnToPlace } from "./keep-place";
+import { keepPlace, returnToPlace } from "./keep-place";
 
 const pages = compile(features.map(({ routes }) => routes));
 
@@ -56,6 +56,7 @@ export class SiteRouter {
   };
 
   readonly push = (path: string) => {
+    keepPlace();
     const target = resolve(path);
     if (!this.isNear(target)) return location.assign(target.address);
     history.pushState(entryOf(target.address, location.href), "", target.address);

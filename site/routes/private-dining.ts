@@ -14,7 +14,8 @@ const landing = (name: string, pageName: keyof LandingPages): Routes => {
   const route = `${path}/${name}` as const;
   const load = async () =>
     (await import("vornix/features/private-dining/web/landing/landing-pages"))[pageName];
-  return { [route]: page("PrivateDining", load, { props: () => ({ route }) }) };
+  const header = { isPrivateDiningPage: true };
+  return { [route]: page("PrivateDining", load, { header, props: () => ({ route }) }) };
 };
 
 export const routes: Routes = {
