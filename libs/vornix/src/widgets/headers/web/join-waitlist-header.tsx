@@ -26,9 +26,11 @@ export const JoinWaitlistHeader = observer(function JoinWaitlistHeader({
 }: JoinWaitlistHeaderProps) {
   const { platformUtil, styleCode } = useStore();
   const back = () => {
-    if (isPrivateDiningPage) {
+    // The first page about private dining leads out of them all.
+    const isFirst = isPrivateDiningPage && platformUtil.getLocationPathName().endsWith("/home");
+    if (isPrivateDiningPage && !isFirst) {
       platformUtil.goToURL(t("link.private_dining.go_to_home_url", "/private-dining/home"));
-    } else if (platformUtil.getPreviousURL()) platformUtil.navHistory()?.back?.();
+    } else if (!isFirst && platformUtil.getPreviousURL()) platformUtil.navHistory()?.back?.();
     else platformUtil.navigateToRoute("/home");
   };
   return (

@@ -28,13 +28,16 @@ test("the banner greets a guest by the name they gave, whatever that is", async 
 });
 
 test.each([
-  ["", false, ["/home"]],
-  ["https://example.com/", false, ["back"]],
-  ["https://example.com/", true, ["/private-dining/home"]],
-])("after %j (private dining: %s) the arrow leads to %j", (before, isPrivateDiningPage, way) => {
+  ["/wait-list", "", ["/home"]],
+  ["/wait-list", "https://example.com/", ["back"]],
+  ["/private-dining/gallery", "https://example.com/", ["/private-dining/home"]],
+  ["/private-dining/home", "https://example.com/", ["/home"]],
+])("on %s, after %j, the arrow leads to %j", (path, before, way) => {
+  const isPrivateDiningPage = path.startsWith("/private-dining");
   const visit = vi.fn();
   renderWidget(<JoinWaitlistHeader isPrivateDiningPage={isPrivateDiningPage} />, {
     ...site,
+    getLocationPathName: () => path,
     getPreviousURL: () => before,
     goToURL: visit,
     navHistory: () => ({ back: () => visit("back") }),
