@@ -31,17 +31,17 @@ const elements = await measureElements();
 showRatio("1,000 elements of the kit", elements.kit, elements.plain, 1.5);
 
 const scrolling = await measureScrolling();
-showRatio("longest frame of 300 scrolling cards", scrolling.kit, scrolling.plain, 1.5);
+showRatio("longest frame of 300 scrolling cards", scrolling.own, scrolling.plain, 1.5);
 
 const places = await measureRestaurants();
-showRatio("longest frame of 900 restaurants by state", places.byState, places.plain, 1.5);
+showRatio("longest frame of 900 restaurants by state", places.own, places.plain, 1.5);
 
 const fling = await measureMenuList();
 showRatio("longest frame of the menu with 300 dishes, flung", fling.menu, fling.plain, 1.5);
 show("longest time without a card in sight meanwhile", milliseconds(fling.blank), "(at most 200)");
 
 const wines = await measureWines();
-showRatio("longest frame of 1,200 wines", wines.list, wines.plain, 1.5);
+showRatio("longest frame of 1,200 wines", wines.own, wines.plain, 1.5);
 show(
   "filtering them, at a processor slowed four times",
   milliseconds(wines.filter),

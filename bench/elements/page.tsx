@@ -3,6 +3,7 @@ import { flushSync } from "react-dom";
 import { createRoot } from "react-dom/client";
 import { ThemeRegistry } from "vornix/theme/theme-registry";
 import { ThemeProvider } from "vornix/ui/style/theme-provider";
+import { median } from "../median.mjs";
 import { KitCard } from "./kit-card";
 import { PlainCard } from "./plain-card";
 
@@ -32,8 +33,6 @@ function mount(content: ReactNode): number {
   draw(content);
   return performance.now() - start;
 }
-
-const median = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)];
 
 /** Draws both in turns, so that whatever else the machine does hits both alike. */
 function measure(runs: number) {

@@ -1,8 +1,7 @@
 import { chromium as browserType } from "playwright-core";
 import { chromium } from "../../scripts/lib/chromium.mjs";
+import { median } from "../median.mjs";
 import { returningGuest, serveApp } from "../serve-app.mjs";
-
-const median = (times) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)];
 
 /** In the page: acts, and gives the milliseconds until the frame with the result is shown. */
 function timeUntilShown({ act, isShown }) {

@@ -1,6 +1,5 @@
+import { median } from "../median.mjs";
 import { withPage } from "../with-page.mjs";
-
-const median = (times) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)];
 
 /** A hard swipe that slows down: points, and points in a second. The next one takes it up. */
 const swipe = [

@@ -4,6 +4,7 @@ import { createMemoryPlatform } from "vornix/core/testing/memory-platform";
 import { MenuDetailModel } from "vornix/features/menu/item/menu-detail-model";
 import { MenuItemDetail } from "vornix/features/menu/item/menu-item-detail";
 import type { ConfigPropertyViewData } from "vornix/features/menu/item/views";
+import { median } from "../median.mjs";
 
 const price = (value: number) => ({ value, formattedPrice: `$${value.toFixed(2)}` });
 
@@ -35,8 +36,6 @@ function* recordsOf(properties: readonly ConfigPropertyViewData[] = []): Generat
     }
   }
 }
-
-const median = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)];
 
 function timed(act: () => void): number {
   const start = performance.now();

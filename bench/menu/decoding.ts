@@ -4,8 +4,7 @@ import { MenuListModel } from "vornix/features/menu/listing/menu-list-model";
 import { SearchModel } from "vornix/features/menu/listing/search-model";
 import { createSandbox } from "../../sandbox/sandbox";
 import { brands } from "../../sandbox/world/brands";
-
-const median = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)];
+import { median } from "../median.mjs";
 
 /** Parses and decodes in turns, so that whatever else the machine does hits both alike. */
 export async function measure(runs: number) {

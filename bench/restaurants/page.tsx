@@ -1,7 +1,5 @@
 import { runInAction } from "mobx";
 import type { ReactElement } from "react";
-import { flushSync } from "react-dom";
-import { createRoot } from "react-dom/client";
 import { FlatList } from "react-native";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { Root } from "vornix/core/root";
@@ -15,6 +13,7 @@ import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { ThemeProvider } from "vornix/ui/style/theme-provider";
 import { createAppUtil } from "../../platform/app-util";
 import { createMemoryDevice } from "../../platform/device/memory-device";
+import { offerLists } from "../scrolling/scroll-lists";
 
 const known = listedRestaurants("PQ");
 const restaurants = Array.from({ length: 900 }, (_, index) => {
@@ -41,7 +40,7 @@ const drawCard = ({ item }: { item: ListedRestaurant }) => (
 );
 
 const lists: Record<string, ReactElement> = {
-  byState: <LocationByState isFromLocationSearchMobile />,
+  own: <LocationByState isFromLocationSearchMobile />,
   plain: (
     <FlatList
       data={restaurants}
@@ -52,39 +51,10 @@ const lists: Record<string, ReactElement> = {
   ),
 };
 
-const root = createRoot(document.getElementById("root") as HTMLElement);
-const nextFrame = () => new Promise<number>((resolve) => requestAnimationFrame(resolve));
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
-
-/** Points in a frame: a brisk swipe. */
-const speed = 40;
-const frames = 200;
-
-/** Draws a list afresh and scrolls it; the milliseconds between the two frames furthest apart. */
-async function longestFrame(name: string): Promise<number> {
-  flushSync(() =>
-    root.render(
-      <StoreProvider key={name} store={store}>
-        <ThemeProvider platform="ios" theme={ThemeRegistry.themePQ}>
-          <OverlayHost>{lists[name]}</OverlayHost>
-        </ThemeProvider>
-      </StoreProvider>,
-    ),
-  );
-  await pause(1500);
-  const list = [...document.querySelectorAll("div")].find(
-    (element) =>
-      element.scrollHeight > 3000 && /auto|scroll/.test(getComputedStyle(element).overflowY),
-  ) as HTMLElement;
-  let longest = 0;
-  let last = await nextFrame();
-  for (let frame = 0; frame < frames; frame++) {
-    list.scrollTop += speed;
-    const now = await nextFrame();
-    longest = Math.max(longest, now - last);
-    last = now;
-  }
-  return longest;
-}
-
-Object.assign(window, { longestFrame });
+offerLists((name) => (
+  <StoreProvider store={store}>
+    <ThemeProvider platform="ios" theme={ThemeRegistry.themePQ}>
+      <OverlayHost>{lists[name]}</OverlayHost>
+    </ThemeProvider>
+  </StoreProvider>
+));

@@ -1,3 +1,4 @@
+import { median } from "../median.mjs";
 import { withPage } from "../with-page.mjs";
 
 /**
@@ -13,7 +14,7 @@ export const measureTheme = ({ runs = 15 } = {}) =>
       await page.reload();
       times.push(await page.evaluate(() => window.measure()));
     }
-    return times.sort((one, other) => one - other)[runs >> 1];
+    return median(times);
   });
 
 if (process.argv[1] === import.meta.filename) console.log(await measureTheme());

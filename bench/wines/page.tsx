@@ -1,7 +1,5 @@
 import { runInAction } from "mobx";
 import type { ReactElement } from "react";
-import { flushSync } from "react-dom";
-import { createRoot } from "react-dom/client";
 import { Animated, FlatList } from "react-native";
 import type { Wine } from "vornix/api/types/wine-list-types";
 import { Root } from "vornix/core/root";
@@ -16,6 +14,7 @@ import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { ThemeProvider } from "vornix/ui/style/theme-provider";
 import { createAppUtil } from "../../platform/app-util";
 import { createMemoryDevice } from "../../platform/device/memory-device";
+import { offerLists } from "../scrolling/scroll-lists";
 
 const wines: Wine[] = Array.from({ length: 1200 }, (_, index) => ({
   ...{ wineID: String(index), name: `Château ${index}`, vintage: String(1990 + (index % 34)) },
@@ -63,7 +62,7 @@ const drawWine = ({ item }: { item: Wine }) => (
 );
 
 const lists: Record<string, ReactElement> = {
-  wines: <DisplayWines scrollY={new Animated.Value(0)} />,
+  own: <DisplayWines scrollY={new Animated.Value(0)} />,
   plain: (
     <FlatList
       data={wines}
@@ -74,39 +73,11 @@ const lists: Record<string, ReactElement> = {
   ),
 };
 
-const root = createRoot(document.getElementById("root") as HTMLElement);
-const nextFrame = () => new Promise<number>((resolve) => requestAnimationFrame(resolve));
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
-
-/** Points in a frame: a brisk swipe. */
-const speed = 40;
-const frames = 200;
-
-/** Draws a list afresh and scrolls it; the milliseconds between the two frames furthest apart. */
-async function longestFrame(name: string): Promise<number> {
-  flushSync(() =>
-    root.render(
-      <StoreProvider key={name} store={store}>
-        <ThemeProvider platform="ios" theme={ThemeRegistry.themeQN}>
-          <OverlayHost>{lists[name]}</OverlayHost>
-        </ThemeProvider>
-      </StoreProvider>,
-    ),
-  );
-  await pause(1500);
-  const list = [...document.querySelectorAll("div")].find(
-    (element) =>
-      element.scrollHeight > 3000 && /auto|scroll/.test(getComputedStyle(element).overflowY),
-  ) as HTMLElement;
-  let longest = 0;
-  let last = await nextFrame();
-  for (let frame = 0; frame < frames; frame++) {
-    list.scrollTop += speed;
-    const now = await nextFrame();
-    longest = Math.max(longest, now - last);
-    last = now;
-  }
-  return longest;
-}
-
-Object.assign(window, { filterWines, longestFrame });
+offerLists((name) => (
+  <StoreProvider store={store}>
+    <ThemeProvider platform="ios" theme={ThemeRegistry.themeQN}>
+      <OverlayHost>{lists[name]}</OverlayHost>
+    </ThemeProvider>
+  </StoreProvider>
+));
+Object.assign(window, { filterWines });
