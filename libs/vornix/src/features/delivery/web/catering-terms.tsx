@@ -4,7 +4,7 @@ import { t } from "vornix/foundation/texts";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import type { Color } from "vornix/ui/style/style-types";
-import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useDelivery } from "../view/use-delivery";
 
@@ -16,14 +16,7 @@ export const CateringTerms = observer(function CateringTerms() {
     <VStack space={3}>
       <HStack space={3}>
         <Tile>
-          <BrandImage
-            alt=""
-            fileName="delivery-img"
-            height="100%"
-            position="absolute"
-            resizeMode="cover"
-            width="100%"
-          />
+          <BrandBackdrop fileName="delivery-img" />
         </Tile>
         <Tile bg="togoDeliveryImagesBg1">
           <BrandIcon alt="" height={48} iconName="delivery-truck" width={48} />

@@ -4,11 +4,11 @@ import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
-import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { taggedText } from "vornix/widgets/kv/tagged-text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useFollowLink } from "vornix/widgets/tracking/use-follow-link";
+import { Building } from "./building";
 
 /** Thanks a guest who has joined the eClub. */
 export const JoinEclubConfirmation = observer(function JoinEclubConfirmation() {
@@ -17,36 +17,23 @@ export const JoinEclubConfirmation = observer(function JoinEclubConfirmation() {
 
 const JoinEclubConfirmationMobile = () => (
   <Box bg="eClub_confirmation_background_color" flex={1} justifyContent="center" pb="200px" pt={10}>
-    <Building height="200px" />
+    <OptionalBuilding height="200px" />
     <JoinEclubConfirmationContent />
   </Box>
 );
 
 const JoinEclubConfirmationDesktop = () => (
   <Box bg="eClub_confirmation_background_color" flex={1} justifyContent="center" minHeight="480px">
-    <Building height="100%" />
+    <OptionalBuilding />
     <Box variant="eClubConfirmationBox">
       <JoinEclubConfirmationContent />
     </Box>
   </Box>
 );
 
-/** Some brands show one of their restaurants behind the text. */
-const Building = observer(({ height }: { height: string }) => {
-  const { showBackgroundBuildingImage } = useStore().user.joinEclubModel;
-  if (!showBackgroundBuildingImage) return null;
-  return (
-    <Box bottom={0} height={height} left={0} position="absolute" right={0}>
-      <BrandImage
-        alt=""
-        fileName="join-eclub-building"
-        height="100%"
-        resizeMode="cover"
-        width="100%"
-      />
-    </Box>
-  );
-});
+const OptionalBuilding = observer(({ height }: { height?: string }) =>
+  useStore().user.joinEclubModel.showBackgroundBuildingImage ? <Building height={height} /> : null,
+);
 
 const JoinEclubConfirmationContent = observer(function JoinEclubConfirmationContent() {
   const { common, user } = useStore();

@@ -6,7 +6,7 @@ import { Button } from "vornix/ui/elements/button";
 import { Divider } from "vornix/ui/elements/divider";
 import { Stack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { Building } from "./building";
 import { EclubInput } from "./form/eclub-input";
 
 /** The page on which guests leave the eClub. */
@@ -14,15 +14,7 @@ export const UnsubElub = observer(function UnsubElub() {
   const { hasUnsubscribedSuccessfully: hasLeft } = useStore().user.joinEclubModel;
   return (
     <Box flex={1} justifyContent="center" py={10}>
-      <Box bottom={0} left={0} position="absolute" right={0} top={0}>
-        <BrandImage
-          alt=""
-          fileName="join-eclub-building"
-          height="100%"
-          resizeMode="cover"
-          width="100%"
-        />
-      </Box>
+      <Building />
       <Box variant="eClubUnsubscribeContainer">
         <Text aria-level={1} color="role.heading" fontSize={24} lineHeight={8} role="heading">
           {t("text.eclub.unsubscribe_newsletter_heading", "Newsletter Unsubscribe")}

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
-import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { DishChoices } from "./dish-choices";
 import { DishExtras } from "./extras/dish-extras";
 import { type DishNavigation, MenuItemInfo } from "./head/menu-item-info";
@@ -59,16 +59,7 @@ export const MenuSummary = observer(function MenuSummary(props: MenuSummaryProps
   const Skeleton = isImageDisplayed ? MenuItemDetailsSkeleton : MenuItemDetailsListSkeleton;
   return (
     <Box bg="menuitemDetailScreenBackgroundColor" flexGrow={1}>
-      {showBgCoverImageOnMenuDetails && (
-        <BrandImage
-          alt=""
-          fileName="cover-bg-img"
-          height="100%"
-          position="absolute"
-          resizeMode="cover"
-          width="100%"
-        />
-      )}
+      {showBgCoverImageOnMenuDetails && <BrandBackdrop fileName="cover-bg-img" />}
       {known && (
         <MenuItemInfo
           calories={known.calories}

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { HStack } from "vornix/ui/elements/stack";
 import type { KitProps } from "vornix/ui/style/style-types";
-import { BrandImage } from "../../brand/brand-image";
+import { BrandBackdrop } from "../../brand/brand-backdrop";
 import { headerHeightByBreakpoint } from "../../hooks/use-header-height";
 
 interface PageBarProps extends Omit<KitProps, "left" | "right"> {
@@ -12,19 +12,6 @@ interface PageBarProps extends Omit<KitProps, "left" | "right"> {
   /** A picture of the brand that repeats behind everything. */
   ground?: string;
 }
-
-export const HeaderGround = ({ fileName }: { fileName: string }) => (
-  <BrandImage
-    alt=""
-    fileName={fileName}
-    height="100%"
-    left={0}
-    position="absolute"
-    resizeMode="repeat"
-    top={0}
-    width="100%"
-  />
-);
 
 const end = { alignItems: "center", flex: 1, space: { base: 1, md: 4 } } as const;
 
@@ -41,7 +28,7 @@ export const PageBar = ({ left, children, right, ground, ...bar }: PageBarProps)
     // The ground fills the bar alone, whatever a brand's slot says.
     style={{ position: "relative" }}
   >
-    {ground && <HeaderGround fileName={ground} />}
+    {ground && <BrandBackdrop fileName={ground} resizeMode="repeat" />}
     <HStack {...end}>{left}</HStack>
     {children}
     <HStack {...end} justifyContent="flex-end">

@@ -3,7 +3,7 @@ import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
-import { HeaderGround } from "vornix/widgets/headers/web/page-bar";
+import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { CartItemLocationSettings } from "./cart-item-location-settings";
@@ -29,7 +29,7 @@ export const MiniCartHeader = observer(function MiniCartHeader(props: MiniCartHe
       py={2}
       space={2}
     >
-      <HeaderGround fileName="cart-header-bg" />
+      <BrandBackdrop fileName="cart-header-bg" resizeMode="repeat" />
       <CartItemLocationSettings onPress={props.onPress} />
       <TrackComp dataLinkInfo="cart | close icon">
         <Pressable

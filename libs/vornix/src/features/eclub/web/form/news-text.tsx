@@ -10,6 +10,7 @@ import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { taggedText } from "vornix/widgets/kv/tagged-text";
 import { HtmlComp } from "vornix/widgets/media/html-comp";
 import { LinkComp } from "vornix/widgets/tracking/link-comp";
+import { Building } from "../building";
 
 /** Invites guests to join by text message, which a phone has ready to send. */
 export const NewsText = observer(function NewsText() {
@@ -18,15 +19,7 @@ export const NewsText = observer(function NewsText() {
   const size = isMobile ? "" : "desktop_";
   return (
     <Box pb="164px" variant="eClubNewsBox">
-      <Box bottom={0} height="140px" left={0} position="absolute" right={0}>
-        <BrandImage
-          alt=""
-          fileName="join-eclub-building"
-          height="100%"
-          resizeMode="cover"
-          width="100%"
-        />
-      </Box>
+      <Building height="140px" />
       <Text role="heading" variant="eClub_newsTextHeading">
         {t(`text.eclub.join_eclub_sms_subs_${size}heading`, "Let’s text!")}
       </Text>

@@ -7,7 +7,7 @@ import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
 interface DefaultMenuBannerProps {
@@ -35,14 +35,7 @@ export const DefaultMenuBanner = observer(function DefaultMenuBanner(
   } = props;
   return (
     <HStack alignItems="center" bg="defaultMenuBannerBg" minHeight="52px" px={4} space={3}>
-      <BrandImage
-        alt=""
-        fileName="fwj-location-bg"
-        height="100%"
-        position="absolute"
-        resizeMode="repeat"
-        width="100%"
-      />
+      <BrandBackdrop fileName="fwj-location-bg" resizeMode="repeat" />
       <Text color="defaultMenuTextColor" flex={1} fontSize={12}>
         {labelText}
       </Text>

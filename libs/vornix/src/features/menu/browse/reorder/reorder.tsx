@@ -5,7 +5,7 @@ import type { ReorderRecord } from "vornix/features/cart/items/reorder-items";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
-import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { LongList, type LongListRef } from "vornix/widgets/scrollers/long-list";
 import { FrequentlyOrderedItems } from "./frequently-ordered-items";
 import { ReOrderOption } from "./re-order-option";
@@ -19,16 +19,7 @@ export const Reorder = observer(function Reorder() {
   const hasOrders = orderHistoryModel.userProfileOrders.length > 0;
   return (
     <Box bg="guestPicksBgColor" flex={1}>
-      {menuListModel.showBgCoverImage && (
-        <BrandImage
-          alt=""
-          fileName="cover-bg-img"
-          height="100%"
-          position="absolute"
-          resizeMode="cover"
-          width="100%"
-        />
-      )}
+      {menuListModel.showBgCoverImage && <BrandBackdrop fileName="cover-bg-img" />}
       {hasOrders ? <PastOrders /> : user.isLoggedIn ? <EmptyScreen /> : <UnauthenticatedView />}
     </Box>
   );

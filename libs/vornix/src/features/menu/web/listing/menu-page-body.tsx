@@ -8,7 +8,7 @@ import { TopTabsAndOrderSettings } from "vornix/features/restaurants/order-setti
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
-import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
 import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";
 import { StickyHeader } from "vornix/widgets/scrollers/sticky-header";
@@ -44,16 +44,7 @@ export const MenuPageBody = observer(function MenuPageBody(props: MenuPageBodyPr
     user.sessionDetails?.orderContext?.orderTypeValue === ORDER_TYPES.TOGO_DELIVERY;
   return (
     <Box bg="menuListingContainerBG" flex={1}>
-      {showBgCoverImage && (
-        <BrandImage
-          alt=""
-          fileName="cover-bg-img"
-          height="100%"
-          position="absolute"
-          resizeMode="cover"
-          width="100%"
-        />
-      )}
+      {showBgCoverImage && <BrandBackdrop fileName="cover-bg-img" />}
       {isMobile && showPDFMenu && <PDFMenuButton buttonText="VIEW FULL PDF MENU" />}
       <TopTabsAndOrderSettings />
       {heroMedias && <HeroImage heroMedias={heroMedias} />}

@@ -4,7 +4,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { usePrivateDining } from "../use-private-dining";
 
@@ -14,16 +14,7 @@ export const EventGuide = observer(function EventGuide() {
   if (!eventGuideLink) return null;
   return (
     <Box bg="pd_landing_eventGuideWrapperBgColor">
-      {showPdBackground ? (
-        <BrandImage
-          alt=""
-          fileName="pd-bg-image"
-          height="100%"
-          position="absolute"
-          resizeMode="cover"
-          width="100%"
-        />
-      ) : null}
+      {showPdBackground ? <BrandBackdrop fileName="pd-bg-image" /> : null}
       <Box variant="pd_landing_eventGuideContainer">
         <Pressable
           dataSet={{ linkInfo: "event-guide-cta" }}

@@ -4,7 +4,7 @@ import { useStore } from "vornix/core/use-store";
 import { hasText, t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { VStack } from "vornix/ui/elements/stack";
-import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { useReservation } from "../../use-reservation";
 import { AdditionalDetails } from "../guest/additional-details";
 import { ReservationModal } from "../reservation-modal";
@@ -25,16 +25,7 @@ export const ReserveTableForm = observer(function ReserveTableForm() {
   const isNuvamar = common.appAttributes?.currentConceptCode?.toUpperCase() === "NQ";
   return (
     <Box>
-      {isNuvamar ? (
-        <BrandImage
-          alt=""
-          fileName="cover-bg-img"
-          height="100%"
-          position="absolute"
-          resizeMode="cover"
-          width="100%"
-        />
-      ) : null}
+      {isNuvamar ? <BrandBackdrop fileName="cover-bg-img" /> : null}
       <VStack pb={8} space={6}>
         <ReservationDetails />
         <AdditionalDetails />

@@ -4,7 +4,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { isAsapChosen, isAsapOffered } from "../view/asap-scheduled-toggle";
 
@@ -24,14 +24,7 @@ export const DateTimeChoiceButtons = observer(function DateTimeChoiceButtons() {
       borderColor="background.400"
       overflow="hidden"
     >
-      <BrandImage
-        alt=""
-        fileName="confirm-pickup-texture-bg"
-        height="100%"
-        position="absolute"
-        resizeMode="repeat"
-        width="100%"
-      />
+      <BrandBackdrop fileName="confirm-pickup-texture-bg" resizeMode="repeat" />
       <Choice isChosen={isAsap} label="ASAP" onPress={choose(true)} />
       <Box bg="rgba(0, 0, 0, 0.12)" height="24px" width="1px" />
       <Choice isChosen={!isAsap} label="Scheduled" onPress={choose(false)} />

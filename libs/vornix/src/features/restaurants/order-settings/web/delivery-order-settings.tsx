@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
-import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { DeliveryLine } from "./delivery-line";
 
 /** Where the order is brought, in one line. */
@@ -10,14 +10,7 @@ export const DeliveryOrderSettings = observer(function DeliveryOrderSettings() {
   const { isOrderSettingsReadOnly } = useMenuList().orderSettingsModel;
   return (
     <Box height="50px" overflow="hidden">
-      <BrandImage
-        alt=""
-        fileName="order-settings-bg-texture-one"
-        height="100%"
-        position="absolute"
-        resizeMode="repeat"
-        width="100%"
-      />
+      <BrandBackdrop fileName="order-settings-bg-texture-one" resizeMode="repeat" />
       <HStack
         alignItems={isOrderSettingsReadOnly ? "flex-start" : "center"}
         flex={1}

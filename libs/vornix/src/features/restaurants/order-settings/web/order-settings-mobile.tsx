@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { Box } from "vornix/ui/elements/box";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { OrderSettingsScreen } from "./order-settings-screen";
 import { timeParts } from "./time-parts";
@@ -20,14 +20,7 @@ const OrderSettingsMobile = observer(function OrderSettingsMobile({
   const order = useOrderLine(showDateTime);
   return (
     <Box minHeight="80px" overflow="hidden">
-      <BrandImage
-        alt=""
-        fileName="order-settings-bg-texture-one"
-        height="100%"
-        position="absolute"
-        resizeMode="repeat"
-        width="100%"
-      />
+      <BrandBackdrop fileName="order-settings-bg-texture-one" resizeMode="repeat" />
       <HStack alignItems="center" flex={1} px={4} py={2} space={3}>
         <Place {...order} />
         {order.hasTimeCell && (

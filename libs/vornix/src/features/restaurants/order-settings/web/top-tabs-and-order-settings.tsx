@@ -6,7 +6,7 @@ import { TopTabs } from "vornix/features/menu/web/top-tabs/top-tabs";
 import { Box } from "vornix/ui/elements/box";
 import { Divider } from "vornix/ui/elements/divider";
 import { HStack } from "vornix/ui/elements/stack";
-import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { OnlineOrderingIsNotAvailableBanner } from "./online-ordering-is-not-available-banner";
 import { OrderSettingsBar } from "./order-settings-bar";
@@ -36,14 +36,7 @@ export const TopTabsAndOrderSettings = observer(function TopTabsAndOrderSettings
         </Box>
       ) : (
         <Box bg="desktopTopTabsBG" overflow="hidden">
-          <BrandImage
-            alt=""
-            fileName="order-settings-bg-texture-two"
-            height="100%"
-            position="absolute"
-            resizeMode="repeat"
-            width="100%"
-          />
+          <BrandBackdrop fileName="order-settings-bg-texture-two" resizeMode="repeat" />
           {hasDefaultMenu && <DefaultMenuBanner />}
           <HStack alignItems="center" minHeight="64px" px={4} space={4}>
             {hasTabs && <TopTabs />}

@@ -4,7 +4,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { WEB_LOCATION_SEARCH_TAB_NAMES } from "vornix/foundation/restaurant-constants";
 import { Box } from "vornix/ui/elements/box";
-import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { RestaurantsByState } from "../../search/by-state/restaurants-by-state";
 import { MyLocations } from "../../search/my-locations/my-locations";
 import { LocationSearchTabs } from "./location-search-tabs";
@@ -17,11 +17,7 @@ export const LocationSearchByState = observer(function LocationSearchByState() {
   useOwnState();
   return (
     <Box flex={1}>
-      {menuListModel.showBgCoverImage && (
-        <Box inset={0} position="absolute">
-          <BrandImage alt="" fileName="cover-bg-img" height="100%" width="100%" />
-        </Box>
-      )}
+      {menuListModel.showBgCoverImage && <BrandBackdrop fileName="cover-bg-img" />}
       <LocationSearchTabs />
       {settings.locationSearchTab === NEARBY ? (
         <RestaurantsByState isFromLocationSearchMobile />
