@@ -5,7 +5,7 @@ import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { BackControl } from "vornix/widgets/headers/web/back-control";
-import { HomeLink, logoSize } from "vornix/widgets/headers/web/home-link";
+import { HomeLogo } from "vornix/widgets/headers/web/home-link";
 import { PageBar } from "vornix/widgets/headers/web/page-bar";
 import { SignInButton } from "vornix/widgets/headers/web/sign-in-button";
 import { useRouter } from "vornix/widgets/hooks/use-router";
@@ -37,9 +37,7 @@ export const MobilePayHeader = observer(function MobilePayHeader() {
         )
       }
     >
-      <HomeLink>
-        <BrandIcon alt="brand-logo" fill="pageHeaderLogo" iconName="brand-logo" {...logoSize} />
-      </HomeLink>
+      <HomeLogo />
     </PageBar>
   );
 });

@@ -8,7 +8,7 @@ import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { VStack } from "vornix/ui/elements/stack";
 import { Overlay } from "vornix/ui/overlay/overlay";
 import { BackControl } from "vornix/widgets/headers/web/back-control";
-import { HomeLink, logoSize } from "vornix/widgets/headers/web/home-link";
+import { HomeLogo } from "vornix/widgets/headers/web/home-link";
 import { PageBar } from "vornix/widgets/headers/web/page-bar";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
@@ -75,14 +75,7 @@ function useOpening() {
 }
 
 /** A dialog as large as the window, with a header of its own. */
-const FullWindow = observer(function FullWindow({
-  close,
-  children,
-}: {
-  close: () => void;
-  children: ReactNode;
-}) {
-  const { styleCode } = useStore();
+function FullWindow({ close, children }: { close: () => void; children: ReactNode }) {
   const waitlist = useWaitlist();
   return (
     <Overlay isOpen onBack={close}>
@@ -115,17 +108,10 @@ const FullWindow = observer(function FullWindow({
             </Pressable>
           }
         >
-          <HomeLink>
-            <BrandIcon
-              alt={styleCode?.toUpperCase()}
-              fill="pageHeaderLogo"
-              iconName="brand-logo"
-              {...logoSize}
-            />
-          </HomeLink>
+          <HomeLogo />
         </PageBar>
         {children}
       </VStack>
     </Overlay>
   );
-});
+}

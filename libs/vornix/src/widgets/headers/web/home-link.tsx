@@ -1,8 +1,9 @@
 import type { ReactNode } from "react";
 import { t } from "vornix/foundation/texts";
+import { BrandIcon } from "../../small/brand-icon";
 import { LinkComp } from "../../tracking/link-comp";
 
-/** The logo of a page's header leads to the site's first page. */
+/** What stands for the brand in a page's header leads to the site's first page. */
 export const HomeLink = ({ children }: { children: ReactNode }) => (
   <LinkComp
     className="trackContent"
@@ -19,3 +20,9 @@ export const logoSize = {
   height: { base: "50px", md: "57px" },
   width: { base: "166px", md: "190px" },
 };
+
+export const HomeLogo = () => (
+  <HomeLink>
+    <BrandIcon alt="brand-logo" fill="pageHeaderLogo" iconName="brand-logo" {...logoSize} />
+  </HomeLink>
+);

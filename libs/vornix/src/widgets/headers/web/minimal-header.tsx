@@ -3,9 +3,8 @@ import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { useIsMobile } from "../../hooks/use-is-mobile";
 import { useRouter } from "../../hooks/use-router";
-import { BrandIcon } from "../../small/brand-icon";
 import { BackControl } from "./back-control";
-import { HomeLink, logoSize } from "./home-link";
+import { HomeLogo } from "./home-link";
 import { PageBar } from "./page-bar";
 import { SignInButton } from "./sign-in-button";
 
@@ -44,11 +43,7 @@ export const MinimalHeader = observer(function MinimalHeader(props: MinimalHeade
       }
       variant="brandMinimalHeader"
     >
-      {hidesLogo ? null : (
-        <HomeLink>
-          <BrandIcon alt="brand-logo" fill="pageHeaderLogo" iconName="brand-logo" {...logoSize} />
-        </HomeLink>
-      )}
+      {hidesLogo ? null : <HomeLogo />}
     </PageBar>
   );
 });

@@ -1,12 +1,9 @@
-import { BrandIcon } from "../../small/brand-icon";
-import { HomeLink, logoSize } from "./home-link";
+import { HomeLogo } from "./home-link";
 import { PageBar } from "./page-bar";
 
 /** Above the pages on which guests check in from afar. */
 export const WaitlistVisibilityHeader = () => (
   <PageBar borderBottomWidth={1} borderColor="#D6D6D6">
-    <HomeLink>
-      <BrandIcon alt="brand-logo" fill="pageHeaderLogo" iconName="brand-logo" {...logoSize} />
-    </HomeLink>
+    <HomeLogo />
   </PageBar>
 );
