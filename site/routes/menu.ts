@@ -39,5 +39,11 @@ export const routes: Routes = {
   "/reorder": page(
     "Menu",
     async () => (await import("vornix/features/menu/web/reorder-page")).ReorderPage,
+    {
+      begin({ menuList }, { query }) {
+        // The one that the guest chose on the account's page starts open.
+        if (menuList && query.order) menuList.orderHistoryModel.selectedOrderId = query.order;
+      },
+    },
   ),
 };

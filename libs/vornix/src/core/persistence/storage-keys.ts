@@ -37,8 +37,6 @@ const occasions = {
   MY_LOCATIONS: [],
   NEAREST_REST_INFO2: [],
   ORDER_SETTINGS_MODEL_INFO: [],
-  /** In the tab of a web page: the past order that the guest wants again. */
-  ORDER_TO_REPEAT: ["use"],
   POS_TOKEN: ["use"],
   RECENT_LOCATION_SEARCH_KEYS: [],
   RECENT_ORDER_DETAILS: [],

@@ -3,7 +3,6 @@ import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { OrderHistoryDetailsComponent } from "../orders/order-history-details-component";
 import { AccountFrame } from "./account-frame";
-import { reorder } from "./order-to-repeat";
 
 /** The past order that the guest has chosen from the list. */
 export const OrderDetails = observer(function OrderDetails() {
@@ -23,7 +22,11 @@ export const OrderDetails = observer(function OrderDetails() {
       }
     >
       <OrderHistoryDetailsComponent
-        onReorder={() => void reorder(root)}
+        onReorder={() =>
+          root.platformUtil.navigateToRoute(
+            `/reorder?order=${root.menuList?.orderHistoryModel.selectedOrderId}`,
+          )
+        }
         onTrackOrder={(token) =>
           root.platformUtil.redirectToURL(`/customer-service/order-status?tkn=${token}`)
         }
