@@ -42,15 +42,19 @@ test.each(cases)("at %i, guests of %s find all of their account", async (width, 
   await picture("profile");
 });
 
-test.each(widths)(
-  "at %i, a past order stands open where it can be ordered again",
-  async (width) => {
-    const page = await openAccount("/customer-service/order-history", width);
-    await press(page, /^Order \d+/);
-    await page.getByRole("dialog").getByRole("button", { name: "Reorder" }).click();
-    await press(page, /^Hide the dishes of/);
-  },
-);
+test.each(widths)("at %i, the past order to have again stands open", async (width) => {
+  const page = await openAccount("/customer-service/order-history", width);
+  await page
+    .getByRole("button", { name: /^Order \d+/ })
+    .last()
+    .click();
+  await page.getByRole("dialog").getByRole("button", { name: "Reorder" }).click();
+  // The latest order is open anyway.
+  await page
+    .getByRole("button", { name: /^Hide the dishes of/ })
+    .nth(1)
+    .waitFor();
+});
 
 test.each(widths)("at %i, guests change their name and their restaurant", async (width) => {
   const page = await openAccount(`${account}?isEditing=true`, width, "PQ", "leo@example.com");
