@@ -1,3 +1,4 @@
+import { withinTime } from "vornix/foundation/timing";
 import { logFailure } from "../log-failure";
 
 const patience = 10_000;
@@ -7,17 +8,11 @@ const patience = 10_000;
  * fails or takes too long, that is logged, and the start goes on.
  */
 export async function attempt(step: string, work: () => unknown): Promise<boolean> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const tooLong = new Promise((_, reject) => {
-    timer = setTimeout(() => reject(new Error("it took too long")), patience);
-  });
   try {
-    await Promise.race([(async () => work())(), tooLong]);
+    await withinTime((async () => work())(), patience);
     return true;
   } catch (failure) {
     logFailure(`The start goes on without ${step}:`, failure);
     return false;
-  } finally {
-    clearTimeout(timer);
   }
 }

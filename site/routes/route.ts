@@ -58,7 +58,3 @@ export const page = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   ...[options = {}]: OptionsFor<Props>
 ): Page => ({ screenKey, load, options }) as unknown as Page;
-
-/** A path whose page is still to be built. */
-export const toCome = (screenKey: string, header?: HeaderProps): Page =>
-  page(screenKey, async () => (await import("../frame/to-come")).ToCome, { header });
