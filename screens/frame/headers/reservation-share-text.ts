@@ -1,16 +1,20 @@
 import moment from "moment";
-import type { ReservationSummary } from "vornix/core/feature-hooks";
-import { phoneOfType } from "vornix/features/restaurants/phone-of-type";
-import { formatPhoneNumber } from "vornix/foundation/phone";
+import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
+import { numberToCall } from "vornix/foundation/phone";
 
-const phoneTypes = ["Primary", "Secondary", "Third"];
+interface ReservedTable {
+  reservationDateinTimestamp?: Date | number | null;
+  /** "HH:mm:ss". */
+  reservationTime?: string | null;
+  noOfGuests?: number | string | null;
+  restDetails?: Pick<RestaurantRecord, "restaurantName" | "contactDetail"> | null;
+}
 
 /** What friends read of a reservation that a guest shares. */
-export function reservationShareText(brandName: string, reservation: ReservationSummary) {
+export function reservationShareText(brandName: string, reservation: ReservedTable) {
   const { reservationDateinTimestamp, reservationTime, noOfGuests, restDetails } = reservation;
   const { address, phoneDetail } = restDetails?.contactDetail ?? {};
   const { street1, street2, city, stateName, zipCode } = address ?? {};
-  const phone = phoneTypes.map((type) => phoneOfType(phoneDetail, type)).find(Boolean);
   return [
     `Reservation at ${brandName} - \n`,
     `${restDetails?.restaurantName}.\n`,
@@ -18,6 +22,6 @@ export function reservationShareText(brandName: string, reservation: Reservation
     `${moment(reservationTime, "HH:mm:ss").format("h:mm A")} for ${noOfGuests} people. \n`,
     `${street1 || street2} \n`,
     `${city}, ${stateName} ${zipCode} \n `,
-    formatPhoneNumber(phone?.phoneNumber) ?? "",
+    numberToCall(phoneDetail),
   ].join("");
 }

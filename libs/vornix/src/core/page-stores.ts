@@ -1,5 +1,3 @@
-import type { Store } from "./base";
-import type { FeatureHooks } from "./feature-hooks";
 import type { Root } from "./root";
 
 /**
@@ -51,8 +49,7 @@ export interface SystemAlert {
 }
 
 /** What a slot of the root store holds: nothing until a screen key creates its store. */
-export type Slot<Name extends string> =
-  (Name extends keyof PageStores ? PageStores[Name] : Store & FeatureHooks) | null;
+export type Slot<Name extends PageStoreName> = PageStores[Name] | null;
 
 /** The screen family that a store is made for; stores read the flags that concern them. */
 export interface StoreFlags {
@@ -72,7 +69,7 @@ interface StoreFactory<Created> {
   load?(): Promise<unknown> | undefined;
 }
 
-/** How each store is made. A feature that is not built yet has none, and its slot stays empty. */
+/** How each store is made. The app has none for pages of the web site, whose slots stay empty. */
 export type StoreFactories = {
   [Name in PageStoreName]?: StoreFactory<NonNullable<Slot<Name>>>;
 };

@@ -14,6 +14,17 @@ export function formatPhoneNumber<T extends string | number | null | undefined>(
   return digits.length === 3 ? `(${digits})` : groupDigits(digits);
 }
 
+type Phones = readonly { type?: string; phoneNumber?: string }[];
+
+/** Where to call a restaurant, as people read it: its first number, or the next one that it has. */
+export function numberToCall(phones: Phones | null | undefined): string {
+  for (const wanted of ["Primary", "Secondary", "Third"]) {
+    const phone = phones?.find(({ type }) => type === wanted);
+    if (phone) return formatPhoneNumber(phone.phoneNumber) ?? "";
+  }
+  return "";
+}
+
 /**
  * What a phone field keeps while the guest types; `previous` is the field's value so far. Deleting
  * is never undone, and a pasted number replaces the former one and loses its country code.

@@ -2,7 +2,6 @@
 import { fireEvent, screen } from "@testing-library/react";
 import { runInAction } from "mobx";
 import { expect, test, vi } from "vitest";
-import type { FeatureHooks } from "vornix/core/feature-hooks";
 import { Text } from "vornix/ui/elements/text";
 import { renderWidget } from "../testing/render-widget";
 import { AddEditCreditCardActionSheet } from "./add-edit-credit-card-action-sheet";
@@ -13,8 +12,9 @@ const CardForm = ({ closeSheet }: { closeSheet: () => void }) => (
 
 function open(source: "USER_PROFILE" | "PAYMENT", isFormEmpty: boolean) {
   const resetCreditCardModel = vi.fn();
-  const payment: FeatureHooks = {
+  const payment = {
     activePaymentTab: "payatrest",
+    activeOtherOptionTab: null,
     creditCardInfo: { isCreditCardFormDetailsEmpty: isFormEmpty, resetCreditCardModel },
   };
   const sheet = (isOpen: boolean) => (

@@ -2,34 +2,41 @@
 import { fireEvent, screen } from "@testing-library/react";
 import { observable, runInAction } from "mobx";
 import { expect, test, vi } from "vitest";
-import type { FeatureHooks, UnavailableItem, UnavailableItems } from "vornix/core/feature-hooks";
 import { renderWidget } from "../testing/render-widget";
 import LunchIssueModal from "./unavailable-items-modal";
 
 const soup = { id: "row1", productId: "soup" };
 const items = [soup, { ...soup, id: "row2" }, { id: "row3", productId: "gone" }];
 
+interface Missing {
+  unAvailableItems: typeof items;
+  errorMessage: string;
+}
+
 /** The menu's store after a change of time that three rows of the cart don't allow. */
 function createMenuList(menulistItems = [{ id: "soup", name: "Minestrone" }]) {
-  const unavailableItemsModel: UnavailableItems = observable({
-    unavailableProducts: { unAvailableItems: items, errorMessage: "Only at lunch" },
-    get productsID() {
+  const unavailableItemsModel = observable({
+    unavailableProducts: {
+      unAvailableItems: items,
+      errorMessage: "Only at lunch",
+    } as Missing | null,
+    get productsID(): string[] {
       return this.unavailableProducts?.unAvailableItems.map(({ productId }) => productId) ?? [];
     },
     displayUnavailableItemIssueModal: true,
     setDisplayUnavailableItemIssueModal(isShown: boolean) {
       this.displayUnavailableItemIssueModal = isShown;
     },
-    setUnavailableProducts(_items?: UnavailableItem[] | null) {
+    setUnavailableProducts() {
       this.unavailableProducts = null;
     },
-  } as UnavailableItems);
+  });
   return {
     menuListModel: { menulistItems },
     unavailableItemsModel,
     handleUnavailableItemsModalCTAClick: vi.fn(async () => {}),
     handleUnavailableItemsModalCancelClick: vi.fn(async () => {}),
-  } satisfies FeatureHooks;
+  };
 }
 
 function open(menuList = createMenuList()) {

@@ -1,6 +1,5 @@
 import { runInAction } from "mobx";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
-import type { CurrentRestaurant } from "vornix/core/feature-hooks";
 import type { Root } from "vornix/core/root";
 import { brand, Stage } from "../../../../../gallery/stage";
 import { RestaurantDetailsMiniCard } from "../cards/restaurant-details-mini-card";
@@ -10,7 +9,7 @@ import { RestaurantLocationActionSheet } from "./restaurant-location-action-shee
 
 const nothing = () => {};
 
-const restaurant: CurrentRestaurant = {
+const restaurant = {
   restaurantNumber: 1003,
   address: { address1: "1555 Sand Lake Road", city: "Orlando", state: "FL" },
   contactDetail: {
@@ -21,11 +20,11 @@ const restaurant: CurrentRestaurant = {
     },
     phoneDetail: [{ type: "Primary", phoneNumber: "4075550100" }],
   },
-  currentDayHoursObj: [{ hourCode: "OP", startTime: "11:00 AM", endTime: "10:00 PM" }],
+  operationalHours: { startTime: "11:00 AM", endTime: "10:00 PM" },
   features: { locationDetailEnabled: true },
 };
 
-const prepare = (current: CurrentRestaurant | null) => (store: Root) =>
+const prepare = (current: typeof restaurant | null) => (store: Root) =>
   runInAction(() => {
     const attributes = {
       configs: {

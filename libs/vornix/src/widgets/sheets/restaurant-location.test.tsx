@@ -2,13 +2,13 @@
 import { fireEvent, screen } from "@testing-library/react";
 import { runInAction } from "mobx";
 import { expect, test, vi } from "vitest";
-import type { CurrentRestaurant, FeatureHooks } from "vornix/core/feature-hooks";
+import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { renderWidget } from "../testing/render-widget";
 import { RestaurantLocationActionSheet } from "./restaurant-location-action-sheet";
 import { restaurantPlace } from "./restaurant-place";
 
-const restaurant: CurrentRestaurant = {
-  restaurantNumber: 1003,
+const restaurant = {
+  restaurantNumber: "1003",
   address: { address1: "1 Main St", address2: "Suite 2", city: "Orlando", state: "FL" },
   contactDetail: {
     address: {
@@ -21,9 +21,9 @@ const restaurant: CurrentRestaurant = {
       { type: "Secondary", phoneNumber: "4075550102" },
     ],
   },
-  currentDayHoursObj: [{ hourCode: "OP", startTime: "11:00 AM", endTime: "10:00 PM" }],
+  operationalHours: { startTime: "11:00 AM", endTime: "10:00 PM" },
   features: { locationDetailEnabled: true },
-};
+} as Partial<RestaurantDetails> as RestaurantDetails;
 
 test("a restaurant's place is told from its record, and the screen may say otherwise", () => {
   expect(restaurantPlace(restaurant, "Sand Lake", { latitude: 0, hours: "" })).toEqual({
@@ -45,7 +45,7 @@ test("a restaurant's place is told from its record, and the screen may say other
     address: "1 Main St Suite 2,\nOttawa, ON K1A 0B1",
     hours: "Noon",
   });
-  const closed = { ...restaurant, currentDayHoursObj: [{ hourCode: "OP", startTime: "11:00 AM" }] };
+  const closed = { ...restaurant, operationalHours: { startTime: null, endTime: null } };
   expect(restaurantPlace(closed, "", {}).hours).toBe("");
   expect(restaurantPlace(null, undefined, {})).toMatchObject({ name: "", address: "", phone: "" });
 });
@@ -53,7 +53,7 @@ test("a restaurant's place is told from its record, and the screen may say other
 test("its sheet leads to the maps app, to the restaurant's page and to other restaurants", () => {
   const [openLink, navigate, onClose] = [vi.fn(async () => true), vi.fn(), vi.fn()];
   const { store, rerender } = renderWidget(null, { openLink });
-  const menuList: FeatureHooks = {
+  const menuList = {
     orderSettingsModel: {
       currentRestaurant: restaurant,
       deliveryOrPickupLocationName: "Surf & Turf",
@@ -69,7 +69,7 @@ test("its sheet leads to the maps app, to the restaurant's page and to other res
   fireEvent.click(screen.getByText("Surf & Turf"));
   fireEvent.click(screen.getByText("Change location"));
   expect(navigate.mock.calls.map(([route, params]) => [route, params])).toEqual([
-    ["RestaurantDetails", { restaurantNumber: 1003 }],
+    ["RestaurantDetails", { restaurantNumber: "1003" }],
     ["LocationsTopTabScreen", undefined],
   ]);
   expect(onClose).toHaveBeenCalledTimes(2);

@@ -1,7 +1,6 @@
-import type { PhoneDetail } from "vornix/api/types/restaurant-types";
-import type { CurrentRestaurant } from "vornix/core/feature-hooks";
+import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { zipDeterminer } from "vornix/foundation/location";
-import { formatPhoneNumber } from "vornix/foundation/phone";
+import { numberToCall } from "vornix/foundation/phone";
 
 /** What a screen may say of a restaurant in place of the one that the guest orders from. */
 export interface RestaurantOverrides {
@@ -27,17 +26,9 @@ export interface RestaurantPlace {
   longitude?: number;
 }
 
-function findPhone(phones: PhoneDetail[] | undefined): string {
-  for (const type of ["Primary", "Secondary", "Third"]) {
-    const found = phones?.find((phone) => phone.type === type);
-    if (found) return formatPhoneNumber(found.phoneNumber) ?? "";
-  }
-  return "";
-}
-
-function openingHours(restaurant: CurrentRestaurant | null | undefined): string {
-  const today = restaurant?.currentDayHoursObj?.find(({ hourCode }) => hourCode === "OP");
-  return today?.startTime && today.endTime ? `${today.startTime} - ${today.endTime}` : "";
+function openingHours(restaurant: RestaurantDetails | null | undefined): string {
+  const { startTime, endTime } = restaurant?.operationalHours ?? {};
+  return startTime && endTime ? `${startTime} - ${endTime}` : "";
 }
 
 const join = (parts: (string | null | undefined)[], separator: string) =>
@@ -45,7 +36,7 @@ const join = (parts: (string | null | undefined)[], separator: string) =>
 
 /** An override that is empty or 0 gives way to what is known of the restaurant itself. */
 export function restaurantPlace(
-  restaurant: CurrentRestaurant | null | undefined,
+  restaurant: RestaurantDetails | null | undefined,
   locationName: string | undefined,
   overrides: RestaurantOverrides,
 ): RestaurantPlace {
@@ -63,7 +54,7 @@ export function restaurantPlace(
   return {
     name: overrides.restaurantName || locationName || "",
     address: join([street, town], ",\n"),
-    phone: findPhone(contactDetail?.phoneDetail),
+    phone: numberToCall(contactDetail?.phoneDetail),
     hours: overrides.hours || openingHours(restaurant),
     latitude: overrides.latitude || position?.latitude,
     longitude: overrides.longitude || position?.longitude,

@@ -25,11 +25,8 @@ export const RestaurantSheet = observer(function RestaurantSheet(props: Restaura
     }),
     [root],
   );
-  const { startTime, endTime } =
-    root.menuList?.orderSettingsModel.currentRestaurant?.operationalHours ?? {};
   return (
     <RestaurantLocationActionSheet
-      hours={startTime && endTime ? `${startTime} - ${endTime}` : null}
       isOpen={isOpen && isInFront}
       navigation={navigation}
       onClose={onClose}

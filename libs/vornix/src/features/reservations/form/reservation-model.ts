@@ -6,7 +6,7 @@ import type { PhoneDetail, RestaurantRecord } from "vornix/api/types/restaurant-
 import { actionWrite } from "vornix/core/action-write";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { byText } from "vornix/foundation/lists";
-import { formatPhoneNumber } from "vornix/foundation/phone";
+import { formatPhoneNumber, numberToCall } from "vornix/foundation/phone";
 import { phoneOfType } from "../../restaurants/phone-of-type";
 import { offeredClubs } from "./offered-clubs";
 import { ReservationForm } from "./reservation-form";
@@ -85,11 +85,7 @@ export class ReservationModel extends ReservationForm {
 
   /** The number to call it at, as people read it. */
   getRestContactInfo(): string {
-    const phones = this.restDetails?.contactDetail?.phoneDetail;
-    const phone = ["Primary", "Secondary", "Third"]
-      .map((type) => phoneOfType(phones, type))
-      .find(Boolean);
-    return formatPhoneNumber(phone?.phoneNumber) ?? "";
+    return numberToCall(this.restDetails?.contactDetail?.phoneDetail);
   }
 
   getRestaurantPhoneNumberByTypeModel = (phones: PhoneDetail[] | null | undefined, type: string) =>
