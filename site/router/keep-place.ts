@@ -19,13 +19,22 @@ export function keepPlace() {
   history.replaceState({ ...history.state, top: scrollY }, "");
 }
 
+/** For a page that will begin anew: nobody has been anywhere in it. */
+export function forgetPlace() {
+  clearTimeout(resting);
+  history.replaceState({ ...history.state, top: 0 }, "");
+}
+
 /** A page that is longer in coming than this has changed, or doesn't come at all. */
 const patience = 10_000;
+
+let returning = new AbortController();
 
 /** Goes to where the guest was, as soon as the page is long enough; they may scroll meanwhile. */
 export function returnToPlace() {
   // What is still to be kept is the place in the page that the guest has left.
   clearTimeout(resting);
+  returning.abort();
   const { top = 0 } = (history.state ?? {}) as { top?: number };
   if (!top) {
     // At once: the page may lead to a place of its own as soon as it is drawn.
@@ -33,6 +42,7 @@ export function returnToPlace() {
     return;
   }
   const end = new AbortController();
+  returning = end;
   const { signal } = end;
   const page = new ResizeObserver(() => {
     if (document.documentElement.scrollHeight < top + innerHeight) return;

@@ -1,6 +1,6 @@
 import { features } from "../routes/features";
 import { compile, type Found, findPage } from "./find-page";
-import { keepPlace, returnToPlace } from "./keep-place";
+import { forgetPlace, keepPlace, returnToPlace } from "./keep-place";
 
 const pages = compile(features.map(({ routes }) => routes));
 
@@ -71,13 +71,19 @@ export class SiteRouter {
     history.replaceState(entryOf(target.address), "", target.address);
     const isSamePage = target.found.page === this.visit.found?.page;
     this.show(target.found, this.visit.move + (isSamePage ? 0 : 1));
+    // Another step than the one that the guest had scrolled.
+    if (target.found.page.options.hasSteps) returnToPlace();
   };
 
   readonly back = () => history.back();
 
   private readonly comeBack = () => {
     const target = resolve(location.href);
-    if (!this.isNear(target)) return location.reload();
+    if (!this.isNear(target)) {
+      // What led to the end of a visit begins anew.
+      if (this.visit.found?.page.options.endsVisit) forgetPlace();
+      return location.reload();
+    }
     this.show(target.found);
     returnToPlace();
   };

@@ -37,7 +37,7 @@ export const routes: Routes = {
     "PrivateDining",
     async () =>
       (await import("vornix/features/private-dining/web/request/request-flow")).RequestFlow,
-    { header: { isPrivateDiningPage: true } },
+    { hasSteps: true, header: { isPrivateDiningPage: true } },
   ),
   "/private-dining/confirmation": page(
     "PrivateDining",

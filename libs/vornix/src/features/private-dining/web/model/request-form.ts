@@ -167,6 +167,12 @@ export class RequestForm {
   get isContactDetailsValid() {
     return !hasErrors(this.contactDetailsErrors);
   }
+  /** A step opens once those before it are right. */
+  canOpen(step: PrivateDiningRequestFormTabs): boolean {
+    if (step === PrivateDiningRequestFormTabs.EventDetails) return true;
+    const isContact = step === PrivateDiningRequestFormTabs.ContactDetails;
+    return this.isEventDetailsValid && (isContact || this.isContactDetailsValid);
+  }
   /** What to show beneath a field; empty while it is right. */
   getFormError(field: string): string {
     const errors: Partial<Record<string, string>> = {

@@ -25,8 +25,7 @@ export const FormContainer = observer(function FormContainer() {
     if (shownStep.current === step) return;
     shownStep.current = step;
     // Keyboards and screen readers go on where the new step begins.
-    panel.current?.focus();
-    scrollTo({ behavior: "smooth", top: 0 });
+    (panel.current as unknown as HTMLElement | null)?.focus({ preventScroll: true });
   }, [step]);
   const Form = forms[step];
   return (

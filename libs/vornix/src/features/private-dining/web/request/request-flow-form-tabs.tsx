@@ -10,12 +10,12 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { usePrivateDining } from "../use-private-dining";
 import { stepTitle } from "./step-title";
 
-/** The steps of the request. A step opens once those before it are right. */
+/** The steps of the request. */
 export const RequestFlowFormTabs = observer(function RequestFlowFormTabs() {
   const { privateDiningModel: model } = usePrivateDining();
   const { isContactDetailsValid, isEventDetailsValid, isPrivateDiningSubmiting } = model;
-  const tab = (step: Step, isOpen = true) => ({
-    enableForm: isOpen && !isPrivateDiningSubmiting,
+  const tab = (step: Step) => ({
+    enableForm: model.canOpen(step) && !isPrivateDiningSubmiting,
     isActive: model.requestFormActiveTab === step,
     onPress: () => model.setRequestFormActiveTab(step),
     title: stepTitle(step),
@@ -27,16 +27,8 @@ export const RequestFlowFormTabs = observer(function RequestFlowFormTabs() {
       </Text>
       <HStack justifyContent="space-evenly" role="tablist">
         <TabItem {...tab(Step.EventDetails)} index={1} isCompleted={isEventDetailsValid} />
-        <TabItem
-          {...tab(Step.ContactDetails, isEventDetailsValid)}
-          index={2}
-          isCompleted={isContactDetailsValid}
-        />
-        <TabItem
-          {...tab(Step.ReviewDetails, isEventDetailsValid && isContactDetailsValid)}
-          index={3}
-          isCompleted={false}
-        />
+        <TabItem {...tab(Step.ContactDetails)} index={2} isCompleted={isContactDetailsValid} />
+        <TabItem {...tab(Step.ReviewDetails)} index={3} isCompleted={false} />
       </HStack>
     </Box>
   );

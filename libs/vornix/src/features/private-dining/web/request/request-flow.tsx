@@ -10,6 +10,7 @@ import { usePrivateDining } from "../use-private-dining";
 import { PrivacyText } from "./footer/privacy-text";
 import { PrivateDiningFooter } from "./footer/private-dining-footer";
 import { FormContainer } from "./form-container";
+import { useStepAddress } from "./use-step-address";
 import { useStepAnalytics } from "./use-step-analytics";
 
 /** The page on which guests ask for a private dinner. */
@@ -20,6 +21,7 @@ export const RequestFlow = observer(function RequestFlow() {
     model.isChangeLocationModalOpen = !restaurantNumber;
   }, [model, restaurantNumber]);
   usePreventiOSSafariBounce(false);
+  useStepAddress();
   useStepAnalytics();
   return (
     <VStack bg={isMobile ? "pdMobilePageBg" : "makeRequestPageBg"} flex={1}>
