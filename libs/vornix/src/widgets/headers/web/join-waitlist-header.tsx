@@ -29,7 +29,8 @@ export const JoinWaitlistHeader = observer(function JoinWaitlistHeader({
     // The first page about private dining leads out of them all.
     const isFirst = isPrivateDiningPage && platformUtil.getLocationPathName().endsWith("/home");
     if (isPrivateDiningPage && !isFirst) {
-      platformUtil.goToURL(t("link.private_dining.go_to_home_url", "/private-dining/home"));
+      // By a move within these pages, which keeps what the guest has filled in.
+      platformUtil.navigateToRoute(t("link.private_dining.go_to_home_url", "/private-dining/home"));
     } else if (!isFirst && platformUtil.getPreviousURL()) platformUtil.navHistory()?.back?.();
     else platformUtil.navigateToRoute("/home");
   };

@@ -39,7 +39,6 @@ test.each([
     ...site,
     getLocationPathName: () => path,
     getPreviousURL: () => before,
-    goToURL: visit,
     navHistory: () => ({ back: () => visit("back") }),
     navigateToRoute: visit,
   });
