@@ -40,7 +40,7 @@ const texts: Record<string, (call: Call) => string> = {
     `<img src="${origin}/pictures/food/banner-wine.png" alt="A table set for many">${section(
       "Your evening, your room",
       "From a <b>quiet dinner</b> <i>for twelve</i> to a party of sixty: tell us what you have in mind.",
-      "<a href='/private-dining/gallery'>See our rooms</a>",
+      "<a href='/private-dining/amenities'>See what our rooms offer</a>",
     )}`,
   galleryContent: gallery,
   floorPlanContent: () => plan,
