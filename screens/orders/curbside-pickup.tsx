@@ -10,6 +10,7 @@ import { ModalHeader } from "vornix/widgets/dialogs/modal-header";
 import { MapSection } from "vornix/widgets/sheets/map-section";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { CurbsideBannerStand } from "vornix/widgets/small/curbside-banner-stand";
+import { IconButton } from "vornix/widgets/small/icon-button";
 import { RestaurantLocationBottomSheet } from "../../components/sheets/restaurant-location-bottom-sheet";
 import { type Navigator, openRoute } from "../../navigation/open-route";
 
@@ -22,17 +23,14 @@ export function CurbsidePickup({ navigation }: { navigation: Navigator }) {
     <Box bg="curbsidePickupScreenBackground" flex={1}>
       <ModalHeader
         BackIcon={
-          <Pressable
-            accessibilityLabel="close"
-            alignItems="center"
-            boxSize="44px"
-            justifyContent="center"
+          <IconButton
+            iconName="overlay-header-close"
+            iconSize={20}
+            label="close"
             onPress={() => navigation.goBack()}
             position="absolute"
             right={1}
-          >
-            <BrandIcon height={20} iconName="overlay-header-close" width={20} />
-          </Pressable>
+          />
         }
         Title={
           <Text fontSize={20} py={4} role="heading" variant="title">

@@ -11,10 +11,9 @@ import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restauran
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { ModalHeader } from "vornix/widgets/dialogs/modal-header";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 import { type Navigator, openRoute } from "../../navigation/open-route";
 import { MapWithList } from "./map-with-list";
 
@@ -90,26 +89,15 @@ const Title = ({ children }: { children: string }) => (
 );
 
 const CloseIcon = ({ onPress }: { onPress: () => void }) => (
-  <Pressable
+  <IconButton
     accessibilityHint="navigates to previous screen"
-    accessibilityLabel={t(
-      "accessibility.button.preferred_location_screen_header_close_button",
-      "close screen",
-    )}
-    alignItems="center"
     boxSize="48px"
-    justifyContent="center"
+    iconColor="role.onHeader"
+    iconName="preferred-location-close-icon"
+    iconSize={20}
+    label={t("accessibility.button.preferred_location_screen_header_close_button", "close screen")}
     onPress={onPress}
-    role="button"
-  >
-    <BrandIcon
-      alt=""
-      fill="role.onHeader"
-      height={20}
-      iconName="preferred-location-close-icon"
-      width={20}
-    />
-  </Pressable>
+  />
 );
 
 /** Which restaurants the guest may choose from. */

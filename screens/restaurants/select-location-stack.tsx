@@ -4,10 +4,9 @@ import { Platform } from "react-native";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { useInsets } from "vornix/ui/overlay/use-insets";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 import { LocationsTopTabsNavigation } from "./locations-top-tabs";
 import { RestaurantFinder } from "./restaurant-finder";
 
@@ -44,24 +43,15 @@ export function LocationChangeOverlay({ navigation }: LocationChangeOverlayProps
         <Text color="role.onHeader" fontSize={20} role="heading" variant="locationTitleHeader">
           Select Location
         </Text>
-        <Pressable
-          accessibilityLabel="close screen"
-          alignItems="center"
-          boxSize="44px"
-          justifyContent="center"
+        <IconButton
+          iconColor="role.onHeader"
+          iconName="overlay-header-close"
+          iconSize={20}
+          label="close screen"
           onPress={() => navigation.goBack()}
           position="absolute"
           right={2}
-          role="button"
-        >
-          <BrandIcon
-            alt=""
-            fill="role.onHeader"
-            height={20}
-            iconName="overlay-header-close"
-            width={20}
-          />
-        </Pressable>
+        />
       </Center>
       <Body />
     </Box>

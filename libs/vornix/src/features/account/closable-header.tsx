@@ -1,10 +1,9 @@
 import { t } from "vornix/foundation/texts";
 import { Center } from "vornix/ui/elements/center";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { Text, type TextProps } from "vornix/ui/elements/text";
 import type { Color } from "vornix/ui/style/style-types";
 import { ModalHeader } from "vornix/widgets/dialogs/modal-header";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 
 export interface ClosableHeaderProps extends Omit<TextProps, "children"> {
   title: string;
@@ -18,22 +17,14 @@ export const ClosableHeader = (props: ClosableHeaderProps) => {
   return (
     <ModalHeader
       BackIcon={
-        <Pressable
-          accessibilityLabel={t("accessibility.button.add_card_header_back_button", "close screen")}
-          accessibilityRole="button"
-          alignItems="center"
+        <IconButton
           boxSize="48px"
-          justifyContent="center"
+          iconColor="role.onHeader"
+          iconName="overlay-header-close"
+          iconSize={20}
+          label={t("accessibility.button.add_card_header_back_button", "close screen")}
           onPress={onClose}
-        >
-          <BrandIcon
-            alt=""
-            fill="role.onHeader"
-            height={20}
-            iconName="overlay-header-close"
-            width={20}
-          />
-        </Pressable>
+        />
       }
       bgColor={bgColor}
       Title={

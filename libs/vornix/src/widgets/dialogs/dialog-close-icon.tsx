@@ -1,5 +1,4 @@
-import { Pressable } from "vornix/ui/elements/pressable";
-import { BrandIcon } from "../small/brand-icon";
+import { IconButton } from "../small/icon-button";
 import { TrackComp } from "../tracking/track-comp";
 
 interface DialogCloseIconProps {
@@ -12,19 +11,16 @@ interface DialogCloseIconProps {
 /** The cross in the corner of a dialog that a store opened. */
 export function DialogCloseIcon({ dialog, iconName, onPress }: DialogCloseIconProps) {
   const cross = (
-    <Pressable
-      accessibilityLabel="Close"
-      alignItems="center"
-      boxSize="44px"
-      justifyContent="center"
+    <IconButton
+      iconName={iconName}
+      iconSize={18}
+      label="Close"
       onPress={onPress}
       position="absolute"
       right={1}
       top={1}
       zIndex={1}
-    >
-      <BrandIcon height={18} iconName={iconName} width={18} />
-    </Pressable>
+    />
   );
   if (!dialog) return cross;
   return <TrackComp dataLinkInfo={`${dialog} | close icon`}>{cross}</TrackComp>;

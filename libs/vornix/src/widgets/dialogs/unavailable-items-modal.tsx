@@ -3,13 +3,12 @@ import { useStore } from "vornix/core/use-store";
 import { Logger } from "vornix/foundation/logger";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { Modal } from "vornix/ui/overlay/modal";
 import { ModalBody, ModalContent, ModalFooter, ModalHeader } from "vornix/ui/overlay/modal-parts";
 import { PlatformImage } from "../media/platform-image";
-import { BrandIcon } from "../small/brand-icon";
+import { IconButton } from "../small/icon-button";
 import { countDishes, type UnavailableDish } from "./unavailable-items";
 
 const title = "Item(s) not available";
@@ -41,18 +40,15 @@ const LunchIssueModal = observer(function LunchIssueModal() {
         <ModalHeader borderBottomWidth={1} borderColor="lunchIssueModalSeparator" pb={4}>
           {title}
         </ModalHeader>
-        <Pressable
-          accessibilityLabel="Close"
-          alignItems="center"
-          boxSize="44px"
-          justifyContent="center"
+        <IconButton
+          iconName="close"
+          iconSize={25}
+          label="Close"
           onPress={cancel}
           position="absolute"
           right={1}
           top={1}
-        >
-          <BrandIcon height={25} iconName="close" width={25} />
-        </Pressable>
+        />
         <ModalBody bg="lunchIssueModalBody" space={4}>
           <Text textAlign="center">{record?.errorMessage}</Text>
           {countDishes(model?.productsID ?? [], menu).map((dish) => (

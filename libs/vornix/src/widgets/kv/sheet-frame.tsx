@@ -1,14 +1,13 @@
 import type { ReactNode } from "react";
 import { useWindowDimensions } from "react-native";
 import { Box } from "vornix/ui/elements/box";
-import { Pressable } from "vornix/ui/elements/pressable";
 import {
   Actionsheet,
   ActionsheetContent,
   type ActionsheetContentProps,
 } from "vornix/ui/overlay/actionsheet";
 import { useHeaderHeight } from "../hooks/use-header-height";
-import { BrandIcon } from "../small/brand-icon";
+import { IconButton } from "../small/icon-button";
 
 export interface SheetFrameProps {
   isOpen?: boolean;
@@ -35,16 +34,13 @@ export function SheetFrame(props: SheetFrameProps) {
         {...contentProps}
       >
         {showCloseIcon && (
-          <Pressable
-            accessibilityLabel="close"
-            alignItems="center"
+          <IconButton
             alignSelf="flex-end"
-            boxSize="44px"
-            justifyContent="center"
+            iconName="overlay-header-close"
+            iconSize={27}
+            label="close"
             onPress={onClose}
-          >
-            <BrandIcon alt="" height={27} iconName="overlay-header-close" width={27} />
-          </Pressable>
+          />
         )}
         <Box flexShrink={1} py={2} width="100%">
           {renderContent}

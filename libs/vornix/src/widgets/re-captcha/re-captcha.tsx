@@ -2,10 +2,9 @@ import { useEffect, useRef } from "react";
 import { Platform } from "react-native";
 import Challenge, { type RecaptchaRef } from "react-native-recaptcha-that-works";
 import { Box } from "vornix/ui/elements/box";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { useInsets } from "vornix/ui/overlay/use-insets";
-import { BrandIcon } from "../small/brand-icon";
+import { IconButton } from "../small/icon-button";
 
 export interface ReCaptchaProps {
   isOpen: boolean;
@@ -56,17 +55,14 @@ function ChallengeHeader({ onClose }: { onClose: () => void }) {
         <Text color="role.heading" fontSize={18} fontWeight={500} textAlign="center">
           Confirm to proceed
         </Text>
-        <Pressable
-          accessibilityLabel="close"
-          alignItems="center"
-          boxSize="44px"
-          justifyContent="center"
+        <IconButton
+          iconName="overlay-header-close"
+          iconSize={25}
+          label="close"
           onPress={onClose}
           position="absolute"
           right={2}
-        >
-          <BrandIcon height={25} iconName="overlay-header-close" width={25} />
-        </Pressable>
+        />
       </Box>
     </Box>
   );

@@ -1,10 +1,9 @@
 import { t } from "vornix/foundation/texts";
 import { Divider } from "vornix/ui/elements/divider";
-import { Pressable } from "vornix/ui/elements/pressable";
 import type { Color, StyleRecord } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
 import { KeyboardHidingArea } from "../inputs/keyboard-hiding-area";
-import { BrandIcon } from "../small/brand-icon";
+import { IconButton } from "../small/icon-button";
 import { SheetTitle } from "./sheet-title";
 
 export interface ActionSheetViewHeaderProps {
@@ -38,20 +37,15 @@ export function ActionSheetViewHeader(props: ActionSheetViewHeaderProps) {
         <SheetTitle role="heading" variant={textVariant}>
           {titleText}
         </SheetTitle>
-        <Pressable
-          accessibilityLabel={t(
-            "accessibility.button.add_gift_card_actionsheet_close_icon",
-            "close",
-          )}
-          alignItems="center"
-          boxSize="44px"
-          justifyContent="center"
+        <IconButton
+          iconColor={title?.color}
+          iconName={iconName}
+          iconSize={25}
+          label={t("accessibility.button.add_gift_card_actionsheet_close_icon", "close")}
           onPress={() => onClose()}
           position="absolute"
           right={0}
-        >
-          <BrandIcon height={25} fill={title?.color} iconName={iconName} width={25} />
-        </Pressable>
+        />
       </KeyboardHidingArea>
       <Divider bg="themeSectionSeparator" />
     </>

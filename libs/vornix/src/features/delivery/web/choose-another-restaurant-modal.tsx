@@ -1,13 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Button } from "vornix/ui/elements/button";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { Modal } from "vornix/ui/overlay/modal";
 import { ModalBody, ModalContent } from "vornix/ui/overlay/modal-parts";
 import { useBrandName } from "vornix/widgets/brand/use-brand-name";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useDelivery } from "../view/use-delivery";
 
@@ -30,15 +29,7 @@ export const ChooseAnotherRestaurantModal = observer(function ChooseAnotherResta
             {title}
           </Text>
           <TrackComp dataLinkInfo="choose restuarant message modal | close icon">
-            <Pressable
-              accessibilityLabel="Close"
-              alignItems="center"
-              boxSize="44px"
-              justifyContent="center"
-              onPress={close}
-            >
-              <BrandIcon alt="" height={16} iconName="black-close-icon" width={16} />
-            </Pressable>
+            <IconButton iconName="black-close-icon" iconSize={16} label="Close" onPress={close} />
           </TrackComp>
         </HStack>
         <ModalBody>

@@ -3,10 +3,10 @@ import { useMemo } from "react";
 import { useWindowDimensions } from "react-native";
 import { useStore } from "vornix/core/use-store";
 import { Box } from "vornix/ui/elements/box";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 import { readAlert } from "./read-alert";
 
 interface HomeScreenAlertProps {
@@ -81,18 +81,15 @@ export const HomeScreenAlert = observer(function HomeScreenAlert(props: HomeScre
           {link.name}
         </Text>
       )}
-      <Pressable
-        accessibilityLabel="Close"
-        alignItems="center"
-        boxSize="44px"
-        justifyContent="center"
+      <IconButton
+        iconName="white-cross-new"
+        iconSize={icon - 4}
+        label="Close"
         onPress={close}
         position="absolute"
         right={0}
         top={0}
-      >
-        <BrandIcon height={icon - 4} iconName="white-cross-new" width={icon - 4} />
-      </Pressable>
+      />
     </Box>
   );
 });

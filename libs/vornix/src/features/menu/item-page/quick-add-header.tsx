@@ -8,6 +8,7 @@ import { Text } from "vornix/ui/elements/text";
 import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
 import { SheetTitle } from "vornix/widgets/sheets/sheet-title";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 import { useDetailModel } from "./place";
 import type { QuickAddModalProps } from "./quick-add-modal";
 
@@ -43,18 +44,15 @@ export const QuickAddHeader = observer(function QuickAddHeader({
           </SheetTitle>
         </Box>
         {isLong && <FullName name={title} />}
-        <Pressable
-          accessibilityLabel="close"
-          alignItems="center"
-          boxSize="44px"
-          justifyContent="center"
+        <IconButton
+          iconName="overlay-header-close"
+          iconSize={22}
+          label="close"
           onPress={onClose}
           position="absolute"
           right={1}
           top="6px"
-        >
-          <BrandIcon height={22} iconName="overlay-header-close" width={22} />
-        </Pressable>
+        />
       </HStack>
       <Divider bg="themeSectionSeparator" />
     </>

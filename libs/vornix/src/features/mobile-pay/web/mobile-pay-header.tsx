@@ -3,13 +3,12 @@ import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { t } from "vornix/foundation/texts";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { BackControl } from "vornix/widgets/headers/web/back-control";
 import { HomeLogo } from "vornix/widgets/headers/web/home-link";
 import { PageBar } from "vornix/widgets/headers/web/page-bar";
 import { SignInButton } from "vornix/widgets/headers/web/sign-in-button";
 import { useRouter } from "vornix/widgets/hooks/use-router";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 import { Route } from "../route";
 import { useMobilePay } from "../use-mobile-pay";
 
@@ -62,16 +61,12 @@ function useWayBack() {
 }
 
 const HowItWorks = ({ onPress }: { onPress: () => void }) => (
-  <Pressable
-    accessibilityLabel={t("accessibility.button.mobile_pay_how_it_works", "How it works")}
-    alignItems="center"
+  <IconButton
     bg="mobilePayCheckCloseBackgroundColor"
-    boxSize="44px"
-    justifyContent="center"
+    iconName="text-i"
+    iconSize={20}
+    label={t("accessibility.button.mobile_pay_how_it_works", "How it works")}
     onPress={onPress}
-    role="button"
     rounded="full"
-  >
-    <BrandIcon height={20} iconName="text-i" width={20} />
-  </Pressable>
+  />
 );

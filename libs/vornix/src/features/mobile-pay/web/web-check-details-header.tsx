@@ -1,8 +1,7 @@
 import { Center } from "vornix/ui/elements/center";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { headerHeightByBreakpoint } from "vornix/widgets/hooks/use-header-height";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 
 /** Above a table's check, which has no other way out on the site. */
 export const WebCheckDetailsHeader = ({ onClose }: { onClose?: () => void }) => (
@@ -15,20 +14,17 @@ export const WebCheckDetailsHeader = ({ onClose }: { onClose?: () => void }) => 
     <Text role="heading" textAlign="center" variant="mpCheckHeaderText">
       Review Check
     </Text>
-    <Pressable
-      accessibilityLabel="close"
-      alignItems="center"
+    <IconButton
       bg="mobilePayCheckCloseBackgroundColor"
       boxSize="37px"
       hitSlop={4}
-      justifyContent="center"
+      iconName="close"
+      iconSize={16}
+      label="close"
       onPress={() => onClose?.()}
       position="absolute"
       right={4}
-      role="button"
       rounded="full"
-    >
-      <BrandIcon height={16} iconName="close" width={16} />
-    </Pressable>
+    />
   </Center>
 );

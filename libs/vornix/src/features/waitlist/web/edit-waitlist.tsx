@@ -3,7 +3,6 @@ import { type ReactNode, useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Box } from "vornix/ui/elements/box";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { VStack } from "vornix/ui/elements/stack";
 import { Overlay } from "vornix/ui/overlay/overlay";
@@ -11,7 +10,7 @@ import { BackControl } from "vornix/widgets/headers/web/back-control";
 import { HomeLogo } from "vornix/widgets/headers/web/home-link";
 import { PageBar } from "vornix/widgets/headers/web/page-bar";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 import { useWaitlist } from "../use-waitlist";
 import { LeaveTheLine } from "../view/edit/leave-the-line";
 import { StickyCTAButtons } from "../view/edit/sticky-cta-buttons";
@@ -90,22 +89,13 @@ function FullWindow({ close, children }: { close: () => void; children: ReactNod
         <PageBar
           left={<BackControl onPress={() => inBackground(waitlist.redirectToRestDetails())} />}
           right={
-            <Pressable
-              accessibilityLabel="Close"
-              alignItems="center"
-              boxSize="44px"
-              justifyContent="center"
+            <IconButton
+              iconColor="pageHeaderText"
+              iconName="overlay-header-close"
+              iconSize={20}
+              label="Close"
               onPress={close}
-              role="button"
-            >
-              <BrandIcon
-                alt=""
-                fill="pageHeaderText"
-                height={20}
-                iconName="overlay-header-close"
-                width={20}
-              />
-            </Pressable>
+            />
           }
         >
           <HomeLogo />

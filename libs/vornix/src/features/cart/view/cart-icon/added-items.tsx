@@ -3,11 +3,11 @@ import { DishPicture } from "vornix/features/menu/browse/cards/dish-picture";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { PopoverContent } from "vornix/ui/overlay/popover";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
 interface AddedItemsProps {
@@ -34,15 +34,13 @@ export const AddedItems = observer(function AddedItems({ onClose, onViewCart }: 
         <Text color="role.heading" flex={1} fontWeight={500}>
           Item(s) added to cart
         </Text>
-        <Pressable
-          accessibilityLabel="Close"
-          alignItems="center"
-          boxSize="44px"
-          justifyContent="center"
+        <IconButton
+          iconColor="grey300"
+          iconName="close"
+          iconSize={16}
+          label="Close"
           onPress={onClose}
-        >
-          <BrandIcon fill="grey300" height={16} iconName="close" width={16} />
-        </Pressable>
+        />
       </HStack>
       <VStack p={3} space={3}>
         {items.map(({ imageUrl, menuTitle, quantity }, index) => (

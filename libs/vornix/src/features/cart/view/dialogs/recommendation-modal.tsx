@@ -8,7 +8,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { Modal } from "vornix/ui/overlay/modal";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 
 /** What goes well with the order, on the way to the checkout: whoever wants nothing goes on. */
 export const RecommendationModal = observer(function RecommendationModal() {
@@ -31,22 +31,15 @@ export const RecommendationModal = observer(function RecommendationModal() {
       size="full"
     >
       <Box aria-modal flex={1} role="dialog">
-        <Pressable
-          accessibilityLabel={t("accessibility.button.smart_recommendation_close_button", "close")}
-          alignItems="center"
+        <IconButton
           alignSelf="flex-end"
-          boxSize="44px"
-          justifyContent="center"
+          iconColor="smartRecommendationModalCloseIconColor"
+          iconName="close"
+          iconSize={24}
+          label={t("accessibility.button.smart_recommendation_close_button", "close")}
           mr={3}
           onPress={goOn}
-        >
-          <BrandIcon
-            fill="smartRecommendationModalCloseIconColor"
-            height={24}
-            iconName="close"
-            width={24}
-          />
-        </Pressable>
+        />
         <Box flex={1} justifyContent="center" pb="44px">
           <Box
             height={height > 750 ? "130px" : "85px"}

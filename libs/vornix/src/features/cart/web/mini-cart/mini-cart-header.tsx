@@ -1,10 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { CartItemLocationSettings } from "./cart-item-location-settings";
 
@@ -32,22 +31,13 @@ export const MiniCartHeader = observer(function MiniCartHeader(props: MiniCartHe
       <BrandBackdrop fileName="cart-header-bg" resizeMode="repeat" />
       <CartItemLocationSettings onPress={props.onPress} />
       <TrackComp dataLinkInfo="cart | close icon">
-        <Pressable
-          accessibilityLabel={t("accessibility.button.mini_cart_close", "Close the cart")}
-          accessibilityRole="button"
-          alignItems="center"
-          boxSize="44px"
-          justifyContent="center"
+        <IconButton
+          iconColor="pageHeaderText"
+          iconName={isOnDark ? "white-cross" : "close-icon-black"}
+          iconSize={25}
+          label={t("accessibility.button.mini_cart_close", "Close the cart")}
           onPress={props.onClosePress}
-        >
-          <BrandIcon
-            alt="CloseIcon"
-            fill="pageHeaderText"
-            height={25}
-            iconName={isOnDark ? "white-cross" : "close-icon-black"}
-            width={25}
-          />
-        </Pressable>
+        />
       </TrackComp>
     </HStack>
   );

@@ -7,6 +7,7 @@ import { Text } from "vornix/ui/elements/text";
 import { Modal } from "vornix/ui/overlay/modal";
 import { ModalBody, ModalContent, ModalHeader } from "vornix/ui/overlay/modal-parts";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
 interface Way {
@@ -48,18 +49,15 @@ export const BaseErrorDialogue = observer(function BaseErrorDialogue(
           </Text>
         </ModalHeader>
         <TrackComp dataLinkInfo={labels.close}>
-          <Pressable
-            accessibilityLabel="Close"
-            alignItems="center"
-            boxSize="44px"
-            justifyContent="center"
+          <IconButton
+            iconName="close"
+            iconSize={20}
+            label="Close"
             onPress={() => onClose()}
             position="absolute"
             right={1}
             top={1}
-          >
-            <BrandIcon height={20} iconName="close" width={20} />
-          </Pressable>
+          />
         </TrackComp>
         <ModalBody alignItems="center" pb={6} pt={5} px={5} space={3}>
           <BrandIcon alt="" height={64} iconName="exception" width={64} />

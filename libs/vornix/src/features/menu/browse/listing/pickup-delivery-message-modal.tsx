@@ -13,6 +13,7 @@ import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { getTextFromHtml } from "vornix/widgets/layout/text-from-html";
 import { HtmlComp } from "vornix/widgets/media/html-comp";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
 interface PickupDeliveryMessageModalProps {
@@ -51,16 +52,7 @@ export const PickupDeliveryMessageModal = observer(function PickupDeliveryMessag
             <HtmlComp baseStyle={titleStyle} innerHtml={title} />
           </Box>
           <TrackComp dataLinkInfo="togo delivery modal | close icon">
-            <Pressable
-              accessibilityLabel="Close"
-              accessibilityRole="button"
-              alignItems="center"
-              boxSize="44px"
-              justifyContent="center"
-              onPress={() => onClose()}
-            >
-              <BrandIcon alt="" height={20} iconName="close" width={20} />
-            </Pressable>
+            <IconButton iconName="close" iconSize={20} label="Close" onPress={() => onClose()} />
           </TrackComp>
         </HStack>
         <Box px={5} py={5} space={4}>

@@ -15,8 +15,8 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useToken } from "vornix/ui/style/use-token";
 import { ImagesStack } from "vornix/widgets/media/images-stack";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { DownArrow } from "vornix/widgets/small/down-arrow";
+import { IconButton } from "vornix/widgets/small/icon-button";
 import { PastOrderItem, unavailable } from "./past-order-item";
 
 interface ReOrderOptionProps {
@@ -38,17 +38,13 @@ export const ReOrderOption = observer(function ReOrderOption(props: ReOrderOptio
           <Text flexShrink={1} fontSize={14} fontWeight={500}>
             {"Want to reorder your previous meal?"}
           </Text>
-          <Pressable
-            accessibilityLabel={t("accessibility.button.close_reorder", "Close")}
-            accessibilityRole="button"
-            alignItems="center"
-            boxSize="44px"
-            justifyContent="center"
+          <IconButton
+            iconName="close-icon-black"
+            iconSize={18}
+            label={t("accessibility.button.close_reorder", "Close")}
             mr={-3}
             onPress={() => setIsPutAway(true)}
-          >
-            <BrandIcon alt="" height={18} iconName="close-icon-black" width={18} />
-          </Pressable>
+          />
         </HStack>
       )}
       <PastOrder key={data.orderId} order={data} opensFirst={showExpandedInitially} />

@@ -2,9 +2,8 @@ import { observer } from "mobx-react-lite";
 import type { DecodedMenuCategory } from "vornix/features/menu/listing/decoded-menu";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { t } from "vornix/foundation/texts";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 import type { CategoryBarProps } from "../category-bar/category-bar-props";
 import { MenuSearchModal } from "./menu-search-modal";
 
@@ -22,25 +21,16 @@ export const MenuSearch = observer(function MenuSearch(props: MenuSearchProps) {
   };
   return (
     <>
-      <Pressable
+      <IconButton
         _pressed={{ bg: "themeSectionSeparator" }}
-        accessibilityLabel={t("accessibility.button.menu_search", "Search")}
-        accessibilityRole="button"
-        alignItems="center"
-        boxSize="44px"
-        justifyContent="center"
+        iconColor="categoriesText"
+        iconName={isPhoneApp ? "search-icon-mobile" : "search-icon"}
+        iconSize={20}
+        label={t("accessibility.button.menu_search", "Search")}
         ml={1}
         onPress={open}
         rounded="full"
-      >
-        <BrandIcon
-          alt=""
-          fill="categoriesText"
-          height={20}
-          iconName={isPhoneApp ? "search-icon-mobile" : "search-icon"}
-          width={20}
-        />
-      </Pressable>
+      />
       <MenuSearchModal {...props} />
     </>
   );

@@ -11,6 +11,7 @@ import { Text } from "vornix/ui/elements/text";
 import { Actionsheet, ActionsheetContent } from "vornix/ui/overlay/actionsheet";
 import { SheetTitle } from "vornix/widgets/sheets/sheet-title";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 import { findLink } from "../../link-in-text";
 import { siteAddress } from "../../site-address";
 import { useDetailModel } from "../place";
@@ -44,18 +45,15 @@ export function NutritionalInfoBottomSheet(props: NutritionalInfoBottomSheetProp
           <Text textAlign="center">
             {name.length > longestName ? `${name.slice(0, shortened)}...` : name}
           </Text>
-          <Pressable
-            accessibilityLabel="close-icon"
-            alignItems="center"
-            boxSize="44px"
-            justifyContent="center"
+          <IconButton
+            iconName="close-icon-black"
+            iconSize={19}
+            label="close-icon"
             onPress={() => onClose()}
             position="absolute"
             right={1}
             top={2}
-          >
-            <BrandIcon height={19} iconName="close-icon-black" width={19} />
-          </Pressable>
+          />
         </Box>
         <Divider bg="themeSectionSeparator" />
         <ScrollView flexGrow={0} showsVerticalScrollIndicator={false}>

@@ -1,6 +1,5 @@
-import { Pressable } from "vornix/ui/elements/pressable";
 import type { Color } from "vornix/ui/style/style-types";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 
 interface ControlButtonProps {
   accessibilityLabel: string;
@@ -18,21 +17,19 @@ export function ControlButton(props: ControlButtonProps) {
   const { accessibilityLabel, iconName, isOn, disabled = false, onPress } = props;
   const { iconColor = isOn ? "black" : "white", bgColor = isOn ? "white" : "buttonsBg" } = props;
   return (
-    <Pressable
+    <IconButton
       _disabled={{ opacity: 0.4 }}
       _pressed={{ opacity: 0.7 }}
-      accessibilityLabel={accessibilityLabel}
-      alignItems="center"
       aria-pressed={isOn}
       bg={bgColor}
       boxSize={20}
+      iconColor={iconColor}
+      iconName={iconName}
+      iconSize={36}
       isDisabled={disabled}
-      justifyContent="center"
+      label={accessibilityLabel}
       onPress={onPress}
-      role="button"
       rounded="full"
-    >
-      <BrandIcon alt="" fill={iconColor} height={36} iconName={iconName} width={36} />
-    </Pressable>
+    />
   );
 }

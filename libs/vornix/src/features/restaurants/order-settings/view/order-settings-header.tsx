@@ -3,10 +3,9 @@ import type { ReactNode } from "react";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { SheetTitle } from "vornix/widgets/sheets/sheet-title";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 import { OrderTypeChoice } from "./order-type-choice";
 
 /** The title of the settings, or the choice of how the order is handed over. */
@@ -44,18 +43,13 @@ export const OrderSettingsHeader = observer(function OrderSettingsHeader({
           </SheetTitle>
         )}
       </Box>
-      <Pressable
-        accessibilityLabel={t(
-          "accessibility.button.order_settings_header_close_button",
-          "close_pickup_details",
-        )}
-        alignItems="center"
+      <IconButton
         boxSize="52px"
-        justifyContent="center"
+        iconName="close"
+        iconSize={20}
+        label={t("accessibility.button.order_settings_header_close_button", "close_pickup_details")}
         onPress={onClose}
-      >
-        <BrandIcon height={20} iconName="close" width={20} />
-      </Pressable>
+      />
     </HStack>
   );
 });

@@ -1,11 +1,10 @@
 import { Button } from "vornix/ui/elements/button";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { Modal } from "vornix/ui/overlay/modal";
 import { ModalContent } from "vornix/ui/overlay/modal-parts";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { pickupTexts } from "./pickup-texts";
 
@@ -28,15 +27,12 @@ export function PickupConfirmationModal(props: PickupConfirmationModalProps) {
             {heading}
           </Text>
           <TrackComp dataLinkInfo="pickup confirmation modal | close icon">
-            <Pressable
-              accessibilityLabel="Close"
-              alignItems="center"
-              boxSize="44px"
-              justifyContent="center"
+            <IconButton
+              iconName="black-close-icon"
+              iconSize={16}
+              label="Close"
               onPress={() => onClose()}
-            >
-              <BrandIcon alt="" height={16} iconName="black-close-icon" width={16} />
-            </Pressable>
+            />
           </TrackComp>
         </HStack>
         <VStack p={4} space={3}>

@@ -6,10 +6,9 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import { debounce } from "vornix/foundation/timing";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import { Input } from "vornix/ui/form/input";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 import { searchTyped } from "../find-restaurants";
 import { resultsId } from "./results-id";
 
@@ -95,13 +94,10 @@ export const LocationSearchBox = observer(function LocationSearchBox(
 });
 
 const ClearButton = ({ onPress }: { onPress: () => void }) => (
-  <Pressable
-    accessibilityLabel={t("accessibility.button.clear_search", "Clear the search")}
-    alignItems="center"
-    boxSize="44px"
-    justifyContent="center"
+  <IconButton
+    iconName="close"
+    iconSize={18}
+    label={t("accessibility.button.clear_search", "Clear the search")}
     onPress={onPress}
-  >
-    <BrandIcon alt="" height={18} iconName="close" width={18} />
-  </Pressable>
+  />
 );

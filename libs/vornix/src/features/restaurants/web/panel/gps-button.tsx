@@ -1,8 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
-import { Pressable } from "vornix/ui/elements/pressable";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { searchAroundGuest } from "../search/search-around-guest";
 
@@ -12,26 +11,21 @@ export const GPSButton = observer(function GPSButton() {
   if (!root.user.foregroundLocationPermissionGranted) return null;
   return (
     <TrackComp dataLinkInfo="gps button | icon click">
-      <Pressable
-        accessibilityLabel={t(
-          "label.locationsearch.search_current_location",
-          "Search Current Location",
-        )}
-        alignItems="center"
+      <IconButton
         bg="white"
         borderColor="themeSectionSeparator"
         borderRadius={24}
         borderWidth={1}
         bottom={{ base: 7, md: 40 }}
         boxSize="48px"
-        justifyContent="center"
+        iconName="gps-icon"
+        iconSize={24}
+        label={t("label.locationsearch.search_current_location", "Search Current Location")}
         onPress={() => void searchAroundGuest(root)}
         position="absolute"
         right={7}
         zIndex={20}
-      >
-        <BrandIcon alt="" height={24} iconName="gps-icon" width={24} />
-      </Pressable>
+      />
     </TrackComp>
   );
 });

@@ -6,11 +6,11 @@ import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import { Center } from "vornix/ui/elements/center";
 import { Divider } from "vornix/ui/elements/divider";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { savedAddress } from "./saved-address";
 
@@ -22,15 +22,12 @@ export const MyLocations = observer(function MyLocations() {
     <Box flex={1}>
       <HStack alignItems="center" px={2} py={2} space={2}>
         <TrackComp dataLinkInfo="my locations | show my locations">
-          <Pressable
-            accessibilityLabel={t("accessibility.button.page_header_back", "Go back")}
-            alignItems="center"
-            boxSize="44px"
-            justifyContent="center"
+          <IconButton
+            iconName="back-arrow-black"
+            iconSize={20}
+            label={t("accessibility.button.page_header_back", "Go back")}
             onPress={() => menuList.orderSettingsModel.setShowMyLocations(false)}
-          >
-            <BrandIcon alt="" height={20} iconName="back-arrow-black" width={20} />
-          </Pressable>
+          />
         </TrackComp>
         <Text fontSize={18} fontWeight={600} role="heading">
           My Locations

@@ -1,8 +1,7 @@
 import { Center } from "vornix/ui/elements/center";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { ModalHeader } from "vornix/widgets/dialogs/modal-header";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 
 interface WaitlistHeaderProps {
   title?: string;
@@ -13,18 +12,14 @@ interface WaitlistHeaderProps {
 export const WaitlistHeader = ({ title, closeFunction }: WaitlistHeaderProps) => (
   <ModalHeader
     BackIcon={
-      <Pressable
+      <IconButton
         _pressed={{ opacity: 0.6 }}
-        accessibilityLabel="Close"
-        alignItems="center"
-        boxSize="44px"
-        justifyContent="center"
+        iconName="overlay-header-close"
+        iconSize={20}
+        label="Close"
         mr={2}
         onPress={() => closeFunction()}
-        role="button"
-      >
-        <BrandIcon height={20} iconName="overlay-header-close" width={20} />
-      </Pressable>
+      />
     }
     bgColor="role.card"
     // Keeps the title in the middle.

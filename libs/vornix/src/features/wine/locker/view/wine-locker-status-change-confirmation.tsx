@@ -1,11 +1,10 @@
 import { Visibility } from "vornix/api/types/wine-locker-types";
 import { Box } from "vornix/ui/elements/box";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 import { WineButton } from "../../parts/wine-button";
 import { otherVisibility } from "./locker-notices";
 
@@ -64,16 +63,13 @@ export function WineLockerStatusChangeConfirmation(props: WineLockerStatusChange
           >
             {`Your Wine Locker is ${currentVisibility}`}
           </Text>
-          <Pressable
-            accessibilityLabel="close"
-            accessibilityRole="button"
-            alignItems="center"
+          <IconButton
             boxSize="56px"
-            justifyContent="center"
+            iconName="overlay-header-close"
+            iconSize={24}
+            label="close"
             onPress={onClose}
-          >
-            <BrandIcon alt="" height={24} iconName="overlay-header-close" width={24} />
-          </Pressable>
+          />
         </HStack>
       }
     />

@@ -1,14 +1,13 @@
 import { useStore } from "vornix/core/use-store";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { ScreenSwiper } from "vornix/widgets/scrollers/screen-swiper";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 
 const slides = [
   {
@@ -67,26 +66,17 @@ const WineLockerHeader = ({ onPress }: { onPress: () => void }) => (
       <Text color="wineListHeaderTextColor" role="heading" variant="headerTitle">
         WINE LOCKER
       </Text>
-      <Pressable
+      <IconButton
         _pressed={{ bg: "themeSectionSeparator" }}
-        accessibilityLabel="back"
-        accessibilityRole="button"
-        alignItems="center"
-        boxSize="44px"
-        justifyContent="center"
+        iconColor="wineListHeaderTextColor"
+        iconName="left-arrow-white"
+        iconSize={24}
+        label="back"
         left="12px"
         onPress={onPress}
         position="absolute"
         top="3px"
-      >
-        <BrandIcon
-          alt=""
-          fill="wineListHeaderTextColor"
-          height={24}
-          iconName="left-arrow-white"
-          width={24}
-        />
-      </Pressable>
+      />
     </Center>
   </Box>
 );

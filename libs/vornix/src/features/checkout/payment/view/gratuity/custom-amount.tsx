@@ -5,12 +5,11 @@ import { useStore } from "vornix/core/use-store";
 import { usePayment } from "vornix/features/checkout/payment/use-payment";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { Input } from "vornix/ui/form/input";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 import { readTypedTip } from "./typed-tip";
 
 interface CustomAmountProps {
@@ -75,18 +74,16 @@ export const CustomAmount = observer(function CustomAmount({ typed, setTyped }: 
           value={typed}
         />
       </Box>
-      <Pressable
-        accessibilityLabel={t(
+      <IconButton
+        boxSize="48px"
+        iconName="close-icon-black"
+        iconSize={16}
+        label={t(
           "accessibility.button.checkout_gratuity_slider_custom_amount_close_button",
           "close",
         )}
-        alignItems="center"
-        boxSize="48px"
-        justifyContent="center"
         onPress={close}
-      >
-        <BrandIcon height={16} iconName="close-icon-black" width={16} />
-      </Pressable>
+      />
     </HStack>
   );
 });

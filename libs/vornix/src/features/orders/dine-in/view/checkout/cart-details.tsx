@@ -9,7 +9,7 @@ import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile
 import { widened } from "vornix/widgets/layout/touch-area";
 import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
 import { SheetTitle } from "vornix/widgets/sheets/sheet-title";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { IconButton } from "vornix/widgets/small/icon-button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { OrderRows } from "../order-rows";
 import { useDineInOrder } from "../use-dine-in-order";
@@ -62,17 +62,14 @@ const CartDetailsHeader = observer(function CartDetailsHeader() {
         </Pressable>
       </TrackComp>
       <TrackComp dataLinkInfo="close cart items detail slider dipo checkout">
-        <Pressable
-          accessibilityLabel="close"
-          alignItems="center"
-          boxSize="44px"
-          justifyContent="center"
+        <IconButton
+          iconName="close"
+          iconSize={24}
+          label="close"
           ml="auto"
           mr="-10px"
           onPress={close}
-        >
-          <BrandIcon height={24} iconName="close" width={24} />
-        </Pressable>
+        />
       </TrackComp>
     </HStack>
   );

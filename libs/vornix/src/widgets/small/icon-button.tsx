@@ -1,0 +1,29 @@
+import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
+import { BrandIcon, type BrandIconProps } from "./brand-icon";
+
+interface IconButtonProps extends PressableProps {
+  /** For screen readers. */
+  label: string;
+  iconName: string;
+  /** In points. The button itself has room for a finger. */
+  iconSize: number;
+  iconColor?: BrandIconProps["fill"];
+}
+
+export const IconButton = ({
+  label,
+  iconName,
+  iconSize,
+  iconColor,
+  ...button
+}: IconButtonProps) => (
+  <Pressable
+    accessibilityLabel={label}
+    alignItems="center"
+    boxSize="44px"
+    justifyContent="center"
+    {...button}
+  >
+    <BrandIcon alt="" fill={iconColor} height={iconSize} iconName={iconName} width={iconSize} />
+  </Pressable>
+);
