@@ -8,12 +8,12 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { getTextFromHtml } from "vornix/widgets/layout/text-from-html";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { ShareButton } from "vornix/widgets/small/share-button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { restaurantPath } from "../../../waitlist/restaurant-path";
 import { wayTo } from "../../../waitlist/view/directions";
 import { addressLines } from "../../search/card/restaurant-address";
 import { RestaurantPicture } from "./restaurant-picture";
-import { ShareButton } from "./share-button";
 import { shareText } from "./share-texts";
 
 export interface RestaurantInfoProps {

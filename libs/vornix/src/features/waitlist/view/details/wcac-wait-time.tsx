@@ -3,11 +3,11 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { ShareButton } from "vornix/widgets/small/share-button";
 import {
   EstWaitTimeAndRestDetails,
   type EstWaitTimeAndRestDetailsProps,
 } from "./est-wait-time-and-rest-details";
-import { ShareButton } from "./share-button";
 
 interface WCACWaitTimeProps extends EstWaitTimeAndRestDetailsProps {
   /** Without one there is no subtitle either. */
@@ -51,7 +51,9 @@ export function WCACWaitTime(props: WCACWaitTimeProps) {
         <Text color="waitlistPositionSubTextColor" px={2} variant="jwcWaitTimeVaryMobile">
           {props.waitTimeInfo.trim()}
         </Text>
-        {props.showJWCShare ? <ShareButton shareRestInfo={props.jwcShare} /> : null}
+        {props.showJWCShare && props.jwcShare ? (
+          <ShareButton shareRestInfo={props.jwcShare} showDivider={false} />
+        ) : null}
       </VStack>
       {removeBrandImage ? null : (
         <BrandImage

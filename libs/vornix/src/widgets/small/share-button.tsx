@@ -2,9 +2,9 @@ import { t } from "vornix/foundation/texts";
 import { Divider } from "vornix/ui/elements/divider";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
-import { useCanShare } from "vornix/widgets/hooks/use-can-share";
-import { BrandIcon } from "vornix/widgets/small/brand-icon";
-import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { useCanShare } from "../hooks/use-can-share";
+import { TrackComp } from "../tracking/track-comp";
+import { BrandIcon } from "./brand-icon";
 
 export interface ShareButtonProps {
   shareRestInfo: () => void;
@@ -12,6 +12,7 @@ export interface ShareButtonProps {
   showDivider?: boolean;
 }
 
+/** Tells others of a restaurant, or that the guest waits there. */
 export function ShareButton({ shareRestInfo, showDivider = true }: ShareButtonProps) {
   if (!useCanShare()) return null;
   return (
