@@ -1,10 +1,6 @@
 import { Text } from "../elements/text";
 import { Actionsheet, ActionsheetContent } from "./actionsheet";
-import { ActionsheetItem } from "./actionsheet-item";
 import { GalleryStage } from "./gallery-stage";
-
-const actions = ["Call the restaurant", "Get directions"];
-const missing = "Order again";
 
 export function Sheet() {
   return (
@@ -12,10 +8,7 @@ export function Sheet() {
       <Text>The screen beneath.</Text>
       <Actionsheet isOpen onClose={() => {}}>
         <ActionsheetContent>
-          {actions.map((action) => (
-            <ActionsheetItem key={action}>{action}</ActionsheetItem>
-          ))}
-          <ActionsheetItem isDisabled>{missing}</ActionsheetItem>
+          <Text>A touch beside the sheet closes it.</Text>
         </ActionsheetContent>
       </Actionsheet>
     </GalleryStage>

@@ -97,8 +97,4 @@ export function PopoverPanel({ kind, ...props }: BoxProps & { kind: ElementKind 
   );
 }
 
-export const PopoverHeader = createBox("PopoverHeader", {
-  baseStyle: { px: 3, pt: 3, _text: { fontWeight: "semibold" } },
-});
-
 export const PopoverBody = createBox("PopoverBody", { baseStyle: { px: 3, py: 2.5 } });

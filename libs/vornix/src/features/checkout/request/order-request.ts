@@ -45,8 +45,6 @@ export function orderRequest(store: Checkout, due: DateValue) {
   };
 }
 
-export type OrderRequest = ReturnType<typeof orderRequest>;
-
 /** By its car the restaurant finds the guest who waits outside. */
 function carFields({ cartOrder, pickupInfoModel }: Checkout, isAtCar: boolean) {
   const isPickup = cartOrder?.orderType === TOGO_PICKUP || cartOrder?.orderType === CATERING_PICKUP;
