@@ -18,7 +18,7 @@ const lightBrands: Record<string, string[]> = {
 };
 const onOtherScreens = ["QN"];
 
-export interface StatusBarProps {
+interface StatusBarProps {
   barStyle: { style?: "light-content" | "dark-content"; animated: true };
   backgroundColor: "transparent";
   setTranslucent: true;

@@ -1,4 +1,4 @@
-export interface PreviewShape {
+interface PreviewShape {
   ratio: string;
   /** Above and below the picture, in points. */
   margin: number;

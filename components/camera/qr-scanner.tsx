@@ -8,7 +8,7 @@ import { CameraAccessDenied, type ScannerNavigation } from "./camera-access-deni
 import { fitPreview } from "./preview-shape";
 import { ScanFrame } from "./scan-frame";
 
-export interface QRScannerProps {
+interface QRScannerProps {
   navigation: ScannerNavigation;
   route: {
     params?: {

@@ -7,7 +7,7 @@ import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { Box } from "vornix/ui/elements/box";
 import { HandleTapContext, readableSheet, TappableHandle, useSheetSurface } from "./sheet-surface";
 
-export interface BottomSheetWrapperProps extends Omit<BottomSheetProps, "children"> {
+interface BottomSheetWrapperProps extends Omit<BottomSheetProps, "children"> {
   /** To move the sheet from outside. */
   ref?: Ref<BottomSheet>;
   title?: ReactNode;

@@ -1,6 +1,6 @@
 import type { NotificationType, PushStatus } from "vornix/core/platform-util";
 
-export interface NotificationChannel {
+interface NotificationChannel {
   id: string;
   name: string;
 }

@@ -40,7 +40,7 @@ export interface SessionReplay {
   initialize(subscription: string, key: string): void;
 }
 
-export interface UpdateProgress {
+interface UpdateProgress {
   receivedBytes: number;
   totalBytes: number;
 }

@@ -4,7 +4,7 @@ import { fromBase64 } from "vornix/api/encryption/bytes";
  * What the identity provider says of a guest. The signature isn't checked: the token comes from
  * the provider itself, and nothing is granted for what it says.
  */
-export interface Claims {
+interface Claims {
   sub: string;
   oid?: string;
   newUser?: boolean;

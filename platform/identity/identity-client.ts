@@ -8,7 +8,7 @@ import { readClaims } from "./claims";
 import { IdentityError } from "./identity-error";
 import { TokenCache, type Tokens } from "./token-cache";
 
-export interface IdentityClientSettings {
+interface IdentityClientSettings {
   clientId: string;
   authorityUrl: string;
   redirectUri: string;

@@ -3,9 +3,9 @@ import { getGUID } from "vornix/foundation/identifiers";
 import type { Device } from "../device/device";
 import { IdentityError } from "./identity-error";
 
-export type SocialNetwork = "google" | "facebook" | "apple";
+type SocialNetwork = "google" | "facebook" | "apple";
 
-export interface SocialAccount {
+interface SocialAccount {
   accessToken: string;
   user: string;
   email: string | null;

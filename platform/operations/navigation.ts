@@ -7,7 +7,7 @@ import { logFailure } from "../log-failure";
 import { escapeLink } from "./escape-link";
 
 /** What the navigators tell the bridge. */
-export interface NavigatorLink {
+interface NavigatorLink {
   /** The stores navigate through it. Until its screens are there, the last wish waits for them. */
   setNavigationProp(navigation: Navigator): void;
   setCurrentRoute(name: string): void;

@@ -6,7 +6,7 @@ import { type EnvironmentEntry, findEnvironment } from "../../environment/enviro
 const codeKey = storageKeys.CONCEPT_CODE_OVERRIDE;
 const environmentKey = storageKeys.CONCEPT_CODE_ENV_OVERRIDE;
 
-export interface EnvironmentChoice extends EnvironmentEntry {
+interface EnvironmentChoice extends EnvironmentEntry {
   conceptCode: string;
 }
 

@@ -15,7 +15,7 @@ export interface LoggedRequest {
 }
 
 /** The latest calls to the services, for the developer settings: the newest first. */
-export class RequestLog implements Pick<PerformanceMonitor, "createHttpMetric"> {
+class RequestLog implements Pick<PerformanceMonitor, "createHttpMetric"> {
   readonly requests = observable.array<LoggedRequest>();
 
   createHttpMetric(url: string, method: string): HttpMetric {

@@ -30,7 +30,7 @@ export const refusal = (code: string, message: string, status = 400) =>
   apiFailure(status, code, message);
 
 /** The time that the app wishes, which it writes on the restaurant's clock. */
-export function wishedTime(call: Call, restaurant: Restaurant): Moment | undefined {
+function wishedTime(call: Call, restaurant: Restaurant): Moment | undefined {
   const body = bodyOf<Record<"requestedPickupDate" | "requestedPickupTime", string>>(call);
   if (!body.requestedPickupDate || !body.requestedPickupTime) return;
   return readTime(restaurant, body.requestedPickupDate, body.requestedPickupTime);

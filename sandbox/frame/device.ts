@@ -11,7 +11,7 @@ import type { Sandbox } from "../sandbox";
 import type { SandboxRequest } from "./http";
 
 /** The address under which a device without a network reaches the services. */
-export const SANDBOX_ADDRESS = "http://services.sandbox";
+const SANDBOX_ADDRESS = "http://services.sandbox";
 
 /**
  * A phone of its own: it keeps its cookies, and reaches the sandbox without a port. Its `adapter`

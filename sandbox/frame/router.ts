@@ -5,7 +5,7 @@ import type { Call } from "./call";
 export type Method = "GET" | "POST" | "PUT" | "DELETE";
 
 /** Answers a call with a body, or with a whole `Reply`. */
-export type Handler = (call: Call) => unknown;
+type Handler = (call: Call) => unknown;
 
 type Path = `/${string}`;
 

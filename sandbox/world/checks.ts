@@ -3,7 +3,7 @@ import type { ConceptCode } from "./brands";
 import { findRestaurant, restaurantsOf } from "./restaurants";
 import type { World } from "./world";
 
-export interface CheckLine {
+interface CheckLine {
   name: string;
   /** Of one, in cents. */
   price: number;

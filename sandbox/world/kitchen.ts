@@ -12,7 +12,7 @@ const CAPACITY = 6;
 /** Minutes from an order to its first possible pickup. */
 export const leadTimeOf = (restaurant: Restaurant) => (restaurant.is("busy") ? 35 : 20);
 
-export const slotKey = (restaurant: Restaurant, slot: Moment) =>
+const slotKey = (restaurant: Restaurant, slot: Moment) =>
   `${restaurant.number} ${slot.format("YYYY-MM-DD HH:mm")}`;
 
 /** A number from 0 up to 1 that is always the same for the same text. */

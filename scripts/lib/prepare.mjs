@@ -44,7 +44,7 @@ function* filesBelow(folder) {
 }
 
 /** Tells one state of these files and folders from another, without reading them. */
-export const stateOf = (...paths) =>
+const stateOf = (...paths) =>
   paths
     .filter((path) => existsSync(join(root, path)))
     .flatMap((path) => (statSync(join(root, path)).isDirectory() ? [...filesBelow(path)] : [path]))

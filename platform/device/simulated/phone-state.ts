@@ -6,7 +6,7 @@ import { AuthType } from "vornix/foundation/auth-types";
 
 export type Decision = "granted" | "denied" | "undetermined";
 
-export interface PostedNotification {
+interface PostedNotification {
   id: string;
   notification: NotificationType;
   /** When it appears, in milliseconds since the epoch. */

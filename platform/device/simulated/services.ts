@@ -4,7 +4,7 @@ import type { BotManager, DeviceFingerprint } from "../fraud-signals";
 import type { PerformanceMonitor } from "../performance";
 import type { CrashReporter, RemoteConfiguration, ScreenViews, UpdateService } from "../reporting";
 
-export interface TrackedEvent {
+interface TrackedEvent {
   type: "action" | "state";
   name: string;
   context: Record<string, unknown>;

@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { InteractionManager } from "react-native";
 import { useStore } from "vornix/core/use-store";
 
-export interface BiometricAuthenticationProps {
+interface BiometricAuthenticationProps {
   onSuccess?: () => void;
   /** The guest gave up, or the phone didn't know them. */
   onFailure?: () => void;

@@ -10,7 +10,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import type { Navigator } from "../../../navigation/open-route";
 import { HeaderTitle } from "./header-title";
 
-export interface AuthHeaderProps {
+interface AuthHeaderProps {
   navigation: Navigator;
   /** Without one there is no way back inside the sign-in. */
   onBack?: () => void;

@@ -3,7 +3,7 @@ import type { HeaderProps } from "./header-props";
 import { HeaderTitle } from "./header-title";
 import { MenuIcon, openWineMenu } from "./wine-menu-button";
 
-export interface NoBackHeaderProps extends HeaderProps {
+interface NoBackHeaderProps extends HeaderProps {
   title: string;
 }
 

@@ -15,7 +15,7 @@ import { HeaderTitle } from "./header-title";
 import { InitialsAvatar } from "./initials-avatar";
 import { reservationShareText } from "./reservation-share-text";
 
-export interface ReservationStackHeaderProps extends HeaderProps {
+interface ReservationStackHeaderProps extends HeaderProps {
   title: string;
   /** Above a reservation just made: there is no way back to its form, but it can be shared. */
   fromConfirmation?: boolean;

@@ -4,7 +4,7 @@ import type { HeaderProps } from "./header-props";
 import { HeaderTitle } from "./header-title";
 import { openWineMenu } from "./wine-menu-button";
 
-export interface WineHeaderProps extends HeaderProps {
+interface WineHeaderProps extends HeaderProps {
   title: string;
   showRightIcon?: boolean;
   /** For a wine that lies over another screen: a cross closes it, and nothing leads further. */

@@ -10,7 +10,7 @@ import { brandTabs } from "../brand-tabs";
 import { openUrl } from "./open-url";
 import { openTogoDelivery, openWaitlist, openWineList, openWineLocker } from "./ways-out";
 
-export interface MenuRow {
+interface MenuRow {
   title: string;
   iconName: string;
   open: () => void;
@@ -19,7 +19,7 @@ export interface MenuRow {
 /** A line between two groups of rows. */
 export const divider = "divider";
 
-export interface MenuPlace {
+interface MenuPlace {
   store: Root;
   navigation: Navigator;
   /** The menu stands over a wine screen and not in its tab. */

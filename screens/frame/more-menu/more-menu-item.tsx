@@ -3,7 +3,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-export interface MoreMenuItemProps {
+interface MoreMenuItemProps {
   title: string;
   iconName: string;
   bottomDivider?: boolean;

@@ -16,7 +16,7 @@ import { MoreLoginSection } from "./more-login-section";
 import { MenuDivider, MoreMenuItem } from "./more-menu-item";
 import { useLinkAction } from "./use-link-action";
 
-export interface MoreMenuProps {
+interface MoreMenuProps {
   navigation: Navigator;
   route: { params?: object };
 }

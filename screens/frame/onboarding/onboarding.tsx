@@ -7,7 +7,7 @@ import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { ScreenSwiper } from "vornix/widgets/scrollers/screen-swiper";
 import { slides } from "./slides";
 
-export interface OnboardingProps {
+interface OnboardingProps {
   /** Leads into the app; it is called with false, for the install is no longer fresh. */
   buttonFunction: (isFresh: false) => void;
 }

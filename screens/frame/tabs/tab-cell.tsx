@@ -6,7 +6,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { brandTabs } from "../brand-tabs";
 import { determineIconAndFamily, determineTabBarText } from "./tab-look";
 
-export interface TabCellProps {
+interface TabCellProps {
   route: string;
   isFocused?: boolean;
 }

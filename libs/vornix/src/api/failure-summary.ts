@@ -11,7 +11,7 @@ export function summarizeFailure(failure: AxiosError) {
     .join(" ");
 }
 
-export const pathOf = (address = "") => address.replace(/^https?:\/\/[^/?#]*/, "").split(/[?#]/)[0];
+const pathOf = (address = "") => address.replace(/^https?:\/\/[^/?#]*/, "").split(/[?#]/)[0];
 
 /** The HTTP status of a failed call, unless the answer never came or broke off. */
 export function answerStatus(failure: unknown) {

@@ -2,7 +2,7 @@ import type { ComponentType } from "react";
 import { Platform, type StyleProp, StyleSheet, type TextStyle } from "react-native";
 import Svg, { Path, type SvgProps } from "react-native-svg";
 
-export interface IconProps extends Omit<SvgProps, "style" | "fill"> {
+interface IconProps extends Omit<SvgProps, "style" | "fill"> {
   /** Its `color` is the colour of the drawing. */
   style?: StyleProp<TextStyle>;
   /** The colour of the drawing where the style has none. */

@@ -1,6 +1,6 @@
 import { readPoint } from "./location";
 
-export interface Destination {
+interface Destination {
   name?: string | null;
   latitude?: number | string | null;
   longitude?: number | string | null;

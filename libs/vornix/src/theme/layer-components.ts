@@ -3,7 +3,7 @@ import type { ComponentKey, ComponentTheme, Variant } from "vornix/ui/style/them
 import { layRecord } from "./lay-record";
 
 /** What a brand says of a slot: only what differs from the shared one. `null` cancels that whole. */
-export type OwnSlot = Variant | null;
+type OwnSlot = Variant | null;
 
 export type OwnSlots = Readonly<Record<string, OwnSlot>>;
 

@@ -12,7 +12,7 @@ import type { Delivery } from "./delivery";
 
 const { TOGO_PICKUP, TOGO_DELIVERY, CATERING_DELIVERY } = ORDER_TYPES;
 
-export interface TimesRequest {
+interface TimesRequest {
   /** The order is to be fetched, not delivered. */
   isPickup?: boolean;
   /** Without one, it is the delivering restaurant. */

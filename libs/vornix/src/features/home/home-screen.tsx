@@ -18,7 +18,7 @@ import { HomeHeader } from "./hero/home-header";
 import { RecentOrders } from "./recent/recent-orders";
 import { useIsCalm } from "./use-is-calm";
 
-export interface HomeScreenProps {
+interface HomeScreenProps {
   /** What the tabs leave of the window. */
   height: number;
   /** Plays the brand's film; its code loads when the guest can use the screen. */

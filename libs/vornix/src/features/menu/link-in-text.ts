@@ -4,7 +4,7 @@ import { Parser } from "htmlparser2";
  * The first link of a text that its editors have written as HTML, and the words around it, which a
  * space keeps apart.
  */
-export interface LinkInText {
+interface LinkInText {
   before: string;
   text: string;
   href: string;

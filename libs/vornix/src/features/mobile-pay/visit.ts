@@ -8,7 +8,7 @@ import type { MobilePay } from "./mobile-pay";
 import { Route } from "./route";
 
 /** With what a guest comes: the code of a check, or the token of an order. */
-export interface VisitCodes {
+interface VisitCodes {
   paymentCode?: string | null;
   shortToken?: string | null;
 }

@@ -2,7 +2,7 @@ import moment from "moment";
 import { toMoment } from "../dates";
 import { onRestaurantClock, type RestaurantClock } from "../time-zones";
 
-export interface DeliveryQuote {
+interface DeliveryQuote {
   created?: string | number | Date | null;
   dropOffEta: string | number | Date;
 }

@@ -3,7 +3,7 @@ import { chunkArray } from "../lists";
 import type { Coordinates } from "../location";
 
 /** The service that knows the roads: metres from the first point to each, itself the first. */
-export interface DistanceService {
+interface DistanceService {
   getRestaurantDistance(
     coordinates: string,
     approaches: string,

@@ -3,7 +3,7 @@ import { Animated, View } from "react-native";
 import { moveTo } from "../overlay/motion";
 import { useLatest } from "./use-latest";
 
-export interface CollapseProps {
+interface CollapseProps {
   isOpen: boolean;
   children?: ReactNode;
   /** The area has come to rest, open or folded. */

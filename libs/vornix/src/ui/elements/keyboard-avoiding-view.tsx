@@ -14,7 +14,7 @@ const kind = defineElement("KeyboardAvoidingView", "view", {}, [
   "keyboardVerticalOffset",
 ]);
 
-export interface KeyboardAvoidingViewProps extends KitProps, Omit<NativeProps, keyof KitProps> {
+interface KeyboardAvoidingViewProps extends KitProps, Omit<NativeProps, keyof KitProps> {
   ref?: Ref<NativeKeyboardAvoidingView>;
 }
 

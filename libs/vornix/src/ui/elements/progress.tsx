@@ -13,7 +13,7 @@ const kind = defineElement("Progress", "view", {
   },
 });
 
-export interface ProgressProps extends BoxProps {
+interface ProgressProps extends BoxProps {
   /** From 0 to 100. */
   value: number;
 }

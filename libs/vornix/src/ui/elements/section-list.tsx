@@ -16,7 +16,7 @@ const kind = defineElement("SectionList", "view", {}, [
   "stickySectionHeadersEnabled",
 ]);
 
-export interface SectionListProps<Item, Section>
+interface SectionListProps<Item, Section>
   extends KitProps,
     Omit<NativeSectionListProps<Item, Section>, keyof KitProps> {
   ref?: Ref<NativeSectionList<Item, Section>>;

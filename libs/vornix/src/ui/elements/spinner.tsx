@@ -10,7 +10,7 @@ const kind = defineElement(
   ["animating", "hidesWhenStopped"],
 );
 
-export interface SpinnerProps extends KitProps, Omit<ActivityIndicatorProps, keyof KitProps> {}
+interface SpinnerProps extends KitProps, Omit<ActivityIndicatorProps, keyof KitProps> {}
 
 /** Turns while something loads. `size` is "sm", "lg" or a number of points. */
 export function Spinner(props: SpinnerProps) {

@@ -31,7 +31,7 @@ export function Checkbox({ isChecked = false, onChange, ...props }: CheckboxProp
   return <Choice {...props} isChecked={isTicked} kind={kind} onChoose={toggle} role="checkbox" />;
 }
 
-export interface CheckboxGroupProps {
+interface CheckboxGroupProps {
   value: readonly string[];
   onChange: (value: string[]) => void;
   children: ReactNode;

@@ -9,7 +9,7 @@ import { FieldContext, type FieldState, type FieldText } from "./field-context";
 
 const Field = createBox("FormControl");
 
-export interface FormControlProps extends BoxProps, FieldState {}
+interface FormControlProps extends BoxProps, FieldState {}
 
 /** A field of a form: ties a control to its label, its help and its error. */
 export function FormControl(props: FormControlProps) {

@@ -29,7 +29,7 @@ export function Radio(props: ChoiceProps & { value: string }) {
   );
 }
 
-export interface RadioGroupProps extends ViewProps, GroupValue {}
+interface RadioGroupProps extends ViewProps, GroupValue {}
 
 /** Several choices of which one holds. */
 export function RadioGroup({ value, onChange, ...props }: RadioGroupProps) {

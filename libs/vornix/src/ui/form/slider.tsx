@@ -21,7 +21,7 @@ const kind = defineElement("Slider", "view", {
   baseStyle: { _disabled: { opacity: 0.5 } },
 });
 
-export interface SliderProps
+interface SliderProps
   extends KitProps,
     FieldState,
     Partial<SliderScale>,

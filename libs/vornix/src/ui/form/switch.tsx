@@ -16,7 +16,7 @@ const kind = defineElement("Switch", "view", {
 
 const scales: Partial<Record<string, number>> = { sm: 0.75, lg: 1.25 };
 
-export interface SwitchProps extends KitProps, FieldState {
+interface SwitchProps extends KitProps, FieldState {
   isChecked: boolean;
   onChange: (isChecked: boolean) => void;
   accessibilityLabel?: string;

@@ -18,7 +18,7 @@ import { useOverlay } from "./overlay-context";
 import { useDragDown } from "./use-drag-down";
 import { useInsets } from "./use-insets";
 
-export interface ActionsheetProps {
+interface ActionsheetProps {
   isOpen: boolean;
   /** The guest wants to leave: beside the sheet, by the back action, or by dragging it down. */
   onClose?: () => void;

@@ -10,7 +10,7 @@ const paths = {
   up: "M6 14.5l6-6 6 6",
 } as const;
 
-export interface GlyphProps extends Omit<IconProps, "children"> {
+interface GlyphProps extends Omit<IconProps, "children"> {
   name: keyof typeof paths;
 }
 

@@ -8,7 +8,7 @@ const panelKind = defineElement("Menu", "view", {
   baseStyle: { bg: "white", flexShrink: 1, minW: "160px", py: 1, rounded: "md", shadow: 3 },
 });
 
-export interface MenuProps extends BoxProps, Pick<PopoverProps, "trigger" | "placement"> {}
+interface MenuProps extends BoxProps, Pick<PopoverProps, "trigger" | "placement"> {}
 
 /** A few actions beside the element that opens them. Choosing one closes the menu. */
 export function Menu({ trigger, placement = "bottom left", children, ...panel }: MenuProps) {

@@ -11,7 +11,7 @@ import { useInsets } from "./use-insets";
 /** How the guest asked to leave: beside it, by the system's back action, or by its close button. */
 export type DismissReason = "backdrop" | "back" | "closeButton";
 
-export interface ModalProps extends BoxProps {
+interface ModalProps extends BoxProps {
   isOpen: boolean;
   /** The guest wants to leave. The modal stays until `isOpen` is cleared. */
   onClose?: (reason: DismissReason) => void;

@@ -10,7 +10,7 @@ import { useBackAction } from "./system-reach";
 
 const noContexts: readonly React.Context<never>[] = [];
 
-export interface OverlayHostProps {
+interface OverlayHostProps {
   /** The app: navigators and screens. */
   children: ReactNode;
   /**

@@ -4,7 +4,7 @@ import { OverlayContext, OverlayHostContext } from "./overlay-context";
 import { highestLayer, type OverlayLayer } from "./overlay-stack";
 import { focusedElement } from "./system-reach";
 
-export interface OverlayProps {
+interface OverlayProps {
   isOpen: boolean;
   children: ReactNode;
   layer?: OverlayLayer;

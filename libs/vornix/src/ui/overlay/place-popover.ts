@@ -13,7 +13,7 @@ type Side = "top" | "bottom" | "left" | "right";
 export type Placement =
   Side | `${"top" | "bottom"} ${"left" | "right"}` | `${"left" | "right"} ${"top" | "bottom"}`;
 
-export interface PopoverPlace {
+interface PopoverPlace {
   side: Side;
   x: number;
   y: number;

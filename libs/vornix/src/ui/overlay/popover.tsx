@@ -19,7 +19,7 @@ import { PanelScroll } from "./panel-scroll";
 import { contentStyles, splitStyle } from "./split-style";
 
 /** What the element that opens a popover has to take on. */
-export interface TriggerProps {
+interface TriggerProps {
   ref: RefObject<View | null>;
   onPress: () => void;
   "aria-expanded": boolean;

@@ -8,7 +8,7 @@ import { AnchoredPanel, type Beside } from "./anchored-panel";
 import { Backdrop } from "./backdrop";
 import { Overlay } from "./overlay";
 
-export interface TooltipProps extends Omit<BoxProps, "children">, Omit<Beside, "anchor"> {
+interface TooltipProps extends Omit<BoxProps, "children">, Omit<Beside, "anchor"> {
   label: string;
   children: ReactNode;
   /** How long the pointer has to rest on the element, in milliseconds. */

@@ -4,7 +4,7 @@ import type { Setting } from "./setting";
 import { allStates, type States } from "./states";
 import type { StyleRecord } from "./style-types";
 
-export const emptyLayer: Layer = { style: {}, props: {}, reacts: 0 };
+const emptyLayer: Layer = { style: {}, props: {}, reacts: 0 };
 
 /** Reads the style records of a theme and of the kit. They never change, so each is read once. */
 export class RecordReader {

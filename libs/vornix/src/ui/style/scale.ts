@@ -14,7 +14,7 @@ export function withoutQuotes<Value>(value: Value): Value | number {
 }
 
 /** The points of a text such as "7px", which never count as steps of a scale. */
-export function pointsOf(value: unknown): number | undefined {
+function pointsOf(value: unknown): number | undefined {
   const match = typeof value === "string" && points.exec(value);
   return match ? Number(match[1]) : undefined;
 }

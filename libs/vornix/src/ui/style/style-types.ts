@@ -45,7 +45,7 @@ interface ValueByKind extends Record<ValueKind, unknown> {
 }
 
 /** The style props that every element takes. `false` means "not set", `null` "none". */
-export type StyleProps = {
+type StyleProps = {
   [Name in keyof StyleKeyTable]?:
     | Responsive<ValueByKind[StyleKeyTable[Name]["kind"]]>
     | false
@@ -56,7 +56,7 @@ export type StateName =
   "hover" | "focus" | "focusVisible" | "pressed" | "expanded" | "checked" | "invalid" | "disabled";
 
 /** Blocks of styles that hold on one platform, in one state, or for the label inside. */
-export type StyleBlocks<Block> = {
+type StyleBlocks<Block> = {
   [Name in "ios" | "android" | "web" | "text" | StateName as `_${Name}`]?: Block;
 };
 

@@ -7,7 +7,7 @@ import { KitContext } from "./kit-context";
 import { breakpoints, type Platform } from "./setting";
 import type { Theme } from "./theme-types";
 
-export interface ThemeProviderProps {
+interface ThemeProviderProps {
   theme: Theme;
   /**
    * The platform for which styles are resolved. A preview of the phone app in a browser names a

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { ImageBackground, type ImageBackgroundProps, StyleSheet } from "react-native";
 import { useBrandPicture } from "./use-brand-picture";
 
-export interface BrandBgImageProps extends Omit<ImageBackgroundProps, "source"> {
+interface BrandBgImageProps extends Omit<ImageBackgroundProps, "source"> {
   fileName: string;
 }
 

@@ -9,13 +9,13 @@ import { ActionSheetViewHeader } from "../sheets/action-sheet-view-header";
 import { ActionSheetWrapper } from "../sheets/action-sheet-wrapper";
 
 /** What the sheet tells the form for a card. */
-export interface CardFormProps {
+interface CardFormProps {
   source: CreditCardFlowSource;
   closeSheet: () => void;
   scrollViewProps?: StyleRecord;
 }
 
-export interface AddEditCreditCardActionSheetProps {
+interface AddEditCreditCardActionSheetProps {
   isOpen: boolean;
   onClose: () => void;
   source: CreditCardFlowSource;

@@ -15,7 +15,7 @@ interface OpeningState {
   restaurantOpenTime?: string;
 }
 
-export interface RestaurantDetailsMiniCardProps extends OpeningState {
+interface RestaurantDetailsMiniCardProps extends OpeningState {
   location?: string;
   distance?: string;
   isFavourite?: boolean;

@@ -7,7 +7,7 @@ export interface TimeSlot {
   startTimeInMs?: number | string;
 }
 
-export interface TimePickerProps {
+interface TimePickerProps {
   /** Those of the chosen day. */
   availableSlots?: readonly TimeSlot[] | null;
   /** `startTimeInMs` of the chosen slot. */

@@ -3,7 +3,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { Stack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 
-export interface TwoRadioButtonsProps {
+interface TwoRadioButtonsProps {
   firstName: string;
   secondName: string;
   firstValue?: boolean;

@@ -9,7 +9,7 @@ export interface ValuePickerHandle {
   blur: () => void;
 }
 
-export interface ValuePickerProps extends WheelProps {
+interface ValuePickerProps extends WheelProps {
   ref?: Ref<ValuePickerHandle>;
 }
 

@@ -20,7 +20,7 @@ const keySteps: Record<string, number> = {
 
 const readerSteps: Record<string, number> = { increment: 1, decrement: -1 };
 
-export interface WheelItem {
+interface WheelItem {
   label: string;
   value: string;
 }

@@ -2,7 +2,7 @@ import type { BoxProps } from "vornix/ui/elements/box";
 import { Modal } from "vornix/ui/overlay/modal";
 import { ModalContent } from "vornix/ui/overlay/modal-parts";
 
-export interface AppModalProps extends BoxProps {
+interface AppModalProps extends BoxProps {
   displayModal: boolean;
   avoidKeyboard?: boolean;
 }

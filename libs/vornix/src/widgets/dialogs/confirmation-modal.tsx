@@ -9,7 +9,7 @@ import type { StyleRecord } from "vornix/ui/style/style-types";
 import { TrackedButton, type Tracking } from "./tracked-button";
 import { useRadius } from "./use-radius";
 
-export interface ConfirmationModalProps extends Tracking {
+interface ConfirmationModalProps extends Tracking {
   isOpen: boolean;
   headerText?: string;
   bodyText?: string;

@@ -5,7 +5,7 @@ import { type DismissReason, Modal } from "vornix/ui/overlay/modal";
 import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
 import { ErrorPanel } from "./error-panel";
 
-export interface ErrorDialogProps {
+interface ErrorDialogProps {
   /** The form for an order's date and time, which some errors ask for. */
   dateTimeForm?: ReactNode;
 }

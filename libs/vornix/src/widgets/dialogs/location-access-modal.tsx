@@ -8,7 +8,7 @@ import { Text } from "vornix/ui/elements/text";
 import { BrandImage } from "../brand/brand-image";
 import { AppModal } from "./app-modal";
 
-export interface LocationAccessModalProps {
+interface LocationAccessModalProps {
   displayModal: boolean;
   heading?: string;
   body?: string;

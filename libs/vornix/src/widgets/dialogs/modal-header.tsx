@@ -3,7 +3,7 @@ import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { HStack } from "vornix/ui/elements/stack";
 import type { Color, KitProps } from "vornix/ui/style/style-types";
 
-export interface ModalHeaderProps {
+interface ModalHeaderProps {
   Title: ReactNode;
   /** Stands at the right edge: a cross, or a star. */
   BackIcon: ReactNode;

@@ -11,7 +11,7 @@ import {
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import { useRadius } from "./use-radius";
 
-export interface ModalWrapperProps {
+interface ModalWrapperProps {
   isOpen: boolean;
   onClose: () => void;
   /** Without it, there is neither a header nor a close button. */

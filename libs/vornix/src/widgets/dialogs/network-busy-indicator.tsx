@@ -3,7 +3,7 @@ import { useStore } from "vornix/core/use-store";
 import type { PressableProps } from "vornix/ui/elements/pressable";
 import { NetworkActivity } from "./network-activity";
 
-export interface NetworkHandlers {
+interface NetworkHandlers {
   /** Sends the held requests again. */
   onNetworkRetry: PressableProps["onPress"];
   onNetworkCancel?: () => void;

@@ -8,7 +8,7 @@ import type { StyleRecord } from "vornix/ui/style/style-types";
 import { TrackedButton, type Tracking } from "./tracked-button";
 import { useRadius } from "./use-radius";
 
-export interface SuccessConfirmationModalProps extends Tracking {
+interface SuccessConfirmationModalProps extends Tracking {
   isOpen: boolean;
   headerText?: string;
   /** Stands above the header's text. */

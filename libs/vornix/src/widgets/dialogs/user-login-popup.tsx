@@ -1,6 +1,6 @@
 import { ErrorPopup } from "./error-popup";
 
-export interface UserLoginPopUpProps {
+interface UserLoginPopUpProps {
   isOpen: boolean;
   bodyData?: string;
   primaryButtonText?: string;

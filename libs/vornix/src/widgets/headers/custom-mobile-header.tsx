@@ -7,7 +7,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import type { KitProps } from "vornix/ui/style/style-types";
 
-export interface CustomMobileHeaderProps {
+interface CustomMobileHeaderProps {
   /** Read out as the screen's header, so its text needs no such role of its own. */
   title?: ReactNode;
   /** Without an icon there is no control on that side. */

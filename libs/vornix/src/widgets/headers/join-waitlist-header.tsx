@@ -8,7 +8,7 @@ import { useAskForBiometrics } from "../hooks/use-ask-for-biometrics";
 import { BrandIcon } from "../small/brand-icon";
 import { CustomMobileHeader } from "./custom-mobile-header";
 
-export interface JoinWaitlistHeaderProps {
+interface JoinWaitlistHeaderProps {
   navigation: { goBack(): void };
   heading: string;
 }

@@ -4,7 +4,7 @@ import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "../small/brand-icon";
 import { CustomMobileHeader } from "./custom-mobile-header";
 
-export interface LocationsTopTabScreenHeaderProps {
+interface LocationsTopTabScreenHeaderProps {
   navigation: { goBack(): void };
 }
 

@@ -5,7 +5,7 @@ import { ModalHeader } from "../dialogs/modal-header";
 import { widened } from "../layout/touch-area";
 import { BrandIcon } from "../small/brand-icon";
 
-export interface SettingModalHeaderProps {
+interface SettingModalHeaderProps {
   setting: { title: string };
   navigation: { goBack(): void };
 }

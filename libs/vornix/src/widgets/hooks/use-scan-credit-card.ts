@@ -3,7 +3,7 @@ import { Platform } from "react-native";
 import { useStore } from "vornix/core/use-store";
 import { useToken } from "vornix/ui/style/use-token";
 
-export interface ScannedCard {
+interface ScannedCard {
   cardNumber: string;
   cvv?: string;
   cardholderName?: string;
@@ -20,7 +20,7 @@ interface ScanOptions {
 }
 
 /** A camera that reads payment cards. */
-export interface CardScanner {
+interface CardScanner {
   preload(): void;
   /** Rejects when the guest cancels. */
   scan(options: ScanOptions): Promise<ScannedCard>;
@@ -34,7 +34,7 @@ interface CardForm {
 }
 
 /** The app hands its scanner in here. */
-export const CardScannerContext = createContext<CardScanner | null>(null);
+const CardScannerContext = createContext<CardScanner | null>(null);
 
 export function fillCardForm(form: CardForm, card: ScannedCard): void {
   const { expiryMonth, expiryYear } = card;

@@ -5,7 +5,7 @@ import { Input } from "vornix/ui/form/input";
 import type { TextFieldProps } from "vornix/ui/form/text-field";
 import type { Color } from "vornix/ui/style/style-types";
 
-export interface InputWithTopLabelProps extends TextFieldProps {
+interface InputWithTopLabelProps extends TextFieldProps {
   textValue?: string;
   label?: string;
   inputPlaceholder?: string;

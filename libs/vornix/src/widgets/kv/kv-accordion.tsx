@@ -10,7 +10,7 @@ import {
 } from "vornix/ui/overlay/accordion";
 import { StyledHtml } from "./styled-html";
 
-export interface KVAccordionProps {
+interface KVAccordionProps {
   /** The beginnings of the keys; the number of the question ends them. */
   titleKey?: string;
   summaryKey?: string;

@@ -4,14 +4,14 @@ import { type Alignment, alignmentOf } from "./alignment";
 import { KVBgImage, type KVBgImageProps } from "./kv-bg-image";
 
 /** A picture by its two names or by its address. */
-export interface BackgroundImage {
+interface BackgroundImage {
   mobile?: string | null;
   desktop?: string | null;
   URI?: string | null;
   alt?: string;
 }
 
-export interface KVBackgroundContainerProps extends Omit<BoxProps, "color">, Alignment {
+interface KVBackgroundContainerProps extends Omit<BoxProps, "color">, Alignment {
   color?: Color;
   bgImage?: BackgroundImage;
   bgSize?: KVBgImageProps["bgSize"];

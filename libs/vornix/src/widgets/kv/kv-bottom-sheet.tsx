@@ -10,7 +10,7 @@ import { type KVOption, OptionList, type PickerProps } from "./option-list";
 import type { TextRecord } from "./resource-text";
 import { SheetFrame, type SheetFrameProps } from "./sheet-frame";
 
-export interface KVBottomSheetProps extends BoundToField, SheetFrameProps {}
+interface KVBottomSheetProps extends BoundToField, SheetFrameProps {}
 
 /** A sheet for anything, which belongs to a field of a form. */
 const Sheet = observer(function KVBottomSheet({ model, keyName, ...frame }: KVBottomSheetProps) {
@@ -21,7 +21,7 @@ const Sheet = observer(function KVBottomSheet({ model, keyName, ...frame }: KVBo
   );
 });
 
-export interface KVBottomSheetListProps
+interface KVBottomSheetListProps
   extends PickerProps,
     Omit<SheetFrameProps, "isOpen" | "renderContent"> {
   options: readonly KVOption[];

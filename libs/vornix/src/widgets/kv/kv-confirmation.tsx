@@ -6,7 +6,7 @@ import { KVBackgroundContainer } from "./kv-background-container";
 import { KVContainer } from "./kv-container";
 import { KVSpacer } from "./kv-spacer";
 
-export interface KVConfirmationProps {
+interface KVConfirmationProps {
   /** Its pictures are called so, and "-bg-mobile" or "-bg-desktop". */
   name: string;
   children: ReactNode;

@@ -7,7 +7,7 @@ import { type Alignment, alignmentOf } from "./alignment";
 import { DesignToken, type PaddingTokenKeys } from "./design-token";
 import { useAtBreakpoint } from "./use-at-breakpoint";
 
-export interface KVContainerProps extends Omit<BoxProps, "direction" | "padding">, Alignment {
+interface KVContainerProps extends Omit<BoxProps, "direction" | "padding">, Alignment {
   /** A column without it. */
   direction?: Responsive<"horizontal" | "vertical">;
   padding?: PaddingTokenKeys;
@@ -26,7 +26,7 @@ function Container(props: KVContainerProps) {
   );
 }
 
-export interface KVGridProps {
+interface KVGridProps {
   /** How many stand side by side. */
   colSpan: Responsive<number>;
   /** The room between them. */

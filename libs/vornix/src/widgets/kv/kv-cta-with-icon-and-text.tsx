@@ -5,7 +5,7 @@ import { KVContainer } from "./kv-container";
 import { KVSpacer } from "./kv-spacer";
 import { KVText } from "./kv-text";
 
-export interface KVCTAWithIconAndTextProps
+interface KVCTAWithIconAndTextProps
   extends Pick<KVButtonProps, "dataLinkInfo" | "href" | "hrefAttrs" | "onPress"> {
   ctaName?: string;
   iconName: string;

@@ -3,7 +3,7 @@ import { Divider } from "vornix/ui/elements/divider";
 import type { Color } from "vornix/ui/style/style-types";
 import { DesignToken } from "./design-token";
 
-export interface KVDividerProps extends Omit<BoxProps, "color" | "size"> {
+interface KVDividerProps extends Omit<BoxProps, "color" | "size"> {
   color?: Color;
   /** How thick it is, in points: by itself a band between two sections, with 1 a fine line. */
   size?: number;

@@ -9,7 +9,7 @@ import { useFieldRef } from "./form-model";
 import { OptionField } from "./option-field";
 import { type KVOption, OptionList, type PickerProps } from "./option-list";
 
-export interface KVDropdownProps extends PickerProps {
+interface KVDropdownProps extends PickerProps {
   dropdownOptions: readonly KVOption[];
   title?: string;
   i18Key?: string;

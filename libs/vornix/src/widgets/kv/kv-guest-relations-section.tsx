@@ -10,7 +10,7 @@ import { KVText } from "./kv-text";
 import { useAtBreakpoint } from "./use-at-breakpoint";
 
 /** An address to write to, each text with its key in the resource bundles. */
-export interface MailEntry {
+interface MailEntry {
   title: string;
   titleRB: string;
   email: string;

@@ -4,7 +4,7 @@ import { KVText } from "./kv-text";
 
 const { DetailSection } = DesignToken.color;
 
-export interface KVInfoProps {
+interface KVInfoProps {
   children?: string;
   i18nKey?: string;
 }

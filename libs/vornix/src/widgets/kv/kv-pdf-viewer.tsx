@@ -7,7 +7,7 @@ import { TrackComp } from "../tracking/track-comp";
 import { KVButton } from "./kv-button";
 import { KVContainer } from "./kv-container";
 
-export interface KVPDFViewerProps {
+interface KVPDFViewerProps {
   pdfLink: string;
   height?: KitProps["height"];
   width?: KitProps["width"];

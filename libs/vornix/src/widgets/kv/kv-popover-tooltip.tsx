@@ -8,7 +8,7 @@ import { KVSpacer } from "./kv-spacer";
 import { KVText } from "./kv-text";
 import type { TextRecord } from "./resource-text";
 
-export interface KVPopoverTooltipProps {
+interface KVPopoverTooltipProps {
   bodyText: TextRecord;
   title?: TextRecord;
   placement?: Placement;

@@ -8,7 +8,7 @@ export interface KVReCaptchaHandle {
   reset: () => void;
 }
 
-export interface KVReCaptchaProps extends Omit<ReCaptchaProps, "isOpen" | "onClose" | "onError"> {
+interface KVReCaptchaProps extends Omit<ReCaptchaProps, "isOpen" | "onClose" | "onError"> {
   /** A page opens the challenge by this, or by `open()` of the reference. */
   isOpen?: boolean;
   reCaptchaRef?: Ref<KVReCaptchaHandle>;

@@ -6,7 +6,7 @@ import { KVContainer } from "./kv-container";
 import { KVSpacer } from "./kv-spacer";
 import { KVText } from "./kv-text";
 
-export interface KVRestaurantAddressWithChangeLocationCardProps {
+interface KVRestaurantAddressWithChangeLocationCardProps {
   /** Written as the pages write it. */
   retaurantDetails: {
     restaurantName?: string;

@@ -2,7 +2,7 @@ import { Box } from "vornix/ui/elements/box";
 import { DesignToken, type SpacingTokenKeys } from "./design-token";
 import { useAtBreakpoint } from "./use-at-breakpoint";
 
-export interface KVSpacerProps {
+interface KVSpacerProps {
   size?: SpacingTokenKeys;
   /** "vertical" stands between the items of a row. */
   orientation?: "horizontal" | "vertical";

@@ -7,7 +7,7 @@ import { BrandIcon } from "../small/brand-icon";
 import { type KVFormModel, readField, writeField } from "./form-model";
 import { PopoverField } from "./popover-field";
 
-export interface KVTimeInputProps {
+interface KVTimeInputProps {
   /** It says which times there are. */
   model: KVFormModel & { readonly timeSlots?: readonly string[] };
   /** The field of the model. */

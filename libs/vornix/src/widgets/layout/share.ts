@@ -1,7 +1,7 @@
 import { Platform, Share } from "react-native";
 import { Logger } from "vornix/foundation/logger";
 
-export interface ShareOptions {
+interface ShareOptions {
   message?: string;
   url?: string;
   title?: string;

@@ -19,7 +19,7 @@ export function getTextFromHtml<Content extends string | null | undefined>({
   }
 }
 
-export interface HtmlPiece {
+interface HtmlPiece {
   type: "TEXT" | "IMAGE" | "LINE_BREAK";
   content: string;
 }

@@ -9,7 +9,7 @@ import { useToken } from "vornix/ui/style/use-token";
 import { splitStyle } from "./html/html-styles";
 import { Content, type TagsStyles } from "./html/html-view";
 
-export interface HtmlCompProps {
+interface HtmlCompProps {
   innerHtml: string;
   /** How wide pictures may get; otherwise as wide as the window. */
   contentWidth?: number;

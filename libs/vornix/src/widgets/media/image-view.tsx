@@ -8,7 +8,7 @@ import { useInsets } from "vornix/ui/overlay/use-insets";
 import { BrandIcon } from "../small/brand-icon";
 import { useZoom } from "./use-zoom";
 
-export interface ImageViewProps {
+interface ImageViewProps {
   imageUrl: string;
   visible: boolean;
   /** Called with false when the guest closes the view; its owner then clears `visible`. */

@@ -3,7 +3,7 @@ import { Image } from "vornix/ui/elements/image";
 import type { KitProps } from "vornix/ui/style/style-types";
 import { BrandImage } from "../brand/brand-image";
 
-export interface ImagesStackProps {
+interface ImagesStackProps {
   /** Addresses when `isURL` is set, otherwise names of the brand's pictures. */
   imagesArray: readonly string[];
   imageStackCount?: number;

@@ -7,7 +7,7 @@ import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
 import { PlatformImage } from "./platform-image";
 import { type MapView, mapHeight, staticMapAddress } from "./static-map-address";
 
-export interface MapProps extends MapView {
+interface MapProps extends MapView {
   /** Always marks the place with a pin, also where the brand has a picture for it. */
   fromMobile?: boolean;
   /** Six hexadecimal digits: the pin's colour on the web site. */

@@ -11,7 +11,7 @@ export interface MapView {
   mapboxApiAccessToken?: string;
 }
 
-export interface MapSetting {
+interface MapSetting {
   isNarrow: boolean;
   /** The address of a picture, or the label and colour of the service's own pin. */
   marker: string | { label: string; color: string };

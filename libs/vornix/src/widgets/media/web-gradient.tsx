@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from "react-native";
 import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
 
-export interface WebGradientProps {
+interface WebGradientProps {
   startColor: string;
   endColor: string;
   /** Where the first colour ends, such as "10.67%". */

@@ -3,7 +3,7 @@ export interface Size {
   height: number;
 }
 
-export const largestScale = 4;
+const largestScale = 4;
 
 export const clampScale = (scale: number) => Math.min(largestScale, Math.max(1, scale));
 

@@ -11,7 +11,7 @@ import { ScrollArrow } from "./scroll-arrow";
 
 const step = 160;
 
-export interface FlatListWithArrowsProps<Item> extends FlatListProps<Item> {
+interface FlatListWithArrowsProps<Item> extends FlatListProps<Item> {
   /** Told whenever the row begins or ceases to be wider than its room. */
   setRednerCaret?: (isWider: boolean) => void;
 }

@@ -10,7 +10,7 @@ const step = 200;
 /** Less than this is no reason for a button. */
 const leastRest = 5;
 
-export interface HStackWithArrowsProps extends BoxProps {
+interface HStackWithArrowsProps extends BoxProps {
   /** Of the buttons; without it, they are as high as the row. */
   parentHeight?: number;
   /** Raises the buttons. */

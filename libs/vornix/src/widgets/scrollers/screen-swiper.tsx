@@ -7,7 +7,7 @@ import type { Color, KitProps } from "vornix/ui/style/style-types";
 import { BrandIcon } from "../small/brand-icon";
 import { PageSwiper, type PageSwiperProps } from "./page-swiper";
 
-export interface ScreenSwiperProps extends Omit<PageSwiperProps, "children"> {
+interface ScreenSwiperProps extends Omit<PageSwiperProps, "children"> {
   /** Gives the pages. */
   displayScreenSwiperImages: () => ReactNode;
   showBrandLogo?: boolean;

@@ -4,7 +4,7 @@ import { Button } from "vornix/ui/elements/button";
 import type { Color, KitProps } from "vornix/ui/style/style-types";
 import { TrackComp } from "../tracking/track-comp";
 
-export interface ScrollArrowProps {
+interface ScrollArrowProps {
   side: "left" | "right";
   isShown: boolean;
   onPress: () => void;

@@ -6,7 +6,7 @@ import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { useHeaderHeight } from "../hooks/use-header-height";
 import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
 
-export interface ScrollContainerProps {
+interface ScrollContainerProps {
   /** False where what is inside scrolls by itself. */
   scrollRequired?: boolean;
   children?: ReactNode;

@@ -6,7 +6,7 @@ import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "../small/brand-icon";
 import { TrackComp } from "../tracking/track-comp";
 
-export interface ScrollToTopProps {
+interface ScrollToTopProps {
   /** Scrolls a page that isn't a scroll view. */
   scrollToTopFunction?: () => void;
   containerRef?: RefObject<Pick<ScrollView, "scrollTo"> | null>;

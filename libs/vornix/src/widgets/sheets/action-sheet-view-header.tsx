@@ -6,7 +6,7 @@ import { KeyboardHidingArea } from "../inputs/keyboard-hiding-area";
 import { IconButton } from "../small/icon-button";
 import { SheetTitle } from "./sheet-title";
 
-export interface ActionSheetViewHeaderProps {
+interface ActionSheetViewHeaderProps {
   titleText: string;
   onClose: () => void;
   backgroundColor?: Color;

@@ -8,7 +8,7 @@ import { useHeaderHeight } from "../hooks/use-header-height";
 import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
 import { type ActionSheetProps, SheetCloseIcon } from "./action-sheet-frame";
 
-export interface ActionSheetViewProps extends ActionSheetProps {
+interface ActionSheetViewProps extends ActionSheetProps {
   /** For the box that holds the content on the web site. */
   webBoxProps?: StyleRecord;
 }

@@ -5,7 +5,7 @@ import { scaling } from "../layout/scaling";
 import { Map as StaticMap } from "../media/map";
 import { useMapSettings } from "../media/use-map-settings";
 
-export interface MapSectionProps {
+interface MapSectionProps {
   onClick: () => void;
   latitude?: number | null;
   longitude?: number | null;

@@ -20,7 +20,7 @@ interface SheetNavigation {
   navigate(name: string, params?: object, options?: { pop: boolean }): void;
 }
 
-export interface RestaurantLocationActionSheetProps extends RestaurantOverrides {
+interface RestaurantLocationActionSheetProps extends RestaurantOverrides {
   isOpen: boolean;
   onClose: () => void;
   /** Without it, the sheet leads nowhere else: it then neither opens details nor changes places. */

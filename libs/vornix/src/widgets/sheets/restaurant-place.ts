@@ -17,7 +17,7 @@ export interface RestaurantOverrides {
 }
 
 /** Where a restaurant is and how to reach it, ready to be shown. */
-export interface RestaurantPlace {
+interface RestaurantPlace {
   name: string;
   address: string;
   phone: string;

@@ -5,7 +5,7 @@ import { Icon } from "vornix/ui/elements/icon";
 import type { KitProps } from "vornix/ui/style/style-types";
 import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
 
-export interface ArrowIconProps {
+interface ArrowIconProps {
   direction?: string;
   /** From the open ends to the tip. */
   width?: number;

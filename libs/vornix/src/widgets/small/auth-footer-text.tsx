@@ -2,7 +2,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 
-export interface AuthFooterTextProps {
+interface AuthFooterTextProps {
   passiveText: string;
   activeText: string;
   onPress: () => void;

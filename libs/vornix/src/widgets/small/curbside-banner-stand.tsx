@@ -2,7 +2,7 @@ import { Box, type BoxProps } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 import { BrandImage } from "../brand/brand-image";
 
-export interface CurbsideBannerStandProps extends BoxProps {
+interface CurbsideBannerStandProps extends BoxProps {
   imageName: string;
   /** The parking spot's number. */
   waitingNumber?: string;

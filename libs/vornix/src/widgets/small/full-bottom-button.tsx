@@ -3,7 +3,7 @@ import { Button } from "vornix/ui/elements/button";
 import type { PressableProps } from "vornix/ui/elements/pressable";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 
-export interface FullBottomButtonProps extends Omit<StyleRecord, "isDisabled"> {
+interface FullBottomButtonProps extends Omit<StyleRecord, "isDisabled"> {
   buttonLabel?: string;
   buttonAction?: () => void;
   isDisabled?: boolean;

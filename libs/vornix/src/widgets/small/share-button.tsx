@@ -6,7 +6,7 @@ import { useCanShare } from "../hooks/use-can-share";
 import { TrackComp } from "../tracking/track-comp";
 import { BrandIcon } from "./brand-icon";
 
-export interface ShareButtonProps {
+interface ShareButtonProps {
   shareRestInfo: () => void;
   /** Sets it off from the number on its left. */
   showDivider?: boolean;

@@ -4,7 +4,7 @@ import { Text } from "vornix/ui/elements/text";
 import type { KitProps } from "vornix/ui/style/style-types";
 import { BrandIcon } from "./brand-icon";
 
-export interface SvgWithCenteredTextProps extends BoxProps {
+interface SvgWithCenteredTextProps extends BoxProps {
   iconName: string;
   textData: string;
   fontSize?: KitProps["fontSize"];

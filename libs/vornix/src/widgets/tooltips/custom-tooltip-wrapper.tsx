@@ -7,7 +7,7 @@ import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
 import { Tooltip } from "vornix/ui/overlay/tooltip";
 import type { Color, KitProps } from "vornix/ui/style/style-types";
 
-export interface CustomTooltipWrapperProps {
+interface CustomTooltipWrapperProps {
   children?: ReactNode;
   label?: string;
   width?: KitProps["width"];

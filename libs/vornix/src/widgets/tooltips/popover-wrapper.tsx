@@ -7,7 +7,7 @@ import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
 import type { Color, KitProps } from "vornix/ui/style/style-types";
 import { widened } from "../layout/touch-area";
 
-export interface PopoverWrapperProps {
+interface PopoverWrapperProps {
   placement?: Placement;
   /** What opens the bubble, such as an info icon. */
   triggerElement: ReactNode;

@@ -5,7 +5,7 @@ import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
 import type { Color, StyleRecord } from "vornix/ui/style/style-types";
 import { widened } from "../layout/touch-area";
 
-export interface ToolTipProps {
+interface ToolTipProps {
   /** What opens the bubble, such as an info icon. */
   children?: ReactNode;
   content?: ReactNode;

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { Box } from "vornix/ui/elements/box";
 import type { Color, KitProps } from "vornix/ui/style/style-types";
 
-export interface TooltipPopoverProps {
+interface TooltipPopoverProps {
   popoverBody?: ReactNode;
   arrowColor?: Color;
   /** Where the tip sits along the upper edge of the body. */

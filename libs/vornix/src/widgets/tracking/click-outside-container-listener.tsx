@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Box, type BoxProps } from "vornix/ui/elements/box";
 
-export interface ClickOutsideContainerListenerProps {
+interface ClickOutsideContainerListenerProps {
   styleProps?: BoxProps;
   children?: ReactNode;
   /** The web page closes a drop-down list by it; on the phone nothing calls it. */

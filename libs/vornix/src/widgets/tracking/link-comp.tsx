@@ -4,7 +4,7 @@ import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
 import { useRouter } from "../hooks/use-router";
 import { WebLink } from "./web-link";
 
-export interface LinkCompProps {
+interface LinkCompProps {
   /** The web path or address that the link leads to. */
   href?: string;
   /** Tells the one child, by `isActive`, whether the guest is on that path. */

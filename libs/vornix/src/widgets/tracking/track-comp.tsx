@@ -5,7 +5,7 @@ import { Logger } from "vornix/foundation/logger";
 
 type Press = (...event: unknown[]) => void;
 
-export interface TrackCompProps {
+interface TrackCompProps {
   /** Names the control for the analytics reports: "cart | checkout button". */
   dataLinkInfo?: string;
   children?: ReactNode;

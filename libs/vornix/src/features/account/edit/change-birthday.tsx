@@ -9,7 +9,7 @@ import { PasswordFooterText } from "../password-footer-text";
 import { EditForm } from "./edit-form";
 import { SaveButton } from "./save-button";
 
-export interface ChangeBirthdayProps {
+interface ChangeBirthdayProps {
   /** Takes the chosen day, which otherwise goes into the profile once the guest has confirmed it. */
   overrideOnSave?: (birthday: Date) => void;
   /** In a sheet that has a title of its own. */

@@ -6,7 +6,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useFollowLink } from "vornix/widgets/tracking/use-follow-link";
 import { cardShadow } from "../card-shadow";
 
-export interface MenuListItemProps {
+interface MenuListItemProps {
   title: string;
   subTitle?: string | false | null;
   leftIconName: string;

@@ -9,7 +9,7 @@ import { MenuListItem } from "./menu-list-item";
 import { useAccountSummary, usePreferredRestaurant } from "./use-account-summary";
 import { UserInfoCard } from "./user-info-card";
 
-export interface MobileScreenProps {
+interface MobileScreenProps {
   onUserInfoCardAction: () => void;
   onOrderHistoryAction: () => void;
   onPaymentOptionsAction: () => void;

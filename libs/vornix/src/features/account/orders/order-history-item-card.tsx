@@ -14,7 +14,7 @@ import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile
 import { ImagesStack } from "vornix/widgets/media/images-stack";
 import { cardShadow } from "../card-shadow";
 
-export interface OrderHistoryItemCardProps {
+interface OrderHistoryItemCardProps {
   orderId: string;
   orderNumber?: string;
   orderPrice: string;

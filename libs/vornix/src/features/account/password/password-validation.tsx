@@ -11,7 +11,7 @@ import { FieldIcon } from "../field-icon";
 import { MutedText } from "../muted-text";
 import { type PasswordRuleChoice, passwordRules } from "./password-rules";
 
-export interface PasswordValidationProps
+interface PasswordValidationProps
   extends PasswordRuleChoice,
     Omit<FloatingLabelInputProps, "minLength"> {
   password: string;

@@ -18,7 +18,7 @@ export const accountFields = [
   "phoneNumber",
   "restaurantZipCode",
 ] as const;
-export type AccountField = (typeof accountFields)[number];
+type AccountField = (typeof accountFields)[number];
 
 interface SectionProps {
   /** The guest has tried to go on, and sees now what is missing. */

@@ -13,7 +13,7 @@ import type { ScreenLock, SignInMoves } from "./sign-in-moves";
 export type SocialNetwork = "google" | "apple" | "facebook";
 
 /** What a network says of the guest who has signed in there. */
-export interface SocialIdentity {
+interface SocialIdentity {
   accessToken: string;
   user: string;
   email: string | null;

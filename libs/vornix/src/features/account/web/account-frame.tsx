@@ -6,7 +6,7 @@ import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { ActionSheetView } from "vornix/widgets/sheets/action-sheet-view";
 import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";
 
-export interface AccountFrameProps {
+interface AccountFrameProps {
   isOpen: boolean;
   onClose: () => void;
   title: string;

@@ -16,7 +16,7 @@ export interface CapacitySlotsResponse extends Omit<Partial<PickupTimes>, "times
 
 export type SetPickupTimeResponse = Partial<SetPickupTime>;
 
-export type TimeSource = keyof typeof ERecentTimeSelectionFromAPI;
+type TimeSource = keyof typeof ERecentTimeSelectionFromAPI;
 
 /**
  * What the time model is told by the store that owns it: the servers' answers about the order's

@@ -7,7 +7,7 @@ import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile
 import { widened } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-export interface CourseChangeSwitchProps {
+interface CourseChangeSwitchProps {
   label: string;
   isChecked: boolean;
   onToggle: () => void;

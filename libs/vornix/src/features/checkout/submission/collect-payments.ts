@@ -11,7 +11,7 @@ import {
 import { applePayEntry, googlePayEntry, payPalEntry } from "../request/wallet-entries";
 import { tokenizeEnteredCard } from "./tokenize-card";
 
-export interface CollectedPayments {
+interface CollectedPayments {
   paymentCollection: object[];
   /** What the wallet knows of the guest. */
   contact?: Contact;

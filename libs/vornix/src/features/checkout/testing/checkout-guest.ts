@@ -31,7 +31,7 @@ const home = {
 };
 
 /** How a guest wants their food: each fills the cart in its own way. */
-export const waysToOrder = {
+const waysToOrder = {
   pickup: TOGO_PICKUP,
   curbside: TOGO_PICKUP,
   "to-go delivery": TOGO_DELIVERY,

@@ -9,7 +9,7 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
 import type { Checkout } from "../checkout";
 
-export interface TimesRequest {
+interface TimesRequest {
   /** Asks the kitchen itself, not what the services remember of it. */
   isRealTime: boolean;
   date: DateValue | undefined;

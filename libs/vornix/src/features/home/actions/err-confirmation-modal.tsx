@@ -9,7 +9,7 @@ import {
   ModalHeader,
 } from "vornix/ui/overlay/modal-parts";
 
-export interface ErrConfirmationModalProps {
+interface ErrConfirmationModalProps {
   isOpen: boolean;
   title?: string;
   errMessage?: string;

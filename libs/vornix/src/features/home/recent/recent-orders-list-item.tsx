@@ -17,7 +17,7 @@ import { ImagesStack } from "vornix/widgets/media/images-stack";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import type { ReorderRecord } from "../../cart/items/reorder-items";
 
-export interface RecentOrdersListItemProps {
+interface RecentOrdersListItemProps {
   previousOrder: ReorderRecord;
   /** Only asked while a restaurant is chosen; without one, the guest chooses it first. */
   addToCartAction: () => Promise<unknown>;

@@ -20,7 +20,7 @@ import { QuantitySelector } from "./order/quantity-selector";
 import { submitDish } from "./order/submit-dish";
 import { type ItemPlace, useDetailModel } from "./place";
 
-export interface OrderInfoProps {
+interface OrderInfoProps {
   /** Where the dish is put together. */
   orderType?: ItemPlace;
 }

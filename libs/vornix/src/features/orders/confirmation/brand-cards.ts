@@ -17,7 +17,7 @@ export interface PickupStep {
   heading?: string | null;
 }
 
-export interface PickupSteps {
+interface PickupSteps {
   inRest?: PickupStep[];
   curbsideEnabled?: PickupStep[];
   curbsideDisabled?: PickupStep[];
@@ -27,7 +27,7 @@ export interface PickupSteps {
  * Some settings are written in a loose form of JSON: `[{title: 'Hi', link: 'https://…'}]`. The
  * colon of an address is left alone. Null when it can't be read.
  */
-export function readLooseJson(text: string | undefined): unknown {
+function readLooseJson(text: string | undefined): unknown {
   try {
     const strict = text?.replace(/[A-Za-z0-9]+(?=:(?!\/))/g, '"$&"').replaceAll("'", '"');
     return JSON.parse(strict ?? "");

@@ -9,7 +9,7 @@ import { HeldCheck } from "./held-check";
 import { vehiclePicture } from "./vehicle-pictures";
 
 /** A spot has a number on a sign, or the guest says where it is. */
-export type ParkingInput = "SIGNAGEINPUT" | "DESCRIPTIONINPUT";
+type ParkingInput = "SIGNAGEINPUT" | "DESCRIPTIONINPUT";
 
 /**
  * The check-in of a guest who waits in the car for an order: the order's check, and what the guest

@@ -20,7 +20,7 @@ interface Entry {
   quantity?: number;
 }
 
-export interface ReceiptLine extends Entry {
+interface ReceiptLine extends Entry {
   modifiers: Entry[];
 }
 

@@ -19,7 +19,7 @@ const rules = object({
   reservationTime: string().trim().required(mandatory),
 });
 
-export type CheckedField = keyof typeof rules.fields;
+type CheckedField = keyof typeof rules.fields;
 
 const textKeys: Record<CheckedField, string> = {
   firstName: "error.reserve_table.invalidFirstName",

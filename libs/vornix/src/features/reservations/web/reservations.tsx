@@ -17,7 +17,7 @@ import { ReservationTabs } from "./reservation-tabs";
 import { ReserveBar } from "./reserve-bar";
 import { usePageName } from "./use-page-name";
 
-export interface ReservationsProps {
+interface ReservationsProps {
   /** Of the reservation that a link wants to change or, with the action "cancel", to cancel. */
   confirmationNumber?: string;
   action?: string;

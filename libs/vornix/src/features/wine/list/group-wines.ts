@@ -1,7 +1,7 @@
 import { CATEGORIES, Name, type Wine, WineSize } from "vornix/api/types/wine-list-types";
 
 /** Wines by a name they share: "Merlot" and all Merlots. */
-export type WineGroups = Record<string, Wine[]>;
+type WineGroups = Record<string, Wine[]>;
 
 /** A restaurant's wines by category, in the order of the tabs. */
 export interface GroupedWines {

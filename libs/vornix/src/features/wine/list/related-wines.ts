@@ -1,7 +1,7 @@
 import type { Wine } from "vornix/api/types/wine-list-types";
 
 /** What a guest looks at, and the kind of wine that may be offered instead. */
-export interface WineToTradeUp {
+interface WineToTradeUp {
   wineID?: string;
   varietal?: string;
   vintage?: string;

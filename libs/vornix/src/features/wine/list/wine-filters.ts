@@ -21,7 +21,7 @@ interface PriceFilter {
 export type WineFilters = Record<ListFilter, Record<string, boolean>> & { PRICE: PriceFilter };
 
 /** What is chosen. */
-export type ActiveFilters = Record<ListFilter, string[]> & { PRICE: PriceRange };
+type ActiveFilters = Record<ListFilter, string[]> & { PRICE: PriceRange };
 
 /** The options under which each filter knows a wine. */
 const optionsOf: Record<ListFilter, (wine: Wine) => (string | undefined)[]> = {

@@ -8,7 +8,7 @@ import { HomeLogo } from "./home-link";
 import { PageBar } from "./page-bar";
 import { SignInButton } from "./sign-in-button";
 
-export interface MinimalHeaderProps {
+interface MinimalHeaderProps {
   showSignIn?: boolean;
   showBackArrow?: boolean;
   isPrivateDiningPage?: boolean;

@@ -6,7 +6,7 @@ import { KVContainer } from "../kv-container";
 import { KVText } from "../kv-text";
 import { type FieldProps, useBoundField } from "./use-bound-field";
 
-export interface ChipSetProps extends Omit<FieldProps, "i18nKey" | "isRequired"> {
+interface ChipSetProps extends Omit<FieldProps, "i18nKey" | "isRequired"> {
   chips: readonly string[];
 }
 

@@ -4,7 +4,7 @@ import { KVDateInput, type KVDateInputProps } from "../kv-date-input";
 import { KVTimeInput } from "../kv-time-input";
 import { type FieldProps, useBoundField } from "./use-bound-field";
 
-export interface DateInputProps
+interface DateInputProps
   extends FieldProps,
     Pick<KVDateInputProps, "minDate" | "maxDate" | "selectedDate"> {}
 

@@ -4,7 +4,7 @@ import { useFormInteractionAnalytics } from "../../hooks/use-form-interaction-an
 import type { KVFormModel } from "../form-model";
 import type { FieldProps } from "./use-bound-field";
 
-export interface KVFormProps {
+interface KVFormProps {
   model: KVFormModel;
   /** What the reports call the form that a guest begins to fill in. */
   name: string;

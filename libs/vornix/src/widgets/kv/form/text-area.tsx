@@ -6,7 +6,7 @@ import { KVSpacer } from "../kv-spacer";
 import { KVText } from "../kv-text";
 import { type TypedFieldProps, useBoundField } from "./use-bound-field";
 
-export interface TextAreaProps extends Omit<TypedFieldProps, "isRequired"> {
+interface TextAreaProps extends Omit<TypedFieldProps, "isRequired"> {
   maxLength?: number;
 }
 

@@ -5,7 +5,7 @@ import { type TypedFieldProps, useBoundField } from "./use-bound-field";
 
 type Typing = Pick<KVInputProps, "autoCapitalize" | "autoComplete" | "keyboardType">;
 
-export interface TextInputProps
+interface TextInputProps
   extends TypedFieldProps,
     Pick<KVInputProps, "variant" | "maxLength" | "InputRightElement"> {}
 
@@ -39,7 +39,7 @@ export const EmailInput = (props: Omit<TextInputProps, "maxLength">) => (
   <LineInput {...props} autoCapitalize="words" autoComplete="email" keyboardType="email-address" />
 );
 
-export interface NumberInputProps extends TextInputProps, Pick<Typing, "keyboardType"> {}
+interface NumberInputProps extends TextInputProps, Pick<Typing, "keyboardType"> {}
 
 export const NumberInput = ({ keyboardType = "phone-pad", ...props }: NumberInputProps) => (
   <LineInput {...props} autoComplete="tel" keyboardType={keyboardType} />

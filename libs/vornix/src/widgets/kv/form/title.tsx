@@ -7,7 +7,7 @@ import { KVText } from "../kv-text";
 import { renderText } from "../resource-text";
 import { useAtBreakpoint } from "../use-at-breakpoint";
 
-export interface TitleProps {
+interface TitleProps {
   children?: string;
   i18nKey?: string;
   isRequired?: boolean;

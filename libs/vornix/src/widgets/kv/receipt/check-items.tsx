@@ -6,7 +6,7 @@ import { KVSpacer } from "../kv-spacer";
 import { KVText } from "../kv-text";
 
 /** A line of a check, with its amounts in words. */
-export interface CheckLine {
+interface CheckLine {
   name: string;
   price: string;
   quantity: string;

@@ -5,7 +5,7 @@ import { KVBackgroundContainer } from "../kv-background-container";
 import { KVSpacer } from "../kv-spacer";
 import { KVZigZagEdge } from "../kv-zig-zag-edge";
 
-export interface ReceiptContainerProps {
+interface ReceiptContainerProps {
   /** The colour of the paper. */
   zigZagEdgeColor: ColorTokenKeys;
   children?: ReactNode;

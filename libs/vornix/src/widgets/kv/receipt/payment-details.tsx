@@ -2,7 +2,7 @@ import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { KVText } from "../kv-text";
 
-export interface PaymentDetail {
+interface PaymentDetail {
   /** Such as "(1234) Visa". */
   method: string;
   amount: string;

@@ -31,7 +31,7 @@ export const AmountDetail = (props: AmountProps) => (
   <AmountRow {...props} Words={KVText.Heading3} gap="lg" />
 );
 
-export interface BillingTotalProps {
+interface BillingTotalProps {
   subtotal: string;
   salesTax: string;
   total: string;

@@ -9,7 +9,7 @@ import { ownStyle, splitStyle, tagLooks } from "./html-styles";
 
 export type TagsStyles = Readonly<Record<string, StyleRecord | undefined>>;
 
-export interface HtmlSettings {
+interface HtmlSettings {
   tagsStyles: TagsStyles;
   contentWidth: number;
   /** The brand's families of faces. */

@@ -15,7 +15,7 @@ import { Text } from "vornix/ui/elements/text";
 import { useToken } from "vornix/ui/style/use-token";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-export interface MinimalListItemProps {
+interface MinimalListItemProps {
   /** The restaurant's number in the list, which its pin shows. */
   count: number;
   active?: boolean;

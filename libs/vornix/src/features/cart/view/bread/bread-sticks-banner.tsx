@@ -14,7 +14,7 @@ import type { UpsellPlace } from "./upsell-place";
 import { useBreadReport } from "./use-bread-report";
 import { useBreadSticks } from "./use-bread-sticks";
 
-export interface BreadSticksBannerProps extends UpsellPlace {
+interface BreadSticksBannerProps extends UpsellPlace {
   breadStickItems?: BreadSticksModel["breadStickItems"];
   totalBreadCount?: number;
 }

@@ -6,7 +6,7 @@ import { Text } from "vornix/ui/elements/text";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-export interface CartIconProps {
+interface CartIconProps {
   /** For a header that lies on a picture. */
   isWhite?: boolean;
 }

@@ -10,7 +10,7 @@ import { AddedItems } from "./added-items";
 import { CartIcon } from "./cart-icon";
 import { useSettled } from "./use-settled";
 
-export interface ItemAddedToCartPopupProps {
+interface ItemAddedToCartPopupProps {
   /** Opens the cart. */
   onPress: () => void;
   whiteCartIcon?: boolean;

@@ -4,7 +4,7 @@ import { Text } from "vornix/ui/elements/text";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { DecisionModal } from "./decision-modal";
 
-export interface NotQualifiedDeliveryMessageProps {
+interface NotQualifiedDeliveryMessageProps {
   isOpen: boolean;
   onClose: () => void;
   minimumAmount?: number;

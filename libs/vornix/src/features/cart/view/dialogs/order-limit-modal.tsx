@@ -2,7 +2,7 @@ import { Button } from "vornix/ui/elements/button";
 import { Text } from "vornix/ui/elements/text";
 import { DecisionModal } from "./decision-modal";
 
-export interface OrderLimitModalProps {
+interface OrderLimitModalProps {
   isOpen: boolean;
   onClose: () => void;
   phoneNumber: string;

@@ -7,7 +7,7 @@ import { Spinner } from "vornix/ui/elements/spinner";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 
-export interface CheckOutButtonProps {
+interface CheckOutButtonProps {
   onPress: () => void;
   /** As the brand writes it; may be empty. */
   totalPrice?: string;

@@ -5,7 +5,7 @@ import { Button } from "vornix/ui/elements/button";
 import { HStack } from "vornix/ui/elements/stack";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
-export interface BottomControlsProps {
+interface BottomControlsProps {
   id: string;
   cartItem: CartItemRow;
   hideBottomControls?: boolean;
@@ -46,7 +46,7 @@ export function BottomControls(props: BottomControlsProps) {
   );
 }
 
-export interface CartItemActionButtonProps {
+interface CartItemActionButtonProps {
   id: string;
   btnText: string;
   onPress: (id: string) => void;

@@ -4,7 +4,7 @@ import { usePriceText } from "vornix/features/menu/listing/use-price-text";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 
-export interface CartItemPropertyProps {
+interface CartItemPropertyProps {
   property: CartRowProperty;
   inOrderDetails?: boolean;
 }

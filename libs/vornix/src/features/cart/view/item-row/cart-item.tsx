@@ -11,7 +11,7 @@ import { CartItemProperty } from "./cart-item-property";
 import { CartItemQuantity } from "./cart-item-quantity";
 import { RemoveConfirmation } from "./remove-confirmation";
 
-export interface CartItemProps {
+interface CartItemProps {
   id: string;
   cartItem: CartItemRow;
   /** The line can only be read. */

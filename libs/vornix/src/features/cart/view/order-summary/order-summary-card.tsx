@@ -13,7 +13,7 @@ import { type OrderPrices, OrderTotalSection } from "./order-total-section";
 import { PastOrderInstructions } from "./past-order-instructions";
 import { SpecialInstructions } from "./special-instructions";
 
-export interface OrderSummaryCardProps {
+interface OrderSummaryCardProps {
   cartItems?: CartItemRow[];
   /** What was asked for with the order; wide windows only. */
   items?: { title: string; subTitle: string }[];

@@ -14,7 +14,7 @@ import { TotalItem } from "./total-item";
 
 export type OrderPrices = Partial<OrderConfirmationModel["priceInfo"]>;
 
-export interface OrderTotalSectionProps {
+interface OrderTotalSectionProps {
   priceInfo: OrderPrices;
   /** Of the order; without one, that of the order just placed. */
   orderType?: number;

@@ -1,7 +1,7 @@
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 
-export interface SpecialInstructionsProps {
+interface SpecialInstructionsProps {
   title: string;
   subTitle: string;
   /** Inside a card, where the title always has a ground of its own. */

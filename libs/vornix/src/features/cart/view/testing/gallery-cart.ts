@@ -7,7 +7,7 @@ const option = (name: string, group = "", price = 0) => ({
 });
 
 /** A line as the gallery shows it; `picture` is one of those that the sandbox serves. */
-export const galleryLine = (
+const galleryLine = (
   menuTitle: string,
   price: string,
   more: Partial<CartItemRow> & { picture?: string } = {},

@@ -4,7 +4,7 @@ import { isValidThirdPartyLink } from "vornix/foundation/links";
 import { t } from "vornix/foundation/texts";
 import { useRouter } from "vornix/widgets/hooks/use-router";
 
-export interface WaitlistOffer {
+interface WaitlistOffer {
   /** Empty where the restaurant has no waitlist. */
   label: string;
   desktop: string;

@@ -1,6 +1,6 @@
 import { type AuthAndTip, splitPayment } from "./auth-and-tip";
 
-export interface GiftCardShare extends AuthAndTip {
+interface GiftCardShare extends AuthAndTip {
   used: number;
 }
 

@@ -4,7 +4,7 @@ import type { PayPalApproval } from "vornix/core/platform-util";
 export type WalletResult = Record<string, unknown>;
 
 /** The gateway's stand-in for a PayPal account. */
-export interface PayPalToken {
+interface PayPalToken {
   authStatus: string;
   expiryMonth?: string;
   expiryYear?: string;

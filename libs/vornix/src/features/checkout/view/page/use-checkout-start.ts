@@ -9,7 +9,7 @@ import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import type { Checkout } from "../../checkout";
 
-export type CheckoutState = "starting" | "ready" | "failed";
+type CheckoutState = "starting" | "ready" | "failed";
 
 /** What one checkout must not leave to the next payment. */
 function forgetChoices({ checkout, payment }: Root) {

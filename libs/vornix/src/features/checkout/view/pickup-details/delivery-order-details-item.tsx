@@ -7,7 +7,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import type { OrderAddress, OrderRestaurant } from "../../forms/location-model";
 import { inThreeLines, inTwoLines } from "./address-lines";
 
-export interface DeliveryOrderDetailsItemProps {
+interface DeliveryOrderDetailsItemProps {
   title: string;
   icon: string;
   iconHeight?: number;

@@ -9,7 +9,7 @@ import { useHappyHour } from "../use-happy-hour";
 import { HappyHourLayout } from "./happy-hour-layout";
 import { RestaurantPicker } from "./restaurant-picker";
 
-export interface HappyHourProps {
+interface HappyHourProps {
   /** Goes before the restaurant of the guest's order. */
   restaurantNumber?: string;
 }

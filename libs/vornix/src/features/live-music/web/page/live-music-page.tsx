@@ -13,7 +13,7 @@ const LiveMusicDesktop = lazy(async () => ({
   default: (await import("./live-music-desktop")).LiveMusicDesktop,
 }));
 
-export interface LiveMusicProps {
+interface LiveMusicProps {
   /** Goes before the restaurant of the guest's order, if it has live music. */
   restaurantNumber?: string;
 }

@@ -1,7 +1,7 @@
 import type { DishOnCard } from "./card-props";
 
 /** What stands where a card usually has its "ADD" button. */
-export type AddArea =
+type AddArea =
   | "add"
   /** The dish's page opens, where the guest adds it. */
   | "open"

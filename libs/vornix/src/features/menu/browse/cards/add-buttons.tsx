@@ -5,7 +5,7 @@ import { Text } from "vornix/ui/elements/text";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-export interface AddButtonProps extends StyleRecord {
+interface AddButtonProps extends StyleRecord {
   text?: string;
   isRound?: boolean;
   isLoading?: boolean;

@@ -16,7 +16,7 @@ import { SuggestedWinesList } from "./suggested-wines-list";
 import { useDishOpener } from "./use-dish-opener";
 import { YouMightLikeBanner } from "./you-might-like-banner";
 
-export interface ListCardProps extends DishOnCard {
+interface ListCardProps extends DishOnCard {
   onAddBtnPress?: AddHandler;
   loading?: boolean;
   /** The brand's rule. */

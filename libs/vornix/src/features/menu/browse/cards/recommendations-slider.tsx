@@ -4,7 +4,7 @@ import { FlatList } from "vornix/ui/elements/flat-list";
 import { FallbackCarousel } from "./fallback-carousel";
 import { type RecommendationRowProps, RecommendedItem } from "./recommended-item";
 
-export interface RecommendationsSliderProps extends RecommendationRowProps {
+interface RecommendationsSliderProps extends RecommendationRowProps {
   items: readonly DecodedMenuItem[];
 }
 

@@ -13,8 +13,7 @@ import { MenuItemCard } from "./menu-item-card";
 import { SmartRecommendationCard } from "./smart-recommendation-card";
 
 /** Where a row of recommendations stands, for the reports on adds and for what follows one. */
-export type RecommendationSource =
-  "upsell-recommendation" | "frequently-order" | "smart-recommendations";
+type RecommendationSource = "upsell-recommendation" | "frequently-order" | "smart-recommendations";
 
 export interface RecommendationRowProps {
   from?: RecommendationSource;

@@ -27,7 +27,7 @@ type RowContent = MenuRow extends infer Row
     : never
   : never;
 
-export interface RowRules {
+interface RowRules {
   /** How many dishes stand side by side. */
   columns: number;
   /** The same for dishes that only inform. */

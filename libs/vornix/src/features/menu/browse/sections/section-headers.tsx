@@ -92,7 +92,7 @@ export const SubSubSectionHeader = (props: SubSubSectionHeaderProps) => (
 );
 
 /** What a category shows of itself on wide and on narrow windows. */
-export interface SectionPictures {
+interface SectionPictures {
   imageURL?: string;
   imageAltText?: string;
   mobileBrowseImageURL?: string;

@@ -5,7 +5,7 @@ import { KeyboardAvoidingView } from "vornix/ui/elements/keyboard-avoiding-view"
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { type ItemPlace, useDetailModel } from "../place";
 
-export interface PlatformSpecificViewProps {
+interface PlatformSpecificViewProps {
   scrollRef: RefObject<NativeScrollView | null>;
   type?: ItemPlace;
   children: ReactNode;

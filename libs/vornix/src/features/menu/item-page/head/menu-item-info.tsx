@@ -22,7 +22,7 @@ export interface DishNavigation {
   push(name: string, params: object): void;
 }
 
-export interface MenuItemInfoProps {
+interface MenuItemInfoProps {
   name?: string;
   /** As the menu writes it; empty while prices are hidden. */
   price?: string;

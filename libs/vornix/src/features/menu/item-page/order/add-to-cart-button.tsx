@@ -11,7 +11,7 @@ import { Tooltip } from "vornix/ui/overlay/tooltip";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import type { ItemPlace } from "../place";
 
-export interface AddToCartButtonProps {
+interface AddToCartButtonProps {
   price?: number;
   onPress: () => void;
   isUnavailable?: boolean;

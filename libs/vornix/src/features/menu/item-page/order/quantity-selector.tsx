@@ -8,7 +8,7 @@ import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
-export interface QuantitySelectorProps {
+interface QuantitySelectorProps {
   quantity?: number;
   onIncrement: () => void;
   onDecrement: () => void;

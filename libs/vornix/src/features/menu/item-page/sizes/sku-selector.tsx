@@ -16,7 +16,7 @@ import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { SkuSelectorItem } from "./sku-selector-item";
 
-export interface SkuSelectorProps {
+interface SkuSelectorProps {
   name: string;
   selectedDescription?: string;
   isMandatory?: boolean;

@@ -5,7 +5,7 @@ import { addDish } from "./add-dish";
 import { dishOnPage } from "./add-request";
 
 /** What a screen says of an add. Without a product it means the dish that is open there. */
-export interface AddFromPage {
+interface AddFromPage {
   productId?: string;
   /** "menu-details" for the page of a dish, "quick-add" for its sheet. */
   type?: string;

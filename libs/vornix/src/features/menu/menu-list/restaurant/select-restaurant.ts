@@ -8,7 +8,7 @@ import { setOrderTime } from "../times/set-time";
 import { describeChangeError, isFinishedByDialog } from "./change-errors";
 import { saveRestaurant } from "./saved-places";
 
-export interface RestaurantChoice {
+interface RestaurantChoice {
   /** With a choice of either kind, the order isn't moved as the soonest possible one. */
   asap?: boolean | null;
   setsTime?: boolean;

@@ -54,7 +54,7 @@ export async function openMenuList({
 }
 
 /** Fake timers would make every date slow, so only the clock is moved. */
-export function setTime(time: string) {
+function setTime(time: string) {
   vi.restoreAllMocks();
   const { now } = Date;
   const distance = Date.parse(time) - now();

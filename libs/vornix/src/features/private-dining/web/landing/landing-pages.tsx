@@ -6,7 +6,7 @@ import { FloorPlanLinksSection } from "./floor-plan-links-section";
 import { PageWrapper } from "./page-wrapper";
 import { SampleMenus } from "./sample-menus";
 
-export interface LandingPageProps {
+interface LandingPageProps {
   /** The path of the page. */
   route: string;
 }

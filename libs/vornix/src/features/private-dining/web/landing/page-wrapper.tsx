@@ -11,7 +11,7 @@ import { NoLocationSection } from "./no-location-section";
 import { StickyCTASection } from "./sticky-cta-section";
 import { useSharedScript } from "./use-shared-script";
 
-export interface PageWrapperProps {
+interface PageWrapperProps {
   /** The path of the page in sight. */
   currentRoute: string;
   children: ReactNode;

@@ -11,7 +11,7 @@ type Text = string | undefined;
 export type PhoneCountry = "US" | "INT";
 
 /** The fields of the event whose mistakes show: those that the guest has touched or wants to send. */
-export type TouchedFields = Partial<Record<EventField, boolean>>;
+type TouchedFields = Partial<Record<EventField, boolean>>;
 
 export const touched = (isTouched: boolean): TouchedFields => ({
   selectedDineInDate: isTouched,

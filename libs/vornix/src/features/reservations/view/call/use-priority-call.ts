@@ -24,7 +24,7 @@ type Table = Pick<
 >;
 
 /** What the restaurant learns of the call. The voice service takes texts only. */
-export function callParameters(restaurantPhone: string, table: Table) {
+function callParameters(restaurantPhone: string, table: Table) {
   const time = moment(table.preferredTime, "h:mm A");
   const at = time.isValid() ? ` at ${time.format("hh:mm A")}` : "";
   return {

@@ -4,7 +4,7 @@ import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { ConfirmButton } from "./confirm-button";
 
-export interface AsapProps {
+interface AsapProps {
   /** "ASAP (25 min) after checkout" */
   asapTime: string;
   confirmButtonAction: () => void;

@@ -7,7 +7,7 @@ import { DeliverySection } from "./delivery-section";
 import { DeliverySwitchSection } from "./delivery-switch-section";
 import { saveChosenTime } from "./save-time";
 
-export interface DeliveryScreenProps {
+interface DeliveryScreenProps {
   /** Closes the settings. */
   onClose: () => void;
 }

@@ -2,7 +2,7 @@ import { t } from "vornix/foundation/texts";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { ActionButton } from "./action-button";
 
-export interface OrderButtonSectionProps {
+interface OrderButtonSectionProps {
   onPress: () => unknown;
   disabled?: boolean;
   hideCTA?: boolean;

@@ -12,7 +12,7 @@ export interface Area {
   name: string;
 }
 
-export interface ImageImapperProps {
+interface ImageImapperProps {
   src: string;
   alt?: string;
   width: number;

@@ -9,7 +9,7 @@ import { ModalBody, ModalContent, ModalFooter } from "vornix/ui/overlay/modal-pa
 import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-export interface HowItWorksModalProps {
+interface HowItWorksModalProps {
   isOpen: boolean;
   /** The guest has pressed the button, which is the only way out. */
   onClose: () => void;

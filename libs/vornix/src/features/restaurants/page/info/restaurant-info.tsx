@@ -16,7 +16,7 @@ import { addressLines } from "../../search/card/restaurant-address";
 import { RestaurantPicture } from "./restaurant-picture";
 import { shareText } from "./share-texts";
 
-export interface RestaurantInfoProps {
+interface RestaurantInfoProps {
   restaurantInfo: RestaurantDetails;
   shareRestInfo: (title: string, url: string, text: string) => void;
   /** The site's star, and below the name its way on to more about the restaurant. */

@@ -11,7 +11,7 @@ import { findGuest } from "../find-restaurants";
 import { LocationSearchResults } from "./location-search-results";
 import { LocationSearchBar, ThreeTabsLocationSearchBar } from "./search-bars";
 
-export interface PlaceSearchProps {
+interface PlaceSearchProps {
   /** The field stands above the tabs of the search, not on a screen of its own. */
   hasTabs?: boolean;
   /** What was found. */

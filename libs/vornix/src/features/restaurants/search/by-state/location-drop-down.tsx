@@ -5,7 +5,7 @@ import { Text } from "vornix/ui/elements/text";
 import { NewLocationsBanner } from "../empty/new-locations-banner";
 import { StateSelect } from "./state-select";
 
-export interface LocationDropDownProps {
+interface LocationDropDownProps {
   /** In the search itself, whose tabs say already what it is for. */
   displayWithoutBanner?: boolean;
 }

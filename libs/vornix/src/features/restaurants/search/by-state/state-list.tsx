@@ -21,7 +21,7 @@ export interface ListedEntry {
 
 type Row = Heading | ListedEntry;
 
-export interface StateListProps {
+interface StateListProps {
   bg?: Color;
   contentContainerStyle?: ViewStyle;
   groups: readonly StateGroup[];

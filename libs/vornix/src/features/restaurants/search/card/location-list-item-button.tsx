@@ -5,7 +5,7 @@ import type { StyleRecord } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
-export interface LocationListItemButtonProps {
+interface LocationListItemButtonProps {
   buttonLabel: string;
   /** Names the button for the analytics reports. */
   trackedAs?: string;

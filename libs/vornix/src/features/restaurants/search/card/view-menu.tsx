@@ -33,7 +33,7 @@ function MenuButton({ label = "VIEW MENU", ...props }: MenuButtonProps) {
   );
 }
 
-export interface ViewMenuProps {
+interface ViewMenuProps {
   restStaticMenuLink: string;
   isInternational?: boolean;
 }

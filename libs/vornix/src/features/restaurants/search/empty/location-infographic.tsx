@@ -12,13 +12,13 @@ import { Text } from "vornix/ui/elements/text";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-export interface LocationInfographicProps {
+interface LocationInfographicProps {
   bodyData?: string;
   /** Less room below the message. */
   buttonCloseToBody?: boolean;
 }
 
-export interface LocationInfographicLoginProps extends LocationInfographicProps {
+interface LocationInfographicLoginProps extends LocationInfographicProps {
   primaryButtonText?: string;
   primaryButtonAction?: () => void;
 }

@@ -9,7 +9,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-export interface NoRestaurantsProps {
+interface NoRestaurantsProps {
   /** The place searched around; empty before any search. */
   locationLabel?: string;
   /** How many were found. */

@@ -5,7 +5,7 @@ import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-export interface MapLocationMarkerProps {
+interface MapLocationMarkerProps {
   /** The place in the list, from 1. */
   index: number;
   /** It stands out in its list. */

@@ -19,7 +19,7 @@ import { SearchThisArea } from "./search-this-area";
 import { useMapMoves } from "./use-map-moves";
 import { useRestaurantPins } from "./use-restaurant-pins";
 
-export interface RestaurantsMapProps {
+interface RestaurantsMapProps {
   restaurants: readonly ListedRestaurant[];
   /** A restaurant was chosen, or the map moved: the list may make room. */
   onMarkerTap?: (index: number) => void;

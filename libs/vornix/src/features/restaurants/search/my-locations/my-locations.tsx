@@ -12,7 +12,7 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { LocationInfographicLogin } from "../empty/location-infographic";
 import { FavouriteLocations, RecentLocations } from "./guest-lists";
 
-export interface MyLocationsProps {
+interface MyLocationsProps {
   /** Shows the restaurants near the guest. */
   openNearby: () => void;
 }

@@ -13,7 +13,7 @@ import { addressLine, addressLines } from "../card/restaurant-address";
 import { callRestaurant } from "../card/restaurant-card";
 import { hasFurtherButtons, OutletButtons, type OutletButtonsProps } from "./outlet-buttons";
 
-export interface OutletLocationItemProps extends Omit<OutletButtonsProps, "isSelectable"> {
+interface OutletLocationItemProps extends Omit<OutletButtonsProps, "isSelectable"> {
   /** Its place in the list, from 1. */
   count: number;
   active?: boolean;

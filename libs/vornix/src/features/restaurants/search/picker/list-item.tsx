@@ -11,7 +11,7 @@ import { Text } from "vornix/ui/elements/text";
 import { addressLines } from "../card/restaurant-address";
 import { showPage } from "../choose-restaurant";
 
-export interface ListItemProps {
+interface ListItemProps {
   item: ListedRestaurant;
   onRestaurantSelect: (restaurant: ListedRestaurant) => void;
   isFromEclub?: boolean;

@@ -9,7 +9,7 @@ import type { ListScrolling } from "../list/locations-list";
 import { useScrollToActive } from "../list/use-scroll-to-active";
 import { OutletLocationItem } from "../outlet/outlet-location-item";
 
-export interface PreferredLocationResultsProps extends ChoiceFor {
+interface PreferredLocationResultsProps extends ChoiceFor {
   /** Those on the map. */
   restaurants: readonly ListedRestaurant[];
   /** Only those that can be the guest's preferred restaurant. */

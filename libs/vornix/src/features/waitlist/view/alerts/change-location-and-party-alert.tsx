@@ -6,7 +6,7 @@ import { ModalContent } from "vornix/ui/overlay/modal-parts";
 import { TwoButtons } from "vornix/widgets/dialogs/two-buttons";
 import { ChangePartySizeActionSheet } from "./change-party-size-action-sheet";
 
-export interface ChangeLocationAndPartyAlertProps {
+interface ChangeLocationAndPartyAlertProps {
   isOpen: boolean;
   /** Every way out but the right-hand button. */
   onClose: () => void;

@@ -4,7 +4,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-export interface LocationSearchBarProps {
+interface LocationSearchBarProps {
   locationName?: string;
   onChange: () => void;
   /** For a bar on the page itself instead of a header. */

@@ -9,7 +9,7 @@ import { PlatformImage } from "vornix/widgets/media/platform-image";
 /** What the screen of a wine offers at its foot: to gift it, or to ask for it. */
 export type BottomCTA = "gift" | "add" | false;
 
-export interface WineListItemProps {
+interface WineListItemProps {
   wine: Wine;
   /** A link opens the wine instead of the whole row. */
   showViewDetails?: boolean;

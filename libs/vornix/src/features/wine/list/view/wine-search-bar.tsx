@@ -37,7 +37,7 @@ export const LocationSearchBox = ({ placeholder, value, ...field }: LocationSear
   />
 );
 
-export interface WineSearchBarProps extends LocationSearchBoxProps {
+interface WineSearchBarProps extends LocationSearchBoxProps {
   onFilterPress?: () => void;
   showFilter?: boolean;
 }

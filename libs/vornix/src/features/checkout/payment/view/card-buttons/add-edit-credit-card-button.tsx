@@ -11,7 +11,7 @@ import { AddCardButton } from "./add-card-button";
 import { DeleteCardButton } from "./delete-card-button";
 import { UpdateCardButton } from "./update-card-button";
 
-export interface AddEditCreditCardButtonProps {
+interface AddEditCreditCardButtonProps {
   closeSheet?: () => void;
   navigateBack: () => void;
   source?: CreditCardFlowSource;

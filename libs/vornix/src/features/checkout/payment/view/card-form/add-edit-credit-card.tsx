@@ -19,7 +19,7 @@ import { CardDetails } from "./card-details";
 import { ConsentArea } from "./consent-area";
 import { SecurityBanner } from "./security-banner";
 
-export interface AddEditCreditCardProps {
+interface AddEditCreditCardProps {
   /** Where a new card was asked for; nothing while a saved one is changed. */
   source?: CreditCardFlowSource;
   /** Of the sheet around the form on the web site. */

@@ -14,7 +14,7 @@ import { ZipCodeInput } from "./zip-code-input";
 const toOption = ({ displayName, code }: Region) => ({ label: displayName, value: code });
 
 /** Guests with an account give the whole address, since the card may stay with them. */
-export function useWholeAddressOfMembers() {
+function useWholeAddressOfMembers() {
   const { creditCardInfo } = usePayment();
   const { isLoggedIn } = useStore().user;
   useEffect(() => {

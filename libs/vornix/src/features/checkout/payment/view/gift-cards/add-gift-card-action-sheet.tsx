@@ -6,7 +6,7 @@ import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-h
 import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
 import { GiftCardForm } from "./gift-card-form";
 
-export interface AddGiftCardActionSheetProps {
+interface AddGiftCardActionSheetProps {
   isOpen: boolean;
   onClose: () => void;
   /** The card is to pay now. Otherwise it is only kept in the account. */

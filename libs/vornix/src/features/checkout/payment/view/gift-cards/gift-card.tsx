@@ -6,7 +6,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { CardTile, MaskedNumber, tileWidth } from "../card-tile";
 import { RefreshButton } from "./refresh-button";
 
-export interface GiftCardProps {
+interface GiftCardProps {
   cardNo: string;
   /** In dollars. */
   availableBalance: number;

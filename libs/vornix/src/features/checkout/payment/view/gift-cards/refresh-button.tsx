@@ -4,7 +4,7 @@ import { Text, type TextProps } from "vornix/ui/elements/text";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-export interface RefreshButtonProps {
+interface RefreshButtonProps {
   buttonLabel: string;
   onRefresh: () => void;
   /** The label's text in the bundle, if it has one there. */

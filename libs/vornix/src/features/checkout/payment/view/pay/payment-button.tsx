@@ -8,7 +8,7 @@ import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { beginPayment } from "./pay";
 
-export interface PaymentButtonProps {
+interface PaymentButtonProps {
   /** Called first at each press, so that the page can lead to what is missing. */
   handleIsPlaceOrderClicked: () => void;
   hideBottomPadding?: boolean;

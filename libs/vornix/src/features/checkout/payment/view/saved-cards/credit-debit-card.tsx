@@ -5,7 +5,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { CardTile, MaskedNumber } from "../card-tile";
 import { cardFace } from "./card-faces";
 
-export interface CreditDebitCardProps {
+interface CreditDebitCardProps {
   /** The card's token, whose last four characters are those of its number. */
   cardNo: string;
   holderName?: string;

@@ -17,7 +17,7 @@ import { useIsAppDelivery } from "../use-is-app-delivery";
 import { CouponCode } from "./coupon-code";
 import { PaymentTile } from "./payment-tile";
 
-export interface OrderSummaryProps {
+interface OrderSummaryProps {
   /** Opens the list of what is in the bag. */
   openOrderSummary?: () => void;
   onApplyCoupon: () => void;

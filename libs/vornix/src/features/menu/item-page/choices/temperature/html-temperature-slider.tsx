@@ -8,7 +8,7 @@ import type { SelectOption } from "../choice-props";
 import { useScrollLock } from "../use-scroll-lock";
 import { TemperatureSliderLabel } from "./temperature-slider-label";
 
-export interface HtmlTemperatureSliderProps {
+interface HtmlTemperatureSliderProps {
   /** From the lowest to the highest. */
   options: readonly ConfigOptionView[];
   /** The place of the chosen option, counted from 1; 0 while nothing is chosen. */

@@ -3,7 +3,7 @@ import { Text } from "vornix/ui/elements/text";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import type { ConfigOptionView } from "../../../item/views";
 
-export interface TemperatureInfoProps {
+interface TemperatureInfoProps {
   options: readonly ConfigOptionView[];
   /** The temperature belongs to a choice within an option. */
   isChild: boolean;

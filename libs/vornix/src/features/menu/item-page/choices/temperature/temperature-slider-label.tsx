@@ -3,7 +3,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import type { SelectOption } from "../choice-props";
 
-export interface TemperatureSliderLabelProps {
+interface TemperatureSliderLabelProps {
   id: string;
   label?: string;
   isSelected: boolean;

@@ -16,7 +16,7 @@ import { CardButton } from "./card-button";
 import { type SisterClub, SisterClubs } from "./sister-clubs";
 import { type ClubChoice, useClubChoice } from "./use-club-choice";
 
-export interface JoinEClubProps {
+interface JoinEClubProps {
   /** Of the order, or of the new account. */
   customerEmail?: string;
   subscribeAction?: (email: string, clubs: string[]) => void;

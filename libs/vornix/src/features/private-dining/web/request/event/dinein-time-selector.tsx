@@ -9,7 +9,7 @@ import { Field } from "../fields/field";
 import { PressBox } from "../fields/press-box";
 import { TimeSlotsSelectorMobile } from "./time-slots-selector-mobile";
 
-export const noSlots = "No Slots Available";
+const noSlots = "No Slots Available";
 
 interface DineinTimeSelectorProps {
   selectedTime: string;

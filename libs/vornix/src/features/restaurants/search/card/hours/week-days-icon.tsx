@@ -6,7 +6,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-export interface WeekDaysIconProps {
+interface WeekDaysIconProps {
   dayName?: string;
   onPress?: () => void;
   today?: boolean;

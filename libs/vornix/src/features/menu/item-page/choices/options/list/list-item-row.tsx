@@ -18,7 +18,7 @@ interface ListItemRowProps
 }
 
 /** The guest can't have the option here, with this order or at the moment. */
-export const isRefused = ({ isUnavailable, isBeverageItem, isAlcohol }: OptionProps) =>
+const isRefused = ({ isUnavailable, isBeverageItem, isAlcohol }: OptionProps) =>
   isUnavailable || isBeverageItem || isAlcohol;
 
 function groundOf(option: OptionProps) {
