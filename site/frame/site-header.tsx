@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { lazy, Suspense } from "react";
 import { useStore } from "vornix/core/use-store";
-import { CommonHeader } from "vornix/features/cart/web/header/common-header";
-import { Header } from "vornix/features/cart/web/header/header";
-import type { HeaderProps } from "vornix/features/cart/web/header/header-props";
-import { specialHeader } from "vornix/features/cart/web/header/special-header";
+import { CommonHeader } from "vornix/features/header/web/common-header";
+import { Header } from "vornix/features/header/web/header";
+import type { HeaderProps } from "vornix/features/header/web/header-props";
+import { specialHeader } from "vornix/features/header/web/special-header";
 import { Box } from "vornix/ui/elements/box";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { useRouter } from "vornix/widgets/hooks/use-router";

@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 import type { Root } from "vornix/core/root";
-import type { HeaderProps } from "vornix/features/cart/web/header/header-props";
+import type { HeaderProps } from "vornix/features/header/web/header-props";
 
 /** Where in the site the guest is, as its address says. */
 export interface Place {

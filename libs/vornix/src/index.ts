@@ -16,7 +16,6 @@ export {
 } from "react-native-safe-area-context";
 export { CreateAccountConfirmation } from "vornix/features/account/new-account/create-account-confirmation";
 export { MyAccount } from "vornix/features/account/web/my-account";
-export { Header } from "vornix/features/cart/web/header/header";
 export { CheckoutPage } from "vornix/features/checkout/web/checkout-page";
 export { DeliveryAddress } from "vornix/features/delivery/view/address/delivery-address";
 export { DeliveryResturantAndTime } from "vornix/features/delivery/view/details/delivery-resturant-and-time";
@@ -25,6 +24,7 @@ export { JoinEClub } from "vornix/features/eclub/web/join-eclub";
 export { JoinEclubConfirmation } from "vornix/features/eclub/web/join-eclub-confirmation";
 export { UnsubElub } from "vornix/features/eclub/web/unsub-eclub";
 export { HappyHour } from "vornix/features/happy-hour/web/page/happy-hour-page";
+export { Header } from "vornix/features/header/web/header";
 export { Confirmation } from "vornix/features/help/web/confirmation";
 export { ContactUs } from "vornix/features/help/web/contact-us-page";
 export { Faqs } from "vornix/features/help/web/faqs";

@@ -9,7 +9,6 @@ export { CourseChangeSwitch } from "vornix/features/cart/view/course-change-swit
 export { CartItem } from "vornix/features/cart/view/item-row/cart-item";
 export { OrderSummaryCard } from "vornix/features/cart/view/order-summary/order-summary-card";
 export { OrderTotalSection } from "vornix/features/cart/view/order-summary/order-total-section";
-export { Header } from "vornix/features/cart/web/header/header";
 export { AddEditCreditCard } from "vornix/features/checkout/payment/view/card-form/add-edit-credit-card";
 export { CardIcon } from "vornix/features/checkout/payment/view/card-form/card-icon";
 export { AddGiftCardActionSheet } from "vornix/features/checkout/payment/view/gift-cards/add-gift-card-action-sheet";
@@ -42,6 +41,7 @@ export { PickupTime } from "vornix/features/checkout/view/pickup-details/pickup-
 export { Restaurant } from "vornix/features/checkout/view/pickup-details/restaurant";
 export { PickupMethod } from "vornix/features/checkout/view/pickup-method/pickup-method";
 export { PickupTimeActionSheet } from "vornix/features/checkout/view/time-sheet/pickup-time-action-sheet";
+export { Header } from "vornix/features/header/web/header";
 export { HtmlTemperatureSlider } from "vornix/features/menu/item-page/choices/temperature/html-temperature-slider";
 export { CallNowCta } from "vornix/features/menu/item-page/order/call-now-cta";
 export { ReservationConfirmation } from "vornix/features/reservations/view/confirmation/reservation-confirmation";

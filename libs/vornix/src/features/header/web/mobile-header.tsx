@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
+import { MiniCart } from "vornix/features/cart/web/mini-cart/mini-cart";
 import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
@@ -11,7 +12,6 @@ import { SignInButton } from "vornix/widgets/headers/web/sign-in-button";
 import { KVButton } from "vornix/widgets/kv/kv-button";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { LinkComp } from "vornix/widgets/tracking/link-comp";
-import { MiniCart } from "../mini-cart/mini-cart";
 import type { HeaderLink } from "./header-links";
 import type { HeaderProps } from "./header-props";
 import { BrandLeftnavigationMenu } from "./left-navigation-menu";

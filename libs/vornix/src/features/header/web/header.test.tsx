@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { fireEvent, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
-import { renderOnSite } from "../testing/render-on-site";
+import { renderOnSite } from "vornix/features/cart/web/testing/render-on-site";
 import { Header } from "./header";
 import type { HeaderProps } from "./header-props";
 import { specialHeader } from "./special-header";
