@@ -38,6 +38,7 @@ export class ReservationService extends Service {
 
   createReservation(reservation: object) {
     return this.call("POST RESERVATIONS", {
+      repeats: true,
       locale: true,
       body: reservation,
       read: confirmationNumber,
@@ -46,6 +47,7 @@ export class ReservationService extends Service {
 
   updateReservation(reservation: object) {
     return this.call("PUT RESERVATIONS", {
+      repeats: true,
       locale: true,
       body: reservation,
       read: confirmationNumber,
@@ -55,6 +57,7 @@ export class ReservationService extends Service {
   /** Resolves with whether the table is cancelled. */
   deleteReservation({ confirmationNumber }: { confirmationNumber: string }) {
     return this.call("DELETE RESERVATIONS", {
+      repeats: true,
       locale: true,
       query: { confirmationNumber },
       read: (answer: Answer<object>) => {

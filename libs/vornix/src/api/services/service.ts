@@ -1,4 +1,4 @@
-import type { AxiosResponse } from "axios";
+import type { AxiosError, AxiosResponse } from "axios";
 import type { EndpointKey } from "../endpoints";
 import { LocationTimeUIError, UIError } from "../errors/ui-error";
 import type { ServiceClient } from "../service-client";
@@ -22,6 +22,11 @@ export interface Call<Answer, Result> {
   read?(body: Answer, response: AxiosResponse<Answer>): Result | Promise<Result>;
   /** Turns a failure into what the caller gets; without it that is a `UIError`. */
   failure?(failure: unknown): unknown;
+  /**
+   * For a change whose repetition would harm: when its answer can't be read, it goes out once more.
+   * The services know it by its tag, so that the guest learns what came of it.
+   */
+  repeats?: true;
 }
 
 type Method = "GET" | "POST" | "PUT" | "DELETE";
@@ -49,22 +54,45 @@ export abstract class Service {
       query,
       read = filledBody,
       failure = asUIError,
+      repeats,
       ...rest
     }: Call<Answer, Result> = {},
   ): Promise<Result> {
     const [method, key] = request.split(" ") as [Method, EndpointKey];
     const template = this.client.config.postfix[key];
-    try {
+    const ask = async (tags?: Record<string, string>) => {
       const response = await this.client.send<Answer>(
         method.toLowerCase() as Lowercase<Method>,
         address ? address(template) : template,
-        { ...rest, params: locale ? { locale: this.client.locale, ...query } : query },
+        {
+          ...rest,
+          headers: { ...rest.headers, ...tags },
+          params: locale ? { locale: this.client.locale, ...query } : query,
+        },
       );
-      return await readSafely(read, response);
+      return readSafely(read, response);
+    };
+    try {
+      return await ask().catch((error) => {
+        const tags = repeats && tagsToRepeat(error);
+        if (!tags) throw error;
+        return ask(tags);
+      });
     } catch (error) {
       throw failure(error);
     }
   }
+}
+
+/**
+ * For a request of which nobody knows what came. A gateway that has waited for the service until its
+ * time was up (504) isn't asked again: the guest has waited as long.
+ */
+function tagsToRepeat(error: unknown) {
+  const { response, config } = error as Partial<AxiosError>;
+  const tag = config?.headers["x-request-id"];
+  const isUnanswered = error instanceof UnreadableAnswer || response?.status === 502;
+  return isUnanswered && tag ? { "x-request-id": String(tag), "x-retry-count": "2" } : undefined;
 }
 
 /**
@@ -76,17 +104,23 @@ async function readSafely<Answer, Result>(
   read: NonNullable<Call<Answer, Result>["read"]>,
   response: AxiosResponse<Answer>,
 ) {
-  const { data } = response;
-  if (typeof data === "string" && data.trimStart().startsWith("<")) throw unreadable();
+  const { data, config } = response;
   try {
+    if (typeof data === "string" && data.trimStart().startsWith("<")) throw unreadable();
     return await read((typeof data === "object" ? data : null) as Answer, response);
   } catch (error) {
-    throw error instanceof TypeError ? unreadable(error) : error;
+    const failure = error instanceof TypeError ? unreadable(error) : error;
+    throw failure instanceof UnreadableAnswer ? Object.assign(failure, { config }) : failure;
   }
 }
 
+class UnreadableAnswer extends Error {
+  /** The request that it came to. */
+  config?: AxiosResponse["config"];
+}
+
 /** For `read`, where an answer lacks what was asked for. */
-export const unreadable = (cause?: unknown) => new Error("", { cause });
+export const unreadable = (cause?: unknown): Error => new UnreadableAnswer("", { cause });
 
 function filledBody<Result>(body: unknown) {
   if (!body) throw unreadable();

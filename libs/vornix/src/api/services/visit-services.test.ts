@@ -1,4 +1,4 @@
-import { afterEach, expect, it } from "vitest";
+import { afterEach, describe, expect, it } from "vitest";
 import { createSandbox } from "../../../../../sandbox/sandbox";
 import { createInstance } from "../api-services";
 import type { EndpointKey } from "../endpoints";
@@ -47,6 +47,41 @@ it.each<[EndpointKey, object, () => Promise<unknown>, boolean]>([
 ])("%s tells by %j whether the guest has left", async (endpoint, body, leave, hasLeft) => {
   answer(endpoint, body);
   expect(await leave()).toBe(hasLeft);
+});
+
+describe("a table whose booking", () => {
+  /** Books with a request of this tag, and tells how it ended and what tags have gone out. */
+  const book = async (tag?: string) => {
+    const step = api.Core.registerRequestInterceptor((request) => {
+      if (tag) request.headers.set("x-request-id", tag, false);
+      return request;
+    });
+    const [{ status }] = await Promise.allSettled([api.Reservation.createReservation({})]);
+    api.Core.deRegisterRequestInterceptor(step);
+    return [status, ...sandbox.calls.all.map(({ headers }) => headers["x-request-id"])];
+  };
+
+  it.each([
+    ["a proxy's page", 200, "<html></html>"],
+    ["half an answer", 200, '{"confirmationNum'],
+    ["nothing", 200, ""],
+    ["a gateway", 502, "<html></html>"],
+  ])("was answered by %s is asked for once more, by its tag", async (_, status, body) => {
+    answer("RESERVATIONS", body, status, 1);
+    answer("RESERVATIONS", { confirmationNumber: "r1" }, 200, 1);
+    expect(await book("REQ_1")).toEqual(["fulfilled", "REQ_1", "REQ_1"]);
+    answer("RESERVATIONS", body, status);
+    expect(await book("REQ_2")).toEqual(["rejected", "REQ_1", "REQ_1", "REQ_2", "REQ_2"]);
+  });
+
+  it("was refused, took too long or has no tag isn't asked for again", async () => {
+    answer("RESERVATIONS", { errors }, 200, 1);
+    answer("RESERVATIONS", "", 504, 1);
+    answer("RESERVATIONS", "", 200, 1);
+    await book("REQ_1");
+    await book("REQ_2");
+    expect(await book()).toEqual(["rejected", "REQ_1", "REQ_2", undefined]);
+  });
 });
 
 it("asks for a check's summary again, and shows the restaurant's own times", async () => {

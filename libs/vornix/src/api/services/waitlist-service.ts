@@ -2,7 +2,7 @@ import { getGUID, getTimeInUTC } from "vornix/foundation/identifiers";
 import { t } from "vornix/foundation/texts";
 import { fillPath } from "../address";
 import type { VisitAnswer, WaitlistEntry, WaitlistUser, WaitTimes } from "../types/waitlist-types";
-import { anyBody, refuseErrors, Service, unchanged } from "./service";
+import { refuseErrors, Service, unchanged } from "./service";
 
 interface Party extends WaitlistUser {
   partySize: number;
@@ -26,6 +26,7 @@ interface VisitKey {
 export class WaitlistService extends Service {
   createWaitlistUser({ eclubOptin, partySize, restaurantNum, signUpSource, ...user }: JoinRequest) {
     return this.call("POST WAITLIST", {
+      repeats: true,
       locale: true,
       body: {
         restaurantNum,
@@ -42,6 +43,7 @@ export class WaitlistService extends Service {
 
   editWailist({ waitListId, partySize, ...user }: Party & { waitListId: string }) {
     return this.call("PUT WAITLIST", {
+      repeats: true,
       locale: true,
       body: { waitlistId: waitListId, partySize, userDetail: userDetail(user) },
       read: waitlistEntry,
@@ -59,6 +61,7 @@ export class WaitlistService extends Service {
   /** Resolves with whether the guest has left the line. */
   deleteWaitlistDetails({ waitListId }: { waitListId: string }) {
     return this.call("DELETE GET_WAITLIST", {
+      repeats: true,
       address: (path) => fillPath(path, { waitListId }),
       locale: true,
       read: (answer: WaitlistAnswer) => {
@@ -99,6 +102,7 @@ export class WaitlistService extends Service {
 
   checkInVisit(visit: VisitKey) {
     return this.call<{ responseStatus?: { status?: string } }>("POST CHECK_IN_VISIT", {
+      repeats: true,
       headers: restaurantHeaders(visit),
       body: visitBody(visit),
       failure: unchanged,
@@ -110,9 +114,9 @@ export class WaitlistService extends Service {
     ...visit
   }: VisitKey & { checkVisitArrivalStatus?: unknown }) {
     return this.call("POST CANCEL_VISIT", {
+      repeats: true,
       headers: restaurantHeaders(visit),
       body: { ...visitBody(visit), checkVisitArrivalStatus },
-      read: anyBody<unknown>,
       failure: unchanged,
     });
   }

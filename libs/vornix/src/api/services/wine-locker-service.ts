@@ -61,6 +61,7 @@ export class WineLockerService extends Service {
 
   addWineToLocker(wine: { venueWineID?: string | number }, userToken: Token) {
     return this.ask("POST ADD_WINE_TO_LOCKER", {
+      repeats: true,
       userToken,
       query: { ...fixed, lockerWineID: wine.venueWineID },
       body: wine,
@@ -69,6 +70,7 @@ export class WineLockerService extends Service {
 
   addKeyholder(invitation: object, userToken: Token) {
     return this.ask("PUT ADD_KEYHOLDER", {
+      repeats: true,
       userToken,
       query: fixed,
       body: invitation,
@@ -94,6 +96,7 @@ export class WineLockerService extends Service {
   createGift(gift: object, userToken: Token) {
     const { conceptCode, enviroment } = fixed;
     return this.ask("POST WINE_LOCKERS_CREATE_GIFT", {
+      repeats: true,
       userToken,
       query: { conceptCode, enviroment },
       body: { ...gift },
@@ -102,6 +105,7 @@ export class WineLockerService extends Service {
 
   acceptGift(giftID: number | string, isAccepted: string, userToken: Token) {
     return this.ask("PUT ACCEPT_GIFT", {
+      repeats: true,
       userToken,
       locale: undefined,
       query: { conceptCode: this.client.config.getConceptCode(), ...certificate },

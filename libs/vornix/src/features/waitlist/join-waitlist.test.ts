@@ -1,4 +1,5 @@
 import { describe, expect, it, vi } from "vitest";
+import type { Effect } from "../../../../../sandbox/frame/faults";
 import { openJoinScreen } from "./testing/waitlist-guest";
 
 const sorry = "Sorry, something went wrong";
@@ -88,6 +89,19 @@ describe("joining", () => {
     root.network.flush();
     await joined;
     expect(parties().map(({ waitListId }) => waitListId)).toEqual([model.waitListId]);
+  });
+
+  it.each<Effect>([
+    { effect: "broken", as: "page" },
+    { effect: "broken", as: "half" },
+    { effect: "abandoned", status: 502, delay: 10 },
+  ])("doesn't count as failed when only its answer is lost: %j", async (effect) => {
+    const { store, model, sandbox, dialog, parties } = await openJoinScreen();
+    sandbox.faults.add({ ...effect, endpoint: "WAITLIST", times: 1 });
+    await store.createWaitlist();
+    expect([dialog(), model.waitListId]).toEqual([null, parties()[0].waitListId]);
+    await new Promise((late) => setTimeout(late, 30));
+    expect(parties()).toHaveLength(1);
   });
 
   it("stays at the restaurant that the guest saw", async () => {

@@ -85,16 +85,14 @@ describe("a new table", () => {
     expect(guest.bookings()).toHaveLength(5);
   });
 
-  it("whose answer is lost isn't booked again", async () => {
+  it("whose answer can't be read is booked, once", async () => {
     guest = await openReservations();
     guest.app.sandbox.faults.add({
       ...{ effect: "broken", as: "page", endpoint: "RESERVATIONS", times: 1 },
     });
-    await guest.book("2026-05-02");
-    expect(guest.dialog).toBe("Unable to reserve your table at the moment");
-    await guest.press();
-    expect(guest.dialog).toMatch(/^Unable to complete your request: .*2\.5 hours/);
-    expect(guest.bookings()).toHaveLength(1);
+    const number = await guest.book("2026-05-02");
+    expect([guest.dialog, guest.routes]).toEqual([null, [confirmationPage]]);
+    expect(guest.bookings().map(({ confirmationNumber }) => confirmationNumber)).toEqual([number]);
   });
 
   it("stays at its restaurant though the list of restaurants comes late", async () => {
