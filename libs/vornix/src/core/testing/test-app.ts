@@ -73,14 +73,17 @@ export function openTestApp({ platform, factories, ...options }: TestAppOptions 
       });
     },
 
-    /** Ends the app and opens it again: the phone has kept its texts, the services the session. */
-    async restart() {
+    /**
+     * Ends the app and opens it again: the phone has kept its texts, the services the session.
+     * Over a bad network, `start` is where the guest deals with lost connections.
+     */
+    async restart(start = (root: Root) => root.init()) {
       await end();
       connection = sandbox.connect(connection.cookies);
       connection.attach(ApiServices, defaultClient);
       app.phone = createMemoryPlatform(platform, phone.texts);
       app.root = openRoot(app.phone.platform, factories);
-      await app.root.init();
+      await start(app.root);
     },
   };
   return app;

@@ -12,7 +12,7 @@ import { createRandom } from "../../../../../sandbox/frame/random";
 import type { Check } from "../../../../../sandbox/world/checks";
 import { toCents } from "../checkout/payment/amounts/cents";
 import { enterGiftCard } from "../checkout/payment/testing/open-payment";
-import { printedCode, storesOfTable, tableGuest } from "./testing/table-guest";
+import { type Belief, printedCode, storesOfTable, tableGuest } from "./testing/table-guest";
 
 /** `PAYMENTS=20000 npx vitest run thousand-payments` finds more. */
 const payments = Number(process.env.PAYMENTS ?? 100);
@@ -31,13 +31,6 @@ const apple = { billingContact: {}, token: { transactionIdentifier: "a-1" } };
 
 /** A card that its bank refuses leaves what the gift card hasn't paid. */
 const ways = ["card", "gift card and card", "gift card and bad card", "Apple Pay"] as const;
-
-/** What a guest knows of their check, in cents, tips included. */
-interface Belief {
-  isPaid: boolean;
-  /** By them; nothing when they have only heard that the check is paid. */
-  paid: number | null;
-}
 
 /** One guest pays check after check over a bad network, and sometimes the app ends on them. */
 class Guest {
@@ -111,7 +104,7 @@ class Guest {
       else if (page === "PAYMENT_FAILURE") store.closePaymentFailure();
       else await table.enter(code);
       await wait(70);
-      const belief = this.read();
+      const belief = table.belief();
       this.beliefs.set(code, belief);
       if (belief.isPaid) return;
       const dialog = table.dialog();
@@ -136,24 +129,6 @@ class Guest {
     if (way !== "Apple Pay") return Promise.all([pay(), pay()]);
     payment.activeOtherOptionTab = "ap";
     return store.onApplePayAuthorized({ payment: apple });
-  }
-
-  private read(): Belief {
-    const { store, page } = this.table;
-    const { checkModel } = store;
-    const { appMessages } = this.app.root;
-    const { showSuccessDialog } = appMessages;
-    const isSettled = /has been paid|been closed/.test(checkModel.errorMessage ?? "");
-    const own = checkModel.preAppliedPayments.payments.filter(({ type }) => type !== "OTHER");
-    if (showSuccessDialog) appMessages.showSuccessDialog = false;
-    if (showSuccessDialog || isSettled) return { isPaid: true, paid: null };
-    return {
-      isPaid: page() === "CONFIRMATION",
-      paid: own.reduce(
-        (sum, { amount, tipAmount }) => sum + toCents(amount) + toCents(tipAmount),
-        0,
-      ),
-    };
   }
 }
 

@@ -2,6 +2,7 @@ import { expect, onTestFinished, vi } from "vitest";
 import type { TestAppOptions } from "vornix/core/testing/test-app";
 import { openTestApp } from "vornix/core/testing/test-app";
 import { findCheck } from "../../../../../../sandbox/world/checks";
+import { toCents } from "../../checkout/payment/amounts/cents";
 import { Payment } from "../../checkout/payment/payment";
 import { card } from "../../checkout/payment/testing/open-payment";
 import { MobilePay } from "../mobile-pay";
@@ -34,6 +35,13 @@ export async function sitDown({ login, ...options }: TestAppOptions & { login?: 
 }
 
 type App = ReturnType<typeof openTestApp>;
+
+/** What a guest knows of their check, in cents, tips included. */
+export interface Belief {
+  isPaid: boolean;
+  /** By them; nothing when they have only heard that the check is paid. */
+  paid: number | null;
+}
 
 export function tableGuest(app: App) {
   const { root, sandbox, phone } = app;
@@ -68,6 +76,23 @@ export function tableGuest(app: App) {
       const { dialogOptions } = root.appMessages;
       root.appMessages.showErrorDialog = false;
       dialogOptions?.okBtnOnClick?.();
+    },
+    /** Reads the screen and what stands above it; a dialog that tells of a success is closed then. */
+    belief(): Belief {
+      const { checkModel } = store;
+      const { appMessages } = root;
+      const { showSuccessDialog } = appMessages;
+      const isSettled = /has been paid|been closed/.test(checkModel.errorMessage ?? "");
+      const own = checkModel.preAppliedPayments.payments.filter(({ type }) => type !== "OTHER");
+      if (showSuccessDialog) appMessages.showSuccessDialog = false;
+      if (showSuccessDialog || isSettled) return { isPaid: true, paid: null };
+      return {
+        isPaid: store.route === Route.CONFIRMATION,
+        paid: own.reduce(
+          (sum, { amount, tipAmount }) => sum + toCents(amount) + toCents(tipAmount),
+          0,
+        ),
+      };
     },
     payments: () => sandbox.calls.to("MOBILE_PAY_PAYMENT_API", "POST"),
     /** What the sandbox has taken for a check, in cents, the tip included. */

@@ -1,0 +1,74 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { Logger } from "vornix/foundation/logger";
+import { pageStores } from "../page-stores";
+import { AccountRoad } from "./testing/roads/account-road";
+import { CheckRoad } from "./testing/roads/check-road";
+import { OrderRoad } from "./testing/roads/order-road";
+import { TableRoad } from "./testing/roads/table-road";
+import { WaitlistRoad } from "./testing/roads/waitlist-road";
+import { WineRoad } from "./testing/roads/wine-road";
+import { Traveller } from "./testing/traveller";
+
+/** `JOURNEYS=300 npx vitest run journeys` finds more; `SEED=17` plays one again, and tells of it. */
+const journeys = Number(process.env.JOURNEYS ?? 5);
+const only = Number(process.env.SEED);
+const seeds = only ? [only] : Array.from({ length: journeys }, (_, index) => index + 1);
+const stepsOfEach = 25;
+
+// Code that loads while a clock runs at will would come at another moment each time.
+beforeAll(() => Promise.all(Object.values(pageStores).map((factory) => factory.load?.())));
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date("2026-05-01T21:00:00Z") });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  Logger.setWriter(() => {});
+});
+
+async function travel(guest: Traveller) {
+  const orders = new OrderRoad(guest);
+  const roads = [
+    orders,
+    new WaitlistRoad(guest),
+    new TableRoad(guest),
+    new AccountRoad(guest),
+    new CheckRoad(guest),
+    new WineRoad(guest),
+  ];
+  await guest.openApp();
+  await guest.rest();
+  const flagsOfIdleApp = guest.busyFlags();
+  guest.spoilNetwork();
+  for (let count = 0; count < stepsOfEach; count += 1) {
+    const open = [orders, ...roads].map((road) => Object.entries(road.steps()));
+    const [name, step] = guest.oneOf(guest.oneOf(open.filter(({ length }) => length)));
+    await guest.take(name, step);
+    await guest.closeDialogs();
+  }
+  await guest.rest();
+  expect(flagsOfIdleApp).toEqual(expect.arrayContaining(guest.busyFlags()));
+  for (const road of roads) await road.compare();
+}
+
+test.each(seeds)(
+  "journey %i ends with a guest who knows where they stand",
+  async (seed) => {
+    Logger.setWriter(() => {});
+    const guest = new Traveller(seed, seed % 3 ? "PQ" : "QN");
+    let isOver = false;
+    const journey = travel(guest).finally(() => {
+      isOver = true;
+    });
+    journey.catch(() => {});
+    while (!isOver) await vi.advanceTimersToNextTimerAsync();
+    try {
+      await journey;
+    } catch (failure) {
+      console.log(`Journey ${seed}:\n${guest.diary.join("\n")}`);
+      throw failure;
+    } finally {
+      guest.leave();
+    }
+  },
+  600_000,
+);

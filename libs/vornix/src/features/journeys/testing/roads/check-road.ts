@@ -1,0 +1,57 @@
+import { expect } from "vitest";
+import { wait } from "vornix/core/testing/bad-network";
+import { findCheck } from "../../../../../../../sandbox/world/checks";
+import { toCents } from "../../../checkout/payment/amounts/cents";
+import { enterGiftCard } from "../../../checkout/payment/testing/open-payment";
+import { type Belief, tableGuest } from "../../../mobile-pay/testing/table-guest";
+import type { Road, Steps, Traveller } from "../traveller";
+
+const total = 7546;
+
+/** The checks of the restaurant's tables, which the guest pays with the phone. */
+export class CheckRoad implements Road {
+  private readonly beliefs = new Map<string, Belief>();
+  private code = "";
+
+  constructor(private readonly guest: Traveller) {}
+
+  steps(): Steps {
+    return {
+      "pay their check": () => this.pay(),
+      ...(this.code && { "pay the rest of their check": () => this.pay(this.code) }),
+    };
+  }
+
+  private async pay(code = `1002004${10_000 + this.beliefs.size}`) {
+    const { guest } = this;
+    this.code = code;
+    await guest.root.initComponent("MobilePay", true);
+    const table = tableGuest(guest.app);
+    const { store, payment } = table;
+    await store.reset();
+    await table.enter(code);
+    if (table.page() === "CHECK") {
+      payment.deSelectGiftCards();
+      if (guest.happens(0.3)) enterGiftCard(payment, "6006491000000025", 25);
+      table.chooseCard(guest.happens(0.2) ? "4000003000000402" : undefined);
+      await Promise.all([store.payCheck(), guest.happens(0.5) && store.payCheck()]);
+      await wait(70);
+    }
+    const belief = table.belief();
+    guest.note(`  ${code}: ${belief.isPaid ? "paid" : "open"}, ${belief.paid} by them`);
+    if (guest.dialog()?.startsWith("Not Confirmed Yet")) this.beliefs.delete(code);
+    else this.beliefs.set(code, belief);
+  }
+
+  compare() {
+    const { sandbox } = this.guest.app;
+    for (const [code, { isPaid, paid }] of this.beliefs) {
+      const payments = findCheck(sandbox.world, this.guest.brand, code)?.payments ?? [];
+      const sum = payments.reduce((cents, { amount }) => cents + toCents(amount), 0);
+      expect([code, isPaid]).toEqual([code, sum === total]);
+      expect(sum).toBeLessThanOrEqual(total);
+      const { charged } = tableGuest(this.guest.app);
+      if (paid !== null) expect([code, paid]).toEqual([code, charged(code)]);
+    }
+  }
+}

@@ -1,0 +1,177 @@
+import { expect } from "vitest";
+import type { PlaceSuggestions } from "vornix/api/services/location-service";
+import { wait } from "vornix/core/testing/bad-network";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { dishCode } from "../../../../../../../sandbox/world/menu/catalogue";
+import type { CartItemRow } from "../../../cart/items/cart-rows";
+import {
+  chargedFor,
+  openCheckout,
+  press,
+  type WayToOrder,
+  type WayToPay,
+  waysToPay,
+} from "../../../checkout/testing/checkout-guest";
+import type { MenuList } from "../../../menu/menu-list/menu-list";
+import { putTogether } from "../../../menu/menu-list/testing/open-menu-list";
+import type { Road, Steps, Traveller } from "../traveller";
+
+const { TOGO_DELIVERY } = ORDER_TYPES;
+const ways: WayToPay[] = [
+  "new card",
+  "gift card",
+  "gift card and new card",
+  "Apple Pay",
+  "PayPal",
+  "at the restaurant",
+];
+const dishes = [
+  ["minestrone", "bowl"],
+  ["minestrone", "cup"],
+] as const;
+
+/** From the choice of a restaurant to the meal at the car. */
+export class OrderRoad implements Road {
+  /** What each order costs, in cents, as the guest saw it when they pressed the button. */
+  private readonly totals = new Map<string, number>();
+
+  constructor(private readonly guest: Traveller) {}
+
+  private get store() {
+    return this.guest.root.menuList as MenuList;
+  }
+
+  steps(): Steps {
+    const { store } = this;
+    const { noOfCartItems } = store.cartModel;
+    return {
+      "choose a restaurant": () => this.chooseRestaurant(),
+      ...(store.restaurantNumber && {
+        "add a dish": () => this.addDish(),
+        "add another dish": () => this.addDish(),
+      }),
+      ...(noOfCartItems && {
+        "take a dish out": () => this.changeCart((row) => store.deleteCartItem(row)),
+        "order a dish once more": () => this.changeCart((row) => store.duplicateCartItem(row)),
+        "have it brought": () => this.haveItBrought(),
+        "check out": () => this.checkOut(),
+        "check out at last": () => this.checkOut(),
+      }),
+      ...(this.confirmed.length && { "follow an order": () => this.follow() }),
+    };
+  }
+
+  /** Those whose confirmation the guest has seen. */
+  private get confirmed() {
+    return this.guest.routes
+      .filter(({ path }) => path === "/commerce/order-confirmation")
+      .map(({ params }) => String((params as { value: string }[])[0].value));
+  }
+
+  async chooseRestaurant() {
+    const first = this.guest.firstRestaurant;
+    await this.store.selectRestaurant(String(this.guest.oneOf([first, first + 1, first + 2])));
+  }
+
+  async addDish() {
+    const { guest, store } = this;
+    const [dish, size] = guest.oneOf(dishes);
+    await putTogether(store, dish, size);
+    store.updateQuantity(guest.oneOf([1, 2]));
+    await store.addToCart();
+    if (!store.orderSettingsModel.showOrderSettingsConfirmationModal) return;
+    if (guest.happens(0.9)) await store.onLocationTimeConfirm();
+    else store.orderSettingsModel.showOrderSettingsConfirmationModal = false;
+  }
+
+  private async changeCart(change: (row: CartItemRow) => Promise<unknown>) {
+    const { guest, store } = this;
+    await store.callOrderDetailsOnCartOprn();
+    const { cartItems } = store.cartModel;
+    if (cartItems.length) await change(guest.oneOf(cartItems));
+  }
+
+  private async haveItBrought() {
+    const { delivery } = this.guest.root;
+    if (!delivery) return;
+    const { deliveryModel: model } = delivery;
+    await delivery.searchAddressSuggestions("12 Main Street, Orlando");
+    const [place] = (model.addressSuggestions as PlaceSuggestions | undefined)?.features ?? [];
+    if (!place) return;
+    model.locationSearchString = place.place_name;
+    model.setSelectedUserLocationCoordinates(place.geometry.coordinates);
+    model.setSelectedUserLocation(place);
+    model.isAddressSelected = true;
+    await delivery.onDeliveryAddressContinue();
+    if (model.togoDeliveryQuote) await delivery.confirmTogoDelivery();
+  }
+
+  /** They press the button twice at a time, until the order is confirmed or they have enough. */
+  async checkOut(pay = this.guest.oneOf(ways)) {
+    const { guest, store } = this;
+    const { root, app } = guest;
+    await store._loadSmartRecommendationForCheckOut();
+    store.cartModel.toggleSmartRecommendationMenuListModal(false);
+    await store.tryCheckout();
+    if (guest.routes.at(-1)?.path !== "/commerce/checkout") return;
+    const isBrought = root.user.sessionDetails?.orderContext.orderTypeValue === TOGO_DELIVERY;
+    const way: WayToOrder = isBrought ? "to-go delivery" : guest.oneOf(["pickup", "curbside"]);
+    const isOfThisStart = () => guest.root === root;
+    for (let tries = 1; tries <= 3 && isOfThisStart(); tries += 1) {
+      const checkout = await openCheckout(app, way);
+      if (!isOfThisStart()) return;
+      const orderId = checkout.store.cartOrder?.orderId;
+      if (!orderId || !checkout.store.checkoutAttributes) continue;
+      waysToPay[pay].choose(checkout);
+      const total = Math.round(checkout.payment.orderTotalIncludingGratuity * 100);
+      this.totals.set(orderId, total);
+      guest.note(`  ${orderId}: ${total} by ${pay}, ${way}`);
+      await Promise.all([
+        press(checkout, waysToPay[pay]),
+        guest.happens(0.5) && press(checkout, waysToPay[pay]),
+      ]);
+      await wait(0.5);
+      if (this.confirmed.includes(orderId)) return;
+      await guest.closeDialogs();
+    }
+  }
+
+  private async follow() {
+    const { guest } = this;
+    const { root } = guest;
+    const orderId = guest.oneOf(this.confirmed);
+    await root.initComponent("OrderConfirmation");
+    await root.orderConfirmation?.getLastOrderData(orderId);
+    const token = root.orderConfirmation?.orderConfirmationModel.posCheckReference;
+    await root.initComponent("OrderStatus");
+    await root.orderStatus?.loadCheck(token);
+    if (!root.curbside) return;
+    await root.curbside.openPage(token);
+    root.curbside.curbsideModel.parkingSpotValue = 4;
+    await root.curbside.checkin();
+    await root.curbside.closePage();
+  }
+
+  async compare() {
+    const { guest, confirmed, store } = this;
+    await store.callOrderDetailsOnCartOprn();
+    const { orders } = guest.app.sandbox.world;
+    for (const [orderId, total] of this.totals) {
+      const isTold = confirmed.includes(orderId);
+      expect([orderId, Boolean(orders.get(orderId)?.placed)]).toEqual([orderId, isTold]);
+      const order = orders.get(orderId);
+      const isPaidThere = order?.placed?.payments.some(
+        ({ paymentMethod }) => paymentMethod === "inStorePayment",
+      );
+      const charged = chargedFor(guest.app, orderId);
+      if (!isPaidThere) expect([orderId, charged]).toEqual([orderId, isTold ? total : 0]);
+    }
+    const open = orders.get(guest.root.common.orderID ?? "");
+    const lines = open?.placed ? [] : (open?.lines ?? []);
+    const shown = store.cartModel.cartItems.map(({ productId, quantity }) => [
+      dishCode(productId),
+      quantity,
+    ]);
+    expect(shown).toEqual(lines.map((line) => [dishCode(line.productId), line.quantity]));
+  }
+}

@@ -1,0 +1,67 @@
+import { expect } from "vitest";
+import { handle } from "vornix/foundation/handle";
+import { cellarOf } from "../../../../../../../sandbox/world/lockers";
+import type { WineLocker } from "../../../wine/locker/wine-locker";
+import type { Road, Steps, Traveller } from "../traveller";
+
+/** Ana keeps bottles at the brand's first restaurant. */
+export class WineRoad implements Road {
+  /** How many bottles the app said it has sent. */
+  private given = 0;
+
+  constructor(private readonly guest: Traveller) {}
+
+  private get store() {
+    return this.guest.root.wineLocker as WineLocker;
+  }
+
+  private get isOpen() {
+    const { root, firstRestaurant } = this.guest;
+    const here = this.store?.currentRestaurant?.restaurantNumber;
+    const isAna = root.user.isLoggedIn && root.user.userProfile?.login === "ana@example.com";
+    return isAna && String(here) === String(firstRestaurant);
+  }
+
+  steps(): Steps {
+    return this.isOpen
+      ? { "look into their locker": () => this.look(), "give wine away": () => this.give() }
+      : {};
+  }
+
+  private look = () => handle(this.store.getCurrentUserCurrentLocationWineLockers());
+
+  private async give() {
+    const { guest, store } = this;
+    const { wineLockerModel: model } = store;
+    await this.look();
+    const wines = model.wineLockerDetails?.lockerWines ?? [];
+    if (!wines.length) return;
+    model.resetGiftAWine();
+    store.addWineToGift(guest.oneOf(wines));
+    model.gifteeEmail = "leo@example.com";
+    model.recipientFirstName = "Leo";
+    model.recipientLastName = "Park";
+    for (let tries = 1; tries <= 3; tries += 1) {
+      const [failure] = await handle(store.createGift());
+      guest.note(`  ${failure ? failure.message : "sent"}`);
+      if (!failure) {
+        this.given += 1;
+        return;
+      }
+      await guest.closeDialogs();
+    }
+  }
+
+  async compare() {
+    const { guest } = this;
+    const { lockers, gifts } = cellarOf(guest.app.sandbox.world, guest.brand);
+    const own = lockers.find(({ name }) => name === "Ana's Locker");
+    const sent = gifts.filter(({ from }) => from === own);
+    expect(sent.flatMap(({ bottles }) => bottles)).toHaveLength(this.given);
+    if (!this.isOpen) return;
+    await this.look();
+    const shown = this.store.wineLockerModel.wineLockerDetails?.lockerWines ?? [];
+    const held = own?.bottles.filter(({ consumed }) => !consumed) ?? [];
+    expect(shown.map(({ lockerWineID }) => lockerWineID)).toEqual(held.map(({ id }) => id));
+  }
+}

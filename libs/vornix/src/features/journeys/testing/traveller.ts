@@ -1,0 +1,199 @@
+import { reaction, when } from "mobx";
+import type { Root } from "vornix/core/root";
+import { retryLostCalls, SuddenEnd, settled, wait } from "vornix/core/testing/bad-network";
+import { openTestApp } from "vornix/core/testing/test-app";
+import { handle } from "vornix/foundation/handle";
+import { createRandom } from "../../../../../../sandbox/frame/random";
+import { brands, type ConceptCode } from "../../../../../../sandbox/world/brands";
+import {
+  closeRefusal,
+  isDeliveryRefused,
+  refusalOf,
+} from "../../delivery/view/refusals/current-refusal";
+import { pageStores } from "../../page-stores";
+import { busyFlags } from "./busy-flags";
+
+export type Steps = Record<string, () => Promise<unknown>>;
+
+/** One of the app's main roads. Its steps are what the guest may press, as things stand. */
+export interface Road {
+  steps(): Steps;
+  /** Over a good network, when all has come to rest: what the guest knows against the books. */
+  compare(): Promise<void> | void;
+}
+
+const effects = [
+  { effect: "slow", delay: 4000 },
+  { effect: "silent" },
+  { effect: "unreachable" },
+  { effect: "lost" },
+  { effect: "doubled" },
+  { effect: "refused" },
+  { effect: "broken", as: "page" },
+  { effect: "broken", as: "half" },
+  { effect: "abandoned", status: 502, delay: 10_000 },
+] as const;
+
+/** In the test's own time, in which a step takes a moment, whatever the clocks of the journey show. */
+const patience = 30_000;
+const { setTimeout: startRealTimer, clearTimeout: stopRealTimer } = globalThis;
+
+/** Somebody with the whole app in their hand, a bad connection, and little patience. */
+export class Traveller {
+  readonly app: ReturnType<typeof openTestApp>;
+  /** What they did, for whoever plays the journey again. */
+  readonly diary: string[] = [];
+  /** Where the app has led them, since its first start. */
+  readonly routes: { path: string; params?: unknown }[] = [];
+  private readonly random: () => number;
+  private readonly suddenEnd: SuddenEnd;
+  private letGo = () => {};
+
+  constructor(
+    readonly seed: number,
+    readonly brand: ConceptCode,
+  ) {
+    this.random = createRandom(seed);
+    this.app = openTestApp({
+      ...{ seed, brand, factories: pageStores },
+      platform: {
+        canMakeApplePayPayment: async () => true,
+        navigateToRoute: (path, params) => void this.routes.push({ path, params }),
+      },
+    });
+    this.suddenEnd = new SuddenEnd(this.app.sandbox);
+  }
+
+  get root() {
+    return this.app.root;
+  }
+  get firstRestaurant() {
+    return brands[this.brand].firstNumber;
+  }
+  get restaurantWithTables() {
+    return this.firstRestaurant + 1;
+  }
+
+  happens = (chance: number) => this.random() < chance;
+  oneOf = <Choice>(choices: readonly Choice[]) =>
+    choices[Math.floor(this.random() * choices.length)];
+  note = (text: string) => void this.diary.push(text);
+
+  /** As the phone does it. A start that fails is tried again, from clean stores. */
+  async openApp() {
+    await this.app.restart(async (root) => {
+      this.letGo();
+      // Its timer would make time pass in small steps.
+      root.network.init = async () => {};
+      root.onAppLayout({ width: 390, height: 844 });
+      const ends = [retryLostCalls(root), this.answerCourier(root)];
+      this.letGo = () => {
+        for (const end of ends) end();
+      };
+      await this.loadStores();
+    });
+    await this.root.user.trySilentLogin();
+  }
+
+  /** The checkout waits for what the guest says to a new time of their delivery. */
+  private answerCourier(root: Root) {
+    const close = () => {
+      this.note(`  delivery: ${refusalOf(root)}`);
+      closeRefusal(root);
+      if (root.delivery) root.delivery.deliveryModel.isUnableDeliveryModelOpen = false;
+    };
+    return reaction(
+      () => isDeliveryRefused(root),
+      (isRefused) => void (isRefused && setTimeout(close, 2000)),
+    );
+  }
+
+  private async loadStores() {
+    const { root } = this;
+    for (let tries = 1; ; tries += 1) {
+      const [failure] = await handle(root.init().then(() => root.initComponent("DOVU")));
+      if (!failure) return;
+      if (tries === 10) throw failure;
+      root.clearAll();
+    }
+  }
+
+  /** Signing in and out make the app start anew, which may fail as well. */
+  private async untilLoaded() {
+    await when(() => !this.root.reloadInProgress);
+    if (!this.root.reloadFailure) return;
+    this.note("  the app could not start");
+    this.root.clearAll();
+    await this.loadStores();
+  }
+
+  spoilNetwork() {
+    const { faults } = this.app.sandbox;
+    faults.clear();
+    for (const trouble of effects) faults.add({ ...trouble, chance: 0.08 / effects.length });
+  }
+
+  /** Answers whether the app has lived to the end of the step. */
+  async take(name: string, step: () => Promise<unknown>) {
+    this.note(name);
+    const isLucky = this.happens(0.9);
+    const calls = isLucky ? Number.POSITIVE_INFINITY : Math.ceil(this.random() * 8);
+    const work = handle(step()).then(([failure]) => {
+      if (failure) this.note(`  rejected: ${failure.message}`);
+    });
+    let timer: ReturnType<typeof startRealTimer> | undefined;
+    const isStuck = new Promise<never>((_, refuse) => {
+      timer = startRealTimer(() => refuse(new Error(`${name} never ended`)), patience);
+    });
+    const end = this.suddenEnd.during(Promise.race([work, isStuck]), calls);
+    const outcome = await end.finally(() => stopRealTimer(timer));
+    if (outcome === "dead") {
+      this.note("  the app ends");
+      await this.openApp();
+      return false;
+    }
+    await this.untilLoaded();
+    return true;
+  }
+
+  /** Title and text of the dialog that is open. */
+  dialog() {
+    const { showErrorDialog, showSuccessDialog, title, subTitles } = this.root.appMessages;
+    const isOpen = showErrorDialog || showSuccessDialog;
+    return isOpen ? [title, ...(subTitles ?? [])].filter(Boolean).join(": ") : null;
+  }
+
+  /** Reads and closes what stands above the screen. */
+  async closeDialogs() {
+    for (let count = 0; this.dialog() !== null; count += 1) {
+      if (count === 20) throw new Error(`A dialog comes again and again: ${this.dialog()}`);
+      const { appMessages } = this.root;
+      const { dialogOptions } = appMessages;
+      const cancels = Boolean(dialogOptions?.cancelBtnText) && this.happens(0.5);
+      this.note(`  "${this.dialog()}" ${cancels ? "cancel" : "ok"}`);
+      appMessages.showErrorDialog = false;
+      appMessages.showSuccessDialog = false;
+      if (cancels) dialogOptions?.cancelBtnOnClick?.();
+      else dialogOptions?.okBtnOnClick?.();
+      await wait(1);
+    }
+  }
+
+  /** Over a good network again, until nothing is on its way any more. */
+  async rest() {
+    this.app.sandbox.faults.clear();
+    await settled();
+    await this.untilLoaded();
+    await this.closeDialogs();
+    await settled();
+    await this.closeDialogs();
+  }
+
+  /** What still turns or blocks, by its name. */
+  busyFlags = () => busyFlags(this.root);
+
+  leave() {
+    this.letGo();
+    this.root.clearAll();
+  }
+}
