@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useState } from "react";
 import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Checkbox } from "vornix/ui/form/checkbox";
@@ -103,7 +104,7 @@ interface FoldingProps {
 
 const Folding = ({ isOpen, onPress, children }: FoldingProps) => (
   <HStack alignItems="center" justifyContent="space-between" space={3}>
-    {children}
+    <Box flexShrink={1}>{children}</Box>
     <Pressable
       accessibilityLabel="Affiliated brands"
       alignItems="center"
