@@ -297,7 +297,11 @@ export const privateDiningButtons = {
     _text: { color: "role.onHeader", fontSize: 14, textTransform: "uppercase" },
   },
   pd_requestForm_Footer_cancalCTA: outline,
-  pd_requestForm_Footer_ContinueCTA: { bg: "primary.100", px: 12, _text: buttonLabel },
+  pd_requestForm_Footer_ContinueCTA: {
+    bg: "primary.100",
+    px: { base: 3, md: 12 },
+    _text: buttonLabel,
+  },
   pd_confirmation_backToHomeCTA: { ...outline, mt: { md: 5 }, px: 12 },
   pd_landing_stickyFooter_pdReqCTA: { bg: "primary.100", px: 8 },
   pd_request_eventDetails_confirmCTA: {
