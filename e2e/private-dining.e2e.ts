@@ -3,8 +3,6 @@ import { expect, test } from "vitest";
 import { artefacts } from "./open-app";
 import { openSite, widths } from "./open-site";
 
-type Brand = "PQ" | "DZ" | "QN";
-
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: typeof name === "string" }).click();
 const fill = (page: Page, name: string, text: string) =>
@@ -18,11 +16,21 @@ const stands = (page: Page) =>
     return !node;
   });
 
-/** Goes to the request as guests do who are new to the site: they read, and choose a restaurant. */
-async function openRequest(width: number, brand: Brand) {
-  const page = await openSite("/private-dining/home", width, brand);
-  const picture = (name: string) =>
-    page.screenshot({ path: `${artefacts}/private-dining-${name}-${brand}-${width}.png` });
+/** Pictures of what the page shows, at all widths: the guest needn't walk there again. */
+async function takePictures(page: Page, brand: string, name: string) {
+  const own = page.viewportSize() ?? { width: 0, height: 0 };
+  for (const width of widths) {
+    await page.setViewportSize({ width, height: own.height });
+    await page.waitForFunction(() => [...document.images].every(({ complete }) => complete));
+    await page.screenshot({ path: `${artefacts}/private-dining-${name}-${brand}-${width}.png` });
+  }
+  await page.setViewportSize(own);
+}
+
+/** Opens the pages as a guest who is new to the site, and chooses a restaurant. */
+async function openHome(width: number, brand: string, path = "/private-dining/home") {
+  const page = await openSite(path, width, brand);
+  const picture = (name: string) => takePictures(page, brand, name);
   await press(page, "Select A Location");
   await page.getByRole("button", { name: "SELECT Atlanta Buckhead" }).waitFor();
   await stands(page);
@@ -31,9 +39,12 @@ async function openRequest(width: number, brand: Brand) {
   await page.getByText("Your evening, your room").waitFor();
   await page.getByRole("progressbar").waitFor({ state: "detached" });
   await picture("home");
-  await page.getByRole("link", { name: "Make A Request" }).click();
-  await page.getByRole("button", { name: "CHANGE" }).waitFor();
   return { page, picture };
+}
+
+async function askForDinner(page: Page) {
+  await page.getByRole("link", { name: "Make A Request" }).click();
+  await page.getByRole("tab", { name: "Event Details" }).waitFor();
 }
 
 /** Each step begins at the top of the page. */
@@ -42,7 +53,7 @@ async function begins(page: Page, step: string) {
   await page.waitForFunction(() => scrollY === 0);
 }
 
-async function fillInEvent(page: Page, width: number) {
+async function fillInEvent(page: Page) {
   await press(page, /^Date you wish to dine/);
   await press(page, "Next");
   await page
@@ -51,7 +62,7 @@ async function fillInEvent(page: Page, width: number) {
     .click();
   await press(page, "CONFIRM");
   await press(page, /^Time you wish to dine/);
-  if (width < 768) await press(page, "CONFIRM");
+  if (Number(page.viewportSize()?.width) < 768) await press(page, "CONFIRM");
   else await page.getByRole("radio", { name: "5:30 PM" }).click();
   await fill(page, "Number of guests in your party", "35");
   await press(page, /^Purpose for private dining event/);
@@ -59,10 +70,32 @@ async function fillInEvent(page: Page, width: number) {
   await page.getByText("Rehearsal dinner").waitFor({ state: "detached" });
 }
 
-test.each(
-  widths.flatMap((width) => (["PQ", "DZ", "QN"] as const).map((brand) => [width, brand] as const)),
-)("at %i, a guest of %s asks for a private dinner", async (width, brand) => {
-  const { page, picture } = await openRequest(width, brand);
+async function fillInContact(page: Page) {
+  await begins(page, "Contact Details");
+  await fill(page, "First Name", "Mia");
+  await fill(page, "Last Name", "Marsh");
+  await fill(page, "Phone", "4075550199");
+  await fill(page, "Email", "mia@example.com");
+}
+
+/** Looks at the other pages, to which the tabs of wide windows lead. */
+async function lookAround(page: Page, picture: (name: string) => Promise<void>) {
+  const own = page.viewportSize() ?? { width: 0, height: 0 };
+  await page.setViewportSize({ ...own, width: widths[1] });
+  const tabs = page.getByRole("navigation", { name: "Private dining" }).getByRole("link");
+  for (const tab of (await tabs.all()).slice(1)) {
+    await tab.click();
+    await expect.poll(() => tab.getAttribute("aria-current")).toBe("page");
+    await page.getByRole("progressbar").waitFor({ state: "detached" });
+    await picture(new URL(page.url()).pathname.replace(/.*\//, ""));
+  }
+  await page.setViewportSize(own);
+}
+
+test("at 390, a guest asks for a private dinner once, and may then ask for another", async () => {
+  const { page, picture } = await openHome(390, "PQ");
+  await lookAround(page, picture);
+  await askForDinner(page);
   const requests: unknown[] = [];
   page.on("request", (request) => {
     if (/\/dining\/private-dining\b(?!\/)/.test(request.url()))
@@ -71,28 +104,27 @@ test.each(
 
   await press(page, "CONTINUE");
   await page.getByText("Please select date of visit.").waitFor();
-  await fillInEvent(page, width);
+  await fillInEvent(page);
   await picture("event");
   await press(page, "CONTINUE");
-  await begins(page, "Contact Details");
-  await fill(page, "First Name", "Mia");
-  await fill(page, "Last Name", "Marsh");
-  await fill(page, "Phone", "4075550199");
-  await picture("contact");
+  await fillInContact(page);
+  await fill(page, "Email", "mia");
   await press(page, "CONTINUE");
   await page.getByText("Please enter a valid email").waitFor();
+  await picture("contact");
   await fill(page, "Email", "mia@example.com");
   await press(page, "CONTINUE");
   await begins(page, "Review Details");
   await page.getByText("35 Guests").waitFor();
   await picture("review");
 
+  await page.getByText("Should you need immediate assistance").scrollIntoViewIfNeeded();
   await page.getByRole("button", { name: "SUBMIT" }).dblclick();
   await page.getByText("Thank you, Mia.").waitFor();
   await picture("confirmation");
   await page.goBack();
-  await begins(page, "Event Details");
   await page.getByRole("button", { name: /^Date you wish to dine.*mm.dd.yyyy/ }).waitFor();
+  await begins(page, "Event Details");
   expect(requests).toEqual([
     expect.objectContaining({
       partySize: 35,
@@ -102,18 +134,51 @@ test.each(
   ]);
 });
 
-test("a guest who gives a request up finds it again as it was", async () => {
-  const { page } = await openRequest(390, "PQ");
-  await fillInEvent(page, 390);
+test("at 1280, nobody is thanked for a request that wasn't sent, or loses one by leaving it", async () => {
+  const { page, picture } = await openHome(1280, "DZ", "/private-dining/confirmation");
+  await lookAround(page, picture);
+  await askForDinner(page);
+  await fillInEvent(page);
+  await picture("event");
   await press(page, "CONTINUE");
   await begins(page, "Contact Details");
+  await page.goBack();
+  await page.getByRole("tab", { name: "Event Details", selected: true }).waitFor();
+  await page.goForward();
+  await page.getByRole("tab", { name: "Contact Details", selected: true }).waitFor();
   await press(page, "CANCEL");
   await press(page, "YES");
   await page.waitForURL("**/private-dining/home");
-  await page.goBack();
-  await page.getByRole("tab", { name: "Contact Details", selected: true }).waitFor();
-  await page.getByRole("tab", { name: "Event Details" }).click();
-  await expect.poll(() => page.getByLabel("Number of guests").inputValue()).toBe("35");
+  await askForDinner(page);
+  await fillInContact(page);
+  await picture("contact");
+  await press(page, "CONTINUE");
+  await page.getByText("35 Guests").waitFor();
+  await picture("review");
+  await press(page, "SUBMIT");
+  await page.getByText("Thank you, Mia.").waitFor();
+  await picture("confirmation");
+});
+
+test("where a brand has guests from abroad, they leave any phone number", async () => {
+  const { page, picture } = await openHome(390, "QN");
+  await lookAround(page, picture);
+  await askForDinner(page);
+  await fillInEvent(page);
+  await picture("event");
+  await press(page, "CONTINUE");
+  await fillInContact(page);
+  await press(page, /^Country of the phone number/);
+  await page.getByRole("radio", { name: "International" }).click();
+  await page.getByText("International", { exact: true }).waitFor({ state: "detached" });
+  await fill(page, "Phone", "+44 20 7946 0000");
+  await picture("contact");
+  await press(page, "CONTINUE");
+  await page.getByText("442079460000").waitFor();
+  await picture("review");
+  await press(page, "SUBMIT");
+  await page.getByText("Thank you, Mia.").waitFor();
+  await picture("confirmation");
 });
 
 test("texts of the services lead on and do what the brands' script says, but run nothing else", async () => {
@@ -135,10 +200,4 @@ test("texts of the services lead on and do what the brands' script says, but run
   await page.getByRole("button", { name: "Pages, Gallery" }).click();
   await page.getByRole("link", { name: "Sample Menus" }).click();
   await page.getByRole("link", { name: "View Lunch" }).waitFor();
-});
-
-test("nobody is thanked for a request that wasn't sent", async () => {
-  const page = await openSite("/private-dining/confirmation", 1280);
-  await page.waitForURL("**/private-dining/home");
-  await page.getByText("No Location Selected").waitFor();
 });
