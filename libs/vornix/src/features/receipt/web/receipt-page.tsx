@@ -30,7 +30,7 @@ export const Receipt = observer(function Receipt() {
         <KVSpacer size="md" />
         <KVReceipt.Container zigZagEdgeColor="WhiteFill">
           <KVBackgroundContainer color={DesignToken.color.WhiteFill} px={5} py={6}>
-            <RestaurantHead restaurant={model.location} />
+            <RestaurantHead restaurant={model.receiptRestaurant} />
             {line}
             <StaffNames details={model.receiptDetails} divider={line} />
             <KVReceipt.CheckItems

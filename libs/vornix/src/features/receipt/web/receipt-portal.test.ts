@@ -171,6 +171,9 @@ describe("a look-up", () => {
     expect(phone.openedRoutes.at(-1)?.path).toBe("/receipt/check");
     expect(form.receiptDetails.receiptItems).toHaveLength(4);
     expect(store.breadSticksModel.checkDetailItems?.packagingItem).toHaveLength(1);
+    // What the guest chooses for the next look-up changes nothing about this one.
+    form.location = { restaurantNumber: 1002 } as never;
+    expect(form.receiptRestaurant?.restaurantNumber).toBe(1001);
     expect(events().at(-1)).toEqual(["FormSubmit", { pageName: "Receipt Lookup" }]);
   });
 
