@@ -60,7 +60,8 @@ export const OrderOnlineCta = observer(function OrderOnlineCta() {
         _pressed={{ opacity: 0.8 }}
         _text={{
           ...homeCaption,
-          color: leadsBlock ? "homeScreenOrderNowButtonTextColor" : "secondary.300",
+          // Below the reserve button, the theme's slot knows which label its ground can carry.
+          ...(leadsBlock && { color: "homeScreenOrderNowButtonTextColor" }),
         }}
         accessibilityLabel={caption}
         onPress={order}
