@@ -33,7 +33,8 @@ export const buttons = {
       restaurantDetails_OrderButtonSection_OrderNowButton: {
         _web: {
           style: {
-            backgroundImage: "linear-gradient(91.85deg, #574C3D -4.64%, #766754 50.8%, #463A30 100%)",
+            backgroundImage:
+              "linear-gradient(91.85deg, #574C3D -4.64%, #766754 50.8%, #463A30 100%)",
           },
         },
       },

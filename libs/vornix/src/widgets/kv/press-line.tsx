@@ -18,7 +18,11 @@ interface PressLineProps extends Pick<PressableProps, "borderColor" | "onLayout"
 }
 
 /** As in a field for text: a frame would run through the label. */
-const focused = { borderBottomWidth: 2, borderColor: "secondary.50", outlineStyle: "none" } as const;
+const focused = {
+  borderBottomWidth: 2,
+  borderColor: "secondary.50",
+  outlineStyle: "none",
+} as const;
 
 /** A field that looks like those for text, and opens something to choose from. */
 export function PressLine({ label, value, children, icon, ...press }: PressLineProps) {
