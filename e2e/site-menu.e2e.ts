@@ -1,0 +1,36 @@
+import { test } from "vitest";
+import { artefacts } from "./open-app";
+import { callFromSite, openSite, widths } from "./open-site";
+
+test.each(widths)("at %i guests order from the menu, up to the full cart", async (width) => {
+  const page = await openSite("/menu", width, "DZ");
+  const picture = (name: string) =>
+    page.screenshot({ path: `${artefacts}/site-menu-${name}-${width}.png` });
+  await page.getByRole("link", { name: "Crispy Calamari" }).waitFor();
+  await callFromSite(page, "PUT", "/api/order/location", { restaurantNum: "2001", orderType: 0 });
+  await page.reload();
+  await page.getByRole("dialog").getByRole("button", { name: "Pickup" }).click();
+
+  // The bar leads to a category, which the address then names.
+  await page.getByRole("button", { name: "Steaks", exact: true }).click();
+  await page.waitForURL("**/menu/steaks");
+  await page.getByRole("button", { name: "ADD Ribeye" }).waitFor();
+  await picture("category");
+  await page.reload();
+  await page.waitForFunction(() => scrollY > 300);
+
+  await page.getByRole("link", { name: "Ribeye", exact: true }).click();
+  await page.getByRole("heading", { name: "Ribeye" }).waitFor();
+  await picture("dish");
+  await page.goBack();
+
+  await page.getByRole("link", { name: "Crispy Calamari" }).click();
+  await page.getByRole("button", { name: /add to cart/i }).click();
+  const details = page.getByRole("dialog", { name: "Confirm Pickup Details" });
+  await details.getByText("Orlando Millenia").waitFor();
+  await picture("confirm");
+  await details.getByRole("button", { name: "Confirm and add to cart" }).click();
+  await page.getByRole("button", { name: "cart, 1" }).click();
+  await page.getByRole("dialog", { name: "Cart" }).getByText("Crispy Calamari").waitFor();
+  await picture("cart");
+});
