@@ -82,6 +82,7 @@ export const menuTokens = {
   mobileBg: "card",
   menuCollapsableButton: "panel",
   recentOrderBorder: "line",
+  cardColor: "card",
   previousOrderAccordionHeaderBgColor: "panel",
   previousOrderItemStatus: "action",
   frequentlyOrderedItemBackground: "card",

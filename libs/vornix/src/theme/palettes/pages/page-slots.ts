@@ -12,6 +12,7 @@ import { squareCorners } from "../../square-corners";
 import { eClubButtons, eClubCheckboxes, eClubLayout, eClubTexts } from "./eclub";
 import { frameLayout, frameTexts } from "./frame";
 import { happyHourButtons, happyHourDividers, happyHourLayout, happyHourTexts } from "./happy-hour";
+import { menuDividers, menuLayout, menuTexts } from "./menu";
 import {
   privateDiningButtons,
   privateDiningInputs,
@@ -39,14 +40,14 @@ const containers = ["HStack", "Pressable", "Stack", "VStack"] satisfies Componen
 /** The slots of the pages that only the site has; phones never load them. */
 export function pageSlots(brand: BrandPages, hasSquareCorners: boolean): SharedComponents {
   const components: SharedComponents = {
-    Box: kind(frameLayout, eClubLayout, happyHourLayout, privateDiningLayout),
+    Box: kind(frameLayout, eClubLayout, happyHourLayout, menuLayout, privateDiningLayout),
     Button: kind(eClubButtons, happyHourButtons, privateDiningButtons),
     Checkbox: kind(eClubCheckboxes),
-    Divider: kind(happyHourDividers),
+    Divider: kind(happyHourDividers, menuDividers),
     Input: kind(privateDiningInputs),
     ModalContent: kind(privateDiningModals),
     PopoverContent: kind(privateDiningPopovers),
-    Text: kind(frameTexts, eClubTexts, happyHourTexts, privateDiningTexts),
+    Text: kind(frameTexts, eClubTexts, happyHourTexts, menuTexts, privateDiningTexts),
   };
   if (hasSquareCorners) squareCorners(components);
   const own: OwnComponents = {
