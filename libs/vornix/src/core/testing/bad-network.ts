@@ -32,15 +32,15 @@ export function spoilNetwork({ faults }: Sandbox, endpoint: EndpointKey) {
   }
 }
 
-/** The guest tries again when the network is lost; every third time they cancel first. */
-export function retryLostCalls({ network }: Root) {
+/** The guest tries again when the network is lost; every third time they cancel first, if they may. */
+export function retryLostCalls({ network }: Root, mayCancel = true) {
   let losses = 0;
   return reaction(
     () => network.networkFailed,
     (isLost) => {
       if (!isLost) return;
       losses += 1;
-      if (losses % 3 === 0) setTimeout(() => network.cancel(), 1000);
+      if (mayCancel && losses % 3 === 0) setTimeout(() => network.cancel(), 1000);
       setTimeout(() => network.flush(), 2000);
     },
   );

@@ -64,9 +64,11 @@ export async function signInSilently(user: User) {
   Logger.log(`Error in silentSignInUsingAzureB2C : ${readableText(failure)}`);
 }
 
+/** Without a session they aren't signed in, and then nothing of them may show. */
 async function loadGuest(user: User, token: string) {
-  await user.refreshCurrentUserProfile(token);
+  const profile = await user.getCurrentUserProfile(false, token);
   await user.refreshSessionDetails();
+  user.userProfile = profile;
   user.isAuthenticated = true;
 }
 

@@ -86,7 +86,7 @@ export class Traveller {
       // Its timer would make time pass in small steps.
       root.network.init = async () => {};
       root.onAppLayout({ width: 390, height: 844 });
-      const ends = [retryLostCalls(root), this.answerCourier(root)];
+      const ends = [retryLostCalls(root, false), this.answerCourier(root)];
       this.letGo = () => {
         for (const end of ends) end();
       };
@@ -136,6 +136,7 @@ export class Traveller {
   /** Answers whether the app has lived to the end of the step. */
   async take(name: string, step: () => Promise<unknown>) {
     this.note(name);
+    const before = this.app.sandbox.calls.all.length;
     const isLucky = this.happens(0.9);
     const calls = isLucky ? Number.POSITIVE_INFINITY : Math.ceil(this.random() * 8);
     const work = handle(step()).then(([failure]) => {
@@ -147,6 +148,9 @@ export class Traveller {
     });
     const end = this.suddenEnd.during(Promise.race([work, isStuck]), calls);
     const outcome = await end.finally(() => stopRealTimer(timer));
+    for (const { fault, method, path } of this.app.sandbox.calls.all.slice(before)) {
+      if (fault) this.note(`  ${fault}: ${method} ${path}`);
+    }
     if (outcome === "dead") {
       this.note("  the app ends");
       await this.openApp();
@@ -176,6 +180,7 @@ export class Traveller {
       if (cancels) dialogOptions?.cancelBtnOnClick?.();
       else dialogOptions?.okBtnOnClick?.();
       await wait(1);
+      await this.untilLoaded();
     }
   }
 

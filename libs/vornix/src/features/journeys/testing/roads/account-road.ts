@@ -28,10 +28,10 @@ export class AccountRoad implements Road {
   }
 
   private async signOut() {
-    const { guest } = this;
-    await guest.root.user.logout();
+    const { root } = this.guest;
+    await root.user.logout();
     await wait(1);
-    if (!guest.root.user.isLoggedIn) this.login = null;
+    if (root === this.guest.root && !root.user.isLoggedIn) this.login = null;
   }
 
   async compare() {

@@ -12,6 +12,7 @@ const total = 7546;
 export class CheckRoad implements Road {
   private readonly beliefs = new Map<string, Belief>();
   private code = "";
+  private checks = 0;
 
   constructor(private readonly guest: Traveller) {}
 
@@ -22,7 +23,7 @@ export class CheckRoad implements Road {
     };
   }
 
-  private async pay(code = `1002004${10_000 + this.beliefs.size}`) {
+  private async pay(code = `1002004${10_000 + this.checks++}`) {
     const { guest } = this;
     this.code = code;
     await guest.root.initComponent("MobilePay", true);
@@ -30,6 +31,10 @@ export class CheckRoad implements Road {
     const { store, payment } = table;
     await store.reset();
     await table.enter(code);
+    // Without the check they know what they knew.
+    if (table.page() !== "CHECK" && !/paid|closed/.test(store.checkModel.errorMessage ?? ""))
+      return;
+    this.beliefs.delete(code);
     if (table.page() === "CHECK") {
       payment.deSelectGiftCards();
       if (guest.happens(0.3)) enterGiftCard(payment, "6006491000000025", 25);
@@ -39,8 +44,7 @@ export class CheckRoad implements Road {
     }
     const belief = table.belief();
     guest.note(`  ${code}: ${belief.isPaid ? "paid" : "open"}, ${belief.paid} by them`);
-    if (guest.dialog()?.startsWith("Not Confirmed Yet")) this.beliefs.delete(code);
-    else this.beliefs.set(code, belief);
+    if (!guest.dialog()?.startsWith("Not Confirmed Yet")) this.beliefs.set(code, belief);
   }
 
   compare() {

@@ -8,8 +8,8 @@ const confirmationPage = "/reservations/reservation-confirmation";
 export class TableRoad implements Road {
   /** By their numbers, how many guests they are for; nothing for a table that is given back. */
   private readonly told = new Map<string, number | null>();
-  /** The app has ended while a change was on its way. Then an e-mail tells what came of it. */
-  private isUnsure = false;
+  /** Changes during which the app has ended stay here. An e-mail tells what came of them. */
+  private unfinished = 0;
 
   constructor(private readonly guest: Traveller) {}
 
@@ -65,9 +65,9 @@ export class TableRoad implements Road {
     const { reservationModel: model } = store;
     const size = Number(model.noOfGuests);
     const before = guest.routes.length;
-    this.isUnsure = true;
+    this.unfinished += 1;
     await Promise.all([store.handleReservation(), guest.happens(0.5) && store.handleReservation()]);
-    this.isUnsure = false;
+    this.unfinished -= 1;
     const isTold = guest.routes.slice(before).some(({ path }) => path === confirmationPage);
     if (isTold && model.confirmationNumber) this.told.set(model.confirmationNumber, size);
     guest.note(`  ${isTold ? model.confirmationNumber : "no table"} for ${size}`);
@@ -76,20 +76,35 @@ export class TableRoad implements Road {
   private async cancel(number: string) {
     const { store } = this;
     store.reservationModel.confirmationNumber = number;
-    this.isUnsure = true;
+    this.unfinished += 1;
     if (await store.cancelReservation(false, true)) this.told.set(number, null);
-    this.isUnsure = false;
+    this.unfinished -= 1;
     if (store.reservationModel.showReservationCancelSuccessModal.showModal) {
       await store.handleReservationCancellationSuccessConfirm();
     }
   }
 
-  compare() {
-    if (this.isUnsure) return;
-    const { bookings } = this.guest.app.sandbox.world;
-    const booked = [...bookings.values()]
-      .filter(({ cancelled }) => !cancelled)
-      .map(({ confirmationNumber, partySize }) => [confirmationNumber, partySize]);
-    expect([...this.told].filter(([, size]) => size !== null).sort()).toEqual(booked.sort());
+  async compare() {
+    const { reservationModel: model } = this.store;
+    const booked = [...this.guest.app.sandbox.world.bookings.values()].filter(
+      ({ cancelled }) => !cancelled,
+    );
+    if (!this.unfinished) {
+      const told = [...this.told].filter(([, size]) => size !== null);
+      expect(told.sort()).toEqual(
+        booked.map((table) => [table.confirmationNumber, table.partySize]).sort(),
+      );
+    }
+    // Without an account the app asks for the tables of whom its form knows.
+    const { isLoggedIn, userProfile } = this.guest.root.user;
+    if (!isLoggedIn) return;
+    await this.store.getReservations(false);
+    const shown = model.activeReservations?.map(({ confirmationNumber }) => confirmationNumber);
+    expect(shown?.sort()).toEqual(
+      booked
+        .filter(({ visitor }) => visitor.email === userProfile?.login)
+        .map(({ confirmationNumber }) => confirmationNumber)
+        .sort(),
+    );
   }
 }

@@ -5,8 +5,8 @@ import type { Road, Steps, Traveller } from "../traveller";
 
 /** A place in the line of a restaurant. */
 export class WaitlistRoad implements Road {
-  /** The app has ended while they joined. Then a text message leads them to their place. */
-  private isUnsure = false;
+  /** Attempts during which the app has ended stay here. A text message leads to their place. */
+  private unfinished = 0;
 
   constructor(private readonly guest: Traveller) {}
 
@@ -44,9 +44,9 @@ export class WaitlistRoad implements Road {
     model.phoneNumber = "4075550142";
     if (!model.isValid || store.shouldDisableJoinWL) return;
     const press = () => handle(store.createWaitlist());
-    this.isUnsure = true;
+    this.unfinished += 1;
     await Promise.all([press(), guest.happens(0.5) && press()]);
-    this.isUnsure = false;
+    this.unfinished -= 1;
   }
 
   private async openVisit() {
@@ -60,7 +60,7 @@ export class WaitlistRoad implements Road {
 
   async compare() {
     const { store } = this;
-    if (this.isUnsure) return;
+    if (this.unfinished) return;
     await store.getWaitlist();
     const { waitListId, partySize } = store.joinWaitlistModel;
     const shown = waitListId ? [[waitListId, partySize]] : [];
