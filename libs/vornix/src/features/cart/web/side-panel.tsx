@@ -11,6 +11,8 @@ interface SidePanelProps {
   onClose: () => void;
   /** What screen readers call it. */
   label: string;
+  /** In wide windows, in points. */
+  width?: number;
   children: ReactNode;
 }
 
@@ -22,9 +24,9 @@ export const SidePanel = ({ isOpen, onClose, ...panel }: SidePanelProps) => (
   </Overlay>
 );
 
-function Panel({ label, children }: Pick<SidePanelProps, "label" | "children">) {
+function Panel({ label, width: wide = 425, children }: Omit<SidePanelProps, "isOpen" | "onClose">) {
   const window = useWindowDimensions();
-  const width = useIsMobile() ? window.width : 425;
+  const width = useIsMobile() ? window.width : Math.min(wide, window.width);
   const slide = useOverlay().progress.interpolate({ inputRange: [0, 1], outputRange: [width, 0] });
   return (
     <Animated.View style={[styles.panel, { width, transform: [{ translateX: slide }] }]}>

@@ -36,8 +36,8 @@ export const OrderInfo = observer(function OrderInfo({ orderType }: OrderInfoPro
   const isCalled = takesOrdersByPhone(currentRestaurant);
   return (
     <Box
-      // A page of the site scrolls as a whole, and the bar belongs to its content.
-      _web={orderType === "menu-details" ? { position: "sticky" } : undefined}
+      // On the site the bar belongs to the content, which may scroll as a whole.
+      _web={{ position: "sticky" }}
       bg="orderInfoBg"
       bottom={0}
       left={0}

@@ -1,38 +1,24 @@
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { type ScrollView, useWindowDimensions } from "react-native";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Actionsheet, ActionsheetContent } from "vornix/ui/overlay/actionsheet";
 import { PlatformSpecificView } from "./choices/platform-specific-view";
 import { useScrollToMissingChoice } from "./choices/use-scroll-to-missing-choice";
 import { MenuSummary } from "./menu-summary";
 import { OrderInfo } from "./order-info";
-import type { ItemPlace } from "./place";
 import { QuickAddHeader } from "./quick-add-header";
+import { type DishSheet, useDishSheet } from "./use-dish-sheet";
 
 export interface QuickAddModalProps {
-  type: Exclude<ItemPlace, "menu-details">;
+  type: DishSheet;
 }
 
 /** The sheet in which the guest puts a dish together without its page, or changes it in the cart. */
 export const QuickAddModal = observer(function QuickAddModal({ type }: QuickAddModalProps) {
-  const { cartModel, menuListModel } = useMenuList();
   const { height } = useWindowDimensions();
-  const isEdit = type === "edit-cart";
-  const isOpen = isEdit
-    ? cartModel.showEditMenuCustomizationModal
-    : menuListModel.showQuickAddMenuCustomizationModal;
-  function close() {
-    if (isEdit) {
-      cartModel.toggleEditMenuCustomizationModal(false);
-      return;
-    }
-    menuListModel.toggleShowQuickAddMenuCustomizationModal(false);
-    menuListModel.setQuickAddItemData(null);
-    menuListModel.setCurrentAddToCartLoadingItemID(null);
-  }
+  const { isOpen, close } = useDishSheet(type);
   return (
-    <Actionsheet isOpen={Boolean(isOpen)} onClose={close}>
+    <Actionsheet isOpen={isOpen} onClose={close}>
       <ActionsheetContent
         bg="modalHeaderColor"
         hasHandle={false}

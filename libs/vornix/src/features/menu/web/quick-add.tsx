@@ -1,10 +1,53 @@
-import { QuickAddModal } from "../item-page/quick-add-modal";
+import { observer } from "mobx-react-lite";
+import { SidePanel } from "vornix/features/cart/web/side-panel";
+import { t } from "vornix/foundation/texts";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { IconButton } from "vornix/widgets/small/icon-button";
+import { useScrollToMissingChoice } from "../item-page/choices/use-scroll-to-missing-choice";
+import { MenuSummary } from "../item-page/menu-summary";
+import { OrderInfo } from "../item-page/order-info";
+import { useDetailModel } from "../item-page/place";
+import { type DishSheet, useDishSheet } from "../item-page/use-dish-sheet";
 import { SiteChoices } from "./choices/site-choices";
 
 /** Where guests of the site put a dish together without its page, or change one in the cart. */
 export const QuickAdd = () => (
   <SiteChoices>
-    <QuickAddModal type="quick-add" />
-    <QuickAddModal type="edit-cart" />
+    <DishPanel type="quick-add" />
+    <DishPanel type="edit-cart" />
   </SiteChoices>
 );
+
+const DishPanel = observer(function DishPanel({ type }: { type: DishSheet }) {
+  const { isOpen, close } = useDishSheet(type);
+  const { name = "" } = useDetailModel(type).menuItem;
+  return (
+    <SidePanel isOpen={isOpen} label={name} onClose={close} width={840}>
+      <Dish type={type} />
+      <OrderInfo orderType={type} />
+      <IconButton
+        bg="white"
+        iconName="overlay-header-close"
+        iconSize={18}
+        label={t("accessibility.button.option_sheet_close", "close")}
+        onPress={close}
+        position="absolute"
+        right={3}
+        rounded="full"
+        shadow={3}
+        top={3}
+      />
+    </SidePanel>
+  );
+});
+
+function Dish({ type }: { type: DishSheet }) {
+  useScrollToMissingChoice(type);
+  return (
+    <ScrollView contentContainerStyle={content} flex={1}>
+      <MenuSummary type={type} />
+    </ScrollView>
+  );
+}
+
+const content = { flexGrow: 1 };

@@ -1,5 +1,4 @@
 import { memo, useMemo, useState } from "react";
-import { useStore } from "vornix/core/use-store";
 import type { ItemIndicators, MenuIndicator } from "vornix/features/menu/item/indicators";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
@@ -8,6 +7,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { HtmlComp } from "vornix/widgets/media/html-comp";
 import { ImageView } from "vornix/widgets/media/image-view";
 import { Badges } from "../../browse/cards/badges";
@@ -43,6 +43,8 @@ interface MenuItemInfoProps {
 export const MenuItemInfo = memo(function MenuItemInfo(props: MenuItemInfoProps) {
   const { name = "", price, type, isImageDisplayed, navigation, description = "" } = props;
   const alternate = useMemo(() => findAlternateItem(description), [description]);
+  // The site has it below the choices.
+  const hasNutritionLink = useIsPlatformMobile() && type === "menu-details";
   const text = props.plainTextDescription || description;
   const textStyle = useToken<StyleRecord>("components.Text.variants", "menuDetailDesciptionMobile");
   const title = (
@@ -109,7 +111,7 @@ export const MenuItemInfo = memo(function MenuItemInfo(props: MenuItemInfoProps)
             {props.calories}
           </Text>
         ) : null}
-        {type === "menu-details" && <NutritionLink name={name} />}
+        {hasNutritionLink && <NutritionLink name={name} />}
       </Box>
     </Box>
   );
@@ -117,10 +119,9 @@ export const MenuItemInfo = memo(function MenuItemInfo(props: MenuItemInfoProps)
 
 /** A press shows all of the picture. */
 function HeroPicture({ imageUrl = "", previewUrl, name }: MenuItemInfoProps) {
-  const { winWidth } = useStore();
   const [isWhole, setIsWhole] = useState(false);
   return (
-    <Box bg="role.section" height="245px" width={winWidth ? `${winWidth}px` : "100%"}>
+    <Box bg="role.section" height="245px" width="100%">
       <Pressable
         accessibilityLabel={t(
           "accessibility.imagebutton.menu_item_details_item_hero_image",
