@@ -1,7 +1,9 @@
 import { observer } from "mobx-react-lite";
+import { use } from "react";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
+import { SiteForms } from "./choices/site-forms";
 import { DishChoices } from "./dish-choices";
 import { DishExtras } from "./extras/dish-extras";
 import { type DishNavigation, MenuItemInfo } from "./head/menu-item-info";
@@ -33,6 +35,7 @@ export const MenuSummary = observer(function MenuSummary(props: MenuSummaryProps
   const { isGridView, isImageDisplayed = false, menulistItems } = menuList.menuListModel;
   const { showBgCoverImageOnMenuDetails } = menuList.menuListModel;
   const model = useDetailModel(type);
+  const { Extras = DishExtras } = use(SiteForms) ?? {};
   usePageReports(type);
 
   const isPage = type === "menu-details";
@@ -79,7 +82,7 @@ export const MenuSummary = observer(function MenuSummary(props: MenuSummaryProps
       {isThere ? (
         <>
           <DishChoices type={type} />
-          <DishExtras navigation={navigation} type={type} />
+          <Extras navigation={navigation} type={type} />
         </>
       ) : (
         <Skeleton hasHead={!known} />

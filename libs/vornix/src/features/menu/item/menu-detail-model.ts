@@ -52,7 +52,7 @@ export class MenuDetailModel extends ItemOptions {
       ...this.availabilityOf(item),
       productAvailableStartDate: item.advacedOrderingInfo?.[0]?.startDate,
       slug: "",
-      breadCrumbSlug: this.selectedItemSlug || this.menulistMap.get(item.id)?.breadCrumbSlug || "",
+      breadCrumbSlug: this.wayTo(item.id),
       displayPrice: this.decodeIfDisplayPrice(item.price) ? item.displayPrice : "",
       isPriceHidden: this.isPriceHidden,
       indicators: this.decodeIndicators(item.indicators),
@@ -60,6 +60,15 @@ export class MenuDetailModel extends ItemOptions {
       legalDisclaimer: item.legalDisclaimer,
       winePairingIds: item.winePairingIds,
     };
+  }
+
+  /** The categories by which the guest came, as long as they lead to this dish. */
+  private wayTo(id: string) {
+    const known = this.menulistMap.get(id)?.breadCrumbSlug;
+    const isOnWay = this._menulists?.some(
+      (item) => item.id === id && item.breadCrumbSlug === this.selectedItemSlug,
+    );
+    return (known && !isOnWay ? known : this.selectedItemSlug) || "";
   }
 
   private availabilityOf(item: MenuItemDetail) {

@@ -7,6 +7,7 @@ import { OrderInfo } from "../item-page/order-info";
 import { useIsDishOf } from "../item-page/place";
 import { useDish } from "../item-page/use-dish";
 import { SiteChoices } from "./choices/site-choices";
+import { MenuItemDetailsHeader } from "./dish/menu-item-details-header";
 import { useWantedTime } from "./use-wanted-time";
 
 interface DishPageProps {
@@ -28,6 +29,7 @@ export const DishPage = observer(function DishPage(props: DishPageProps) {
   return (
     <Box flex={1}>
       <TopTabsAndOrderSettings from="menu-details" />
+      <MenuItemDetailsHeader />
       <Box flexGrow={1}>
         <SiteChoices>
           <MenuSummary itemLoading={isLoading} menuId={menuId} />

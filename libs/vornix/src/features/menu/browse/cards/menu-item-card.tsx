@@ -22,7 +22,7 @@ export const MenuItemCard = memo(function MenuItemCard(props: MenuItemCardProps)
   const [isSeen, setIsSeen] = useState(inMobileView);
   if (inMobileView && !isSeen) setIsSeen(true);
   return (
-    <Box variant="menuCardShadow" width={{ base: "100%", md: "295px", lg: "299px", xl: "300px" }}>
+    <Box variant="menuCardShadow" width={props.fromRecommendationsSlider ? "100%" : widths}>
       <Box bg={groundOf(props)} overflow="hidden" variant="boxBorderRadius">
         {isImageDisplayed && (
           <Box height="105px">
@@ -48,6 +48,8 @@ export const MenuItemCard = memo(function MenuItemCard(props: MenuItemCardProps)
     </Box>
   );
 });
+
+const widths = { base: "100%", md: "295px", lg: "299px", xl: "300px" };
 
 function groundOf({ isRecommended, recommendedInMenuDetails }: MenuItemCardProps): ColorToken {
   if (isRecommended) return "smartRecommendationCardbg";

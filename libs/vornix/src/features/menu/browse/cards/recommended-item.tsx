@@ -81,7 +81,12 @@ export const RecommendedItem = observer(function RecommendedItem(
   }
   if (!isUpsell && !menuListModel.isGridView) {
     return (
-      <Pressable accessible={false} onPress={open} width={`${winWidth - 50}px`}>
+      <Pressable
+        accessible={false}
+        onPress={open}
+        width={`${winWidth - 50}px`}
+        _web={{ maxWidth: "400px" }}
+      >
         <ListCard
           {...card}
           displayPrice={item.displayPrice}
@@ -95,7 +100,7 @@ export const RecommendedItem = observer(function RecommendedItem(
     );
   }
   return (
-    <DishCell {...cell} width="160px">
+    <DishCell {...cell} width="160px" _web={{ width: { base: "160px", md: "210px" } }}>
       <MenuItemCard
         {...card}
         fromRecommendationsSlider

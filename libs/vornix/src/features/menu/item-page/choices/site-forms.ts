@@ -1,9 +1,12 @@
 import { type ComponentType, createContext } from "react";
+import type { DishExtrasProps } from "../extras/dish-extras";
 import type { OptionProps, PropertyProps } from "./choice-props";
 import type { OptionStripProps } from "./groups/option-strip";
 
-/** The choices that the web site draws in a way of its own. */
+/** What the web site draws of a dish in a way of its own. */
 export interface SiteForms {
+  /** What follows the choices. */
+  Extras: ComponentType<DishExtrasProps>;
   /** Options side by side. */
   Strip: ComponentType<OptionStripProps>;
   /** A group within an option, and one of its options. */

@@ -10,7 +10,7 @@ import { RecommendationsBand } from "./recommendations-band";
 import { RecommendedWines } from "./recommended-wines";
 import { SpecialInstructions } from "./special-instructions";
 
-interface DishExtrasProps {
+export interface DishExtrasProps {
   type: ItemPlace;
   navigation?: DishNavigation;
 }

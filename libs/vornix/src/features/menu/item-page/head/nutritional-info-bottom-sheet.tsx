@@ -58,7 +58,7 @@ export function NutritionalInfoBottomSheet(props: NutritionalInfoBottomSheetProp
         <Divider bg="themeSectionSeparator" />
         <ScrollView flexGrow={0} showsVerticalScrollIndicator={false}>
           <Box p={5} space={4}>
-            <Facts name={name} />
+            <NutritionFacts name={name} />
             <Questions />
           </Box>
         </ScrollView>
@@ -67,7 +67,7 @@ export function NutritionalInfoBottomSheet(props: NutritionalInfoBottomSheetProp
   );
 }
 
-const Facts = observer(function Facts({ name }: { name: string }) {
+export const NutritionFacts = observer(function NutritionFacts({ name }: { name: string }) {
   const { menuItem, nutritionalInfo } = useDetailModel("menu-details");
   // Until its page is loaded, the model holds the dish before.
   if (menuItem.name !== name || !nutritionalInfo.length) return null;

@@ -94,6 +94,15 @@ describe("the dish on the page", () => {
     expect(store.menuDetailModel.isMenuItemLoading).toBe(false);
     expect(store.breadCrumbLinks.categoryName.name).not.toBe("");
   });
+
+  it("has its own way back to the menu, though the guest came by another dish's", async () => {
+    const { store } = await openMenuList({ restaurant: "1001" });
+    await store.loadMenuDetail(dishId("minestrone"));
+    store.menuDetailModel.selectedItemSlug = store.menuDetailModel.menuItem.breadCrumbSlug ?? "";
+    const { link } = store.breadCrumbLinks.categoryName;
+    await store.loadMenuDetail(dishId("ribeye"));
+    expect(store.breadCrumbLinks.categoryName.link).not.toBe(link);
+  });
 });
 
 describe("the checkout of a delivery", () => {

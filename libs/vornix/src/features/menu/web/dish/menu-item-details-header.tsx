@@ -1,0 +1,117 @@
+import { observer } from "mobx-react-lite";
+import { Fragment } from "react";
+import { Box } from "vornix/ui/elements/box";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
+import { LinkComp } from "vornix/widgets/tracking/link-comp";
+import { useMenuList } from "../../use-menu-list";
+
+/** A category on the way to the dish: its name, and its code in addresses. */
+interface Crumb {
+  name: string;
+  link: string;
+}
+
+interface DesktopHeaderProps {
+  categoryName: Crumb;
+  subCategoryName: Crumb;
+  subSubCategoryName: Crumb;
+  anchorSlug: string;
+}
+
+/** The way from a dish back to the menu. */
+export const MenuItemDetailsHeader = observer(function MenuItemDetailsHeader() {
+  const { breadCrumbLinks } = useMenuList();
+  const anchorSlug = breadCrumbLinks.categoryName.link;
+  return useIsMobile() ? (
+    <MobileHeader anchorSlug={anchorSlug} subCategoryName={breadCrumbLinks.subCategoryName} />
+  ) : (
+    <DesktopHeader {...breadCrumbLinks} anchorSlug={anchorSlug} />
+  );
+});
+
+const menuAddress = (...codes: (string | null)[]) => ["/menu", ...codes.filter(Boolean)].join("/");
+
+const DesktopHeader = observer(function DesktopHeader(props: DesktopHeaderProps) {
+  const { categoryName, subCategoryName, subSubCategoryName, anchorSlug } = props;
+  const { defaultCategoryCode } = useMenuList().menuListModel;
+  const belowCategory = {
+    href: menuAddress(anchorSlug, subCategoryName.link),
+    trackedAs: `${subCategoryName.name} link`,
+  };
+  const crumbs = [
+    { name: "Back To Menu", href: menuAddress(defaultCategoryCode), trackedAs: "back to menu" },
+    {
+      name: categoryName.name,
+      href: menuAddress(anchorSlug),
+      trackedAs: `${categoryName.name} link`,
+    },
+    { name: subCategoryName.name, ...belowCategory },
+    { name: subSubCategoryName.name, ...belowCategory },
+  ].filter(({ name }) => name);
+  return (
+    <HStack
+      accessibilityLabel="The way to this dish"
+      alignItems="center"
+      minHeight="44px"
+      px={5}
+      role="navigation"
+    >
+      {crumbs.map(({ name, href, trackedAs }, index) => (
+        <Fragment key={name}>
+          {index > 0 && (
+            <Box variant="desktopBreadcrumbCaret">
+              <ArrowIcon direction="right" height={10} width={4} />
+            </Box>
+          )}
+          <LinkComp
+            className="trackContent"
+            dataLinkInfo={`menu item details desktop header | ${trackedAs}`}
+            href={href}
+          >
+            <Text
+              color={index === 0 ? "menuDetailsBackToMenu" : undefined}
+              lineHeight="44px"
+              variant={index < 2 || index < crumbs.length - 1 ? middle : last}
+            >
+              {name}
+            </Text>
+          </LinkComp>
+        </Fragment>
+      ))}
+    </HStack>
+  );
+});
+
+const middle = "desktopBreadcrumbVariant";
+const last = "desktopLastBreadcrumbVariant";
+
+const MobileHeader = observer(function MobileHeader({
+  anchorSlug,
+  subCategoryName,
+}: Pick<DesktopHeaderProps, "anchorSlug" | "subCategoryName">) {
+  const { menuListModel, orderSettingsModel } = useMenuList();
+  const href = orderSettingsModel.isDineInEnabled
+    ? menuAddress(menuListModel.defaultCategoryCode)
+    : menuAddress(anchorSlug, subCategoryName.link);
+  return (
+    <Box bg="menuItemDetailMenuSummaryBackgroundColor" px={3} shadow={2} zIndex={1}>
+      <LinkComp
+        className="trackContent"
+        dataLinkInfo="menu item details mobile header | back to menu"
+        href={href}
+      >
+        <HStack alignItems="center" height="46px">
+          <Box variant="headerCaretIconMobile">
+            <ArrowIcon direction="left" height={10} stroke="menuDetailsBackToMenu" width={5} />
+          </Box>
+          <Text color="menuDetailsBackToMenu" variant="backToMenu">
+            MENU
+          </Text>
+        </HStack>
+      </LinkComp>
+    </Box>
+  );
+});
