@@ -25,6 +25,7 @@ export class CheckRoad implements Road {
 
   private async pay(code = `1002004${10_000 + this.checks++}`) {
     const { guest } = this;
+    const { root } = guest;
     this.code = code;
     await guest.root.initComponent("MobilePay", true);
     const table = tableGuest(guest.app);
@@ -42,6 +43,8 @@ export class CheckRoad implements Road {
       await Promise.all([store.payCheck(), guest.happens(0.5) && store.payCheck()]);
       await wait(70);
     }
+    // An app that has ended tells nobody anything.
+    if (root !== guest.root) return;
     const belief = table.belief();
     guest.note(`  ${code}: ${belief.isPaid ? "paid" : "open"}, ${belief.paid} by them`);
     if (!guest.dialog()?.startsWith("Not Confirmed Yet")) this.beliefs.set(code, belief);

@@ -124,7 +124,8 @@ export class OrderRoad implements Road {
       if (!orderId || !checkout.store.checkoutAttributes) continue;
       waysToPay[pay].choose(checkout);
       const total = Math.round(checkout.payment.orderTotalIncludingGratuity * 100);
-      this.totals.set(orderId, total);
+      // A checkout that can't be loaded anew may still hold the order before.
+      if (!this.confirmed.includes(orderId)) this.totals.set(orderId, total);
       guest.note(`  ${orderId}: ${total} by ${pay}, ${way}`);
       await Promise.all([
         press(checkout, waysToPay[pay]),
