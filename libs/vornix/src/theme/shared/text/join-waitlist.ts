@@ -20,12 +20,13 @@ export const joinWaitlistTexts = {
     textTransform: "uppercase",
     _web: { textTransform: "capitalize" },
   },
-  joinWaitlist_CTA_JW_Button_Text: {
-    color: "white",
+  joinWaitlist_CTA_JW_Button_Text: ({ disabled }: SlotProps) => ({
+    // The button turns light grey.
+    color: disabled ? "#494949" : "white",
     fontSize: { base: 16, lg: 20 },
     textTransform: "uppercase",
     _web: { textTransform: "capitalize" },
-  },
+  }),
   joinWaitlist_EstTime_Available_Text: {
     color: "role.body",
     fontSize: 14,

@@ -23,6 +23,7 @@ const equal = { flex: 1, minHeight: "48px", px: { lg: 2 }, py: 0 } as const;
 export function TwoCTAs(props: TwoCTAsProps) {
   const { confirmText, onCancel, onConfirm, isDisabled, isBusy } = props;
   const { cancelTrackedAs, confirmTrackedAs } = props;
+  const isOff = isDisabled && !isBusy;
   const cancel = (
     <Pressable
       _pressed={{ opacity: 0.6 }}
@@ -41,7 +42,7 @@ export function TwoCTAs(props: TwoCTAsProps) {
       _pressed={{ opacity: 0.8 }}
       accessibilityLabel={confirmText}
       aria-busy={isBusy}
-      disabled={isDisabled && !isBusy}
+      disabled={isOff}
       onPress={isBusy ? undefined : onConfirm}
       role="button"
       variant="joinWaitlist_CTA_JW_Button"
@@ -50,7 +51,9 @@ export function TwoCTAs(props: TwoCTAsProps) {
       {isBusy ? (
         <Spinner color="white" size="sm" />
       ) : (
-        <Text variant="joinWaitlist_CTA_JW_Button_Text">{confirmText}</Text>
+        <Text disabled={isOff} variant="joinWaitlist_CTA_JW_Button_Text">
+          {confirmText}
+        </Text>
       )}
     </Pressable>
   );
