@@ -33,7 +33,7 @@ const titleSlots = [
   ...["RecommendedPairingText", "confirmationAccountHeader", "confirmationChangesHeader"],
   ...["confirmationEclubHeader", "confirmationMarketingTitle", "confirmationPickupDetailsHeader"],
   ...["confirmationPickupMyOrderHeader", "confirmationSurveyHeader", "orderStatusDeatilsTitle"],
-  "mobileOrderDetailsHeader",
+  ...["mobileOrderDetailsHeader", "emailReceiptText", "checkSummaryTitle"],
 ];
 
 /** One way of writing for all titles. */
