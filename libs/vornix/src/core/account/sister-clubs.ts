@@ -15,3 +15,21 @@ export function sisterClubs(setting: string | undefined): SisterClub[] {
     return { clubName, imageName: brand && `${brand}-club` };
   });
 }
+
+const brandNames: Readonly<Record<string, string>> = {
+  pq: "Pennafor",
+  dunmarrow: "Dunmarrow",
+  fenwise: "Fenwise",
+  mallow: "Mallowmere",
+  nuvamar: "Nuvamar",
+  quarr: "Quarrington",
+  ulverdan: "Ulverdan",
+  ambervale: "Ambervale 38",
+  jx: "Jarrowick",
+};
+
+/** What a screen reader calls a club, whose picture says it to others. */
+export function nameOfClub({ clubName, imageName }: SisterClub) {
+  const brand = imageName?.replace(/-club$/, "");
+  return brand ? (brandNames[brand] ?? brand) : clubName;
+}

@@ -1,3 +1,4 @@
+import { nameOfClub } from "vornix/core/account/sister-clubs";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
@@ -29,7 +30,7 @@ export function ClubBoxes({ sources, chosen, onChange, inRow, isDisabled }: Club
       {sources.map((club) => (
         <Box key={club.clubName} py={2} width={`${100 / inRow}%`}>
           <Checkbox
-            accessibilityLabel={nameOf(club)}
+            accessibilityLabel={nameOfClub(club)}
             isChecked={chosen.includes(club.clubName)}
             isDisabled={isDisabled}
             onChange={(isWanted) => toggle(club.clubName, isWanted)}
@@ -43,13 +44,11 @@ export function ClubBoxes({ sources, chosen, onChange, inRow, isDisabled }: Club
   );
 }
 
-const nameOf = ({ clubName, imageName }: Club) => imageName?.replace(/-club$/, "") ?? clubName;
-
 /** A club without a picture is told by its name. */
 function ClubLogo(club: Club) {
   const { imageName = "" } = club;
   if (!useBrandPicture(imageName)) {
-    return <Text variant="confirmationEclubCheckboxText">{nameOf(club)}</Text>;
+    return <Text variant="confirmationEclubCheckboxText">{nameOfClub(club)}</Text>;
   }
   return <BrandImage alt="" fileName={imageName} height="56px" resizeMode="contain" width="48px" />;
 }

@@ -95,9 +95,9 @@ test("the box for all sister brands follows their own boxes", () => {
   expect(state()).toEqual(["false", []]);
   fireEvent.click(all);
   expect(state()).toEqual(["true", clubs]);
-  fireEvent.click(screen.getByRole("checkbox", { name: "mallow" }));
+  fireEvent.click(screen.getByRole("checkbox", { name: "Mallowmere" }));
   expect(state()).toEqual(["false", clubs.filter((club) => club !== "MQ")]);
-  fireEvent.click(screen.getByRole("checkbox", { name: "mallow" }));
+  fireEvent.click(screen.getByRole("checkbox", { name: "Mallowmere" }));
   expect(state()[0]).toBe("true");
   fireEvent.click(screen.getByRole("checkbox", { name: /special offers/ }));
   expect([model.secondarySub, model.secondarySubscriptions]).toEqual([false, []]);
