@@ -55,6 +55,7 @@ export function CardInput(props: FloatingLabelInputProps) {
   return (
     <FloatingLabelInput
       _invalid={{ borderColor: isWrong ? "role.error" : line }}
+      aria-invalid={Boolean(isWrong && props.isInvalid)}
       autoCorrect={false}
       borderColor={line}
       returnKeyType="done"
