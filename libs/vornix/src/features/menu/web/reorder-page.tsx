@@ -1,17 +1,24 @@
+import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
+import { useStore } from "vornix/core/use-store";
 import { TopTabsAndOrderSettings } from "vornix/features/restaurants/order-settings/web/top-tabs-and-order-settings";
 import { Box } from "vornix/ui/elements/box";
-import { Reorder } from "../browse/reorder/reorder";
+import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
+import { EmptyScreen, UnauthenticatedView } from "../browse/reorder/reorder-prompts";
 import { useMenuList } from "../use-menu-list";
+import { PastOrders } from "./reorder/past-orders";
 
 /** What the guest has ordered before, as a page of the web site. */
-export function ReorderPage() {
-  const { menuListModel } = useMenuList();
+export const ReorderPage = observer(function ReorderPage() {
+  const { user } = useStore();
+  const { menuListModel, orderHistoryModel } = useMenuList();
   useEffect(() => menuListModel.setRoute("reorder"), [menuListModel]);
+  const hasOrders = orderHistoryModel.userProfileOrders.length > 0;
   return (
     <Box bg="guestPicksBgColor" flex={1}>
+      {menuListModel.showBgCoverImage && <BrandBackdrop fileName="cover-bg-img" />}
       <TopTabsAndOrderSettings />
-      <Reorder />
+      {!user.isLoggedIn ? <UnauthenticatedView /> : hasOrders ? <PastOrders /> : <EmptyScreen />}
     </Box>
   );
-}
+});

@@ -1,9 +1,8 @@
 import { observer } from "mobx-react-lite";
 import moment from "moment";
-import { useCallback, useEffect, useState } from "react";
+import { useState } from "react";
 import type { ReorderRecord } from "vornix/features/cart/items/reorder-items";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
-import { handle } from "vornix/foundation/handle";
 import { present } from "vornix/foundation/lists";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
@@ -18,6 +17,7 @@ import { ImagesStack } from "vornix/widgets/media/images-stack";
 import { DownArrow } from "vornix/widgets/small/down-arrow";
 import { IconButton } from "vornix/widgets/small/icon-button";
 import { PastOrderItem, unavailable } from "./past-order-item";
+import { usePastOrder } from "./use-past-order";
 
 interface ReOrderOptionProps {
   data?: ReorderRecord;
@@ -52,47 +52,14 @@ export const ReOrderOption = observer(function ReOrderOption(props: ReOrderOptio
   );
 });
 
-function useOpening(orderId: string, opensFirst: boolean) {
-  const menuList = useMenuList();
-  const { selectedOrderId } = menuList.orderHistoryModel;
-  const [isOpen, setIsOpen] = useState(opensFirst);
-  const [isFailed, setIsFailed] = useState(false);
-  const load = useCallback(async () => {
-    setIsFailed(false);
-    await handle(menuList.getAndSetOrderHistoryForReorder(orderId));
-    const orders = menuList.orderHistoryModel.orderHistoryForReorder;
-    const order = orders?.find((each) => each.orderId === orderId);
-    const isKnown = Boolean(order?.isOrderAlreadyDecoded);
-    setIsFailed(!isKnown);
-    return isKnown;
-  }, [menuList, orderId]);
-
-  // Another page may have chosen an order to look at.
-  useEffect(() => {
-    if (selectedOrderId === orderId) setIsOpen(true);
-    else if (selectedOrderId && !opensFirst) setIsOpen(false);
-  }, [selectedOrderId, orderId, opensFirst]);
-  useEffect(() => {
-    if (isOpen) void load();
-  }, [isOpen, load]);
-  return { isOpen, setIsOpen, isFailed, load };
-}
-
 const PastOrder = observer(
   ({ order, opensFirst }: { order: ReorderRecord; opensFirst: boolean }) => {
     const { orderId, submittedDate, decodedItems, isOrderUnAvailable } = order;
-    const { isOpen, setIsOpen, isFailed, load } = useOpening(orderId, opensFirst);
-    const menuList = useMenuList();
-    const [isAdding, setIsAdding] = useState(false);
+    const { isOpen, setIsOpen, isFailed, load, isAdding, addAll } = usePastOrder(
+      orderId,
+      opensFirst,
+    );
     const date = moment(submittedDate).format("ddd, MMM D, YYYY");
-
-    async function addAll() {
-      if (isAdding) return;
-      setIsAdding(true);
-      setIsOpen(true);
-      if (await load()) await handle(menuList.reOrderAddAllToCart(orderId));
-      setIsAdding(false);
-    }
     return (
       <Box bg="mobileBg" rounded={16} shadow={2}>
         <HStack
@@ -199,7 +166,8 @@ function Summary({ order, onPress }: SummaryProps) {
   );
 }
 
-const Waiting = ({ isFailed, onRetry }: { isFailed: boolean; onRetry: () => void }) => (
+/** Stands for the dishes of an order until they are there. */
+export const Waiting = ({ isFailed, onRetry }: { isFailed: boolean; onRetry: () => void }) => (
   <HStack
     alignItems="center"
     borderColor="recentOrderBorder"

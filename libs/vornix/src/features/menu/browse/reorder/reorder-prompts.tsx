@@ -6,7 +6,10 @@ import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import { Spinner } from "vornix/ui/elements/spinner";
+import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { useLogIn } from "vornix/widgets/hooks/use-log-in";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
@@ -48,6 +51,20 @@ export const EmptyScreen = observer(function EmptyScreen() {
 export function UnauthenticatedView() {
   const { user } = useStore();
   const logIn = useLogIn();
+  const isNarrow = useIsMobile();
+  const isWideSite = !useIsPlatformMobile() && !isNarrow;
+  const signIn = (
+    <TrackComp dataLinkInfo="reorder unauth | create account">
+      <Button onPress={() => void logIn()} variant="exploreCreateAccountBtn" width="220px">
+        {"LOG IN"}
+      </Button>
+    </TrackComp>
+  );
+  const createAccount = (
+    <Button onPress={() => void user.doLogin(true)} variant="exploreMenuButton" width="220px">
+      {"CREATE ACCOUNT"}
+    </Button>
+  );
   return (
     <Prompt>
       <BrandIcon alt="" height={50} iconName="reorder-refresh-primary" width={50} />
@@ -60,16 +77,17 @@ export function UnauthenticatedView() {
           "Login or create an account to start saving your orders for quick reorder.",
         )}
       </Text>
-      <Box space={3} width="220px">
-        <TrackComp dataLinkInfo="reorder unauth | create account">
-          <Button onPress={() => void logIn()} variant="exploreCreateAccountBtn">
-            {"LOG IN"}
-          </Button>
-        </TrackComp>
-        <Button onPress={() => void user.doLogin(true)} variant="exploreMenuButton">
-          {"CREATE ACCOUNT"}
-        </Button>
-      </Box>
+      {isWideSite ? (
+        <HStack space={4}>
+          {createAccount}
+          {signIn}
+        </HStack>
+      ) : (
+        <Box space={3}>
+          {signIn}
+          {createAccount}
+        </Box>
+      )}
     </Prompt>
   );
 }

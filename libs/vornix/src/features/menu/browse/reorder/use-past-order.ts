@@ -1,0 +1,39 @@
+import { useCallback, useEffect, useState } from "react";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { handle } from "vornix/foundation/handle";
+
+/** A past order that the guest can open, and put into the cart whole. For an observer. */
+export function usePastOrder(orderId: string, opensFirst: boolean) {
+  const menuList = useMenuList();
+  const { selectedOrderId } = menuList.orderHistoryModel;
+  const [isOpen, setIsOpen] = useState(opensFirst);
+  const [isFailed, setIsFailed] = useState(false);
+  const [isAdding, setIsAdding] = useState(false);
+  const load = useCallback(async () => {
+    setIsFailed(false);
+    await handle(menuList.getAndSetOrderHistoryForReorder(orderId));
+    const orders = menuList.orderHistoryModel.orderHistoryForReorder;
+    const order = orders?.find((each) => each.orderId === orderId);
+    const isKnown = Boolean(order?.isOrderAlreadyDecoded);
+    setIsFailed(!isKnown);
+    return isKnown;
+  }, [menuList, orderId]);
+
+  // Another page may have chosen an order to look at.
+  useEffect(() => {
+    if (selectedOrderId === orderId) setIsOpen(true);
+    else if (selectedOrderId && !opensFirst) setIsOpen(false);
+  }, [selectedOrderId, orderId, opensFirst]);
+  useEffect(() => {
+    if (isOpen) void load();
+  }, [isOpen, load]);
+
+  async function addAll() {
+    if (isAdding) return;
+    setIsAdding(true);
+    setIsOpen(true);
+    if (await load()) await handle(menuList.reOrderAddAllToCart(orderId));
+    setIsAdding(false);
+  }
+  return { isOpen, setIsOpen, isFailed, load, isAdding, addAll };
+}
