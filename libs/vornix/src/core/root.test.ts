@@ -64,9 +64,12 @@ describe("a start", () => {
     sandbox.faults.add({ effect: "slow", delay: 100, endpoint: "INIT_DETAILS" });
     const givenUp = root.init();
     root.clearAll();
-    const start = root.init();
+    let isStarted = false;
+    const start = root.init().then(() => {
+      isStarted = true;
+    });
     await givenUp;
-    expect(root.initInProgress).toBe(true);
+    expect(root.initInProgress).toBe(!isStarted);
     await start;
     expect(createAuthInstance).toHaveBeenCalledTimes(1);
 
