@@ -5,6 +5,7 @@ import { bodyOf, type Call } from "../frame/call";
 import { apiFailure, Reply } from "../frame/http";
 import type { Routes } from "../frame/router";
 import type { Order, Placement } from "../world/orders";
+import { totalsOf } from "../world/pricing";
 import { findRestaurant, localTime } from "../world/restaurants";
 import { orderRecord } from "./order-record";
 import { isPaid, openCheckOf } from "./table-checks";
@@ -148,7 +149,8 @@ function historyRow(call: Call, order: PlacedOrder): ProfileOrder {
     pickupTime: record.pickupTime,
     deliveryDate: record.deliveryDate,
     deliveryTime: record.deliveryTime,
-    amount: record.priceInfo?.total,
+    // As on the receipt: what the guest paid, with the tip.
+    amount: (totalsOf(order).total + Math.round(order.placed.tip * 100)) / 100,
     extDeliveryTrackingUrl: record.shippingGroup?.extDeliveryTrackingUrl,
     items: record.commerceItems?.map((item) => ({
       productid: item.productId,
