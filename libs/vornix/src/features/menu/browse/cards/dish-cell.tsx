@@ -36,8 +36,8 @@ export function DishCell(props: DishCellProps) {
   const { children, ...box } = cell;
   return (
     <Box {...box}>
-      {children}
       <DishLink {...{ name, slug, breadCrumbSlug, onLeave }} />
+      {children}
     </Box>
   );
 }
@@ -63,6 +63,8 @@ function DishLink(props: Pick<DishCellProps, "name" | "slug" | "breadCrumbSlug" 
       position="absolute"
       right={0}
       top={0}
+      // It lies over the card, but is read before the card's button.
+      zIndex={1}
       {...link}
     />
   );
