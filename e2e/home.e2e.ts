@@ -41,7 +41,7 @@ test("a guest looks at their restaurant's page, and orders from it", async () =>
   await picture(page, "restaurant-PQ");
 
   await button(page, "Order To Go").click();
-  await button(page, "Pickup").click();
+  await page.getByRole("dialog").getByRole("button", { name: "Pickup" }).click();
   await page.getByText("Soups & Salads", { exact: true }).click();
   await page.getByText("Minestrone", { exact: true }).click();
   await button(page, /ADD TO CART/i).click();

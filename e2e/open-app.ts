@@ -39,15 +39,6 @@ export async function openPage(options: BrowserContextOptions): Promise<Page> {
 async function tellOf(page: Page, test: string) {
   const name = test.replace(/\W+/g, "-").slice(0, 60);
   await page.screenshot({ path: `${artefacts}/failed/${name}.png` });
-  // For a dialog that was once out of reach in `home.e2e.ts`.
-  const inert = await page
-    .locator("[inert]")
-    .evaluateAll((all) =>
-      all.map(
-        ({ outerHTML, textContent }) => `${outerHTML.slice(0, 200)} ${textContent?.slice(0, 60)}`,
-      ),
-    );
-  if (inert.length) console.log("Out of reach:", inert);
   const content = await page.locator("body").ariaSnapshot({ timeout: 5000 });
   console.log(`"${test}" ended at ${page.url()}\n${content.slice(-3000)}`);
 }

@@ -69,7 +69,8 @@ test.each(widths)("at %i, guests change their name and their restaurant", async 
   await page.goto("/customer-service/preferred-location");
   await press(page, /Select Preferred Location|Change Preferred Location/);
   await press(page, width < 768 ? /^SELECT Orlando/ : /^SELECT Atlanta/);
-  const place = page.getByRole("link", { name: width < 768 ? /^Orlando/ : /^Atlanta/ }).last();
+  const city = width < 768 ? /^Orlando/ : /^Atlanta/;
+  const place = page.getByRole("main").getByRole("link", { name: city }).last();
   await place.waitFor();
   expect(await place.getAttribute("href")).toMatch(/^\/locations\/.*\/\d+$/);
 });
