@@ -103,7 +103,12 @@ export class RestaurantSearch extends PlaceSearch {
   }
 
   @computed get restaurantsByStateForPreferredLocationFlow() {
-    return groupsOf(this.preferableRests, this.selectedLocationStateForPreferredFlow);
+    // The map of the other brands has no states to choose from, and shows all of them.
+    const isByState = this.shouldShowLocationSearchByState;
+    return groupsOf(
+      this.preferableRests,
+      isByState ? this.selectedLocationStateForPreferredFlow : "all",
+    );
   }
 
   @computed get escapeBelliskLocationsFilterForLocationDropdown() {

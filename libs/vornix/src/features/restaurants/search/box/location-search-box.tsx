@@ -79,6 +79,8 @@ export const LocationSearchBox = observer(function LocationSearchBox(
         props.onFocus?.();
         settings.clearAddressSuggestionsData();
         settings.setIsMapVisibleOnMobileSearch(false);
+        // A text that was left half typed, as when something came over the field for a moment.
+        if (text) suggest(text);
       }}
       onSubmitEditing={() => {
         props.removeInputFocus?.();

@@ -30,9 +30,8 @@ export const StaticMapComp = observer(function StaticMapComp() {
   return (
     <Box ref={box} cursor="pointer" height="100%" width="100%">
       {address && size && (
-        <Box pointerEvents="none">
+        <Box accessibilityLabel="map" accessibilityRole="image" pointerEvents="none">
           <PlatformImage
-            alt="map"
             headers={{ Referer: common.appAttributes?.productionURL ?? "" }}
             imageUri={address}
             resizeMode="cover"
