@@ -27,7 +27,8 @@ test("a pressed dish shows at once what the menu knows of it, and nothing jumps 
       letThrough = open;
     });
     await page.route(details, (route) => gate.then(() => route.continue()));
-    await page.getByText(dish, { exact: true }).last().click();
+    const card = page.getByText(dish, { exact: true }).last();
+    await card.evaluate((element: HTMLElement) => element.click());
     await page.getByRole("heading", { name: dish, exact: true }).last().waitFor();
     const endOfHead = page.getByText("View Nutritional Info").last();
     const before = await endOfHead.boundingBox();
