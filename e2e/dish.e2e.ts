@@ -29,7 +29,9 @@ test("a pressed dish shows at once what the menu knows of it, and nothing jumps 
     await page.route(details, (route) => gate.then(() => route.continue()));
     const card = page.getByText(dish, { exact: true }).last();
     await card.evaluate((element: HTMLElement) => element.click());
-    await page.getByRole("heading", { name: dish, exact: true }).last().waitFor();
+    // While the app works, its veil hides the page from screen readers, but not from sight.
+    const heading = { name: dish, exact: true, includeHidden: true };
+    await page.getByRole("heading", heading).last().waitFor();
     const endOfHead = page.getByText("View Nutritional Info").last();
     const before = await endOfHead.boundingBox();
     await page.screenshot({ path: `${artefacts}/dish-on-its-way.png` });
