@@ -37,7 +37,6 @@ export function NativeImage(props: ImageProps) {
     >
       <img
         alt={alt}
-        aria-hidden
         decoding="async"
         draggable={false}
         onError={onError as ReactEventHandler | undefined}

@@ -30,8 +30,9 @@ export const StaticMapComp = observer(function StaticMapComp() {
   return (
     <Box ref={box} cursor="pointer" height="100%" width="100%">
       {address && size && (
-        <Box accessibilityLabel="map" accessibilityRole="image" pointerEvents="none">
+        <Box pointerEvents="none">
           <PlatformImage
+            alt="map"
             headers={{ Referer: common.appAttributes?.productionURL ?? "" }}
             imageUri={address}
             resizeMode="cover"
