@@ -15,6 +15,15 @@ test.each(widths)(
     expect(await field.inputValue()).toContain("Tampa");
     await page.screenshot({ path: `${artefacts}/site-locations-${width}.png` });
 
+    // The browser can open its page in another tab, and leaves this one where it is.
+    const name = page.getByRole("link", { name: "Tampa Westshore" });
+    const [opened] = await Promise.all([
+      page.context().waitForEvent("page"),
+      name.click({ modifiers: ["ControlOrMeta"] }),
+    ]);
+    await opened.getByRole("heading", { name: "Tampa Westshore" }).waitFor();
+    await opened.close();
+
     // The picture of the map becomes the map itself, also for the next visit.
     const pin = page.getByRole("button", { name: "Tampa Westshore", exact: true });
     await page

@@ -47,6 +47,7 @@ export { GettingHere } from "vornix/features/restaurants/web/details/getting-her
 export { GuestParking } from "vornix/features/restaurants/web/details/guest-parking";
 export { RestaurantDetails } from "vornix/features/restaurants/web/details/restaurant-details";
 export { RestaurantImage } from "vornix/features/restaurants/web/details/restaurant-image";
+export { LocationSearch } from "vornix/features/restaurants/web/page/location-search";
 export { EditWaitlist } from "vornix/features/waitlist/web/edit-waitlist";
 export { JoinWaitlist } from "vornix/features/waitlist/web/join-waitlist";
 export { JoinWaitlistConfirmation } from "vornix/features/waitlist/web/join-waitlist-confirmation";

@@ -1,12 +1,15 @@
 import { useRouter } from "../hooks/use-router";
 
-interface LinkPress {
+export interface LinkPress {
   metaKey: boolean;
   ctrlKey: boolean;
   shiftKey: boolean;
   defaultPrevented: boolean;
   preventDefault: () => void;
 }
+
+/** The browser opens the link by itself then. */
+export const wantsOtherTab = (event: LinkPress) => event.metaKey || event.ctrlKey || event.shiftKey;
 
 /**
  * Gives what a press on a link does: the web site's router follows a path without loading the page
@@ -21,8 +24,7 @@ export function useFollowLink(href?: string, target?: string) {
 export function useFollow() {
   const router = useRouter();
   return (event: LinkPress, href = "", target = "") => {
-    const opensElsewhere = target || event.metaKey || event.ctrlKey || event.shiftKey;
-    if (opensElsewhere || !href.startsWith("/") || event.defaultPrevented) return;
+    if (target || wantsOtherTab(event) || !href.startsWith("/") || event.defaultPrevented) return;
     event.preventDefault();
     router.push(href);
   };

@@ -70,11 +70,12 @@ function Cards(props: LocationByStateProps) {
   const { fromWine } = props;
   const actions = useRestaurantActions(joinWhileOpen, fromWine ? openWineList : orderAt);
   const draw = useCallback(
-    ({ restaurant, index, state }: ListedEntry) => (
+    ({ restaurant, index, state, isBoxed }: ListedEntry) => (
       <RestaurantCard
         actions={actions}
         count={index + 1}
         fromWine={fromWine}
+        isBoxed={isBoxed}
         isInternational={state === abroad()}
         restaurant={restaurant}
       />
@@ -108,6 +109,7 @@ const Groups = observer(function Groups({ draw, ...wanted }: GroupsProps) {
       bg={menuListModel.showBgCoverImage ? "transparent" : "allLocationsLSPageBg"}
       drawHeading={drawHeading}
       drawRestaurant={draw}
+      isPage={orderSettingsModel.isFromLocationSearchPage}
       groups={groups}
     />
   );

@@ -2,18 +2,22 @@ import { observer } from "mobx-react-lite";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { NewLocationsBanner } from "../empty/new-locations-banner";
 import { StateSelect } from "./state-select";
 
 interface LocationDropDownProps {
-  /** In the search itself, whose tabs say already what it is for. */
+  /** In the app's search itself, whose tabs say already what it is for. */
   displayWithoutBanner?: boolean;
 }
 
 /** The state whose restaurants `LocationByState` lists. */
 export const LocationDropDown = observer(function LocationDropDown(props: LocationDropDownProps) {
   const settings = useMenuList().orderSettingsModel;
-  const isInSearch = Boolean(props.displayWithoutBanner);
+  const isPhoneApp = useIsPlatformMobile();
+  const isInSearch = isPhoneApp
+    ? Boolean(props.displayWithoutBanner)
+    : settings.isFromLocationSearchPage;
   return (
     <>
       <Box
@@ -41,7 +45,11 @@ export const LocationDropDown = observer(function LocationDropDown(props: Locati
             onChange={(state) => settings.setSelectedLocationState(state)}
             placeholder="Select State*"
             radiusSlot="locationDropdownRadius"
-            stateNames={settings.allSortedLocations}
+            stateNames={
+              isPhoneApp || isInSearch
+                ? settings.allSortedLocations
+                : settings.allSortedLocationWithoutBellisklocations
+            }
             value={settings.selectedLocationState}
           />
         </Box>

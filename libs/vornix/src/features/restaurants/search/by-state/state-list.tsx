@@ -1,9 +1,12 @@
-import { type ReactNode, useCallback, useMemo } from "react";
+import { type ReactNode, useCallback, useMemo, useRef } from "react";
 import type { ViewStyle } from "react-native";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { Box } from "vornix/ui/elements/box";
+import { HStack } from "vornix/ui/elements/stack";
 import type { Color } from "vornix/ui/style/style-types";
-import { LongList } from "vornix/widgets/scrollers/long-list";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { LongList, type LongListRef } from "vornix/widgets/scrollers/long-list";
+import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";
 import type { StateGroup } from "../../order-settings/state-groups";
 
 interface Heading {
@@ -17,9 +20,16 @@ export interface ListedEntry {
   /** Its place in its state, from 0. */
   index: number;
   state: string;
+  /** A box parts it from those beside it. */
+  isBoxed: boolean;
 }
 
-type Row = Heading | ListedEntry;
+interface Line {
+  key: string;
+  entries: readonly ListedEntry[];
+}
+
+type Row = Heading | Line;
 
 interface StateListProps {
   bg?: Color;
@@ -28,31 +38,55 @@ interface StateListProps {
   /** Keep both functions between renders: rows are drawn again when one changes. */
   drawHeading: (state: string) => ReactNode;
   drawRestaurant: (entry: ListedEntry) => ReactNode;
+  /** It is a page of the site: wide windows show two side by side, and its end leads back up. */
+  isPage?: boolean;
 }
 
-const rowsOf = (groups: readonly StateGroup[]): Row[] =>
-  groups.flatMap(({ state, restaurants }) => [
-    { key: state, state },
-    ...restaurants.map((restaurant, index) => ({
+function rowsOf(groups: readonly StateGroup[], columns: number): Row[] {
+  return groups.flatMap(({ state, restaurants }) => {
+    const entries = restaurants.map((restaurant, index) => ({
       key: `${state} ${restaurant.restaurantNumber}`,
-      ...{ restaurant, index, state },
-    })),
-  ]);
+      ...{ restaurant, index, state, isBoxed: columns > 1 },
+    }));
+    const lines = entries
+      .filter((_, index) => index % columns === 0)
+      .map(({ key, index }) => ({ key, entries: entries.slice(index, index + columns) }));
+    return [{ key: state, state }, ...lines];
+  });
+}
 
 const keyOf = ({ key }: Row) => key;
 
 /** Restaurants under the names of their states; only what is near the screen is drawn. */
 export function StateList(props: StateListProps) {
-  const { groups, drawHeading, drawRestaurant, bg, contentContainerStyle } = props;
-  const rows = useMemo(() => rowsOf(groups), [groups]);
+  const { groups, drawHeading, drawRestaurant, bg, contentContainerStyle, isPage } = props;
+  const list = useRef<LongListRef>(null);
+  const columns = useIsMobile() || !isPage ? 1 : 2;
+  const rows = useMemo(() => rowsOf(groups, columns), [groups, columns]);
   const drawRow = useCallback(
-    ({ item }: { item: Row }) =>
-      "restaurant" in item ? drawRestaurant(item) : drawHeading(item.state),
-    [drawHeading, drawRestaurant],
+    ({ item }: { item: Row }) => {
+      if ("state" in item) return drawHeading(item.state);
+      if (columns === 1) return drawRestaurant(item.entries[0]);
+      return (
+        <HStack pl={5}>
+          {item.entries.map((entry) => (
+            <Box key={entry.key} isFromLocationSearchPage variant="locationCard">
+              {drawRestaurant(entry)}
+            </Box>
+          ))}
+        </HStack>
+      );
+    },
+    [columns, drawHeading, drawRestaurant],
   );
+  const scrollUp = () => void list.current?.scrollToOffset({ animated: true, offset: 0 });
   return (
     <Box bg={bg} flex={1}>
       <LongList
+        ref={list}
+        ListFooterComponent={
+          isPage ? <ScrollToTop isFromLocationSearch scrollToTopFunction={scrollUp} /> : null
+        }
         contentContainerStyle={contentContainerStyle}
         data={rows}
         keyExtractor={keyOf}

@@ -6,6 +6,7 @@ import { getWaitlistButtonLabel } from "vornix/foundation/waitlist-choice";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import { HStack } from "vornix/ui/elements/stack";
+import { useIsBrief } from "../use-is-brief";
 import { useIsByState } from "../use-is-by-state";
 import type { ActionButtonsProps } from "./card-props";
 import { LocationListItemButton } from "./location-list-item-button";
@@ -19,16 +20,19 @@ export const ActionButtons = observer(function ActionButtons(props: ActionButton
   const { isOnlineTogoSupported = true, isReservationEnabled, statusFlagsShown } = props;
   const { common } = useStore();
   const isByState = useIsByState();
+  const isBrief = useIsBrief();
   if (props.fromWine) return <ViewWineList {...props} />;
 
   const isReservable =
-    isReservationEnabled && isSwitchedOn(common.appAttributes?.configs.reservationEnabled);
+    isReservationEnabled &&
+    isSwitchedOn(common.appAttributes?.configs.reservationEnabled) &&
+    !(isBrief && (isOnlineTogoSupported || isByState));
   const ordering = isOnlineTogoSupported
     ? [<OrderButton key="order" {...props} isOutlined={isByState} />]
     : [outsideOrderButton(props), menuButton(props)];
   const buttons = [
     ...(statusFlagsShown ? [] : ordering),
-    hasWaitlist(props) && <WaitlistButton key="waitlist" {...props} />,
+    !isBrief && hasWaitlist(props) && <WaitlistButton key="waitlist" {...props} />,
     isReservable && !statusFlagsShown && (
       <ReservationCTA
         key="reserve"

@@ -34,6 +34,8 @@ export interface ActionButtonsProps {
 
 export interface LocationListingItemProps extends ActionButtonsProps {
   name?: string;
+  /** The path of its page on the site. */
+  pagePath?: string;
   address?: string;
   addressTwo?: string;
   distance?: string;
@@ -41,6 +43,8 @@ export interface LocationListingItemProps extends ActionButtonsProps {
   count?: number;
   /** The one that stands out in its list and on the map. */
   active?: boolean;
+  /** A box around it takes the place of the line below it. */
+  isBoxed?: boolean;
   isFavourite?: boolean;
   allowFavoriteLocation?: boolean;
   isClosed?: boolean;

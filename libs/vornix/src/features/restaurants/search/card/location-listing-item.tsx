@@ -3,11 +3,14 @@ import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restaurant-constants";
 import { Box } from "vornix/ui/elements/box";
+import type { PressableProps } from "vornix/ui/elements/create-pressable";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { SvgWithCenteredText } from "vornix/widgets/small/svg-with-centered-text";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { useIsBrief } from "../use-is-brief";
 import { useIsByState } from "../use-is-by-state";
 import { ActionButtons } from "./action-buttons";
 import { CallToOrder } from "./call-to-order";
@@ -15,6 +18,7 @@ import type { LocationListingItemProps } from "./card-props";
 import { FavoriteStar } from "./favorite-star";
 import { RestaurantHoursInfo } from "./hours/restaurant-hours-info";
 import { OpeningStatus, WaitlistWindow } from "./opening-status";
+import { PageLink } from "./page-link";
 import { SelectButton } from "./select-button";
 
 /** A restaurant in a list: where it is, whether it is open, and what the guest can do there. */
@@ -23,18 +27,29 @@ export const LocationListingItem = observer(function LocationListingItem(
 ) {
   const { active, count = 0, isOnlineTogoSupported = true, onTap, thirdPartyToGo } = props;
   const isByState = useIsByState();
+  const isBrief = useIsBrief();
+  const isNarrow = useIsMobile();
   const isCalled =
     !props.onSelect && !isOnlineTogoSupported && !thirdPartyToGo && props.showCallToLocationMsg;
+  const place = (
+    <>
+      <NameRow {...props} />
+      <Address {...props} />
+    </>
+  );
+  const buttons = props.onSelect ? <SelectButton {...props} /> : <ActionButtons {...props} />;
   return (
     <Pressable
       accessible={false}
       bg={
         active && !isByState
           ? "background.100"
-          : {
-              base: "locationsSearchPageLocationListItemBgColorMobile",
-              md: "locationsSearchPageLocationListItemBgColor",
-            }
+          : isBrief
+            ? "locationCardBg"
+            : {
+                base: "locationsSearchPageLocationListItemBgColorMobile",
+                md: "locationsSearchPageLocationListItemBgColor",
+              }
       }
       flexDirection="row"
       onPress={() => onTap?.()}
@@ -54,14 +69,29 @@ export const LocationListingItem = observer(function LocationListingItem(
           width="20px"
         />
       )}
-      <Box borderBottomWidth={1} borderColor="locationListItemBorder" flex={1} py={4}>
-        <NameRow {...props} />
-        <Address {...props} />
-        <OpeningStatus {...props} />
-        <WaitlistWindow {...props} />
-        {props.onSelect ? <SelectButton {...props} /> : <ActionButtons {...props} />}
-        {isCalled && <CallToOrder color="primary.100" onPress={props.onPhoneIconPress} />}
-        {!isByState && !props.onSelect && props.showMoreRestInfoInSearch && (
+      <Box
+        borderBottomWidth={props.isBoxed ? 0 : 1}
+        borderColor="locationListItemBorder"
+        flex={1}
+        py={4}
+      >
+        {isBrief && isByState && !isNarrow ? (
+          <HStack>
+            <Box flex={1}>{place}</Box>
+            <Box width="320px">{buttons}</Box>
+          </HStack>
+        ) : (
+          <>
+            {place}
+            {!isBrief && <OpeningStatus {...props} />}
+            {!isBrief && <WaitlistWindow {...props} />}
+            {buttons}
+          </>
+        )}
+        {isCalled && (
+          <CallToOrder color="primary.100" onPress={isBrief ? undefined : props.onPhoneIconPress} />
+        )}
+        {!isBrief && !isByState && !props.onSelect && props.showMoreRestInfoInSearch && (
           <RestaurantHoursInfo description={props.description} weeklyHours={props.weeklyHours} />
         )}
       </Box>
@@ -69,14 +99,35 @@ export const LocationListingItem = observer(function LocationListingItem(
   );
 });
 
-function NameRow(props: LocationListingItemProps) {
-  const { enableLocationDetail = true, goToRestaurant, name } = props;
+type PagePartProps = LocationListingItemProps &
+  Pick<PressableProps, "children" | "mt" | "role"> & { onPress?: () => void };
+
+/** A part of the card that leads to the restaurant's page, where it has one to show. */
+const PagePart = observer(function PagePart(props: PagePartProps) {
+  const { enableLocationDetail = true, children, mt, role } = props;
+  const isBrief = useIsBrief();
+  const place = { alignSelf: "flex-start", flexShrink: 1, mt };
+  if (isBrief || props.onSelect || !enableLocationDetail) return <Box {...place}>{children}</Box>;
+  return (
+    <PageLink {...place} onPress={props.onPress} path={props.pagePath} role={role}>
+      {children}
+    </PageLink>
+  );
+});
+
+const NameRow = observer(function NameRow(props: LocationListingItemProps) {
+  const { enableLocationDetail = true, name } = props;
+  const isBrief = useIsBrief();
   const hasStar =
-    !props.onSelect && props.allowFavoriteLocation && !props.isComingSoon && !props.isInternational;
+    !isBrief &&
+    !props.onSelect &&
+    props.allowFavoriteLocation &&
+    !props.isComingSoon &&
+    !props.isInternational;
   return (
     <HStack alignItems="flex-start" justifyContent="space-between" space={2}>
       <TrackComp dataLinkInfo="navigate to RDP">
-        <Pressable flexShrink={1} onPress={() => goToRestaurant?.()} role="link">
+        <PagePart {...props} onPress={props.goToRestaurant} role="link">
           <Text
             color={enableLocationDetail ? "locationListingItemHeadingInPage" : "themeGrey"}
             noOfLines={2}
@@ -84,7 +135,7 @@ function NameRow(props: LocationListingItemProps) {
           >
             {name}
           </Text>
-        </Pressable>
+        </PagePart>
       </TrackComp>
       <HStack alignItems="center" space={2}>
         <Distance distance={props.distance} />
@@ -92,7 +143,7 @@ function NameRow(props: LocationListingItemProps) {
       </HStack>
     </HStack>
   );
-}
+});
 
 /** Only from a guest who lets the app know where they are, and only among what is near. */
 const Distance = observer(function Distance({
@@ -110,9 +161,10 @@ const Distance = observer(function Distance({
   );
 });
 
-function Address({ address, addressTwo, goToRestaurant }: LocationListingItemProps) {
+function Address(props: LocationListingItemProps) {
+  const { address, addressTwo, goToRestaurant } = props;
   return (
-    <Pressable alignSelf="flex-start" mt={1} onPress={() => goToRestaurant?.()}>
+    <PagePart {...props} mt={1} onPress={goToRestaurant}>
       <Text
         color="locationSearchAddressColor"
         noOfLines={2}
@@ -131,6 +183,6 @@ function Address({ address, addressTwo, goToRestaurant }: LocationListingItemPro
           {addressTwo}
         </Text>
       )}
-    </Pressable>
+    </PagePart>
   );
 }

@@ -3,6 +3,7 @@ import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
 import { calculateDistance } from "vornix/foundation/location";
+import { restaurantPath } from "../../../waitlist/restaurant-path";
 import { useIsByState } from "../use-is-by-state";
 import type { LocationListingItemProps } from "./card-props";
 import { LocationListingItem } from "./location-listing-item";
@@ -11,7 +12,7 @@ import { addressLine, addressLines } from "./restaurant-address";
 export interface RestaurantCardProps
   extends Pick<
     LocationListingItemProps,
-    "active" | "count" | "fromWine" | "isInternational" | "onSelect"
+    "active" | "count" | "fromWine" | "isBoxed" | "isInternational" | "onSelect"
   > {
   restaurant: ListedRestaurant;
   onTap?: (restaurant: ListedRestaurant) => void;
@@ -33,6 +34,7 @@ function describe(restaurant: ListedRestaurant): LocationListingItemProps {
     restaurantId: restaurant.atgRestaurantId,
     restaurantNumber: restaurant.restaurantNumber,
     name: restaurant.restaurantName,
+    pagePath: restaurantPath(restaurant),
     distance: calculateDistance(Number(restaurant.mapBoxDistance)),
     isFavourite: restaurant.isFavourite,
     isClosed: restaurant.isClosedToday,

@@ -8,6 +8,7 @@ import { Divider } from "vornix/ui/elements/divider";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { useIsBrief } from "../use-is-brief";
 
 interface NoRestaurantsProps {
   /** The place searched around; empty before any search. */
@@ -17,9 +18,11 @@ interface NoRestaurantsProps {
 }
 
 /** Stands where the restaurants would be: nobody has searched, or nothing was found. */
-export function NoRestaurants({ locationLabel }: NoRestaurantsProps) {
+export const NoRestaurants = observer(function NoRestaurants(props: NoRestaurantsProps) {
+  const { locationLabel, restLength = -1 } = props;
   const { locationSearchString } = useMenuList().orderSettingsModel;
   const [searchText] = useState(locationSearchString);
+  if (useIsBrief()) return <NoneToChoose place={restLength < 0 ? "" : locationLabel} />;
   return (
     <Center px={8} py={10} space={4}>
       <BrandIcon
@@ -31,7 +34,15 @@ export function NoRestaurants({ locationLabel }: NoRestaurantsProps) {
       {locationLabel && searchText ? <NothingFound place={searchText} /> : <SearchFirst />}
     </Center>
   );
-}
+});
+
+const NoneToChoose = ({ place }: { place?: string }) => (
+  <Center px={8} py={10} space={4}>
+    <BrandIcon alt="no-locations-found" height={50} iconName="no-location" width={50} />
+    {place ? <Text textAlign="center">{`There are no restaurants near "${place}"`}</Text> : null}
+    <Text textAlign="center">{t("text.location_details_text", "Search for a location")}</Text>
+  </Center>
+);
 
 const NothingFound = ({ place }: { place: string }) => (
   <>

@@ -1,13 +1,13 @@
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
-import { constructRestaurantDetailsUrl } from "vornix/foundation/location";
-import { PlatformType } from "vornix/foundation/platform-type";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { restaurantPath } from "../../../waitlist/restaurant-path";
+import { PageLink } from "../card/page-link";
 import { addressLines } from "../card/restaurant-address";
 import { showPage } from "../choose-restaurant";
 
@@ -19,12 +19,9 @@ interface ListItemProps {
 
 /** Opens the restaurant's own page, in place of the form that the picker belongs to. */
 function openPage(root: Root, restaurant: ListedRestaurant) {
-  const { platformUtil, reservation } = root;
+  const { reservation } = root;
   if (reservation) reservation.reservationModel.isChangeLocationModalOpen = false;
-  if (platformUtil.PLATFORM_TYPE === PlatformType.APP) return showPage(root, restaurant);
-  const { restaurantName: name, restaurantNumber: id, contactDetail } = restaurant;
-  const { stateCode: state, city } = contactDetail.address;
-  platformUtil.redirectToURL(constructRestaurantDetailsUrl({ state, city, name, id }));
+  showPage(root, restaurant);
 }
 
 /** These restaurants are run by others, who take no reservations through the app. */
@@ -41,11 +38,16 @@ export function ListItem({ item, onRestaurantSelect, isFromEclub }: ListItemProp
   return (
     <HStack space={3} variant="reservationLocationItemHStack">
       <Box flex={1}>
-        <Pressable alignSelf="flex-start" onPress={() => openPage(root, item)} role="link">
+        <PageLink
+          alignSelf="flex-start"
+          onPress={() => openPage(root, item)}
+          path={restaurantPath(item)}
+          role="link"
+        >
           <Text color="outletLocationRestText" fontSize={16} fontWeight={500}>
             {item.restaurantName}
           </Text>
-        </Pressable>
+        </PageLink>
         <Text mt={1} variant="reservtionPredferedLocationCardAddress">
           {addressLines(item).join("\n")}
         </Text>

@@ -1,0 +1,23 @@
+import type { PressableProps } from "vornix/ui/elements/create-pressable";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { type LinkPress, wantsOtherTab } from "vornix/widgets/tracking/use-follow-link";
+
+interface PageLinkProps extends Omit<PressableProps, "href" | "onPress"> {
+  /** The page's path on the site, for the guest who opens it in another tab or copies it. */
+  path?: string;
+  /** Opens the page, perhaps after a question. */
+  onPress?: () => void;
+}
+
+/** Leads to the page of a restaurant. */
+export function PageLink({ path, onPress, ...props }: PageLinkProps) {
+  const href = useIsPlatformMobile() ? undefined : path;
+  function open(event: unknown) {
+    const press = event as LinkPress;
+    if (href && wantsOtherTab(press)) return;
+    if (href) press.preventDefault();
+    onPress?.();
+  }
+  return <Pressable {...props} href={href} onPress={open} />;
+}
