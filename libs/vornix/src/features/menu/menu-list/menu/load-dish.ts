@@ -1,3 +1,4 @@
+import { when } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import type { ProductDetail } from "vornix/api/types/menu-details-types";
 import { inBackground } from "vornix/foundation/guards/in-background";
@@ -6,6 +7,8 @@ import { MenuItemDetail } from "../../item/menu-item-detail";
 import type { DecodedMenuItem } from "../../listing/decoded-menu";
 import type { MenuList } from "../menu-list";
 import { loadDishRecommendations } from "./recommendations";
+
+const longestStart = 15_000;
 
 /** Opens the page of a dish. One that the guest has left for another is dropped. */
 export async function loadDish(
@@ -16,6 +19,8 @@ export async function loadDish(
 ) {
   if (store.isLocationSelectionMandatory) return;
   const isNewest = store.dishLoads.start();
+  await untilThereIsAMenu(store);
+  if (!isNewest()) return;
   if (!store.restaurantId) {
     showDishOfDefaultMenu(store, itemId, categorySlug);
     return;
@@ -38,6 +43,14 @@ export async function loadDish(
   suggestBeside(store, itemId, Number(restaurantNumber), categoryType);
   beginPage(store, categorySlug);
 }
+
+/** A link can open a dish before the start has found the restaurant, or the default menu. */
+const untilThereIsAMenu = (store: MenuList) =>
+  handle(
+    when(() => Boolean(store.restaurantId || store.menuListModel.menulistItems.length), {
+      timeout: longestStart,
+    }),
+  );
 
 export const fetchDish = ({ restaurantNumber, rootStore }: MenuList, itemId: string) =>
   ApiServices.Menu.getMenuItemDetail(

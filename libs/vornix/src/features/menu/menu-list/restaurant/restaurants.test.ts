@@ -19,6 +19,14 @@ describe("the restaurant of a new guest", () => {
     await until(() => expect(phone.texts.local.get("MY_LOCATIONS")).toBe('["1001"]'));
   });
 
+  it("has the dish that a link asked for before it was found", async () => {
+    const { store, sandbox, dialog } = await openMenuList({ platform: located });
+    await store.loadMenuDetail(dishId("ribeye"));
+    expect(dialog.showErrorDialog).toBe(false);
+    expect(store.menuDetailModel.menuItemSkus).not.toEqual([]);
+    expect(sandbox.calls.to("MENU_ITEM_DETAILS")).toHaveLength(1);
+  });
+
   it("is none when the services refuse it, and the menu can be looked at", async () => {
     const { sandbox, root } = openTestApp({ platform: located, factories: pageStores });
     sandbox.faults.add({ effect: "refused", endpoint: "UPDATE_LOCATION" });
