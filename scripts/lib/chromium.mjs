@@ -2,7 +2,15 @@ import { existsSync, readFileSync } from "node:fs";
 import { delimiter, join } from "node:path";
 import { fail, run } from "./prepare.mjs";
 
-const names = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chrome"];
+/** The one without windows comes first: the browser tests take half the time with it. */
+const names = [
+  "chromium-headless-shell",
+  "chromium",
+  "chromium-browser",
+  "google-chrome",
+  "google-chrome-stable",
+  "chrome",
+];
 const macApplications = [
   "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome",
   "/Applications/Chromium.app/Contents/MacOS/Chromium",
@@ -29,7 +37,9 @@ export function chromium() {
     console.log("Installing Chromium …");
     const environment = { quiet: true, env: { DEBIAN_FRONTEND: "noninteractive" } };
     run("apt-get", ["update", "-qq"], environment);
-    run("apt-get", ["install", "-y", "-qq", "chromium"], environment);
+    const installs = (name) => run("apt-get", ["install", "-y", "-qq", name], environment);
+    // Older systems have only the whole browser.
+    installs("chromium-headless-shell") || installs("chromium");
   }
   return (
     find() ??
