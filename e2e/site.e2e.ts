@@ -3,6 +3,8 @@ import { openSite, widths } from "./open-site";
 
 test.each(widths)("the web site keeps a guest's place at %i", async (width) => {
   const page = await openSite("/home", width, "DZ");
+  // The banner makes the page longer.
+  await page.getByText("Sunday lunch is back").waitFor();
   const last = page.getByRole("link", { name: "/menu-listing/happy-hour" });
   await last.scrollIntoViewIfNeeded();
   const place = await page.evaluate(() => scrollY);
