@@ -12,7 +12,7 @@ import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 import { MenuListingView } from "../cards/menu-listing-view";
-import { useOpenMenu } from "../use-open-menu";
+import { useMenuLink } from "../use-menu-link";
 import { CardSkeletons } from "../waiting/card-skeletons";
 
 /** Asks for the picks; true until they are there, or can't be had. */
@@ -61,7 +61,7 @@ const paragraphsOf = (text: string) => {
 };
 
 function RecommendationsEmptyScreen() {
-  const openMenu = useOpenMenu();
+  const menuLink = useMenuLink("recc empty screen | explore menu");
   return (
     <Box alignItems="center" flex={1} justifyContent="center" px={8} space={5}>
       <BrandIcon alt="" height={50} iconName="ninja-icon" width={50} />
@@ -70,11 +70,7 @@ function RecommendationsEmptyScreen() {
           {paragraph}
         </Text>
       ))}
-      <Button
-        onPress={openMenu}
-        variant="emptyRecommExploreBtn"
-        width={{ base: "200px", md: "256px" }}
-      >
+      <Button {...menuLink} variant="emptyRecommExploreBtn" width={{ base: "200px", md: "256px" }}>
         {"EXPLORE MENU"}
       </Button>
     </Box>

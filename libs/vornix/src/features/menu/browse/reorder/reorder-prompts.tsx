@@ -13,7 +13,7 @@ import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile
 import { useLogIn } from "vornix/widgets/hooks/use-log-in";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import { useOpenMenu } from "../use-open-menu";
+import { useMenuLink } from "../use-menu-link";
 
 const Prompt = ({ children }: { children: ReactNode }) => (
   <Box alignItems="center" flex={1} justifyContent="center" px={8} py={10} space={5}>
@@ -24,7 +24,7 @@ const Prompt = ({ children }: { children: ReactNode }) => (
 /** For guests who have not ordered yet: the way to the menu. */
 export const EmptyScreen = observer(function EmptyScreen() {
   const { isOrderHistoryLoading } = useMenuList();
-  const openMenu = useOpenMenu();
+  const menuLink = useMenuLink();
   if (isOrderHistoryLoading) {
     return (
       <Prompt>
@@ -38,7 +38,7 @@ export const EmptyScreen = observer(function EmptyScreen() {
       <Text textAlign="center" variant="empty_screen_description">
         {t("order_history_no_previous_order_text", "You don’t have any previous orders.")}
       </Text>
-      <Button onPress={openMenu} variant="orderHistory_emptyScreenCTA_button" width="200px">
+      <Button {...menuLink} variant="orderHistory_emptyScreenCTA_button" width="200px">
         <Text color="white" variant="empty_screen_order_togo_btn_text">
           {t("label.restdetails.actionbuttons.orderfromhere", "ORDER TO GO")}
         </Text>

@@ -3,14 +3,14 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import { Text } from "vornix/ui/elements/text";
-import { useOpenMenu } from "../use-open-menu";
+import { useMenuLink } from "../use-menu-link";
 import { CardSkeletons } from "../waiting/card-skeletons";
 import { MenuIsMissing } from "../waiting/menu-is-missing";
 
 /** Links may name a category of another menu, or come before the menu is there. */
 export const CategoryIsMissing = observer(function CategoryIsMissing() {
   const { loading, menuListModel } = useMenuList();
-  const openMenu = useOpenMenu();
+  const menuLink = useMenuLink();
   if (!menuListModel.categories.length) {
     return (
       <MenuIsMissing isLoading={loading.menuList}>
@@ -25,7 +25,7 @@ export const CategoryIsMissing = observer(function CategoryIsMissing() {
       <Text accessibilityRole="header" fontSize={20} textAlign="center" variant="title">
         {"This restaurant's menu has no such category"}
       </Text>
-      <Button onPress={openMenu} width="200px">
+      <Button {...menuLink} width="200px">
         {"EXPLORE MENU"}
       </Button>
     </Box>
