@@ -73,9 +73,12 @@ test("the checkout begins once, however often it is pressed, and needs a restaur
   await until(() => expect(visited).toEqual(["/commerce/checkout"]));
   expect(app.sandbox.calls.to("INITIATE_CHECKOUT")).toHaveLength(1);
 
-  act(() => app.store.orderSettingsModel.setRestaurantDetailData(null));
-  press(/^Checkout/);
-  expect(visited.at(-1)).toBe("/PreferredLocation");
+  // Presses count again once the first one's work has ended.
+  await until(() => {
+    act(() => app.store.orderSettingsModel.setRestaurantDetailData(null));
+    press(/^Checkout/);
+    expect(visited.at(-1)).toBe("/PreferredLocation");
+  });
 });
 
 test("a cart that only the session knows is loaded, and isn't called empty when that fails", async () => {
