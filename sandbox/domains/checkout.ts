@@ -1,6 +1,7 @@
 import type { DeliveryQuote } from "vornix/api/types/delivery-types";
 import { bodyOf, type Call } from "../frame/call";
 import type { Routes } from "../frame/router";
+import { givesBreadsticks } from "../world/brands";
 import { hasRoom, slotOf } from "../world/kitchen";
 import { isDelivery, type Order } from "../world/orders";
 import { dishOf, totalsOf } from "../world/pricing";
@@ -42,7 +43,10 @@ function checkoutAttributes(call: Call) {
     foodItemPresent: dishes.some(({ category }) => category !== "Drinks"),
     soupItemPresent: dishes.some(({ kind }) => kind === "soup"),
     beverageItemPresent: dishes.some(({ kind }) => kind === "drink"),
-    utensilsList: ["SW", "PL", "BO", "CU", "IC", "BC"],
+    utensilsList: [
+      ...["SW", "PL", "BO", "CU", "IC"],
+      ...(givesBreadsticks(order.brand) ? ["BC"] : []),
+    ],
     noOfGuestEnabled: true,
     carryoutBagDetails: { isEnabled: restaurant?.place.state === "CA", cartHasBag: order.hasBag },
   };

@@ -1,7 +1,7 @@
 import moment from "moment-timezone";
 import type { CommerceItem, CommerceOrder } from "vornix/api/types/order-types";
 import type { Call } from "../frame/call";
-import { brands } from "../world/brands";
+import { givesBreadsticks } from "../world/brands";
 import type { Dish } from "../world/menu/catalogue";
 import { isDelivery, type Order, type OrderLine } from "../world/orders";
 import { configured, coupons, dishOf, totalsOf } from "../world/pricing";
@@ -140,7 +140,7 @@ function lineRecord(call: Call, order: Order, line: OrderLine): CommerceItem | u
 
 /** Breadsticks come with every main dish of the trattoria. */
 const breadsFor = ({ brand }: Order, { category, kind }: Dish) =>
-  brands[brand].name === "Pennafor" && !["Drinks", "Desserts", "Sides"].includes(category)
+  givesBreadsticks(brand) && !["Drinks", "Desserts", "Sides"].includes(category)
     ? kind === "tray"
       ? 12
       : 2

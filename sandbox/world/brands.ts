@@ -133,5 +133,8 @@ export const brands = {
 
 export type ConceptCode = keyof typeof brands;
 
+/** Whether breadsticks come free with an order. */
+export const givesBreadsticks = (brand: ConceptCode) => brands[brand].name === "Pennafor";
+
 export const isConceptCode = (text: string | undefined): text is ConceptCode =>
   text !== undefined && Object.hasOwn(brands, text);
