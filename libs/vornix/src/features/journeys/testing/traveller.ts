@@ -1,6 +1,12 @@
 import { reaction, when } from "mobx";
 import type { Root } from "vornix/core/root";
-import { retryLostCalls, SuddenEnd, settled, wait } from "vornix/core/testing/bad-network";
+import {
+  passingTroubles,
+  retryLostCalls,
+  SuddenEnd,
+  settled,
+  wait,
+} from "vornix/core/testing/bad-network";
 import { openTestApp } from "vornix/core/testing/test-app";
 import { handle } from "vornix/foundation/handle";
 import { createRandom } from "../../../../../../sandbox/frame/random";
@@ -21,18 +27,6 @@ export interface Road {
   /** Over a good network, when all has come to rest: what the guest knows against the books. */
   compare(): Promise<void> | void;
 }
-
-const effects = [
-  { effect: "slow", delay: 4000 },
-  { effect: "silent" },
-  { effect: "unreachable" },
-  { effect: "lost" },
-  { effect: "doubled" },
-  { effect: "refused" },
-  { effect: "broken", as: "page" },
-  { effect: "broken", as: "half" },
-  { effect: "abandoned", status: 502, delay: 10_000 },
-] as const;
 
 /** In the test's own time, in which a step takes a moment, whatever the clocks of the journey show. */
 const patience = 30_000;
@@ -130,7 +124,8 @@ export class Traveller {
   spoilNetwork() {
     const { faults } = this.app.sandbox;
     faults.clear();
-    for (const trouble of effects) faults.add({ ...trouble, chance: 0.08 / effects.length });
+    const chance = 0.08 / passingTroubles.length;
+    for (const trouble of passingTroubles) faults.add({ ...trouble, chance });
   }
 
   /** Answers whether the app has lived to the end of the step. */
