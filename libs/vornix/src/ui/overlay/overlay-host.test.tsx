@@ -97,6 +97,32 @@ test("focus moves into what opens and comes back; the screen is out of reach mea
   expect(document.activeElement).toBe(screen.getByRole("button"));
 });
 
+test("under the veil of a busy app a guest goes on typing, and can press nothing", () => {
+  const draw = (isBusy: boolean) => (
+    <OverlayHost>
+      <TextInput accessibilityLabel="Name" />
+      <TextInput accessibilityLabel="Town" />
+      <Pressable accessibilityRole="button" />
+      <Overlay isOpen={isBusy} layer="busy">
+        <Label text="veil" />
+      </Overlay>
+    </OverlayHost>
+  );
+  const { rerender } = render(draw(false));
+  const [name, town] = screen.getAllByRole("textbox");
+  const button = screen.getByRole("button");
+  const isInert = () => button.parentElement?.inert;
+  act(() => name?.focus());
+  rerender(draw(true));
+  expect(isInert()).toBe(false);
+  act(() => town?.focus());
+  expect(isInert()).toBe(false);
+  act(() => button.focus());
+  expect(isInert()).toBe(true);
+  rerender(draw(false));
+  expect(isInert()).toBe(false);
+});
+
 test("content keeps the carried contexts of the place that opens it", () => {
   render(
     <OverlayHost carriedContexts={carriedContexts}>

@@ -30,6 +30,7 @@ export function OverlayHost({ children, carriedContexts = noContexts }: OverlayH
   const entries = useSyncExternalStore(stack.subscribe, stack.current, stack.current);
   const top = stack.topBlocking();
   const topIndex = top ? entries.indexOf(top) : 0;
+  const isBusy = top?.layer === "busy";
 
   const handleBack = useCallback(() => stack.topBlocking()?.onBack?.(), [stack]);
   useBackAction(top !== undefined, handleBack);
@@ -41,7 +42,7 @@ export function OverlayHost({ children, carriedContexts = noContexts }: OverlayH
   return (
     <OverlayHostContext value={host}>
       <View style={styles.fill}>
-        <Reachable isReachable={!top} style={styles.fill}>
+        <Reachable isReachable={!top} keepsTyping={isBusy} style={styles.fill}>
           {children}
         </Reachable>
         {entries.length > 0 && (
@@ -51,6 +52,7 @@ export function OverlayHost({ children, carriedContexts = noContexts }: OverlayH
                 key={entry.key}
                 entry={entry}
                 isReachable={index >= topIndex}
+                keepsTyping={isBusy}
                 stack={stack}
               />
             ))}

@@ -9,6 +9,7 @@ import { useFocusInside } from "./system-reach";
 interface OverlaySlotProps {
   entry: OverlayEntry;
   isReachable: boolean;
+  keepsTyping: boolean;
   stack: OverlayStack;
 }
 
@@ -16,12 +17,13 @@ interface OverlaySlotProps {
 export const OverlaySlot = memo(function OverlaySlot({
   entry,
   isReachable,
+  keepsTyping,
   stack,
 }: OverlaySlotProps) {
   const { key, layer, isClosing, isBlocking, focusedBefore, onBack, content } = entry;
   const view = useRef<View>(null);
   const [progress] = useState(() => new Animated.Value(0));
-  useFocusInside(view, isBlocking && !isClosing, focusedBefore);
+  useFocusInside(view, isReachable && isBlocking && !isClosing, focusedBefore);
 
   useEffect(() => {
     if (isClosing) moveTo(progress, 0, { onEnd: () => stack.remove(key) });
@@ -32,6 +34,7 @@ export const OverlaySlot = memo(function OverlaySlot({
   return (
     <Reachable
       isReachable={isReachable && !isClosing}
+      keepsTyping={keepsTyping && !isClosing}
       onAccessibilityEscape={onBack}
       pointerEvents={isClosing ? "none" : "box-none"}
       ref={view}

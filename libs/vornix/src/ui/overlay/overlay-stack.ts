@@ -17,13 +17,19 @@ export interface OverlayEntry {
   readonly content: ReactNode;
   /** The guest asked to leave: the system's back action, or Escape in the browser. */
   readonly onBack?: () => void;
-  /** What had the keyboard's focus when it opened, and gets it back. */
-  readonly focusedBefore?: unknown;
+  /**
+   * What had the keyboard's focus when it opened, then what had it before that, under what was open
+   * already. The first of them that can still be used gets it back.
+   */
+  readonly focusedBefore: readonly unknown[];
   /** Set while it leaves the screen: still drawn, no longer in use. */
   readonly isClosing: boolean;
 }
 
-type OverlayPlace = Pick<OverlayEntry, "layer" | "isBlocking" | "focusedBefore">;
+interface OverlayPlace extends Pick<OverlayEntry, "layer" | "isBlocking"> {
+  /** What has the keyboard's focus now. */
+  focused?: unknown;
+}
 
 /** An overlay that opens out of another one may not end up beneath it. */
 export function highestLayer(one: OverlayLayer, other: OverlayLayer): OverlayLayer {
@@ -48,9 +54,16 @@ export class OverlayStack {
     return this.entries.filter((entry) => entry.isBlocking && !entry.isClosing).at(-1);
   }
 
-  open(place: OverlayPlace): number {
+  open({ focused, ...place }: OverlayPlace): number {
     this.lastKey += 1;
-    const entry = { ...place, key: this.lastKey, isClosing: false, content: null };
+    const beneath = this.entries.filter((other) => other.isBlocking).at(-1);
+    const entry = {
+      ...place,
+      focusedBefore: [focused, ...(beneath?.focusedBefore ?? [])],
+      key: this.lastKey,
+      isClosing: false,
+      content: null,
+    };
     const isAbove = (other: OverlayEntry) =>
       layers.indexOf(other.layer) > layers.indexOf(entry.layer);
     this.publish([

@@ -38,7 +38,7 @@ export function Overlay(props: OverlayProps) {
 
   useLayoutEffect(() => {
     if (!isOpen) return;
-    const opened = stack.open({ layer: ownLayer, isBlocking, focusedBefore: focusedElement() });
+    const opened = stack.open({ layer: ownLayer, isBlocking, focused: focusedElement() });
     key.current = opened;
     if (hidesKeyboard) Keyboard.dismiss();
     return () => stack.close(opened);

@@ -2,12 +2,26 @@ import { useImperativeHandle, useLayoutEffect, useRef } from "react";
 import { View } from "react-native";
 import type { ReachableProps } from "./reachable";
 
+const isField = (element: EventTarget | null) =>
+  element instanceof HTMLElement &&
+  element.matches("textarea, input:not([type=checkbox], [type=radio])");
+
 /** In the browser an inert element is out of reach for readers, keys and pointers alike. */
-export function Reachable({ isReachable, ref, ...props }: ReachableProps) {
+export function Reachable({ isReachable, keepsTyping, ref, ...props }: ReachableProps) {
   const view = useRef<View>(null);
   useImperativeHandle(ref, () => view.current as View);
   useLayoutEffect(() => {
-    (view.current as unknown as HTMLElement).inert = !isReachable;
-  }, [isReachable]);
+    const element = view.current as unknown as HTMLElement;
+    const { activeElement } = document;
+    const isTyping = keepsTyping && isField(activeElement) && element.contains(activeElement);
+    element.inert = !isReachable && !isTyping;
+    if (isReachable || !isTyping) return;
+    // The guest may go on to the next field, but to nothing that can be pressed.
+    const leaveField = ({ relatedTarget }: FocusEvent) => {
+      if (!isField(relatedTarget)) element.inert = true;
+    };
+    element.addEventListener("focusout", leaveField);
+    return () => element.removeEventListener("focusout", leaveField);
+  }, [isReachable, keepsTyping]);
   return <View aria-hidden={!isReachable || undefined} ref={view} {...props} />;
 }

@@ -23,5 +23,5 @@ export function focusedElement(): unknown {
 export function useFocusInside(
   _view: RefObject<View | null>,
   _isActive: boolean,
-  _focusedBefore: unknown,
+  _focusedBefore: readonly unknown[],
 ): void {}

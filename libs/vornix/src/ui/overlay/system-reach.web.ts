@@ -18,14 +18,23 @@ export function focusedElement(): unknown {
   return document.activeElement;
 }
 
+/** Elements that are gone or out of reach don't take the focus. */
+function focusFirst(elements: readonly unknown[]) {
+  for (const element of elements) {
+    if (!(element instanceof HTMLElement) || element === document.body) continue;
+    element.focus({ preventScroll: true });
+    if (document.activeElement === element) return;
+  }
+}
+
 /**
- * Moves the focus into a view that opens, unless a field in it took the focus already, and gives
- * it back afterwards. In between it can't leave, because everything else is inert.
+ * Moves the focus into a view that comes into use, unless something in it has the focus already, and
+ * gives it back afterwards. In between it can't leave, because everything else is inert.
  */
 export function useFocusInside(
   view: RefObject<View | null>,
   isActive: boolean,
-  focusedBefore: unknown,
+  focusedBefore: readonly unknown[],
 ): void {
   useEffect(() => {
     const element = view.current as unknown as HTMLElement | null;
@@ -39,7 +48,7 @@ export function useFocusInside(
     return () => {
       const isFree = document.activeElement === document.body;
       if (!isFree && !element.contains(document.activeElement)) return;
-      if (focusedBefore instanceof HTMLElement) focusedBefore.focus({ preventScroll: true });
+      focusFirst(focusedBefore);
     };
   }, [view, isActive, focusedBefore]);
 }

@@ -18,7 +18,7 @@ const grace = 500;
 /** The veil over the whole app while it works. A failed network goes before work in progress. */
 export function NetworkActivity({ show, ...retry }: NetworkActivityProps) {
   return (
-    <Overlay isOpen={show || retry.error} layer="busy">
+    <Overlay hidesKeyboard={retry.error} isOpen={show || retry.error} layer="busy">
       {retry.error ? <NetworkRetry {...retry} /> : <Veil />}
     </Overlay>
   );

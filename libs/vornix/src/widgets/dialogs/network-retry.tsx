@@ -21,7 +21,15 @@ export function NetworkRetry({ error, onRetry, onErrorShown }: NetworkRetryProps
   }, [error]);
   if (!error) return null;
   return (
-    <Center bg="mobileAppAuthBg" flex={1} p={5}>
+    <Center
+      accessibilityLabel="Request timed out"
+      aria-modal
+      bg="mobileAppAuthBg"
+      flex={1}
+      p={5}
+      role="dialog"
+      tabIndex={-1}
+    >
       <BrandIcon height={145} iconName="request-timed-out" width={145} />
       <Text fontSize={20} mt={6} role="heading" textAlign="center">
         Request timed out

@@ -1,0 +1,18 @@
+import { test } from "vitest";
+import { callFromSite, openSite } from "./open-site";
+
+test("the keyboard is at the dish again when all that its ADD has opened is closed", async () => {
+  const page = await openSite("/menu", 1280, "DZ");
+  const add = page.getByRole("button", { name: "ADD Crispy Calamari" });
+  await add.waitFor();
+  await callFromSite(page, "PUT", "/api/order/location", { restaurantNum: "2001", orderType: 0 });
+  await page.reload();
+  await page.getByRole("dialog").getByRole("button", { name: "Pickup" }).click();
+  await add.press("Enter");
+  await page.getByRole("button", { name: "Confirm and add to cart" }).press("Enter");
+  const dish = page.getByRole("dialog", { name: "Crispy Calamari" });
+  await dish.getByRole("button", { name: /add to cart/i }).press("Enter");
+  await page.getByRole("dialog").getByText("Item(s) added to cart").waitFor();
+  await page.keyboard.press("Escape");
+  await page.locator(":focus").and(add).waitFor();
+});
