@@ -9,6 +9,7 @@ test.each(cases)("at %i, guests of %s join the eClub", async (width, brand) => {
   const press = (name: string | RegExp) => page.getByRole("button", { name }).click();
   const picture = (step: string) =>
     page.screenshot({ path: `${artefacts}/eclub-${step}-${brand}-${width}.png` });
+  await page.getByLabel("First Name*").waitFor();
   await picture("form");
   await press(/^sign up$/i);
   await page.getByText("This field is mandatory").nth(3).waitFor();

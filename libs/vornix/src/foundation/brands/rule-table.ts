@@ -79,7 +79,7 @@ const pennafor: BrandRuleRow = {
  */
 export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>> = {
   PQ: pennafor,
-  PQC: pennafor,
+  PQC: { ...pennafor, joinsSisterClubsTogether: true },
   DZ: {
     ...everyBrand,
     ...steaks,

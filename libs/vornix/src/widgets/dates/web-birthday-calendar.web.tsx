@@ -27,7 +27,12 @@ export function WebBirthdayCalendar(props: DatePickerProps) {
       takesFocus={isModal}
     />
   );
-  if (!isModal) return <Box width="335px">{calendar}</Box>;
+  if (!isModal)
+    return (
+      <Box maxWidth="100%" width="335px">
+        {calendar}
+      </Box>
+    );
   return (
     <Popover
       isOpen={showDatePicker ?? false}
@@ -46,7 +51,7 @@ export function WebBirthdayCalendar(props: DatePickerProps) {
         />
       )}
     >
-      <PopoverContent accessibilityLabel="Calendar" overflow="hidden" width="335px">
+      <PopoverContent accessibilityLabel="Calendar" maxWidth="92vw" overflow="hidden" width="335px">
         {calendar}
       </PopoverContent>
     </Popover>

@@ -20,7 +20,7 @@ export const NewsText = observer(function NewsText() {
   return (
     <Box pb="164px" variant="eClubNewsBox">
       <Building height="140px" />
-      <Text role="heading" variant="eClub_newsTextHeading">
+      <Text aria-level={2} role="heading" variant="eClub_newsTextHeading">
         {t(`text.eclub.join_eclub_sms_subs_${size}heading`, "Let’s text!")}
       </Text>
       {subHeading ? <Text variant="eClub_newsTextSubHeading">{subHeading}</Text> : null}

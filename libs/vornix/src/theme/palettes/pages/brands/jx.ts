@@ -21,7 +21,6 @@ export const pages = {
   texts: {
     desktopBreadcrumbVariant: red,
     desktopLastBreadcrumbVariant: red,
-    eclubSecondarySubsCheckbox: { mb: 1 },
     joinEClubHeading: { fontSize: 28 },
     pd_landing_home_activeText: { ...red, fontSize: { base: 22, md: 45 }, fontWeight: 600 },
     pd_requestFlow_form_tabIndex: ({ isActive }: SlotProps) => ({

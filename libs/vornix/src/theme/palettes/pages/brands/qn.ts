@@ -17,7 +17,6 @@ export const pages = {
   texts: {
     ...onBrightPicture.texts,
     eClub_TnCs_privacy_policy_text: { color: "#8E774D", fontWeight: 400 },
-    eclubSecondarySubsCheckbox: { mt: -2 },
     joinEClubHeading: {
       ...bronze,
       fontFamily: "SortsMillGoudy-Regular",

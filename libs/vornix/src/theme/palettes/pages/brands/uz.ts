@@ -28,7 +28,6 @@ export const pages = {
   texts: {
     ...onBrightPicture.texts,
     eClub_newsTextHeading: { letterSpacing: -0.3 },
-    eclubSecondarySubsCheckbox: { mt: { base: -1, md: 0 } },
     globalBannerCareer: { color: "#B3C3D4" },
     hh_columnItemTitle: { color: "#242831", whiteSpace: { md: "nowrap" } },
     hh_disclaimer_footer: { fontWeight: 100 },

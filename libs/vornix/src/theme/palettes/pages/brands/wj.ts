@@ -11,7 +11,6 @@ export const pages = {
     eClub_newsTextSubHeading: { color: "role.body" },
     eClub_TnCs_privacy_policy_text: strong,
     eClubConfirmationThanksDesc: { mt: -4 },
-    eclubSecondarySubsCheckbox: { mt: -1 },
     eClubStickyCancelPressableText: { ...strong, color: "#000000" },
     joinEClubHeading: {
       fontFamily: "heading",
