@@ -49,6 +49,9 @@ export const theme = createPalette({
     itemIsForName: brown,
     cartNoOfItemsText: "#963E2A",
     cartPhoneNumber: brown,
+
+    // The site's dialogs have dark titles.
+    paymentOptionsAddEditCCModalHeaderBackgroundColor: "role.panel",
   },
   slots: [
     headerLinks({ color: "#CEC1AA", fontSize: "sm", fontWeight: 400 }),

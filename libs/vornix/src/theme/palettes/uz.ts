@@ -51,6 +51,12 @@ export const theme = createPalette({
     cartPhoneNumber: "#212529",
     checkoutButtonBackgroundColor: "#474F61",
     itemIsForName: "#332C28",
+
+    // The site's dialogs have dark titles.
+    editProfile_modalHeaderBackgroundColor: "role.panel",
+    orderHistoryDetailsHeaderModalBackgroundColor: "role.panel",
+    paymentOptionsAddEditCCModalHeaderBackgroundColor: "role.panel",
+    paymentOptionsAddEditGCModalHeaderBackgroundColor: "role.panel",
   },
   slots: [
     headerLinks({ color: "white", fontSize: "14px" }),

@@ -27,6 +27,7 @@ export const web = {
     curbsideHomeScreenBannerGradientOne: "#BF7D3F",
     curbsideHomeScreenBannerGradientTwo: "#964631",
     mobileOrderHistoryBackgroundColor: "#F6F6F6",
+    webOrderHistoryBackgroundColor: "#FFFFFF",
     orderHistoryReorder: "#993324",
     orderHistoryDetailsBGColor: "#F1ECE6",
     homeScreenBackgroundColor: "#F6F6F6",

@@ -77,6 +77,7 @@ export function ConfirmationModal(props: ConfirmationModalProps) {
               {showSpinner ? <Spinner color="white" size="sm" /> : confirmCTAText}
             </TrackedButton>
             <Button
+              _disabled={{ opacity: 0.5 }}
               _text={{
                 color: "confirmationModalCTABackgroundColor",
                 ...label,

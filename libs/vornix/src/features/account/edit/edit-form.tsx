@@ -41,7 +41,7 @@ export const EditForm = observer(function EditForm(props: EditFormProps) {
     goBack();
   };
   return (
-    <Box bg="editProfileScreensBackgroundColor" flex={1}>
+    <Box bg={isPhoneApp ? "editProfileScreensBackgroundColor" : undefined} flex={1}>
       {isPhoneApp && (
         <>
           <ClosableHeader {...header} onClose={() => once(close)} />

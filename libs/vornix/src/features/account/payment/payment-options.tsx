@@ -23,6 +23,7 @@ export const PaymentOptions = observer(function PaymentOptions() {
   const { user } = useStore();
   const offersCards = useOffersCards();
   const isPhoneApp = useIsPlatformMobile();
+  const bg = isPhoneApp ? "mobilePaymentsScreenBg" : undefined;
   const [isAddingGiftCard, setIsAddingGiftCard] = useState(false);
   useEffect(() => {
     payment.flow = PaymentFlow.PROFILE;
@@ -41,12 +42,12 @@ export const PaymentOptions = observer(function PaymentOptions() {
   return (
     <>
       {isWaiting ? (
-        <Center bg="mobilePaymentsScreenBg" flex={1}>
+        <Center bg={bg} flex={1}>
           <Spinner color="primary.100" size="lg" />
         </Center>
       ) : (
         <ScrollView
-          bg="mobilePaymentsScreenBg"
+          bg={bg}
           contentContainerStyle={{ flexGrow: 1, paddingBottom: 32, paddingTop: 16 }}
           flex={1}
           showsVerticalScrollIndicator={false}

@@ -35,7 +35,7 @@ export const SavedCardsHeader = ({ title, variant, addNew }: SavedCardsHeaderPro
           minH="44px"
           onPress={addNew.onPress}
         >
-          <Text color="secondary.300" variant="myAccount_paymentOptions_giftCards_addNew">
+          <Text color="role.action" variant="myAccount_paymentOptions_giftCards_addNew">
             {addNew.text}
           </Text>
         </Pressable>

@@ -91,5 +91,5 @@ export const orderHistoryTexts = {
   },
   order_history_details_text2: { fontWeight: 300 },
   order_history_details_your_order_text: { fontSize: 16, fontWeight: 400, lineHeight: 5 },
-  orderHistory_reorderText: { color: "secondary.300", fontSize: 16, fontWeight: 500 },
+  orderHistory_reorderText: { color: "role.action", fontSize: 16, fontWeight: 500 },
 } satisfies Slots;

@@ -27,7 +27,7 @@ export const paymentOptionsTexts = {
     textAlign: "center",
   },
   myAccount_add_gift_card_action_sheet_check_balance_text: {
-    color: "secondary.300",
+    color: "role.action",
     fontSize: 16,
     fontWeight: 300,
     lineHeight: 5,
