@@ -88,6 +88,13 @@ describe("a change of the profile", () => {
     expect(user().userProfile?.login).toBe("ana@example.com");
   });
 
+  it("that fails without a reason says which one it was", async () => {
+    app.sandbox.faults.add({ effect: "refused", body: "", endpoint: "EDIT_PROFILE_NAME" });
+    fill({ userLastName: "Ortiz" });
+    await expect(user().updateName()).rejects.toBeDefined();
+    expect(app.root.appMessages.subTitles).toEqual(["Unable to update your Last Name."]);
+  });
+
   it("of the password counts although the phone can't save the credentials", async () => {
     app.phone.platform.saveInSecureStore = async () => {
       throw new Error("locked");

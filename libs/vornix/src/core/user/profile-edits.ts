@@ -26,7 +26,8 @@ export async function editName(user: User) {
     salutation: profile?.salutation,
   });
   const emptyForm = emptyingForm(user);
-  await edit(user, ApiServices.User.updateProfileName, fill, Errors.UPDATE_FIRST_NAME_FAILED);
+  const failed = userLastName ? Errors.UPDATE_LAST_NAME_FAILED : Errors.UPDATE_FIRST_NAME_FAILED;
+  await edit(user, ApiServices.User.updateProfileName, fill, failed);
   emptyForm();
 }
 
