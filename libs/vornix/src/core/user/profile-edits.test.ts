@@ -89,7 +89,7 @@ describe("a change of the profile", () => {
   });
 
   it("that fails without a reason says which one it was", async () => {
-    app.sandbox.faults.add({ effect: "refused", body: "", endpoint: "EDIT_PROFILE_NAME" });
+    app.sandbox.faults.add({ effect: "broken", as: "page", endpoint: "EDIT_PROFILE_NAME" });
     fill({ userLastName: "Ortiz" });
     await expect(user().updateName()).rejects.toBeDefined();
     expect(app.root.appMessages.subTitles).toEqual(["Unable to update your Last Name."]);
