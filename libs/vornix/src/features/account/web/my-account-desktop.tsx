@@ -22,7 +22,7 @@ export const MyAccountDesktop = ({ tab }: { tab: MyAccountTabs }) => {
         maxWidth="1200px"
         minHeight="640px"
         my={8}
-        p={8}
+        p={{ base: 5, lg: 8 }}
         rounded={12}
         space={6}
         width="94%"

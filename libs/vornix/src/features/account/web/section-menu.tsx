@@ -17,7 +17,7 @@ export const SectionMenu = observer(function SectionMenu({ tab }: { tab: MyAccou
   const { orders, reservations, cards } = useAccountSummary();
   const section = (to: MyAccountTabs) => ({ href: accountPath(to), isActive: tab === to });
   return (
-    <VStack role="navigation" space={3} width="340px">
+    <VStack role="navigation" space={3} width={{ base: "260px", lg: "340px" }}>
       <MenuListItem
         {...section(ACCOUNT_PROFILE)}
         leftIconName="profile-user"
