@@ -9,6 +9,7 @@ import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { handle } from "vornix/foundation/handle";
 import { formatPhoneNumber } from "vornix/foundation/phone";
 import { PlatformType } from "vornix/foundation/platform-type";
+import { restaurantPath } from "../restaurants/restaurant-path";
 import { changePartySize, leave } from "./entry/change-entry";
 import { showLeft } from "./entry/dialogs";
 import { join, storeEntry } from "./entry/join";
@@ -17,7 +18,6 @@ import * as stored from "./entry/stored-entry";
 import { WaitTimesLoader } from "./entry/wait-times";
 import { JoinWaitlistModel } from "./join-waitlist-model";
 import { PDFMenuLink } from "./pdf-menu-link";
-import { restaurantPath } from "./restaurant-path";
 
 declare module "vornix/core/page-stores" {
   interface PageStores {

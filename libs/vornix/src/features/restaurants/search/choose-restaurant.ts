@@ -3,7 +3,7 @@ import type { Root } from "vornix/core/root";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { joinWaitlistIfStatusAvailable } from "vornix/foundation/waitlist-choice";
-import { restaurantPath } from "../../waitlist/restaurant-path";
+import { restaurantPath } from "../restaurant-path";
 import { askToLeaveWaitlist } from "./ask-to-leave-waitlist";
 
 /* What the guest does with a restaurant that they found. */

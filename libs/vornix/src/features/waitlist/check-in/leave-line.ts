@@ -1,7 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 import { handle } from "vornix/foundation/handle";
+import { restaurantPath } from "../../restaurants/restaurant-path";
 import { forgetEntryOfVisit } from "../entry/stored-entry";
-import { restaurantPath } from "../restaurant-path";
 import { isRefused, showRefusal } from "./visit-faults";
 import type { WaitListVisibility } from "./wait-list-visibility";
 

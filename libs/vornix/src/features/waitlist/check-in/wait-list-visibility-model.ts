@@ -8,7 +8,7 @@ import type { PlatformUtil } from "vornix/core/platform-util";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { isSwitchedOn } from "vornix/foundation/switches";
 import { share } from "vornix/widgets/layout/share";
-import { restaurantPath } from "../restaurant-path";
+import { restaurantPath } from "../../restaurants/restaurant-path";
 import { waitlistRows } from "./full-waitlist";
 import { mapLink, shareText } from "./share-texts";
 import type { LocalVisitStatus } from "./visit-status";

@@ -3,7 +3,7 @@ import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
 import { calculateDistance } from "vornix/foundation/location";
-import { restaurantPath } from "../../../waitlist/restaurant-path";
+import { restaurantPath } from "../../restaurant-path";
 import { useIsByState } from "../use-is-by-state";
 import type { LocationListingItemProps } from "./card-props";
 import { LocationListingItem } from "./location-listing-item";

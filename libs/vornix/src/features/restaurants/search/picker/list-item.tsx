@@ -6,7 +6,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { restaurantPath } from "../../../waitlist/restaurant-path";
+import { restaurantPath } from "../../restaurant-path";
 import { PageLink } from "../card/page-link";
 import { addressLines } from "../card/restaurant-address";
 import { showPage } from "../choose-restaurant";
