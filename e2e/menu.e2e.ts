@@ -85,7 +85,7 @@ test("the categories follow the list, and lead it", async () => {
   await openMenu(page);
   const category = (name: string) => page.getByRole("button", { name, exact: true });
   const isChosen = (name: string) => () => category(name).getAttribute("aria-selected");
-  await expect.poll(isChosen("Lunch")).toBe("true");
+  await expect.poll(isChosen("Soups & Salads")).toBe("true");
 
   await category("Starters").click();
   const heading = page.getByRole("heading", { name: "Starters" });

@@ -3,11 +3,10 @@ import type { Brand } from "../brands";
 /**
  * The menus of the brands. Each line is a category, indented under its parent; "Appetizers < Starters"
  * gives the dishes of one category another heading. "Lunch", "Happy Hour" and "Family Meals" are
- * made of dishes that also stand elsewhere.
+ * made of dishes that also stand elsewhere; they can't be had all day, so no menu opens on them.
  */
 const menus: Record<string, string> = {
   Pennafor: `
-Lunch
 Soups & Salads
   Soups
   Salads
@@ -19,6 +18,7 @@ Mains
   Seafood
 Burgers & Sandwiches
 Flatbreads
+Lunch
 Brunch
 Family Meals
 For Children
@@ -70,7 +70,6 @@ Cocktails & Wine
 Drinks
 Happy Hour`,
   "Ambervale 38": `
-Lunch
 Small Plates < Starters
 Flatbreads
 Soups & Salads
@@ -80,6 +79,7 @@ Mains
   From the Grill
   Steaks
   Seafood
+Lunch
 Small Indulgences < Desserts
 For Children
 Drinks
