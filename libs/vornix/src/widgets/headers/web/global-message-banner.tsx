@@ -1,13 +1,17 @@
 import { observer } from "mobx-react-lite";
+import { lazy, Suspense } from "react";
 import { useStore } from "vornix/core/use-store";
 import { escapeHtml } from "vornix/foundation/escape-html";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
-import { HtmlComp } from "../../media/html-comp";
 import { LinkComp } from "../../tracking/link-comp";
+
+/** Few brands have something to announce, and reading its HTML takes much code. */
+const HtmlComp = lazy(async () => ({ default: (await import("../../media/html-comp")).HtmlComp }));
 
 const letters = { color: "globalBannerText", fontSize: { base: "xs", lg: "sm" } } as const;
 
@@ -35,7 +39,7 @@ export const GlobalMessageBanner = observer(function GlobalMessageBanner() {
       variant="globalBanner"
     >
       <Box alignItems="center" flex={1}>
-        <HtmlComp baseStyle={{ ...letters, textAlign: "center" }} innerHtml={message} />
+        <Message html={message} letters={{ ...letters, textAlign: "center" }} />
       </Box>
       {careers ? (
         <LinkComp
@@ -43,9 +47,19 @@ export const GlobalMessageBanner = observer(function GlobalMessageBanner() {
           dataLinkInfo="global banner | careers link"
           href={common.appAttributes?.configs?.globalBannerCareersUrl ?? ""}
         >
-          <HtmlComp baseStyle={careersLetters} innerHtml={careers} />
+          <Message html={careers} letters={careersLetters} />
         </LinkComp>
       ) : null}
     </HStack>
   );
 });
+
+/** Its plain words stand there first, so that nothing below moves when the formatted ones come. */
+const Message = ({ html, letters }: { html: string; letters?: StyleRecord }) => (
+  <Suspense fallback={<Text {...letters}>{wordsOf(html)}</Text>}>
+    <HtmlComp baseStyle={letters} innerHtml={html} />
+  </Suspense>
+);
+
+const wordsOf = (html: string) =>
+  new DOMParser().parseFromString(html, "text/html").body.textContent;

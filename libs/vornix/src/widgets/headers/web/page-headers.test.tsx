@@ -20,6 +20,8 @@ test("the banner greets a guest by the name they gave, whatever that is", async 
     store.user.userProfile = { firstName: "<img src=x> & Co", socialLinkInfo: null };
   });
   expect(container.textContent).toBe("Hello <img src=x> & Co!");
+  await screen.findByText("Hello");
+  expect(container.textContent).toBe("Hello <img src=x> & Co!");
   expect(container.querySelector("img")).toBeNull();
 
   await initi18n({ appConfigData: { "header.richtext.globalBannerMessage": "Sunday lunch" } });
