@@ -7,8 +7,9 @@ import { BrandIcon } from "../small/brand-icon";
 import { TrackComp } from "../tracking/track-comp";
 
 interface ScrollToTopProps {
-  /** Scrolls a page that isn't a scroll view. */
+  /** Scrolls what isn't a scroll view. */
   scrollToTopFunction?: () => void;
+  /** Without it, the page itself scrolls, as it does on the web site. */
   containerRef?: RefObject<Pick<ScrollView, "scrollTo"> | null>;
   /** The location search is as wide as the window at any size. */
   isFromLocationSearch?: boolean;
@@ -26,8 +27,8 @@ export function ScrollToTop(props: ScrollToTopProps) {
   const window = `${width}px`;
   const pageWidths = { base: window, md: "622px", lg: "945px", xl: `${widest(width)}px` };
   // A web page is scrolled in the browser's own terms.
-  const top = { animated: true, behavior: "smooth", top: 0, y: 0 };
-  const scrollToTop = () => containerRef?.current?.scrollTo(top);
+  const top = { animated: true, behavior: "smooth", top: 0, y: 0 } as const;
+  const scrollToTop = () => (containerRef ? containerRef.current : globalThis)?.scrollTo(top);
   return (
     <HStack
       alignSelf="center"

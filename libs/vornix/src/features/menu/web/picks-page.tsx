@@ -1,11 +1,18 @@
+import { observer } from "mobx-react-lite";
 import { TopTabsAndOrderSettings } from "vornix/features/restaurants/order-settings/web/top-tabs-and-order-settings";
 import { Box } from "vornix/ui/elements/box";
+import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";
 import { Recommendations } from "../browse/guest-picks/recommendations";
+import { useMenuList } from "../use-menu-list";
 
 /** The dishes that are picked for the guest, as a page of the web site. */
-export const PicksPage = () => (
-  <Box bg="guestPicksBgColor" flex={1}>
-    <TopTabsAndOrderSettings />
-    <Recommendations />
-  </Box>
-);
+export const PicksPage = observer(function PicksPage() {
+  const hasPicks = useMenuList().menuListModel.recommendations.length > 0;
+  return (
+    <Box bg="guestPicksBgColor" flex={1}>
+      <TopTabsAndOrderSettings />
+      <Recommendations />
+      {hasPicks && <ScrollToTop />}
+    </Box>
+  );
+});

@@ -37,7 +37,7 @@ export const PastOrders = observer(function PastOrders() {
       <Text color="themeGrey" fontSize={12} pb={4} textAlign="center">
         {`Order history limited to ${expiryTime}`}
       </Text>
-      <ScrollToTop scrollToTopFunction={() => scrollTo({ behavior: "smooth", top: 0 })} />
+      <ScrollToTop />
     </Box>
   );
 });
