@@ -18,7 +18,8 @@ export function CartMessage(props: CartMessageProps) {
   if (!restPhoneNumber || !togoThresholdAmount) return null;
   return (
     <Text
-      accessibilityRole={isMobileApp ? "link" : undefined}
+      // A phone's screen reader takes the sentence as a whole; the browser's finds the number in it.
+      accessibilityRole={isApp && isMobileApp ? "link" : undefined}
       color={isApp ? "themeGrey" : "cartItemTitle"}
       textAlign={props.isCentered ? "center" : undefined}
       variant="cartMessageText"

@@ -30,6 +30,8 @@ export const Confirmation = observer(function Confirmation() {
     <Modal
       backdropColor="rgba(0, 0, 0, 0.7)"
       isOpen={settings.showOrderSettingsConfirmationModal}
+      // In narrow windows it takes the margin of dialogs as well.
+      my={isMobile ? -4 : 0}
       onClose={() => {
         settings.showOrderSettingsConfirmationModal = false;
       }}

@@ -1,9 +1,9 @@
 /**
  * The two lines in which the narrow bar says a time: "Today, Mar 5th, 07:30 pm" is "Today, Mar 5th"
- * and " 07:30 pm".
+ * and " 07:30 pm", whose "pm" stays beside the hour.
  */
 export function timeParts(text = ""): string[] {
   if (!text) return [];
   const [day, date, time] = text.split(",");
-  return [date ? `${day},${date}` : day, ...(time ? [time] : [])];
+  return [date ? `${day},${date}` : day, ...(time ? [time.replace(/ (?=[ap]m)/i, "\u00a0")] : [])];
 }
