@@ -233,7 +233,7 @@ export const iconTable = {
     "mpay-camera": "camera",
     "my-location": "solid navigation",
     "my-reservation-brand": "calendar-check",
-    "ninja-icon": "search-x",
+    "ninja-icon": "sparkle-plus",
     "no-check-one-icon": "disc letter-1",
     "no-check-server-icon": "spot concierge-bell",
     "no-check-two-icon": "disc letter-2",

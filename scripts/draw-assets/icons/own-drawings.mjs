@@ -3,6 +3,10 @@
  * strokes, or layers written as [paint, path] (the paints are explained in `compose.mjs`).
  */
 export const ownDrawings = {
+  "sparkle-plus": [
+    "M11 2.8a1 1 0 0 1 2 0l1 5.600a2 2 0 0 0 1.6 1.6l5.600 1a1 1 0 0 1 0 2l-5.600 1a2 2 0 0 0-1.6 1.6l-1 5.600a1 1 0 0 1-2 0l-1-5.600a2 2 0 0 0-1.6-1.6l-5.600-1a1 1 0 0 1 0-2l5.600-1a2 2 0 0 0 1.6-1.6z",
+    "M20 2v4M22 4h-4M4 18v4M6 20H2",
+  ],
   "car-side": [
     "M4.6 16.5H3a1 1 0 0 1-1-1v-2.6a2 2 0 0 1 1.5-1.9l2.7-.7L8.4 7A2 2 0 0 1 10.1 6h4.4a2 2 0 0 1 1.6.8l2.7 3.6 1.8.5a2 2 0 0 1 1.4 1.9v2.7a1 1 0 0 1-1 1h-1.6",
     "M9.4 16.5h5.2M6.2 10.4h12.4M12.2 6.2v4",
