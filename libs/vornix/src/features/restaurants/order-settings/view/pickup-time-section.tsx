@@ -50,7 +50,7 @@ export const PickupTimeSection = observer(function PickupTimeSection(
 
 const { CATERING_DELIVERY, TOGO_PICKUP } = ORDER_TYPES;
 
-/** Catering can't be ordered here, so whoever chooses its delivery keeps the order's own type. */
+/** An order for catering comes from the web site, and becomes a pickup when the guest chooses one. */
 async function saveForOrder(menuList: MenuList) {
   const { menuListModel, orderSettingsModel: settings } = menuList;
   const { orderType } = menuListModel;
@@ -58,6 +58,5 @@ async function saveForOrder(menuList: MenuList) {
     await menuList.deliveryToPickupSwitch();
     return;
   }
-  if (settings.currentOrderType === CATERING_DELIVERY) settings.currentOrderType = orderType;
   await saveChosenTime(menuList);
 }
