@@ -1,8 +1,9 @@
 import type { KVFormBaseModel } from "./kv-form-base-model";
 
-/** Brings a field into the middle of the window, and the keyboard to it where it takes text. */
+/** Brings a field into the middle of the window, and the keyboard to it, or to its first button. */
 export function showField({ formRef }: KVFormBaseModel, field = "") {
   const element = formRef[field] as HTMLElement | null | undefined;
   element?.scrollIntoView({ behavior: "smooth", block: "center" });
-  element?.focus({ preventScroll: true });
+  const control = element?.querySelector<HTMLElement>("[role=button]") ?? element;
+  control?.focus({ preventScroll: true });
 }

@@ -83,6 +83,7 @@ export const ContactForm = observer(function ContactForm({ store }: { store: Con
               label="Time of Visit"
             />
             <KVForm.NumberInput
+              autoComplete="off"
               i18nKey={`${keys}.check_or_confirmation_number`}
               keyName="checkOrConfirmationNumber"
               label="Check or Confirmation Number"

@@ -42,7 +42,7 @@ export class ContactUsModel extends KVFormBaseModel {
   @observable accessor _phoneNumber: string | undefined = "";
   @touched @observable accessor feedbackType = "";
   @touched @observableRef accessor location: RestaurantRecord | null = null;
-  @touched @observableRef accessor dateOfVisit: Date | "" = "";
+  @observableRef accessor _dateOfVisit: Date | "" = "";
   @touched @observable accessor timeOfVisit = "";
   @observable accessor _checkOrConfirmationNumber = "";
   @touched @observable accessor serverName = "";
@@ -61,6 +61,15 @@ export class ContactUsModel extends KVFormBaseModel {
   }
   @touched set phoneNumber(typed: string | undefined) {
     this._phoneNumber = normalizePhoneNumber(typed, this._phoneNumber);
+  }
+
+  get dateOfVisit() {
+    return this._dateOfVisit;
+  }
+  /** A time that hasn't come yet on the new day can't be that of the visit. */
+  @touched set dateOfVisit(day: Date | "") {
+    this._dateOfVisit = day;
+    if (!this.timeSlots.includes(this.timeOfVisit)) this.timeOfVisit = "";
   }
 
   get checkOrConfirmationNumber() {

@@ -69,7 +69,7 @@ describe("the form", () => {
 
   it("shows everything that is wrong when it is sent too early, from the first field on", async () => {
     const { form, sent, store } = await openForm();
-    const lastName = { focus: vi.fn(), scrollIntoView: vi.fn() };
+    const lastName = { focus: vi.fn(), querySelector: () => null, scrollIntoView: vi.fn() };
     form.setFormRef(lastName, "lastName");
     form.firstName = "Mia";
     await store.submitContactUsForm();
@@ -85,8 +85,10 @@ describe("the form", () => {
     expect(form.timeSlots).toHaveLength(48);
     form.dateOfVisit = new Date(2026, 4, 5);
     expect(form.timeSlots).toHaveLength(48);
+    form.timeOfVisit = "07:30 PM";
     form.dateOfVisit = new Date(2026, 4, 6);
     expect([form.timeSlots.length, form.timeSlots[0]]).toEqual([27, "12:00 AM"]);
+    expect(form.timeOfVisit).toBe("");
     expect(form.timeSlots.at(-1)).toBe("01:00 PM");
     vi.setSystemTime(new Date(2026, 4, 6, 0, 5));
     expect(form.timeSlots).toEqual(["12:00 AM"]);

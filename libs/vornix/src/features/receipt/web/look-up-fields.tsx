@@ -59,6 +59,7 @@ export const LookUpFields = observer(function LookUpFields({ model }: LookUpFiel
                 />
               ) : undefined
             }
+            autoComplete="off"
             dispatchFormStart={dispatchFormStart}
             i18nKey={`${keys}.lastFourDigits_label`}
             isRequired
@@ -69,6 +70,7 @@ export const LookUpFields = observer(function LookUpFields({ model }: LookUpFiel
           />
         )}
         <KVForm.NumberInput
+          autoComplete="off"
           dispatchFormStart={dispatchFormStart}
           i18nKey={`${keys}.orderAmount_label`}
           isRequired

@@ -39,8 +39,13 @@ export const EmailInput = (props: Omit<TextInputProps, "maxLength">) => (
   <LineInput {...props} autoCapitalize="words" autoComplete="email" keyboardType="email-address" />
 );
 
-interface NumberInputProps extends TextInputProps, Pick<Typing, "keyboardType"> {}
+interface NumberInputProps extends TextInputProps, Pick<Typing, "autoComplete" | "keyboardType"> {}
 
-export const NumberInput = ({ keyboardType = "phone-pad", ...props }: NumberInputProps) => (
-  <LineInput {...props} autoComplete="tel" keyboardType={keyboardType} />
+/** For a phone number; for any other the page turns the browser's suggestions off. */
+export const NumberInput = ({
+  autoComplete = "tel",
+  keyboardType = "phone-pad",
+  ...props
+}: NumberInputProps) => (
+  <LineInput {...props} autoComplete={autoComplete} keyboardType={keyboardType} />
 );
