@@ -14,7 +14,8 @@ async function picture(page: Page, name: string) {
 async function chooseRestaurant(page: Page, name: string) {
   await page.getByRole("button", { name: "Select Location" }).click();
   await page.getByRole("button", { name: `SELECT ${name}` }).click();
-  await page.getByRole("button", { name: "Change Location" }).waitFor();
+  const change = page.getByRole("button", { name: "Change Location" });
+  await change.and(page.locator(":focus")).waitFor();
 }
 
 test.each(widths)("a guest writes to a restaurant at %i", async (width) => {

@@ -29,24 +29,32 @@ export const KVLocationInput = observer(function KVLocationInput(props: KVLocati
   const { userProfileModel: profile } = useStore().user;
   const restaurant = readField<ListedRestaurant | null>(field);
   const error = model.errors?.[name] && "Please select restaurant location";
+  const [title, change] = [t(titleRB ?? "", "Location"), t(ctaRB ?? "", "Change")];
   const setOpen = (isOpen: boolean) => {
     profile.isChangeLocationModalOpen = isOpen;
   };
   return (
     <FieldFrame error={restaurant ? undefined : error} isClose ref={useFieldRef(field)}>
-      {restaurant ? (
-        <Chosen
-          change={t(ctaRB ?? "", "Change")}
-          onChange={() => setOpen(true)}
-          restaurant={restaurant}
-          title={t(titleRB ?? "", "Location")}
-        />
-      ) : (
-        <Pressable {...frame} onPress={() => setOpen(true)}>
-          <Pin />
-          <KVText.TextMLight flexShrink={1}>{label}</KVText.TextMLight>
+      <Box {...frame} p={restaurant ? 4 : 0}>
+        {restaurant && <Chosen restaurant={restaurant} title={title} />}
+        {/* One button for both states, so that it still has the focus once the guest has chosen. */}
+        <Pressable
+          accessibilityLabel={restaurant ? `${change} ${title}` : label}
+          onPress={() => setOpen(true)}
+          {...(restaurant ? beside : alone)}
+        >
+          {restaurant ? (
+            <KVText.TextMDark color={DesignToken.color.OptionTileSelected}>
+              {change}
+            </KVText.TextMDark>
+          ) : (
+            <>
+              <Pin />
+              <KVText.TextMLight flexShrink={1}>{label}</KVText.TextMLight>
+            </>
+          )}
         </Pressable>
-      )}
+      </Box>
       <PreferredLocationPicker
         onSelectLocation={(chosen) => {
           writeField(field, chosen);
@@ -57,43 +65,28 @@ export const KVLocationInput = observer(function KVLocationInput(props: KVLocati
   );
 });
 
+const line = { alignItems: "center", direction: "row", gap: 3 } as const;
 const frame = {
-  alignItems: "center",
+  ...line,
   borderColor: "light.175",
   borderWidth: 1,
-  direction: "row",
-  gap: 3,
   minH: "56px",
-  p: 4,
   rounded: "md",
 } as const;
 
+/** The button beside the restaurant, or in its place. */
+const beside = { justifyContent: "center", minH: "44px" } as const;
+const alone = { ...line, flex: 1, p: 4 } as const;
+
 const Pin = () => <BrandIcon alt="" height={24} iconName="location-pin-eclub" width={24} />;
 
-interface ChosenProps {
-  restaurant: ListedRestaurant;
-  title: string;
-  change: string;
-  onChange: () => void;
-}
-
-function Chosen({ restaurant, title, change, onChange }: ChosenProps) {
-  return (
-    <Box {...frame}>
-      <Pin />
-      <Box flex={1}>
-        <KVText.Caption color="light.75">{title}</KVText.Caption>
-        <KVText.ButtonM color="light.75">{restaurant.restaurantName}</KVText.ButtonM>
-        <KVText.TextMLight>{addressLines(restaurant).join("\n")}</KVText.TextMLight>
-      </Box>
-      <Pressable
-        accessibilityLabel={`${change} ${title}`}
-        justifyContent="center"
-        minH="44px"
-        onPress={onChange}
-      >
-        <KVText.TextMDark color={DesignToken.color.OptionTileSelected}>{change}</KVText.TextMDark>
-      </Pressable>
+const Chosen = ({ restaurant, title }: { restaurant: ListedRestaurant; title: string }) => (
+  <>
+    <Pin />
+    <Box flex={1}>
+      <KVText.Caption color="light.75">{title}</KVText.Caption>
+      <KVText.ButtonM color="light.75">{restaurant.restaurantName}</KVText.ButtonM>
+      <KVText.TextMLight>{addressLines(restaurant).join("\n")}</KVText.TextMLight>
     </Box>
-  );
-}
+  </>
+);
