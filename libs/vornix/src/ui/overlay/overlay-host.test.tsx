@@ -65,7 +65,7 @@ test("the back action reaches the top overlay only, and stops there when it has 
         <Label text="sheet" />
       </Overlay>
       <Overlay isOpen onBack={closeModal}>
-        <Label text="modal" />
+        <TextInput accessibilityLabel="Note" />
       </Overlay>
       <Overlay isOpen={isVeilOpen} layer="busy">
         <Label text="veil" />
@@ -76,7 +76,8 @@ test("the back action reaches the top overlay only, and stops there when it has 
   fireEvent.keyDown(document, { key: "Escape" });
   expect(closeModal).not.toHaveBeenCalled();
   rerender(draw(false));
-  fireEvent.keyDown(document, { key: "Escape" });
+  // Also while the guest types.
+  fireEvent.keyDown(screen.getByLabelText("Note"), { key: "Escape" });
   expect(closeModal).toHaveBeenCalledOnce();
   expect(closeSheet).not.toHaveBeenCalled();
 });

@@ -9,8 +9,9 @@ export function useBackAction(isActive: boolean, onBack: () => void): void {
     const handleKey = (event: KeyboardEvent) => {
       if (event.key === "Escape" && !event.isComposing && !event.defaultPrevented) onBack();
     };
-    document.addEventListener("keydown", handleKey);
-    return () => document.removeEventListener("keydown", handleKey);
+    // Fields keep their keys to themselves, so it has to hear them first.
+    document.addEventListener("keydown", handleKey, true);
+    return () => document.removeEventListener("keydown", handleKey, true);
   }, [isActive, onBack]);
 }
 
