@@ -41,7 +41,7 @@ export const DesignToken = {
     "5xl": { base: 56, lg: 64 },
   },
   width: {
-    contained: { base: 335, md: 500, lg: 806 },
+    contained: { base: "min(335px, 94%)", md: 500, lg: 806 },
     cardLarge: { base: 375, lg: 640 },
     receiptContainer: { base: "90%", lg: 418 },
   },

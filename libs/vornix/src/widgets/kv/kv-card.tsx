@@ -9,6 +9,7 @@ const Card = (props: BoxProps) => (
     alignItems={alignment}
     bg="secondary.100"
     direction={{ base: "row", lg: "column" }}
+    maxWidth="100%"
     rounded="lg"
     shadow={2}
     width={{ base: 335, lg: 345 }}
