@@ -79,8 +79,9 @@ const Title = ({ children }: { children: string }) => (
       color="role.onHeader"
       // The longest titles fill the screen's width.
       fontSize={17}
-      noOfLines={1}
+      noOfLines={2}
       role="heading"
+      textAlign="center"
       variant="locationTitleHeader"
     >
       {children}
