@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { useRef, useState } from "react";
 import ApiServices from "vornix/api/api-services";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import { Logger } from "vornix/foundation/logger";
 import { t } from "vornix/foundation/texts";
 import { DesignToken } from "vornix/widgets/kv/design-token";
 import { KVBackgroundContainer } from "vornix/widgets/kv/kv-background-container";
@@ -23,15 +22,18 @@ const heading = "receipt-portal-heading-section";
 /** Where guests look for the receipt of a check that they have paid in a restaurant. */
 export const ReceiptPortal = observer(function ReceiptPortal() {
   const store = useReceiptPortal();
-  const { isBusy } = store.rootStore.network;
+  const { appMessages, network } = store.rootStore;
   const [isChallenged, setChallenged] = useState(false);
   const challenge = useRef<KVReCaptchaHandle>(null);
 
   /** The next look-up asks for a new proof. */
-  function endChallenge(outcome?: unknown) {
-    if (outcome) Logger.log(outcome);
+  function endChallenge() {
     setChallenged(false);
     challenge.current?.reset();
+  }
+  function fail(text?: string) {
+    endChallenge();
+    appMessages.showError("Error", text || "Something went wrong, try again later");
   }
   function lookUp(token: string) {
     store.setReCaptchaToken(token);
@@ -62,7 +64,7 @@ export const ReceiptPortal = observer(function ReceiptPortal() {
           alignSelf="flex-end"
           dataLinkInfo="submit cta"
           i18nKey="text.receiptPortal.formSubmit_ctaLabel"
-          isLoading={isBusy}
+          isLoading={network.isBusy}
           onPress={() => setChallenged(store.isValidSubmission)}
           size="large"
           width={{ base: "100%", md: "auto" }}
@@ -80,7 +82,7 @@ export const ReceiptPortal = observer(function ReceiptPortal() {
         baseURL={ApiServices.Config.getDefaultAPIPrefix() ?? ""}
         isOpen={isChallenged}
         onClose={endChallenge}
-        onError={endChallenge}
+        onError={fail}
         onVerify={lookUp}
         reCaptchaRef={challenge}
         siteKey={store.reRecaptchaSiteKey ?? ""}
