@@ -24,6 +24,7 @@ async function openLiveMusic(orderedFrom?: number) {
   const movesBefore = moves().length;
   await root.initComponent("LiveMusic");
   const store = root.liveMusic as LiveMusic;
+  await store.begin();
   const inSession = () => Number(root.user.sessionDetails?.restaurantDetails?.restaurantNumber);
   const shown = () => store.liveMusicModel.selectedRestaurantDetails?.restaurantNumber;
   return {

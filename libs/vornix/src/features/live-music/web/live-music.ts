@@ -29,8 +29,13 @@ export class LiveMusic extends Base implements Store {
     super();
   }
 
-  /** Begins with the restaurant of the guest's order, if it has live music. */
+  /** Doesn't wait for the restaurants: the page shows that they load. */
   async init() {
+    inBackground(this.begin());
+  }
+
+  /** Begins with the restaurant of the guest's order, if it has live music. */
+  begin = oneAtATime(async () => {
     const { liveMusicModel: model, rootStore } = this;
     this.isInitLoading = true;
     if (!model.restaurantsList) await this.getLiveMusicRestaurants();
@@ -38,7 +43,7 @@ export class LiveMusic extends Base implements Store {
     const own = model.findRestaurant(restaurantDetails?.restaurantNumber);
     if (own) inBackground(this.selectLocation(own));
     this.isInitLoading = false;
-  }
+  }, "join");
 
   async refresh() {}
   async reset() {}

@@ -16,7 +16,7 @@ export const ListMissing = observer(function ListMissing() {
         </KVText.Heading2>
       ) : (
         <TryAgain
-          onTryAgain={store.getLiveMusicRestaurants}
+          onTryAgain={store.begin}
           text="Please try again in a moment."
           title="We can't show where live music plays"
         />

@@ -26,21 +26,22 @@ export const LiveMusic = observer(function LiveMusic({ restaurantNumber }: LiveM
   const isNarrow = useIsMobile();
 
   useEffect(() => {
-    if (!store.liveMusicModel.restaurantsList) void store.getLiveMusicRestaurants();
+    if (!store.liveMusicModel.restaurantsList) void store.begin();
   }, [store]);
   useEffect(() => {
-    const named = list && restaurantNumber && store.liveMusicModel.findRestaurant(restaurantNumber);
+    if (isInitLoading || !restaurantNumber) return;
+    const named = store.liveMusicModel.findRestaurant(restaurantNumber);
     if (named) void store.selectLocation(named);
-  }, [list, restaurantNumber, store]);
+  }, [isInitLoading, restaurantNumber, store]);
   // The guest has to choose a restaurant, unless the address has just named one.
   useEffect(() => {
+    if (isInitLoading) return;
     const { liveMusicModel } = store;
     const isChosen = Boolean(selected ?? liveMusicModel.selectedRestaurantDetails);
     liveMusicModel.isChangeLocationModalOpen = !isChosen;
-  }, [selected, store]);
+  }, [isInitLoading, selected, store]);
 
-  if (isInitLoading) return null;
-  if (model.isLocationsListLoading && !selected) return <LoadingSpinner />;
+  if (isInitLoading) return <LoadingSpinner />;
   if (!list?.length) return <ListMissing />;
   return (
     <>

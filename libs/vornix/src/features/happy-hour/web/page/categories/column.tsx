@@ -76,7 +76,7 @@ function Product({ product, showCal, showPrice }: ProductConfig & { product: Hap
           <Text variant="hh_twoColumnProductsPrice">{`\u00a0| ${price}`}</Text>
         ) : null}
       </Text>
-      <Divider variant="hh_item_description_spacer" />
+      <Divider aria-hidden variant="hh_item_description_spacer" />
       {description ? (
         <HtmlText html={description} variant="hh_twoColumnProductsDescription" />
       ) : null}
