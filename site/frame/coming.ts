@@ -1,19 +1,11 @@
-import { use } from "react";
-
-const values = new WeakMap<Promise<unknown>, unknown>();
-
-/** Notes what a promise brings, for `useComing`. */
+/**
+ * Notes on a promise what it brings, where React's `use` looks for it. By itself React would draw a
+ * fallback even for what came before the page was drawn, and leave it there for a third of a second.
+ */
 export function coming<Value>(promise: Promise<Value>): Promise<Value> {
   promise.then(
-    (value) => values.set(promise, value),
+    (value) => void Object.assign(promise, { status: "fulfilled", value }),
     () => {},
   );
   return promise;
 }
-
-/**
- * React's `use` for what may have come before the page was drawn. React alone would draw a fallback
- * all the same, and leave it there for a third of a second.
- */
-export const useComing = <Value>(promise: Promise<Value>): Value =>
-  values.has(promise) ? (values.get(promise) as Value) : use(promise);

@@ -1,8 +1,8 @@
-import { type ComponentType, useEffect, useState } from "react";
+import { type ComponentType, use, useEffect, useState } from "react";
 import type { Found } from "../router/find-page";
 import type { Page } from "../routes/route";
 import { root, router } from "../start/current-site";
-import { coming, useComing } from "./coming";
+import { coming } from "./coming";
 
 const loads = new Map<Page, Promise<ComponentType<object>>>();
 
@@ -17,7 +17,7 @@ export function loadPage(page: Page) {
 }
 
 export function PageView({ place }: { place: Found }) {
-  const Page = useComing(loadPage(place.page));
+  const Page = use(loadPage(place.page));
   const { begin, props } = place.page.options;
   // Each move mounts its page anew; a change of the address alone begins nothing.
   const [beginning] = useState(place);

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useState } from "react";
 import { CommonHeader } from "vornix/features/header/web/common-header";
 import { Header } from "vornix/features/header/web/header";
 import type { HeaderProps } from "vornix/features/header/web/header-props";
@@ -10,8 +11,11 @@ import { useRouter } from "vornix/widgets/hooks/use-router";
 /** The global banner, and the header that the page's flags choose. */
 export const SiteHeader = observer(function SiteHeader(props: HeaderProps) {
   const isMobile = useIsMobile();
-  // By this address other pages lead to the cart.
-  const flags = { openCartSlider: useRouter().query.opnSldr === "true", ...props };
+  const page = useRouter();
+  const [firstPage] = useState(page);
+  // By this address other pages lead to the cart. Who comes back to it has seen the cart.
+  const openCartSlider = page === firstPage && page.query.opnSldr === "true";
+  const flags = { openCartSlider, ...props };
   // The library has no common header for wide windows, where guests order as well.
   const isOurs = !isMobile && !specialHeader(flags, isMobile);
   return (

@@ -1,5 +1,5 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { lazy, Suspense } from "react";
+import { lazy, Suspense, use } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { StoreProvider } from "vornix/core/use-store";
 import { SiteForms } from "vornix/features/menu/item-page/choices/site-forms";
@@ -10,7 +10,6 @@ import { DataLayer } from "../../screens/start/data-layer";
 import { RouterProvider } from "../router/router-provider";
 import { root, router } from "../start/current-site";
 import type { Look } from "../start/load-look";
-import { useComing } from "./coming";
 import { Connection } from "./connection";
 import { FailureCatcher } from "./failure-catcher";
 import { Frame } from "./frame";
@@ -50,7 +49,7 @@ export const Site = ({ look, started }: SiteProps) => (
 );
 
 function Started({ started }: Pick<SiteProps, "started">) {
-  useComing(started);
+  use(started);
   return (
     <>
       <Frame />
