@@ -83,6 +83,7 @@ describe("what a failed call tells the guest", () => {
     ],
     ["no answer", failure(), [], [{ title }], [{ title }], [{ title }]],
     ["an error page", failure("<html>"), [], [{ title }], [{ title }], [{ title }]],
+    ["an empty answer", failure(""), [], [{ title }], [{ title }], [{ title }]],
     ["an error of the app", new Error("Closed"), ...Array(4).fill([{ title, message: "Closed" }])],
     ["nothing", undefined, ...Array(4).fill([{ title }])],
   ])("%s", (_, source, general, locationTime, checkout, quote) => {

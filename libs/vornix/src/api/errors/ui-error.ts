@@ -24,9 +24,9 @@ const asText = (value: unknown) =>
 const messageOf = (source: unknown) =>
   asText((source as { message?: unknown } | null | undefined)?.message);
 
-/** What the server said, when the source is a failed call; the answer may never have come. */
+/** What the server said, when the source is a failed call; its answer may be empty or missing. */
 const bodyOf = (source: unknown): IAPIError | undefined =>
-  isAxiosError(source) ? ((source.response?.data as IAPIError | null) ?? {}) : undefined;
+  isAxiosError(source) ? (source.response?.data as IAPIError | "" | null) || {} : undefined;
 
 function mappedEntry(
   error: { errorCode?: unknown; errorMessage?: unknown } | null,
