@@ -9,7 +9,7 @@ import { YouMightLikeBanner } from "./you-might-like-banner";
 interface MenuItemCardProps extends MenuItemCardBodyProps {
   /** The brand shows pictures of dishes. */
   isImageDisplayed?: boolean;
-  /** The list has come so close to the card that it shall draw what takes time. It stays drawn. */
+  /** The list has come so close to the card that its picture and banners are wanted. They stay. */
   inMobileView?: boolean;
   /** Offered beside the cart. */
   isRecommended?: boolean;
@@ -26,7 +26,7 @@ export const MenuItemCard = memo(function MenuItemCard(props: MenuItemCardProps)
       <Box bg={groundOf(props)} overflow="hidden" variant="boxBorderRadius">
         {isImageDisplayed && (
           <Box height="105px">
-            <DishPicture alt={props.imgAltText} imageURL={isSeen ? props.imageURL : undefined} />
+            {isSeen && <DishPicture alt={props.imgAltText} imageURL={props.imageURL} />}
           </Box>
         )}
         <Box
@@ -36,7 +36,7 @@ export const MenuItemCard = memo(function MenuItemCard(props: MenuItemCardProps)
           height={{ base: "132px", md: "150px" }}
           variant="vstackBorderBottomRadius"
         >
-          {isSeen && <MenuItemCardBody {...props} />}
+          <MenuItemCardBody {...props} />
         </Box>
       </Box>
       {isSeen && isImageDisplayed && (

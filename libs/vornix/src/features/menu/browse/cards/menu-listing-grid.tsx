@@ -12,7 +12,7 @@ import { useQuickAdd } from "./use-quick-add";
 
 export interface MenuListingGridProps {
   items: readonly DecodedMenuItem[];
-  /** False holds back what takes time to draw, until the list comes close. */
+  /** False holds back pictures, until the list comes close. */
   isInView?: boolean;
   /** What "ADD" does; in the app it opens the dish, on the site it adds it right away. */
   onAddBtnPress?: AddHandler;

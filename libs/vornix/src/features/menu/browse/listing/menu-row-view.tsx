@@ -22,7 +22,7 @@ import type { MenuRow } from "./menu-rows";
 
 interface MenuRowViewProps {
   row: MenuRow;
-  /** False holds back what takes time to draw, until the row comes close. */
+  /** False holds back pictures, until the row comes close. */
   isInView?: boolean;
 }
 

@@ -1,23 +1,24 @@
 import { use, useMemo } from "react";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { KitContext } from "vornix/ui/style/kit-context";
+import { useMenuColumns } from "../cards/use-menu-width";
 import { rowsOfMenu } from "./menu-rows";
 
-const cardsInRow = { base: 2, sm: 2, md: 2, lg: 3, xl: 4 };
-const textsInRow = { base: 1, sm: 1, md: 1, lg: 2, xl: 2 };
+const textsInLine = { base: 1, sm: 1, md: 1, lg: 2, xl: 2 };
 
-/** The menu in lines as wide as the window. For an observer. */
-export function useMenuRows() {
+/** The menu in rows as wide as the window, each with so many lines of dishes. For an observer. */
+export function useMenuRows(lines = 1) {
   const { breakpoint } = use(KitContext).setting;
+  const columns = useMenuColumns();
   const { categories, externalWineListUrl, isGridView } = useMenuList().menuListModel;
   const wineListSlug = externalWineListUrl?.slug;
   return useMemo(
     () =>
       rowsOfMenu(categories, {
-        columns: isGridView ? cardsInRow[breakpoint] : 1,
-        informationColumns: textsInRow[breakpoint],
+        columns: lines * (isGridView ? columns : 1),
+        informationColumns: lines * textsInLine[breakpoint],
         wineListSlug,
       }),
-    [categories, isGridView, breakpoint, wineListSlug],
+    [categories, isGridView, breakpoint, columns, lines, wineListSlug],
   );
 }

@@ -2,35 +2,24 @@ import { memo, useEffect, useRef, useState } from "react";
 import type { View } from "react-native";
 import { Box } from "vornix/ui/elements/box";
 import { MenuRowView } from "../../browse/listing/menu-row-view";
-import { type MenuRow, rowsOfMenu } from "../../browse/listing/menu-rows";
+import type { MenuRow } from "../../browse/listing/menu-rows";
 import type { DecodedMenuCategory } from "../../listing/decoded-menu";
-
-/** The page lays the dishes of a category side by side by itself. */
-const all = Number.MAX_SAFE_INTEGER;
 
 interface CategorySectionProps {
   category: DecodedMenuCategory;
-  wineListSlug?: string;
+  rows: readonly MenuRow[];
 }
 
-/** A category of the menu with all its dishes. Its code is where links and the page's bar lead. */
-export const CategorySection = memo(function CategorySection(props: CategorySectionProps) {
-  const { category, wineListSlug } = props;
-  const rows = rowsOfMenu([category], {
-    columns: all,
-    informationColumns: all,
-    wineListSlug,
-  });
-  return (
-    <Box nativeID={category.code} role="region" aria-label={category.name} variant="categoryBox">
-      {rows.map((row) => (
-        <Row category={category.code} key={row.key} row={row} />
-      ))}
-    </Box>
-  );
-});
+/** A category of the menu with its dishes. Its code is where links and the page's bar lead. */
+export const CategorySection = ({ category, rows }: CategorySectionProps) => (
+  <Box nativeID={category.code} role="region" aria-label={category.name} variant="categoryBox">
+    {rows.map((row) => (
+      <Row category={category.code} key={row.key} row={row} />
+    ))}
+  </Box>
+);
 
-function Row({ row, category }: { row: MenuRow; category: string }) {
+const Row = memo(function Row({ row, category }: { row: MenuRow; category: string }) {
   if (row.kind === "dishes") return <Dishes row={row} />;
   const place = row.kind === "sub-category" ? `${category}/${row.subCategory.code}` : undefined;
   return (
@@ -38,9 +27,9 @@ function Row({ row, category }: { row: MenuRow; category: string }) {
       <MenuRowView row={row} />
     </Box>
   );
-}
+});
 
-/** Cards draw what takes time when the guest comes close, and stay drawn. */
+/** Cards load their pictures when the guest comes close, and keep them. */
 function Dishes({ row }: { row: MenuRow }) {
   const area = useRef<View>(null);
   const [isNear, setIsNear] = useState(false);

@@ -15,9 +15,9 @@ import { StickyHeader } from "vornix/widgets/scrollers/sticky-header";
 import { MenuCategoryNavigation } from "../../browse/category-bar/menu-category-navigation";
 import { DeliveryOffer } from "../../browse/listing/delivery-offer";
 import { PDFMenuButton } from "../pdf-menu-button";
-import { CategorySection } from "./category-section";
 import { HeroImage } from "./hero-image";
 import { LegalDisclaimerText } from "./legal-disclaimer-text";
+import { MenuSections, type MenuSectionsRef } from "./menu-sections";
 import { useMenuPlace } from "./use-menu-place";
 import { useQueryFlags } from "./use-query-flags";
 import { useWaitingAdd } from "./use-waiting-add";
@@ -31,10 +31,11 @@ export interface MenuPageBodyProps {
 export const MenuPageBody = observer(function MenuPageBody(props: MenuPageBodyProps) {
   const { isMobile, user } = useStore();
   const { menuListModel } = useMenuList();
-  const { categories, externalWineListUrl, heroMedias, showBgCoverImage, showPDFMenu } =
-    menuListModel;
+  const { heroMedias, showBgCoverImage, showPDFMenu } = menuListModel;
+  const { anchorSlug = "" } = props;
   const bar = useRef<View>(null);
-  const { goTo, place } = useMenuPlace(props, bar);
+  const sections = useRef<MenuSectionsRef>(null);
+  const { goTo, place } = useMenuPlace(props, { bar, sections });
   const headerHeight = useHeaderHeight();
   useEffect(() => menuListModel.setRoute("menuListing"), [menuListModel]);
   useQueryFlags(props.queryParams);
@@ -52,15 +53,7 @@ export const MenuPageBody = observer(function MenuPageBody(props: MenuPageBodyPr
         {isDelivered && isMobile && <DeliveryOrderSettings />}
         <MenuCategoryNavigation activeItem={place.category} onItemPress={goTo} />
       </StickyHeader>
-      <Box pt={{ base: 3, md: 12 }}>
-        {categories.map((category) => (
-          <CategorySection
-            category={category}
-            key={category.code}
-            wineListSlug={externalWineListUrl?.slug}
-          />
-        ))}
-      </Box>
+      <MenuSections place={anchorSlug} ref={sections} />
       <ScrollToTop scrollToTopFunction={() => scrollTo({ behavior: "smooth", top: 0 })} />
       <Box alignItems="center" bg="background.200" py={4}>
         <LegalDisclaimerText

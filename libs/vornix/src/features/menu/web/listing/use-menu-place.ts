@@ -6,6 +6,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { extractNumberFromPixels } from "vornix/foundation/conversions";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
+import type { MenuSectionsRef } from "./menu-sections";
 import { type MenuPlace, placeInSight, placeName } from "./place-in-sight";
 
 interface Address {
@@ -13,6 +14,12 @@ interface Address {
   anchorSlug?: string;
   /** With its "?". */
   queryParams?: string;
+}
+
+interface PageParts {
+  /** Stays at the top of the page, over the menu. */
+  bar: RefObject<View | null>;
+  sections: RefObject<MenuSectionsRef | null>;
 }
 
 /** What a guest moves a page with; other movements are the page's own. */
@@ -25,7 +32,7 @@ const gap = 8;
  * Leads the page to the category that its address names or the guest chooses, and follows the guest
  * through the menu: the bar, the address and analytics name the category in sight. For an observer.
  */
-export function useMenuPlace(address: Address, bar: RefObject<View | null>) {
+export function useMenuPlace(address: Address, { bar, sections }: PageParts) {
   const { platformUtil } = useStore();
   const { menuListModel } = useMenuList();
   const [place, setPlace] = useState<MenuPlace>({});
@@ -45,6 +52,7 @@ export function useMenuPlace(address: Address, bar: RefObject<View | null>) {
     };
     return {
       goTo(name: string) {
+        sections.current?.drawUpTo(name);
         const [category, subCategory] = name.split("/");
         const top = topOf(name) ?? topOf(category);
         if (top === undefined) return;
@@ -60,7 +68,7 @@ export function useMenuPlace(address: Address, bar: RefObject<View | null>) {
       },
       show,
     };
-  }, [bar, header, menuListModel]);
+  }, [bar, header, menuListModel, sections]);
 
   useEffect(() => {
     const end = new AbortController();

@@ -1,0 +1,39 @@
+import { observer } from "mobx-react-lite";
+import { type Ref, useImperativeHandle } from "react";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { Box } from "vornix/ui/elements/box";
+import { useMenuRows } from "../../browse/listing/use-menu-rows";
+import { CategorySection } from "./category-section";
+import { useGrowingMenu } from "./use-growing-menu";
+
+export interface MenuSectionsRef {
+  /** Draws the menu as far as a place that may not be there yet. */
+  drawUpTo: (name: string) => void;
+}
+
+interface MenuSectionsProps {
+  /** Where the guest begins: "soups", or "drinks/beer". */
+  place: string;
+  ref: Ref<MenuSectionsRef>;
+}
+
+/** All dishes, by categories. */
+export const MenuSections = observer(function MenuSections({ place, ref }: MenuSectionsProps) {
+  const { categories, isGridView } = useMenuList().menuListModel;
+  const rows = useMenuRows(isGridView ? 3 : 6);
+  const { drawn, drawUpTo, isWhole } = useGrowingMenu(rows, place);
+  useImperativeHandle(ref, () => ({ drawUpTo }), [drawUpTo]);
+  const shown = rows.slice(0, drawn);
+  return (
+    // What follows the menu stays out of sight until it has its place.
+    <Box minHeight={isWhole ? undefined : "100vh"} pt={{ base: 3, md: 12 }}>
+      {categories.slice(0, (shown.at(-1)?.categoryIndex ?? -1) + 1).map((category, index) => (
+        <CategorySection
+          category={category}
+          key={category.code}
+          rows={shown.filter(({ categoryIndex }) => categoryIndex === index)}
+        />
+      ))}
+    </Box>
+  );
+});

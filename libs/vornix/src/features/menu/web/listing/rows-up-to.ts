@@ -1,0 +1,22 @@
+import type { MenuRow } from "../../browse/listing/menu-rows";
+import { placeName } from "./place-in-sight";
+
+function isAt(row: MenuRow, name: string) {
+  if (row.kind === "category") return row.category.code === name;
+  if (row.kind !== "sub-category") return false;
+  return placeName({ category: row.parentSlug, subCategory: row.subCategory.code }) === name;
+}
+
+/**
+ * How many rows have to be drawn for a guest at a place of the menu: all above it, and what fills
+ * the window below. One row of dishes fills it beneath the page's head, three do so everywhere.
+ */
+export function rowsUpTo(rows: readonly MenuRow[], place: string): number {
+  const names = [place, place.split("/")[0]];
+  const start = names.map((name) => rows.findIndex((row) => isAt(row, name))).find((at) => at >= 0);
+  let missing = start ? 3 : 1;
+  const last = rows.findIndex(
+    ({ kind }, index) => index >= (start ?? 0) && kind === "dishes" && --missing === 0,
+  );
+  return last < 0 ? rows.length : last + 1;
+}
