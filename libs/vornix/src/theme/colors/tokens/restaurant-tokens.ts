@@ -26,6 +26,7 @@ export const restaurantTokens = {
   locationSearchTitle: "heading",
   locationSearchSubTitle: "body",
   locationSearchAddressColor: "muted",
+  locationSearchScrollToTopBg: "page",
   locationSearchTabBgColor: "card",
   locationSearchTabDivider: "line",
   locationSearchActiveTab: "accent",

@@ -1,13 +1,12 @@
-import { type ReactNode, useCallback, useMemo, useRef } from "react";
+import { Fragment, type ReactNode, useCallback, useMemo, useRef } from "react";
 import type { ViewStyle } from "react-native";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { Box } from "vornix/ui/elements/box";
-import { HStack } from "vornix/ui/elements/stack";
 import type { Color } from "vornix/ui/style/style-types";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { LongList, type LongListRef } from "vornix/widgets/scrollers/long-list";
 import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";
 import type { StateGroup } from "../../order-settings/state-groups";
+import { BoxedCards, useIsBoxed } from "../card/boxed-cards";
 
 interface Heading {
   key: string;
@@ -38,7 +37,7 @@ interface StateListProps {
   /** Keep both functions between renders: rows are drawn again when one changes. */
   drawHeading: (state: string) => ReactNode;
   drawRestaurant: (entry: ListedEntry) => ReactNode;
-  /** It is a page of the site: wide windows show two side by side, and its end leads back up. */
+  /** It is a page of the site, whose end leads back up. */
   isPage?: boolean;
 }
 
@@ -61,20 +60,18 @@ const keyOf = ({ key }: Row) => key;
 export function StateList(props: StateListProps) {
   const { groups, drawHeading, drawRestaurant, bg, contentContainerStyle, isPage } = props;
   const list = useRef<LongListRef>(null);
-  const columns = useIsMobile() || !isPage ? 1 : 2;
+  const columns = useIsBoxed() ? 2 : 1;
   const rows = useMemo(() => rowsOf(groups, columns), [groups, columns]);
   const drawRow = useCallback(
     ({ item }: { item: Row }) => {
       if ("state" in item) return drawHeading(item.state);
       if (columns === 1) return drawRestaurant(item.entries[0]);
       return (
-        <HStack pl={5}>
+        <BoxedCards>
           {item.entries.map((entry) => (
-            <Box key={entry.key} isFromLocationSearchPage variant="locationCard">
-              {drawRestaurant(entry)}
-            </Box>
+            <Fragment key={entry.key}>{drawRestaurant(entry)}</Fragment>
           ))}
-        </HStack>
+        </BoxedCards>
       );
     },
     [columns, drawHeading, drawRestaurant],
@@ -85,7 +82,11 @@ export function StateList(props: StateListProps) {
       <LongList
         ref={list}
         ListFooterComponent={
-          isPage ? <ScrollToTop isFromLocationSearch scrollToTopFunction={scrollUp} /> : null
+          isPage ? (
+            <Box bg={{ md: "locationSearchScrollToTopBg" }}>
+              <ScrollToTop isFromLocationSearch scrollToTopFunction={scrollUp} />
+            </Box>
+          ) : null
         }
         contentContainerStyle={contentContainerStyle}
         data={rows}

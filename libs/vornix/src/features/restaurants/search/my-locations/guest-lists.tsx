@@ -6,21 +6,29 @@ import { Box } from "vornix/ui/elements/box";
 import { Divider } from "vornix/ui/elements/divider";
 import { Text } from "vornix/ui/elements/text";
 import { afterDineInQuestion } from "../before-waitlist";
+import { BoxedCards, useIsBoxed } from "../card/boxed-cards";
 import { RestaurantCard } from "../card/restaurant-card";
 import { useRestaurantActions } from "../use-restaurant-actions";
 
+interface RenderLocationsProps {
+  restaurants: readonly ListedRestaurant[];
+}
+
 /** At most a few restaurants, so all of them are drawn. */
-const RenderLocations = ({ restaurants }: { restaurants: readonly ListedRestaurant[] }) => {
+const RenderLocations = observer(function RenderLocations({ restaurants }: RenderLocationsProps) {
   const actions = useRestaurantActions(afterDineInQuestion);
-  return restaurants.map((restaurant, index) => (
+  const isBoxed = useIsBoxed();
+  const cards = restaurants.map((restaurant, index) => (
     <RestaurantCard
       key={restaurant.restaurantNumber}
       actions={actions}
       count={index + 1}
+      isBoxed={isBoxed}
       restaurant={restaurant}
     />
   ));
-};
+  return isBoxed ? <BoxedCards>{cards}</BoxedCards> : cards;
+});
 
 const Heading = ({ children }: { children: string }) => (
   <Text

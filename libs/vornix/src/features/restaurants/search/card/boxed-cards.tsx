@@ -1,0 +1,22 @@
+import { Children, type ReactNode } from "react";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { Box } from "vornix/ui/elements/box";
+import { HStack } from "vornix/ui/elements/stack";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+
+/** On the site's page for finding a restaurant, wide windows have room for two cards side by side. */
+export function useIsBoxed(): boolean {
+  const isNarrow = useIsMobile();
+  return useMenuList().orderSettingsModel.isFromLocationSearchPage && !isNarrow;
+}
+
+/** Puts each card in a box of its own, two in a row. */
+export const BoxedCards = ({ children }: { children: ReactNode }) => (
+  <HStack flexWrap="wrap" pl={5}>
+    {Children.map(children, (card) => (
+      <Box isFromLocationSearchPage variant="locationCard">
+        {card}
+      </Box>
+    ))}
+  </HStack>
+);
