@@ -13,7 +13,7 @@ export const Amenities = observer(function Amenities() {
   if (!restaurantAmenities.length) return null;
   return (
     <Box _web={{ bg: "transparent" }} bg="role.page" px={4} py={6}>
-      <Text role="heading" variant="restaurantDetails_Amenities_TitleText">
+      <Text aria-level={2} role="heading" variant="restaurantDetails_Amenities_TitleText">
         {t("text.restdetails.amenities.title", "Amenities")}
       </Text>
       <Box role="list" space={5}>

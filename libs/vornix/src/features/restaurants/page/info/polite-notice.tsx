@@ -11,7 +11,7 @@ export function PoliteNotice({ title, desc }: PoliteNoticeProps) {
   if (!title || !desc) return null;
   return (
     <Box px={{ base: 6, lg: 84 }} py={6} space={2}>
-      <Text role="heading" variant="restaurantDetails_PoliteNotice_Title">
+      <Text aria-level={2} role="heading" variant="restaurantDetails_PoliteNotice_Title">
         {title}
       </Text>
       <Text variant="restaurantDetails_PoliteNotice_Desc">{desc}</Text>

@@ -4,7 +4,7 @@ import { Text } from "vornix/ui/elements/text";
 
 export const RestaurantAboutSection = ({ description }: { description?: string }) => (
   <Box px={4} py={6}>
-    <Text role="heading" variant="restaurantDetails_RestAbout_TitleText">
+    <Text aria-level={2} role="heading" variant="restaurantDetails_RestAbout_TitleText">
       {t("text.restdetails.restabout.title", "About")}
     </Text>
     <Text variant="restaurantDetails_RestAbout_DescText">{description}</Text>

@@ -6,6 +6,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { getTextFromHtml } from "vornix/widgets/layout/text-from-html";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { ShareButton } from "vornix/widgets/small/share-button";
@@ -81,7 +82,9 @@ export function Address({ restaurant }: OfRestaurant) {
 export function PhoneNumber({ restaurant }: OfRestaurant) {
   const { platformUtil } = useStore();
   const { phoneNumber, unFormattedPhoneNumber } = restaurant;
+  const isApp = useIsPlatformMobile();
   if (!hasNumber(phoneNumber)) return null;
+  const address = `tel:${unFormattedPhoneNumber}`;
   return (
     <TrackComp dataLinkInfo="call rdp cta">
       <Pressable
@@ -89,9 +92,9 @@ export function PhoneNumber({ restaurant }: OfRestaurant) {
         alignItems="center"
         direction="row"
         minHeight="44px"
-        onPress={() => void platformUtil.openLink(`tel:${unFormattedPhoneNumber}`)}
         px={3}
         space={2}
+        {...(isApp ? { onPress: () => void platformUtil.openLink(address) } : { href: address })}
       >
         <BrandIcon height={20} iconName="rd-phone-dialer" width={20} />
         <Text fontWeight={400} mx={0} variant="restaurantDetails_RestInfo_PhoneNumberText">

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { t } from "vornix/foundation/texts";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
@@ -13,7 +14,7 @@ export const GuestParking = observer(function GuestParking() {
     <HStack alignItems="center" pb={6} px={4} space={4}>
       {icon ? (
         <PlatformImage
-          alt="parking-info-icon"
+          alt={text ? "" : t("text.restdetails.parking.icon", "Guest parking")}
           imageUri={icon}
           resizeMode="contain"
           style={{ height: 42, width: 42 }}

@@ -52,6 +52,7 @@ export function HoursAndMore(props: HoursAndMoreProps) {
       >
         <Text
           fontSize={isOnPage ? undefined : 14}
+          aria-level={2}
           role="heading"
           variant="restaurantDetails_RestTimings_TitleText"
         >
