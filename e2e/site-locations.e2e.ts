@@ -36,3 +36,11 @@ test.each(widths)(
     await page.waitForURL("**/menu");
   },
 );
+
+test("a link to a restaurant that isn't there says so, and the way back leads past it", async () => {
+  const page = await openSite("/live-music", 1280);
+  await page.goto("/locations/fl/nowhere/gone/9999");
+  await page.getByRole("dialog", { name: "We can't show this restaurant" }).waitFor();
+  await page.goBack();
+  await page.waitForURL("**/live-music");
+});

@@ -3,10 +3,13 @@ import type { Navigation } from "vornix/core/platform-util";
 import { getEnvProps } from "vornix/foundation/environment";
 import type { SiteRouter } from "../router/site-router";
 
-const load = (url?: string | null) => {
+function load(url?: string | null) {
   // The phone's settings have no page.
-  if (url && url !== "settings") location.assign(inSandbox(url));
-};
+  if (!url || url === "settings") return;
+  // The way back never leads to a page that only leads on.
+  if (navigator.userActivation?.hasBeenActive === false) location.replace(inSandbox(url));
+  else location.assign(inSandbox(url));
+}
 
 /** The sandbox stands in for the group's privacy portal, too. */
 function inSandbox(url: string) {

@@ -1,9 +1,24 @@
 import { handle } from "vornix/foundation/handle";
+import { t } from "vornix/foundation/texts";
 import { page, type Routes } from "./route";
 
 const search = page(
   "LocationSearch",
   async () => (await import("vornix/features/restaurants/web/page/location-search")).LocationSearch,
+  {
+    // Links to a restaurant that can't be shown lead here, where guests are told once.
+    begin({ appMessages, platformUtil }, { query }) {
+      if (query.invalidRest !== "true") return;
+      appMessages.showError(
+        t("text.site.no_restaurant.title", "We can't show this restaurant"),
+        t(
+          "text.site.no_restaurant.message",
+          "It may have closed, or its link is out of date. You can look for another one here.",
+        ),
+      );
+      platformUtil.removeUrlParam("invalidRest");
+    },
+  },
 );
 
 export const routes: Routes = {
