@@ -2,20 +2,30 @@ import type { SignInBrowser } from "../sign-in-browser";
 import { element } from "./element";
 import signedInPage from "./signed-in.html?url&no-inline";
 
-/** Shows the sign-in page over the app. It comes back to an empty page, which the app recognises. */
+/**
+ * Shows the sign-in page over the app, which keyboard and readers can't reach meanwhile. It comes back
+ * to an empty page, which the app recognises.
+ */
 export const signInPage: SignInBrowser = {
   toRedirectUri: () => new URL(signedInPage, location.href).href,
   open: (url, redirectUri) =>
     new Promise((resolve) => {
       const close = (answer: string | null) => {
         clearInterval(watch);
+        page.close();
         page.remove();
         resolve(answer);
       };
       const frame = element("iframe", { src: url, title: "Sign in" });
       const page = element(
-        "div",
-        { className: "system-page" },
+        "dialog",
+        {
+          className: "system-page",
+          ariaLabel: "Sign in",
+          oncancel: () => close(null),
+          // What is open beneath stays so.
+          onkeydown: (event) => event.stopPropagation(),
+        },
         element(
           "header",
           {},
@@ -25,6 +35,8 @@ export const signInPage: SignInBrowser = {
         frame,
       );
       document.body.append(page);
+      page.showModal();
+      frame.focus();
       const watch = setInterval(() => {
         const address = addressOf(frame);
         if (address?.startsWith(redirectUri)) close(address);
