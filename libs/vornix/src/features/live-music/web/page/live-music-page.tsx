@@ -41,7 +41,8 @@ export const LiveMusic = observer(function LiveMusic({ restaurantNumber }: LiveM
     liveMusicModel.isChangeLocationModalOpen = !isChosen;
   }, [isInitLoading, selected, store]);
 
-  if (isInitLoading) return <LoadingSpinner />;
+  // The busy veil turns meanwhile.
+  if (isInitLoading) return null;
   if (!list?.length) return <ListMissing />;
   return (
     <>
