@@ -5,6 +5,7 @@ import { makeBuildEnvironment } from "./environment/build-environment";
 import { linkSchemes } from "./environment/link-origins";
 import { nativeLinks } from "./environment/native-links";
 import { nativePlugins } from "./environment/native-plugins";
+import { withSourceMap } from "./environment/with-source-map";
 
 /** One build is made for one brand: `APP_CONCEPT_CODE=DZ npm run ios`. */
 const environment = makeBuildEnvironment(process.env);
@@ -70,4 +71,4 @@ const config: ExpoConfig = {
   extra: { environment },
 };
 
-export default config;
+export default withSourceMap(config);

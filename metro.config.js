@@ -38,12 +38,28 @@ const packed = (name) =>
     ? `vornix/theme/${brands[brand].theme}/theme`
     : name;
 
+/**
+ * Parts of packages that the app doesn't use, though the packages' collections of names would pack
+ * them: ready-made ways to come and go, what animates in browsers, and routes that move on a map.
+ * Whoever wants one of them takes its line out.
+ */
+const unused = [
+  "react-native-reanimated/src/common/web/",
+  "react-native-reanimated/src/layoutReanimation/defaultAnimations/",
+  "react-native-reanimated/src/layoutReanimation/defaultTransitions/",
+  "react-native-reanimated/src/layoutReanimation/web/",
+  "react-native-reanimated/src/screenTransition/",
+  "maplibre-react-native/lib/module/utils/animated/AnimatedRouteCoordinatesArray.js",
+];
+
 const config = getDefaultConfig(__dirname);
 
-config.resolver.resolveRequest = (context, name, platform) =>
-  Object.hasOwn(brandModules, name)
-    ? { type: "sourceFile", filePath: brandModules[name] }
-    : context.resolveRequest(context, packed(name), platform);
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (Object.hasOwn(brandModules, name))
+    return { type: "sourceFile", filePath: brandModules[name] };
+  const found = context.resolveRequest(context, packed(name), platform);
+  return unused.some((part) => found.filePath?.includes(part)) ? { type: "empty" } : found;
+};
 
 /** A module runs when it is first used, not when the app starts. */
 config.transformer.getTransformOptions = async () => ({

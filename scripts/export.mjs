@@ -13,6 +13,8 @@ for (const platform of ["ios", "android"]) {
     platform,
     "--output-dir",
     `dist/${platform}`,
+    // The stores' builds keep the line numbers in a map of their own, too.
+    "--source-maps",
   ]);
   if (!exported) fail(`The ${platform} bundle can't be built.`);
 }
