@@ -113,6 +113,17 @@ test("a day and a soonest time that the guest has only looked at leave the order
   expect(order()).toMatchObject({ restaurant: 1002, asap: false });
 });
 
+test("catering, which can't be ordered here, leaves the order a pickup at the time on display", async () => {
+  const app = await openWithOrder();
+  const { store, order } = app;
+  fireEvent.click(screen.getByRole("tab", { name: "Catering Delivery" }));
+  await turnWheel(2);
+  press("Confirm");
+  await afterConfirm();
+  await until(() => expect(order()).toMatchObject({ due: "2026-05-01T17:00", type: 0 }));
+  expect(store.orderSettingsModel.currentOrderType).toBe(0);
+});
+
 test("a refused confirmation leaves the sheet and its time, which the next one saves", async () => {
   const app = await renderInMenu(<ConfirmationSheet />);
   const { store, sandbox, cart } = app;

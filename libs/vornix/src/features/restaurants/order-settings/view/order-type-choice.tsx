@@ -1,19 +1,23 @@
 import { observer } from "mobx-react-lite";
+import { useWindowDimensions } from "react-native";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { HStack } from "vornix/ui/elements/stack";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { TypeTab } from "./type-tab";
 
-const { TOGO_DELIVERY, TOGO_PICKUP } = ORDER_TYPES;
+const { CATERING_DELIVERY, TOGO_DELIVERY, TOGO_PICKUP } = ORDER_TYPES;
 
-/**
- * How the order is handed over. A choice only shows what belongs to it; nothing is saved yet. The
- * phone offers no catering: its address and its guests are entered on the web site.
- */
+/** Three choices with their icons beside them need a window of this width. */
+const narrow = 375;
+
+/** How the order is handed over. A choice only shows what belongs to it; nothing is saved yet. */
 export const OrderTypeChoice = observer(function OrderTypeChoice() {
   const { orderSettingsModel: settings } = useMenuList();
-  const isDelivery = settings.currentOrderType === TOGO_DELIVERY;
+  const { currentOrderType } = settings;
+  const { width } = useWindowDimensions();
+  const isStacked = width < narrow;
+  const isDelivery = currentOrderType === CATERING_DELIVERY || currentOrderType === TOGO_DELIVERY;
   const choose = (type: number) => () => {
     settings.currentOrderType = type;
   };
@@ -24,6 +28,7 @@ export const OrderTypeChoice = observer(function OrderTypeChoice() {
           <TypeTab
             iconName={isDelivery ? "bag-gray" : "bag-primary"}
             isSelected={!isDelivery}
+            isStacked={isStacked}
             label="Pickup"
             onPress={choose(TOGO_PICKUP)}
           />
@@ -32,12 +37,25 @@ export const OrderTypeChoice = observer(function OrderTypeChoice() {
       {settings.isTogoDeliveryAvailable && (
         <TrackComp dataLinkInfo="cart|order type modal|delivery cta">
           <TypeTab
-            iconName={isDelivery ? "delivery-car-primary" : "delivery-car-gray"}
-            isSelected={isDelivery}
+            iconName={currentOrderType === TOGO_DELIVERY ? "bag-primary" : "bag-gray"}
+            isSelected={currentOrderType === TOGO_DELIVERY}
+            isStacked={isStacked}
             label="Delivery"
             onPress={choose(TOGO_DELIVERY)}
           />
         </TrackComp>
+      )}
+      {settings.isCateringDeliveryAvailable && (
+        <TypeTab
+          iconName={
+            currentOrderType === CATERING_DELIVERY ? "delivery-car-primary" : "delivery-car-gray"
+          }
+          accessibilityLabel="Catering Delivery"
+          isSelected={currentOrderType === CATERING_DELIVERY}
+          isStacked={isStacked}
+          label="Delivery"
+          onPress={choose(CATERING_DELIVERY)}
+        />
       )}
     </HStack>
   );

@@ -50,7 +50,7 @@ export const PickupTimeSection = observer(function PickupTimeSection(
 
 const { CATERING_DELIVERY, TOGO_PICKUP } = ORDER_TYPES;
 
-/** An order for catering comes from the web site, and becomes a pickup when the guest chooses one. */
+/** Catering can't be ordered here, so whoever chooses its delivery keeps the order's own type. */
 async function saveForOrder(menuList: MenuList) {
   const { menuListModel, orderSettingsModel: settings } = menuList;
   const { orderType } = menuListModel;
@@ -58,5 +58,6 @@ async function saveForOrder(menuList: MenuList) {
     await menuList.deliveryToPickupSwitch();
     return;
   }
+  if (settings.currentOrderType === CATERING_DELIVERY) settings.currentOrderType = orderType;
   await saveChosenTime(menuList);
 }

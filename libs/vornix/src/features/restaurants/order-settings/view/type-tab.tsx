@@ -7,26 +7,37 @@ interface TypeTabProps {
   label: string;
   isSelected: boolean;
   onPress: () => void;
+  /** What a screen reader says, where the icon makes the difference. */
+  accessibilityLabel?: string;
+  /** The icon stands above the label, for want of room. */
+  isStacked?: boolean;
 }
 
 /** One of the ways in which an order can be handed over. */
-export const TypeTab = ({ iconName, label, isSelected, onPress }: TypeTabProps) => (
-  <Pressable
-    accessibilityRole="tab"
-    alignItems="center"
-    aria-selected={isSelected}
-    borderBottomWidth={2}
-    borderColor={isSelected ? "primary.100" : "themeSectionSeparator"}
-    direction="row"
-    flex={1}
-    justifyContent="center"
-    minHeight="56px"
-    onPress={onPress}
-    space={2}
-  >
-    <BrandIcon height={20} iconName={iconName} width={20} />
-    <Text color={isSelected ? "primary.100" : "themeTextColor"} fontWeight={isSelected ? 500 : 400}>
-      {label}
-    </Text>
-  </Pressable>
-);
+export const TypeTab = (props: TypeTabProps) => {
+  const { iconName, label, isSelected, isStacked } = props;
+  return (
+    <Pressable
+      accessibilityLabel={props.accessibilityLabel}
+      accessibilityRole="tab"
+      alignItems="center"
+      aria-selected={isSelected}
+      borderBottomWidth={2}
+      borderColor={isSelected ? "primary.100" : "themeSectionSeparator"}
+      direction={isStacked ? "column" : "row"}
+      flex={1}
+      justifyContent="center"
+      minHeight="56px"
+      onPress={props.onPress}
+      space={isStacked ? 0.5 : 2}
+    >
+      <BrandIcon height={20} iconName={iconName} width={20} />
+      <Text
+        color={isSelected ? "primary.100" : "themeTextColor"}
+        fontWeight={isSelected ? 500 : 400}
+      >
+        {label}
+      </Text>
+    </Pressable>
+  );
+};
