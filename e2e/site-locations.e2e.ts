@@ -40,6 +40,8 @@ test.each(widths)(
 test("a link to a restaurant that isn't there says so, and the way back leads past it", async () => {
   const page = await openSite("/live-music", 1280);
   await page.goto("/locations/fl/nowhere/gone/9999");
+  // Looking for an element counts as a guest's touch, after which a page keeps its place in the history.
+  await page.waitForURL("**/locations/location-search*");
   await page.getByRole("dialog", { name: "We can't show this restaurant" }).waitFor();
   await page.goBack();
   await page.waitForURL("**/live-music");
