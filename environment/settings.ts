@@ -9,6 +9,8 @@ export const defaultSettings = {
   APP_KV_SERVICES_ENV: "development",
   SSL_PINNING_ENABLED: "false",
   MOBILEPAY_MORE_MENU_ENABLED: "true",
+  /** Delivery of catering: only the web site asks for its address and the number of guests. */
+  DELIVERY_FLOW_DISABLED: "true",
   /** A page of the brand's web site, or an address of its own. */
   JOIN_ECLUB_PUNCHOUT_LINK: "/customer-service/join-eclub",
   /** What guests agree to who reserve a table. */
@@ -81,7 +83,6 @@ export const furtherSettings = [
   "BYPASS_BIOMETRIC_AUTH_FOR_SAVED_CREDS",
   "KEYHOLDER_PLACEHOLDER_EMAIL",
   "CURBSIDE_FLOW_DISABLED",
-  "DELIVERY_FLOW_DISABLED",
   "ORDER_TRACKING_FLOW_DISABLED",
   "NOTIFY_GUEST_ARRIVAL",
   "APP_ORDER_SESSION_TOKEN_RETRY_COUNT",

@@ -15,6 +15,7 @@ const environment = makeBuildEnvironment({
   APP_CONCEPT_CODE: brand,
   SANDBOX_ADDRESS: location.origin,
   APP_DEV_ENDPOINT_OVERRIDE: location.origin,
+  DELIVERY_FLOW_DISABLED: "false",
 });
 
 Object.assign(globalThis, { process: { env: environment } });
