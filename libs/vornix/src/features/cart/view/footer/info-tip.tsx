@@ -12,9 +12,15 @@ interface InfoTipProps {
 /** Explains an amount of the cart. */
 export const InfoTip = ({ label, isWhite }: InfoTipProps) => (
   <Tooltip hasArrow label={label} openDelay={100} placement="top">
-    <HStack {...widened(14)}>
+    <HStack
+      accessibilityLabel={label.replaceAll("\n", " ")}
+      accessible
+      role="img"
+      tabIndex={0}
+      {...widened(14)}
+    >
       <BrandIcon
-        alt="info"
+        alt=""
         height={16}
         iconName={isWhite ? "info-circle-white" : "info-circle"}
         width={16}

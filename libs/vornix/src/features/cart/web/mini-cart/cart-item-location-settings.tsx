@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { keepHour } from "vornix/features/restaurants/order-settings/web/time-parts";
 import { displayDateDIPO } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
@@ -78,7 +79,7 @@ const TypeAndTime = observer(({ onPress }: CartItemLocationSettingsProps) => {
       <Pressable {...pressArea} onPress={onPress} role="button">
         <Text {...onHeader} variant="cartHeaderOrderType">
           {[orderTypeDescription, day].filter(Boolean).join(" - ")}
-          {time}
+          {time && keepHour(time)}
         </Text>
       </Pressable>
     </TrackComp>
