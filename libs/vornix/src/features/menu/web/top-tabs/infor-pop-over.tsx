@@ -19,8 +19,16 @@ export function InforPopOver({ isOpen, close, triggerContent }: InforPopOverProp
   const latestClose = useLatest(close);
   useEffect(() => {
     if (!isOpen) return;
-    const timer = setTimeout(() => latestClose.current(), readingTime);
-    return () => clearTimeout(timer);
+    const end = new AbortController();
+    const leave = () => latestClose.current();
+    const timer = setTimeout(leave, readingTime);
+    // Guests who scroll want to see the dishes, and meanwhile the page stands still.
+    for (const move of ["wheel", "touchmove"])
+      addEventListener(move, leave, { signal: end.signal });
+    return () => {
+      clearTimeout(timer);
+      end.abort();
+    };
   }, [isOpen, latestClose]);
   return (
     <Popover hasArrow isOpen={isOpen} onClose={close} trigger={({ ref }) => triggerContent(ref)}>
