@@ -41,7 +41,8 @@ export const DesignToken = {
     "5xl": { base: 56, lg: 64 },
   },
   width: {
-    contained: { base: "min(335px, 94%)", md: 500, lg: 806 },
+    // Two fields have to fit side by side from md on, with their longest labels.
+    contained: { base: "min(335px, 94%)", md: 690, lg: 806 },
     cardLarge: { base: 375, lg: 640 },
     receiptContainer: { base: "90%", lg: 418 },
   },
