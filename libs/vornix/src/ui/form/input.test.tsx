@@ -47,6 +47,9 @@ test("a read-only field can't be typed in, and opens its picker", () => {
   const field = screen.getByRole("button", { name: "Zip code, 32801" });
   fireEvent.click(field);
   expect(openPicker).toHaveBeenCalledOnce();
+
+  render(<Input accessibilityLabel="Town" isReadOnly onPressIn={openPicker} placeholder="Town" />);
+  screen.getByRole("button", { name: "Town" });
 });
 
 test("a password is masked, and the reference leads to the text itself", () => {

@@ -85,7 +85,10 @@ export function TextField({ kind, ...props }: TextFieldProps & { kind: ElementKi
       {isPressOnly ? (
         <PressField
           onPress={onPressIn}
-          reading={[name, props.value || props.placeholder].filter(Boolean).join(", ")}
+          // An empty field often shows its name, which is said once.
+          reading={[...new Set([name, props.value || props.placeholder])]
+            .filter(Boolean)
+            .join(", ")}
         >
           {field}
         </PressField>

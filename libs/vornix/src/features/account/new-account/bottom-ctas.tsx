@@ -17,6 +17,7 @@ export const BottomCTAs = observer(function BottomCTAs() {
         isDisabled={!canSubmit}
         mb={0}
         ml={0}
+        mr={0}
         onPress={submit}
         variant="ca_confirmationView_bottomCTA_submit"
       >

@@ -58,7 +58,13 @@ function useNewAccountReport() {
 export const ConfirmationView = observer(function ConfirmationView() {
   const { isMobile, user } = useStore();
   return (
-    <View bg="role.card" isMobile={isMobile} my={0} variant="myAccountConfirmationViewContainer">
+    <View
+      bg="role.card"
+      isMobile={isMobile}
+      my={0}
+      shadow={0}
+      variant="myAccountConfirmationViewContainer"
+    >
       <VStack px={5} space={7}>
         <ConfirmationHead />
         <AdditionalDetails />
