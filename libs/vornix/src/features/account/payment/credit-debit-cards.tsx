@@ -10,7 +10,7 @@ import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { AddCardButton } from "./add-card-button";
-import { SavedCardsHeader } from "./saved-cards-header";
+import { SavedCardsHeader, underTitle } from "./saved-cards-header";
 import { useOffersCards } from "./use-offers-cards";
 
 /** The account's cards, each of which opens. */
@@ -23,10 +23,14 @@ export const CreditDebitCards = observer(function CreditDebitCards() {
       <>
         {offersCards && (
           <VStack py={4} space={2}>
-            <Text role="heading" variant="myAccount_paymentOptions_noSavedCards_title">
+            <Text
+              aria-level={2}
+              role="heading"
+              variant="myAccount_paymentOptions_noSavedCards_title"
+            >
               {t("title.myAccount.paymentOptions.noSavedCreditCards", "Credit/Debit Card")}
             </Text>
-            <Text variant="myAccount_paymentOptions_noSavedCreditCards_message">
+            <Text _web={underTitle} variant="myAccount_paymentOptions_noSavedCreditCards_message">
               {t(
                 "text.myaccount.paymentoptions.addcreditcard",
                 "You have no saved credit/debit cards.",

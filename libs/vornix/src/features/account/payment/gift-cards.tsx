@@ -12,7 +12,7 @@ import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile
 import { getGiftCardDataObjForUI } from "vornix/widgets/layout/gift-card-data";
 import { AddCardButton } from "./add-card-button";
 import { GiftCardLimit } from "./gift-card-limit";
-import { SavedCardsHeader } from "./saved-cards-header";
+import { SavedCardsHeader, underTitle } from "./saved-cards-header";
 import {
   ShowGiftCardBottomSheet,
   type ShowGiftCardBottomSheetProps,
@@ -31,10 +31,10 @@ export const GiftCards = observer(function GiftCards({ openGiftCardModal }: Gift
   const isAlone = creditCards.length === 0 && !offersCards;
   return (
     <VStack flex={isAlone ? 1 : undefined} justifyContent="center" py={4} space={2}>
-      <Text role="heading" variant="myAccount_paymentOptions_noSavedCards_title">
+      <Text aria-level={2} role="heading" variant="myAccount_paymentOptions_noSavedCards_title">
         {t("title.myAccount.paymentOptions.noSavedGiftCards", "Gift Card")}
       </Text>
-      <Text variant="myAccount_paymentOptions_noSavedGiftCards_message">
+      <Text _web={underTitle} variant="myAccount_paymentOptions_noSavedGiftCards_message">
         {t("text.myaccount.paymentoptions.addgiftcard", "You have no saved gift cards.")}
       </Text>
       <AddCardButton

@@ -3,6 +3,9 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
+/** On web pages, too, the words stand in the middle, as what is above and below them does. */
+export const underTitle = { mt: 0, pl: 0, textAlign: "center" } as const;
+
 interface SavedCardsHeaderProps {
   title: string;
   variant: string;
@@ -19,7 +22,7 @@ interface SavedCardsHeaderProps {
 /** Names a row of saved cards, and leads to one more. */
 export const SavedCardsHeader = ({ title, variant, addNew }: SavedCardsHeaderProps) => (
   <HStack alignItems="center" justifyContent="space-between" minH="44px">
-    <Text role="heading" variant={variant}>
+    <Text aria-level={2} role="heading" variant={variant}>
       {title}
     </Text>
     {addNew && (

@@ -62,7 +62,7 @@ const InfoCard = observer(function InfoCard() {
     <CardLayout style={cardShadow} mx={4} p={5} space={5}>
       {!isMobile && (
         <VStack>
-          <Text variant="myAccount_profileInfo_infoCard_title">
+          <Text aria-level={2} role="heading" variant="myAccount_profileInfo_infoCard_title">
             {t("text.myaccount.profileInfo.title", "Profile Information")}
           </Text>
           <Text variant="myAccount_profileInfo_infoCard_subtext">

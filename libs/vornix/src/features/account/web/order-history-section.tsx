@@ -10,7 +10,7 @@ import { OrderDetails } from "./order-details";
 export const OrderHistorySection = () => (
   <Box flex={1}>
     <HStack alignItems="center" justifyContent="space-between" minH="56px" px={4}>
-      <Text role="heading" variant="myAccount_order_history_title">
+      <Text aria-level={2} role="heading" variant="myAccount_order_history_title">
         {t("text.myaccount.orderhistory.title", "Order History")}
       </Text>
       <LinkComp dataLinkInfo="reorder cta" href="/reorder">

@@ -33,7 +33,7 @@ export const PreferredLocation = observer(function PreferredLocation() {
   };
   return (
     <Box flex={1} p={4} space={4}>
-      <Text role="heading" variant="myAccount_preferred_loc_title">
+      <Text aria-level={2} role="heading" variant="myAccount_preferred_loc_title">
         {title()}
       </Text>
       {hasRestaurant ? <Restaurant onChange={change} /> : <NoRestaurant onSelect={change} />}
