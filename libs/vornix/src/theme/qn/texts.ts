@@ -5,7 +5,7 @@ import type { OwnSlots } from "../layer-components";
 const bronze = { color: "primary.100" } satisfies StyleRecord;
 const bronzeOnWeb = { _web: bronze };
 const ink = { color: "#303030" } satisfies StyleRecord;
-const faint = { color: "#A8A28F" } satisfies StyleRecord;
+const faint = { color: "role.faint" } satisfies StyleRecord;
 const small = { fontSize: 14 };
 const choiceHeading = {
   lineHeight: { base: 5, md: 7 },

@@ -64,6 +64,6 @@ testLooks(theme, [
   ["Text.restaurantDetails_RestAbout_TitleText", {}, { fontSize: 16, lineHeight: 24 }],
   ["Text.menuItemNameWeight", {}, { color: "#000000", lineHeight: 16 }, { on: "android" }],
   ["Text.menuDetailPropertyAccordionDescription", {}, { color: "#FFFFFF" }],
-  ["Text.myAccount_paymentOptions_noSavedGiftCards_message", {}, { color: "#A8A28F" }],
+  ["Text.myAccount_paymentOptions_noSavedGiftCards_message", {}, { color: "#625B4E" }],
   ["Text.myReservationCardBottomControlsText", {}, { marginTop: 2 }, { on: "ios" }],
 ]);
