@@ -32,7 +32,7 @@ export function useButtonText(own?: StyleRecord): StyleRecord {
     fontWeight: 400,
     letterSpacing: -0.3,
     m: 0,
-    noOfLines: 1,
+    noOfLines: 2,
     textAlign: "center",
     textTransform: "uppercase",
     ...own,

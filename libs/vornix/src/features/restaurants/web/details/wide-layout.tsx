@@ -59,14 +59,14 @@ export const WideLayout = observer(function WideLayout(props: LayoutProps) {
             <Amenities />
             <GuestParking />
           </Box>
-          <Box flex={1} {...border}>
+          <Box flex={{ base: 1.6, lg: 1 }} {...border}>
             <RestaurantTimings restaurantInfo={restaurant} />
           </Box>
-          <Box width="280px">
+          <Box width={actions}>
             <ActionButtions onPress={props.order} orderTogoDisabled={props.isOrderTogoDisabled} />
           </Box>
         </HStack>
-        <Box {...contained} pr="280px">
+        <Box {...contained} pr={actions}>
           {extendedRestDesc ? <GettingHere extendedRestDesc={extendedRestDesc} /> : null}
           {displayBrandImageInRestDetails ? (
             <RestaurantImage largeImage={restaurantImage?.largeImage} />
@@ -82,5 +82,8 @@ const column = {
   borderColor: "restaurantDetailsSeparatorDividerColor",
   borderRightWidth: 1,
 } as const;
+
+/** How wide the column of buttons is. Smaller windows need the room for the hours. */
+const actions = { base: "200px", lg: "280px" };
 
 const contained = { alignSelf: "center", maxWidth: "1266px", width: "100%" } as const;
