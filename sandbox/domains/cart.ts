@@ -15,6 +15,7 @@ import {
   moveOrder,
   orderOf,
   refusal,
+  refusalOfOrders,
   restaurantOf,
   soonest,
   timeObstacle,
@@ -129,6 +130,9 @@ function addLine(call: Call) {
   const order = cartOf(call);
   const restaurant = restaurantOf(call, order);
   if (!restaurant) return refusal("CRT402", "Please choose a restaurant first.");
+  const { orderType = order.type } = bodyOf<{ orderType: number }>(call);
+  const noOrders = refusalOfOrders(restaurant, orderType);
+  if (noOrders) return noOrders;
   // The first item brings restaurant and time along.
   if (order.restaurant !== restaurant.number || order.due === undefined) {
     const refused = moveOrder(call, order, restaurant);

@@ -89,13 +89,19 @@ interface TimeRequest {
   orderType: number;
 }
 
+/** Some restaurants only take the orders of guests who eat there. */
+export const refusalOfOrders = ({ takesToGo }: Restaurant, orderType?: number) =>
+  takesToGo || orderType === 5
+    ? undefined
+    : refusal("CRT477", "This restaurant doesn't take online orders.");
+
 /** Moves an order to a restaurant and a time, or says why it stays as it was. */
 export function moveOrder(call: Call, order: Order, restaurant: Restaurant): Reply | undefined {
   const { world } = call;
   const { asapSelected = false, validateCartItems, orderType } = bodyOf<TimeRequest>(call);
-  if (!restaurant.takesToGo && orderType !== 5) {
-    return refusal("CRT477", "This restaurant doesn't take online orders.");
-  }
+  // Guests without an order may only want to wait there.
+  const refused = order.lines.length ? refusalOfOrders(restaurant, orderType) : undefined;
+  if (refused) return refused;
   const wished = wishedTime(call, restaurant);
   const next = soonest(world, restaurant);
   if (asapSelected && !next) {

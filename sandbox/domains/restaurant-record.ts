@@ -76,7 +76,7 @@ export function recordOf(call: Call, restaurant: Restaurant) {
     corporationNumber: "7",
     restaurantName: place.name,
     restaurantDescription: brand.description,
-    extendedRestDesc: `<p>${brand.description}</p><p>Come as you are: our ${place.city} team looks forward to you.</p>`,
+    extendedRestDesc: `<p>You find us on ${place.street} in ${place.city}.</p><p>Come as you are: our team looks forward to you.</p>`,
     restaurantImage: {
       largeImage: { url: `${origin}/pictures/food/${brand.picture}.png`, imgAltText: place.name },
     },
