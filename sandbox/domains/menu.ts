@@ -84,18 +84,26 @@ function orderedOften(call: Call, guestId: string) {
   return [...counts].sort(([, a], [, b]) => b - a).map(([id]) => id);
 }
 
+/** Ambervale's menu writes its prices without a sign, and cents only where there are any. */
+function inOwnWriting<T>({ session }: Call, menu: T): T {
+  if (session.brand !== "A38") return menu;
+  return JSON.parse(JSON.stringify(menu), function (key, value) {
+    return key === "formattedPrice" ? String(this.value) : value;
+  });
+}
+
 export const menuRoutes: Routes = {
   "GET CATEGORY_MENU_ITEMS": (call) => {
     const table = tableOf(call);
-    return {
+    return inOwnWriting(call, {
       categories: menuOf(call).categories.map((category) => categoryRecord(category, table)),
-    };
+    });
   },
 
   "GET MENU_ITEM_DETAILS": (call) => {
     const dish = menuOf(call).dishes.get(call.params.productId);
     if (!dish) return apiFailure(404, "MENU404", "This item is no longer on the menu.");
-    return { product: productDetail(dish, tableOf(call)) };
+    return inOwnWriting(call, { product: productDetail(dish, tableOf(call)) });
   },
 
   "GET ITEM_86ED": (call) => ({

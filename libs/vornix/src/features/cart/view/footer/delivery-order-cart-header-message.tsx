@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { useStore } from "vornix/core/use-store";
+import { usePriceText } from "vornix/features/menu/listing/use-price-text";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { HStack, VStack } from "vornix/ui/elements/stack";
@@ -32,16 +33,19 @@ interface AmountProps {
   children?: ReactNode;
 }
 
-const Amount = ({ name, amount, children }: AmountProps) => (
-  <HStack alignItems="center" justifyContent="space-between">
-    <HStack alignItems="center" space={2}>
+function Amount({ name, amount, children }: AmountProps) {
+  const priceText = usePriceText();
+  return (
+    <HStack alignItems="center" justifyContent="space-between">
+      <HStack alignItems="center" space={2}>
+        <Text color="role.text" fontSize="md" fontWeight={500}>
+          {name}
+        </Text>
+        {children}
+      </HStack>
       <Text color="role.text" fontSize="md" fontWeight={500}>
-        {name}
+        {priceText(amount)}
       </Text>
-      {children}
     </HStack>
-    <Text color="role.text" fontSize="md" fontWeight={500}>
-      {`$${amount.toFixed(2)}`}
-    </Text>
-  </HStack>
-);
+  );
+}

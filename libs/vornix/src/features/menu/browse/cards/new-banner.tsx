@@ -8,11 +8,8 @@ interface NewBannerProps {
   indicator: Pick<MenuIndicator, "indicatorCode" | "tooltipText">;
 }
 
-const size = 60;
-/** The ribbon lies around the card's corner, which is at (52, 4) of the drawing. */
-const place = { position: "absolute", right: -8, top: -4, height: size, width: size } as const;
-/** Between the ends of the ribbon, along its middle. */
-const textLength = 46;
+/** A longer ribbon lies farther from the corner, so that its words can be read. */
+const sizeFor = (text: string) => (text.length > 6 ? 80 : 60);
 
 /** A ribbon across the upper right corner of a card, with the one badge that stands out. */
 export function NewBanner({ indicator }: NewBannerProps) {
@@ -20,26 +17,35 @@ export function NewBanner({ indicator }: NewBannerProps) {
   const { indicatorCode, tooltipText } = indicator;
   const color =
     colors?.[`indicatorBannerColor_${indicatorCode}`] ?? colors?.indicatorBannerColor_Default;
-  const fontSize = Math.min(10, Math.max(5.5, textLength / (tooltipText.length * 0.66)));
+  const size = sizeFor(tooltipText);
+  const end = size - 4;
+  const folds = `M4 0H8V4H4ZM${end - 4} ${end - 8}H${end}V${end - 4}H${end - 4}Z`;
+  /** Between the ends of the ribbon, along its middle. */
+  const length = (size - 22.5) * Math.SQRT2;
+  const fontSize = Math.min(10, Math.max(5.5, (length - 7) / (tooltipText.length * 0.66)));
   return (
-    <View pointerEvents="none" style={place}>
+    // The card's corner is at 8 from the right and 4 from the top.
+    <View
+      pointerEvents="none"
+      style={{ position: "absolute", right: -8, top: -4, height: size, width: size }}
+    >
       <Svg aria-hidden height={size} viewBox={`0 0 ${size} ${size}`} width={size}>
-        <Path d="M4 0H8V4H4ZM52 48H56V52H52Z" fill={color} />
-        <Path d="M4 0H8V4H4ZM52 48H56V52H52Z" fill="#000000" fillOpacity={0.45} />
-        <Path d="M4 0H33L56 23V52Z" fill={color} />
+        <Path d={folds} fill={color} />
+        <Path d={folds} fill="#000000" fillOpacity={0.45} />
+        <Path d={`M4 0H33L${end} ${size - 37}V${end - 4}Z`} fill={color} />
       </Svg>
       <Text
         color="white"
         fontSize={fontSize}
         fontWeight={600}
-        left="8px"
+        left={`${(size + 14.5 - length) / 2}px`}
         lineHeight="14px"
         noOfLines={1}
         position="absolute"
         style={{ transform: [{ rotate: "45deg" }] }}
         textAlign="center"
-        top="12px"
-        width="58px"
+        top={`${(size - 36.5) / 2}px`}
+        width={`${length}px`}
       >
         {tooltipText}
       </Text>
