@@ -5,17 +5,20 @@ type Values = Readonly<Record<string, unknown>>;
 
 const isBlock = (name: string) => name.startsWith("_");
 const isPlatform = (name: string) => name === "_web" || name === "_ios" || name === "_android";
-const propertiesOf = (name: string) => styleKeys[name]?.sets ?? [name];
+
+/** The names by which a record may set each native property. */
+const namesFor: Record<string, string[]> = {};
+for (const name in styleKeys)
+  for (const property of styleKeys[name]?.sets ?? []) {
+    namesFor[property] ??= [];
+    namesFor[property].push(name);
+  }
 
 /** Whether a record says all that a prop sets, under this name or others. */
 function says(record: Values, prop: string): boolean {
   if (prop in record) return true;
-  for (const property of propertiesOf(prop)) {
-    let isSaid = false;
-    for (const name in record) isSaid ||= !isBlock(name) && propertiesOf(name).includes(property);
-    if (!isSaid) return false;
-  }
-  return true;
+  const properties = styleKeys[prop]?.sets;
+  return !!properties?.every((property) => namesFor[property].some((name) => name in record));
 }
 
 /** A record less what another says anew. */
