@@ -12,7 +12,7 @@ export const defaultSettings = {
   /** Delivery of catering: only the web site asks for its address and the number of guests. */
   DELIVERY_FLOW_DISABLED: "true",
   /** A page of the brand's web site, or an address of its own. */
-  JOIN_ECLUB_PUNCHOUT_LINK: "/customer-service/join-eclub",
+  JOIN_ECLUB_PUNCHOUT_LINK: "/customer-service/join-eclub?eclubsource=app",
   /** What guests agree to who reserve a table. */
   RESERVATION_PROVIDER_TERMS_URL: "https://www.opentable.com/legal/terms-and-conditions",
   RESERVATION_PROVIDER_PRIVACY_URL: "https://www.opentable.com/legal/privacy-policy",
