@@ -13,6 +13,7 @@ test.each(cases)("at %i, guests of %s join the eClub", async (width, brand) => {
   await picture("form");
   await press(/^sign up$/i);
   await page.getByText("This field is mandatory").nth(3).waitFor();
+  await page.locator(":focus").and(page.getByLabel("First Name*")).waitFor();
 
   await page.getByLabel("First Name*").fill("Jo%");
   await page.getByLabel("Last Name*").fill("Hill");

@@ -7,9 +7,6 @@ import { Box } from "vornix/ui/elements/box";
 import { Stack } from "vornix/ui/elements/stack";
 import { EclubInput } from "./eclub-input";
 
-/** A browser's own way to an element. */
-type Place = View & Partial<Pick<Element, "scrollIntoView">>;
-
 /** What everybody has to say who joins. Analytics hears when they begin. */
 export const ContactFields = observer(function ContactFields() {
   const { platformUtil, user } = useStore();
@@ -23,19 +20,17 @@ export const ContactFields = observer(function ContactFields() {
     platformUtil.dispatchEvent("AnalyticsEvent", "Form Start", { formType });
   };
   return (
-    <Box gap={6} onFocus={reportStart}>
+    <Box gap={6} onFocus={reportStart} ref={useWayToStart()}>
       <Row>
-        <Box flex={{ md: 1 }} ref={useWayToStart()}>
-          <EclubInput
-            error={errors.firstName}
-            label="First Name*"
-            maxLength={30}
-            onChangeText={(text) => {
-              form.firstName = removeSpecialCharactersFormName(text);
-            }}
-            value={form.firstName}
-          />
-        </Box>
+        <EclubInput
+          error={errors.firstName}
+          label="First Name*"
+          maxLength={30}
+          onChangeText={(text) => {
+            form.firstName = removeSpecialCharactersFormName(text);
+          }}
+          value={form.firstName}
+        />
         <EclubInput
           error={errors.lastName}
           label="Last Name*"
@@ -76,15 +71,20 @@ const Row = ({ children }: { children: React.ReactNode }) => (
   </Stack>
 );
 
-/** Leads to the first field when the page opens, and after each press that found the form invalid. */
+/**
+ * Leads to the first field when the page opens, and after each press that found the form invalid.
+ * Then the keyboard is at what is wrong.
+ */
 function useWayToStart() {
   const { joinEclubModel: form } = useStore().user;
   const { isSubmitClicked: presses } = form;
-  const place = useRef<Place>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: again for each press
+  const view = useRef<View>(null);
   useEffect(() => {
     if (form.isValid) return;
-    place.current?.scrollIntoView?.({ behavior: "smooth", block: "center" });
+    const fields = view.current as unknown as HTMLElement;
+    fields.querySelector("input")?.scrollIntoView({ behavior: "smooth", block: "center" });
+    if (presses === 0) return;
+    fields.querySelector<HTMLElement>("[aria-invalid=true]")?.focus({ preventScroll: true });
   }, [form, presses]);
-  return place;
+  return view;
 }
