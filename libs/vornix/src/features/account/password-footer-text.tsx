@@ -12,8 +12,10 @@ export const PasswordFooterText = ({ containerStyles }: { containerStyles?: Styl
   <VStack {...containerStyles} variant="terms_conditions_container">
     <HStack flexWrap="wrap" justifyContent="center">
       <Text {...plain}>{"Updating this information, you agree to the "}</Text>
-      <PageLink address={termsPage} text="Terms and Conditions" {...link} />
-      <Text {...plain}>{". "}</Text>
+      <HStack>
+        <PageLink address={termsPage} text="Terms and Conditions" {...link} />
+        <Text {...plain}>.</Text>
+      </HStack>
     </HStack>
     <HStack flexWrap="wrap" justifyContent="center">
       <Text {...plain}>{"Check our "}</Text>

@@ -93,8 +93,9 @@ const CartHeaderTitle = observer(({ hidePickupTime, openSettings }: CartHeaderTi
       minHeight="44px"
       onPress={open}
       px={2}
-      rounded={12}
+      radiusValue={12}
       space={1.5}
+      variant="borderRadiusValue"
       width="100%"
     >
       <BrandIcon

@@ -27,7 +27,7 @@ export const Waitlist = observer(function Waitlist(props: WaitlistProps) {
   if (props.hideWaitlistSection) return null;
   const text = model.waitlistAndReservationAvailabilityDescription();
   return (
-    <Box alignItems="center" pb={6} pt={5}>
+    <Box alignItems="center" pb={6} pt={5} px={4}>
       {text ? (
         <Text mb={4} variant="restaurantDetails_RestWaitlist_WaitlistAvailabilityDescText">
           {text}
@@ -46,7 +46,7 @@ const AlreadyWaiting = observer(function AlreadyWaiting() {
   const { joinWaitlist } = useStore();
   const { restaurantName, partySize } = joinWaitlist?.joinWaitlistModel ?? {};
   return (
-    <Box alignItems="center" pb={6} pt={5} space={3}>
+    <Box alignItems="center" pb={6} pt={5} px={4} space={3}>
       <Text mb={0} variant="restaurantDetails_RestWaitlist_WaitlistAvailabilityDescText">
         {t("text.restdetails.waitlist.alreadyOnWaitlist", "You're already on the waitlist for ")}
         <Text variant="restaurantDetails_RestWaitlist_WaitlistAvailabilityRestName">
