@@ -84,7 +84,13 @@ test.each(["PQ", "DZ", "QN", "NQ", "JX"])(
     const restaurant = page.getByRole("dialog").getByRole("button", { name: "SELECT" }).first();
     const chosenTime = page.getByRole("radio", { checked: true, name: "6:30 PM" });
     await restaurant.or(chosenTime).first().waitFor();
-    if (await restaurant.isVisible()) await restaurant.click();
+    if (await restaurant.isVisible()) {
+      // Who leaves the question open is asked again when it matters.
+      await page.keyboard.press("Escape");
+      await restaurant.waitFor({ state: "detached" });
+      await button(page, "RESERVE").click();
+      await restaurant.click();
+    }
     await chosenTime.waitFor();
     await picture(page, brand);
   },

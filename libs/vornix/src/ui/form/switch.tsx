@@ -7,7 +7,7 @@ import { type FieldState, useFieldReading, useFieldState } from "./field-context
 
 const kind = defineElement("Switch", "view", {
   defaultProps: {
-    offTrackColor: "gray.300",
+    offTrackColor: "gray.400",
     onTrackColor: "primary.100",
     size: "md",
     thumbColor: "white",

@@ -22,6 +22,7 @@ export const VehicleTypeMenuComp = observer(function VehicleTypeMenuComp(
   };
   return (
     <Menu
+      bg="role.card"
       minW="180px"
       trigger={(trigger) => (
         <VehicleBox

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { usePriceText } from "vornix/features/menu/listing/use-price-text";
 import { type DateValue, formatAMPM } from "vornix/foundation/dates";
 import { Divider } from "vornix/ui/elements/divider";
 import { Pressable } from "vornix/ui/elements/pressable";
@@ -11,6 +12,7 @@ import { useCurbside } from "./use-check-in";
 /** Which order this is. */
 export const HeaderComp = observer(function HeaderComp() {
   const { curbsideModel: model } = useCurbside();
+  const priceText = usePriceText();
   const { checkSummary, restaurant } = model;
   const pickup = checkSummary?.orderSummary?.pickUpDateTime as DateValue | undefined;
   return (
@@ -39,7 +41,7 @@ export const HeaderComp = observer(function HeaderComp() {
           {`Order #${model.orderID ?? ""}`}
         </Text>
         <Text fontSize="sm" variant="checkAmount">
-          {`$${model.totalAmount}`}
+          {priceText(Number(model.totalAmount))}
         </Text>
       </HStack>
       <Divider bg="themeSectionSeparator" />

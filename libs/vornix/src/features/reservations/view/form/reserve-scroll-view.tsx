@@ -23,8 +23,13 @@ export function ReserveScrollView({ top, tabs, children, drawFooter }: ReserveSc
   const scroller = useRef<NativeScrollView>(null);
   const targets = useScrollTargets(scroller);
   async function reserve() {
+    const { reservationModel: model } = reservation;
+    if (!model.restDetails) {
+      model.isChangeLocationModalOpen = true;
+      return;
+    }
     const problem = await reservation.handleReservation();
-    const place = problem === null ? undefined : placeOfProblem(reservation.reservationModel);
+    const place = problem === null ? undefined : placeOfProblem(model);
     if (place) targets.scrollTo(place);
   }
   return (

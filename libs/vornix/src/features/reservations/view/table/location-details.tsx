@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
 import { showPage } from "vornix/features/restaurants/search/choose-restaurant";
+import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
@@ -29,7 +30,7 @@ export const LocationDetails = observer(function LocationDetails() {
       variant="borderRadiusValue"
     >
       {restaurant ? <Place restaurant={restaurant} /> : null}
-      {!restaurant && isLocationsListLoading ? <PlaceToCome /> : null}
+      {restaurant ? null : isLocationsListLoading ? <PlaceToCome /> : <NoPlace />}
       {isEditReservation ? null : <ChangeButton />}
     </HStack>
   );
@@ -60,6 +61,13 @@ function Place({ restaurant }: { restaurant: RestaurantRecord }) {
     </>
   );
 }
+
+/** The phone's own back key closes the choice of restaurants unanswered. */
+const NoPlace = () => (
+  <Text flex={1} variant="reservationLocationCardHeader">
+    {t("text.reservations.no_restaurant", "Which restaurant?")}
+  </Text>
+);
 
 const PlaceToCome = () => (
   <VStack accessibilityLabel="Loading" accessible flex={1} space={3}>
