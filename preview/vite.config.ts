@@ -29,6 +29,7 @@ const packages: Record<string, RegExp> = {
   react: /node_modules\/(react|react-dom|scheduler)\/|commonjsHelpers/,
   styles:
     /react-native-web\/dist\/(exports\/(StyleSheet|processColor)|modules\/(canUseDom|isWebColor|prefixStyles))\/|node_modules\/(styleq|postcss-value-parser|inline-style-prefixer|css-in-js-utils|hyphenate-style-name|@react-native\/normalize-colors|@babel\/runtime)\//,
+  fields: /react-native-web\/dist\/exports\/TextInput\//,
   native: /node_modules\/(react-native-web|react-native-svg)\//,
   errors: /foundation\/(errors|error-texts)\.ts$|api\/errors\/error-responses/,
 };
