@@ -4,17 +4,26 @@ import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
 import { appendProtocolToLink } from "vornix/foundation/links";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { PlatformType } from "vornix/foundation/platform-type";
 import { t } from "vornix/foundation/texts";
 import { moveOrderTo, openMenu } from "../../search/choose-restaurant";
 import { usePageModel } from "../page-record";
 import { ActionButton } from "./action-button";
 
-/** The menu as a document, or the one to order from, for which the order moves to the restaurant. */
+/** The menu as a document. The site shows one itself where guests can order from it. */
+function documentOf({ platformUtil }: Root, restaurant?: RestaurantDetails | null) {
+  const { actionButtonLinks, features } = restaurant ?? {};
+  const isOnSite = platformUtil.PLATFORM_TYPE !== PlatformType.APP && features?.onlineTogoEnabled;
+  const link = isOnSite ? undefined : actionButtonLinks?.restStaticMenuLink;
+  return link ? appendProtocolToLink(link) : undefined;
+}
+
+/** Opens the document, or the menu to order from, for which the order moves to the restaurant. */
 async function viewMenu(root: Root, restaurant: RestaurantDetails) {
   const { menuList, platformUtil, user } = root;
-  const { restaurantName, restaurantNumber, actionButtonLinks, features } = restaurant;
-  const document = actionButtonLinks?.restStaticMenuLink;
-  if (document) return platformUtil.openLink(appendProtocolToLink(document));
+  const { restaurantName, restaurantNumber, features } = restaurant;
+  const document = documentOf(root, restaurant);
+  if (document) return platformUtil.openLink(document);
   const type = user.sessionDetails?.orderContext?.orderTypeValue;
   if (type === ORDER_TYPES.ORDER_AHEAD && !features?.orderAheadEnabled) {
     const to = { restaurantName, restaurantNum: restaurantNumber };
@@ -28,6 +37,7 @@ export const ViewMenuBtn = observer(function ViewMenuBtn() {
   const { selectedRestaurantInLocation: restaurant } = usePageModel();
   return (
     <ActionButton
+      href={documentOf(root, restaurant)}
       onPress={() => restaurant && viewMenu(root, restaurant)}
       trackedAs="menus sidebar cta"
     >
