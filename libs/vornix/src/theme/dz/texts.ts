@@ -16,6 +16,7 @@ export const texts = {
   errorDialogBoxTitle: { fontSize: 24 },
   headerTitle: { fontSize: 24 },
   modalWrapper_headerText: { fontSize: 24 },
+  noThanksText: { fontSize: 22 },
 
   // Menu and dishes
   addToCardButtonPriceText: { fontSize: 22 },

@@ -34,6 +34,7 @@ const titleSlots = [
   ...["confirmationEclubHeader", "confirmationMarketingTitle", "confirmationPickupDetailsHeader"],
   ...["confirmationPickupMyOrderHeader", "confirmationSurveyHeader", "orderStatusDeatilsTitle"],
   ...["mobileOrderDetailsHeader", "emailReceiptText", "checkSummaryTitle"],
+  "joinWaitlist_Form_Title",
 ];
 
 /** One way of writing for all titles. */

@@ -54,7 +54,8 @@ export function DeliveryOrderDetailsItem(props: DeliveryOrderDetailsItemProps) {
           fontSize={props.makeTitleSmaller ? 12 : 18}
           lineHeight={props.makeTitleSmaller ? 16 : 24}
           role="heading"
-          variant="mobileOrderDetailsHeader"
+          // Small, it is a caption: a brand's narrow capitals couldn't be read.
+          variant={props.makeTitleSmaller ? undefined : "mobileOrderDetailsHeader"}
         >
           {title}
         </Text>
