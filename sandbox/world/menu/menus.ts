@@ -100,7 +100,6 @@ Drinks
 Beer
 Happy Hour`,
   Jarrowick: `
-Breakfast All Day < Brunch
 Starters
 Soups & Salads
   Soups
@@ -110,6 +109,7 @@ Home Cooking
   Pasta
   From the Grill
   Steaks
+Breakfast < Brunch
 Lunch
 For Children
 Sides
