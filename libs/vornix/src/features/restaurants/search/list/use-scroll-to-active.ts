@@ -8,6 +8,8 @@ export function useScrollToActive(
   count: number,
 ) {
   useEffect(() => {
-    if (index >= 0 && index < count) void list.current?.scrollToIndex({ index, animated: true });
+    if (index < 0 || index >= count) return;
+    // By itself the list would put its last row at the lower edge, with the name out of sight.
+    void list.current?.scrollToIndex({ index, animated: true, viewPosition: 0 });
   }, [list, index, count]);
 }
