@@ -11,10 +11,12 @@ import { EclubInput } from "./form/eclub-input";
 
 /** The page on which guests leave the eClub. */
 export const UnsubElub = observer(function UnsubElub() {
-  const { hasUnsubscribedSuccessfully: hasLeft } = useStore().user.joinEclubModel;
+  const { isMobile, user } = useStore();
+  const { hasUnsubscribedSuccessfully: hasLeft } = user.joinEclubModel;
   return (
-    <Box flex={1} justifyContent="center" py={10}>
-      <Building />
+    <Box flex={1} justifyContent="center" pb={{ base: "200px", md: 10 }} pt={10}>
+      {/* Behind all of a narrow page, one would see little more than its roof. */}
+      <Building height={isMobile ? "200px" : undefined} />
       <Box variant="eClubUnsubscribeContainer">
         <Text aria-level={1} color="role.heading" fontSize={24} lineHeight={8} role="heading">
           {t("text.eclub.unsubscribe_newsletter_heading", "Newsletter Unsubscribe")}
