@@ -225,6 +225,13 @@ describe.each(zones)("a phone in %s", (zone) => {
       { restaurantClosed: true },
     ],
     ["no free time", "No Slots Available", orderAt("11:00 AM"), { times: {} }],
+    [
+      "the order's own time until the free ones are known",
+      "Today, 11:00 AM",
+      orderAt("11:00 AM"),
+      {},
+      (model) => model.setCapacitySlotsResponse(null),
+    ],
   ])("shows %s: %s", (_, expected, session, times, prepare) => {
     const model = openModel(times, session);
     prepare?.(model);

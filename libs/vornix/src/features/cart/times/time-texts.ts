@@ -14,6 +14,7 @@ export class TimeTexts extends SoonestTime {
 
   @computed get displayDate(): string | undefined {
     if (this.isRestaurantClosedToday) return "Restaurant Closed Today";
+    if (!this._capacitySlotsResponse) return this.ownTime;
     if (!this.areSlotsAvailable) return "No Slots Available";
     const time = this.currentAPIPickupTime;
     const slotStart = this.currentAPITimeSlot?.startTimeInMs;
@@ -33,6 +34,12 @@ export class TimeTexts extends SoonestTime {
     if (this.doesApiPickupTimeHasSlot) return this._getFormattedDate(shown);
     // No slot follows while the guest looks at an earlier day than the order's.
     return this._getFormattedDate(this._ensureSlotOrAdvance(shown) ?? shown);
+  }
+
+  /** What the order says of itself, while nobody knows yet which times are free. */
+  private get ownTime(): string | undefined {
+    const isKnown = this.serverTime && !this.isAsapSelectedFromAPI;
+    return isKnown ? this._getFormattedDate(this.serverTime) : undefined;
   }
 
   get calendarDisplayDate() {

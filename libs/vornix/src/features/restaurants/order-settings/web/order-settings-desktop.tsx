@@ -26,7 +26,7 @@ const OrderSettingsDesktop = observer(function OrderSettingsDesktop({
           <Box bg="orderSettingsDivider" height="40px" width="1px" />
           <VStack>
             {order.hasTypeRow && <TypeRow {...order} />}
-            {showDateTime ? <TimeRow {...order} /> : <Box boxSize="16px" />}
+            {showDateTime && order.time ? <TimeRow {...order} /> : <Box boxSize="16px" />}
           </VStack>
         </>
       )}

@@ -28,7 +28,7 @@ const OrderSettingsMobile = observer(function OrderSettingsMobile({
             <Box bg="orderSettingsDividerMobile" height="48px" width="1px" />
             <VStack flex={1} space={1}>
               {order.hasTypeRow && <TypeRow {...order} />}
-              {showDateTime && <TimeRow {...order} />}
+              {showDateTime && order.time !== "" && <TimeRow {...order} />}
             </VStack>
           </>
         )}
@@ -64,7 +64,7 @@ const Place = ({ isReadOnly, place, placeCaption, placePath, changePlace }: Orde
 const trackedAs = "mobile order date and time | show time sidebar";
 
 const TypeRow = ({ isReadOnly, typeLabel, changeType }: OrderLine) => (
-  <HStack alignItems="center" space={1}>
+  <HStack alignItems="center" flexWrap="wrap" space={1}>
     {!isReadOnly && (
       <Text color="orderSettingsMobile" flexShrink={0} variant="orderTypeText">
         Order Type:
