@@ -46,3 +46,13 @@ test("a link to a restaurant that isn't there says so, and the way back leads pa
   await page.goBack();
   await page.waitForURL("**/live-music");
 });
+
+test("the list by state opens at the guest's own, who can see all others", async () => {
+  const page = await openSite("/home", 1280, "A38");
+  await page.context().grantPermissions(["geolocation"]);
+  await page.context().setGeolocation({ latitude: 27.95, longitude: -82.46 });
+  await page.goto("/locations/all-locations");
+  await page.getByRole("button", { name: "Select State, Florida" }).press("Enter");
+  await page.getByRole("radio", { name: "All States" }).click();
+  await page.getByRole("heading", { name: "Arizona" }).waitFor();
+});

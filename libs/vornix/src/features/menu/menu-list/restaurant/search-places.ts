@@ -69,7 +69,10 @@ export async function chooseOwnState(store: MenuList) {
   const position = store.rootStore.user.currentUserLocation;
   if (settings.currentRestaurantId || !position) return;
   const { latitude, longitude } = position.coords;
+  const shown = settings.selectedLocationState;
   const [place] = featuresOf(await store.getStateBasedOnCoords(latitude, longitude));
+  // The guest may have chosen another one meanwhile.
+  if (settings.selectedLocationState !== shown) return;
   const region = place?.context
     ?.findLast(({ id }) => id.includes("region."))
     ?.text.trim()

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
+import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { WEB_LOCATION_SEARCH_TAB_NAMES } from "vornix/foundation/restaurant-constants";
@@ -28,11 +29,19 @@ export const LocationSearchByState = observer(function LocationSearchByState() {
   );
 });
 
-/** The list opens at the guest's state, once it is here. */
+/** The list opens at the guest's state, once it is here, and the browser tells where they are. */
 function useOwnState() {
+  const { user } = useStore();
   const menuList = useMenuList();
   const isLoaded = menuList.hasAllRestaurants;
   useEffect(() => {
-    if (isLoaded) inBackground(menuList.setStateBasedOnUserCoords());
-  }, [menuList, isLoaded]);
+    async function openOwnState() {
+      const { orderSettingsModel: settings } = menuList;
+      const shown = settings.selectedLocationState;
+      await user.obtainUserGeoCoordinates();
+      // The browser asks the guest first, who may have chosen a state meanwhile.
+      if (settings.selectedLocationState === shown) await menuList.setStateBasedOnUserCoords();
+    }
+    if (isLoaded) inBackground(openOwnState());
+  }, [menuList, user, isLoaded]);
 }
