@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useState } from "react";
 import {
   Pressable as NativePressable,
   type PressableProps as NativePressableProps,
+  Platform,
   type View,
 } from "react-native";
 import { defineElement, type ElementKind } from "../style/element-kind";
@@ -27,6 +28,8 @@ export interface PressableProps
   dataSet?: Readonly<Record<string, string | undefined>>;
 }
 
+const isBrowser = Platform.OS === "web";
+
 const pressProps = [
   ...["android_ripple", "dataSet", "delayLongPress", "href", "hrefAttrs", "pressRetentionOffset"],
 ];
@@ -38,6 +41,8 @@ function usePressable(kind: ElementKind, props: PressableProps): ReactNode {
   const { native, style, fill, label } = element;
   const isButton = props.onPress || kind.key === "Button";
   if (isButton && !props.accessibilityRole) native.role ??= props.href ? "link" : "button";
+  // Browsers know no buttons that are pictures.
+  if (isBrowser && props.accessibilityRole === "imagebutton") native.role = "button";
   return (
     <NativePressable {...usePressArea(element)} style={style}>
       {fill}

@@ -26,6 +26,7 @@ export function BrandLeftnavigationMenu(props: LeftNavigationMenuProps) {
       </HStack>
     );
   }
+  const label = t("accessibility.button.page_header_links", "Links");
   return (
     <Popover
       offset={18}
@@ -34,7 +35,7 @@ export function BrandLeftnavigationMenu(props: LeftNavigationMenuProps) {
         <Pressable
           {...trigger}
           _pressed={{ bg: "themeSectionSeparator" }}
-          accessibilityLabel={t("accessibility.button.page_header_links", "Links")}
+          accessibilityLabel={label}
           accessibilityRole="button"
           alignItems="center"
           boxSize="44px"
@@ -45,7 +46,7 @@ export function BrandLeftnavigationMenu(props: LeftNavigationMenuProps) {
         </Pressable>
       )}
     >
-      <PopoverContent bg="modalLightBg" minWidth="160px" px={4}>
+      <PopoverContent accessibilityLabel={label} bg="modalLightBg" minWidth="160px" px={4}>
         <Links {...props} color="modalTextColor" />
       </PopoverContent>
     </Popover>
