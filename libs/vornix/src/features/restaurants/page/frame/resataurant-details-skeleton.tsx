@@ -4,6 +4,7 @@ import { Divider } from "vornix/ui/elements/divider";
 import { HStack } from "vornix/ui/elements/stack";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { PageHeader } from "./page-header";
 
@@ -23,10 +24,11 @@ const days = ["1", "2", "3", "4", "5", "6", "7"];
 /** The outline of a restaurant's page while it loads. Only the way back works. */
 export function ResataurantDetailsSkeleton({ goBack }: { goBack?: () => void }) {
   const { bottom } = useInsets();
+  const isPhoneApp = useIsPlatformMobile();
   if (!useIsMobile()) return <LoadingSpinner />;
   return (
     <Box bg="role.page" flex={1}>
-      <PageHeader goBack={goBack} />
+      {isPhoneApp && <PageHeader goBack={goBack} />}
       <Box accessibilityLabel="Loading" flex={1} overflow="hidden" role="progressbar">
         <Box bg="backgroundE5E5" height="140px" />
         <Box alignItems="center" mt="-52px" space={4}>

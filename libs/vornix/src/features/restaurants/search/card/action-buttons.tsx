@@ -6,6 +6,7 @@ import { getWaitlistButtonLabel } from "vornix/foundation/waitlist-choice";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import { HStack } from "vornix/ui/elements/stack";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { useIsBrief } from "../use-is-brief";
 import { useIsByState } from "../use-is-by-state";
 import type { ActionButtonsProps } from "./card-props";
@@ -21,6 +22,7 @@ export const ActionButtons = observer(function ActionButtons(props: ActionButton
   const { common } = useStore();
   const isByState = useIsByState();
   const isBrief = useIsBrief();
+  const isNarrow = useIsMobile();
   if (props.fromWine) return <ViewWineList {...props} />;
 
   const isReservable =
@@ -42,8 +44,15 @@ export const ActionButtons = observer(function ActionButtons(props: ActionButton
     ),
   ].filter(Boolean);
   if (!buttons.length) return null;
+  // One that stands beside the address ends where the card does.
+  const isAtEnd = buttons.length === 1 && isBrief && isByState && !isNarrow;
   return (
-    <HStack flexWrap="wrap" justifyContent="space-between" mt={3} rowGap="8px">
+    <HStack
+      flexWrap="wrap"
+      justifyContent={isAtEnd ? "flex-end" : "space-between"}
+      mt={3}
+      rowGap="8px"
+    >
       {(isByState ? buttons.reverse() : buttons).map((button, index) => (
         // Two buttons share a line.
         <Box key={String(index)} width={statusFlagsShown ? "100%" : "49%"}>

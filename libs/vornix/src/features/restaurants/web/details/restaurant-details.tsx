@@ -6,7 +6,7 @@ import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";
-import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
+import { ResataurantDetailsSkeleton } from "../../page/frame/resataurant-details-skeleton";
 import { StickyBtn } from "../../page/frame/sticky-btn";
 import { FindRestaurantButton, NoRestaurant } from "../../page/frame/unknown-restaurant";
 import { takesToGo, waitThere } from "../../page/go-to";
@@ -25,7 +25,7 @@ export const RestaurantDetails = observer(function RestaurantDetails() {
   const isNarrow = useIsMobile();
   usePageName();
   const restaurant = model.selectedRestaurantInLocation;
-  if (root.restaurant?.loading ?? true) return <LoadingSpinner />;
+  if (root.restaurant?.loading ?? true) return <ResataurantDetailsSkeleton />;
   if (!restaurant) return <NoRestaurant />;
   if (restaurant.features?.isPermanentlyClosed) {
     return (
