@@ -38,7 +38,7 @@ export function ScreenSwiper(props: ScreenSwiperProps) {
     >
       {showBrandLogo && (
         <Box height="8%" px={8} py={1}>
-          <BrandIcon alt="brand-logo" height="100%" iconName="brand-logo-onboarding" width="100%" />
+          <BrandIcon alt="" height="100%" iconName="brand-logo-onboarding" width="100%" />
         </Box>
       )}
       <Box flex={1} mb={props.swiperContentMarginBottom ?? 41}>

@@ -4,7 +4,7 @@ import { BrandImage } from "vornix/widgets/brand/brand-image";
 export const BreadPicture = () => (
   <Box variant="breadSticksBannerImageBox">
     <BrandImage
-      alt="breadstick-tilted"
+      alt=""
       fileName="breadstick-tilted"
       resizeMode="contain"
       variant="breadSticksBannerImage"

@@ -22,7 +22,7 @@ export function NewBanner({ indicator }: NewBannerProps) {
   const folds = `M4 0H8V4H4ZM${end - 4} ${end - 8}H${end}V${end - 4}H${end - 4}Z`;
   /** Between the ends of the ribbon, along its middle. */
   const length = (size - 22.5) * Math.SQRT2;
-  const fontSize = Math.min(10, Math.max(5.5, (length - 7) / (tooltipText.length * 0.66)));
+  const fontSize = Math.min(10, Math.max(5.5, (length - 7) / (tooltipText.length * 0.76)));
   return (
     // The card's corner is at 8 from the right and 4 from the top.
     <View

@@ -17,7 +17,7 @@ through Lotside Pickup. Food purchase required at select locations. Must be 21 o
 /** The legal note at the end of the menu. */
 export const MenuFooter = () => (
   <HStack alignItems="flex-start" px={4} py={4} space={2}>
-    <BrandIcon alt="info-circle" height={20} iconName="info-circle" width={20} />
+    <BrandIcon alt="" height={20} iconName="info-circle" width={20} />
     <Text color="themeGrey" flex={1} fontSize={12} fontWeight={300}>
       {getTextFromHtml({ htmlContent: t("text.legal_disclaimer", disclaimer) })}
     </Text>

@@ -20,7 +20,7 @@ export function ImageCarousel() {
       {address ? (
         <Image alt={address} source={{ uri: address }} {...filling} />
       ) : (
-        <BrandImage alt="hero-image" fileName={fileName} {...filling} />
+        <BrandImage alt="" fileName={fileName} {...filling} />
       )}
     </Box>
   );

@@ -38,7 +38,7 @@ export const NoRestaurants = observer(function NoRestaurants(props: NoRestaurant
 
 const NoneToChoose = ({ place }: { place?: string }) => (
   <Center px={8} py={10} space={4}>
-    <BrandIcon alt="no-locations-found" height={50} iconName="no-location" width={50} />
+    <BrandIcon alt="" height={50} iconName="no-location" width={50} />
     {place ? <Text textAlign="center">{`There are no restaurants near "${place}"`}</Text> : null}
     <Text textAlign="center">{t("text.location_details_text", "Search for a location")}</Text>
   </Center>

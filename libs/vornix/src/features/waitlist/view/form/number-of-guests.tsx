@@ -60,7 +60,7 @@ const LargeParties = observer(function LargeParties({ isEditWaitlist }: NumberOf
   const screen = isEditWaitlist ? "editwaitlist" : "joinwaitlist";
   return (
     <Box alignItems="center" px={4}>
-      <Text fontSize={12} variant="joinWaitlist_Guests_Note">
+      <Text fontSize={12} textAlign="center" variant="joinWaitlist_Guests_Note">
         {t(
           `text.${screen}.guests.phone`,
           `For more than ${largest} guests, please call the restaurant at`,
