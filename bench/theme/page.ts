@@ -1,4 +1,6 @@
 import { completeTheme } from "vornix/ui/style/complete-theme";
+// The app has its kit before it loads a theme.
+import "vornix/ui/style/style-keys";
 
 /** The brand with the most slots of its own. */
 const load = () => import("vornix/theme/jx/theme");

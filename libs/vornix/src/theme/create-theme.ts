@@ -5,7 +5,6 @@ import { type BrandPalette, brandColors } from "./colors/brand-colors";
 import { layBrand, type OwnComponents, type OwnSlots } from "./layer-components";
 import { sharedComponents } from "./shared/shared-components";
 import { writeTitles } from "./shared/text/titles";
-import { squareCorners } from "./square-corners";
 
 type Brand = Pick<Theme, "fonts" | "fontConfig" | "fontSizes" | "web"> & {
   palette: BrandPalette;
@@ -34,9 +33,9 @@ export function createTheme({
   const colors = once(() => brandColors(palette, hasSquareCorners));
   const components = once(() => {
     const shared = sharedComponents();
-    if (hasSquareCorners) squareCorners(shared);
     const textLayers = titles ? [writeTitles(titles), ...texts] : texts;
-    layBrand(shared, [...slots, ...textLayers.map((variants) => ({ Text: { variants } }))]);
+    const layers = [...slots, ...textLayers.map((variants) => ({ Text: { variants } }))];
+    layBrand(shared, layers, hasSquareCorners);
     return shared as ThemeComponents;
   });
   return {

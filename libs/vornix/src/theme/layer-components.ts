@@ -1,6 +1,8 @@
+import { joinTables } from "vornix/foundation/join-tables";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { ComponentKey, ComponentTheme, Variant } from "vornix/ui/style/theme-types";
 import { layRecord } from "./lay-record";
+import { squareRecord, squareSlot } from "./square-corners";
 
 /** What a brand says of a slot: only what differs from the shared one. `null` cancels that whole. */
 type OwnSlot = Variant | null;
@@ -33,19 +35,54 @@ function laySlot(lower: Variant | undefined, upper: OwnSlot): Variant {
     );
 }
 
-/** Lays a brand's slots over the shared ones, slot by slot and property by property. */
-export function layBrand(components: SharedComponents, layers: readonly OwnComponents[]) {
-  for (const layer of layers) {
-    for (const key of Object.keys(layer) as ComponentKey[]) {
+/**
+ * One kind's slots with a brand's over them. There are hundreds, and a screen asks for few, so each
+ * is laid when it is first read.
+ */
+function laySlots(
+  shared: Readonly<Record<string, Variant>>,
+  layers: readonly OwnSlots[],
+  isSquare: boolean,
+): Record<string, Variant> {
+  const lay = (name: string) => {
+    let slot: Variant | undefined = shared[name];
+    if (isSquare && slot !== undefined) slot = squareSlot(name, slot);
+    for (const layer of layers) if (name in layer) slot = laySlot(slot, layer[name]);
+    return slot as Variant;
+  };
+  const laid: Record<string, Variant> = Object.create(null);
+  return new Proxy<Record<string, Variant>>(joinTables(shared, ...layers), {
+    get(names, name: string) {
+      if (name in names) laid[name] ??= lay(name);
+      return laid[name];
+    },
+  });
+}
+
+/**
+ * Lays a brand's slots over the shared ones, slot by slot and property by property. Where corners
+ * are square, those of the shared slots are, too; texts have none.
+ */
+export function layBrand(
+  components: SharedComponents,
+  layers: readonly OwnComponents[],
+  hasSquareCorners = false,
+) {
+  const keysOf = (table: object) => Object.keys(table) as ComponentKey[];
+  for (const key of new Set([components, ...layers].flatMap(keysOf))) {
+    const isSquare = hasSquareCorners && key !== "Text";
+    const kind = components[key] ?? { variants: {} };
+    components[key] = kind;
+    if (isSquare && kind.baseStyle) kind.baseStyle = squareRecord(kind.baseStyle);
+    const slots: OwnSlots[] = [];
+    for (const layer of layers) {
       const { variants, ...whole } = layer[key] ?? {};
-      components[key] ??= { variants: {} };
-      const kind = components[key];
-      for (const name in variants)
-        kind.variants[name] = laySlot(kind.variants[name], variants[name]);
+      if (variants) slots.push(variants);
       for (const part in whole) {
         const name = part as "baseStyle";
         kind[name] = layRecord(kind[name] ?? {}, whole[name] as StyleRecord);
       }
     }
+    if (isSquare || slots.length) kind.variants = laySlots(kind.variants, slots, isSquare);
   }
 }

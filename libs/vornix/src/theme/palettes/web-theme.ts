@@ -1,3 +1,4 @@
+import { joinTables } from "vornix/foundation/join-tables";
 import { laySections } from "vornix/ui/style/complete-theme";
 import type {
   ComponentKey,
@@ -32,7 +33,7 @@ function layComponent(lower: ComponentTheme = {}, upper: ComponentTheme = {}): C
     ...lower,
     baseStyle: layRecord(lower.baseStyle ?? {}, upper.baseStyle ?? {}),
     sizes: { ...lower.sizes, ...upper.sizes },
-    variants: { ...lower.variants, ...upper.variants },
+    variants: joinTables(lower.variants ?? {}, upper.variants ?? {}),
   };
 }
 

@@ -1,3 +1,5 @@
+import { joinTables } from "vornix/foundation/join-tables";
+
 /** How the value of a style prop is read: which scale it goes through, and what it may be. */
 export type ValueKind =
   | "space"
@@ -28,18 +30,16 @@ function keys<Kind extends ValueKind, Name extends string>(
   kind: Kind,
   names: Record<Name, readonly string[]>,
 ) {
-  const entries = Object.entries<readonly string[]>(names);
-  return Object.fromEntries(
-    entries.map(([name, sets]) => [name, { kind, sets: sets.length ? sets : [name] }]),
-  ) as Record<Name, StyleKey<Kind>>;
+  const table = {} as Record<Name, StyleKey<Kind>>;
+  for (const name in names) table[name] = { kind, sets: names[name].length ? names[name] : [name] };
+  return table;
 }
 
 /** Style props that keep their name. */
 function same<Kind extends ValueKind, Name extends string>(kind: Kind, ...names: Name[]) {
-  return keys(kind, Object.fromEntries(names.map((name) => [name, []])) as never) as Record<
-    Name,
-    StyleKey<Kind>
-  >;
+  const table = {} as Record<Name, StyleKey<Kind>>;
+  for (const name of names) table[name] = { kind, sets: [name] };
+  return table;
 }
 
 const margins = sides("margin");
@@ -52,8 +52,8 @@ const leftCorners = corners("TopLeft", "BottomLeft");
 const rightCorners = corners("TopRight", "BottomRight");
 
 /** Every style prop of the kit. Aliases differ in name only, so they lead to the same properties. */
-const table = {
-  ...keys("space", {
+const table = joinTables(
+  keys("space", {
     m: margins,
     margin: margins,
     mx: ["marginLeft", "marginRight"],
@@ -104,7 +104,7 @@ const table = {
     bottom: [],
     left: [],
   }),
-  ...keys("size", {
+  keys("size", {
     boxSize: ["width", "height"],
     w: ["width"],
     width: [],
@@ -120,7 +120,7 @@ const table = {
     maxHeight: [],
     flexBasis: [],
   }),
-  ...keys("color", {
+  keys("color", {
     color: [],
     textColor: ["color"],
     bg: ["backgroundColor"],
@@ -146,7 +146,7 @@ const table = {
     offTrackColor: [],
     placeholderTextColor: [],
   }),
-  ...keys("radius", {
+  keys("radius", {
     rounded: allCorners,
     borderRadius: allCorners,
     roundedTop: topCorners,
@@ -166,7 +166,7 @@ const table = {
     roundedBottomRight: ["borderBottomRightRadius"],
     borderBottomRightRadius: [],
   }),
-  ...keys("points", {
+  keys("points", {
     border: borderWidths,
     borderWidth: borderWidths,
     borderTop: ["borderTopWidth"],
@@ -180,20 +180,20 @@ const table = {
     textShadowRadius: [],
     shadowRadius: [],
   }),
-  ...same("fontSize", "fontSize"),
-  ...same("lineHeight", "lineHeight"),
-  ...same("letterSpacing", "letterSpacing"),
-  ...same("fontFamily", "fontFamily"),
-  ...same("fontWeight", "fontWeight"),
-  ...same("shadow", "shadow"),
-  ...keys("keyword", {
+  same("fontSize", "fontSize"),
+  same("lineHeight", "lineHeight"),
+  same("letterSpacing", "letterSpacing"),
+  same("fontFamily", "fontFamily"),
+  same("fontWeight", "fontWeight"),
+  same("shadow", "shadow"),
+  keys("keyword", {
     flexDir: ["flexDirection"],
     direction: ["flexDirection"],
     d: ["display"],
     textDecoration: ["textDecorationLine"],
     txtDecor: ["textDecorationLine"],
   }),
-  ...same(
+  same(
     "keyword",
     ...(["alignContent", "alignItems", "alignSelf", "aspectRatio", "borderStyle"] as const),
     ...(["display", "elevation", "flex", "flexDirection", "flexGrow", "flexShrink"] as const),
@@ -203,12 +203,12 @@ const table = {
     ...(["textTransform", "transform", "userSelect", "zIndex"] as const),
   ),
   // What only a browser knows. Phones ignore it, but for what `phone-values` can translate.
-  ...keys("css", {
+  keys("css", {
     area: ["gridArea"],
     listStylePos: ["listStylePosition"],
     listStyleImg: ["listStyleImage"],
   }),
-  ...same(
+  same(
     "css",
     ...(["boxShadow", "boxSizing", "cursor", "gridArea", "gridAutoColumns"] as const),
     ...(["gridAutoFlow", "gridAutoRows", "gridColumn", "gridColumnGap"] as const),
@@ -219,12 +219,9 @@ const table = {
     ...(["overflowWrap", "overflowX", "overflowY", "placeItems", "textOverflow"] as const),
     ...(["whiteSpace", "wordBreak"] as const),
   ),
-};
+);
 
 export type StyleKeyTable = typeof table;
 
 /** Looked up with names that callers make up, so it must not answer for "constructor". */
-export const styleKeys: Readonly<Record<string, StyleKey | undefined>> = Object.assign(
-  Object.create(null),
-  table,
-);
+export const styleKeys: Readonly<Record<string, StyleKey | undefined>> = table;

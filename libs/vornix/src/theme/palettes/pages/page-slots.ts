@@ -8,7 +8,6 @@ import {
   type SharedComponents,
   type SharedKind,
 } from "../../layer-components";
-import { squareCorners } from "../../square-corners";
 import { eClubButtons, eClubCheckboxes, eClubLayout, eClubTexts } from "./eclub";
 import { frameLayout, frameTexts } from "./frame";
 import { happyHourButtons, happyHourDividers, happyHourLayout, happyHourTexts } from "./happy-hour";
@@ -49,12 +48,11 @@ export function pageSlots(brand: BrandPages, hasSquareCorners: boolean): SharedC
     PopoverContent: kind(privateDiningPopovers),
     Text: kind(frameTexts, eClubTexts, happyHourTexts, menuTexts, privateDiningTexts),
   };
-  if (hasSquareCorners) squareCorners(components);
   const own: OwnComponents = {
     Box: { variants: brand.layout },
     Text: { variants: brand.texts },
   };
-  layBrand(components, [own, brand.slots ?? {}]);
+  layBrand(components, [own, brand.slots ?? {}], hasSquareCorners);
   for (const container of containers) components[container] = components.Box;
   return components;
 }
