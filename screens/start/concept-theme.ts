@@ -1,3 +1,4 @@
+import { setIconAccent } from "vornix/assets/icon-accent";
 import type { Theme } from "vornix/ui/style/theme-types";
 import { brands, toConceptCode } from "../../environment/brands";
 
@@ -16,5 +17,9 @@ const themes: Record<ThemeFolder, () => Promise<{ theme: Theme }>> = {
 };
 
 /** A code that names no brand draws with the default theme. */
-export const getConceptTheme = async (code?: string): Promise<Theme> =>
-  (await themes[brands[toConceptCode(code)].theme]()).theme;
+export async function getConceptTheme(code?: string): Promise<Theme> {
+  const { theme: folder, accent } = brands[toConceptCode(code)];
+  const owner = brands[toConceptCode(folder)];
+  if (owner.accent !== accent) setIconAccent(owner.accent);
+  return (await themes[folder]()).theme;
+}

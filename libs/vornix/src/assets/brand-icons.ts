@@ -1,5 +1,6 @@
 import { drawings, icons } from "vornix/assets/generated/icons";
 import { createIcon, type IconComponent } from "./icon";
+import { getIconAccent } from "./icon-accent";
 
 export type BrandLook = {
   /** Square corners and ends. */
@@ -30,8 +31,9 @@ export function brandIcons({ sharp, colors, logos }: BrandLook): Record<string, 
   const make = (name: string) => {
     const role = roles[name];
     const drawing = icons[role][name];
-    const color = colors[role] ?? sharedColors[role];
-    const against = role === "white" ? colors.accent : "#FFFFFF";
+    const accent = (!(drawing in logos) && getIconAccent()) || colors.accent;
+    const color = role === "accent" ? accent : (colors[role] ?? sharedColors[role]);
+    const against = role === "white" ? accent : "#FFFFFF";
     return createIcon(drawings[drawing] ?? logos[drawing], { color, against, sharp });
   };
   const isKnown = (name: string | symbol) => Object.hasOwn(roles, name);

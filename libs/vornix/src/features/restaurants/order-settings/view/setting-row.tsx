@@ -27,7 +27,7 @@ export const SettingRow = ({ iconName, text, actionIcon, ...row }: SettingRowPro
   >
     <BrandIcon height={20} iconName={iconName} width={20} />
     <Box flex={1}>
-      <Text color="role.text" noOfLines={1}>
+      <Text color="role.text" noOfLines={2}>
         {text}
       </Text>
     </Box>
