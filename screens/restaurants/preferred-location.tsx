@@ -13,6 +13,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
 import { ModalHeader } from "vornix/widgets/dialogs/modal-header";
+import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { IconButton } from "vornix/widgets/small/icon-button";
 import { type Navigator, openRoute } from "../../navigation/open-route";
 import { MapWithList } from "./map-with-list";
@@ -42,20 +43,21 @@ export const PreferredLocation = observer(function PreferredLocation(
   const wanted = route.params ?? {};
   const { menuListModel, orderSettingsModel: settings } = useMenuList();
   const { isPreferredLocationScreen } = wanted;
-  const choice = { ...wanted, navigateBack: () => navigation.goBack() };
+  const { once, goBack } = useScreenLock();
+  const choice = { ...wanted, navigateBack: goBack };
 
   function close() {
     const hasRestaurant = Boolean(settings.currentRestaurantId);
     if (menuListModel.isDefaultMenuSupported && !hasRestaurant) {
       settings.showRestaurantSearchModal = false;
     }
-    if (hasRestaurant || isPreferredLocationScreen) navigation.goBack();
+    if (hasRestaurant || isPreferredLocationScreen) goBack();
     else openRoute(navigation, "Home");
   }
   return (
     <Box bg="preferredLocationHeaderBg" flex={1}>
       <ModalHeader
-        BackIcon={<CloseIcon onPress={close} />}
+        BackIcon={<CloseIcon onPress={() => once(close)} />}
         bgColor="preferredLocationHeaderBg"
         Title={<Title>{wanted.locationScreenHeaderTitle || "Select Location"}</Title>}
       />
