@@ -84,6 +84,23 @@ test("a star answers at once, and shows in the end what the account holds", asyn
   await until(() => expect(isFilled()).toBe("true"));
 });
 
+test.each([
+  ["only ever adds", true],
+  ["ends with a sign-in that is given up", false],
+])("a star pressed without an account %s", async (_, signsIn) => {
+  const { root, sandbox, signInPageAnswers } = await renderInMenu(<Cards names={["Orlando"]} />);
+  const star = screen.getByRole("switch", { name: "Favorite Orlando Millenia" });
+  // Her account holds this one already.
+  signInPageAnswers("ana@example.com");
+  const logIn = root.user.doLogin;
+  if (!signsIn) root.user.doLogin = async () => {};
+  await act(async () => void fireEvent.click(star));
+  await act(() => logIn());
+  await until(() => expect(star.getAttribute("aria-checked")).toBe(String(signsIn)));
+  expect(sandbox.calls.to("ADD_RESTAURANT_TO_FAVORITES")).toHaveLength(signsIn ? 1 : 0);
+  expect(sandbox.calls.to("REMOVE_RESTAURANT_FROM_FAVORITES")).toHaveLength(0);
+});
+
 test("the list by state has every restaurant, also after a search around a place", async () => {
   const { store } = await renderInMenu(<RestaurantsByState isFromLocationSearchMobile />);
   await act(() => store.searchRestaurants({ latitude: 28.4, longitude: -81.4 }));
