@@ -38,9 +38,10 @@ export const TopTabsAndOrderSettings = observer(function TopTabsAndOrderSettings
         <Box bg="desktopTopTabsBG" overflow="hidden">
           <BrandBackdrop fileName="order-settings-bg-texture-two" resizeMode="repeat" />
           {hasDefaultMenu && <DefaultMenuBanner />}
-          <HStack alignItems="center" minHeight="64px" px={4} space={4}>
+          {/* In windows as wide as a tablet, the order may need a line of its own. */}
+          <HStack alignItems="center" columnGap={4} flexWrap="wrap" minHeight="64px" px={4}>
             {hasTabs && <TopTabs />}
-            <HStack alignItems="center" flex={1} justifyContent="flex-end" space={4}>
+            <HStack alignItems="center" flexGrow={1} justifyContent="flex-end" space={4}>
               {menuListModel.showPDFMenuDesktop && (
                 <PDFMenuButton buttonText="VIEW FULL PDF MENU" />
               )}
