@@ -27,6 +27,9 @@ function titleOf({ isEarlyHours, isAfterHours }: Delivery, isDemandHigh?: boolea
   return text || usual;
 }
 
+/** The last word never has a line of its own. */
+const keepLastWords = (text: string) => text.trim().replace(/ (?=\S+$)/, "\u00a0");
+
 /** When the courier would be there. */
 export const TogoDeliveryShowQuote = observer(function TogoDeliveryShowQuote() {
   const delivery = useDelivery();
@@ -52,9 +55,11 @@ export const TogoDeliveryShowQuote = observer(function TogoDeliveryShowQuote() {
           {titleOf(delivery, isDemandHigh)}
         </Text>
         <Text variant="togoDeliveryEstimateText">
-          {t(
-            "togo.deliveryShowQuote.text1",
-            "We can deliver your order in an estimated arrival of ",
+          {keepLastWords(
+            t(
+              "togo.deliveryShowQuote.text1",
+              "We can deliver your order in an estimated arrival of ",
+            ),
           )}
         </Text>
         <Text variant="deliveryAccentTimeEstimateText">{estimate?.message}</Text>
