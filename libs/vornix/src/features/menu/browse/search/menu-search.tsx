@@ -1,11 +1,17 @@
 import { observer } from "mobx-react-lite";
+import { lazy, Suspense } from "react";
+import { useIsCalm } from "vornix/features/home/use-is-calm";
 import type { DecodedMenuCategory } from "vornix/features/menu/listing/decoded-menu";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { t } from "vornix/foundation/texts";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { IconButton } from "vornix/widgets/small/icon-button";
 import type { CategoryBarProps } from "../category-bar/category-bar-props";
-import { MenuSearchModal } from "./menu-search-modal";
+
+/** It comes once the menu stands, so that it is there when the guest wants it. */
+const MenuSearchModal = lazy(async () => ({
+  default: (await import("./menu-search-modal")).MenuSearchModal,
+}));
 
 export interface MenuSearchProps extends CategoryBarProps {
   items: readonly DecodedMenuCategory[];
@@ -15,6 +21,7 @@ export interface MenuSearchProps extends CategoryBarProps {
 export const MenuSearch = observer(function MenuSearch(props: MenuSearchProps) {
   const { searchModel } = useMenuList();
   const isPhoneApp = useIsPlatformMobile();
+  const isCalm = useIsCalm();
   const open = () => {
     searchModel.showSearchModal = true;
     if (!isPhoneApp) searchModel.menuSearchIconClickedAnalytics();
@@ -31,7 +38,11 @@ export const MenuSearch = observer(function MenuSearch(props: MenuSearchProps) {
         onPress={open}
         rounded="full"
       />
-      <MenuSearchModal {...props} />
+      {(isCalm || searchModel.showSearchModal) && (
+        <Suspense>
+          <MenuSearchModal {...props} />
+        </Suspense>
+      )}
     </>
   );
 });

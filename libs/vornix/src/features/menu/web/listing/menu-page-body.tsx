@@ -6,17 +6,14 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { DeliveryOrderSettings } from "vornix/features/restaurants/order-settings/web/delivery-order-settings";
 import { TopTabsAndOrderSettings } from "vornix/features/restaurants/order-settings/web/top-tabs-and-order-settings";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
-import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
-import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";
 import { StickyHeader } from "vornix/widgets/scrollers/sticky-header";
 import { MenuCategoryNavigation } from "../../browse/category-bar/menu-category-navigation";
 import { DeliveryOffer } from "../../browse/listing/delivery-offer";
 import { PDFMenuButton } from "../pdf-menu-button";
 import { HeroImage } from "./hero-image";
-import { LegalDisclaimerText } from "./legal-disclaimer-text";
 import { MenuSections, type MenuSectionsRef } from "./menu-sections";
 import { useMenuPlace } from "./use-menu-place";
 import { useQueryFlags } from "./use-query-flags";
@@ -54,19 +51,6 @@ export const MenuPageBody = observer(function MenuPageBody(props: MenuPageBodyPr
         <MenuCategoryNavigation activeItem={place.category} onItemPress={goTo} />
       </StickyHeader>
       <MenuSections place={anchorSlug} ref={sections} />
-      <ScrollToTop scrollToTopFunction={() => scrollTo({ behavior: "smooth", top: 0 })} />
-      <Box alignItems="center" bg="background.200" py={4}>
-        <LegalDisclaimerText
-          disclaimertext={t("text.legal_disclaimer")}
-          iconProps={{ alt: "info", height: 20, iconName: "info-circle", width: 20 }}
-          textProps={{
-            color: "legalDesclaimerText",
-            fontFamily: "body",
-            fontSize: 14,
-            fontWeight: 300,
-          }}
-        />
-      </Box>
       <DeliveryOffer />
     </Box>
   );

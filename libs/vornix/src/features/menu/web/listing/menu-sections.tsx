@@ -4,6 +4,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { useMenuRows } from "../../browse/listing/use-menu-rows";
 import { CategorySection } from "./category-section";
+import { MenuEnd } from "./menu-end";
 import { useGrowingMenu } from "./use-growing-menu";
 
 export interface MenuSectionsRef {
@@ -17,7 +18,7 @@ interface MenuSectionsProps {
   ref: Ref<MenuSectionsRef>;
 }
 
-/** All dishes, by categories. */
+/** All dishes by categories, and what follows them. */
 export const MenuSections = observer(function MenuSections({ place, ref }: MenuSectionsProps) {
   const { categories, isGridView } = useMenuList().menuListModel;
   const rows = useMenuRows(isGridView ? 3 : 6);
@@ -25,15 +26,17 @@ export const MenuSections = observer(function MenuSections({ place, ref }: MenuS
   useImperativeHandle(ref, () => ({ drawUpTo }), [drawUpTo]);
   const shown = rows.slice(0, drawn);
   return (
-    // What follows the menu stays out of sight until it has its place.
-    <Box minHeight={isWhole ? undefined : "100vh"} pt={{ base: 3, md: 12 }}>
-      {categories.slice(0, (shown.at(-1)?.categoryIndex ?? -1) + 1).map((category, index) => (
-        <CategorySection
-          category={category}
-          key={category.code}
-          rows={shown.filter(({ categoryIndex }) => categoryIndex === index)}
-        />
-      ))}
-    </Box>
+    <>
+      <Box pt={{ base: 3, md: 12 }}>
+        {categories.slice(0, (shown.at(-1)?.categoryIndex ?? -1) + 1).map((category, index) => (
+          <CategorySection
+            category={category}
+            key={category.code}
+            rows={shown.filter(({ categoryIndex }) => categoryIndex === index)}
+          />
+        ))}
+      </Box>
+      {isWhole && <MenuEnd />}
+    </>
   );
 });
