@@ -42,7 +42,7 @@ test("a guest looks at their restaurant's page, and orders from it", async () =>
 
   await button(page, "Order To Go").click();
   await page.getByRole("dialog").getByRole("button", { name: "Pickup" }).click();
-  await page.getByText("Soups & Salads", { exact: true }).click();
+  await button(page, "Soups & Salads").click();
   await page.getByText("Minestrone", { exact: true }).click();
   await button(page, /ADD TO CART/i).click();
   await chooseTomorrow(page);
