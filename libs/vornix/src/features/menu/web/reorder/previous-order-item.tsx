@@ -38,6 +38,8 @@ export const PreviousOrderItem = observer(function PreviousOrderItem(
     >
       {isImageDisplayed && (
         <Box
+          // On the smallest phones it gives way to the dish's name.
+          flexShrink={1}
           height={{ base: "70px", md: "90px" }}
           overflow="hidden"
           radiusValue={5}
@@ -47,7 +49,7 @@ export const PreviousOrderItem = observer(function PreviousOrderItem(
           <DishPicture alt="" imageURL={item.imageUrl} />
         </Box>
       )}
-      <Box flex={1} space={0.5}>
+      <Box flex={1} minWidth="84px" space={0.5}>
         <Text variant="previousOrderItemName">{item.name}</Text>
         {item.customizations?.map((customization, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a text may stand there twice
