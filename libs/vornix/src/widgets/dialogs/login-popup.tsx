@@ -62,6 +62,6 @@ const WhyNoWayOut = () => (
     )}
     openDelay={100}
   >
-    <BrandIcon alt="" height={20} iconName="help-icon" width={20} />
+    <BrandIcon alt="help" height={20} iconName="help-icon" width={20} />
   </Tooltip>
 );

@@ -52,7 +52,7 @@ export const TogoDeliveryDetails = observer(function TogoDeliveryDetails() {
       <DeliveryOrderDetailsItem
         {...item}
         hideEditCTA
-        icon="location-pin-red"
+        icon="location-pin-brandcolor"
         locationDetails={location}
         title="Delivery Restaurant"
       />

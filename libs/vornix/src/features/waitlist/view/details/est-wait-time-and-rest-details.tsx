@@ -57,7 +57,7 @@ function RestaurantBlock({ restName, address }: EstWaitTimeAndRestDetailsProps) 
       variant="borderRadiusValue"
       {...wayTo(platformUtil, restName, address)}
     >
-      {restName ? <BrandIcon height={28} iconName="location-pin-red" width={22} /> : null}
+      {restName ? <BrandIcon height={28} iconName="location-pin-brandcolor" width={22} /> : null}
       <VStack flex={1}>
         <Text noOfLines={1} variant="jwcRestName">
           {restName}
