@@ -75,7 +75,8 @@ export class SiteRouter {
     if (target.found.page.options.hasSteps) returnToPlace();
   };
 
-  readonly back = () => history.back();
+  /** Before a page that a link in a message has opened there is none. */
+  readonly back = () => (history.length > 1 ? history.back() : this.push("/home"));
 
   private readonly comeBack = () => {
     const target = resolve(location.href);
