@@ -17,12 +17,15 @@ interface GreetingProps extends ThanksForYourOrderProps {
   children?: ReactNode;
 }
 
-const capitalized = (name = "") => name.charAt(0).toUpperCase() + name.slice(1);
+const capitalized = (name: string) => name.charAt(0).toUpperCase() + name.slice(1);
 
 function titleOf({ orderType, customerName }: GreetingProps) {
   if (orderType === ORDER_TYPES.TOGO_DELIVERY) return "Order Confirmation";
+  const start = t("text.orderconf.thank.msg.pre");
   const end = t("text.orderconf.thank.msg.post");
-  return `${t("text.orderconf.thank.msg.pre")} ${capitalized(customerName)}${end}`;
+  // A wallet may keep the guest's name to itself.
+  if (!customerName) return start.replace(/,\s*$/, "") + end;
+  return `${start} ${capitalized(customerName)}${end}`;
 }
 
 /** Thanks the guest by name, and tells where the confirmation went. */
