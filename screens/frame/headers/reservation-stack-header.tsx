@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
+import { InitialsCircle } from "vornix/features/account/profile/initials-circle";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
@@ -12,7 +13,6 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { BackIcon } from "./back-icon";
 import type { HeaderProps } from "./header-props";
 import { HeaderTitle } from "./header-title";
-import { InitialsAvatar } from "./initials-avatar";
 import { reservationShareText } from "./reservation-share-text";
 
 interface ReservationStackHeaderProps extends HeaderProps {
@@ -66,7 +66,11 @@ const ShareIcon = () => <BrandIcon alt="share" height={24} iconName="share" widt
 
 const Guest = ({ name }: { name?: string }) => (
   <Center maxWidth="72px">
-    <InitialsAvatar />
+    <InitialsCircle
+      bg="displayImageFallbackBackground"
+      borderColor="ProfilePictureCircleBorderColor"
+      boxSize="28px"
+    />
     <Text color="reservationHeaderTitleColor" fontSize={10} lineHeight={3} noOfLines={1}>
       {name}
     </Text>

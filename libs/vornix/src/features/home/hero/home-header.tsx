@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
+import { InitialsCircle } from "vornix/features/account/profile/initials-circle";
 import { ItemAddedToCartPopup } from "vornix/features/cart/view/cart-icon/item-added-to-cart-popup";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
@@ -9,7 +10,6 @@ import { Text } from "vornix/ui/elements/text";
 import { useLogIn } from "vornix/widgets/hooks/use-log-in";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import { DisplayImage } from "./display-image";
 import { HeaderFrame, headerCaption } from "./header-frame";
 
 /** The way to the guest's account and to their cart, with the brand between them. */
@@ -56,7 +56,7 @@ const Account = observer(function Account() {
       >
         <Center height="44px">
           {isLoggedIn && userProfile ? (
-            <DisplayImage />
+            <InitialsCircle _text={{ fontSize: 14, fontWeight: 500 }} boxSize="39px" />
           ) : (
             <BrandIcon height={28} iconName="user-avatar" width={28} />
           )}

@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
+import { InitialsCircle } from "vornix/features/account/profile/initials-circle";
 import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
 import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
 import { useLogIn } from "vornix/widgets/hooks/use-log-in";
-import { DisplayImage } from "./guest/display-image";
 
 /** Stands above the reservations where they are a tab of the app. */
 export const ReservationsHeader = observer(function ReservationsHeader() {
@@ -20,7 +20,7 @@ export const ReservationsHeader = observer(function ReservationsHeader() {
       rightIcon={
         isLoggedIn ? (
           <Center maxW={12}>
-            <DisplayImage />
+            <InitialsCircle />
             <Text color="white" fontSize={10} lineHeight={14} noOfLines={1}>
               {userProfile?.firstName}
             </Text>

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { useStore } from "vornix/core/use-store";
+import { InitialsCircle } from "vornix/features/account/profile/initials-circle";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
@@ -9,7 +10,6 @@ import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile
 import { widened } from "vornix/widgets/layout/touch-area";
 import { useReservation } from "../../use-reservation";
 import { ContactForm } from "./contact-form";
-import { DisplayImage } from "./display-image";
 
 /** Who books. What an account tells is shown in short, until the guest wants to change it. */
 export const ProfileCard = observer(function ProfileCard() {
@@ -47,7 +47,7 @@ const Summary = observer(function Summary({ onEdit }: { onEdit: () => void }) {
       space={3}
       variant="borderRadiusValue"
     >
-      <DisplayImage />
+      <InitialsCircle />
       <VStack flex={1}>
         <Text color="role.text" fontWeight={500}>{`${firstName} ${lastName}`}</Text>
         <Text color="role.muted">{email}</Text>
