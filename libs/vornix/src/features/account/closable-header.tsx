@@ -32,7 +32,7 @@ export const ClosableHeader = (props: ClosableHeaderProps) => {
           <Text
             accessibilityRole="header"
             color="moreHeaderTitleTextColor"
-            noOfLines={1}
+            noOfLines={2}
             textAlign="center"
             variant="headerTitle"
             {...text}
