@@ -4,10 +4,8 @@ import { useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import type { Checkout } from "vornix/features/checkout/checkout";
 import { useCheckout } from "vornix/features/checkout/use-checkout";
-import {
-  AsapScheduledToggle,
-  isAsapChosen,
-} from "vornix/features/restaurants/order-settings/view/asap-scheduled-toggle";
+import { isAsapChosen } from "vornix/features/restaurants/order-settings/asap-choices";
+import { AsapScheduledToggle } from "vornix/features/restaurants/order-settings/view/asap-scheduled-toggle";
 import { ConfirmButton } from "vornix/features/restaurants/order-settings/view/confirm-button";
 import { shownSlot } from "vornix/features/restaurants/order-settings/view/shown-slot";
 import { inBackground } from "vornix/foundation/guards/in-background";

@@ -5,7 +5,7 @@ import { t } from "vornix/foundation/texts";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
-import { isAsapChosen, isAsapOffered } from "../view/asap-scheduled-toggle";
+import { isAsapChosen, isAsapOffered } from "../asap-choices";
 import { ScheduledOrderForm } from "../view/scheduled-order-form";
 import { ConfirmePickupText } from "./confirme-pickup-text";
 import { DateTimeChoiceButtons } from "./date-time-choice-buttons";

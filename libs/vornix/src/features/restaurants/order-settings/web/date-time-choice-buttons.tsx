@@ -1,21 +1,17 @@
 import { observer } from "mobx-react-lite";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import { isAsapChosen, isAsapOffered } from "../view/asap-scheduled-toggle";
+import { type AsapChoice, useAsapChoices } from "../asap-choices";
 
 /** As soon as possible, or at a time of the guest's choice. */
 export const DateTimeChoiceButtons = observer(function DateTimeChoiceButtons() {
-  const { timeModel } = useMenuList();
-  if (!isAsapOffered(timeModel)) return null;
-  const isAsap = isAsapChosen(timeModel);
-  const choose = (isWanted: boolean) => () => {
-    timeModel.isAsapOptionSelected = isWanted;
-  };
+  const choices = useAsapChoices();
+  if (!choices) return null;
+  const [asap, scheduled] = choices;
   return (
     <HStack
       accessibilityRole="radiogroup"
@@ -25,20 +21,14 @@ export const DateTimeChoiceButtons = observer(function DateTimeChoiceButtons() {
       overflow="hidden"
     >
       <BrandBackdrop fileName="confirm-pickup-texture-bg" resizeMode="repeat" />
-      <Choice isChosen={isAsap} label="ASAP" onPress={choose(true)} />
+      <Choice {...asap} />
       <Box bg="rgba(0, 0, 0, 0.12)" height="24px" width="1px" />
-      <Choice isChosen={!isAsap} label="Scheduled" onPress={choose(false)} />
+      <Choice {...scheduled} />
     </HStack>
   );
 });
 
-interface ChoiceProps {
-  label: string;
-  isChosen: boolean;
-  onPress: () => void;
-}
-
-function Choice({ label, isChosen, onPress }: ChoiceProps) {
+function Choice({ label, isChosen, onPress }: AsapChoice) {
   const color = isChosen ? "dateTimeChoiceButtonTextColor" : "separatorLineColor";
   return (
     <TrackComp dataLinkInfo={`date time choice buttons | ${label.toLowerCase()}`}>
