@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { dishId } from "../sandbox/world/menu/catalogue";
+import { restaurantsOf } from "../sandbox/world/restaurants";
 import { artefacts } from "./open-app";
 import { callFromSite, openSite, widths } from "./open-site";
 
@@ -31,4 +32,16 @@ test.each(widths)("at %i guests see their order in the header, and check out", a
   await cart.getByRole("button", { name: /^Checkout/ }).click();
   await page.getByText("No thanks, go to checkout").click();
   await page.waitForURL("**/commerce/checkout");
+});
+
+test.each(widths)("at %i guests who wait for a table order ahead for it", async (width) => {
+  const [{ id }] = restaurantsOf("PQ");
+  const page = await openSite(`/menu/?orderType=dinein&restID=${id}`, width);
+  await page.getByRole("button", { name: "Dine-In Pre-Order" }).waitFor();
+  await page.getByRole("button", { name: "ADD Minestrone" }).click();
+  const dish = page.getByRole("dialog", { name: "Minestrone" });
+  await dish.getByRole("button", { name: /add to/i }).click();
+  await page.getByRole("button", { name: "cart, 1" }).click();
+  await page.getByRole("button", { name: /^Review Order/i }).click();
+  await page.waitForURL("**/order-ahead/checkout");
 });

@@ -9,6 +9,11 @@ const menu = page(
       anchorSlug: [params.category, params.sub].filter(Boolean).join("/"),
       queryParmas: queryText(query),
     }),
+    async begin(root, { query }) {
+      if (query.orderType !== "dinein") return;
+      const { orderAhead } = await import("vornix/features/orders/web/order-ahead");
+      await orderAhead(root, query);
+    },
   },
 );
 

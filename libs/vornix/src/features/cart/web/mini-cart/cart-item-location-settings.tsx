@@ -124,15 +124,13 @@ const Restaurant = observer(() => {
     inBackground(menuList.openLocationSearchModal());
     user.analyticsModel.dispatchUserChangeLocationEvent();
   };
-  const text = (
-    <Text {...onHeader} noOfLines={1} variant="cartHeaderLocationName">
-      {name}
-    </Text>
-  );
-  if (settings.isOrderSettingsReadOnly || settings.isFromLocationSearchPage) return text;
+  const text = { ...onHeader, children: name, noOfLines: 1, variant: "cartHeaderLocationName" };
+  if (settings.isOrderSettingsReadOnly || settings.isFromLocationSearchPage) {
+    return <Text {...text} textDecoration="none" />;
+  }
   return (
     <Pressable {...pressArea} onPress={press} role="button">
-      {text}
+      <Text {...text} />
     </Pressable>
   );
 });
