@@ -17,13 +17,7 @@ export function SvgWithCenteredText(props: SvgWithCenteredTextProps) {
   const { iconName, textData, fontSize, textColor = "white", fontWeight = 400, ...box } = props;
   return (
     <Center {...box}>
-      <BrandIcon
-        alt={iconName}
-        height="100%"
-        iconName={iconName}
-        position="absolute"
-        width="100%"
-      />
+      <BrandIcon alt="" height="100%" iconName={iconName} position="absolute" width="100%" />
       <Text color={textColor} fontSize={fontSize} fontWeight={fontWeight} noOfLines={1}>
         {textData}
       </Text>

@@ -26,7 +26,7 @@ export const NoRestaurants = observer(function NoRestaurants(props: NoRestaurant
   return (
     <Center px={8} py={10} space={4}>
       <BrandIcon
-        alt={locationLabel ? "no-locations-found" : "search-location"}
+        alt=""
         height={50}
         iconName={locationLabel ? "no-location" : "search-location"}
         width={50}

@@ -60,7 +60,7 @@ export const MyLocations = observer(function MyLocations() {
 
 const NoRestaurants = () => (
   <Center px={8} py={10} space={4}>
-    <BrandIcon alt="no-locations-found" height={50} iconName="no-location" width={50} />
+    <BrandIcon alt="" height={50} iconName="no-location" width={50} />
     <Text textAlign="center">You don't have any recent locations.</Text>
   </Center>
 );
