@@ -25,7 +25,6 @@ export { LocationModel } from "vornix/features/checkout/forms/location-model";
 export { OrderInstructionModel } from "vornix/features/checkout/forms/order-instruction-model";
 export { PickupInfoModel } from "vornix/features/checkout/forms/pickup-info-model";
 export { PickupMethodModel } from "vornix/features/checkout/forms/pickup-method-model";
-export { CheckModel } from "vornix/features/checkout/payment/table-check/check-model";
 export { DeliveryModel, DeliveryModeType } from "vornix/features/delivery/delivery-model";
 export { HappyHourModel } from "vornix/features/happy-hour/web/happy-hour-model";
 export { ContactUsModel } from "vornix/features/help/web/contact-us-model";
@@ -38,6 +37,7 @@ export {
   ItemCourse,
 } from "vornix/features/menu/item/variants";
 export { MenuListModel } from "vornix/features/menu/listing/menu-list-model";
+export { CheckModel } from "vornix/features/mobile-pay/check/check-model";
 export { CurbsideModel } from "vornix/features/orders/curbside/curbside-model";
 export { PDPageType, RestDocumentsType } from "vornix/features/private-dining/web/model/pages";
 export {

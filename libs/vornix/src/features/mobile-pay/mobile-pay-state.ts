@@ -13,8 +13,8 @@ import { PlatformType } from "vornix/foundation/platform-type";
 import { BreadSticksModel } from "../cart/items/bread-sticks-model";
 import { EmailReceiptModel } from "../checkout/forms/email-receipt-model";
 import type { Payment } from "../checkout/payment/payment";
-import { CheckModel } from "../checkout/payment/table-check/check-model";
 import { phoneOfType } from "../restaurants/phone-of-type";
+import { CheckModel } from "./check/check-model";
 import { Route } from "./route";
 
 /** What the services say of Mobile Pay at the beginning. */

@@ -1,5 +1,5 @@
 import type { CheckLine } from "vornix/api/types/check-types";
-import { checkItems } from "vornix/features/checkout/payment/table-check/check-items";
+import { checkItems } from "vornix/features/mobile-pay/check/check-items";
 import { inDollars } from "./in-dollars";
 
 /** Fees that tills keep apart for the restaurant's own books. */

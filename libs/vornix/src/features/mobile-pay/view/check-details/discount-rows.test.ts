@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import type { CheckItem } from "../../../checkout/payment/table-check/check-items";
+import type { CheckItem } from "../../check/check-items";
 import { checkRows } from "./discount-rows";
 
 const item = (itemName: string, itemPrice: number, more: Partial<CheckItem> = {}): CheckItem => ({

@@ -1,5 +1,5 @@
 import { toCents, toDollars } from "../../../checkout/payment/amounts/cents";
-import type { CheckItem } from "../../../checkout/payment/table-check/check-items";
+import type { CheckItem } from "../../check/check-items";
 
 export interface CheckRow {
   name: string;

@@ -1,7 +1,7 @@
+import { CheckModel } from "vornix/features/mobile-pay/check/check-model";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
 import type { Payment } from "../../payment";
-import { CheckModel } from "../../table-check/check-model";
 import { PaymentStage } from "../testing/payment-stage";
 import { ImportantText } from "./important-text";
 import { OrderSummary } from "./order-summary";

@@ -1,5 +1,5 @@
 import type { CheckPayment } from "vornix/api/types/check-types";
-import { toCents, toDollars } from "../amounts/cents";
+import { toCents, toDollars } from "vornix/features/checkout/payment/amounts/cents";
 
 const wallets = ["GOOGLEPAY", "APPLEPAY", "PAYPAL"] as const;
 
