@@ -15,6 +15,7 @@ import {
   getNoOfDaysBetween,
   humanizeDateTime,
   isValidAndBeforeMidnight,
+  keepHour,
   ordinalSuffixOf,
   parseAndConvertDates,
   parseDate,
@@ -75,6 +76,11 @@ describe("calendar dates", () => {
   it("shortens the labels of today and tomorrow only", () => {
     expect(humanizeDateTime("Tomorrow, Mar 6, 7:30 PM")).toBe("Tomorrow, 7:30 PM");
     expect(humanizeDateTime("Wed, Mar 6, 7:30 PM")).toBe("Wed, Mar 6, 7:30 PM");
+  });
+
+  it("keeps PM beside its hour, and no other word", () => {
+    expect(keepHour("Mar 6, 7:30 pm")).toBe("Mar 6, 7:30\u00a0pm");
+    expect(keepHour("Fort Amber")).toBe("Fort Amber");
   });
 
   it("writes the offset of the device's zone, and UTC as the services expect it", () => {

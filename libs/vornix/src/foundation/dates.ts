@@ -63,6 +63,9 @@ export function humanizeDateTime(label: string): string {
   return time && (day === "Today" || day === "Tomorrow") ? `${day}, ${time}` : label;
 }
 
+/** Keeps "PM" beside its hour where a line ends. */
+export const keepHour = (time: string): string => time.replace(/ (?=[ap]m\b)/i, "\u00a0");
+
 /** "Today, Mar 22ⁿᵈ" */
 export const displayDateDIPO = (): string =>
   `Today, ${getDateInSuperScriptForm(moment().format("MMM Do"))}`;

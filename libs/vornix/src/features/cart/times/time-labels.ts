@@ -18,6 +18,12 @@ export function timeLabel(time: DateValue | undefined, withTime: boolean, isWeb:
   return getDateInSuperScriptForm(date.format(withTime ? `${day}, h:mm A` : day));
 }
 
+/** The label for narrow places: "Fri, Mar 15ᵗʰ 5:30 PM". */
+export function briefLabel(label = ""): string {
+  const [day, date, time = ""] = label.split(",");
+  return (date ? `${day},${date}` : day) + time;
+}
+
 export const soonestTimeText = (minutes: number) => `ASAP (${minutes} min) after checkout`;
 
 /** "Today, ASAP (25 min) after checkout": the soonest time is always today's. */

@@ -1,3 +1,4 @@
+import { briefLabel } from "vornix/features/cart/times/time-labels";
 import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
 import { displayDateDIPO } from "vornix/foundation/dates";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
@@ -16,7 +17,6 @@ export function orderLine({ menuListModel, orderSettingsModel, timeModel }: Menu
   const name = names[orderType ?? 0] ?? "Pickup";
   // A courier's time changes all the while.
   if (orderType === TOGO_DELIVERY) return [name];
-  const [day, date, time] = timeModel.displayDate?.split(",") ?? [];
-  const when = [[day, date].filter(Boolean).join(","), time].filter(Boolean).join("");
-  return [name, orderSettingsModel.isDineInEnabled ? displayDateDIPO() : when];
+  const { isDineInEnabled } = orderSettingsModel;
+  return [name, isDineInEnabled ? displayDateDIPO() : briefLabel(timeModel.displayDate)];
 }

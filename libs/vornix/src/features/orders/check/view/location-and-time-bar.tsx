@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { keepHour } from "vornix/foundation/dates";
 import { Box } from "vornix/ui/elements/box";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
@@ -47,7 +48,7 @@ export const BarHalf = ({ iconName, title, value, isLink }: BarHalfProps) => (
         noOfLines={iconName === "location" ? 1 : 2}
         variant="orderTrackingLocationTimeSectionText"
       >
-        {value?.replace(/ (?=[AP]M$)/, "\u00a0") ?? " "}
+        {keepHour(value ?? " ")}
       </Text>
     </VStack>
   </HStack>

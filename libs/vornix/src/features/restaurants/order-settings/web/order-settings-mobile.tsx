@@ -1,11 +1,12 @@
 import { observer } from "mobx-react-lite";
+import { briefLabel } from "vornix/features/cart/times/time-labels";
+import { keepHour } from "vornix/foundation/dates";
 import { Box } from "vornix/ui/elements/box";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { OrderSettingsScreen } from "./order-settings-screen";
-import { timeParts } from "./time-parts";
 import { type OrderLine, useOrderLine } from "./use-order-line";
 
 interface OrderSettingsMobileProps {
@@ -91,7 +92,7 @@ const TimeRow = ({ isReadOnly, time, changeTime }: OrderLine) => (
       textAlign="left"
       trackedAs={trackedAs}
     >
-      {isReadOnly ? time : timeParts(time).join("")}
+      {isReadOnly ? time : keepHour(briefLabel(time))}
     </OrderSettingsScreen>
   </HStack>
 );
