@@ -1,11 +1,11 @@
 import { runInAction, when } from "mobx";
 import type { Root } from "vornix/core/root";
+import { watchArrival } from "vornix/features/orders/arrival/watch-arrival";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { PlatformType } from "vornix/foundation/platform-type";
 import type { PlacedOrder } from "../submission/find-order";
-import { watchArrival } from "./arrival-fence";
 import { cleanUpAfterOrder } from "./clean-up";
 import { openConfirmation } from "./leave-checkout";
 

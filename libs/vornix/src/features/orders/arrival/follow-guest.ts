@@ -7,7 +7,7 @@ import { getEnvProps } from "vornix/foundation/environment";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import type { MenuList } from "../../menu/menu-list/menu-list";
-import { type AwaitedOrder, awaitedOrderKey, parseAwaitedOrder } from "../check/awaited-order";
+import { type AwaitedOrder, readAwaitedOrder } from "../check/awaited-order";
 import { isCancelled, isPickedUp, pickupInstant } from "../check/check-summary";
 import { checkRetries } from "../curbside/load-check";
 import { cancelReminder, remind } from "./reminder";
@@ -19,10 +19,8 @@ import { isAtRestaurant } from "./tell-restaurant";
  * reviews the watch silently. It never rejects.
  */
 export async function followGuest(store: MenuList, region: unknown, isSilent = false) {
-  const { platformUtil } = store.rootStore;
   const { state = RegionState.Unknown } = (region ?? {}) as { state?: RegionState };
-  const [, text] = await handle(platformUtil.getFromLocalStorage(awaitedOrderKey));
-  const order = parseAwaitedOrder(text);
+  const order = await readAwaitedOrder(store.rootStore.platformUtil);
   try {
     const check = order?.checkReference && (await loadCheck(order.checkReference));
     // The next order may have taken over the watch meanwhile.
@@ -41,8 +39,8 @@ async function loadCheck(token: string) {
 }
 
 async function isAwaited({ rootStore }: MenuList, order: AwaitedOrder | null) {
-  const [, text] = await handle(rootStore.platformUtil.getFromLocalStorage(awaitedOrderKey));
-  return parseAwaitedOrder(text)?.checkReference === order?.checkReference;
+  const awaited = await readAwaitedOrder(rootStore.platformUtil);
+  return awaited?.checkReference === order?.checkReference;
 }
 
 async function endWatch(store: MenuList) {

@@ -5,7 +5,7 @@ import { handle } from "vornix/foundation/handle";
 
 export const awaitedOrderKey = storageKeys.POS_TOKEN;
 
-/** The last order that was placed on this phone for pickup. The checkout writes it. */
+/** The last order that was placed on this phone for pickup. `watchArrival` writes it. */
 export interface AwaitedOrder {
   /** The order's token at the restaurant's till. */
   checkReference?: string;
@@ -18,9 +18,7 @@ export interface AwaitedOrder {
 const isOrder = (value: unknown): value is AwaitedOrder =>
   typeof value === "object" && value !== null;
 
-export const parseAwaitedOrder = (text: string | null | undefined) => readJson(text, isOrder);
-
 export async function readAwaitedOrder(platformUtil: PlatformUtil) {
   const [, text] = await handle(platformUtil.getFromLocalStorage(awaitedOrderKey));
-  return parseAwaitedOrder(text);
+  return readJson(text, isOrder);
 }

@@ -1,8 +1,6 @@
-import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { Root } from "vornix/core/root";
 import { isSwitchedOn } from "vornix/foundation/switches";
-
-const recordKey = storageKeys.POS_TOKEN;
+import { type AwaitedOrder, awaitedOrderKey } from "../check/awaited-order";
 
 /**
  * Remembers the order for the guest's arrival, and has the phone notice when they come near the
@@ -17,15 +15,16 @@ export async function watchArrival(
 ) {
   const { common, platformUtil, restaurant, menuList, user } = rootStore;
   if (!checkReference) {
-    await platformUtil.removeFromLocalStorage(recordKey);
+    await platformUtil.removeFromLocalStorage(awaitedOrderKey);
     await platformUtil.stopGeoFence();
     return;
   }
   const detail = restaurant?.detail;
   const { curbSideTogoEnabled, enableGeoFence } = detail?.features ?? {};
   const isCurbside = Boolean(curbSideTogoEnabled);
-  const record = { checkReference, orderId, email, curbsideEnabled: String(isCurbside) };
-  await platformUtil.saveInLocalStorage(recordKey, JSON.stringify(record));
+  const curbsideEnabled = String(isCurbside);
+  const record: AwaitedOrder = { checkReference, orderId, email, curbsideEnabled };
+  await platformUtil.saveInLocalStorage(awaitedOrderKey, JSON.stringify(record));
 
   const { latitude, longitude } = detail?.contactDetail?.address?.coordinates ?? {};
   const radius = menuList?.geoFenceLocationRadius;
