@@ -55,7 +55,7 @@ export const RestaurantDetails = observer(function RestaurantDetails() {
         restaurant={restaurant}
       />
       <Box bg={isNarrow ? "scrollToTopBgColorMobile" : "scrollToTopBgColor"}>
-        <ScrollToTop scrollToTopFunction={() => scrollTo({ behavior: "smooth", top: 0 })} />
+        <ScrollToTop />
       </Box>
       <Box _web={{ position: "sticky" }} bottom={0} zIndex={1}>
         <StickyBtn
