@@ -21,8 +21,8 @@ export interface FloatingLabelInputProps extends TextFieldProps {
 const smallLabel = { color: "themeGrey", fontSize: 10, fontWeight: 300, lineHeight: 12 } as const;
 
 /** The input of nearly every form. It still says what it is for once something is typed. */
-export function FloatingLabelInput(props: FloatingLabelInputProps) {
-  const { label, placeholder, value, showLabel = true, onInputBlur, borderRadius } = props;
+export function FloatingLabelInput({ borderRadius, ...props }: FloatingLabelInputProps) {
+  const { label, placeholder, value, showLabel = true, onInputBlur } = props;
   const { labelVariant } = props;
   const [focused, setFocused] = useState<{ label?: string }>();
   const [indent, setIndent] = useState(0);

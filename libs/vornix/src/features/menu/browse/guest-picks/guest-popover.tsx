@@ -50,7 +50,14 @@ export function InfoTooltip({
 }: InfoTooltipProps) {
   const { menuListModel } = useMenuList();
   return (
-    <Box bg={bodyColor} overflow="hidden" rounded={8} shadow={3} width="314px">
+    <Box
+      bg={bodyColor}
+      overflow="hidden"
+      radiusValue={8}
+      shadow={3}
+      variant="borderRadiusValue"
+      width="314px"
+    >
       <Box bg={headerColor} px={4} py={3}>
         <Text accessibilityRole="header" fontSize={16} textAlign="center" variant="title">
           {t("label.smart_rec_popup_heading", "Picked for you")}

@@ -114,8 +114,9 @@ const Tile = ({ label, picture, onPress, trackedAs }: TileProps) => (
       flex={1}
       onPress={onPress}
       py={4}
-      rounded={12}
+      radiusValue={12}
       space={3}
+      variant="borderRadiusValue"
     >
       {picture}
       <HStack alignItems="center" space={1}>

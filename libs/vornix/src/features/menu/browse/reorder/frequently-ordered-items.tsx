@@ -47,7 +47,13 @@ const OftenOrdered = observer(({ item }: { item: DecodedMenuItem }) => {
     inBackground(menuList.addRecommendedItemToCart(id, isSimpleProduct, "frequently-order"));
   };
   return (
-    <HStack bg="frequentlyOrderedItemBackground" overflow="hidden" rounded={16} shadow={1}>
+    <HStack
+      bg="frequentlyOrderedItemBackground"
+      overflow="hidden"
+      radiusValue={16}
+      shadow={1}
+      variant="borderRadiusValue"
+    >
       {isImageDisplayed && (
         <Box height="133px" width="132px">
           <DishPicture alt="" imageURL={item.imageUrl} />
@@ -73,7 +79,6 @@ const OftenOrdered = observer(({ item }: { item: DecodedMenuItem }) => {
           accessibilityLabel={`Add ${name}`}
           bg="reorderAddItemBg"
           borderColor="secondary.300"
-          borderRadius={8}
           borderWidth={1}
           height="36px"
           hitSlop={4}

@@ -28,7 +28,7 @@ export const PastOrderItem = memo(function PastOrderItem({ item, orderId }: Past
     <HStack borderColor="recentOrderBorder" borderTopWidth={1} px={4} py={3} space={3}>
       {isImageDisplayed && (
         <Box space={1} width="94px">
-          <Box height="70px" overflow="hidden" rounded={5}>
+          <Box height="70px" overflow="hidden" radiusValue={5} variant="borderRadiusValue">
             <DishPicture alt="" imageURL={item.imageUrl} />
           </Box>
           <Text fontSize={14} fontWeight={500}>
@@ -56,7 +56,6 @@ export const PastOrderItem = memo(function PastOrderItem({ item, orderId }: Past
             <Button
               accessibilityLabel={`Add ${name}`}
               borderColor="secondary.300"
-              borderRadius={8}
               borderWidth={1}
               height="36px"
               hitSlop={4}

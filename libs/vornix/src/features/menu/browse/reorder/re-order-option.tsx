@@ -61,7 +61,7 @@ const PastOrder = observer(
     );
     const date = moment(submittedDate).format("ddd, MMM D, YYYY");
     return (
-      <Box bg="mobileBg" rounded={16} shadow={2}>
+      <Box bg="mobileBg" radiusValue={16} shadow={2} variant="borderRadiusValue">
         <HStack
           alignItems="center"
           justifyContent="space-between"
@@ -80,7 +80,6 @@ const PastOrder = observer(
             <Button
               accessibilityLabel={`Add all dishes of ${date}`}
               bg="secondary.300"
-              borderRadius={8}
               height="36px"
               hitSlop={4}
               onPress={addAll}
@@ -108,11 +107,12 @@ const PastOrder = observer(
           alignItems="center"
           aria-expanded={isOpen}
           bg="menuCollapsableButton"
-          borderBottomRadius={16}
+          bottomRadiusValue={16}
           hitSlop={{ bottom: 8, top: 8 }}
           justifyContent="center"
           minHeight="28px"
           onPress={() => setIsOpen(!isOpen)}
+          variant="borderRadiusValue"
         >
           <Box style={isOpen ? upsideDown : undefined}>
             <DownArrow />

@@ -49,7 +49,13 @@ export function SearchItemCard(props: SearchItemCardProps) {
       space={3}
     >
       {isImageSupported && (
-        <Box height="76px" overflow="hidden" rounded={5} width="90px">
+        <Box
+          height="76px"
+          overflow="hidden"
+          radiusValue={5}
+          variant="borderRadiusValue"
+          width="90px"
+        >
           <DishPicture alt="" imageURL={item.imageURL} />
         </Box>
       )}
