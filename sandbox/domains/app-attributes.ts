@@ -140,7 +140,7 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }:
   maximumNumberOfGuests: "99",
   emptyCartSwitchGiftCardsUrl: "/gift-cards",
   globalBannerCareersUrl: "/careers/all",
-  orderLookupExpiryDays: "7",
+  orderLookupExpiryDays: "30",
   isCheckoutCouponEnabled: "true",
   paymentCVV_enabled: "true",
   isPaypalToGoEnabled: "true",
