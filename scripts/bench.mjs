@@ -2,6 +2,7 @@
 import { readdirSync, statSync } from "node:fs";
 import { join } from "node:path";
 import { measureElements } from "../bench/elements/measure.mjs";
+import { measureHeap } from "../bench/heap/measure.mjs";
 import { measureChoice } from "../bench/menu/choose-option.mjs";
 import { measureMenuDecoding } from "../bench/menu/decode-menu.mjs";
 import { measureMenuList } from "../bench/menu-list/measure.mjs";
@@ -64,6 +65,14 @@ showRatio("start until the first tab can be used", start.app, start.empty, 1.5);
 
 const site = await measureSite();
 showRatio("a page of the web site until it can be used", site.app, site.empty, 2);
+
+const heap = await measureHeap();
+const megabytes = (bytes) => `${(bytes / 1e6).toFixed(1)} MB`;
+show(
+  `memory after 100 screens: ${megabytes(heap.afterHundred)} against ${megabytes(heap.afterTen)} after 10`,
+  (heap.afterHundred / heap.afterTen).toFixed(2),
+  "(at most 1.10)",
+);
 
 const theme = await measureTheme();
 show("loading a theme, at a processor slowed four times", milliseconds(theme), "(at most 20)");
