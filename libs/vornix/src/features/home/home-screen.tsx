@@ -7,6 +7,7 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { Box } from "vornix/ui/elements/box";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { useInsets } from "vornix/ui/overlay/use-insets";
+import { useIsCalm } from "vornix/widgets/hooks/use-is-calm";
 import { ActionsSection } from "./actions/actions-section";
 import { OrderOnlineCta } from "./actions/order-online-cta";
 import { CurbsideHomeBanner } from "./banners/curbside-home-banner";
@@ -16,7 +17,6 @@ import { announcedEvents, EventCarousel } from "./events/event-carousel";
 import { type FilmProps, Hero } from "./hero/hero";
 import { HomeHeader } from "./hero/home-header";
 import { RecentOrders } from "./recent/recent-orders";
-import { useIsCalm } from "./use-is-calm";
 
 interface HomeScreenProps {
   /** What the tabs leave of the window. */

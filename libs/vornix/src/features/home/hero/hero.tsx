@@ -4,7 +4,7 @@ import { useStore } from "vornix/core/use-store";
 import { getEnvProps } from "vornix/foundation/environment";
 import { Box } from "vornix/ui/elements/box";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
-import { useIsCalm } from "../use-is-calm";
+import { useIsCalm } from "vornix/widgets/hooks/use-is-calm";
 import { LocationName } from "./location-name";
 
 const fill = { bottom: 0, left: 0, position: "absolute", right: 0, top: 0 } as const;

@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { lazy, Suspense } from "react";
-import { useIsCalm } from "vornix/features/home/use-is-calm";
 import type { DecodedMenuCategory } from "vornix/features/menu/listing/decoded-menu";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { t } from "vornix/foundation/texts";
+import { useIsCalm } from "vornix/widgets/hooks/use-is-calm";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { IconButton } from "vornix/widgets/small/icon-button";
 import type { CategoryBarProps } from "../category-bar/category-bar-props";
