@@ -1,7 +1,5 @@
 import moment from "moment";
-import ApiServices from "vornix/api/api-services";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
-import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
@@ -31,14 +29,4 @@ export async function keepRecentOrder({ rootStore }: Checkout, order: RecentOrde
   } catch (failure) {
     Logger.log(failure);
   }
-}
-
-/** False when the feedback didn't arrive, which the guest has been told. */
-export async function rateVisit({ appMessages }: Checkout, feedback: object) {
-  const [failure, answer] = await handle(ApiServices.User.rateVisit(feedback));
-  if (!failure) return answer?.feedbackSubmit;
-  const [fault] = ApiServices.Cart.parseErrors(failure)?.faults ?? [];
-  const message = fault?.faultDescription || Errors.RATE_USER_VISIT_FAILED.message;
-  appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, message);
-  return false;
 }

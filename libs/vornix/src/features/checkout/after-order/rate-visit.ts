@@ -1,0 +1,14 @@
+import ApiServices from "vornix/api/api-services";
+import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
+import { handle } from "vornix/foundation/handle";
+import type { Checkout } from "../checkout";
+
+/** False when the feedback didn't arrive, which the guest has been told. */
+export async function rateVisit({ appMessages }: Checkout, feedback: object) {
+  const [failure, answer] = await handle(ApiServices.User.rateVisit(feedback));
+  if (!failure) return answer?.feedbackSubmit;
+  const [fault] = ApiServices.Cart.parseErrors(failure)?.faults ?? [];
+  const message = fault?.faultDescription || Errors.RATE_USER_VISIT_FAILED.message;
+  appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, message);
+  return false;
+}
