@@ -13,7 +13,6 @@ export { OTAModel } from "vornix/core/common/ota-model";
 export { LoginModal } from "vornix/core/user/login-modal";
 export { BreadSticksModel } from "vornix/features/cart/items/bread-sticks-model";
 export { CartModel } from "vornix/features/cart/items/cart-model";
-export { OrderHistoryModel } from "vornix/features/cart/items/order-history-model";
 export { UnavailableItemsModel } from "vornix/features/cart/items/unavailable-items-model";
 export { TimeModel } from "vornix/features/cart/times/time-model";
 export { ContactInfoModel } from "vornix/features/checkout/forms/contact-info-model";
@@ -39,6 +38,7 @@ export {
 export { MenuListModel } from "vornix/features/menu/listing/menu-list-model";
 export { CheckModel } from "vornix/features/mobile-pay/check/check-model";
 export { CurbsideModel } from "vornix/features/orders/curbside/curbside-model";
+export { OrderHistoryModel } from "vornix/features/orders/history/order-history-model";
 export { PDPageType, RestDocumentsType } from "vornix/features/private-dining/web/model/pages";
 export {
   CREDIT_CARD_PROVIDERS_LABEL,

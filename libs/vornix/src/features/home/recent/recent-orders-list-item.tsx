@@ -15,7 +15,7 @@ import type { KitProps } from "vornix/ui/style/style-types";
 import { useIsShown } from "vornix/widgets/hooks/use-is-shown";
 import { ImagesStack } from "vornix/widgets/media/images-stack";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import type { ReorderRecord } from "../../cart/items/reorder-items";
+import type { ReorderRecord } from "../../orders/history/reorder-items";
 
 interface RecentOrdersListItemProps {
   previousOrder: ReorderRecord;

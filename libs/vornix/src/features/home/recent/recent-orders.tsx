@@ -4,7 +4,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { FlatList } from "vornix/ui/elements/flat-list";
 import { Text } from "vornix/ui/elements/text";
-import type { ReorderRecord } from "../../cart/items/reorder-items";
+import type { ReorderRecord } from "../../orders/history/reorder-items";
 import { RecentOrdersListItem } from "./recent-orders-list-item";
 
 /** What the guest had last time, to have it again. */

@@ -1,6 +1,6 @@
 import { memo } from "react";
-import type { ReorderItem } from "vornix/features/cart/items/reorder-items";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
+import type { ReorderItem } from "vornix/features/orders/history/reorder-items";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import { HStack } from "vornix/ui/elements/stack";

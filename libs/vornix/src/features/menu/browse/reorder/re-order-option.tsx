@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import moment from "moment";
 import { useState } from "react";
-import type { ReorderRecord } from "vornix/features/cart/items/reorder-items";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
+import type { ReorderRecord } from "vornix/features/orders/history/reorder-items";
 import { present } from "vornix/foundation/lists";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";

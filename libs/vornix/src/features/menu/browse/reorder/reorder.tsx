@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useRef } from "react";
 import { useStore } from "vornix/core/use-store";
-import type { ReorderRecord } from "vornix/features/cart/items/reorder-items";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
+import type { ReorderRecord } from "vornix/features/orders/history/reorder-items";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import type { ReorderItem } from "vornix/features/cart/items/reorder-items";
+import type { ReorderItem } from "vornix/features/orders/history/reorder-items";
 import { noOnlineOrders, takesOnlineOrders } from "vornix/features/restaurants/online-orders";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";

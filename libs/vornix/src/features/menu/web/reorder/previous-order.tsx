@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import moment from "moment";
 import { useEffect, useRef } from "react";
 import type { View } from "react-native";
-import type { ReorderRecord } from "vornix/features/cart/items/reorder-items";
+import type { ReorderRecord } from "vornix/features/orders/history/reorder-items";
 import { noOnlineOrders, takesOnlineOrders } from "vornix/features/restaurants/online-orders";
 import { present } from "vornix/foundation/lists";
 import { Box } from "vornix/ui/elements/box";
