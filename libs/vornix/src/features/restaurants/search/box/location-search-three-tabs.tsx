@@ -30,12 +30,13 @@ export function TabHeaderButton({
         alignItems="center"
         aria-selected={isActive}
         bg={isActive ? "locationSearchActive3Tab" : "transparent"}
-        borderRadius={20}
         flex={1}
         justifyContent="center"
         minHeight="44px"
         onPress={onPress}
+        radiusValue={20}
         role="tab"
+        variant="borderRadiusValue"
       >
         <Text
           color={
@@ -62,11 +63,12 @@ export const LocationSearchThreeTabs = observer(function LocationSearchThreeTabs
     <HStack
       bg="locationSearch3Tabs"
       borderColor="role.line"
-      borderRadius={20}
       borderTopWidth={{ base: topBorder, md: 0 }}
       mb={2}
       mx={4}
+      radiusValue={20}
       role="tablist"
+      variant="borderRadiusValue"
     >
       <TabHeaderButton
         isActive={current === NEARBY}

@@ -6,7 +6,13 @@ const magnifier = <BrandIcon alt="" height={20} iconName="magnifying-glass" widt
 
 /** The search field above the tabs of the search. */
 export const ThreeTabsLocationSearchBar = (props: LocationSearchBoxProps) => (
-  <HStack alignItems="center" bg="searchBarBackgroundForThreeTabs" borderRadius={10} pl={3}>
+  <HStack
+    alignItems="center"
+    bg="searchBarBackgroundForThreeTabs"
+    pl={3}
+    radiusValue={10}
+    variant="borderRadiusValue"
+  >
     {magnifier}
     <LocationSearchBox {...props} />
   </HStack>
@@ -14,7 +20,14 @@ export const ThreeTabsLocationSearchBar = (props: LocationSearchBoxProps) => (
 
 /** The search field of a screen on which a restaurant is chosen. */
 export const LocationSearchBar = (props: LocationSearchBoxProps) => (
-  <HStack alignItems="center" bg="searchBarBackground" borderRadius={10} pl={3} shadow={3}>
+  <HStack
+    alignItems="center"
+    bg="searchBarBackground"
+    pl={3}
+    radiusValue={10}
+    shadow={3}
+    variant="borderRadiusValue"
+  >
     {magnifier}
     <LocationSearchBox {...props} />
   </HStack>
