@@ -33,8 +33,14 @@ const packages: Record<string, RegExp> = {
   native: /node_modules\/(react-native-web|react-native-svg)\//,
   errors: /foundation\/(errors|error-texts)\.ts$|api\/errors\/error-responses/,
 };
-const manualChunks = (id: string) =>
-  Object.keys(packages).find((chunk) => packages[chunk].test(id));
+const chunksOf = (groups: Record<string, RegExp>) => (id: string) =>
+  Object.keys(groups).find((chunk) => groups[chunk].test(id));
+
+/** The app needs these from the start; in one file with its own code, they would hold it up. */
+const ofStart = {
+  data: /node_modules\/(axios|moment|moment-timezone|yup|htmlparser2|domhandler|domutils|dom-serializer|entities)\//,
+  icons: /assets\/generated\/[\w-]+\.js$/,
+};
 
 /** Who takes one name from a collection of the library gets that name's file, not all of them. */
 const treeshake = {
@@ -56,17 +62,26 @@ export const shared = {
     target: "es2022",
     chunkSizeWarningLimit: 2000,
     commonjsOptions: { transformMixedEsModules: true },
-    rollupOptions: { treeshake, output: { manualChunks } },
+    rollupOptions: { treeshake, output: { manualChunks: chunksOf(packages) } },
   },
   server: { fs: { allow: [".."] } },
 } satisfies UserConfig;
 
-const startOfApp = ["preview/app.tsx", "theme/pq/theme.ts", "screens/start/app-container.tsx"];
+const startOfApp = [
+  "preview/app.tsx",
+  "theme/pq/theme.ts",
+  "screens/start/app-container.tsx",
+  "screens/home/home.tsx",
+];
 
 export default defineConfig(({ command }) => ({
   ...shared,
   root: import.meta.dirname,
   plugins: [sandboxServices, mapWorker, brandFaces, quickStart(startOfApp)],
-  build: { ...shared.build, outDir: "../dist/preview" },
+  build: {
+    ...shared.build,
+    outDir: "../dist/preview",
+    rollupOptions: { treeshake, output: { manualChunks: chunksOf({ ...packages, ...ofStart }) } },
+  },
   appType: command === "serve" ? "spa" : undefined,
 }));
