@@ -1,4 +1,3 @@
-import { joinTables } from "vornix/foundation/join-tables";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { ComponentKey, ComponentTheme, Variant } from "vornix/ui/style/theme-types";
 import { layRecord } from "./lay-record";
@@ -40,20 +39,24 @@ function laySlot(lower: Variant | undefined, upper: OwnSlot): Variant {
  * is laid when it is first read.
  */
 function laySlots(
-  shared: Readonly<Record<string, Variant>>,
+  shared: Record<string, Variant | undefined>,
   layers: readonly OwnSlots[],
   isSquare: boolean,
 ): Record<string, Variant> {
+  // Whoever lists the slots finds those that only the brand has, too.
+  for (const layer of layers)
+    for (const name in layer) if (!(name in shared)) shared[name] = undefined;
+
   const lay = (name: string) => {
-    let slot: Variant | undefined = shared[name];
+    let slot = shared[name];
     if (isSquare && slot !== undefined) slot = squareSlot(name, slot);
     for (const layer of layers) if (name in layer) slot = laySlot(slot, layer[name]);
     return slot as Variant;
   };
   const laid: Record<string, Variant> = Object.create(null);
-  return new Proxy<Record<string, Variant>>(joinTables(shared, ...layers), {
-    get(names, name: string) {
-      if (name in names) laid[name] ??= lay(name);
+  return new Proxy(shared as Record<string, Variant>, {
+    get(_, name: string) {
+      if (name in shared) laid[name] ??= lay(name);
       return laid[name];
     },
   });
