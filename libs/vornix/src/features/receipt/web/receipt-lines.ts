@@ -1,5 +1,5 @@
 import type { CheckLine } from "vornix/api/types/check-types";
-import { checkItems } from "vornix/features/mobile-pay/check/check-items";
+import { type CheckItem, checkItems } from "vornix/features/mobile-pay/check/check-items";
 import { inDollars } from "./in-dollars";
 
 /** Fees that tills keep apart for the restaurant's own books. */
@@ -24,11 +24,7 @@ interface ReceiptLine extends Entry {
   modifiers: Entry[];
 }
 
-const entry = ({
-  itemName,
-  itemPrice,
-  quantity,
-}: ReturnType<typeof checkItems>[number]["modifiers"][number]): Entry => ({
+const entry = ({ itemName, itemPrice, quantity }: CheckItem["modifiers"][number]): Entry => ({
   itemName,
   itemPrice: inDollars(itemPrice),
   quantity,
