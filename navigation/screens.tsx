@@ -19,6 +19,7 @@ import { CartSkeleton } from "vornix/widgets/skeletons/cart-skeleton";
 import { CurbsideCheckinSkeleton } from "vornix/widgets/skeletons/curbside-checkin-skeleton";
 import { PreferredLocationSkeleton } from "vornix/widgets/skeletons/preferred-location-skeleton";
 import { HomeSkeleton } from "../screens/frame/skeletons/home-screen-skeleton";
+import { MenuStackSkeleton } from "../screens/frame/skeletons/menu-stack-skeleton";
 import { MoreStackSkeleton } from "../screens/frame/skeletons/more-stack-skeleton";
 import { loadLater } from "./load-later";
 
@@ -51,7 +52,9 @@ export const screens = {
   MoreStack: loadLater(loadMoreStack),
   Profile: loadLater(async () => (await import("../screens/frame/more-menu/more-menu")).MoreMenu),
   AuthStack: loadLater(async () => (await import("./auth-stack")).AuthStack),
-  MenuStack: loadLater(async () => (await import("../screens/menu/menu-stack")).MenuStack),
+  MenuStack: loadLater(async () => (await import("../screens/menu/menu-stack")).MenuStack, {
+    Skeleton: MenuStackSkeleton,
+  }),
   CategorySeeAll: loadLater(
     async () => (await import("../screens/menu/category-see-all")).CategorySeeAll,
   ),
