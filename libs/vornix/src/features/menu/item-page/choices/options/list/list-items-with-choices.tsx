@@ -6,10 +6,9 @@ import { useMenuList } from "../../../../use-menu-list";
 import type { OptionProps } from "../../choice-props";
 import { SiteForms } from "../../site-forms";
 import { ListItemAccordion, ThreeDotButton } from "../nested/expand-controls";
-import { ListItemMobileApp } from "./list-item-mobile-app";
-import { ListItemMobileBottomDrawer } from "./list-item-mobile-bottom-drawer";
 import { ListItemWithCollapse } from "./list-item-with-collapse";
 import { ListItemWithPopover } from "./list-item-with-popover";
+import { ListItemMobileApp, ListItemMobileBottomDrawer } from "./list-items-with-sheet";
 
 /*
  * Options of a list that bring choices of their own. On a phone those open in a sheet, on wider
