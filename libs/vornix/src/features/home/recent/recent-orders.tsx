@@ -29,7 +29,14 @@ export const RecentOrders = observer(function RecentOrders() {
   );
   return (
     <Box pt={4}>
-      <Text color="recentOrderTextColor" fontSize={18} mb={2} px={5} role="heading">
+      <Text
+        color="recentOrderTextColor"
+        fontSize={18}
+        mb={2}
+        px={5}
+        role="heading"
+        variant="sectionHeaderText"
+      >
         {isOne ? "Recent Order" : "Recent Orders"}
       </Text>
       {isOne ? (
