@@ -20,13 +20,28 @@ interface CategoryPageLinkProps {
   children: ReactNode;
 }
 
-/** Leads to that page on the web site. In the app, a press on what it holds has to. */
-export const CategoryPageLink = observer(({ category, children }: CategoryPageLinkProps) => (
-  <LinkComp href={categoryPage(useMenuList(), category)}>{children}</LinkComp>
-));
+/**
+ * Leads to that page on the web site, if the category has one. In the app, a press on what it holds
+ * has to.
+ */
+export const CategoryPageLink = observer(({ category, children }: CategoryPageLinkProps) => {
+  const menuList = useMenuList();
+  if (!category.externalLinkUrl) return children;
+  return <LinkComp href={categoryPage(menuList, category)}>{children}</LinkComp>;
+});
 
 /** The press within a `CategoryPageLink`. */
 export function openCategoryPage(menuList: MenuList, category: DecodedMenuCategory) {
   if (!menuList.isApp) return;
   void menuList.rootStore.platformUtil.openLink(siteAddress(categoryPage(menuList, category)));
+}
+
+/** The same for a category that may stand in the menu itself. */
+export function openCategory(
+  menuList: MenuList,
+  category: DecodedMenuCategory,
+  goTo: (code: string) => void,
+) {
+  if (category.externalLinkUrl) openCategoryPage(menuList, category);
+  else goTo(category.code);
 }

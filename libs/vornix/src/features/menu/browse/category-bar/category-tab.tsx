@@ -5,7 +5,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import { CategoryPageLink, openCategoryPage } from "../category-page";
+import { CategoryPageLink, openCategory } from "../category-page";
 import type { CategoryBarProps } from "./category-bar-props";
 
 interface CategoryTabProps extends Pick<CategoryBarProps, "onItemPress"> {
@@ -19,7 +19,7 @@ interface CategoryTabProps extends Pick<CategoryBarProps, "onItemPress"> {
 /** A category in the bar, underlined while the guest is at it. */
 export const CategoryTab = memo(function CategoryTab(props: CategoryTabProps) {
   const { category, isActive, isWide, height, onItemPress } = props;
-  const { name, code, externalLinkUrl } = category;
+  const { name, externalLinkUrl } = category;
   const menuList = useMenuList();
   const idleColor = isWide ? "menuLinksColor" : "inActiveCategoriesText";
   const tab = (
@@ -32,7 +32,7 @@ export const CategoryTab = memo(function CategoryTab(props: CategoryTabProps) {
       maxWidth="160px"
       minWidth="44px"
       mx={{ base: 3, md: 6 }}
-      onPress={() => (externalLinkUrl ? openCategoryPage(menuList, category) : onItemPress(code))}
+      onPress={() => openCategory(menuList, category, onItemPress)}
     >
       <Text
         color={isActive ? "categoriesText" : idleColor}

@@ -6,7 +6,7 @@ import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { Text } from "vornix/ui/elements/text";
 import { Actionsheet, ActionsheetContent } from "vornix/ui/overlay/actionsheet";
 import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";
-import { CategoryPageLink, openCategoryPage } from "../category-page";
+import { CategoryPageLink, openCategory } from "../category-page";
 import type { CategoryBarProps } from "./category-bar-props";
 
 interface MenuOverviewModalProps extends CategoryBarProps {
@@ -31,37 +31,30 @@ export const MenuOverviewModal = observer(function MenuOverviewModal(
         />
         <ScrollView width="100%">
           {items.map((category) => {
-            const { code, name, externalLinkUrl } = category;
+            const { code, name } = category;
             const isActive = code === activeItem;
-            const entry = (
-              <Pressable
-                accessibilityRole="button"
-                aria-selected={isActive}
-                justifyContent="center"
-                key={code}
-                minHeight="48px"
-                onPress={() => {
-                  if (externalLinkUrl) openCategoryPage(menuList, category);
-                  else onItemPress(code);
-                  onClose();
-                }}
-                px={6}
-              >
-                <Text
-                  color={isActive ? "modalCategoriesText" : "themeGrey"}
-                  fontWeight={isActive ? 500 : 400}
-                  textTransform="uppercase"
-                >
-                  {name}
-                </Text>
-              </Pressable>
-            );
-            return externalLinkUrl ? (
+            return (
               <CategoryPageLink category={category} key={code}>
-                {entry}
+                <Pressable
+                  accessibilityRole="button"
+                  aria-selected={isActive}
+                  justifyContent="center"
+                  minHeight="48px"
+                  onPress={() => {
+                    openCategory(menuList, category, onItemPress);
+                    onClose();
+                  }}
+                  px={6}
+                >
+                  <Text
+                    color={isActive ? "modalCategoriesText" : "themeGrey"}
+                    fontWeight={isActive ? 500 : 400}
+                    textTransform="uppercase"
+                  >
+                    {name}
+                  </Text>
+                </Pressable>
               </CategoryPageLink>
-            ) : (
-              entry
             );
           })}
         </ScrollView>

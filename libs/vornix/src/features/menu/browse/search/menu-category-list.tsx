@@ -4,7 +4,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { CategoryPageLink, openCategoryPage } from "../category-page";
+import { CategoryPageLink, openCategory } from "../category-page";
 import type { MenuSearchProps } from "./menu-search";
 
 interface MenuCategoryListProps extends MenuSearchProps {
@@ -17,39 +17,33 @@ export function MenuCategoryList(props: MenuCategoryListProps) {
   const menuList = useMenuList();
   const open = (category: DecodedMenuCategory) => {
     closeModal();
-    if (!category.externalLinkUrl) onItemPress(category.code);
-    else openCategoryPage(menuList, category);
+    openCategory(menuList, category, onItemPress);
   };
   return (
     <HStack bg={{ base: "transparent", md: "searchModalCategoryListBg" }} flexWrap="wrap">
       {items.map((category) => {
-        const { code, name, externalLinkUrl } = category;
+        const { code, name } = category;
         const isActive = code === activeItem;
-        const entry = (
-          <Pressable
-            accessibilityRole="button"
-            aria-selected={isActive}
-            justifyContent="center"
-            minHeight="44px"
-            onPress={() => open(category)}
-            px={{ base: 0, md: 4 }}
-          >
-            <Text
-              color={isActive ? "modalCategoriesText" : "inActiveModalCategoriesText"}
-              fontWeight={isActive ? 600 : 400}
-              textTransform="uppercase"
-            >
-              {name}
-            </Text>
-          </Pressable>
-        );
         return (
           <Box key={code} width={{ base: "100%", md: "33.3%" }}>
-            {externalLinkUrl ? (
-              <CategoryPageLink category={category}>{entry}</CategoryPageLink>
-            ) : (
-              entry
-            )}
+            <CategoryPageLink category={category}>
+              <Pressable
+                accessibilityRole="button"
+                aria-selected={isActive}
+                justifyContent="center"
+                minHeight="44px"
+                onPress={() => open(category)}
+                px={{ base: 0, md: 4 }}
+              >
+                <Text
+                  color={isActive ? "modalCategoriesText" : "inActiveModalCategoriesText"}
+                  fontWeight={isActive ? 600 : 400}
+                  textTransform="uppercase"
+                >
+                  {name}
+                </Text>
+              </Pressable>
+            </CategoryPageLink>
           </Box>
         );
       })}
