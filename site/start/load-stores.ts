@@ -8,7 +8,7 @@ import { registerRequestSteps } from "../../platform/start/request-steps";
 import { stores } from "../stores";
 
 /** The stores of a key are made after the first ones, but their code needn't wait for these. */
-function fetchCode(screenKey = "") {
+export function fetchStores(screenKey = "") {
   for (const { name } of screenKeys[screenKey] ?? []) {
     stores[name]?.load?.()?.catch(() => {});
   }
@@ -16,7 +16,6 @@ function fetchCode(screenKey = "") {
 
 /** Reaches the services, and loads the stores that every page needs, then those of its key. */
 export async function loadStores(root: Root, device: Device, screenKey?: string) {
-  fetchCode(screenKey);
   connectServices(device, root.platformUtil.setAPIPrefix);
   ApiServices.Config.setCommonHeaders({ "x-source-channel": "WEB" });
   setEndpointsOverride();
