@@ -1,5 +1,5 @@
 import { Children, type ReactNode } from "react";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useStore } from "vornix/core/use-store";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
@@ -7,7 +7,9 @@ import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 /** On the site's page for finding a restaurant, wide windows have room for two cards side by side. */
 export function useIsBoxed(): boolean {
   const isNarrow = useIsMobile();
-  return useMenuList().orderSettingsModel.isFromLocationSearchPage && !isNarrow;
+  // Pickers also open on pages without the menu's store, as for a reservation.
+  const settings = useStore().menuList?.orderSettingsModel;
+  return Boolean(settings?.isFromLocationSearchPage) && !isNarrow;
 }
 
 /** Puts each card in a box of its own, two in a row. */
