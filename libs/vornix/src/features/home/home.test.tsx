@@ -116,7 +116,8 @@ test("an alert shows until the guest closes one", async () => {
       }
     });
   tell("<h1>Snow</h1><p>We close at six.</p>");
-  await vi.waitFor(() => expect(shown("We close at six.")).toBe(true));
+  // The text's reader loads with the first alert.
+  await vi.waitFor(() => expect(shown("We close at six.")).toBe(true), 10_000);
   press("Close");
   expect(shown("We close at six.")).toBe(false);
   tell("Open again");
