@@ -44,8 +44,7 @@ export const BarHalf = ({ iconName, title, value, isLink }: BarHalfProps) => (
         color={isLink ? "secondary.300" : "role.heading"}
         lineHeight={5}
         ml={0}
-        // Half of a word still names a place, but not a time.
-        noOfLines={iconName === "location" ? 1 : 2}
+        noOfLines={2}
         variant="orderTrackingLocationTimeSectionText"
       >
         {keepHour(value ?? " ")}
