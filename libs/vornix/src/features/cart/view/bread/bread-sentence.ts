@@ -2,7 +2,7 @@
 const productFor = (count: number, product: string) =>
   count === 1 ? product.replace(/s$/, "") : product;
 
-/** What a brand says around the number of its free bread. Brands without any say nothing. */
+/** What a brand says around the number of its free bread. Most say nothing. */
 export function breadSentence(
   conceptCode: string | undefined,
   count: number,
@@ -11,7 +11,6 @@ export function breadSentence(
   const word = productFor(count, product);
   switch (conceptCode) {
     case "PQ":
-    case "PQC":
       return ["Total ", ` ${word} with this order`];
     case "FW":
       return [

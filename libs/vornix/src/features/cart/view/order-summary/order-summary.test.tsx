@@ -10,7 +10,6 @@ import { paymentLine } from "./payment-line";
 test.each([
   ["PQ", 12, "Total 12 breadsticks with this order"],
   ["PQ", 1, "Total 1 breadstick with this order"],
-  ["PQC", 2, "Total 2 breadsticks with this order"],
   ["FW", 2, "2 Total Breadsticks in Your Order"],
   ["QN", 3, "3"],
 ])("brand %s says of %i pieces of bread: %s", (brand, count, sentence) => {
