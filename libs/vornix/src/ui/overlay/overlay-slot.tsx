@@ -1,5 +1,5 @@
 import { memo, useEffect, useMemo, useRef, useState } from "react";
-import { Animated, StyleSheet, type View } from "react-native";
+import { Animated, StyleSheet, View } from "react-native";
 import { moveTo } from "./motion";
 import { OverlayContext } from "./overlay-context";
 import type { OverlayEntry, OverlayStack } from "./overlay-stack";
@@ -31,16 +31,21 @@ export const OverlaySlot = memo(function OverlaySlot({
   }, [isClosing, key, progress, stack]);
 
   const context = useMemo(() => ({ layer, progress, isClosing }), [layer, progress, isClosing]);
+  // The second press of a hasty guest is meant for what is leaving, not for the screen beneath.
+  const catchesPress = isClosing && isBlocking && layer !== "busy";
   return (
-    <Reachable
-      isReachable={isReachable && !isClosing}
-      keepsTyping={keepsTyping && !isClosing}
-      onAccessibilityEscape={onBack}
-      pointerEvents={isClosing ? "none" : "box-none"}
-      ref={view}
-      style={StyleSheet.absoluteFill}
-    >
-      <OverlayContext value={context}>{content}</OverlayContext>
-    </Reachable>
+    <>
+      {catchesPress && <View style={StyleSheet.absoluteFill} />}
+      <Reachable
+        isReachable={isReachable && !isClosing}
+        keepsTyping={keepsTyping && !isClosing}
+        onAccessibilityEscape={onBack}
+        pointerEvents={isClosing ? "none" : "box-none"}
+        ref={view}
+        style={StyleSheet.absoluteFill}
+      >
+        <OverlayContext value={context}>{content}</OverlayContext>
+      </Reachable>
+    </>
   );
 });
