@@ -1,6 +1,6 @@
 import type { RefObject } from "react";
 import { useEffect } from "react";
-import { BackHandler, type View } from "react-native";
+import { AccessibilityInfo, BackHandler, type HostInstance, type View } from "react-native";
 
 /** While `isActive`, the system's back action belongs to the overlays and not to the navigator. */
 export function useBackAction(isActive: boolean, onBack: () => void): void {
@@ -17,6 +17,11 @@ export function useBackAction(isActive: boolean, onBack: () => void): void {
 /** What has the keyboard's focus. Phones keep none that an overlay would have to give back. */
 export function focusedElement(): unknown {
   return undefined;
+}
+
+/** Lets a screen reader go on at a view. */
+export function moveFocusTo(view: HostInstance): void {
+  AccessibilityInfo.sendAccessibilityEvent(view, "focus");
 }
 
 /** A phone's screen reader follows by itself, once everything else is out of its reach. */

@@ -1,6 +1,6 @@
 import type { RefObject } from "react";
 import { useEffect } from "react";
-import type { View } from "react-native";
+import type { HostInstance, View } from "react-native";
 
 /** The browser's side of `system-reach.ts`: Escape is the back action, and the focus has to move. */
 export function useBackAction(isActive: boolean, onBack: () => void): void {
@@ -17,6 +17,13 @@ export function useBackAction(isActive: boolean, onBack: () => void): void {
 
 export function focusedElement(): unknown {
   return document.activeElement;
+}
+
+/** Lets the keyboard and a screen reader go on at an element, also where it is only to be read. */
+export function moveFocusTo(view: HostInstance): void {
+  const element = view as unknown as HTMLElement;
+  if (element.tabIndex < 0) element.tabIndex = -1;
+  element.focus();
 }
 
 /** Elements that are gone or out of reach don't take the focus. */

@@ -48,7 +48,11 @@ test("a line is copied once by impatient presses, and leaves after a question", 
     `pq|cart | remove item ${linesOf(app)[0].id}`,
   ]);
   expect(linesOf(app)).toHaveLength(2);
-  fireEvent.click(screen.getAllByRole("button", { name: "button.cartItem_removeText" })[0]);
+  expect(document.activeElement?.textContent).toBe("Remove item?");
+  press("button.cartItem_cancelText");
+  expect(document.activeElement).toBe(screen.getAllByRole("button", { name: "Remove" })[0]);
+  fireEvent.click(screen.getAllByRole("button", { name: "Remove" })[0]);
+  press("button.cartItem_removeText");
   await until(() => expect(linesOf(app)).toHaveLength(1));
   await until(() => expect(screen.getAllByText("Minestrone")).toHaveLength(1));
 });

@@ -1,8 +1,11 @@
+import type { Ref } from "react";
+import type { View } from "react-native";
 import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Button } from "vornix/ui/elements/button";
 import { HStack } from "vornix/ui/elements/stack";
+import { useFocusWhenShown } from "vornix/widgets/hooks/use-focus-when-shown";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
 interface BottomControlsProps {
@@ -10,6 +13,8 @@ interface BottomControlsProps {
   cartItem: CartItemRow;
   hideBottomControls?: boolean;
   Trackable?: typeof TrackComp;
+  /** The guest keeps the line after all, and goes on where they were. */
+  isKept: boolean;
   setShowRemoveConfirmation: (isShown: boolean) => void;
 }
 
@@ -17,6 +22,7 @@ interface BottomControlsProps {
 export function BottomControls(props: BottomControlsProps) {
   const { id, cartItem, hideBottomControls, Trackable = TrackComp } = props;
   const menuList = useMenuList();
+  const removeButton = useFocusWhenShown<View>(props.isKept);
   if (hideBottomControls) return null;
   /** The copy of a line isn't the line, so the store can't know a second press by it. */
   const duplicate = () => {
@@ -29,6 +35,7 @@ export function BottomControls(props: BottomControlsProps) {
         <CartItemActionButton
           btnText="Remove"
           id={id}
+          ref={removeButton}
           onPress={() => props.setShowRemoveConfirmation(true)}
         />
       </Trackable>
@@ -49,12 +56,13 @@ export function BottomControls(props: BottomControlsProps) {
 interface CartItemActionButtonProps {
   id: string;
   btnText: string;
+  ref?: Ref<View>;
   onPress: (id: string) => void;
 }
 
-export const CartItemActionButton = ({ id, btnText, onPress }: CartItemActionButtonProps) => (
+export const CartItemActionButton = ({ id, btnText, onPress, ref }: CartItemActionButtonProps) => (
   <TrackComp dataLinkInfo={`cart item action button | ${btnText}`}>
-    <Button onPress={() => onPress(id)} px={2} variant="cartItemActionButton">
+    <Button onPress={() => onPress(id)} px={2} ref={ref} variant="cartItemActionButton">
       {btnText}
     </Button>
   </TrackComp>

@@ -31,7 +31,7 @@ export const CartItem = observer(function CartItem(props: CartItemProps) {
   const { id, cartItem, hideBottomControls = false, inOrderDetails = false } = props;
   const { label, menuTitle, quantity, selectedProperties, specialInstructions } = cartItem;
   const { menuListModel } = useMenuList();
-  const [isRemoving, setIsRemoving] = useState(false);
+  const [isRemoving, setIsRemoving] = useState<boolean>();
   const price = Number(cartItem.price).toFixed(2) === "0.00" ? "" : cartItem.price;
   const isCounted = inOrderDetails && !props.isDipo && !props.showQuantity;
   return (
@@ -90,6 +90,7 @@ export const CartItem = observer(function CartItem(props: CartItemProps) {
           cartItem={cartItem}
           hideBottomControls={hideBottomControls}
           id={id}
+          isKept={isRemoving === false}
           setShowRemoveConfirmation={setIsRemoving}
           Trackable={TrackComp}
         />

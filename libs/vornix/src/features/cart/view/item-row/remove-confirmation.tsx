@@ -1,3 +1,4 @@
+import type { Text as NativeText } from "react-native";
 import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
@@ -5,6 +6,7 @@ import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useFocusWhenShown } from "vornix/widgets/hooks/use-focus-when-shown";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
 interface RemoveConfirmationProps {
@@ -16,9 +18,10 @@ interface RemoveConfirmationProps {
 /** Asks before a line leaves the cart. It stays until that has happened, and when it fails. */
 export function RemoveConfirmation({ id, cartItem, onCancel }: RemoveConfirmationProps) {
   const menuList = useMenuList();
+  const question = useFocusWhenShown<NativeText>(true);
   return (
     <HStack alignItems="center" height="45px" space={2}>
-      <Text color="themeTextColor" flex={1}>
+      <Text color="themeTextColor" flex={1} ref={question}>
         Remove item?
       </Text>
       <TrackComp dataLinkInfo={`cart | cancel item ${id}`}>
