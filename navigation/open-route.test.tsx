@@ -46,9 +46,11 @@ const screens = (stack: typeof Root, names: string[]) =>
 
 const MoreStack = () => <More.Navigator>{screens(More, ["Profile", "Settings"])}</More.Navigator>;
 
+let tabs: string[];
+
 const AppStack = () => (
   <Tabs.Navigator>
-    {screens(Tabs, ["Home", "MenuStack", "Location"])}
+    {screens(Tabs, tabs)}
     <Tabs.Screen name="More" component={MoreStack} />
   </Tabs.Navigator>
 );
@@ -56,17 +58,20 @@ const AppStack = () => (
 const container = createNavigationContainerRef<ParamListBase>();
 const outermost = outermostNavigator(container);
 
-beforeEach(() => {
+function draw(...ownTabs: string[]) {
+  cleanup();
+  tabs = ["Home", "MenuStack", ...ownTabs];
   render(
     <NavigationContainer ref={container}>
       <Root.Navigator>
         <Root.Screen name="AppStack" component={AppStack} />
         <Root.Screen name="MoreStack" component={MoreStack} />
-        {screens(Root, ["Cart", "MenuDetails", "RestaurantDetails"])}
+        {screens(Root, ["Cart", "MenuDetails", "RestaurantDetails", "LocationsTopTabScreen"])}
       </Root.Navigator>
     </NavigationContainer>,
   );
-});
+}
+beforeEach(() => draw("Location"));
 afterEach(cleanup);
 
 const open = (from: string | null, name: string, params?: object) =>
@@ -116,6 +121,14 @@ test("names that the brand doesn't have change nothing", () => {
   const names = ["WineListLocation", "ReservationsWithTopTabs", "NoSuchScreen"];
   for (const name of names) open(null, name);
   expect(openRoutes()).toBe("AppStack > Home");
+});
+
+test("the restaurants have a screen of their own where the brand gives their tab to another", () => {
+  open(null, "Location");
+  expect(openRoutes()).toBe("AppStack > Location");
+  draw("ReservationsWithTopTabs");
+  open(null, "Location");
+  expect(openRoutes()).toBe("AppStack LocationsTopTabScreen");
 });
 
 test("the stores navigate by paths of the web pages", () => {

@@ -1,5 +1,5 @@
 import type { NavigationContainerRefWithCurrent, ParamListBase } from "@react-navigation/native";
-import { findPath } from "./routes";
+import { findPath, standIns } from "./routes";
 
 interface State {
   index?: number;
@@ -39,8 +39,11 @@ export function openRoute(from: Navigator, name: string, params?: object) {
     const start = path.findLastIndex((step) => state?.routeNames?.includes(step));
     if (start < 0) continue;
     const [first, ...inner] = path.slice(start);
+    const standIn = standIns[name];
     if (isDeclared(state, [first, ...inner])) {
       navigator.navigate(first, nest(inner, params), { pop: true });
+    } else if (standIn) {
+      openRoute(from, standIn, params);
     }
     return;
   }

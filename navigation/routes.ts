@@ -43,6 +43,9 @@ const nestedRoutes: Record<string, readonly string[]> = {
   ],
 };
 
+/** What opens where the brand has no such tab. */
+export const standIns: Record<string, string | undefined> = { Location: "LocationsTopTabScreen" };
+
 const navigatorOf = new Map(
   Object.entries(nestedRoutes).flatMap(([navigator, routes]) =>
     routes.map((route) => [route, navigator] as const),
