@@ -93,6 +93,9 @@ const returnAddress = (code: ConceptCode) => `vornix-${code.toLowerCase()}://aut
 const opensChoicesInPlace = (code: ConceptCode, headers: Call["headers"]) =>
   headers["x-source-channel"] === "WEB" && ["DZ", "QN"].includes(code);
 
+/** PQC's guests see the pictures of PQ. */
+const picturesOf = (code: ConceptCode) => `/pictures/${code === "PQC" ? "PQ" : code}`;
+
 const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }: Call) => ({
   restaurant: { radius: 100, resultsPerPage: 15 },
   appAuthConfig: JSON.stringify(authConfig(code, site)),
@@ -196,8 +199,8 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }:
   orderTracingCounterThreshold: "30",
   curbsideInstructionsMaxLength: "100",
   pickupMyOrderDetails: pickupSteps,
-  pickupStepPark: `${origin}/pictures/${code}/order-confirmation-car@2x.png`,
-  pickupStepTell: `${origin}/pictures/${code}/curbside-checkin-togo@3x.png`,
+  pickupStepPark: `${origin}${picturesOf(code)}/order-confirmation-car@2x.png`,
+  pickupStepTell: `${origin}${picturesOf(code)}/curbside-checkin-togo@3x.png`,
   // An address with a port can't stand in this loose form.
   orderconf_marketing_data:
     "[{imageFileName: '/pictures/food/tiramisu.png', title: 'Room for dessert?', desc: 'Add a tiramisu at the restaurant, and have it tonight.'}]",
