@@ -37,7 +37,7 @@ export const MenuCategoryNavigation = observer(function MenuCategoryNavigation(
   return (
     <HStack
       alignItems="center"
-      bg={isPhoneApp ? (isWide ? "background.100" : fade) : "categoryNavBgColor"}
+      bg={isPhoneApp ? fade : "categoryNavBgColor"}
       borderBottomWidth={1}
       borderColor="categoryBoxBottom"
       height={`${height}px`}
