@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from "react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
 import type { ScrollView as NativeScrollView } from "react-native";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Box } from "vornix/ui/elements/box";
@@ -22,6 +22,11 @@ export function ReserveScrollView({ top, tabs, children, drawFooter }: ReserveSc
   const reservation = useReservation();
   const scroller = useRef<NativeScrollView>(null);
   const targets = useScrollTargets(scroller);
+  const [height, setHeight] = useState(0);
+  const [topHeight, setTopHeight] = useState(0);
+  useEffect(() => {
+    if (topHeight) scroller.current?.scrollTo({ animated: true, y: topHeight });
+  }, [topHeight]);
   async function reserve() {
     const { reservationModel: model } = reservation;
     if (!model.restDetails) {
@@ -34,18 +39,14 @@ export function ReserveScrollView({ top, tabs, children, drawFooter }: ReserveSc
   }
   return (
     <FormScrollView
-      contentContainerStyle={{ flexGrow: 1 }}
+      // Where the form is shorter than the screen, the page has to scroll as far all the same.
+      contentContainerStyle={{ minHeight: height + topHeight }}
       footer={drawFooter(() => inBackground(reserve()))}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       ref={scroller}
       stickyHeaderIndices={tabs ? [1] : undefined}
     >
-      <Box
-        onLayout={({ nativeEvent }) =>
-          scroller.current?.scrollTo({ animated: true, y: nativeEvent.layout.height })
-        }
-      >
-        {top}
-      </Box>
+      <Box onLayout={({ nativeEvent }) => setTopHeight(nativeEvent.layout.height)}>{top}</Box>
       {tabs}
       <ScrollTargets value={targets}>{children}</ScrollTargets>
     </FormScrollView>
