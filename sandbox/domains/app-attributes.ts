@@ -309,7 +309,7 @@ export function appAttributes(call: Call) {
     isMobilePayForVIPGuestsEnabled: false,
     isWebMobilePayLoginEnforced: false,
 
-    isWebaheadEnabled: true,
+    isWebaheadEnabled: !brand.takesReservations,
     webAheadConfig: {
       enableWebaheadPromo: false,
       webAheadPromoMessage: "Enjoy a glass of wine while you wait.",
