@@ -26,6 +26,7 @@ export function Badges({ badges, sodium, size }: BadgesProps) {
       trigger={(trigger) => (
         <Pressable
           accessibilityLabel={meanings.join(", ") || t("accessibility.popover.tooltip", "tooltip")}
+          flexShrink={1}
           hitSlop={10}
           {...trigger}
         >
@@ -33,9 +34,7 @@ export function Badges({ badges, sodium, size }: BadgesProps) {
             {badges?.map((badge) => (
               <BadgeIcon key={badge.indicatorCode} size={size} {...badge} />
             ))}
-            {sodium && (
-              <BrandImage alt="" fileName="sodium-indicator" h={5} resizeMode="contain" w={5} />
-            )}
+            {sodium && <BrandImage alt="" fileName="sodium-indicator" {...narrowing} h={5} w={5} />}
           </HStack>
         </Pressable>
       )}
@@ -59,10 +58,13 @@ export function Badges({ badges, sodium, size }: BadgesProps) {
   );
 }
 
+/** Beside the button of a narrow card many icons are smaller. */
+const narrowing = { flexShrink: 1, resizeMode: "contain" } as const;
+
 const BadgeIcon = ({ indicatorCode, iconUrl, size }: MenuIndicator & { size: number }) => (
   <Image
+    {...narrowing}
     boxSize={size}
-    resizeMode="contain"
     rounded={indicatorCode.includes("Sodium") ? 0 : "full"}
     source={{ uri: iconUrl }}
   />

@@ -55,7 +55,7 @@ export const MenuItemCardBody = observer(function MenuItemCardBody(props: MenuIt
           size={badgeSize}
           sodium={sodiumIndicator}
         />
-        <Box flex={1}>
+        <Box flex={1} minWidth="56px">
           <AddToCartArea {...props} />
         </Box>
       </HStack>

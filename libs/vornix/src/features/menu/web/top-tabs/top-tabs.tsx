@@ -74,7 +74,7 @@ function Tab({ href, label, trackedAs, ...button }: TabProps) {
       isActive={isActive}
       isMobile={isMobile}
       minHeight="44px"
-      px={isMobile ? 4 : 6}
+      px={isMobile ? 3 : 6}
       variant="menuButton"
       _web={{ width: "auto" }}
     >
