@@ -54,6 +54,7 @@ export const JoinWaitlistHeader = observer(function JoinWaitlistHeader({
   };
   return (
     <CustomMobileHeader
+      fromMenu
       leftIcon={
         <BrandIcon
           alt={t("accessibility.button.join_waitlist_header_back_button", "go back")}
@@ -67,13 +68,7 @@ export const JoinWaitlistHeader = observer(function JoinWaitlistHeader({
       rightIcon={user.isLoggedIn ? <Account /> : <SignIn />}
       shadow={1}
       title={
-        <Text
-          _ios={{ mt: 1 }}
-          color="moreHeaderTitleTextColor"
-          ml={5}
-          noOfLines={2}
-          variant="headerTitle"
-        >
+        <Text _ios={{ mt: 1 }} color="moreHeaderTitleTextColor" noOfLines={2} variant="headerTitle">
           {heading}
         </Text>
       }

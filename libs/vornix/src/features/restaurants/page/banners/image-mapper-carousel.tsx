@@ -5,6 +5,7 @@ import type { Targeter } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Box } from "vornix/ui/elements/box";
+import { Center } from "vornix/ui/elements/center";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack } from "vornix/ui/elements/stack";
@@ -34,6 +35,8 @@ export function ImageMapperCarousel({ data }: { data: Targeter | null }) {
 const Banners = observer(function Banners({ banners }: { banners: Banner[] }) {
   const root = useStore();
   const { width } = useWindowDimensions();
+  // Across a tablet, a banner would take the whole screen.
+  const bannerWidth = Math.min(width, 800);
   const { selectedRestaurantInLocation: restaurant } = usePageModel();
   const scroller = useRef<NativeScrollView>(null);
   const [current, setCurrent] = useState(0);
@@ -60,14 +63,15 @@ const Banners = observer(function Banners({ banners }: { banners: Banner[] }) {
         showsHorizontalScrollIndicator={false}
       >
         {banners.map((banner) => (
-          <ImageImapper
-            key={banner.imageUrl}
-            {...layOutBanner(banner, width)}
-            alt={banner.imageAltText}
-            onPress={(_, index) => press(banner, index)}
-            src={banner.imageUrl}
-            width={width}
-          />
+          <Center key={banner.imageUrl} width={`${width}px`}>
+            <ImageImapper
+              {...layOutBanner(banner, bannerWidth)}
+              alt={banner.imageAltText}
+              onPress={(_, index) => press(banner, index)}
+              src={banner.imageUrl}
+              width={bannerWidth}
+            />
+          </Center>
         ))}
       </ScrollView>
       {banners.length > 1 && (

@@ -72,7 +72,8 @@ export const MapComponent = observer(function MapComponent(props: MapComponentPr
 
 const Place = observer(function Place() {
   const isPhoneApp = useIsPlatformMobile();
-  const height = useIsMobile() || isPhoneApp ? 101 : 147;
+  const isNarrow = useIsMobile();
+  const height = isNarrow || isPhoneApp ? 101 : 147;
   const { latitude, longitude } = useWaitlist().joinWaitlistModel.address?.coordinates ?? {};
   return (
     <Box bg="role.section" height={`${height}px`}>
@@ -83,7 +84,7 @@ const Place = observer(function Place() {
         height={height}
         latitude={latitude}
         longitude={longitude}
-        width={640}
+        width={isNarrow ? 640 : 1280}
         zoom={13.5}
       />
     </Box>
