@@ -2,6 +2,7 @@ import axios from "axios";
 import { afterEach, describe, expect, it, vi } from "vitest";
 import type { Fault } from "./frame/faults";
 import { createSandbox } from "./sandbox";
+import { dishId } from "./world/menu/catalogue";
 
 const setUp = () => {
   const sandbox = createSandbox({ now: "2026-05-01T16:00:00Z" });
@@ -46,6 +47,18 @@ describe("the sandbox", () => {
       fault.effect === "lost",
       true,
     ]);
+  });
+
+  it("carries a change out once that a phone sends again by itself", async () => {
+    const { client } = setUp();
+    const productId = dishId("minestrone");
+    const soup = { productId, skuId: `${productId}/bowl`, quantity: 1, restaurantNum: "1001" };
+    const add = (tag: string) =>
+      client.post("/PQ/api/order/cart", soup, { headers: { "x-request-id": tag } });
+    await add("REQ_1");
+    await add("REQ_1");
+    const { data } = await add("REQ_2");
+    expect(data.response.order.priceInfo).toMatchObject({ rawSubTotal: 13.98 });
   });
 
   it("lets a silent or a slow answer run into the caller's time-out", async () => {

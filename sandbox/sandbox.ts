@@ -82,7 +82,9 @@ export class Sandbox {
     };
     if (!isControl) this.calls.all.push(logged);
 
-    const answer = await disturb(fault, (repeated = Boolean(headers["x-retry-count"])) =>
+    // A browser or phone may send a call again by itself, and says so by nothing but its tag.
+    const isMarked = Boolean(headers["x-request-id"] || headers["x-retry-count"]);
+    const answer = await disturb(fault, (repeated = isMarked) =>
       this.answer(found?.route, { ...call, world: this.world }, logged, repeated),
     );
     if (cookie) answer.headers = { ...answer.headers, "set-cookie": cookie };
