@@ -16,7 +16,13 @@ import { anyBody, content, type Envelope, Service, type Token, unchanged } from 
 export class CartService extends Service {
   addItem(token: Token, item: CartItemInput) {
     const body = itemBody(item);
-    return this.call("POST CART", { locale: true, token, body, read: content<CartAnswer> });
+    return this.call("POST CART", {
+      locale: true,
+      token,
+      body,
+      read: content<CartAnswer>,
+      repeats: true,
+    });
   }
 
   updateItem(token: Token, item: CartItemInput) {

@@ -83,6 +83,21 @@ it.each([
   expect(lookedUp).not.toContain(undefined);
 });
 
+it("adds a dish once, though a gateway has given up on it", async () => {
+  const { store, sandbox, cart } = await openCart();
+  const before = cart().length;
+  sandbox.faults.add({
+    effect: "abandoned",
+    delay: 0,
+    endpoint: "CART",
+    method: "POST",
+    times: 1,
+  });
+  await store.addRecommendedItemToCart(dishId("onion-rings"), true);
+  expect(cart()).toHaveLength(before + 1);
+  expect(store.cartItemCount).toBe(before + 1);
+});
+
 describe("the dish on the page", () => {
   it("is the one that the guest opened last", async () => {
     const { store, sandbox } = await openMenuList({ restaurant: "1001" });
