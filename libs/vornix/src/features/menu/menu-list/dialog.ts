@@ -26,10 +26,13 @@ export function showDialog({ appMessages }: MenuList, dialog?: DialogDescription
   );
 }
 
+/** A service's own words. A gateway that answers in its place has none for guests. */
+export const wordsOf = (message?: string) => message || "Please try again.";
+
 /** The server's own words, with a button that only closes. */
 export const genericDialog = (message?: string): DialogDescription => ({
   title: "Something Went Wrong",
-  message,
+  message: wordsOf(message),
   options: { undismissible: true, okBtnText: "Ok" },
 });
 

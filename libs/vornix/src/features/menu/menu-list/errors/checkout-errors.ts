@@ -7,7 +7,7 @@ import { t } from "vornix/foundation/texts";
 import { getUnavailableItemsForError } from "vornix/foundation/unavailable-items";
 import { removeLines } from "../cart/change-lines";
 import { loadCart } from "../cart/keep-order";
-import { type DialogDescription, genericDialog } from "../dialog";
+import { type DialogDescription, genericDialog, wordsOf } from "../dialog";
 import type { MenuList } from "../menu-list";
 import { offerTomorrow } from "../times/another-day";
 import { setOrderTime } from "../times/set-time";
@@ -48,7 +48,7 @@ export async function describeCheckoutError(store: MenuList, failure: unknown): 
   if (error.unavailableItems?.length || code === "OrderService-601") {
     return goOnWithoutSoldOut(store, error);
   }
-  if (!code) return { title: "Something Went Wrong", message };
+  if (!code) return { title: "Something Went Wrong", message: wordsOf(message) };
   const describe = byCode[code];
   return describe ? describe(store, error) : genericDialog(message);
 }

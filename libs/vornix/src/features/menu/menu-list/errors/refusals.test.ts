@@ -99,6 +99,14 @@ describe("the checkout", () => {
     await until(() => expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/checkout"));
   });
 
+  it("may be tried again where a gateway has answered, which has no words for guests", async () => {
+    const { store, sandbox, isAsked, dialog } = await begin();
+    sandbox.faults.add({ effect: "abandoned", delay: 0, endpoint: "INITIATE_CHECKOUT" });
+    await store.tryCheckout();
+    await isAsked();
+    expect(dialog.subTitles).toEqual(["Please try again."]);
+  });
+
   it("moves an order whose time has passed, and tells so once it has", async () => {
     const { store, sandbox, isAsked, dialog } = await begin();
     await store.setOrderPickupTime(new Date("2026-05-01T12:30:00"));
