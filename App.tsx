@@ -38,8 +38,8 @@ async function wake() {
 }
 
 /** The first calls go out while nothing has been drawn yet. */
-function beginEarly() {
-  if (guard.state === "fine") startup.beginEarly();
+async function beginEarly() {
+  if (guard.state === "fine") await startup.beginEarly();
 }
 
 // An order's region or a push message may have woken the app, so they are listened to at once.

@@ -26,13 +26,13 @@ let look: Look | undefined;
  * `onReached` is called as soon as they can be asked, while the look still loads.
  */
 export const startServices = sharedRun(
-  async (guard: ServicesGuard, onReached?: () => void): Promise<Look> => {
+  async (guard: ServicesGuard, onReached?: () => Promise<void>): Promise<Look> => {
     if (!look || look.failure) look = await start(guard, onReached);
     return look;
   },
 );
 
-async function start(guard: ServicesGuard, onReached?: () => void): Promise<Look> {
+async function start(guard: ServicesGuard, onReached?: () => Promise<void>): Promise<Look> {
   const [failure] = await handle(initAppServices(device, appUtil, root));
   const { height, width } = Dimensions.get("window");
   root.onAppLayout({ height, width });
@@ -45,7 +45,7 @@ async function start(guard: ServicesGuard, onReached?: () => void): Promise<Look
   };
   const reach = async () => {
     await guard.verify();
-    if (!failure) onReached?.();
+    if (!failure) await onReached?.();
   };
   const [theme] = await Promise.all([
     getConceptTheme(code),

@@ -48,12 +48,21 @@ it("is joined by a view that comes back meanwhile, and runs anew for one that co
 
 it("that began before there was a view is the first view's own", async () => {
   const { startup, loadScreens } = open();
-  startup.beginEarly();
+  await startup.beginEarly();
   await vi.waitFor(() => expect(startup.isLoading).toBe(false));
   startup.begin();
   expect(loadScreens).toHaveBeenCalledTimes(1);
   startup.begin();
   await vi.waitFor(() => expect(loadScreens).toHaveBeenCalledTimes(2));
+});
+
+it("welcomes a new guest before anything loads", async () => {
+  const { startup, loadScreens } = open({ platform: { isFreshInstall: async () => true } });
+  await startup.beginEarly();
+  expect(loadScreens).not.toHaveBeenCalled();
+  startup.begin();
+  await vi.waitFor(() => expect(startup.isFreshInstall).toBe(true));
+  await vi.waitFor(() => expect(loadScreens).toHaveBeenCalledTimes(1));
 });
 
 it("holds back the dialogs of failures until a moment after the start", async () => {

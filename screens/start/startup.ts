@@ -53,8 +53,13 @@ export class Startup {
     });
   });
 
-  /** Begins before there is a view. The first one to come takes this run over. */
-  beginEarly() {
+  /**
+   * Begins before there is a view. The first one to come takes this run over. New guests are welcomed
+   * first: what loads would only hold that up, and then has time while they read.
+   */
+  async beginEarly() {
+    const [, isFreshInstall] = await handle(this.root.platformUtil.isFreshInstall());
+    if (isFreshInstall) return;
     this.isEarly = true;
     void this.runStartup();
   }
