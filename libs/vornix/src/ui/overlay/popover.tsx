@@ -4,6 +4,7 @@ import {
   type ReactNode,
   type RefObject,
   use,
+  useId,
   useRef,
   useState,
 } from "react";
@@ -23,6 +24,8 @@ interface TriggerProps {
   ref: RefObject<View | null>;
   onPress: () => void;
   "aria-expanded": boolean;
+  /** The panel is named after it, unless it has a name of its own. */
+  id: string;
 }
 
 export interface PopoverProps extends Omit<Beside, "anchor"> {
@@ -37,6 +40,7 @@ export interface PopoverProps extends Omit<Beside, "anchor"> {
 
 interface PopoverValue {
   beside: Beside;
+  triggerId: string;
   close: () => void;
 }
 
@@ -52,6 +56,7 @@ export function usePopover(): PopoverValue {
 export function Popover(props: PopoverProps) {
   const { trigger, children, isOpen, onOpen, onClose, ...place } = props;
   const anchor = useRef<View>(null);
+  const id = useId();
   const [isOpenByItself, setOpenByItself] = useState(false);
   const isShown = isOpen ?? isOpenByItself;
   function open() {
@@ -64,10 +69,12 @@ export function Popover(props: PopoverProps) {
   }
   return (
     <>
-      {trigger({ ref: anchor, onPress: open, "aria-expanded": isShown })}
+      {trigger({ ref: anchor, onPress: open, "aria-expanded": isShown, id })}
       <Overlay hidesKeyboard={false} isOpen={isShown} onBack={close}>
         <Backdrop color="transparent" onPress={close} />
-        <PopoverContext value={{ beside: { anchor, ...place }, close }}>{children}</PopoverContext>
+        <PopoverContext value={{ beside: { anchor, ...place }, triggerId: id, close }}>
+          {children}
+        </PopoverContext>
       </Overlay>
     </>
   );
@@ -84,12 +91,18 @@ export function PopoverContent(props: BoxProps) {
 
 /** A panel of some kind; it scrolls when it can't hold everything. */
 export function PopoverPanel({ kind, ...props }: BoxProps & { kind: ElementKind }) {
-  const { beside } = usePopover();
+  const { beside, triggerId } = usePopover();
   const { native, style, fill, label } = useElement(kind, props);
   const { outer, inner } = splitStyle(style, contentStyles);
   return (
     <AnchoredPanel {...beside} style={outer}>
-      <View role="dialog" tabIndex={-1} {...native} style={outer}>
+      <View
+        aria-labelledby={props.accessibilityLabel ? undefined : triggerId}
+        role="dialog"
+        tabIndex={-1}
+        {...native}
+        style={outer}
+      >
         {fill}
         <PanelScroll contentStyle={inner}>{withLabel(props.children, label)}</PanelScroll>
       </View>

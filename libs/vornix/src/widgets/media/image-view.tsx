@@ -10,6 +10,8 @@ import { useZoom } from "./use-zoom";
 
 interface ImageViewProps {
   imageUrl: string;
+  /** What it shows. */
+  name: string;
   visible: boolean;
   /** Called with false when the guest closes the view; its owner then clears `visible`. */
   setIsVisible: (isVisible: boolean) => void;
@@ -17,10 +19,11 @@ interface ImageViewProps {
 
 interface PictureProps {
   imageUrl: string;
+  name: string;
   close: () => void;
 }
 
-function Picture({ imageUrl, close }: PictureProps) {
+function Picture({ imageUrl, name, close }: PictureProps) {
   const { progress } = useOverlay();
   const { top } = useInsets();
   const frame = useWindowDimensions();
@@ -31,7 +34,12 @@ function Picture({ imageUrl, close }: PictureProps) {
     if (imageUrl) Image.getSize(imageUrl, read, () => {});
   }, [imageUrl]);
   return (
-    <Animated.View style={[styles.ground, { opacity: progress }]}>
+    <Animated.View
+      aria-label={name}
+      role="dialog"
+      style={[styles.ground, { opacity: progress }]}
+      tabIndex={-1}
+    >
       <View {...handlers} style={styles.fill}>
         <Animated.Image
           resizeMode="contain"
@@ -57,11 +65,11 @@ function Picture({ imageUrl, close }: PictureProps) {
 }
 
 /** One picture over the whole screen, to be looked at closely. */
-export function ImageView({ imageUrl, visible, setIsVisible }: ImageViewProps) {
+export function ImageView({ imageUrl, name, visible, setIsVisible }: ImageViewProps) {
   const close = () => setIsVisible(false);
   return (
     <Overlay isOpen={visible} onBack={close}>
-      <Picture close={close} imageUrl={imageUrl} />
+      <Picture close={close} imageUrl={imageUrl} name={name} />
     </Overlay>
   );
 }

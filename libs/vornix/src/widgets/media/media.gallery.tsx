@@ -66,7 +66,7 @@ export function Zoom() {
   return (
     <Stage isScreen>
       <Button onPress={() => setIsVisible(true)}>{label}</Button>
-      <ImageView imageUrl={dishes[0]} setIsVisible={setIsVisible} visible={isVisible} />
+      <ImageView imageUrl={dishes[0]} name="Dish" setIsVisible={setIsVisible} visible={isVisible} />
     </Stage>
   );
 }

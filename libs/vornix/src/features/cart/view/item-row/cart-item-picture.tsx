@@ -30,7 +30,12 @@ export function CartItemPicture({ cartItem }: { cartItem: CartItemRow }) {
       >
         <DishPicture alt="" imageURL={imageUrl} />
       </Pressable>
-      <ImageView imageUrl={imageUrl} setIsVisible={setIsOpen} visible={isOpen} />
+      <ImageView
+        imageUrl={imageUrl}
+        name={menuTitle ?? ""}
+        setIsVisible={setIsOpen}
+        visible={isOpen}
+      />
     </>
   );
 }

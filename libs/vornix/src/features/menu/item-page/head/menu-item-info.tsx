@@ -134,7 +134,12 @@ function HeroPicture({ imageUrl = "", previewUrl, name }: MenuItemInfoProps) {
       >
         <DishPicture alt={name} imageURL={imageUrl} previewURL={previewUrl} />
       </Pressable>
-      <ImageView imageUrl={imageUrl} setIsVisible={setIsWhole} visible={isWhole} />
+      <ImageView
+        imageUrl={imageUrl}
+        name={name ?? ""}
+        setIsVisible={setIsWhole}
+        visible={isWhole}
+      />
     </Box>
   );
 }
