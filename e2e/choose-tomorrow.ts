@@ -11,7 +11,7 @@ const dayName = (day: Date) =>
 /** Tomorrow or a later day, or the first one from then on at which the restaurant is open. */
 export async function chooseTomorrow(page: Page, daysAhead = 1): Promise<string> {
   const button = (name: string) => page.getByRole("button", { name, exact: true });
-  await button("pickup_date").click();
+  await button("Pickup date").click();
   const day = new Date();
   day.setDate(day.getDate() + daysAhead - 1);
   for (;;) {

@@ -49,6 +49,7 @@ export const Scheduled = observer(function Scheduled(props: ScheduledProps) {
     <VStack space={3}>
       <SettingRow
         accessibilityLabel={t("accessibility.button.order_settings_calender_picker", "pickup_date")}
+        accessibilityValue={{ text: dayLabel(selectedCalendarDate) }}
         actionIcon="down-arrow"
         aria-expanded={open === "calendar"}
         iconName="mobile-calendar-green"
