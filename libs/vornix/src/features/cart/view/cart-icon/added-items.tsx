@@ -21,6 +21,7 @@ export const AddedItems = observer(function AddedItems({ onClose, onViewCart }: 
   const items = cartModel.currentItemAddedToCart ?? [];
   return (
     <PopoverContent
+      accessibilityLabel="Item(s) added to cart"
       bg="modalLightBg"
       borderColor="primary.100"
       borderWidth={1}

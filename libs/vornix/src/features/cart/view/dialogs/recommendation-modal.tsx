@@ -30,7 +30,13 @@ export const RecommendationModal = observer(function RecommendationModal() {
       onClose={goOn}
       size="full"
     >
-      <Box aria-modal flex={1} role="dialog">
+      <Box
+        accessibilityLabel={t("label.cart_crosssell_heading")}
+        aria-modal
+        flex={1}
+        role="dialog"
+        tabIndex={-1}
+      >
         <IconButton
           alignSelf="flex-end"
           iconColor="smartRecommendationModalCloseIconColor"

@@ -32,6 +32,7 @@ export const OrderSettings = observer(function OrderSettings(props: OrderSetting
   return (
     <Actionsheet isOpen={isOpen && !isLeaving} onClose={leave}>
       <ActionsheetContent
+        accessibilityLabel="Order settings"
         bg="orderSettingsActionSheetBackgroundColor"
         hasHandle={false}
         maxHeight={`${height * 0.9}px`}

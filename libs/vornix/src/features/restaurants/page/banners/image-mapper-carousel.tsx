@@ -87,7 +87,7 @@ const Banners = observer(function Banners({ banners }: { banners: Banner[] }) {
               role="button"
             >
               <BrandIcon
-                alt="carousel-dot"
+                alt=""
                 height={10}
                 iconName={index === current ? "carousel-dot-filled" : "carousel-dot-empty"}
                 width={10}

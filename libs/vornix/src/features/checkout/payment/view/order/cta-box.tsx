@@ -21,7 +21,7 @@ export const CTABox = ({ iconName, children, ...pressable }: CTABoxProps) => (
     variant="borderRadiusValue"
     {...pressable}
   >
-    <BrandIcon alt={iconName} height={20} iconName={iconName} width={20} />
+    <BrandIcon alt="" height={20} iconName={iconName} width={20} />
     {children}
     <ArrowIcon direction="right" height={11} stroke="role.muted" width={7} />
   </Pressable>
