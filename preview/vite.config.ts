@@ -1,8 +1,9 @@
-import { defineConfig, type Plugin, type UserConfig } from "vite";
+import { defineConfig, type Plugin, type Rollup, type UserConfig } from "vite";
 import { define, esbuild, resolve } from "../vite.shared";
 import { brandFaces } from "./brand-faces";
 import { mapWorker } from "./map-worker";
 import { quickStart } from "./quick-start";
+import { startFiles } from "./start-files";
 
 /** With `npm run dev`, the sandbox services answer from the same address as the preview. */
 export const sandboxServices: Plugin = {
@@ -67,12 +68,18 @@ export const shared = {
   server: { fs: { allow: [".."] } },
 } satisfies UserConfig;
 
-const startOfApp = [
-  "preview/app.tsx",
-  "theme/pq/theme.ts",
-  "screens/start/app-container.tsx",
-  "screens/home/home.tsx",
-];
+/** What the page itself needs, what runs until the first call goes out, and what runs meanwhile. */
+const filesOfStart = {
+  page: ["preview/environment.ts", "preview/show-brand.ts"],
+  start: ["preview/app.tsx"],
+  app: ["features/page-stores.ts", "screens/start/app-container.tsx", "screens/home/home.tsx"],
+};
+const startOfApp = [...Object.values(filesOfStart).flat(), "theme/pq/theme.ts"];
+
+const chunksOfPackages = chunksOf({ ...packages, ...ofStart });
+const chunksOfStart = startFiles(filesOfStart);
+const manualChunks: Rollup.GetManualChunk = (id, meta) =>
+  chunksOfPackages(id) ?? chunksOfStart(id, meta);
 
 export default defineConfig(({ command }) => ({
   ...shared,
@@ -81,7 +88,7 @@ export default defineConfig(({ command }) => ({
   build: {
     ...shared.build,
     outDir: "../dist/preview",
-    rollupOptions: { treeshake, output: { manualChunks: chunksOf({ ...packages, ...ofStart }) } },
+    rollupOptions: { treeshake, output: { manualChunks } },
   },
   appType: command === "serve" ? "spa" : undefined,
 }));

@@ -5,15 +5,17 @@ import { handle } from "vornix/foundation/handle";
 import { AppError } from "./app-error";
 import { AppLoading } from "./app-loading";
 import { RetryPanel } from "./busy-indicator";
+import { loadPageStores } from "./current-app";
 import { OnBoardingScreen } from "./on-boarding-screen";
 import { isSplashShown } from "./splash";
 import type { Startup } from "./startup";
 
 let AppContainer: ComponentType;
 
-/** The container brings the navigators along, whose code loads while the stores do. */
+/** The container brings the navigators along, whose code loads while the first stores do. */
 export async function loadScreens() {
-  ({ AppContainer } = await import("./app-container"));
+  const [container] = await Promise.all([import("./app-container"), loadPageStores()]);
+  ({ AppContainer } = container);
 }
 
 /** Starts the app's stores, and shows the guest what there is to see meanwhile and afterwards. */

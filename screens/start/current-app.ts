@@ -1,8 +1,16 @@
+import type { StoreFactories } from "vornix/core/page-stores";
 import { Root } from "vornix/core/root";
-import { pageStores } from "vornix/features/page-stores";
 import { LinkInbox } from "../../navigation/links/link-inbox";
 import { appUtil, device } from "../../platform/current-phone";
 
+const factories: StoreFactories = {};
+
 /** The app's one root store, and the links that guests follow into it. */
-export const root = new Root(appUtil, pageStores);
+export const root = new Root(appUtil, factories);
 export const links = new LinkInbox(device.incomingLinks);
+
+/** The first calls go out without the features' stores, whose code is most of the app's. */
+export async function loadPageStores() {
+  const { pageStores } = await import("vornix/features/page-stores");
+  Object.assign(factories, pageStores);
+}

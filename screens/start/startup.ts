@@ -15,7 +15,7 @@ const quietTime = 4_000;
 /** What the steps load beside the stores. */
 interface Loads {
   loadAssets(conceptCode?: string): Promise<unknown>;
-  /** The code of the screens that follow. */
+  /** The code of the screens that follow, and of their stores. */
   loadScreens(): Promise<unknown>;
   hideSplash(): void;
 }
