@@ -21,4 +21,4 @@ const environment = makeBuildEnvironment({
 Object.assign(globalThis, { process: { env: environment } });
 document.title = environment.APP_NAME;
 
-export const conceptCode = environment.APP_CONCEPT_CODE;
+export const { APP_CONCEPT_CODE: conceptCode, APP_DEFAULT_LOCALE: locale } = environment;

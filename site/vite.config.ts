@@ -1,14 +1,27 @@
-import { defineConfig } from "vite";
+import { defineConfig, type Rollup } from "vite";
 import { brandFaces } from "../preview/brand-faces";
 import { mapWorker } from "../preview/map-worker";
 import { quickStart } from "../preview/quick-start";
 import { sandboxServices, shared } from "../preview/vite.config";
+import { chunksByLayer } from "./layers";
 
 const { output, ...rollupOptions } = shared.build.rollupOptions;
-/** A page's code comes in few files: over a bad connection each small one costs as much as a big one. */
-const bundles = { ...rollupOptions, output: { ...output, experimentalMinChunkSize: 10_000 } };
 
-const start = ["site/start.tsx", "site/start/load-look.ts", "theme/create-theme.ts"];
+const layerOf = chunksByLayer({
+  main: ["site/main.ts", "vite/preload-helper.js"],
+  look: ["site/start/load-look.ts", "theme/create-theme.ts"],
+  picture: ["site/start.tsx", "site/frame/home.tsx"],
+  stores: ["site/start/open-stores.ts"],
+  ordering: ["menu/menu-list/menu-list.ts", "restaurants/restaurant.ts"],
+  menu: ["menu/web/listing/menu-listing-page.tsx"],
+});
+const manualChunks: Rollup.GetManualChunk = (id, graph) =>
+  output.manualChunks(id) ?? layerOf(id, graph);
+
+/** What is left comes in few files: over a bad connection each small one costs as much as a big one. */
+const bundles = { ...rollupOptions, output: { manualChunks, experimentalMinChunkSize: 10_000 } };
+
+const start = ["site/start.tsx", "site/start/load-look.ts"];
 
 export default defineConfig(() => ({
   ...shared,

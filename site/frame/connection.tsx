@@ -1,13 +1,22 @@
+import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
-import { NetworkBusyIndicator } from "vornix/widgets/dialogs/network-busy-indicator";
+import { NetworkActivity } from "vornix/widgets/dialogs/network-activity";
+
+interface ConnectionProps {
+  /** What the page shows meanwhile can be used. */
+  isStarting: boolean;
+}
 
 /** Tells that the page is working, and lets the guest try again when the connection was lost. */
-export function Connection() {
-  const { network } = useStore();
+export const Connection = observer(function Connection({ isStarting }: ConnectionProps) {
+  const { initInProgress, refreshInProgress, network } = useStore();
+  const isWorking = initInProgress || refreshInProgress || network.isBusy;
   return (
-    <NetworkBusyIndicator
-      onNetworkCancel={() => network.cancel()}
-      onNetworkRetry={() => network.flush()}
+    <NetworkActivity
+      error={network.networkFailed}
+      onCancel={() => network.cancel()}
+      onRetry={() => network.flush()}
+      show={isWorking && !isStarting}
     />
   );
-}
+});

@@ -1,24 +1,49 @@
 import { Suspense } from "react";
+import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { useVisit } from "../router/router-provider";
-import { router } from "../start/current-site";
+import { router } from "../start/current-router";
+import type { Known } from "../start/early-answers";
 import { FailureCatcher } from "./failure-catcher";
 import { NotFound } from "./not-found";
 import { PageView } from "./page-view";
-import { SiteHeader } from "./site-header";
+import type { Stores } from "./use-stores";
+import { WaitingHeader } from "./waiting-header";
+
+interface FrameProps extends Stores {
+  known: Known | null;
+}
 
 /** The banner, the header and the page of the guest's address. */
-export function Frame() {
+export function Frame({ parts, areReady = false, failure, known }: FrameProps) {
   const { found, move } = useVisit(router);
+  if (failure) throw failure;
+  const { header, Waiting, needsNoStores } = found?.page.options ?? {};
   return (
     <>
       <header>
-        <SiteHeader {...found?.page.options.header} />
+        {parts && areReady ? (
+          <parts.SiteHeader {...header} />
+        ) : (
+          <WaitingHeader page={found?.page} />
+        )}
       </header>
       <main>
         <FailureCatcher key={move}>
-          <Suspense>{found ? <PageView place={found} /> : <NotFound />}</Suspense>
+          <Suspense>
+            {!found ? (
+              <NotFound />
+            ) : areReady || needsNoStores ? (
+              <PageView place={found} />
+            ) : Waiting && known ? (
+              <Waiting {...known} />
+            ) : (
+              <LoadingSpinner />
+            )}
+          </Suspense>
         </FailureCatcher>
       </main>
+      {parts && areReady && <parts.Surroundings />}
+      {parts && <parts.Connection isStarting={!areReady} />}
     </>
   );
 }

@@ -1,7 +1,8 @@
 import { type ComponentType, use, useEffect, useState } from "react";
+import { useOptionalStore } from "vornix/core/use-store";
 import type { Found } from "../router/find-page";
 import type { Page } from "../routes/route";
-import { root, router } from "../start/current-site";
+import { router } from "../start/current-router";
 import { coming } from "./coming";
 
 const loads = new Map<Page, Promise<ComponentType<object>>>();
@@ -21,6 +22,9 @@ export function PageView({ place }: { place: Found }) {
   const { begin, props } = place.page.options;
   // Each move mounts its page anew; a change of the address alone begins nothing.
   const [beginning] = useState(place);
-  useEffect(() => void begin?.(root, beginning), [begin, beginning]);
+  const root = useOptionalStore();
+  useEffect(() => {
+    if (root) void begin?.(root, beginning);
+  }, [begin, beginning, root]);
   return <Page {...props?.(place, router.push)} />;
 }

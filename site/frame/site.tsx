@@ -1,21 +1,17 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { lazy, Suspense, use } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { StoreProvider } from "vornix/core/use-store";
 import { SiteForms } from "vornix/features/menu/item-page/choices/site-forms";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import type { GradientView } from "vornix/ui/style/gradient-fill";
 import { ThemeProvider } from "vornix/ui/style/theme-provider";
-import { DataLayer } from "../../screens/start/data-layer";
 import { RouterProvider } from "../router/router-provider";
-import { root, router } from "../start/current-site";
+import { router } from "../start/current-router";
+import type { Known } from "../start/early-answers";
 import type { Look } from "../start/load-look";
-import { Connection } from "./connection";
 import { FailureCatcher } from "./failure-catcher";
 import { Frame } from "./frame";
-
-/** Most pages open with nothing to tell, so this comes after them. */
-const Notices = lazy(async () => ({ default: (await import("./notices")).Notices }));
+import { useStores } from "./use-stores";
 
 const Gradient: GradientView = (props) => <LinearGradient {...props} />;
 
@@ -24,39 +20,26 @@ const carriedContexts = [SiteForms] as unknown as React.Context<never>[];
 
 interface SiteProps {
   look: Look;
-  /** Settles when the stores have loaded. */
-  started: Promise<unknown>;
+  /** What the services have answered so far. */
+  known: Known | null;
 }
 
 /** What stands around every page: the stores, the brand's look, the router, the place of dialogs. */
-export const Site = ({ look, started }: SiteProps) => (
-  <StoreProvider store={root}>
-    <SafeAreaProvider>
-      <ThemeProvider faces={look.faces} gradientView={Gradient} platform="web" theme={look.theme}>
-        <RouterProvider router={router}>
-          <OverlayHost carriedContexts={carriedContexts}>
-            <FailureCatcher>
-              <Suspense>
-                <Started started={started} />
-              </Suspense>
-            </FailureCatcher>
-            <Connection />
-          </OverlayHost>
-        </RouterProvider>
-      </ThemeProvider>
-    </SafeAreaProvider>
-  </StoreProvider>
-);
-
-function Started({ started }: Pick<SiteProps, "started">) {
-  use(started);
+export function Site({ look, known }: SiteProps) {
+  const stores = useStores();
   return (
-    <>
-      <Frame />
-      <Suspense>
-        <Notices />
-      </Suspense>
-      <DataLayer />
-    </>
+    <StoreProvider store={stores.root}>
+      <SafeAreaProvider>
+        <ThemeProvider faces={look.faces} gradientView={Gradient} platform="web" theme={look.theme}>
+          <RouterProvider router={router}>
+            <OverlayHost carriedContexts={carriedContexts}>
+              <FailureCatcher>
+                <Frame {...stores} known={known} />
+              </FailureCatcher>
+            </OverlayHost>
+          </RouterProvider>
+        </ThemeProvider>
+      </SafeAreaProvider>
+    </StoreProvider>
   );
 }

@@ -1,3 +1,4 @@
+import { MenuInWaiting } from "vornix/features/menu/web/menu-in-waiting";
 import { type Place, page, type Routes } from "./route";
 
 /** All dishes, at the category that the address names. */
@@ -5,6 +6,7 @@ const menu = page(
   "Menu",
   async () => (await import("vornix/features/menu/web/listing/menu-listing-page")).MenuListingPage,
   {
+    Waiting: MenuInWaiting,
     props: ({ params, query }: Place) => ({
       anchorSlug: [params.category, params.sub].filter(Boolean).join("/"),
       queryParmas: queryText(query),

@@ -1,11 +1,11 @@
 import { loadedLater, type StoreFactories } from "vornix/core/page-stores";
-import { BrandRules } from "vornix/foundation/brand-rules";
+import { BRAND_RULE_TABLE } from "vornix/foundation/brands/rule-table";
 import { conceptCode } from "../environment";
 import { page, type Routes } from "./route";
 
 /** Some brands have a name of their own for private dinners, and so for the path of their pages. */
 const usualPath = "/private-dining";
-const path = new BrandRules(conceptCode).privateDiningURLPath() ?? usualPath;
+const path = BRAND_RULE_TABLE[conceptCode]?.privateDiningURLPath ?? usualPath;
 
 type LandingPages = typeof import("vornix/features/private-dining/web/landing/landing-pages");
 

@@ -1,6 +1,7 @@
 import type { ComponentType } from "react";
 import type { Root } from "vornix/core/root";
 import type { HeaderProps } from "vornix/features/header/web/header-props";
+import type { Known } from "../start/early-answers";
 
 /** Where in the site the guest is, as its address says. */
 export interface Place {
@@ -16,6 +17,10 @@ interface Options<Props> {
   begin?: (root: Root, place: Place) => unknown;
   /** Leads on to another path, for addresses that don't mean the page itself. */
   leadsOn?: (place: Place) => string | false;
+  /** The page stands before the stores are there, and goes on standing when they come. */
+  needsNoStores?: boolean;
+  /** Stands there until the stores have come, and goes by what the services have told already. */
+  Waiting?: ComponentType<Known>;
   /** Which header stands above the page; without flags, the common one. */
   header?: HeaderProps;
   /** The query names a step of the page, which stays while the guest goes from one to another. */

@@ -3,8 +3,14 @@ import type { Root } from "./root";
 
 const StoreContext = createContext<Root | null>(null);
 
+interface StoreProviderProps {
+  /** Null while it is still to come. */
+  store: Root | null;
+  children?: ReactNode;
+}
+
 /** Stands once around the whole app and hands the root store to every screen and widget. */
-export function StoreProvider({ store, children }: { store: Root; children?: ReactNode }) {
+export function StoreProvider({ store, children }: StoreProviderProps) {
   return <StoreContext value={store}>{children}</StoreContext>;
 }
 

@@ -36,6 +36,9 @@ function readValue(values: unknown, path: string): string {
 /** Some parts of a screen show only when the bundle has a text for them. */
 export const hasText = (key: string): boolean => texts.has(key);
 
+/** Others need more of it than an empty one. */
+export const hasWords = (key: string): boolean => Boolean(texts.get(key));
+
 /** Takes over the texts of the server's resource bundle; without any, the defaults stay. */
 export async function initi18n(
   bundle?: { appConfigData?: Record<string, unknown> | null } | null,

@@ -9,7 +9,7 @@ import {
 } from "vornix/foundation/delivery-dialogs";
 import { Logger } from "vornix/foundation/logger";
 import { PlatformType } from "vornix/foundation/platform-type";
-import { hasText, t } from "vornix/foundation/texts";
+import { hasWords, t } from "vornix/foundation/texts";
 import { actionWrite } from "../action-write";
 import { Base, type Store } from "../base";
 import type { AppAuthConfig } from "../platform-util";
@@ -22,7 +22,6 @@ import { isCurrent, readSessionId, startSession } from "./session-id";
 
 const { NONE } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
 const pagesWithoutRestaurant = ["join-eclub", "customer-service", "private-dining", "live-music"];
-const isBundleTextFilled = (key: string) => hasText(key) && t(key) !== "";
 
 /**
  * What all features share: the servers' settings of the app (`appAttributes`), the current order's
@@ -113,13 +112,13 @@ export class Common extends Base implements Store {
   }
 
   get isGlobalBannerMessageAvailableInRB() {
-    return isBundleTextFilled("header.richtext.globalBannerMessage");
+    return hasWords("header.richtext.globalBannerMessage");
   }
   get isCareersLinkAvailableInRB() {
-    return isBundleTextFilled("header.label.careers");
+    return hasWords("header.label.careers");
   }
   get isWelcomeBannerMessageAvailableInRB() {
-    return isBundleTextFilled("header.richtext.welcomeBannerMessage");
+    return hasWords("header.richtext.welcomeBannerMessage");
   }
   get shouldShowGlobalBanner() {
     const isWelcome =

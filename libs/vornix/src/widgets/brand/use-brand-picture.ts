@@ -1,10 +1,11 @@
 import type { ImageSourcePropType } from "react-native";
 import { BRAND_ASSETS } from "vornix/assets/brand-assets";
+import { conceptCode as builtFor } from "vornix/assets/build-brand";
 import { useOptionalStore } from "vornix/core/use-store";
 
 /** A picture of the brand in force by its file name. What this build doesn't carry is left out. */
 export function useBrandPicture(fileName: string): ImageSourcePropType | undefined {
-  const conceptCode = useOptionalStore()?.styleCode?.toUpperCase() || "PQ";
+  const conceptCode = useOptionalStore()?.styleCode?.toUpperCase() || builtFor;
   const images = BRAND_ASSETS[conceptCode]?.images;
   return images && Object.hasOwn(images, fileName) ? images[fileName] : undefined;
 }

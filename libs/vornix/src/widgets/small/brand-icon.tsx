@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { BRAND_ASSETS } from "vornix/assets/brand-assets";
+import { conceptCode as builtFor } from "vornix/assets/build-brand";
 import { useOptionalStore } from "vornix/core/use-store";
 import { defineElement } from "vornix/ui/style/element-kind";
 import { useElement } from "vornix/ui/style/kit-context";
@@ -43,7 +44,7 @@ function useSlot({ variant = "", ...props }: BrandIconProps): StyleRecord {
 
 /** An icon of the brand in force by its name; nothing where the brand has none of that name. */
 export const BrandIcon = observer(function BrandIcon(props: BrandIconProps) {
-  const conceptCode = useOptionalStore()?.styleCode?.toUpperCase() || "PQ";
+  const conceptCode = useOptionalStore()?.styleCode?.toUpperCase() || builtFor;
   const icons = BRAND_ASSETS[conceptCode]?.icons;
   const slot = useSlot(props);
   const { iconName, variant, ...own } = props;

@@ -1,4 +1,4 @@
-import { useStore } from "vornix/core/use-store";
+import { useOptionalStore } from "vornix/core/use-store";
 import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
 import { useFollowLink } from "./use-follow-link";
 
@@ -17,10 +17,10 @@ interface Options {
  *     <Button {...useSiteLink("/menu")}>Explore Menu</Button>
  */
 export function useSiteLink(path: string, { dataLinkInfo, inApp, onPress }: Options = {}) {
-  const { platformUtil } = useStore();
+  const store = useOptionalStore();
   const follow = useFollowLink(path);
   if (useIsPlatformMobile()) {
-    return { onPress: inApp ?? onPress ?? (() => platformUtil.navigateToRoute(path)) };
+    return { onPress: inApp ?? onPress ?? (() => store?.platformUtil.navigateToRoute(path)) };
   }
   return {
     dataSet: { linkInfo: dataLinkInfo },

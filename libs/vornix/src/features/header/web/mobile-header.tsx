@@ -3,15 +3,13 @@ import { useStore } from "vornix/core/use-store";
 import { MiniCart } from "vornix/features/cart/web/mini-cart/mini-cart";
 import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
 import { t } from "vornix/foundation/texts";
-import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { HomeLink } from "vornix/widgets/headers/web/home-link";
-import { PageBar } from "vornix/widgets/headers/web/page-bar";
 import { SignInButton } from "vornix/widgets/headers/web/sign-in-button";
 import { KVButton } from "vornix/widgets/kv/kv-button";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { LinkComp } from "vornix/widgets/tracking/link-comp";
+import { BrandBar } from "./brand-bar";
 import type { HeaderLink } from "./header-links";
 import type { HeaderProps } from "./header-props";
 import { BrandLeftnavigationMenu } from "./left-navigation-menu";
@@ -31,9 +29,8 @@ export const MobileHeader = observer(function MobileHeader(props: MobileHeaderPr
   const { menuList } = useStore();
   const isDineIn = props.isDineInLinks || isDineInConfirmationPage;
   return (
-    <PageBar
-      bg="headerBackgroundTop"
-      borderBottomWidth={1}
+    <BrandBar
+      brand={brand}
       ground={menuList?.menuListModel.isHeaderBackgroundImage ? "header-texture" : undefined}
       left={
         isDineIn ? (
@@ -55,21 +52,7 @@ export const MobileHeader = observer(function MobileHeader(props: MobileHeaderPr
           )}
         </>
       }
-      variant="brandHeaderDesktop"
-    >
-      <HomeLink>
-        {/* The smallest phones have less room between the ends. */}
-        <Box maxWidth="calc(100vw - 200px)" variant="brandLogoMobileDimensions">
-          <BrandIcon
-            alt={brand}
-            height="100%"
-            fill="pageHeaderLogo"
-            iconName="brand-logo"
-            width="100%"
-          />
-        </Box>
-      </HomeLink>
-    </PageBar>
+    />
   );
 });
 

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { lazy, Suspense } from "react";
-import { useStore } from "vornix/core/use-store";
+import { useOptionalStore } from "vornix/core/use-store";
 import { escapeHtml } from "vornix/foundation/escape-html";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
@@ -15,37 +15,36 @@ const HtmlComp = lazy(async () => ({ default: (await import("../../media/html-co
 
 const letters = { color: "globalBannerText", fontSize: { base: "xs", lg: "sm" } } as const;
 
-/** What the server's texts tell every guest of the site, above the header of each page. */
+/**
+ * What the server's texts tell every guest of the site, above the header of each page. It needs no
+ * stores, so that the page stands in its place before they come.
+ */
 export const GlobalMessageBanner = observer(function GlobalMessageBanner() {
-  const { common, user } = useStore();
+  const { common, user } = useOptionalStore() ?? {};
   const padding = useToken<number>("colors", "globalMessageBannerPadding");
   const careersLetters = useToken<StyleRecord>("components.Text.variants", "globalBannerCareer");
-  if (!common.shouldShowGlobalBanner) return null;
-  const careers = common.isCareersLinkAvailableInRB ? t("header.label.careers") : "";
-  const userName = escapeHtml(user.userProfile?.firstName ?? "");
-  let message = "";
-  if (common.isGlobalBannerMessageAvailableInRB) {
-    message = t("header.richtext.globalBannerMessage");
-  } else if (common.isWelcomeBannerMessageAvailableInRB) {
-    message = t("header.richtext.welcomeBannerMessage", undefined, { userName });
-  }
+  const careers = t("header.label.careers", "");
+  const news = t("header.richtext.globalBannerMessage", "");
+  const userName = escapeHtml(user?.userProfile?.firstName ?? "");
+  const welcome = t("header.richtext.welcomeBannerMessage", "", { userName });
+  if (!news && !careers && !(welcome && user?.isAuthenticated)) return null;
   return (
     <HStack
       alignItems="center"
       bg="globalBannerBg"
-      onLayout={({ nativeEvent }) => common.setGlobalBannerHeight(nativeEvent.layout.height)}
+      onLayout={({ nativeEvent }) => common?.setGlobalBannerHeight(nativeEvent.layout.height)}
       px={padding}
       py={2}
       variant="globalBanner"
     >
       <Box alignItems="center" flex={1}>
-        <Message html={message} letters={{ ...letters, textAlign: "center" }} />
+        <Message html={news || welcome} letters={{ ...letters, textAlign: "center" }} />
       </Box>
       {careers ? (
         <LinkComp
           className="trackContent"
           dataLinkInfo="global banner | careers link"
-          href={common.appAttributes?.configs?.globalBannerCareersUrl ?? ""}
+          href={common?.appAttributes?.configs?.globalBannerCareersUrl ?? ""}
         >
           <Message html={careers} letters={careersLetters} />
         </LinkComp>
@@ -55,11 +54,16 @@ export const GlobalMessageBanner = observer(function GlobalMessageBanner() {
 });
 
 /** Its plain words stand there first, so that nothing below moves when the formatted ones come. */
-const Message = ({ html, letters }: { html: string; letters?: StyleRecord }) => (
-  <Suspense fallback={<Text {...letters}>{wordsOf(html)}</Text>}>
-    <HtmlComp baseStyle={letters} innerHtml={html} />
-  </Suspense>
-);
+function Message({ html, letters }: { html: string; letters?: StyleRecord }) {
+  const hasStores = useOptionalStore() !== null;
+  const words = <Text {...letters}>{wordsOf(html)}</Text>;
+  if (!hasStores) return words;
+  return (
+    <Suspense fallback={words}>
+      <HtmlComp baseStyle={letters} innerHtml={html} />
+    </Suspense>
+  );
+}
 
 const wordsOf = (html: string) =>
   new DOMParser().parseFromString(html, "text/html").body.textContent;

@@ -4,11 +4,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { offersOnlineOrders } from "vornix/features/restaurants/online-orders";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
-import { Button } from "vornix/ui/elements/button";
-import { HStack } from "vornix/ui/elements/stack";
-import { Text } from "vornix/ui/elements/text";
-import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
-import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { MenuBanner } from "./menu-banner";
 
 interface DefaultMenuBannerProps {
   labelText?: string;
@@ -29,31 +25,11 @@ export const DefaultMenuBanner = observer(function DefaultMenuBanner(
     !orderSettingsModel.currentRestaurantId && menuListModel.isDefaultMenuSupported;
   if (!props.displayBanner && !isMenuOfNoRestaurant) return null;
   const {
-    labelText = "Pricing And Availability May Vary. Search For Local Menu.",
-    btnTitle = "SELECT LOCATION",
-    onBtnPress = () => inBackground(menuList.openLocationSearchModal()),
+    labelText: text,
+    btnTitle: title,
+    onBtnPress: onPress = () => inBackground(menuList.openLocationSearchModal()),
   } = props;
-  return (
-    <HStack alignItems="center" bg="defaultMenuBannerBg" minHeight="52px" px={4} space={3}>
-      <BrandBackdrop fileName="fwj-location-bg" resizeMode="repeat" />
-      <Text color="defaultMenuTextColor" flex={1} fontSize={12}>
-        {labelText}
-      </Text>
-      {btnTitle ? (
-        <TrackComp dataLinkInfo="default menu banner | search location">
-          <Button
-            height="36px"
-            hitSlop={4}
-            onPress={onBtnPress}
-            variant="defaultBannerBtn"
-            _text={{ color: "white", fontSize: 11, textTransform: "uppercase" }}
-          >
-            {btnTitle}
-          </Button>
-        </TrackComp>
-      ) : null}
-    </HStack>
-  );
+  return <MenuBanner button={{ onPress }} text={text} title={title} />;
 });
 
 /** A restaurant that takes no orders here may take them by phone, or on a page of its own. */

@@ -1,8 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
-import { Box } from "vornix/ui/elements/box";
-import { MenuListingSkeleton } from "../../browse/waiting/menu-listing-skeleton";
+import { MenuInWaiting } from "../menu-in-waiting";
 import { MenuPageBody, type MenuPageBodyProps } from "./menu-page-body";
 
 interface MenuListingPageProps extends Pick<MenuPageBodyProps, "anchorSlug"> {
@@ -12,14 +11,15 @@ interface MenuListingPageProps extends Pick<MenuPageBodyProps, "anchorSlug"> {
 
 /** The web site's menu: all categories on one page, which scrolls as a whole. */
 export const MenuListingPage = observer(function MenuListingPage(props: MenuListingPageProps) {
-  const { initInProgress, menuList, user } = useStore();
+  const { common, initInProgress, menuList, user } = useStore();
   useEffect(() => user.analyticsModel.dispatchPageViewEvent("Menu Listing"), [user]);
   const isThere = menuList?.menuListModel.menuListData?.categories.length;
   if (!isThere || initInProgress || menuList.loading.menuList) {
     return (
-      <Box bg="menuListingContainerBG" flex={1}>
-        {menuList && <MenuListingSkeleton />}
-      </Box>
+      <MenuInWaiting
+        attributes={common.appAttributes}
+        hasRestaurant={menuList?.hasRestaurant ?? false}
+      />
     );
   }
   return <MenuPageBody anchorSlug={props.anchorSlug} queryParams={props.queryParmas} />;

@@ -1,0 +1,30 @@
+import type { ReactNode } from "react";
+import { Box } from "vornix/ui/elements/box";
+import { HomeLink } from "vornix/widgets/headers/web/home-link";
+import { PageBar } from "vornix/widgets/headers/web/page-bar";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+
+interface BrandBarProps {
+  brand: string;
+  ground?: string;
+  left?: ReactNode;
+  right?: ReactNode;
+}
+
+/** The bar of the common header, with the brand's logo. It needs no stores. */
+export const BrandBar = ({ brand, ...bar }: BrandBarProps) => (
+  <PageBar bg="headerBackgroundTop" borderBottomWidth={1} variant="brandHeaderDesktop" {...bar}>
+    <HomeLink>
+      {/* The smallest phones have less room between the ends. */}
+      <Box maxWidth="calc(100vw - 200px)" variant="brandLogoMobileDimensions">
+        <BrandIcon
+          alt={brand}
+          height="100%"
+          fill="pageHeaderLogo"
+          iconName="brand-logo"
+          width="100%"
+        />
+      </Box>
+    </HomeLink>
+  </PageBar>
+);

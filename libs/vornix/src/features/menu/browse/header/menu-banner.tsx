@@ -1,0 +1,41 @@
+import type { ComponentProps } from "react";
+import { Button } from "vornix/ui/elements/button";
+import { HStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
+import { TrackComp } from "vornix/widgets/tracking/track-comp";
+
+interface MenuBannerProps {
+  text?: string;
+  /** Of the button; an empty one leaves it out. */
+  title?: string;
+  /** What the button does, or where it leads. */
+  button: Partial<ComponentProps<typeof Button>>;
+}
+
+/** A line above the menu with a button. By itself it says that no restaurant is chosen yet. */
+export const MenuBanner = ({
+  text = "Pricing And Availability May Vary. Search For Local Menu.",
+  title = "SELECT LOCATION",
+  button,
+}: MenuBannerProps) => (
+  <HStack alignItems="center" bg="defaultMenuBannerBg" minHeight="52px" px={4} space={3}>
+    <BrandBackdrop fileName="fwj-location-bg" resizeMode="repeat" />
+    <Text color="defaultMenuTextColor" flex={1} fontSize={12}>
+      {text}
+    </Text>
+    {title ? (
+      <TrackComp dataLinkInfo="default menu banner | search location">
+        <Button
+          height="36px"
+          hitSlop={4}
+          variant="defaultBannerBtn"
+          _text={{ color: "white", fontSize: 11, textTransform: "uppercase" }}
+          {...button}
+        >
+          {title}
+        </Button>
+      </TrackComp>
+    ) : null}
+  </HStack>
+);

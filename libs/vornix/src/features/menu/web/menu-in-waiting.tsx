@@ -1,0 +1,42 @@
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import { MenuHead } from "vornix/features/restaurants/order-settings/web/menu-head";
+import { OrderSettingsSkeleton } from "vornix/features/restaurants/order-settings/web/order-settings-skeleton";
+import { isSwitchedOn } from "vornix/foundation/switches";
+import { Box } from "vornix/ui/elements/box";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { Skeleton } from "vornix/widgets/small/skeleton";
+import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
+import { MenuBanner } from "../browse/header/menu-banner";
+import { PicksTab, TabLine } from "./top-tabs/tab-line";
+
+interface MenuInWaitingProps {
+  attributes?: Partial<AppAttributes> | null;
+  /** Its details may still be on their way. */
+  hasRestaurant: boolean;
+}
+
+/** The menu's page before its dishes and the stores are there. Its links work already. */
+export function MenuInWaiting({ attributes, hasRestaurant }: MenuInWaitingProps) {
+  const { configs, heroMedia, mobileHeroMedia } = attributes ?? {};
+  const isDefaultMenu = !hasRestaurant && isSwitchedOn(configs?.enableDefaultMenu);
+  const hasPicks = isSwitchedOn(configs?.enableMenuGridSmartRec);
+  const isMobile = useIsMobile();
+  const chooseRestaurant = useSiteLink("/locations/location-search");
+  return (
+    <Box bg="menuListingContainerBG" flex={1}>
+      <Box borderBottomWidth={1} borderColor="categoryBoxBottom">
+        <MenuHead
+          banner={isDefaultMenu && <MenuBanner button={chooseRestaurant} />}
+          settings={isMobile && <OrderSettingsSkeleton />}
+          tabs={<TabLine picks={hasPicks && <PicksTab />} />}
+        />
+      </Box>
+      <Box accessibilityLabel="The menu is loading" accessible>
+        {heroMedia && mobileHeroMedia && <Skeleton height={{ base: 40, md: 64 }} />}
+        <Box alignItems="center" pt={{ base: 24, md: 32 }}>
+          <Skeleton height={7} rounded="sm" width="180px" />
+        </Box>
+      </Box>
+    </Box>
+  );
+}

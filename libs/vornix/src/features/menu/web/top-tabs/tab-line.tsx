@@ -1,0 +1,74 @@
+import type { ReactNode, Ref } from "react";
+import type { View } from "react-native";
+import { t } from "vornix/foundation/texts";
+import { Button } from "vornix/ui/elements/button";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { HStack } from "vornix/ui/elements/stack";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useRouter } from "vornix/widgets/hooks/use-router";
+import { isActivePath } from "vornix/widgets/tracking/link-comp";
+import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
+
+/** The tabs of the menu's pages, which need no stores. Not every brand has picks. */
+export function TabLine({ picks }: { picks: ReactNode }) {
+  const isMobile = useIsMobile();
+  return (
+    <ScrollView
+      contentContainerStyle={isMobile ? { minWidth: "100%" } : undefined}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+    >
+      <HStack
+        role="navigation"
+        alignItems="center"
+        flex={1}
+        justifyContent={isMobile && picks ? "space-between" : "flex-start"}
+        p={2}
+        space={{ base: 1, md: 3 }}
+      >
+        <Tab href="/menu" label="MENU" trackedAs="menu listing | menu" />
+        {picks}
+        <Tab href="/reorder" label="Reorder" trackedAs="menu listing | reorder" />
+      </HStack>
+    </ScrollView>
+  );
+}
+
+export const PicksTab = ({ ref }: { ref?: Ref<View> }) => (
+  <Tab
+    href="/recommendations"
+    isLongText
+    label={t("label.smart_rec_tabname", "Guest Picks")}
+    ref={ref}
+    trackedAs="menu listing | our picks"
+  />
+);
+
+interface TabProps {
+  href: string;
+  label: string;
+  trackedAs: string;
+  isLongText?: boolean;
+  ref?: Ref<View>;
+}
+
+/** A link that looks chosen while the guest is there. */
+function Tab({ href, label, trackedAs, ...button }: TabProps) {
+  const isActive = isActivePath(useRouter().asPath, href, true);
+  const isMobile = useIsMobile();
+  return (
+    <Button
+      {...useSiteLink(href, { dataLinkInfo: trackedAs })}
+      {...button}
+      aria-current={isActive ? "page" : undefined}
+      isActive={isActive}
+      isMobile={isMobile}
+      minHeight="44px"
+      px={isMobile ? 3 : 6}
+      variant="menuButton"
+      _web={{ width: "auto" }}
+    >
+      {label}
+    </Button>
+  );
+}

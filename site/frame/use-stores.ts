@@ -1,0 +1,42 @@
+import { startTransition, useEffect, useState } from "react";
+import type { Root } from "vornix/core/root";
+import { router } from "../start/current-router";
+import { askForMenu } from "../start/early-answers";
+import { fetchCode } from "../start/fetch-code";
+
+export interface Stores {
+  /** Null while its code is on the way. */
+  root: Root | null;
+  /** What the frame draws with the stores. */
+  parts?: typeof import("./store-parts");
+  /** They have loaded what the page needs. */
+  areReady?: boolean;
+  failure?: unknown;
+}
+
+/** The browser paints between the two. */
+const afterPicture = (work: () => void) => requestAnimationFrame(() => setTimeout(work));
+
+/**
+ * Opens the stores once the page's first picture stands: their code is most of the site's, and the
+ * services are asked then.
+ */
+export function useStores(): Stores {
+  const [stores, setStores] = useState<Stores>({ root: null });
+  useEffect(() => {
+    const change = (next: Partial<Stores>) =>
+      startTransition(() => setStores((before) => ({ ...before, ...next })));
+    const { page } = router.visit.found ?? {};
+    async function open() {
+      if (page?.screenKey === "Menu") void askForMenu();
+      const opening = import("../start/open-stores");
+      const code = page && fetchCode(page);
+      const { parts, root, startStores } = await opening;
+      change({ root, parts });
+      await Promise.all([startStores(page?.screenKey), code]);
+      change({ areReady: true });
+    }
+    afterPicture(() => open().catch((failure) => change({ failure })));
+  }, []);
+  return stores;
+}

@@ -1,0 +1,95 @@
+import { endpoints } from "vornix/api/endpoints";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
+import { isSwitchedOn } from "vornix/foundation/switches";
+import { initi18n } from "vornix/foundation/texts";
+import { conceptCode, locale } from "../environment";
+
+/*
+ * What every page asks the services is asked before the code of their client has come. The answers
+ * decide where things stand in a page's first picture, and the client takes them over.
+ */
+
+/** After so long the client asks by itself, and tells the guest when the connection is lost. */
+const patience = 5_000;
+
+interface Answer {
+  headers: [name: string, value: string][];
+  status: number;
+  data: string;
+}
+
+interface Query {
+  restaurantNum?: string;
+}
+
+const keyOf = (path: string, { restaurantNum = "" }: Query = {}) => `${path} ${restaurantNum}`;
+
+const answers = new Map<string, Promise<Answer | null>>();
+
+async function fetchAnswer(path: string, query: Query): Promise<Answer | null> {
+  const response = await fetch(`${path}?${new URLSearchParams({ locale, ...query })}`, {
+    headers: { "X-Concept-Code": conceptCode, "X-Source-Channel": "WEB" },
+    signal: AbortSignal.timeout(patience),
+  });
+  const { headers, ok, status } = response;
+  return ok ? { headers: [...headers], status, data: await response.text() } : null;
+}
+
+async function ask<Body>(path: string, query: Query = {}): Promise<Body | undefined> {
+  const answer = fetchAnswer(path, query).catch(() => null);
+  answers.set(keyOf(path, query), answer);
+  try {
+    return JSON.parse((await answer)?.data ?? "") as Body;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The answer that is there for a path, or on its way. Each is given once. */
+export function takeAnswer(path: string, query?: Query) {
+  const key = keyOf(path, query);
+  const answer = answers.get(key);
+  answers.delete(key);
+  return answer;
+}
+
+interface Settings {
+  appConfigData?: Partial<AppAttributes>;
+}
+
+interface Session {
+  response?: { restaurantDetails?: { restaurantNumber?: string | number } };
+}
+
+/** Only their token opens the session of a guest who is signed in. */
+const isSignedIn = localStorage.getItem(`local:${storageKeys.AZURE_AUTH_USER_ID}`) !== null;
+
+async function askFirst() {
+  const [settings, session] = await Promise.all([
+    ask<Settings>(endpoints.APP_INIT),
+    isSignedIn ? undefined : ask<Session>(endpoints.INIT_DETAILS),
+    ask<Parameters<typeof initi18n>[0]>(endpoints.RESOURCE_BUNDLE).then(initi18n),
+  ]);
+  const restaurantNumber = session?.response?.restaurantDetails?.restaurantNumber;
+  return {
+    attributes: settings?.appConfigData,
+    restaurantNumber,
+    hasRestaurant: isSignedIn || restaurantNumber !== undefined,
+  };
+}
+
+/** What the first picture goes by. */
+export type Known = Awaited<ReturnType<typeof askFirst>>;
+
+export const earlyAnswers = askFirst();
+
+/** Asks for the menu that the guest will see, unless this tab has one already. */
+export async function askForMenu() {
+  const { attributes, hasRestaurant, restaurantNumber } = await earlyAnswers;
+  const { defaultMenuRestaurantNum, enableDefaultMenu } = attributes?.configs ?? {};
+  const isDefault = !hasRestaurant && isSwitchedOn(enableDefaultMenu);
+  const number = isDefault ? defaultMenuRestaurantNum : restaurantNumber;
+  if (!number || sessionStorage.getItem(`session:${storageKeys.MENU_LIST}`)) return;
+  await ask(endpoints.CATEGORY_MENU_ITEMS, { restaurantNum: String(number) });
+}

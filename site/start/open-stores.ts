@@ -1,0 +1,16 @@
+import { Dimensions } from "react-native";
+import { conceptCode } from "../environment";
+import { device, root } from "./current-site";
+import { followTabs } from "./follow-tabs";
+import { loadStores } from "./load-stores";
+
+export * as parts from "../frame/store-parts";
+export { root };
+
+root.styleCode = conceptCode;
+const readWindow = () => root.onAppLayout(Dimensions.get("window"));
+readWindow();
+Dimensions.addEventListener("change", readWindow);
+followTabs();
+
+export const startStores = (screenKey?: string) => loadStores(root, device, screenKey);
