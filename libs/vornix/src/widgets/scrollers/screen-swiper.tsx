@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { Children, type ReactNode } from "react";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import type { PressableProps } from "vornix/ui/elements/create-pressable";
@@ -29,6 +29,8 @@ export function ScreenSwiper(props: ScreenSwiperProps) {
   const { displayScreenSwiperImages, showBrandLogo, coversTop, showButton, ...swiper } = props;
   const { buttonText = "SOME TEXT", buttonTextColor = "#FFFFFF" } = props;
   const { top, bottom } = useInsets();
+  const pages = displayScreenSwiperImages();
+  const hasPages = Children.count(pages) > 0;
   return (
     <Box
       bg={props.backgroundColor ?? "#FFFFFF"}
@@ -37,13 +39,16 @@ export function ScreenSwiper(props: ScreenSwiperProps) {
       pt={coversTop ? 0 : `${top + 12}px`}
     >
       {showBrandLogo && (
-        <Box height="8%" px={8} py={1}>
+        // Some brands have no slides: their logo stands alone.
+        <Box height="8%" my={hasPages ? 0 : "auto"} px={8} py={1}>
           <BrandIcon alt="" height="100%" iconName="brand-logo-onboarding" width="100%" />
         </Box>
       )}
-      <Box flex={1} mb={props.swiperContentMarginBottom ?? 41}>
-        <PageSwiper {...swiper}>{displayScreenSwiperImages()}</PageSwiper>
-      </Box>
+      {hasPages && (
+        <Box flex={1} mb={props.swiperContentMarginBottom ?? 41}>
+          <PageSwiper {...swiper}>{pages}</PageSwiper>
+        </Box>
+      )}
       {showButton && (
         <Button
           bg={props.buttonBackgroundColor ?? "secondary.300"}
