@@ -36,3 +36,16 @@ export function withinTime<T>(work: Promise<T>, limit: number): Promise<T> {
   });
   return Promise.race([work, timeout]).finally(() => clearTimeout(timer));
 }
+
+/**
+ * Does what nobody waits for when the screen is at rest, or soon after. Gives the way to leave it.
+ * Not every browser and phone tells when it has time.
+ */
+export function whenIdle(work: () => void): () => void {
+  if (typeof requestIdleCallback !== "function") {
+    const timer = setTimeout(work, 50);
+    return () => clearTimeout(timer);
+  }
+  const idle = requestIdleCallback(work, { timeout: 500 });
+  return () => cancelIdleCallback(idle);
+}

@@ -22,7 +22,7 @@ const mostForShortText = 10;
  */
 export class SearchModel {
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
-  @observableRef accessor _menuSearchList: MenuSearchEntry[] = [];
+  @observableRef accessor _menu: Menu | null | undefined;
   /** What stands in the search box; the search text follows when the guest stops typing. */
   @actionWrite @observable accessor searchInputBoxText = "";
   @actionWrite @observable accessor searchText = "";
@@ -33,6 +33,8 @@ export class SearchModel {
   @observable accessor _isMenuSearchDisableByCookie = "false";
   @observable accessor _isMenuSearchDisabledByEvent = "false";
 
+  /** What is found in a menu, once somebody has searched it. */
+  private index: { menu?: Menu | null; entries: MenuSearchEntry[] } = { entries: [] };
   /** Places in the menu count on from one menu to the next. */
   private nextPosition = 0;
 
@@ -48,8 +50,18 @@ export class SearchModel {
   }
 
   @action setMenuListData(menu?: Menu | null) {
-    this._menuSearchList = indexMenu(menu, this._appAttributes, this.nextPosition);
-    this.nextPosition += this._menuSearchList.length;
+    this._menu = menu;
+  }
+
+  /** Guests see the dishes sooner because it is made for the first search, and not with the menu. */
+  get _menuSearchList(): MenuSearchEntry[] {
+    const menu = this._menu;
+    if (this.index.menu !== menu) {
+      const entries = indexMenu(menu, this._appAttributes, this.nextPosition);
+      this.nextPosition += entries.length;
+      this.index = { menu, entries };
+    }
+    return this.index.entries;
   }
 
   // Searching

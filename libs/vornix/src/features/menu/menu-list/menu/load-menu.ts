@@ -4,6 +4,7 @@ import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
+import { whenIdle } from "vornix/foundation/timing";
 import type { MenuList } from "../menu-list";
 import { preparePastOrder } from "../reorder/past-orders";
 import { loadRecommendations } from "./recommendations";
@@ -63,8 +64,11 @@ async function findMenu({ rootStore, currentChannel }: MenuList, restaurantNumbe
   return { menu: await ApiServices.Menu.getMenu(request), isFresh: true };
 }
 
+/** It is long, and the guest waits for the dishes. */
 const keepMenu = ({ rootStore }: MenuList, menu: KeptMenu) =>
-  inBackground(rootStore.platformUtil.saveInSessionStorage(menuKey, JSON.stringify(menu)));
+  whenIdle(() =>
+    inBackground(rootStore.platformUtil.saveInSessionStorage(menuKey, JSON.stringify(menu))),
+  );
 
 function showMenu(store: MenuList, menu: Menu) {
   const { menuListModel, menuDetailModel, orderHistoryModel } = store;

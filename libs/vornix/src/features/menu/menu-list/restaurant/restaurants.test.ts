@@ -73,8 +73,10 @@ describe("a change of restaurant", () => {
     await Promise.all(["1002", "1003", "1001", "1003"].map((each) => store.selectRestaurant(each)));
     await until(() => expect(store.restaurantNumber).toBe("1003"));
     await until(() => expect(store.loading.menuList).toBe(false));
-    const kept = await store.rootStore.platformUtil.getFromSessionStorage("MENU_LIST");
-    expect(JSON.parse(kept ?? "").restaurantNumber).toBe("1003");
+    await until(async () => {
+      const kept = await store.rootStore.platformUtil.getFromSessionStorage("MENU_LIST");
+      expect(JSON.parse(kept ?? "").restaurantNumber).toBe("1003");
+    });
     expect(store.menuListModel.categories).not.toEqual([]);
   });
 
