@@ -36,6 +36,15 @@ test("an address without a page says so, and leads on", async () => {
   await page.getByRole("heading", { name: "Quarrington" }).waitFor();
 });
 
+test("the menu's links lead on before the stores' code has come", async () => {
+  const page = await openSite("/home", 390);
+  await page.route(/\/stores-[^/]+\.js/, () => {});
+  await page.goto("/menu");
+  await page.getByText("Guest picks").waitFor();
+  await page.getByText("SELECT LOCATION").click();
+  await page.waitForURL("**/locations/location-search");
+});
+
 test("the phone app's links lead to the site of their brand", async () => {
   const page = await openSite("/", 390);
   const { port } = new URL(page.url());
