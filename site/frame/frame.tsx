@@ -16,8 +16,8 @@ interface FrameProps extends Stores {
 /** The banner, the header and the page of the guest's address. */
 export function Frame({ parts, areReady = false, failure, known }: FrameProps) {
   const { found, move } = useVisit(router);
-  if (failure) throw failure;
-  const { header, Waiting, needsNoStores } = found?.page.options ?? {};
+  const { header, Waiting, needsNoStores } = found?.page.options ?? { needsNoStores: true };
+  if (failure && !needsNoStores) throw failure;
   return (
     <>
       <header>
