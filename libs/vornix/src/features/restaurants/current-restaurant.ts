@@ -3,6 +3,7 @@ import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { readJson } from "vornix/foundation/guards/read-json";
+import { handle } from "vornix/foundation/handle";
 import type { Restaurant } from "./restaurant";
 
 /** The order's restaurant, for as long as the app runs. */
@@ -14,6 +15,8 @@ const isRestaurant = (value: unknown): value is RestaurantDetails =>
 /** Keeps the restaurant that the guest orders from in step with the order session. */
 export class CurrentRestaurant {
   private readonly choices = new LatestRequest();
+  /** Nothing comes when it can't be had. */
+  private expected?: { number: string; restaurant: Promise<RestaurantDetails | undefined> };
 
   constructor(private readonly store: Restaurant) {}
 
@@ -21,6 +24,19 @@ export class CurrentRestaurant {
   choose(restaurant: RestaurantDetails | null) {
     this.choices.start();
     this.store.detail = restaurant;
+  }
+
+  /** Asks for a restaurant while the order still moves there. */
+  expect(number: string) {
+    const asked = handle(ApiServices.Restaurant.getRestaurantDetailsByNumber(number));
+    this.expected = { number, restaurant: asked.then(([, restaurant]) => restaurant) };
+  }
+
+  private async load(number: string) {
+    const { expected } = this;
+    this.expected = undefined;
+    const restaurant = expected?.number === number ? await expected.restaurant : undefined;
+    return restaurant ?? ApiServices.Restaurant.getRestaurantDetailsByNumber(number);
   }
 
   /** Takes over the session's restaurant; false when that can't be done. */
@@ -32,9 +48,7 @@ export class CurrentRestaurant {
       const stored = readJson(text, isRestaurant);
       const isStored = stored?.restaurantNumber === sessionNumber;
       if (isStored && currentNumber === sessionNumber) return true;
-      const restaurant = isStored
-        ? stored
-        : await ApiServices.Restaurant.getRestaurantDetailsByNumber(sessionNumber);
+      const restaurant = isStored ? stored : await this.load(sessionNumber);
       if (isNewest()) {
         await platformUtil.saveInSessionStorage(storageKey, JSON.stringify(restaurant));
       }

@@ -35,6 +35,17 @@ describe("the restaurant that the guest orders from", () => {
     expect(detailsAsked()).toEqual(["1001"]);
   });
 
+  it("may have been asked for ahead, and is asked for again when that failed", async () => {
+    const { store, sandbox } = app;
+    store.expectRestaurant(1001);
+    await store.determineCookiedLocation("1001", undefined);
+    expect(detailsAsked()).toEqual(["1001"]);
+    sandbox.faults.add({ effect: "refused", endpoint: "RESTAURANT_DETAILS", times: 1 });
+    store.expectRestaurant(1002);
+    expect(await store.determineCookiedLocation("1002", "1001")).toBe(true);
+    expect(detailsAsked()).toEqual(["1001", "1002", "1002"]);
+  });
+
   it("stays when the session's can't be had, and outlives a broken text on the phone", async () => {
     const { store, phone } = app;
     phone.texts.session.set("MY_LOCATION", '{"restaurantNumber":"10');

@@ -102,6 +102,8 @@ export class Restaurant extends Base implements Store {
 
   setRestaurantDetail = (restaurant: RestaurantDetails | null) => this.current.choose(restaurant);
 
+  expectRestaurant = (number: string | number) => this.current.expect(String(number));
+
   /** Takes over the order session's restaurant; false when there is none, or it can't be had. */
   async determineCookiedLocation(sessionNumber: RestaurantNumber, currentNumber: RestaurantNumber) {
     if (!sessionNumber) return false;

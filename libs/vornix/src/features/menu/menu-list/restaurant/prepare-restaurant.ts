@@ -108,6 +108,7 @@ export async function selectNearest(store: MenuList): Promise<boolean> {
 
 /** Should the services refuse the restaurant, guests can still look at the default menu. */
 async function moveToNearest(store: MenuList, number: string | number) {
+  store.rootStore.restaurant?.expectRestaurant(number);
   const isMoved = await store.selectRestaurant(number);
   if (!isMoved && !store.restaurantId) await loadPageData(store);
 }
