@@ -32,11 +32,27 @@ async function serveEmpty(folder) {
   };
 }
 
-/** Opens an address with an empty cache; gives the milliseconds until the guest can use it. */
-async function timeStart(browser, url, { awaited, stored = {} }) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+/** What a phone has kept for an address. */
+const keptAt = (url, texts) => ({
+  cookies: [],
+  origins: [
+    {
+      origin: new URL(url).origin,
+      localStorage: Object.entries(texts).map(([name, value]) => ({ name, value })),
+    },
+  ],
+});
+
+/**
+ * Opens an address with an empty cache; gives the milliseconds until the guest can use it, and what
+ * the visit has left on the phone.
+ */
+async function visit(browser, url, awaited, kept) {
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    storageState: kept,
+  });
   try {
-    await context.addInitScript((texts) => Object.assign(localStorage, texts), stored);
     await context.addInitScript((given) => Object.assign(window, { awaited: given }), awaited);
     await context.addInitScript({ path: join(import.meta.dirname, "usable.js") });
     const page = await context.newPage();
@@ -44,7 +60,8 @@ async function timeStart(browser, url, { awaited, stored = {} }) {
     await devtools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
     await page.goto(url, { waitUntil: "commit" });
     const usable = await page.waitForFunction(() => window.usableAfter, null, { polling: 50 });
-    return await usable.jsonValue();
+    await page.waitForLoadState("networkidle");
+    return { time: await usable.jsonValue(), left: await context.storageState() };
   } finally {
     await context.close();
   }
@@ -55,14 +72,16 @@ const lowerQuartile = (times) => times.sort((a, b) => a - b)[Math.floor(times.le
 
 /**
  * Times the way from opening a page until a control on it can be pressed, and that of an empty one.
- * `awaited` says by a selector and a text which control; the empty one may have another. Gives the
- * lower quartile of each in milliseconds, and their ratio.
+ * `awaited` says by a selector and a text which control; the empty one may have another. The phone
+ * has `stored` these texts and, for a guest who `returns`, what an earlier visit leaves there. Gives
+ * the lower quartile of each in milliseconds, and their ratio.
  */
 export async function compareStarts({
   toAddress = (url) => url,
   emptyFolder,
   runs,
-  stored,
+  stored = {},
+  returns = false,
   awaited,
   awaitedInEmpty = awaited,
 }) {
@@ -73,15 +92,17 @@ export async function compareStarts({
     served.push(await serveEmpty(emptyFolder));
     const [url, emptyUrl] = [toAddress(served[0].url), served[1].url];
     browser = await browserType.launch({ executablePath: chromium(), args: ["--no-sandbox"] });
+    let kept = keptAt(url, stored);
+    if (returns) kept = (await visit(browser, url, awaited, kept)).left;
     const turns = [];
     // In turns, so that whatever else the machine does hits both alike. During the first turns the
     // browser itself is still busy with its own start.
     for (let run = -2; run < runs; run++) {
-      const times = [
-        await timeStart(browser, url, { awaited, stored }),
-        await timeStart(browser, emptyUrl, { awaited: awaitedInEmpty, stored }),
+      const visits = [
+        await visit(browser, url, awaited, kept),
+        await visit(browser, emptyUrl, awaitedInEmpty),
       ];
-      if (run >= 0) turns.push(times);
+      if (run >= 0) turns.push(visits.map(({ time }) => time));
     }
     const [app, empty] = [0, 1].map((side) => lowerQuartile(turns.map((times) => times[side])));
     return { app, empty, ratio: app / empty };

@@ -18,9 +18,9 @@ export const measureFirstScreen = ({ runs = 15 } = {}) =>
     awaitedInEmpty: tab,
   });
 
-/** The same for a returning guest, to the first tab that can be used. */
+/** The same for a guest who has used the app before, to the first tab that can be used. */
 export const measureStart = ({ runs = 15 } = {}) =>
-  compareStarts({ runs, emptyFolder, stored: returningGuest, awaited: tab });
+  compareStarts({ runs, emptyFolder, stored: returningGuest, returns: true, awaited: tab });
 
 if (process.argv[1] === import.meta.filename) {
   console.log(await measureFirstScreen(), await measureStart());
