@@ -1,9 +1,9 @@
 import { defineConfig, type Plugin, type Rollup, type UserConfig } from "vite";
 import { define, esbuild, resolve } from "../vite.shared";
 import { brandFaces } from "./brand-faces";
+import { chunksByLayer } from "./layers";
 import { mapWorker } from "./map-worker";
 import { quickStart } from "./quick-start";
-import { startFiles } from "./start-files";
 
 /** With `npm run dev`, the sandbox services answer from the same address as the preview. */
 export const sandboxServices: Plugin = {
@@ -77,9 +77,10 @@ const filesOfStart = {
 const startOfApp = [...Object.values(filesOfStart).flat(), "theme/pq/theme.ts"];
 
 const chunksOfPackages = chunksOf({ ...packages, ...ofStart });
-const chunksOfStart = startFiles(filesOfStart);
-const manualChunks: Rollup.GetManualChunk = (id, meta) =>
-  chunksOfPackages(id) ?? chunksOfStart(id, meta);
+const layerOf = chunksByLayer(filesOfStart);
+/** Smaller packages are left to the bundler: some of them need code of a layer that comes later. */
+const manualChunks: Rollup.GetManualChunk = (id, graph) =>
+  chunksOfPackages(id) ?? (id.includes("/node_modules/") ? undefined : layerOf(id, graph));
 
 export default defineConfig(({ command }) => ({
   ...shared,

@@ -1,9 +1,9 @@
 import { defineConfig, type Rollup } from "vite";
 import { brandFaces } from "../preview/brand-faces";
+import { chunksByLayer } from "../preview/layers";
 import { mapWorker } from "../preview/map-worker";
 import { quickStart } from "../preview/quick-start";
 import { sandboxServices, shared } from "../preview/vite.config";
-import { chunksByLayer } from "./layers";
 
 const { output, ...rollupOptions } = shared.build.rollupOptions;
 
