@@ -12,6 +12,8 @@ import { conceptCode, locale } from "../environment";
 
 /** After so long the client asks by itself, and tells the guest when the connection is lost. */
 const patience = 5_000;
+/** An answer that nobody has taken by then is old. */
+const lifetime = 30_000;
 
 interface Answer {
   headers: [name: string, value: string][];
@@ -39,6 +41,7 @@ async function fetchAnswer(path: string, query: Query): Promise<Answer | null> {
 async function ask<Body>(path: string, query: Query = {}): Promise<Body | undefined> {
   const answer = fetchAnswer(path, query).catch(() => null);
   answers.set(keyOf(path, query), answer);
+  setTimeout(() => answers.delete(keyOf(path, query)), lifetime);
   try {
     return JSON.parse((await answer)?.data ?? "") as Body;
   } catch {
