@@ -132,9 +132,7 @@ async function askNothing(page: Page) {
 }
 
 test("a returning guest needs four taps from the cart to the placed order", async () => {
-  const page = await openAsReturningGuest();
-  await askNothing(page);
-  await page.goto(`${soup}?brand=PQ`);
+  const page = await openAsReturningGuest("PQ", soup, askNothing);
   await fillCart(page, chooseTomorrow);
   await button(page, /^Checkout, /).click();
   await button(page, "Log In").click();

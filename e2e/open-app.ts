@@ -73,15 +73,20 @@ export async function openTabs(address = "/"): Promise<Page> {
 }
 
 /** Opens the app for a guest who has been here before. `brand` may come with other settings. */
-export function openAsReturningGuest(brand = "PQ", address = "/"): Promise<Page> {
+export function openAsReturningGuest(
+  brand = "PQ",
+  address = "/",
+  prepare?: Prepare,
+): Promise<Page> {
   const separator = address.includes("?") ? "&" : "?";
-  return openApp(`${address}${separator}brand=${brand}`, (page) =>
-    page.addInitScript((stored) => {
+  return openApp(`${address}${separator}brand=${brand}`, async (page) => {
+    await prepare?.(page);
+    await page.addInitScript((stored) => {
       for (const [key, text] of Object.entries(stored)) {
         if (localStorage.getItem(key) === null) localStorage.setItem(key, text);
       }
-    }, keptOf(brand)),
-  );
+    }, keptOf(brand));
+  });
 }
 
 /** Signs in on the group's hosted page, from the "More" tab. */
