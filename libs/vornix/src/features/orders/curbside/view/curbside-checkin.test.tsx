@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { act, fireEvent, screen } from "@testing-library/react";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 import { expect, test } from "vitest";
 import { openPhone, placeOrder, rememberOrder } from "../../testing/placed-order";
 import { press, renderOrder, type } from "../../testing/render-order";
@@ -14,11 +14,13 @@ test("the order of a link is checked in, also after the app was away, and never 
   rememberOrder(app, awaited, true);
   renderOrder(app, <CurbsideCheckin onTrackOrder={() => {}} tokenId={linked.token} />);
   await screen.findByText("Arriving in a Red SUV");
-  const typed = ["7", "0", "x", "99"].map((text) => {
+  type(/^Tap below/, "7");
+  await waitFor(() => expect(spot().value).toBe("7"));
+  const refused = ["0", "x", "99"].map((text) => {
     type(/^Tap below/, text);
     return spot().value;
   });
-  expect(typed).toEqual(["7", "7", "7", "7"]);
+  expect(refused).toEqual(["7", "7", "7"]);
   await act(async () => app.root.curbside?.whenAppActive());
   expect(spot().value).toBe("7");
 
