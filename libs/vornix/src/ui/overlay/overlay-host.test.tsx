@@ -2,7 +2,7 @@
 import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { createContext, use, useState } from "react";
 import { Pressable, Text, TextInput, View } from "react-native";
-import { afterEach, expect, test, vi } from "vitest";
+import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import { Overlay } from "./overlay";
 import { OverlayHost } from "./overlay-host";
 
@@ -25,6 +25,24 @@ function ScreenWithDialog() {
       </Overlay>
     </>
   );
+}
+
+/** As in a browser, what is inert takes no focus; what has it already loses it later. */
+function letInertRefuseFocus() {
+  const { focus } = HTMLElement.prototype;
+  vi.spyOn(HTMLElement.prototype, "focus").mockImplementation(function (this: HTMLElement) {
+    if (!this.closest("[inert]")) focus.call(this);
+  });
+  Object.defineProperty(HTMLElement.prototype, "inert", {
+    configurable: true,
+    set(this: HTMLElement, isInert: boolean) {
+      this.toggleAttribute("inert", isInert);
+    },
+  });
+  onTestFinished(() => {
+    vi.restoreAllMocks();
+    Reflect.deleteProperty(HTMLElement.prototype, "inert");
+  });
 }
 
 const Route = createContext("none");
@@ -96,6 +114,29 @@ test("focus moves into what opens and comes back; the screen is out of reach mea
   fireEvent.keyDown(document, { key: "Escape" });
   expect(screen.queryByRole("dialog")).toBeNull();
   expect(document.activeElement).toBe(screen.getByRole("button"));
+});
+
+test("focus comes back when a dialog and the veil above it close within one frame", () => {
+  letInertRefuseFocus();
+  const draw = (isDialogOpen: boolean, isBusy: boolean) => (
+    <OverlayHost>
+      <Pressable accessibilityRole="button" />
+      <Overlay isOpen={isDialogOpen}>
+        <Pressable accessibilityRole="link" />
+      </Overlay>
+      <Overlay isOpen={isBusy} layer="busy">
+        <Label text="veil" />
+      </Overlay>
+    </OverlayHost>
+  );
+  const { rerender } = render(draw(false, false));
+  const button = screen.getByRole("button");
+  act(() => button.focus());
+  rerender(draw(true, false));
+  act(() => screen.getByRole("link").focus());
+  rerender(draw(true, true));
+  rerender(draw(false, false));
+  expect(document.activeElement).toBe(button);
 });
 
 test("under the veil of a busy app a guest goes on typing, and can press nothing", () => {

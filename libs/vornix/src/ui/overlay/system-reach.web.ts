@@ -26,12 +26,21 @@ export function moveFocusTo(view: HostInstance): void {
   element.focus();
 }
 
+/**
+ * What has the focus and can be used. An element that gets out of reach keeps the focus until the
+ * next frame, and on a slow phone much can open and close before that.
+ */
+function focusInUse(): Element | null {
+  const { activeElement, body } = document;
+  return activeElement === body || activeElement?.closest("[inert]") ? null : activeElement;
+}
+
 /** Elements that are gone or out of reach don't take the focus. */
 function focusFirst(elements: readonly unknown[]) {
   for (const element of elements) {
     if (!(element instanceof HTMLElement) || element === document.body) continue;
     element.focus({ preventScroll: true });
-    if (document.activeElement === element) return;
+    if (focusInUse() === element) return;
   }
 }
 
@@ -54,9 +63,8 @@ export function useFocusInside(
       panel?.focus({ preventScroll: true });
     }
     return () => {
-      const isFree = document.activeElement === document.body;
-      if (!isFree && !element.contains(document.activeElement)) return;
-      focusFirst(focusedBefore);
+      const focused = focusInUse();
+      if (!focused || element.contains(focused)) focusFirst(focusedBefore);
     };
   }, [view, isActive, focusedBefore]);
 }
