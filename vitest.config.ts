@@ -8,7 +8,7 @@ export default defineConfig({
   resolve: { ...resolve, mainFields: ["module", "main"] },
   test: {
     include: [
-      "{libs,screens,components,common,navigation,platform,environment,sandbox,scripts}/**/*.test.{ts,tsx}",
+      "{libs,screens,components,common,navigation,platform,environment,sandbox,scripts,site}/**/*.test.{ts,tsx}",
     ],
     environment: "node",
     // On a busy machine a test that takes one second may take ten.

@@ -7,13 +7,15 @@ import { coming } from "./coming";
 
 const loads = new Map<Page, Promise<ComponentType<object>>>();
 
-/** The code of a page, which stays once it has come. */
+/**
+ * The code of a page, asked for once more when it doesn't come. A failure stays until the site is
+ * loaded again: React, which reads it here at each drawing, would else wait for ever new loads.
+ */
 export function loadPage(page: Page) {
   const known = loads.get(page);
   if (known) return known;
-  const loading = coming(page.load());
+  const loading = coming(page.load().catch(() => page.load()));
   loads.set(page, loading);
-  loading.catch(() => loads.delete(page));
   return loading;
 }
 

@@ -1,0 +1,37 @@
+// @vitest-environment jsdom
+import { act, render, screen } from "@testing-library/react";
+import { Suspense } from "react";
+import { expect, test, vi } from "vitest";
+import { page } from "../routes/route";
+import { PageView } from "./page-view";
+
+vi.mock("../start/current-router", () => ({ router: {} }));
+vi.mock("vornix/widgets/small/try-again", () => ({ TryAgain: () => "Try again" }));
+const { FailureCatcher } = await import("./failure-catcher");
+
+const show = (load: () => Promise<() => string>) => {
+  const found = page(undefined, load);
+  return act(async () => {
+    render(
+      <FailureCatcher>
+        <Suspense fallback="…">
+          <PageView place={{ page: found, params: {}, query: {} }} />
+        </Suspense>
+      </FailureCatcher>,
+    );
+  });
+};
+
+test("a page whose code doesn't come says so, after a second try", async () => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  const load = vi.fn().mockRejectedValue(new Error("offline"));
+  await show(load);
+  await screen.findByText("Try again");
+  expect(load).toHaveBeenCalledTimes(2);
+});
+
+test("one lost file doesn't lose the page", async () => {
+  const load = vi.fn().mockResolvedValue(() => "Our dishes");
+  await show(load.mockRejectedValueOnce(new Error("offline")));
+  await screen.findByText("Our dishes");
+});
