@@ -10,8 +10,11 @@ import { conceptCode, locale } from "../environment";
  * decide where things stand in a page's first picture, and the client takes them over.
  */
 
-/** After so long the client asks by itself, and tells the guest when the connection is lost. */
-const patience = 5_000;
+/**
+ * After so long the client asks by itself, and tells the guest when the connection is lost. It has
+ * as much patience with its own questions: what is slow is waited for, not asked again.
+ */
+const patience = 10_000;
 /** An answer that nobody has taken by then is old. */
 const lifetime = 30_000;
 
