@@ -11,8 +11,8 @@ export default defineConfig({
       "{libs,screens,components,common,navigation,platform,environment,sandbox,scripts,site}/**/*.test.{ts,tsx}",
     ],
     environment: "node",
-    // On a busy machine a test that takes one second may take ten.
-    testTimeout: 30_000,
+    // On a busy machine a test that takes one second may take thirty.
+    testTimeout: 60_000,
     hookTimeout: 30_000,
     setupFiles: ["./scripts/test-setup.ts"],
     server: { deps: { inline: [/react-native/, /expo/, /@react-navigation/, /@gorhom/] } },

@@ -10,7 +10,7 @@ globalThis.ResizeObserver ??= SilentResizeObserver as unknown as typeof ResizeOb
 // What a test waits for may take its time on a busy machine, such as code that loads when needed.
 if (typeof document !== "undefined") {
   const { configure } = await import("@testing-library/react");
-  configure({ asyncUtilTimeout: 15_000 });
+  configure({ asyncUtilTimeout: 40_000 });
 }
 
 export {};

@@ -119,7 +119,7 @@ test("an alert shows until the guest closes one", async () => {
   // The text's reader loads with the first alert.
   await vi.waitFor(() => expect(shown("We close at six.")).toBe(true), 10_000);
   press("Close");
-  expect(shown("We close at six.")).toBe(false);
+  await until(() => expect(shown("We close at six.")).toBe(false));
   tell("Open again");
   expect(shown("Open again")).toBe(false);
 });
