@@ -4,6 +4,7 @@ import { useVisit } from "../router/router-provider";
 import { router } from "../start/current-router";
 import type { Known } from "../start/early-answers";
 import { FailureCatcher } from "./failure-catcher";
+import { KeepFocus } from "./keep-focus";
 import { NotFound } from "./not-found";
 import { PageView } from "./page-view";
 import type { Stores } from "./use-stores";
@@ -19,7 +20,7 @@ export function Frame({ parts, areReady = false, failure, known }: FrameProps) {
   const { header, Waiting, needsNoStores } = found?.page.options ?? { needsNoStores: true };
   if (failure && !needsNoStores) throw failure;
   return (
-    <>
+    <KeepFocus while={areReady}>
       <header>
         {parts && areReady ? (
           <parts.SiteHeader {...header} />
@@ -44,6 +45,6 @@ export function Frame({ parts, areReady = false, failure, known }: FrameProps) {
       </main>
       {parts && areReady && <parts.Surroundings />}
       {parts && <parts.Connection isStarting={!areReady} />}
-    </>
+    </KeepFocus>
   );
 }
