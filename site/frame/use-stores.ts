@@ -14,8 +14,9 @@ export interface Stores {
   failure?: unknown;
 }
 
-/** The browser paints between the two. */
-const afterPicture = (work: () => void) => requestAnimationFrame(() => setTimeout(work));
+/** The browser paints between the two. It doesn't in a tab that waits behind others. */
+const afterPicture = (work: () => void) =>
+  document.hidden ? work() : requestAnimationFrame(() => setTimeout(work));
 
 /**
  * Opens the stores once the page's first picture stands: their code is most of the site's, and the
