@@ -8,7 +8,8 @@ export function WebLink({ href = "", className, dataLinkInfo, target, ...props }
       aria-label={props.label}
       className={className}
       data-link-info={dataLinkInfo}
-      href={href}
+      // Without an address, which may be on its way, it would load the page anew.
+      href={href || undefined}
       onClick={useFollowLink(href, target)}
       style={{ textDecoration: "none" }}
       target={target}

@@ -31,7 +31,7 @@ export function MenuInWaiting({ attributes, hasRestaurant }: MenuInWaitingProps)
           tabs={<TabLine picks={hasPicks && <PicksTab />} />}
         />
       </Box>
-      <Box accessibilityLabel="The menu is loading" accessible>
+      <Box accessibilityLabel="The menu is loading" role="progressbar">
         {heroMedia && mobileHeroMedia && <Skeleton height={{ base: 40, md: 64 }} />}
         <Box alignItems="center" pt={{ base: 24, md: 32 }}>
           <Skeleton height={7} rounded="sm" width="180px" />
