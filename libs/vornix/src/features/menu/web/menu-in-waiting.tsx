@@ -1,12 +1,14 @@
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import { MenuHead } from "vornix/features/restaurants/order-settings/web/menu-head";
 import { OrderSettingsSkeleton } from "vornix/features/restaurants/order-settings/web/order-settings-skeleton";
+import { BrandRules } from "vornix/foundation/brand-rules";
 import { isSwitchedOn } from "vornix/foundation/switches";
 import { Box } from "vornix/ui/elements/box";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 import { MenuBanner } from "../browse/header/menu-banner";
+import { PdfMenuRow } from "./pdf-menu-row";
 import { PicksTab, TabLine } from "./top-tabs/tab-line";
 
 interface MenuInWaitingProps {
@@ -21,9 +23,11 @@ export function MenuInWaiting({ attributes, hasRestaurant }: MenuInWaitingProps)
   const isDefaultMenu = !hasRestaurant && isSwitchedOn(configs?.enableDefaultMenu);
   const hasPicks = isSwitchedOn(configs?.enableMenuGridSmartRec);
   const isMobile = useIsMobile();
+  const hasPdfMenu = hasRestaurant && new BrandRules(attributes?.currentConceptCode).showPDFMenu();
   const chooseRestaurant = useSiteLink("/locations/location-search");
   return (
     <Box bg="menuListingContainerBG" flex={1}>
+      {isMobile && hasPdfMenu && <PdfMenuRow />}
       <Box borderBottomWidth={1} borderColor="categoryBoxBottom">
         <MenuHead
           banner={isDefaultMenu && <MenuBanner button={chooseRestaurant} />}

@@ -1,10 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import { Box } from "vornix/ui/elements/box";
 import { KVButton } from "vornix/widgets/kv/kv-button";
+import { PdfMenuRow } from "./pdf-menu-row";
 
 /** The restaurant's menu as a document, where there is one. */
 export const PDFMenuButton = observer(function PDFMenuButton({
@@ -12,15 +11,15 @@ export const PDFMenuButton = observer(function PDFMenuButton({
 }: {
   buttonText: string;
 }) {
-  const { isMobile } = useStore();
   const menuList = useMenuList();
   const { restaurantId } = menuList;
   const { PdfMenuURL } = menuList.menuListModel;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another restaurant has another menu
   useEffect(() => inBackground(menuList.getPDFMenuURL()), [menuList, restaurantId]);
+  if (restaurantId && PdfMenuURL === undefined) return <PdfMenuRow />;
   if (!PdfMenuURL) return null;
   return (
-    <Box alignItems="center" my={isMobile ? 2 : 0} variant="pdfMenuButtonContainer">
+    <PdfMenuRow>
       <KVButton.Unstyled
         _text={{
           color: "secondary.300",
@@ -37,6 +36,6 @@ export const PDFMenuButton = observer(function PDFMenuButton({
       >
         {buttonText}
       </KVButton.Unstyled>
-    </Box>
+    </PdfMenuRow>
   );
 });
