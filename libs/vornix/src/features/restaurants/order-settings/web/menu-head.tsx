@@ -30,7 +30,14 @@ export function MenuHead({ banner, settings, tabs, pdfMenu }: MenuHeadProps) {
       <BrandBackdrop fileName="order-settings-bg-texture-two" resizeMode="repeat" />
       {banner}
       {/* In windows as wide as a tablet, the order may need a line of its own. */}
-      <HStack alignItems="center" columnGap={4} flexWrap="wrap" minHeight="64px" px={4}>
+      <HStack
+        alignContent="center"
+        alignItems="center"
+        columnGap={4}
+        flexWrap="wrap"
+        minHeight="64px"
+        px={4}
+      >
         {tabs}
         <HStack alignItems="center" flexGrow={1} justifyContent="flex-end" space={4}>
           {pdfMenu}
