@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
+import { MenuIsMissing } from "../../browse/waiting/menu-is-missing";
 import { MenuInWaiting } from "../menu-in-waiting";
 import { MenuPageBody, type MenuPageBodyProps } from "./menu-page-body";
 
@@ -14,13 +15,15 @@ export const MenuListingPage = observer(function MenuListingPage(props: MenuList
   const { common, initInProgress, menuList, user } = useStore();
   useEffect(() => user.analyticsModel.dispatchPageViewEvent("Menu Listing"), [user]);
   const isThere = menuList?.menuListModel.menuListData?.categories.length;
-  if (!isThere || initInProgress || menuList.loading.menuList) {
-    return (
+  const isLoading = initInProgress || !menuList || menuList.loading.menuList;
+  if (!isThere || isLoading) {
+    const waiting = (
       <MenuInWaiting
         attributes={common.appAttributes}
         hasRestaurant={menuList?.hasRestaurant ?? false}
       />
     );
+    return menuList ? <MenuIsMissing isLoading={isLoading}>{waiting}</MenuIsMissing> : waiting;
   }
   return <MenuPageBody anchorSlug={props.anchorSlug} queryParams={props.queryParmas} />;
 });
