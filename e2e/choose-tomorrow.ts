@@ -19,7 +19,10 @@ export async function chooseTomorrow(page: Page, daysAhead = 1): Promise<string>
     const choice = button(dayName(day));
     if (!(await choice.count())) await button("Next").click();
     if (!(await choice.isEnabled())) continue;
+    // A press on "Confirm" counts only for times that the guest can see.
+    const times = page.waitForResponse(/pickup\/times/);
     await choice.click();
+    await times;
     return day.toLocaleDateString("en-US", { month: "2-digit", day: "2-digit", year: "numeric" });
   }
 }
