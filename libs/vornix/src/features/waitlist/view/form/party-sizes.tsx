@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
-import type { ScrollView as NativeScrollView } from "react-native";
+import { type ScrollView as NativeScrollView, useWindowDimensions } from "react-native";
+import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack } from "vornix/ui/elements/stack";
@@ -14,13 +15,24 @@ interface PartySizesProps {
   onSelect: (size: number) => void;
 }
 
-/** A button and the gap after it. */
-const step = 52;
+/** The least room of a button in the row, with a gap. */
+const leastStep = 52;
+
+/** At both ends of the row. */
+const margin = 12;
+
+/** The room of a button that lets the window's edge cut one in half, which says that more follow. */
+function stepOf(count: number, width: number) {
+  const room = width - margin;
+  if (count * leastStep + margin <= room) return leastStep;
+  return room / (Math.floor(room / leastStep - 0.5) + 0.5);
+}
 
 /** A button for each number of guests that the restaurant has tables for. */
 export function PartySizes({ smallest = 0, largest = 0, selected, onSelect }: PartySizesProps) {
   const count = smallest && largest ? Math.max(0, largest - smallest + 1) : 0;
   const sizes = Array.from({ length: count }, (_, index) => smallest + index);
+  const step = stepOf(count, useWindowDimensions().width);
   const row = useRef<NativeScrollView>(null);
   const [first] = useState(selected);
   // A large party would stand beyond the edge.
@@ -61,7 +73,11 @@ export function PartySizes({ smallest = 0, largest = 0, selected, onSelect }: Pa
       role="radiogroup"
       showsHorizontalScrollIndicator={false}
     >
-      {buttons}
+      {buttons.map((button) => (
+        <Box alignItems="center" key={button.key} width={`${step}px`}>
+          {button}
+        </Box>
+      ))}
     </ScrollView>
   );
 }
@@ -69,9 +85,8 @@ export function PartySizes({ smallest = 0, largest = 0, selected, onSelect }: Pa
 /** A few sizes stand in the middle of the screen. */
 const middle = {
   flexGrow: 1,
-  gap: 8,
   justifyContent: "center",
-  paddingHorizontal: 16,
+  paddingHorizontal: margin,
   // For the shadow of the chosen one.
   paddingVertical: 4,
 } as const;
