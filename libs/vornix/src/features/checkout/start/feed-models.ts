@@ -89,16 +89,22 @@ export async function feedOrder(store: Checkout, order?: CommerceOrder | null) {
   if (restaurantNumber) await showRestaurant(store, restaurantNumber);
 }
 
-/** A restaurant that can't be had leaves the one that is shown. */
+/** A restaurant that can't be had is shown as the menu knows it, or leaves the one that is shown. */
 async function showRestaurant(store: Checkout, restaurantNumber: string | number) {
   const isNewest = store.restaurantLoads.start();
-  const [, restaurant] = await handle(
+  const [failure, answer] = await handle(
     ApiServices.Restaurant.getRestaurantDetailsByNumber(restaurantNumber),
   );
+  const restaurant = failure ? restaurantOfMenu(store, restaurantNumber) : answer;
   if (!restaurant?.contactDetail?.address || !isNewest()) return;
   runInAction(() => {
     store.analyticsModel.setRestaurantDetailData(restaurant);
     store.locationModel.location = orderRestaurant(restaurant);
     store.breadSticksModel.isBreadCountEnabled = restaurant.features?.breadCountEnable;
   });
+}
+
+function restaurantOfMenu({ rootStore }: Checkout, restaurantNumber: string | number) {
+  const restaurant = rootStore.menuList?.orderSettingsModel.currentRestaurant;
+  return String(restaurant?.restaurantNumber) === String(restaurantNumber) ? restaurant : null;
 }

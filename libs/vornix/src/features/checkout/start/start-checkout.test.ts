@@ -1,6 +1,13 @@
 import { runInAction } from "mobx";
-import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { beginCheckout, fillCart, openCheckout, shopOpens, soon } from "../testing/checkout-guest";
+import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from "vitest";
+import {
+  beginCheckout,
+  fillCart,
+  openCheckout,
+  openShop,
+  shopOpens,
+  soon,
+} from "../testing/checkout-guest";
 
 beforeEach(() => {
   vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
@@ -39,6 +46,17 @@ describe("the start of a checkout", () => {
     expect(dialog()).toBe("Unexpected Error: Gone");
     answer();
     expect(root.checkout).toBeNull();
+  });
+
+  it("names the restaurant as the menu does when its own record can't be had", async () => {
+    const app = await openShop();
+    onTestFinished(() => app.root.clearAll());
+    await app.root.menuList?.selectRestaurant("1001");
+    app.sandbox.faults.add({ effect: "refused", endpoint: "RESTAURANT_DETAILS", status: 503 });
+    await fillCart(app, "pickup");
+    const { store } = await openCheckout(app, "pickup");
+    const restaurantName = "Orlando Millenia";
+    await soon(() => expect(store.locationModel.location).toMatchObject({ restaurantName }));
   });
 
   it("without a check at the restaurant begins afresh at once", async () => {
