@@ -1,5 +1,6 @@
 import ApiServices from "vornix/api/api-services";
 import type { Token } from "vornix/api/services/service";
+import type { Root } from "vornix/core/root";
 import { untilKnown } from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
@@ -28,11 +29,24 @@ export async function lookUpOrder(orderId: string, token: Token) {
 
 /**
  * Looks for an order that may have been placed, and rejects when that is still unknown in the end. A
- * service that isn't at work on it any more has said all with its first answer.
+ * service that isn't at work on it any more has said all with its first answer. The app is busy all
+ * the while, also between the questions: the guest waits for nothing else.
  */
-export const findPlacedOrder = (orderId: string, token: Token, isServiceDone: boolean) =>
-  untilKnown<PlacedOrder | null>(async () => {
-    const order = await lookUpOrder(orderId, token);
-    if (order?.submittedDate) return order;
-    return order && isServiceDone ? null : undefined;
-  });
+export async function findPlacedOrder(
+  root: Root,
+  orderId: string,
+  token: Token,
+  isServiceDone: boolean,
+) {
+  root.refreshInProgress = true;
+  const [failure, placed] = await handle(
+    untilKnown<PlacedOrder | null>(async () => {
+      const order = await lookUpOrder(orderId, token);
+      if (order?.submittedDate) return order;
+      return order && isServiceDone ? null : undefined;
+    }),
+  );
+  root.refreshInProgress = false;
+  if (failure) throw failure;
+  return placed;
+}

@@ -1,9 +1,9 @@
 import { answerIn } from "vornix/api/errors/answer-in";
 import { UIError } from "vornix/api/errors/ui-error";
 import type { Token } from "vornix/api/services/service";
+import type { Root } from "vornix/core/root";
 import { handle } from "vornix/foundation/handle";
 import { findPlacedOrder, type PlacedOrder } from "./find-order";
-import type { SentOrders } from "./sent-orders";
 
 /**
  * Sends an order, which the phone remembers until its guest knows the outcome. Without a clear answer
@@ -11,18 +11,19 @@ import type { SentOrders } from "./sent-orders";
  * of a failure.
  */
 export async function sendOrder(
-  sentOrders: SentOrders | undefined,
+  root: Root,
   order: { orderId: string; emailId?: string },
   token: Token,
   send: () => Promise<PlacedOrder>,
 ): Promise<PlacedOrder> {
+  const sentOrders = root.payment?.sentOrders;
   await sentOrders?.remember(order);
   const [refusal, placed] = await handle(send());
   if (placed?.orderId) return placed;
   const answer = answerIn(refusal);
   const isServiceDone = answer === "failed";
   const found =
-    answer === "refused" ? null : await findPlacedOrder(order.orderId, token, isServiceDone);
+    answer === "refused" ? null : await findPlacedOrder(root, order.orderId, token, isServiceDone);
   if (found) return found;
   await sentOrders?.forget(order.orderId);
   throw refusal ?? new UIError(null);

@@ -131,11 +131,15 @@ describe("an order without an answer", () => {
   });
 
   it("is never told as failed, and its confirmation opens as soon as it stands", async () => {
-    const { store, sandbox, dialog, orders, routes } = await begin();
+    const { store, root, sandbox, dialog, orders, routes } = await begin();
     sandbox.faults.add({ effect: "abandoned", endpoint: "SUBMIT_ORDER", delay: 50_000 });
     const submitted = store.submitOrder();
-    await vi.advanceTimersByTimeAsync(31_000);
+    // Between two questions the guest has to see that the app is still at it.
+    await vi.advanceTimersByTimeAsync(9_000);
+    expect([root.network.pendingRequests, root.refreshInProgress]).toEqual([0, true]);
+    await vi.advanceTimersByTimeAsync(22_000);
     expect((await submitted).status).toBe("ERROR");
+    expect(root.refreshInProgress).toBe(false);
     expect(dialog()).toMatch("Please don't order again");
     await vi.advanceTimersByTimeAsync(30_000);
     expect([dialog(), routes()]).toEqual([null, ["/commerce/order-confirmation"]]);

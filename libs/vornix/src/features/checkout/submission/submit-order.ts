@@ -52,7 +52,7 @@ async function findOrPlace(store: Checkout, orderId: string): Promise<PlacedOrde
   const sent = await payment.sentOrders.open();
   if (sent.some((order) => order.orderId === orderId)) {
     const token = await rootStore.user.getTokenSilentIfLoggedIn();
-    const placed = await findPlacedOrder(orderId, token, true);
+    const placed = await findPlacedOrder(rootStore, orderId, token, true);
     if (placed) return placed;
   }
   if (isCheckExpired(store)) throw new Obstacle("sessionExpired");
@@ -80,7 +80,7 @@ class Unpaid extends Error {
 }
 
 async function payAndSend(store: Checkout) {
-  const { rootStore, cartOrder, payment } = store;
+  const { rootStore, cartOrder } = store;
   const request = orderRequest(store, dueTime(store));
   const [cause, payments] = await handle(preparePayments(store));
   if (cause) throw new Unpaid("", { cause });
@@ -88,7 +88,7 @@ async function payAndSend(store: Checkout) {
   const order = { ...completeContact(request, contact), correlationId, paymentCollection };
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
   const send = () => ApiServices.Cart.submitOrder(order, token);
-  const placed = await sendOrder(payment.sentOrders, order, token, send);
+  const placed = await sendOrder(rootStore, order, token, send);
   if (order.brandOptin) unlessItFails(() => reportEclubOptIn(store));
   return { ...placed, orderType: cartOrder?.orderType };
 }

@@ -38,7 +38,7 @@ async function send(store: DineInOrder) {
   const { rootStore } = store;
   const request = preOrderRequest(store);
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
-  return sendOrder(rootStore.payment?.sentOrders, request, token, () =>
+  return sendOrder(rootStore, request, token, () =>
     ApiServices.Cart.submitDineInOrder(request, token),
   );
 }
