@@ -46,7 +46,7 @@ test("an order that can't be shown still stands, and the guest may try again", a
   const { orderId } = await placeOrder(app);
   app.sandbox.faults.add({ effect: "refused", endpoint: "CART_ORDER_DETAILS", times: 1 });
   renderOrder(app, <OrderConfirmation orderId={orderId} />);
-  await screen.findByText(/If you have placed it, it still stands/);
+  await screen.findByText("Your order is placed");
   expect(screen.queryByText(/fail/i)).toBeNull();
   press("Try again");
   await screen.findByText(titles.thanks);

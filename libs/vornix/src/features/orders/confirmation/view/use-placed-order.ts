@@ -1,13 +1,15 @@
 import { useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { handle } from "vornix/foundation/handle";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 
 /**
  * Loads a placed order for its confirmation. It stands whether or not that works, so a guest who
- * has just paid hears of no failed order. But an address may name an order that never was.
+ * has just paid hears of no failed order. Only on the web an address may name one that never was.
  */
 export function usePlacedOrder(load: () => Promise<unknown>) {
   const { appMessages, platformUtil } = useStore();
+  const isApp = useIsPlatformMobile();
   const [isLoading, setIsLoading] = useState(true);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page shows one order
@@ -18,8 +20,10 @@ export function usePlacedOrder(load: () => Promise<unknown>) {
       if (isLeft) return;
       if (!failure) return setIsLoading(false);
       appMessages.showError(
-        "Something went wrong",
-        "We can't show this order. If you have placed it, it still stands.",
+        isApp ? "Your order is placed" : "Something went wrong",
+        isApp
+          ? "We just can't show it right now. There is no need to order again."
+          : "We can't show this order. If you have placed it, it still stands.",
         null,
         {
           undismissible: true,
