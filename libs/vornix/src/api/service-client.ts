@@ -1,8 +1,15 @@
-import type { AxiosInstance, AxiosResponse } from "axios";
+import type { AxiosInstance, AxiosRequestConfig, AxiosResponse } from "axios";
 import type { Config } from "./config";
 import { APIHeaders } from "./types/common-types";
 
-interface RequestOptions {
+declare module "axios" {
+  interface AxiosRequestConfig {
+    /** Without an answer it fails, and the guest isn't asked to try again: nobody waits for it. */
+    isUnasked?: boolean;
+  }
+}
+
+interface RequestOptions extends Pick<AxiosRequestConfig, "isUnasked"> {
   params?: Record<string, unknown>;
   /** A record is sent as JSON. */
   body?: unknown;
@@ -33,13 +40,14 @@ export class ServiceClient {
   send<Body>(
     method: Method,
     address: string,
-    { params, body, headers, token }: RequestOptions = {},
+    { params, body, headers, token, isUnasked }: RequestOptions = {},
   ): Promise<AxiosResponse<Body>> {
     return this.http.request<Body>({
       method,
       url: address,
       params,
       data: body,
+      isUnasked,
       headers: token ? { ...headers, [APIHeaders.Authorization]: `Bearer ${token}` } : headers,
     });
   }

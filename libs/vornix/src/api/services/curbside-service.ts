@@ -14,13 +14,18 @@ export class CurbsideService extends Service {
    * Asks again at once while tries are left. In the end an answer without a summary comes back as
    * it is.
    */
-  async getCheckSummary(tkn: string | undefined, retryCount = 2): Promise<CheckSummary | null> {
+  async getCheckSummary(
+    tkn: string | undefined,
+    retryCount = 2,
+    isUnasked = false,
+  ): Promise<CheckSummary | null> {
     const isSecondVersion = (tkn?.length ?? 0) > longestFirstVersionToken;
     const [failure, answer] = await handle(
       this.call(
         isSecondVersion ? "GET CURBSIDE_CHECK_SUMMARY_APIv2" : "GET CURBSIDE_CHECK_SUMMARY_API",
         {
           query: { tkn },
+          isUnasked,
           headers: { timeStamp: getTimeInUTC(), sourceSystem: "KV", trackingID: getGUID() },
           read: anyBody<CheckSummary | null>,
           failure: unchanged,
@@ -28,7 +33,7 @@ export class CurbsideService extends Service {
       ),
     );
     if (answer?.orderSummary) return withLocalTimes(answer);
-    return this.handleCheckSummaryError(answer ?? null, failure, retryCount, tkn);
+    return this.handleCheckSummaryError(answer ?? null, failure, retryCount, tkn, isUnasked);
   }
 
   handleCheckSummaryError(
@@ -36,8 +41,9 @@ export class CurbsideService extends Service {
     failure: unknown,
     retryCount: number,
     tkn: string | undefined,
+    isUnasked = false,
   ) {
-    if (retryCount > 0) return this.getCheckSummary(tkn, retryCount - 1);
+    if (retryCount > 0) return this.getCheckSummary(tkn, retryCount - 1, isUnasked);
     if (failure) throw failure;
     return answer;
   }

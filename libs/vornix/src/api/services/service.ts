@@ -18,6 +18,8 @@ export interface Call<Answer, Result> {
   /** Goes out as the bearer, if there is one. */
   token?: Token;
   body?: unknown;
+  /** The app asks by itself, and can do without the answer. */
+  isUnasked?: boolean;
   /** Picks the result out of the answer; without it the result is the body, which must hold something. */
   read?(body: Answer, response: AxiosResponse<Answer>): Result | Promise<Result>;
   /** Turns a failure into what the caller gets; without it that is a `UIError`. */

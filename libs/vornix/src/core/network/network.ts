@@ -186,7 +186,11 @@ export class Network extends Base implements Store {
       reject(failure);
     } else if (this.canRetryRequest(request, failure)) {
       this.retryFailedRequest(request, resolve, reject);
-    } else if (isOutsideLookup(request) || isLateRecommendation(request, code)) {
+    } else if (
+      request.isUnasked ||
+      isOutsideLookup(request) ||
+      isLateRecommendation(request, code)
+    ) {
       reject(failure);
     } else {
       this.networkFailed = true;

@@ -86,6 +86,19 @@ it("tells of a cancelled order, and shows no step as the present one", async () 
   expect([dialog(), steps()]).toEqual(["Your order was Cancelled", ["", "", "", ""]]);
 });
 
+it("keeps the order in sight when the page asks by itself and the connection is gone", async () => {
+  const { app, root, store, model, sandbox, dialog } = await openTracking();
+  const order = await placeOrder(app);
+  await store.loadCheck(order.token);
+  sandbox.faults.add({ effect: "unreachable" });
+  await store.loadCheck(order.token, true, true);
+  expect([root.network.networkFailed, dialog()]).toEqual([false, null]);
+  expect(model.orderId).toBe(numberOf(order));
+
+  void store.loadCheck(order.token, true);
+  await vi.waitFor(() => expect(root.network.networkFailed).toBe(true));
+});
+
 it("can be refreshed after any failure, until everything is there", async () => {
   const { app, store, model, sandbox, dialog } = await openTracking();
   const order = await placeOrder(app);

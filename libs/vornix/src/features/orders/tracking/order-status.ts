@@ -61,7 +61,9 @@ export class OrderStatus extends Base implements Store {
       return this.tell("Something went wrong");
     }
     model.setIsCheckSummaryLoading(true);
-    const [failure, check] = await handle(ApiServices.Curbside.getCheckSummary(wanted));
+    const [failure, check] = await handle(
+      ApiServices.Curbside.getCheckSummary(wanted, undefined, isQuiet),
+    );
     if (!isNewest()) return;
     if (check?.orderSummary) {
       model.setCheckSummaryData(check);
