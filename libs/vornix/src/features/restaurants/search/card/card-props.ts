@@ -62,6 +62,8 @@ export interface LocationListingItemProps extends ActionButtonsProps {
   weeklyHours?: readonly RestaurantDay[];
   description?: string;
   onTap?: () => void;
+  /** The guest has unfolded the hours, which begin so far below the card's top. */
+  onHoursOpen?: (top: number) => void;
   goToRestaurant?: () => void;
   onPhoneIconPress?: () => void;
   /** For a form that asks for a restaurant: "SELECT" takes the place of all other buttons. */

@@ -92,7 +92,11 @@ export const LocationListingItem = observer(function LocationListingItem(
           <CallToOrder color="primary.100" onPress={isBrief ? undefined : props.onPhoneIconPress} />
         )}
         {!isBrief && !isByState && !props.onSelect && props.showMoreRestInfoInSearch && (
-          <RestaurantHoursInfo description={props.description} weeklyHours={props.weeklyHours} />
+          <RestaurantHoursInfo
+            description={props.description}
+            onOpen={props.onHoursOpen}
+            weeklyHours={props.weeklyHours}
+          />
         )}
       </Box>
     </Pressable>

@@ -12,7 +12,7 @@ import { addressLine, addressLines } from "./restaurant-address";
 export interface RestaurantCardProps
   extends Pick<
     LocationListingItemProps,
-    "active" | "count" | "fromWine" | "isBoxed" | "isInternational" | "onSelect"
+    "active" | "count" | "fromWine" | "isBoxed" | "isInternational" | "onHoursOpen" | "onSelect"
   > {
   restaurant: ListedRestaurant;
   onTap?: (restaurant: ListedRestaurant) => void;

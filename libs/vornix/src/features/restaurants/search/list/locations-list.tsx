@@ -52,6 +52,10 @@ export const LocationsList = observer(function LocationsList(props: LocationsLis
         actions={actions}
         fromWine={fromWine}
         index={index}
+        // Below the card's buttons there is hardly room for them.
+        onHoursOpen={(top) =>
+          void list.current?.scrollToIndex({ index, animated: true, viewOffset: -top })
+        }
         onSelect={onSelectLocation && (() => onSelectLocation(item))}
         restaurant={item}
       />

@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { Text } from "vornix/ui/elements/text";
 import {
   Accordion,
@@ -22,8 +23,14 @@ function Arrow() {
   );
 }
 
+interface RestaurantHoursInfoProps extends HoursAndMoreProps {
+  /** Tells how far below the card's top they begin. */
+  onOpen?: (top: number) => void;
+}
+
 /** The hours of a restaurant, folded away below its card. */
-export function RestaurantHoursInfo(props: HoursAndMoreProps) {
+export function RestaurantHoursInfo({ onOpen, ...hours }: RestaurantHoursInfoProps) {
+  const top = useRef(0);
   return (
     <Accordion
       bg="role.card"
@@ -31,8 +38,11 @@ export function RestaurantHoursInfo(props: HoursAndMoreProps) {
       borderRadius={useCardRadius()}
       borderWidth={1}
       mt={4}
+      onLayout={({ nativeEvent }) => {
+        top.current = nativeEvent.layout.y;
+      }}
     >
-      <AccordionItem>
+      <AccordionItem onToggle={(isOpen) => isOpen && onOpen?.(top.current)}>
         <AccordionSummary bg="transparent" minHeight="44px" px={2} py={1}>
           <Text color="hoursInfoAccordionTitle" fontSize={14} fontWeight={500}>
             Hours & More
@@ -40,7 +50,7 @@ export function RestaurantHoursInfo(props: HoursAndMoreProps) {
           <Arrow />
         </AccordionSummary>
         <AccordionDetails px={2}>
-          <HoursAndMore {...props} />
+          <HoursAndMore {...hours} />
         </AccordionDetails>
       </AccordionItem>
     </Accordion>
