@@ -2,7 +2,6 @@ import { configure } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
 import { LogBox } from "react-native";
-import { enableFreeze } from "react-native-screens";
 import { device } from "./platform/current-phone";
 import { receivePushMessages } from "./platform/push/push-messages";
 import { ServicesGuard } from "./platform/start/services-guard";
@@ -23,7 +22,6 @@ import { Surroundings } from "./screens/start/surroundings";
 import { usePhoneEvents } from "./screens/start/use-phone-events";
 
 configure({ enforceActions: "always" });
-enableFreeze(true);
 LogBox.ignoreAllLogs();
 keepSplash();
 

@@ -38,6 +38,7 @@ export const quickStart = (steps: readonly string[]): Plugin => ({
       const styles = chunks.flatMap((chunk) => [...(chunk.viteMetadata?.importedCss ?? [])]);
       const link = (rel: string, file: string): HtmlTagDescriptor => ({
         tag: "link",
+        injectTo: "head",
         attrs: { rel, crossorigin: true, href: `/${file}` },
       });
       return [

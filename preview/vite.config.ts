@@ -27,7 +27,7 @@ export const sandboxServices: Plugin = {
  * errors as it loads: for the place of each error, the engine reads the whole file again.
  */
 const packages: Record<string, RegExp> = {
-  react: /node_modules\/(react|react-dom|scheduler)\/|commonjsHelpers/,
+  react: /node_modules\/(react|react-dom|scheduler)\/|commonjsHelpers|commonjs-dynamic-modules/,
   styles:
     /react-native-web\/dist\/(exports\/(StyleSheet|processColor)|modules\/(canUseDom|isWebColor|prefixStyles))\/|node_modules\/(styleq|postcss-value-parser|inline-style-prefixer|css-in-js-utils|hyphenate-style-name|@react-native\/normalize-colors|@babel\/runtime)\//,
   fields: /react-native-web\/dist\/exports\/TextInput\//,
@@ -39,7 +39,8 @@ const chunksOf = (groups: Record<string, RegExp>) => (id: string) =>
 
 /** The app needs these from the start; in one file with its own code, they would hold it up. */
 const ofStart = {
-  data: /node_modules\/(axios|moment|moment-timezone|yup|htmlparser2|domhandler|domutils|dom-serializer|entities)\//,
+  stores: /node_modules\/(mobx|mobx-react-lite)\//,
+  data: /node_modules\/(axios|moment|moment-timezone|yup)\//,
   icons: /assets\/generated\/[\w-]+\.js$/,
 };
 
@@ -70,7 +71,8 @@ export const shared = {
 
 /** What the page itself needs, what runs until the first call goes out, and what runs meanwhile. */
 const filesOfStart = {
-  page: ["preview/environment.ts", "preview/show-brand.ts"],
+  page: ["vite/preload-helper.js", "preview/environment.ts", "preview/show-brand.ts"],
+  services: ["api/api-services.ts"],
   start: ["preview/app.tsx"],
   app: ["features/page-stores.ts", "screens/start/app-container.tsx", "screens/home/home.tsx"],
 };

@@ -1,12 +1,17 @@
 import {
   createNavigationContainerRef,
   NavigationContainer,
+  NavigationContainerRefContext,
+  NavigationContext,
+  NavigationRouteContext,
   type ParamListBase,
 } from "@react-navigation/native";
 import { autorun } from "mobx";
 import { type ComponentType, useEffect, useState } from "react";
 import { InteractionManager } from "react-native";
+import { enableFreeze } from "react-native-screens";
 import { useStore } from "vornix/core/use-store";
+import { CarriedContexts } from "vornix/ui/overlay/carried-contexts";
 import { AppUpdateManager } from "vornix/widgets/updates/app-update-manager";
 import { AppNavigator } from "../../navigation/app-navigator";
 import { readLink } from "../../navigation/links/read-link";
@@ -19,8 +24,16 @@ import { ErrorBoundary } from "./error-boundary";
 import { RouteReports } from "./route-reports";
 import { hideSplash } from "./splash";
 
+enableFreeze(true);
+
 const container = createNavigationContainerRef<ParamListBase>();
 const navigator = outermostNavigator(container);
+/** What screens hand on to the sheets that they open. */
+const carriedContexts = [
+  NavigationContainerRefContext,
+  NavigationContext,
+  NavigationRouteContext,
+] as unknown as React.Context<never>[];
 const reports = new RouteReports(device, appUtil);
 
 function followLink(link: string) {
@@ -66,10 +79,12 @@ export function AppContainer() {
         onStateChange={() => reports.change(container.getCurrentRoute()?.name)}
         ref={container}
       >
-        <DataLayer />
-        <AppNavigator />
-        <BusyIndicator />
-        {Notices && <Notices />}
+        <CarriedContexts contexts={carriedContexts}>
+          <DataLayer />
+          <AppNavigator />
+          <BusyIndicator />
+          {Notices && <Notices />}
+        </CarriedContexts>
       </NavigationContainer>
     </ErrorBoundary>
   );

@@ -1,8 +1,3 @@
-import {
-  NavigationContainerRefContext,
-  NavigationContext,
-  NavigationRouteContext,
-} from "@react-navigation/native";
 import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
@@ -18,13 +13,6 @@ import type { Look } from "./start-services";
 
 const Gradient: GradientView = (props) => <LinearGradient {...props} />;
 
-/** What screens hand on to the sheets that they open. */
-const carriedContexts = [
-  NavigationContainerRefContext,
-  NavigationContext,
-  NavigationRouteContext,
-] as unknown as React.Context<never>[];
-
 /** What stands around every view: the stores, the brand's look, and the place of dialogs and sheets. */
 export const Surroundings = ({ look, children }: { look: Look; children: ReactNode }) => (
   <StoreProvider store={root}>
@@ -37,7 +25,7 @@ export const Surroundings = ({ look, children }: { look: Look; children: ReactNo
       >
         <PhoneViews>
           <FailureCatcher recover={() => root.clearAll()}>
-            <OverlayHost carriedContexts={carriedContexts}>{children}</OverlayHost>
+            <OverlayHost>{children}</OverlayHost>
           </FailureCatcher>
         </PhoneViews>
       </ThemeProvider>

@@ -2,6 +2,7 @@ import { LinearGradient } from "expo-linear-gradient";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { StoreProvider } from "vornix/core/use-store";
 import { SiteForms } from "vornix/features/menu/item-page/choices/site-forms";
+import { CarriedContexts } from "vornix/ui/overlay/carried-contexts";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import type { GradientView } from "vornix/ui/style/gradient-fill";
 import { ThemeProvider } from "vornix/ui/style/theme-provider";
@@ -16,7 +17,7 @@ import { useStores } from "./use-stores";
 const Gradient: GradientView = (props) => <LinearGradient {...props} />;
 
 /** What pages hand on to the sheets and popovers that they open. */
-const carriedContexts = [SiteForms] as unknown as React.Context<never>[];
+const contexts = [SiteForms] as unknown as React.Context<never>[];
 
 interface SiteProps {
   look: Look;
@@ -32,10 +33,12 @@ export function Site({ look, known }: SiteProps) {
       <SafeAreaProvider>
         <ThemeProvider faces={look.faces} gradientView={Gradient} platform="web" theme={look.theme}>
           <RouterProvider router={router}>
-            <OverlayHost carriedContexts={carriedContexts}>
-              <FailureCatcher>
-                <Frame {...stores} known={known} />
-              </FailureCatcher>
+            <OverlayHost>
+              <CarriedContexts contexts={contexts}>
+                <FailureCatcher>
+                  <Frame {...stores} known={known} />
+                </FailureCatcher>
+              </CarriedContexts>
             </OverlayHost>
           </RouterProvider>
         </ThemeProvider>

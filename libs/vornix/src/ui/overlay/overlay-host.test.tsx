@@ -3,6 +3,7 @@ import { act, cleanup, fireEvent, render, screen } from "@testing-library/react"
 import { createContext, use, useState } from "react";
 import { Pressable, Text, TextInput, View } from "react-native";
 import { afterEach, expect, onTestFinished, test, vi } from "vitest";
+import { CarriedContexts } from "./carried-contexts";
 import { Overlay } from "./overlay";
 import { OverlayHost } from "./overlay-host";
 
@@ -167,12 +168,14 @@ test("under the veil of a busy app a guest goes on typing, and can press nothing
 
 test("content keeps the carried contexts of the place that opens it", () => {
   render(
-    <OverlayHost carriedContexts={carriedContexts}>
-      <Route value="Cart">
-        <Overlay isOpen>
-          <RouteName />
-        </Overlay>
-      </Route>
+    <OverlayHost>
+      <CarriedContexts contexts={carriedContexts}>
+        <Route value="Cart">
+          <Overlay isOpen>
+            <RouteName />
+          </Overlay>
+        </Route>
+      </CarriedContexts>
     </OverlayHost>,
   );
   expect(shownTexts()).toEqual(["Cart"]);

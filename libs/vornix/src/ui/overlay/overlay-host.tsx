@@ -8,16 +8,9 @@ import { OverlayWindow } from "./overlay-window";
 import { Reachable } from "./reachable";
 import { useBackAction } from "./system-reach";
 
-const noContexts: readonly React.Context<never>[] = [];
-
 interface OverlayHostProps {
   /** The app: navigators and screens. */
   children: ReactNode;
-  /**
-   * Contexts that are provided beneath this host and that overlays need as well, such as the
-   * route of the screen that opens them. Must stay the same array.
-   */
-  carriedContexts?: readonly React.Context<never>[];
 }
 
 /**
@@ -25,7 +18,7 @@ interface OverlayHostProps {
  * the busy veil, and the app's dialogs. The topmost one has the touches, the back action and the
  * screen reader to itself.
  */
-export function OverlayHost({ children, carriedContexts = noContexts }: OverlayHostProps) {
+export function OverlayHost({ children }: OverlayHostProps) {
   const [stack] = useState(() => new OverlayStack());
   const entries = useSyncExternalStore(stack.subscribe, stack.current, stack.current);
   const top = stack.topBlocking();
@@ -36,8 +29,8 @@ export function OverlayHost({ children, carriedContexts = noContexts }: OverlayH
   useBackAction(top !== undefined, handleBack);
 
   const host = useMemo(
-    () => ({ stack, carried: [KitContext, ...carriedContexts] as React.Context<never>[] }),
-    [stack, carriedContexts],
+    () => ({ stack, carried: [KitContext] as unknown as React.Context<never>[] }),
+    [stack],
   );
   return (
     <OverlayHostContext value={host}>
