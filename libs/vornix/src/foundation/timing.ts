@@ -1,3 +1,7 @@
+import {
+  unstable_LowPriority as lowPriority,
+  unstable_scheduleCallback as schedule,
+} from "scheduler";
 import { handle } from "./handle";
 
 /** Calls the function once, when the wrapper has not been called for so long. */
@@ -49,3 +53,9 @@ export function whenIdle(work: () => void): () => void {
   const idle = requestIdleCallback(work, { timeout: 500 });
   return () => cancelIdleCallback(idle);
 }
+
+/** Resolves when the app has drawn what it is drawing now, so that guests see that first. */
+export const afterDrawing = () =>
+  new Promise<void>((resolve) => {
+    schedule(lowPriority, () => resolve());
+  });

@@ -59,6 +59,7 @@ it("goes with a guest from the choice of a restaurant to the checkout", async ()
   appMessages.dialogOptions?.okBtnOnClick?.();
   await until(() => expect(store.restaurantNumber).toBe("1002"));
   await until(() => expect(cart().map(([dish]) => dish)).toEqual(["ribeye"]));
+  await until(() => expect(store.menuList).not.toBeNull());
 
   // The checkout, with an offer on the way
   await store._loadSmartRecommendationForCheckOut();

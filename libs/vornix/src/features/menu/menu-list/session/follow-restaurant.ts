@@ -1,5 +1,6 @@
 import { action } from "mobx";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import { afterDrawing } from "vornix/foundation/timing";
 import { phoneOfType } from "../../../restaurants/phone-of-type";
 import { FETCH_TIME_TYPE } from "../fetch-time-type";
 import { loadPageData } from "../menu/load-menu";
@@ -27,5 +28,6 @@ const feedRestaurant = action(function feedRestaurant(
 /** Shows the menu and the times of the restaurant that the guest now orders from. */
 export async function followRestaurant(store: MenuList, restaurant: RestaurantDetails) {
   feedRestaurant(store, restaurant);
-  await Promise.all([store.fetchTimes(null, FETCH_TIME_TYPE.NEW_LOCATION), loadPageData(store)]);
+  const times = afterDrawing().then(() => store.fetchTimes(null, FETCH_TIME_TYPE.NEW_LOCATION));
+  await Promise.all([times, loadPageData(store)]);
 }
