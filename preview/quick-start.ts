@@ -19,14 +19,14 @@ function startChunks(bundle: Rollup.OutputBundle, steps: readonly string[]) {
  * Makes what is built start sooner. The page names the code of all steps of the start, so the
  * browser fetches it at once and not one step after the other; and each of these files asks the
  * browser to compile it aside, while nothing waits for it yet. The steps are given by the modules
- * with which they begin.
+ * with which they begin; what is `last` leaves the way to the others.
  */
-export const quickStart = (steps: readonly string[]): Plugin => ({
+export const quickStart = (steps: readonly string[], last: readonly string[] = []): Plugin => ({
   name: "quick-start",
   generateBundle: {
     order: "post",
     handler(_, bundle) {
-      for (const chunk of startChunks(bundle, steps)) {
+      for (const chunk of startChunks(bundle, [...steps, ...last])) {
         chunk.code = `//# allFunctionsCalledOnLoad\n${chunk.code}`;
       }
     },
@@ -34,15 +34,18 @@ export const quickStart = (steps: readonly string[]): Plugin => ({
   transformIndexHtml: {
     order: "post",
     handler(_, { bundle = {} }) {
-      const chunks = startChunks(bundle, steps);
+      const first = startChunks(bundle, steps);
+      const chunks = [...new Set([...first, ...startChunks(bundle, last)])];
       const styles = chunks.flatMap((chunk) => [...(chunk.viteMetadata?.importedCss ?? [])]);
-      const link = (rel: string, file: string): HtmlTagDescriptor => ({
+      const link = (rel: string, file: string, more = {}): HtmlTagDescriptor => ({
         tag: "link",
         injectTo: "head",
-        attrs: { rel, crossorigin: true, href: `/${file}` },
+        attrs: { rel, crossorigin: true, href: `/${file}`, ...more },
       });
+      const priorityOf = (chunk: Rollup.OutputChunk) =>
+        first.includes(chunk) ? {} : { fetchpriority: "low" };
       return [
-        ...chunks.map(({ fileName }) => link("modulepreload", fileName)),
+        ...chunks.map((chunk) => link("modulepreload", chunk.fileName, priorityOf(chunk))),
         ...styles.map((file) => link("stylesheet", file)),
       ];
     },

@@ -76,7 +76,8 @@ const filesOfStart = {
   start: ["preview/app.tsx"],
   app: ["features/page-stores.ts", "screens/start/app-container.tsx", "screens/home/home.tsx"],
 };
-const startOfApp = [...Object.values(filesOfStart).flat(), "theme/pq/theme.ts"];
+const { app, ...untilFirstCall } = filesOfStart;
+const firstFiles = Object.values(untilFirstCall).flat();
 
 const chunksOfPackages = chunksOf({ ...packages, ...ofStart });
 const layerOf = chunksByLayer(filesOfStart);
@@ -87,7 +88,12 @@ const manualChunks: Rollup.GetManualChunk = (id, graph) =>
 export default defineConfig(({ command }) => ({
   ...shared,
   root: import.meta.dirname,
-  plugins: [sandboxServices, mapWorker, brandFaces, quickStart(startOfApp)],
+  plugins: [
+    sandboxServices,
+    mapWorker,
+    brandFaces,
+    quickStart(firstFiles, ["theme/pq/theme.ts", ...app]),
+  ],
   build: {
     ...shared.build,
     outDir: "../dist/preview",
