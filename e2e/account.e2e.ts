@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { chooseTomorrow } from "./choose-tomorrow";
-import { answer, artefacts, openAsReturningGuest, signIn } from "./open-app";
+import { answer, artefacts, openAsReturningGuest, signIn, signInForm } from "./open-app";
 import { sandboxCart } from "./sandbox-order";
 
 const button = (page: Page, name: string | RegExp) =>
@@ -13,7 +13,7 @@ const picture = (page: Page, name: string) =>
 async function createAccount(page: Page) {
   await page.getByRole("tab", { name: "More" }).click();
   await page.getByText("LOG IN", { exact: true }).click();
-  const form = page.frameLocator("iframe[title='Sign in']");
+  const form = await signInForm(page);
   await form.getByRole("link", { name: "Create an account" }).click();
   await form.getByLabel("First name").fill("Kim");
   await form.getByLabel("Last name").fill("Reyes");

@@ -102,8 +102,15 @@ export async function enterAccount(page: Page, email?: string, password?: string
   await answer(page, "Recognised");
 }
 
+/** The hosted page slides in and takes its form along: until it stands, a click can miss. */
+export async function signInForm(page: Page) {
+  const frame = page.getByTitle("Sign in");
+  await frame.click({ trial: true });
+  return frame.contentFrame();
+}
+
 export async function fillSignIn(page: Page, email = "ana@example.com", password = "Welcome1!") {
-  const form = page.frameLocator("iframe[title='Sign in']");
+  const form = await signInForm(page);
   await form.getByLabel("E-mail").fill(email);
   await form.getByLabel("Password").fill(password);
   await form.getByRole("button", { name: "Sign in" }).click();
