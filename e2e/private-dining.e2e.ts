@@ -16,15 +16,25 @@ const stands = (page: Page) =>
     return !node;
   });
 
+type Size = { width: number; height: number };
+
+/** The page lays itself out anew for another width, and what is done to it meanwhile may be lost. */
+async function resize(page: Page, size: Size) {
+  await page.setViewportSize(size);
+  await page.evaluate(
+    () => new Promise((done) => requestAnimationFrame(() => requestIdleCallback(done))),
+  );
+}
+
 /** Pictures of what the page shows, at all widths: the guest needn't walk there again. */
 async function takePictures(page: Page, brand: string, name: string) {
   const own = page.viewportSize() ?? { width: 0, height: 0 };
   for (const width of widths) {
-    await page.setViewportSize({ width, height: own.height });
+    await resize(page, { width, height: own.height });
     await page.waitForFunction(() => [...document.images].every(({ complete }) => complete));
     await page.screenshot({ path: `${artefacts}/private-dining-${name}-${brand}-${width}.png` });
   }
-  await page.setViewportSize(own);
+  await resize(page, own);
 }
 
 /** Opens the pages as a guest who is new to the site, and chooses a restaurant. */
@@ -81,7 +91,7 @@ async function fillInContact(page: Page) {
 /** Looks at the other pages, to which the tabs of wide windows lead. */
 async function lookAround(page: Page, picture: (name: string) => Promise<void>) {
   const own = page.viewportSize() ?? { width: 0, height: 0 };
-  await page.setViewportSize({ ...own, width: widths[1] });
+  await resize(page, { ...own, width: widths[1] });
   const tabs = page.getByRole("navigation", { name: "Private dining" }).getByRole("link");
   for (const tab of (await tabs.all()).slice(1)) {
     await tab.click();
@@ -89,7 +99,7 @@ async function lookAround(page: Page, picture: (name: string) => Promise<void>) 
     await page.getByRole("progressbar").waitFor({ state: "detached" });
     await picture(new URL(page.url()).pathname.replace(/.*\//, ""));
   }
-  await page.setViewportSize(own);
+  await resize(page, own);
 }
 
 test("at 390, a guest asks for a private dinner once, and may then ask for another", async () => {
