@@ -18,12 +18,14 @@ const stands = (page: Page) =>
 
 type Size = { width: number; height: number };
 
+const nextPicture = () =>
+  new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+
 /** The page lays itself out anew for another width, and what is done to it meanwhile may be lost. */
 async function resize(page: Page, size: Size) {
   await page.setViewportSize(size);
-  await page.evaluate(
-    () => new Promise((done) => requestAnimationFrame(() => requestIdleCallback(done))),
-  );
+  await page.evaluate(nextPicture);
+  await page.evaluate(nextPicture);
 }
 
 /** Pictures of what the page shows, at all widths: the guest needn't walk there again. */

@@ -54,8 +54,12 @@ export function whenIdle(work: () => void): () => void {
   return () => cancelIdleCallback(idle);
 }
 
+/** A screen that never comes to rest, such as one with a film, holds nothing up for longer. */
+const longestDrawing = 500;
+
 /** Resolves when the app has drawn what it is drawing now, so that guests see that first. */
 export const afterDrawing = () =>
   new Promise<void>((resolve) => {
     schedule(lowPriority, () => resolve());
+    setTimeout(resolve, longestDrawing);
   });
