@@ -31,8 +31,12 @@ async function turnWheel(steps: number) {
   press(timeRow);
   const wheel = screen.getByRole("slider", { name: "Time" });
   const scroller = wheel.querySelector("[aria-hidden]") as HTMLElement;
+  const row = () => Number(wheel.getAttribute("aria-valuenow"));
+  const wanted = row() + steps;
   scroller.scrollTop += steps * 40;
   fireEvent.scroll(scroller);
+  await waitFor(() => expect(row()).toBe(wanted));
+  // It tells the sheet when it has come to rest.
   await pass(100);
 }
 
