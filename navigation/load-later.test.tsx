@@ -1,10 +1,13 @@
 // @vitest-environment jsdom
 import { cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { useState } from "react";
-import { afterEach, expect, test } from "vitest";
+import { Component, type ReactNode, useState } from "react";
+import { afterEach, expect, test, vi } from "vitest";
 import { loadLater } from "./load-later";
 
-afterEach(cleanup);
+afterEach(() => {
+  cleanup();
+  vi.restoreAllMocks();
+});
 
 function Presses() {
   const [count, setCount] = useState(0);
@@ -34,3 +37,26 @@ test.each([
     expect(screen.getByRole("button").textContent).toBe(left);
   },
 );
+
+class Boundary extends Component<{ children: ReactNode }> {
+  override state = { hasFailed: false };
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+  override render = () => (this.state.hasFailed ? <hr /> : this.props.children);
+}
+
+test("a screen whose code didn't come is asked for anew when it is opened again", async () => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  const load = vi.fn(async () => Presses).mockRejectedValueOnce(new Error("Offline"));
+  const Screen = loadLater(load);
+  const open = () =>
+    render(
+      <Boundary>
+        <Screen />
+      </Boundary>,
+    );
+  const { unmount } = open();
+  expect(await screen.findByRole("separator")).toBeTruthy();
+  unmount();
+  open();
+  expect(await screen.findByRole("button")).toBeTruthy();
+});

@@ -1,4 +1,5 @@
-import { type ComponentType, lazy, memo, Suspense, useState } from "react";
+import { type ComponentType, memo, startTransition, useEffect, useState } from "react";
+import { sharedRun } from "vornix/foundation/guards/shared-run";
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen says itself what it takes of its route
 export type Screen = ComponentType<any>;
@@ -10,20 +11,34 @@ interface Loading {
   startsAnew?: boolean;
 }
 
-/** A screen whose code loads when the guest first opens it. */
+/**
+ * A screen whose code loads when the guest first opens it. It takes its skeleton's place at once;
+ * React would keep the fallback of a suspended component for 300 ms.
+ */
 export function loadLater(
-  load: () => Promise<Screen>,
+  importScreen: () => Promise<Screen>,
   { Skeleton, startsAnew }: Loading = {},
 ): Screen {
-  const Loaded = lazy(async () => ({ default: await load() }));
+  let Loaded: Screen | undefined;
+  const load = sharedRun(async () => {
+    Loaded ??= await importScreen();
+  });
+
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each screen, at the start
   return memo(function LoadedLater(props: { route?: { params?: object } }) {
     const opening = useOpening(props.route?.params);
-    return (
-      <Suspense fallback={Skeleton ? <Skeleton /> : null}>
-        <Loaded key={startsAnew ? opening : undefined} {...props} />
-      </Suspense>
-    );
+    const [attempt, setAttempt] = useState<{ failure?: unknown }>({});
+    const isLoaded = Boolean(Loaded);
+    useEffect(() => {
+      if (isLoaded) return;
+      load().then(
+        () => startTransition(() => setAttempt({})),
+        (failure) => setAttempt({ failure }),
+      );
+    }, [isLoaded]);
+    if (attempt.failure) throw attempt.failure;
+    if (Loaded) return <Loaded key={startsAnew ? opening : undefined} {...props} />;
+    return Skeleton ? <Skeleton /> : null;
   });
 }
 

@@ -18,7 +18,7 @@ import {
 import { CartSkeleton } from "vornix/widgets/skeletons/cart-skeleton";
 import { CurbsideCheckinSkeleton } from "vornix/widgets/skeletons/curbside-checkin-skeleton";
 import { PreferredLocationSkeleton } from "vornix/widgets/skeletons/preferred-location-skeleton";
-import { HomeSkeleton } from "../screens/frame/skeletons/home-screen-skeleton";
+import { HomeGround } from "../screens/frame/skeletons/home-screen-skeleton";
 import { MenuStackSkeleton } from "../screens/frame/skeletons/menu-stack-skeleton";
 import { MoreStackSkeleton } from "../screens/frame/skeletons/more-stack-skeleton";
 import { loadLater } from "./load-later";
@@ -43,7 +43,7 @@ const loadBiometrics = () => import("../screens/frame/biometrics/biometric-scree
 export const screens = {
   // The tabs can be used before the first of them is drawn.
   Home: loadLater(async () => (await import("../screens/home/home")).Home, {
-    Skeleton: HomeSkeleton,
+    Skeleton: HomeGround,
   }),
   HomescreenPromotion: loadLater(
     async () => (await import("../screens/home/homescreen-promotion")).HomescreenPromotion,

@@ -24,12 +24,23 @@ const HeaderIcon = ({ iconName, caption }: { iconName: string; caption: string }
 /** Two stand there later, one below the other. */
 const placeOfButtons = "156px";
 
-/** A dimmed picture of what home begins with. It stands in for it until its code is there. */
-export const HomeSkeleton = () => (
+const HeroImage = () => (
+  <BrandImage alt="" fileName="hero-image" height="100%" resizeMode="cover" width="100%" />
+);
+
+/** What home begins with: it is there at once, so the guest can use the tabs while home is drawn. */
+export const HomeGround = () => (
+  <Box bg="homeScreenBackgroundColor" flex={1} pb={placeOfButtons}>
+    <HeroImage />
+  </Box>
+);
+
+/** A dimmed picture of home. */
+const HomeSkeleton = () => (
   <Box bg="homeScreenBackgroundColor" flex={1}>
     <Box flex={1} opacity={0.7} pointerEvents="none">
       <Box flex={1}>
-        <BrandImage alt="" fileName="hero-image" height="100%" resizeMode="cover" width="100%" />
+        <HeroImage />
         <Box
           bg={{
             linearGradient: {

@@ -1,7 +1,3 @@
-import {
-  unstable_LowPriority as lowPriority,
-  unstable_scheduleCallback as schedule,
-} from "scheduler";
 import { handle } from "./handle";
 
 /** Calls the function once, when the wrapper has not been called for so long. */
@@ -54,12 +50,5 @@ export function whenIdle(work: () => void): () => void {
   return () => cancelIdleCallback(idle);
 }
 
-/** A screen that never comes to rest, such as one with a film, holds nothing up for longer. */
-const longestDrawing = 500;
-
 /** Resolves when the app has drawn what it is drawing now, so that guests see that first. */
-export const afterDrawing = () =>
-  new Promise<void>((resolve) => {
-    schedule(lowPriority, () => resolve());
-    setTimeout(resolve, longestDrawing);
-  });
+export const afterDrawing = () => new Promise<void>((resolve) => void whenIdle(resolve));

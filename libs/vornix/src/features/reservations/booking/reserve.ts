@@ -18,7 +18,8 @@ const slideTime = 1_000;
 /** The press on the reserve button: sends the form, or tells where it is still wrong. */
 export async function reserve(store: Reservation): Promise<ScrollTarget> {
   const { reservationModel: model } = store;
-  if (Math.abs(Date.now() - store.bookedAt) < slideTime) return null;
+  const isSliding = Math.abs(Date.now() - store.bookedAt) < slideTime;
+  if (isSliding && !store.isEditReservation) return null;
   store.isReserveClicked += 1;
   const isMeasured = Object.keys(model.errorsYPosition).length > 0;
   const problem = isMeasured ? markFirstProblem(store) : null;
