@@ -18,11 +18,12 @@ function textOfThirdSpan(html: string) {
 
 /** The message as the guest reads it. */
 export function withoutHiddenTime(html: string): string {
-  const page = parseDocument(html);
+  const page = parseDocument(html, { withStartIndices: true, withEndIndices: true });
   const hidden = DomUtils.findOne(
     ({ name, attribs }) => name === "span" && attribs.class === "hide",
     page.children,
   );
-  if (hidden) DomUtils.removeElement(hidden);
-  return DomUtils.getInnerHTML(page);
+  const { startIndex, endIndex } = hidden ?? {};
+  if (startIndex == null || endIndex == null) return html;
+  return html.slice(0, startIndex) + html.slice(endIndex + 1);
 }
