@@ -19,6 +19,12 @@ function FromHeader() {
 }
 
 const press = (name: string | RegExp) => fireEvent.click(screen.getByRole("button", { name }));
+/** The button waits while the app is working. */
+async function confirm() {
+  const button = () => screen.getByRole("button", { name: "Confirm" });
+  await waitFor(() => expect(button().getAttribute("aria-disabled")).not.toBe("true"));
+  press("Confirm");
+}
 const pass = (milliseconds: number) =>
   act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
 /** Longer than a confirmation waits for another press. */
@@ -67,16 +73,17 @@ test("what the guest turns to is saved by a confirmation, once, and not when the
   const { store, sandbox, order } = app;
   const saved = () => sandbox.calls.to("SETPICKUP_TIME").length;
   await turnWheel(19);
-  press("Confirm");
+  await confirm();
   press("close_pickup_details");
   await afterConfirm();
   expect([order().due, saved()]).toEqual(["2026-05-01T16:30", 0]);
+  await waitFor(() => expect(screen.queryByRole("button", { name: "Confirm" })).toBeNull());
 
   press("open");
   await idle(app);
   expect(shownTime()).toBe("12:30 PM");
   await turnWheel(19);
-  press("Confirm");
+  await confirm();
   press("Confirm");
   await afterConfirm();
   await until(() => expect(timeOfOrder(store)).toBe("Fri 5:15 PM"));
@@ -87,7 +94,7 @@ test("a time that fills up before it is confirmed gives way to another, which is
   const app = await openWithOrder();
   const { store, sandbox, order } = app;
   await turnWheel(19);
-  press("Confirm");
+  await confirm();
   sandbox.world.fullSlots.add("1001 2026-05-01 17:15");
   await act(() => store.fetchTimes());
   await afterConfirm();
@@ -96,7 +103,7 @@ test("a time that fills up before it is confirmed gives way to another, which is
   press("pickup_date");
   const time = shownTime();
   expect(time).not.toBe("5:15 PM");
-  press("Confirm");
+  await confirm();
   await afterConfirm();
   await until(() => expect(timeOfOrder(store)).toBe(`Fri ${time}`));
 });
@@ -122,7 +129,7 @@ test("catering, which can't be ordered here, leaves the order a pickup at the ti
   const { store, order } = app;
   fireEvent.click(screen.getByRole("tab", { name: "Catering Delivery" }));
   await turnWheel(2);
-  press("Confirm");
+  await confirm();
   await afterConfirm();
   await until(() => expect(order()).toMatchObject({ due: "2026-05-01T17:00", type: 0 }));
   expect(store.orderSettingsModel.currentOrderType).toBe(0);
@@ -138,14 +145,14 @@ test("a refused confirmation leaves the sheet and its time, which the next one s
   await idle(app);
   await turnWheel(19);
   sandbox.faults.add({ effect: "refused", status: 400, endpoint: "LOCATION_TIME", times: 1 });
-  press("Confirm");
+  await confirm();
   await afterConfirm();
   await until(() => expect(app.dialog.showErrorDialog).toBe(true));
   expect(cart()).toEqual([]);
 
   await idle(app);
   expect(screen.getByRole("slider").getAttribute("aria-valuetext")).toBe("5:15 PM");
-  press("Confirm");
+  await confirm();
   await afterConfirm();
   await until(() => expect(cart()).toEqual([["minestrone", 1]]));
   expect(timeOfOrder(store)).toBe("Fri 5:15 PM");
