@@ -1,5 +1,6 @@
 import { startTransition, useEffect, useState } from "react";
 import type { Root } from "vornix/core/root";
+import { withinTime } from "vornix/foundation/timing";
 import { router } from "../start/current-router";
 import { askForMenu } from "../start/early-answers";
 import { fetchCode } from "../start/fetch-code";
@@ -14,9 +15,12 @@ export interface Stores {
   failure?: unknown;
 }
 
-/** The browser paints between the two. It doesn't in a tab that waits behind others. */
-const afterPicture = (work: () => void) =>
-  document.hidden ? work() : requestAnimationFrame(() => setTimeout(work));
+/** A tab behind others isn't painted at all. */
+const patience = 500;
+
+/** The browser paints between the two. */
+const nextPicture = () =>
+  new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
 
 /**
  * Opens the stores once the page's first picture stands: their code is most of the site's, and the
@@ -37,7 +41,10 @@ export function useStores(): Stores {
       await Promise.all([startStores(page?.screenKey), code]);
       change({ areReady: true });
     }
-    afterPicture(() => open().catch((failure) => change({ failure })));
+    withinTime(nextPicture(), patience)
+      .catch(() => {})
+      .then(open)
+      .catch((failure) => change({ failure }));
   }, []);
   return stores;
 }
