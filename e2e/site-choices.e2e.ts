@@ -27,7 +27,8 @@ test.each(widths)(
 
     await option("Potatoes").click();
     await button("choices for Potatoes").click();
-    await button("choices for Baked").click();
+    // The page may still scroll to what has opened, and a click would miss it.
+    await button("choices for Baked").press("Enter");
     await option("Bacon").click();
     await picture("deeper");
     await page.keyboard.press("Escape");
