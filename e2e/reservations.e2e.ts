@@ -85,6 +85,8 @@ test.each(["PQ", "DZ", "QN", "NQ", "JX"])(
     const chosenTime = page.getByRole("radio", { checked: true, name: "6:30 PM" });
     await restaurant.or(chosenTime).first().waitFor();
     if (await restaurant.isVisible()) {
+      // The question comes anew when the app has found the order's restaurant.
+      await page.waitForLoadState("networkidle");
       // Who leaves the question open is asked again when it matters.
       await page.keyboard.press("Escape");
       await restaurant.waitFor({ state: "detached" });
