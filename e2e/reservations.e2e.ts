@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { artefacts, openAsReturningGuest } from "./open-app";
 
 const picture = async (page: Page, name: string) => {
@@ -74,26 +74,32 @@ test("a guest books for the day after a closed one, changes the party, and cance
   await page.getByText("Unable to fetch your reservation.").waitFor();
 });
 
-test.each(["PQ", "DZ", "QN", "NQ", "JX"])(
-  "%s offers free tables where it takes reservations",
+test("QN offers free tables at the restaurant of the order", async () => {
+  const page = await openAsReturningGuest("QN", `/reservations?reservationDate=${nextChristmas()}`);
+  await page.getByRole("radio", { checked: true, name: "6:30 PM" }).waitFor();
+  await picture(page, "QN");
+});
+
+test.each(["PQ", "DZ", "NQ", "JX"])(
+  "%s, whose nearest restaurant takes no reservations, asks for another when it matters",
   async (brand) => {
     const page = await openAsReturningGuest(
       brand,
       `/reservations?reservationDate=${nextChristmas()}`,
     );
     const restaurant = page.getByRole("dialog").getByRole("button", { name: "SELECT" }).first();
-    const chosenTime = page.getByRole("radio", { checked: true, name: "6:30 PM" });
-    await restaurant.or(chosenTime).first().waitFor();
-    if (await restaurant.isVisible()) {
-      // The question comes anew when the app has found the order's restaurant.
-      await page.waitForLoadState("networkidle");
-      // Who leaves the question open is asked again when it matters.
-      await page.keyboard.press("Escape");
-      await restaurant.waitFor({ state: "detached" });
-      await button(page, "RESERVE").click();
-      await restaurant.click();
-    }
-    await chosenTime.waitFor();
+    await restaurant.waitFor();
+    await vi.waitFor(
+      async () => {
+        // An app that is busy doesn't take the key.
+        await page.keyboard.press("Escape");
+        await button(page, "RESERVE").waitFor({ timeout: 1_000 });
+      },
+      { timeout: 20_000 },
+    );
+    await button(page, "RESERVE").click();
+    await restaurant.click();
+    await page.getByRole("radio", { checked: true, name: "6:30 PM" }).waitFor();
     await picture(page, brand);
   },
 );
