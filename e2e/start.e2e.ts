@@ -1,6 +1,13 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { answer, artefacts, openApp, openTabs, returningGuest } from "./open-app";
+import {
+  answer,
+  artefacts,
+  openApp,
+  openAsReturningGuest,
+  openTabs,
+  returningGuest,
+} from "./open-app";
 
 const homeTab = (page: Page) => page.getByRole("tab", { name: "Home", selected: true });
 
@@ -72,6 +79,21 @@ test("a start without a connection waits for it", async () => {
     dispatchEvent(new Event("online"));
   });
   await homeTab(page).waitFor();
+});
+
+test("guests can go on while the app still finds the nearest restaurant and its menu", async () => {
+  let move = () => {};
+  const moved = new Promise<void>((resolve) => {
+    move = resolve;
+  });
+  const page = await openAsReturningGuest("PQ", "/", (page) =>
+    page.route(/order\/location/, (route) => moved.then(() => route.continue())),
+  );
+  await page.getByRole("tab", { name: "Menu" }).click();
+  await page.getByRole("tab", { name: "Menu", selected: true }).waitFor();
+  expect(await page.getByText("SELECT LOCATION").isVisible()).toBe(false);
+  move();
+  await page.getByText("Minestrone").first().waitFor();
 });
 
 test("a screen's code loads when the guest opens the screen, not before", async () => {

@@ -17,7 +17,7 @@ import { AppNavigator } from "../../navigation/app-navigator";
 import { readLink } from "../../navigation/links/read-link";
 import { openRoute, outermostNavigator } from "../../navigation/open-route";
 import { appUtil, device } from "../../platform/current-phone";
-import { BusyIndicator } from "./busy-indicator";
+import { ScreensIndicator } from "./busy-indicator";
 import { links } from "./current-app";
 import { DataLayer } from "./data-layer";
 import { ErrorBoundary } from "./error-boundary";
@@ -82,7 +82,7 @@ export function AppContainer() {
         <CarriedContexts contexts={carriedContexts}>
           <DataLayer />
           <AppNavigator />
-          <BusyIndicator />
+          <ScreensIndicator />
           {Notices && <Notices />}
         </CarriedContexts>
       </NavigationContainer>

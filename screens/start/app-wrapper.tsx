@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { type ComponentType, useDeferredValue, useEffect, useState } from "react";
+import { type ComponentType, useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { handle } from "vornix/foundation/handle";
 import { AppError } from "./app-error";
@@ -31,14 +31,10 @@ export const AppWrapper = observer(function AppWrapper({ startup }: { startup: S
   }, [startup, platformUtil]);
 
   const isLoaded = isStarted && !startup.isLoading && !root.reloadInProgress;
-  // Drawing in the background lets the stores go on: while they ask the services one thing after the
-  // other, the guest can't use the app.
-  const isDrawn = useDeferredValue(isLoaded);
-
   const error = startup.error ?? root.reloadFailure;
   if (error) return <AppError error={error} onResetError={() => void startup.startAgain()} />;
   if (startup.isFreshInstall) return <OnBoardingScreen onContinue={() => startup.welcomed()} />;
-  if (!isLoaded || !isDrawn) {
+  if (!isLoaded) {
     return isSplashShown() ? <RetryPanel /> : <AppLoading showSplash={root.reloadInProgress} />;
   }
   return <AppContainer />;

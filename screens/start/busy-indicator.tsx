@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { NetworkActivity } from "vornix/widgets/dialogs/network-activity";
 import { NetworkBusyIndicator } from "vornix/widgets/dialogs/network-busy-indicator";
@@ -27,4 +28,22 @@ export const RetryPanel = observer(function RetryPanel() {
       show={false}
     />
   );
+});
+
+/** The calls that the app makes by itself follow closely on each other. */
+const pause = 1_000;
+
+/**
+ * For the app's screens. What these still load by themselves when they have come, such as the nearest
+ * restaurant and its menu, holds nobody up: the veil is for what guests ask for afterwards.
+ */
+export const ScreensIndicator = observer(function ScreensIndicator() {
+  const { isBusy } = useStore().network;
+  const [isSettled, setSettled] = useState(false);
+  useEffect(() => {
+    if (isBusy || isSettled) return;
+    const timer = setTimeout(() => setSettled(true), pause);
+    return () => clearTimeout(timer);
+  }, [isBusy, isSettled]);
+  return isSettled ? <BusyIndicator /> : <RetryPanel />;
 });

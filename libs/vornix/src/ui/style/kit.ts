@@ -23,6 +23,8 @@ export interface KitElement<Props> extends Omit<Look, "props"> {
 
 /** Screens repeat their looks; only measured sizes and the like could pile up. */
 const MOST_LOOKS = 4000;
+/** A style sheet is quicker to draw, but takes time to make, and is never given back. */
+const WORTH_A_SHEET = 8;
 
 const textOf = (value: unknown) =>
   typeof value === "object" ? JSON.stringify(value) : (value as string);
@@ -45,7 +47,7 @@ function mergeProps<Props extends object>(themed: Values, own: Props): Props {
  * follows from a few short values, so each look is worked out once and then only found again.
  */
 export class Kit {
-  private readonly looks = new Map<string, { look: Look; isShared: boolean }>();
+  private readonly looks = new Map<string, { look: Look; uses: number }>();
   private readonly reader: RecordReader;
 
   constructor(
@@ -109,13 +111,12 @@ export class Kit {
     if (!known) {
       if (this.looks.size >= MOST_LOOKS) this.looks.clear();
       const look = composeLook(this.reader, this.gradientView, kind, props, slots.records, states);
-      this.looks.set(name, { look, isShared: false });
+      this.looks.set(name, { look, uses: 1 });
       return look;
     }
-    if (!known.isShared) {
-      // A style sheet is quicker to draw, but never given back: only what comes twice is worth one.
+    known.uses += 1;
+    if (known.uses === WORTH_A_SHEET) {
       known.look.style = StyleSheet.create({ known: known.look.style }).known;
-      known.isShared = true;
     }
     return known.look;
   }

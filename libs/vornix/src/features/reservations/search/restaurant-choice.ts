@@ -4,6 +4,7 @@ import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
+import { restaurantOfOrder } from "../../restaurants/restaurant-of-order";
 import type { Reservation } from "../reservation";
 
 type RestaurantNumber = string | number | null | undefined;
@@ -27,9 +28,10 @@ export class RestaurantChoice {
     const { appMessages, platformUtil } = this.store.rootStore;
     const isNewest = this.choices.start();
     this.model.isLocationsListLoading = true;
-    const [failure, restaurants] = await handle(
-      ApiServices.Reservation.getReservationRestaurants(),
-    );
+    const [[failure, restaurants], number] = await Promise.all([
+      handle(ApiServices.Reservation.getReservationRestaurants()),
+      wanted || restaurantOfOrder(this.store.rootStore),
+    ]);
     this.model.isLocationsListLoading = false;
     if (restaurants?.length) this.model.locationsList = restaurants;
     if (!isNewest() || this.store.isEditReservation) return;
@@ -40,7 +42,7 @@ export class RestaurantChoice {
         okBtnText: "OK",
         okBtnOnClick: () => platformUtil.navigateToRoute("/home"),
       });
-    } else if (restaurants?.length) inBackground(this.prepare(restaurants, wanted));
+    } else if (restaurants?.length) inBackground(this.prepare(restaurants, number));
   }
 
   /** Without a wanted restaurant it is the order's, or else the one that the form has. */

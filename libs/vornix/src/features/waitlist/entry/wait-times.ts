@@ -4,6 +4,7 @@ import type { WaitlistRestaurant, WaitTimes } from "vornix/api/types/waitlist-ty
 import { Errors } from "vornix/foundation/error-texts";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
+import { restaurantOfOrder } from "../../restaurants/restaurant-of-order";
 import type { JoinWaitlist } from "../join-waitlist";
 import { showClosed, showFailure } from "./dialogs";
 
@@ -26,7 +27,8 @@ export class WaitTimesLoader {
     const isNewest = this.forForm.start();
     const hasEntry = () => store.isApp && Boolean(model.waitListId);
     if (hasEntry()) return;
-    const restaurantNumber = store.restNumFromSession();
+    const restaurantNumber = await restaurantOfOrder(store.rootStore);
+    if (!isNewest()) return;
     if (!restaurantNumber) return this.askForRestaurant();
 
     const [failure, answer] = await askFor(restaurantNumber);

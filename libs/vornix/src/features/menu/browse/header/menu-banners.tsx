@@ -21,8 +21,9 @@ export const DefaultMenuBanner = observer(function DefaultMenuBanner(
 ) {
   const menuList = useMenuList();
   const { orderSettingsModel, menuListModel } = menuList;
+  const { currentRestaurantId, resturantSelectedForChangeNumber: next } = orderSettingsModel;
   const isMenuOfNoRestaurant =
-    !orderSettingsModel.currentRestaurantId && menuListModel.isDefaultMenuSupported;
+    !currentRestaurantId && !next && menuListModel.isDefaultMenuSupported;
   if (!props.displayBanner && !isMenuOfNoRestaurant) return null;
   const {
     labelText: text,

@@ -1,11 +1,13 @@
 import type { SessionDetails } from "vornix/api/types/user-types";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Logger } from "vornix/foundation/logger";
+import { afterDrawing } from "vornix/foundation/timing";
 import { changeFailed, showDialog } from "../dialog";
 import { loadPageData } from "../menu/load-menu";
 import type { MenuList } from "../menu-list";
 import { positionAt } from "./search-places";
 import { listAllRestaurants, searchAround, takesToGoOrders } from "./search-restaurants";
+import { selectRestaurant } from "./select-restaurant";
 
 /**
  * Gives the store the restaurant that the session names. Without one, it finds the nearest, lists
@@ -106,10 +108,17 @@ export async function selectNearest(store: MenuList): Promise<boolean> {
   return nearest !== undefined;
 }
 
-/** Should the services refuse the restaurant, guests can still look at the default menu. */
+/**
+ * The guest sees the app first. Should the services refuse the restaurant, guests can still look at
+ * the default menu.
+ */
 async function moveToNearest(store: MenuList, number: string | number) {
+  store.orderSettingsModel.setResturantSelectedForChangeNumber(number);
   store.rootStore.restaurant?.expectRestaurant(number);
-  const isMoved = await store.selectRestaurant(number);
+  const isMoved = await store.restaurantChanges.next(async () => {
+    await afterDrawing();
+    return selectRestaurant(store, number);
+  });
   if (!isMoved && !store.restaurantId) await loadPageData(store);
 }
 

@@ -1,10 +1,8 @@
 // @vitest-environment jsdom
-import { act, render, screen, waitFor } from "@testing-library/react";
+import { act, screen, waitFor } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 import { locationDenied, locationGranted } from "vornix/core/testing/memory-platform";
-import { StoreProvider } from "vornix/core/use-store";
 import { PushNotificationAuthorizationStatus } from "vornix/foundation/permission-status";
-import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { renderWidget } from "vornix/widgets/testing/render-widget";
 import { GeofencePermissionSheet } from "./geofence-permission-sheet";
 
@@ -57,22 +55,12 @@ test.each([
   },
 );
 
-test("an iPhone asks by itself, once the guest is at the confirmation", async () => {
-  const { store, asked, unmount } = show(AUTHORIZED, askable, "iOS");
-  unmount();
-  Object.assign(store.user, {
-    pushNotificationAuthorizationStatus: AUTHORIZED,
-    foreGroundLocationPermissions: locationGranted,
-    backGroundLocationPermissions: askable,
-  });
-  store.showLocationPermissionPopup = true;
-  render(
-    <StoreProvider store={store}>
-      <OverlayHost>
-        <GeofencePermissionSheet />
-      </OverlayHost>
-    </StoreProvider>,
-  );
+test("an iPhone asks by itself, and the next time the sheet does", async () => {
+  const { store, asked, raise } = show(AUTHORIZED, askable, "iOS");
+  await raise();
   await waitFor(() => expect(asked).toHaveBeenCalledTimes(1));
   expect([store.showLocationPermissionPopup, screen.queryByRole("dialog")]).toEqual([false, null]);
+  await raise();
+  await screen.findByRole("button", { name: "ALLOW" });
+  expect(asked).toHaveBeenCalledTimes(1);
 });

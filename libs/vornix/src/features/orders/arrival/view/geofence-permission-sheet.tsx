@@ -58,14 +58,15 @@ export const GeofencePermissionSheet = observer(function GeofencePermissionSheet
     else platformUtil.redirectToURL("settings");
   };
 
-  // An iPhone's own question says it all.
-  const [asksAtOnce] = useState(
-    () => isOpen && canAsk && platformUtil.platformDetails().os === "iOS",
-  );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the page opens
+  // An iPhone's own question says it all, the first time.
+  const [hasAsked, setHasAsked] = useState(false);
+  const asksAtOnce = isOpen && canAsk && !hasAsked && platformUtil.platformDetails().os === "iOS";
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
   useLayoutEffect(() => {
-    if (asksAtOnce) allow();
-  }, []);
+    if (!asksAtOnce) return;
+    setHasAsked(true);
+    allow();
+  }, [asksAtOnce]);
 
   useEffect(() => {
     if (isOpen) return;
@@ -80,7 +81,7 @@ export const GeofencePermissionSheet = observer(function GeofencePermissionSheet
 
   return (
     <ActionSheetWrapper
-      isOpen={isOpen}
+      isOpen={isOpen && !asksAtOnce}
       onClose={lowerFlag}
       renderContent={
         <ConfirmationAccessContent
