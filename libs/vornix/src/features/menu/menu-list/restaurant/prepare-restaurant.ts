@@ -7,7 +7,6 @@ import { loadPageData } from "../menu/load-menu";
 import type { MenuList } from "../menu-list";
 import { positionAt } from "./search-places";
 import { listAllRestaurants, searchAround, takesToGoOrders } from "./search-restaurants";
-import { selectRestaurant } from "./select-restaurant";
 
 /**
  * Gives the store the restaurant that the session names. Without one, it finds the nearest, lists
@@ -115,10 +114,8 @@ export async function selectNearest(store: MenuList): Promise<boolean> {
 async function moveToNearest(store: MenuList, number: string | number) {
   store.orderSettingsModel.setResturantSelectedForChangeNumber(number);
   store.rootStore.restaurant?.expectRestaurant(number);
-  const isMoved = await store.restaurantChanges.next(async () => {
-    await afterDrawing();
-    return selectRestaurant(store, number);
-  });
+  void store.restaurantChanges.next(afterDrawing);
+  const isMoved = await store.selectRestaurant(number);
   if (!isMoved && !store.restaurantId) await loadPageData(store);
 }
 
