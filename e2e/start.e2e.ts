@@ -81,19 +81,44 @@ test("a start without a connection waits for it", async () => {
   await homeTab(page).waitFor();
 });
 
-test("guests can go on while the app still finds the nearest restaurant and its menu", async () => {
+/** Opens the app, whose order gets to the nearest restaurant only when the test lets it. */
+async function openBeforeMove(brand: string) {
   let move = () => {};
   const moved = new Promise<void>((resolve) => {
     move = resolve;
   });
-  const page = await openAsReturningGuest("PQ", "/", (page) =>
+  const page = await openAsReturningGuest(brand, "/", (page) =>
     page.route(/order\/location/, (route) => moved.then(() => route.continue())),
   );
+  return { page, move };
+}
+
+test("guests can go on while the app still finds the nearest restaurant and its menu", async () => {
+  const { page, move } = await openBeforeMove("PQ");
   await page.getByRole("tab", { name: "Menu" }).click();
   await page.getByRole("tab", { name: "Menu", selected: true }).waitFor();
   expect(await page.getByText("SELECT LOCATION").isVisible()).toBe(false);
   move();
   await page.getByText("Minestrone").first().waitFor();
+});
+
+test("the waitlist and the reservations wait for the nearest restaurant", async () => {
+  const { page, move } = await openBeforeMove("PQ");
+  await page.getByRole("button", { name: "Join waitlist" }).click();
+  await page.getByRole("heading", { name: "Join Waitlist" }).waitFor();
+  move();
+  await page.getByText("Orlando Millenia").last().waitFor();
+
+  const other = await openBeforeMove("A38");
+  const lists: string[] = [];
+  other.page.on("request", (request) => {
+    if (request.url().includes("restaurants/reservation")) lists.push(request.url());
+  });
+  await other.page.getByRole("button", { name: "RESERVE NOW" }).click();
+  await other.page.getByRole("heading", { name: "Reservation Details" }).waitFor();
+  other.move();
+  await other.page.getByRole("radio", { name: "6:30 PM" }).waitFor();
+  expect(lists).toHaveLength(1);
 });
 
 test("a screen's code loads when the guest opens the screen, not before", async () => {

@@ -1,5 +1,6 @@
 import { publicLinks } from "vornix/api/public-links";
 import type { Root } from "vornix/core/root";
+import { restaurantAhead } from "vornix/features/restaurants/restaurant-of-order";
 import { getEnvProps } from "vornix/foundation/environment";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
@@ -29,9 +30,9 @@ interface MenuPlace {
 
 /** What the More menu offers, from top to bottom. */
 export function menuRows({ store, navigation, isFromWineScreen, openMobilePay }: MenuPlace) {
-  const { common, platformUtil, user, menuList } = store;
+  const { common, platformUtil, user } = store;
   const attributes = common.appAttributes;
-  const restaurant = menuList?.orderSettingsModel?.currentRestaurant;
+  const restaurant = restaurantAhead(store);
   const isWineBrand = store.isWineListAvailable;
   const hasReservations = isSwitchedOn(attributes?.configs.reservationEnabled) && !isWineBrand;
   const isOnWaitlist = Boolean(store.joinWaitlist?.joinWaitlistModel?.waitListId);

@@ -1,14 +1,16 @@
 import { runInAction } from "mobx";
 import type { Root } from "vornix/core/root";
+import { restaurantAhead } from "vornix/features/restaurants/restaurant-of-order";
 import { loadWinesHere } from "vornix/features/wine/load-wines-here";
 import { type Navigator, openRoute } from "../../../navigation/open-route";
 
 /* Rows of the More menu whose way depends on what the guest has chosen before. */
 
 /** Leads to the guest's place on a waitlist, to the form for one, or to a restaurant that has one. */
-export function openWaitlist({ joinWaitlist, menuList }: Root, navigation: Navigator) {
+export function openWaitlist(root: Root, navigation: Navigator) {
+  const { joinWaitlist, menuList } = root;
   if (joinWaitlist?.joinWaitlistModel?.waitListId) return openRoute(navigation, "WaitlistDetails");
-  const restaurant = menuList?.orderSettingsModel?.currentRestaurant;
+  const restaurant = restaurantAhead(root);
   const isOpen = restaurant && !restaurant.restaurantHours?.[0]?.isRestaurantClosed;
   if (isOpen && restaurant.features?.waitListOn) return openRoute(navigation, "JoinWaitlist");
   runInAction(() => {

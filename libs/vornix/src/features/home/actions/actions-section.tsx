@@ -5,6 +5,7 @@ import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { restaurantAhead } from "../../restaurants/restaurant-of-order";
 import { ErrConfirmationModal } from "./err-confirmation-modal";
 import { homeButton, homeCaption } from "./home-button";
 import { joinFromHome, type Refusal } from "./join-from-home";
@@ -14,9 +15,10 @@ import { ReserveNowButton } from "./reserve-now-button";
 
 /** What a guest can do from here who has nothing running. */
 export const ActionsSection = observer(function ActionsSection() {
-  const { common, menuList, reservation } = useStore();
+  const root = useStore();
+  const { common, reservation } = root;
   const { appAttributes } = common;
-  const restaurant = menuList?.orderSettingsModel.currentRestaurant;
+  const restaurant = restaurantAhead(root);
   const leadsToTables =
     takesReservations(appAttributes) &&
     reservation?.reservationModel.showReservationsAsPrimaryButton;

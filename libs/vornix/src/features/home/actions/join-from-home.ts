@@ -1,5 +1,6 @@
 import type { Root } from "vornix/core/root";
 import { t } from "vornix/foundation/texts";
+import { restaurantAhead } from "../../restaurants/restaurant-of-order";
 
 /** Why the guest can't wait in line there, and perhaps a way on. */
 export interface Refusal {
@@ -16,7 +17,7 @@ function findWaitlist({ menuList, platformUtil }: Root) {
 
 /** Leads to the line of the guest's restaurant, or to one that has a line; or says why not. */
 export function joinFromHome(root: Root): Refusal | null {
-  const restaurant = root.menuList?.orderSettingsModel.currentRestaurant;
+  const restaurant = restaurantAhead(root);
   if (!restaurant) {
     findWaitlist(root);
     return null;

@@ -1,5 +1,5 @@
 import moment from "moment";
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { useReservation } from "../../use-reservation";
@@ -19,6 +19,10 @@ export function useNewReservation(reservationDate?: string, isHeld = false) {
   const reservation = useReservation();
   const isFocused = useIsFocusedHook();
   const orderedAt = reservation.restNumFromSession();
+  // The form waits by itself for the order's first restaurant.
+  const first = useRef(orderedAt);
+  first.current ??= orderedAt;
+  const movedTo = orderedAt === first.current ? null : orderedAt;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the order has moved to another restaurant
   useEffect(() => {
     if (!isFocused || isHeld || reservation.isEditReservation) return;
@@ -26,5 +30,5 @@ export function useNewReservation(reservationDate?: string, isHeld = false) {
     const day = readDay(reservationDate);
     if (day) reservation.reservationModel.reservationDateinTimestamp = day;
     inBackground(reservation.getAllReservationRestaurants());
-  }, [isFocused, isHeld, orderedAt, reservation, reservationDate]);
+  }, [isFocused, isHeld, movedTo, reservation, reservationDate]);
 }
