@@ -21,8 +21,7 @@ export function openWaitlist(root: Root, navigation: Navigator) {
 
 /** The list of the guest's restaurant, or the choice of one. */
 export async function openWineList(store: Root, navigation: Navigator) {
-  const restaurant = store.menuList?.orderSettingsModel?.currentRestaurant;
-  if (!restaurant?.restaurantNumber || !store.wineList) openRoute(navigation, "WineListStack");
+  if (!restaurantAhead(store) || !store.wineList) openRoute(navigation, "WineListStack");
   else if (await loadWinesHere(store)) openRoute(navigation, "WineListLocation");
 }
 

@@ -1,10 +1,12 @@
 import type { Root } from "vornix/core/root";
 import { ERROR_STRINGS } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
+import { restaurantAhead } from "../restaurants/restaurant-of-order";
 
 /** Answers whether the wine list of the current restaurant is there; the guest is told if not. */
-export async function loadWinesHere({ wineList, menuList, appMessages }: Root) {
-  const { restaurantNumber } = menuList?.orderSettingsModel.currentRestaurant ?? {};
+export async function loadWinesHere(root: Root) {
+  const { wineList, appMessages } = root;
+  const { restaurantNumber } = restaurantAhead(root) ?? {};
   if (!wineList || !restaurantNumber) return false;
   const [failure] = await handle(wineList.wineListSelectLocation(restaurantNumber));
   if (failure) {

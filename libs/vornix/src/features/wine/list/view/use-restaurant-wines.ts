@@ -1,14 +1,16 @@
 import { useCallback, useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { handle } from "vornix/foundation/handle";
+import { restaurantAhead } from "../../../restaurants/restaurant-of-order";
 
 /**
  * Loads the wines of the current restaurant, and again after each change of it. Those of another
  * one are never shown under its name. To be used under `observer`.
  */
 export function useRestaurantWines() {
-  const { menuList, wineList } = useStore();
-  const number = menuList?.orderSettingsModel.currentRestaurant?.restaurantNumber;
+  const root = useStore();
+  const { wineList } = root;
+  const number = restaurantAhead(root)?.restaurantNumber;
   const [failedNumber, setFailedNumber] = useState<typeof number>();
   const load = useCallback(async () => {
     if (!number || !wineList) return;
