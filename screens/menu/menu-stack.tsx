@@ -14,7 +14,7 @@ export interface MenuStackProps {
   navigation: Navigator & {
     addListener(event: "state", act: (event: { data: unknown }) => void): () => void;
   };
-  route: { params?: object };
+  route: { params?: { screen?: string } };
 }
 
 /** The menu's tab: the order in hand, and below it the menu, the guest picks and past orders. */
@@ -41,7 +41,7 @@ export const MenuStack = observer(function MenuStack({ navigation, route }: Menu
         <MenuTopTabs navigation={navigation} />
       ) : (
         <>
-          <TopTabsSkeleton />
+          <TopTabsSkeleton tab={route.params?.screen} />
           <MenuIsMissing isLoading={isLoading}>
             <MenuListingSkeleton />
           </MenuIsMissing>

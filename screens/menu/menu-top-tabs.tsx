@@ -110,14 +110,18 @@ function useTabReports(navigation: MenuStackProps["navigation"]) {
   );
 }
 
-/** The same bar while the menu loads. */
-export const TopTabsSkeleton = observer(function TopTabsSkeleton() {
+/** The same bar while the menu loads, with the tab that will open. */
+export const TopTabsSkeleton = observer(function TopTabsSkeleton({
+  tab = "MenuListing",
+}: {
+  tab?: string;
+}) {
   return (
     <HStack bg="menuListSkeletonHeaderBackground" height={`${barHeight}px`} shadow={1}>
-      {useTabs().map(({ name, label }, index) => (
+      {useTabs().map(({ name, label }) => (
         <Box alignItems="center" flex={1} justifyContent="center" key={name}>
-          <Label focused={index === 0}>{label}</Label>
-          {index === 0 && (
+          <Label focused={name === tab}>{label}</Label>
+          {name === tab && (
             <Box
               bg="menuListSkeletonTopTabActiveBottomBorderColor"
               bottom={0}
