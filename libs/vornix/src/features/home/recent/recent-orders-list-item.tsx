@@ -40,7 +40,7 @@ export const RecentOrdersListItem = observer(function RecentOrdersListItem(
   props: RecentOrdersListItemProps,
 ) {
   const { previousOrder, isLocationSelected, width } = props;
-  const { menuListModel } = useMenuList();
+  const { menuList: menu, menuListModel } = useMenuList();
   const { items = [], submittedDate, amount } = previousOrder;
   const pictures = items.flatMap(({ productLargeImageUrl: url }) => (url ? siteAddress(url) : []));
   return (
@@ -92,7 +92,7 @@ export const RecentOrdersListItem = observer(function RecentOrdersListItem(
         <Text color="recentOrdersListItemPrice" flexGrow={1} fontSize={14} fontWeight={500}>
           {menuListModel.showFormattedPrice(amount)}
         </Text>
-        {isLocationSelected && previousOrder.isOrderUnAvailable ? (
+        {isLocationSelected && menu && previousOrder.isOrderUnAvailable ? (
           <Text color="secondary.300" fontSize={10} fontWeight={500} textTransform="uppercase">
             Currently Unavailable
           </Text>

@@ -1,24 +1,34 @@
+import { when } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useWindowDimensions } from "react-native";
+import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { handle } from "vornix/foundation/handle";
 import { Box } from "vornix/ui/elements/box";
 import { FlatList } from "vornix/ui/elements/flat-list";
 import { Text } from "vornix/ui/elements/text";
 import type { ReorderRecord } from "../../orders/history/reorder-items";
+import { restaurantAhead } from "../../restaurants/restaurant-of-order";
 import { RecentOrdersListItem } from "./recent-orders-list-item";
+
+/** For so long an order waits for the restaurant and its menu, which a start brings along. */
+const longestWait = 10_000;
 
 /** What the guest had last time, to have it again. */
 export const RecentOrders = observer(function RecentOrders() {
+  const root = useStore();
   const menuList = useMenuList();
   const { userProfileOrders, orderHistoryForReorder: orders = [] } = menuList.orderHistoryModel;
   const { width } = useWindowDimensions();
   if (!userProfileOrders.length || !orders.length) return null;
   const isOne = userProfileOrders.length === 1;
+  const isReady = () => Boolean(menuList.restaurantId) && !menuList.loading.menuList;
   async function addToCart(orderId: string) {
+    await handle(when(isReady, { timeout: longestWait }));
     await menuList.getAndSetOrderHistoryForReorder(orderId);
     await menuList.reOrderAddAllToCart(orderId);
   }
-  const isLocationSelected = Boolean(menuList.restaurantId);
+  const isLocationSelected = restaurantAhead(root) !== null;
   const drawOrder = (order: ReorderRecord) => (
     <RecentOrdersListItem
       addToCartAction={() => addToCart(order.orderId)}
