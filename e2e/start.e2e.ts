@@ -93,13 +93,27 @@ async function openBeforeMove(brand: string) {
   return { page, move };
 }
 
-test("guests can go on while the app still finds the nearest restaurant and its menu", async () => {
+test.each(["PQ", "A38"])(
+  "guests of %s can go on while the app still finds the nearest restaurant and its menu",
+  async (brand) => {
+    const { page, move } = await openBeforeMove(brand);
+    await page.getByRole("tab", { name: "Menu" }).click();
+    await page.getByRole("tab", { name: "Menu", selected: true }).waitFor();
+    move();
+    // It shows only above the menu, not above a question for a restaurant.
+    await page.getByRole("dialog", { name: "Now Offering Delivery!" }).waitFor();
+  },
+);
+
+test("who chooses another restaurant meanwhile sees that the app works, and gets that one", async () => {
   const { page, move } = await openBeforeMove("PQ");
-  await page.getByRole("tab", { name: "Menu" }).click();
-  await page.getByRole("tab", { name: "Menu", selected: true }).waitFor();
-  expect(await page.getByText("SELECT LOCATION").isVisible()).toBe(false);
+  await page.getByRole("tab", { name: "Locations" }).click();
+  await page.getByRole("button", { name: "VIEW MENU & ORDER" }).nth(1).click();
+  await page.getByTestId("busy").waitFor();
   move();
-  await page.getByText("Minestrone").first().waitFor();
+  await page.getByRole("dialog", { name: "Now Offering Delivery!" }).waitFor();
+  await page.getByRole("button", { name: "Close" }).click();
+  await page.getByRole("button", { name: /Kissimmee West/ }).waitFor();
 });
 
 test("the waitlist and the reservations wait for the nearest restaurant", async () => {

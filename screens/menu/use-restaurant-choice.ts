@@ -3,9 +3,14 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { type Navigator, openRoute } from "../../navigation/open-route";
 
-/** Lets the guest choose a restaurant when the menu's store asks for one. For an observer. */
+/**
+ * Lets the guest choose a restaurant when the menu's store asks for one, though not while the order
+ * is on its way to its first. For an observer.
+ */
 export function useRestaurantChoice(navigation: Navigator, isOff: boolean) {
-  const { showRestaurantSearchModal: isWanted } = useMenuList().orderSettingsModel;
+  const settings = useMenuList().orderSettingsModel;
+  const { currentRestaurantId, resturantSelectedForChangeNumber: next } = settings;
+  const isWanted = settings.showRestaurantSearchModal && (!next || Boolean(currentRestaurantId));
   const isFocused = useIsFocusedHook();
   useEffect(() => {
     if (isWanted && isFocused && !isOff) openRoute(navigation, "PreferredLocation", {});

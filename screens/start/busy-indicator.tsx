@@ -35,15 +35,15 @@ const pause = 1_000;
 
 /**
  * For the app's screens. What these still load by themselves when they have come, such as the nearest
- * restaurant and its menu, holds nobody up: the veil is for what guests ask for afterwards.
+ * restaurant and its menu, holds nobody up: the veil is for what guests ask for.
  */
 export const ScreensIndicator = observer(function ScreensIndicator() {
-  const { isBusy } = useStore().network;
+  const { isAwaited, isBusy } = useStore().network;
   const [isSettled, setSettled] = useState(false);
   useEffect(() => {
     if (isBusy || isSettled) return;
     const timer = setTimeout(() => setSettled(true), pause);
     return () => clearTimeout(timer);
   }, [isBusy, isSettled]);
-  return isSettled ? <BusyIndicator /> : <RetryPanel />;
+  return isSettled || isAwaited ? <BusyIndicator /> : <RetryPanel />;
 });

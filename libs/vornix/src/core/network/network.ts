@@ -49,6 +49,8 @@ export class Network extends Base implements Store {
   @observable accessor networkFailed = false;
   @observable accessor _isBusy = false;
   @observable accessor _enableNetworkRetryOnError = false;
+  /** The guest waits for something of their own, while the app may still load what it needs itself. */
+  @actionWrite @observable accessor isAwaited = false;
 
   timeout = 10_000;
   /** Sent, but never answered. */

@@ -19,6 +19,7 @@ const choices = new LatestRequest();
  */
 export async function moveOrderTo(root: Root, number: RestaurantNumber): Promise<boolean> {
   const isNewest = choices.start();
+  root.network.isAwaited = true;
   const isDone = await root.menuList?.selectRestaurant(number);
   const { restaurantDetails } = root.user.sessionDetails ?? {};
   return Boolean(isDone && isNewest() && isSame(restaurantDetails?.restaurantNumber, number));
