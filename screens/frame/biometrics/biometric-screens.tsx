@@ -12,13 +12,20 @@ interface SignInProps extends StartProps {
 
 /** Signs a remembered guest in at the start, once the phone has recognised them. */
 export function AppBiometricScreen({ navigation }: StartProps) {
-  const { user } = useStore();
+  const { network, user } = useStore();
   const andClose = (work: Promise<unknown>) => void handle(work).then(() => navigation.goBack());
+  const signIn = async () => {
+    // This screen can't be seen, but holds back taps.
+    network.isAwaited = true;
+    await handle(user.trySilentLogin());
+    network.isAwaited = false;
+    navigation.goBack();
+  };
   return (
     <BiometricAuthentication
       onError={() => andClose(user.logout(new Error("Authentication failed.")))}
       onFailure={() => andClose(user.forgetGuest())}
-      onSuccess={() => andClose(user.trySilentLogin())}
+      onSuccess={signIn}
     />
   );
 }
