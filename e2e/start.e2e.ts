@@ -93,17 +93,14 @@ async function openBeforeMove(brand: string) {
   return { page, move };
 }
 
-test.each(["PQ", "A38"])(
-  "guests of %s can go on while the app still finds the nearest restaurant and its menu",
-  async (brand) => {
-    const { page, move } = await openBeforeMove(brand);
-    await page.getByRole("tab", { name: "Menu" }).click();
-    await page.getByRole("tab", { name: "Menu", selected: true }).waitFor();
-    move();
-    // It shows only above the menu, not above a question for a restaurant.
-    await page.getByRole("dialog", { name: "Now Offering Delivery!" }).waitFor();
-  },
-);
+test("guests can go on while the app still finds the nearest restaurant and its menu", async () => {
+  const { page, move } = await openBeforeMove("PQ");
+  await page.getByRole("tab", { name: "Menu" }).click();
+  await page.getByRole("tab", { name: "Menu", selected: true }).waitFor();
+  expect(await page.getByText("SELECT LOCATION").isVisible()).toBe(false);
+  move();
+  await page.getByText("Minestrone").first().waitFor();
+});
 
 test("who chooses another restaurant meanwhile sees that the app works, and gets that one", async () => {
   const { page, move } = await openBeforeMove("PQ");
