@@ -21,6 +21,7 @@ export async function moveOrderTo(root: Root, number: RestaurantNumber): Promise
   const isNewest = choices.start();
   root.network.isAwaited = true;
   const isDone = await root.menuList?.selectRestaurant(number);
+  root.network.isAwaited = false;
   const { restaurantDetails } = root.user.sessionDetails ?? {};
   return Boolean(isDone && isNewest() && isSame(restaurantDetails?.restaurantNumber, number));
 }
