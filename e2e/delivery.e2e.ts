@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { dishId } from "../sandbox/world/menu/catalogue";
+import { chooseTomorrow } from "./choose-tomorrow";
 import { answer, artefacts, openAsReturningGuest } from "./open-app";
 import { sandboxOrder } from "./sandbox-order";
 
@@ -50,6 +51,8 @@ test.each(["DZ", "QN", "A38", "NQ", "JX"])("brand %s offers a delivery", async (
 test("a guest turns the order into a delivery, is refused, and fetches it after all", async () => {
   const page = await openAsReturningGuest("PQ", `/menu/dishes/${dishId("caesar-salad")}`);
   await page.getByRole("button", { name: /ADD TO CART/i }).click();
+  // Today's times fill up while the guest looks at them.
+  await chooseTomorrow(page);
   await answer(page, "Confirm");
   await page.getByText("Now Offering Delivery!").waitFor();
   await answer(page, "Pickup");

@@ -24,7 +24,8 @@ test.each(cases)("at %i, guests of %s see where live music plays", async (width,
   await page.keyboard.press("Escape");
   await choose(page, "Atlanta Buckhead");
   await heading(page, "Friday and Saturday from 7 PM").waitFor();
-  await page.getByText("Atlanta Buckhead").waitFor();
+  // The picker still moves out.
+  await page.getByRole("main").getByText("Atlanta Buckhead").waitFor();
   expect(page.url()).toMatch(/\/live-music\?from=mail$/);
   const calendar = page.getByRole("link", { name: "Download Event Calendar" });
   expect(await calendar.getAttribute("href")).toMatch(/\.pdf$/);

@@ -15,13 +15,16 @@ import {
   AddKeyHolderSkeleton,
   KeyHoldersLandingSkeleton,
 } from "vornix/features/wine/keyholders/view/keyholder-skeletons";
+import { loadLater } from "vornix/widgets/layout/load-later";
 import { CartSkeleton } from "vornix/widgets/skeletons/cart-skeleton";
 import { CurbsideCheckinSkeleton } from "vornix/widgets/skeletons/curbside-checkin-skeleton";
 import { PreferredLocationSkeleton } from "vornix/widgets/skeletons/preferred-location-skeleton";
 import { HomeGround } from "../screens/frame/skeletons/home-screen-skeleton";
 import { MenuStackSkeleton } from "../screens/frame/skeletons/menu-stack-skeleton";
 import { MoreStackSkeleton } from "../screens/frame/skeletons/more-stack-skeleton";
-import { loadLater } from "./load-later";
+
+// biome-ignore lint/suspicious/noExplicitAny: each screen says itself what it takes of its route
+const loadScreen = loadLater<any>;
 
 const loadMoreStack = async () => (await import("./more-stack")).MoreStack;
 const loadDeliveryAddress = async () =>
@@ -42,205 +45,209 @@ const loadBiometrics = () => import("../screens/frame/biometrics/biometric-scree
  */
 export const screens = {
   // The tabs can be used before the first of them is drawn.
-  Home: loadLater(async () => (await import("../screens/home/home")).Home, {
+  Home: loadScreen(async () => (await import("../screens/home/home")).Home, {
     Skeleton: HomeGround,
   }),
-  HomescreenPromotion: loadLater(
+  HomescreenPromotion: loadScreen(
     async () => (await import("../screens/home/homescreen-promotion")).HomescreenPromotion,
   ),
-  More: loadLater(loadMoreStack, { Skeleton: MoreStackSkeleton }),
-  MoreStack: loadLater(loadMoreStack),
-  Profile: loadLater(async () => (await import("../screens/frame/more-menu/more-menu")).MoreMenu),
-  AuthStack: loadLater(async () => (await import("./auth-stack")).AuthStack),
-  MenuStack: loadLater(async () => (await import("../screens/menu/menu-stack")).MenuStack, {
+  More: loadScreen(loadMoreStack, { Skeleton: MoreStackSkeleton }),
+  MoreStack: loadScreen(loadMoreStack),
+  Profile: loadScreen(async () => (await import("../screens/frame/more-menu/more-menu")).MoreMenu),
+  AuthStack: loadScreen(async () => (await import("./auth-stack")).AuthStack),
+  MenuStack: loadScreen(async () => (await import("../screens/menu/menu-stack")).MenuStack, {
     Skeleton: MenuStackSkeleton,
   }),
-  CategorySeeAll: loadLater(
+  CategorySeeAll: loadScreen(
     async () => (await import("../screens/menu/category-see-all")).CategorySeeAll,
   ),
-  MenuDetails: loadLater(async () => (await import("../screens/menu/menu-details")).MenuDetails),
-  QRScanner: loadLater(async () => (await import("../components/camera/qr-scanner")).QRScanner),
-  Cart: loadLater(async () => (await import("../screens/cart/cart")).CartScreen, {
+  MenuDetails: loadScreen(async () => (await import("../screens/menu/menu-details")).MenuDetails),
+  QRScanner: loadScreen(async () => (await import("../components/camera/qr-scanner")).QRScanner),
+  Cart: loadScreen(async () => (await import("../screens/cart/cart")).CartScreen, {
     Skeleton: CartSkeleton,
     startsAnew: true,
   }),
-  OrderConfirmation: loadLater(
+  OrderConfirmation: loadScreen(
     async () => (await import("../screens/orders/order-confirmation")).OrderConfirmationScreen,
     { Skeleton: OrderConfirmationMobileSkeleton, startsAnew: true },
   ),
-  CheckoutStack: loadLater(
+  CheckoutStack: loadScreen(
     async () => (await import("../screens/checkout/checkout-top-tab-stack")).CheckoutTopTabStack,
     { Skeleton: OrderDetailsSkeleton },
   ),
-  OrderTracking: loadLater(
+  OrderTracking: loadScreen(
     async () => (await import("../screens/orders/order-tracking")).OrderTrackingContainer,
     { Skeleton: OrderTrackingSkeleton, startsAnew: true },
   ),
-  MobilePay: loadLater(async () => (await import("../screens/mobile-pay/mobile-pay")).MobilePay),
-  HowMobilePayWorks: loadLater(
+  MobilePay: loadScreen(async () => (await import("../screens/mobile-pay/mobile-pay")).MobilePay),
+  HowMobilePayWorks: loadScreen(
     async () => (await import("../screens/mobile-pay/how-mobile-pay-works")).HowMobilePayWorks,
   ),
-  CurbsideCheckin: loadLater(
+  CurbsideCheckin: loadScreen(
     async () => (await import("../screens/orders/curbside-checkin")).CurbsideCheckinScreen,
     { Skeleton: CurbsideCheckinSkeleton, startsAnew: true },
   ),
-  DineInPreOrderCheckout: loadLater(
+  DineInPreOrderCheckout: loadScreen(
     async () =>
       (await import("vornix/features/orders/dine-in/view/checkout/dine-in-checkout"))
         .DineInCheckout,
   ),
-  DineInPreOrderConfirmation: loadLater(
+  DineInPreOrderConfirmation: loadScreen(
     async () =>
       (await import("../screens/orders/dine-in-pre-order-confirmation")).DineInPreOrderConfirmation,
     { startsAnew: true },
   ),
-  CurbsidePickup: loadLater(
+  CurbsidePickup: loadScreen(
     async () => (await import("../screens/orders/curbside-pickup")).CurbsidePickup,
   ),
-  EnterCVV: loadLater(
+  EnterCVV: loadScreen(
     async () => (await import("../components/sheets/enter-cvv-bottom-sheet")).EnterCVVBottomSheet,
   ),
-  TogoDelivery: loadLater(loadDeliveryAddress),
-  DeliveryAddress: loadLater(loadDeliveryAddress),
-  DeliveryRestaurantAndTime: loadLater(loadDeliveryDetails),
-  RestaurantDateTime: loadLater(loadDeliveryDetails),
-  MyAccount: loadLater(async () => (await import("../screens/account/my-account")).MyAccount, {
+  TogoDelivery: loadScreen(loadDeliveryAddress),
+  DeliveryAddress: loadScreen(loadDeliveryAddress),
+  DeliveryRestaurantAndTime: loadScreen(loadDeliveryDetails),
+  RestaurantDateTime: loadScreen(loadDeliveryDetails),
+  MyAccount: loadScreen(async () => (await import("../screens/account/my-account")).MyAccount, {
     Skeleton: MyAccountSkeleton,
   }),
-  EditProfileInfo: loadLater(
+  EditProfileInfo: loadScreen(
     async () => (await import("vornix/features/account/profile/edit-profile-info")).EditProfileInfo,
   ),
-  OrderHistory: loadLater(
+  OrderHistory: loadScreen(
     async () => (await import("vornix/features/account/orders/order-history")).OrderHistory,
   ),
-  OrderHistoryDetails: loadLater(
+  OrderHistoryDetails: loadScreen(
     async () => (await import("../screens/account/order-history-details")).OrderHistoryDetails,
   ),
-  PaymentOptions: loadLater(
+  PaymentOptions: loadScreen(
     async () => (await import("vornix/features/account/payment/payment-options")).PaymentOptions,
   ),
-  AddCard: loadLater(async () => (await import("../screens/account/add-card")).AddCard),
-  ShowCreditCard: loadLater(
+  AddCard: loadScreen(async () => (await import("../screens/account/add-card")).AddCard),
+  ShowCreditCard: loadScreen(
     async () => (await import("../screens/account/show-credit-card")).ShowCreditCard,
   ),
-  ShowGiftCard: loadLater(
+  ShowGiftCard: loadScreen(
     async () => (await import("../screens/account/show-gift-card")).ShowGiftCard,
   ),
-  CreateAccountConfirmation: loadLater(
+  CreateAccountConfirmation: loadScreen(
     async () =>
       (await import("../screens/account/create-account-confirmation"))
         .CreateAccountConfirmationScreen,
   ),
-  ChangeFirstName: loadLater(async () => (await loadChangeName()).ChangeFirstName),
-  ChangeLastName: loadLater(async () => (await loadChangeName()).ChangeLastName),
-  ChangeMobileNumber: loadLater(
+  ChangeFirstName: loadScreen(async () => (await loadChangeName()).ChangeFirstName),
+  ChangeLastName: loadScreen(async () => (await loadChangeName()).ChangeLastName),
+  ChangeMobileNumber: loadScreen(
     async () =>
       (await import("vornix/features/account/edit/change-mobile-number")).ChangeMobileNumber,
   ),
-  ChangePassword: loadLater(
+  ChangePassword: loadScreen(
     async () => (await import("vornix/features/account/edit/change-password")).ChangePassword,
   ),
-  ChangeBirthday: loadLater(
+  ChangeBirthday: loadScreen(
     async () => (await import("vornix/features/account/edit/change-birthday")).ChangeBirthday,
   ),
-  EditEmail: loadLater(async () => (await import("../screens/account/edit-email")).EditEmailScreen),
-  Login: loadLater(async () => (await loadSignIn()).LoginScreen),
-  SocialLink: loadLater(async () => (await loadSignIn()).SocialLinkScreen),
-  ConfirmPassword: loadLater(async () => (await loadSignIn()).ConfirmPasswordScreen),
-  CreateAccount: loadLater(async () => (await loadSignIn()).CreateAccountScreen, {
+  EditEmail: loadScreen(
+    async () => (await import("../screens/account/edit-email")).EditEmailScreen,
+  ),
+  Login: loadScreen(async () => (await loadSignIn()).LoginScreen),
+  SocialLink: loadScreen(async () => (await loadSignIn()).SocialLinkScreen),
+  ConfirmPassword: loadScreen(async () => (await loadSignIn()).ConfirmPasswordScreen),
+  CreateAccount: loadScreen(async () => (await loadSignIn()).CreateAccountScreen, {
     Skeleton: CreateAccountSkeleton,
     startsAnew: true,
   }),
-  CreateAccountForAppleSignin: loadLater(
+  CreateAccountForAppleSignin: loadScreen(
     async () => (await loadSignIn()).CreateAccountForAppleSigninScreen,
   ),
-  ForgotPassword: loadLater(async () => (await loadSignIn()).ForgotPasswordScreen, {
+  ForgotPassword: loadScreen(async () => (await loadSignIn()).ForgotPasswordScreen, {
     Skeleton: ForgotPasswordSkeleton,
     startsAnew: true,
   }),
-  CheckYourMail: loadLater(async () => (await loadSignIn()).CheckYourMailScreen),
-  ResetPassword: loadLater(async () => (await loadSignIn()).ResetPasswordScreen, {
+  CheckYourMail: loadScreen(async () => (await loadSignIn()).CheckYourMailScreen),
+  ResetPassword: loadScreen(async () => (await loadSignIn()).ResetPasswordScreen, {
     startsAnew: true,
   }),
-  Settings: loadLater(async () => (await import("vornix/features/account/help/settings")).Settings),
-  DeleteAccount: loadLater(
+  Settings: loadScreen(
+    async () => (await import("vornix/features/account/help/settings")).Settings,
+  ),
+  DeleteAccount: loadScreen(
     async () => (await import("../screens/account/delete-account")).DeleteAccount,
   ),
-  Faqs: loadLater(async () => (await loadNotices()).Faqs),
-  PrivacyNotice: loadLater(async () => (await loadNotices()).PrivacyNotice),
-  LegalNotice: loadLater(async () => (await loadNotices()).LegalNotice),
-  AppUpdateAvailable: loadLater(
+  Faqs: loadScreen(async () => (await loadNotices()).Faqs),
+  PrivacyNotice: loadScreen(async () => (await loadNotices()).PrivacyNotice),
+  LegalNotice: loadScreen(async () => (await loadNotices()).LegalNotice),
+  AppUpdateAvailable: loadScreen(
     async () => (await import("../screens/start/app-update-available")).AppUpdateAvailable,
   ),
-  DefaultMores: loadLater(async () => (await import("../screens/developer-settings/more")).More),
-  Location: loadLater(async () => (await loadSelectLocation()).LocationTab),
-  LocationChangeOverlay: loadLater(async () => (await loadSelectLocation()).LocationChangeOverlay),
-  LocationsTopTabScreen: loadLater(
+  DefaultMores: loadScreen(async () => (await import("../screens/developer-settings/more")).More),
+  Location: loadScreen(async () => (await loadSelectLocation()).LocationTab),
+  LocationChangeOverlay: loadScreen(async () => (await loadSelectLocation()).LocationChangeOverlay),
+  LocationsTopTabScreen: loadScreen(
     async () =>
       (await import("../screens/restaurants/locations-top-tabs")).LocationsTopTabsNavigation,
   ),
-  RestaurantDetails: loadLater(
+  RestaurantDetails: loadScreen(
     async () => (await import("../screens/restaurants/restaurant-details")).RestaurantDetails,
     { Skeleton: ResataurantDetailsSkeleton, startsAnew: true },
   ),
-  PreferredLocation: loadLater(
+  PreferredLocation: loadScreen(
     async () => (await import("../screens/restaurants/preferred-location")).PreferredLocation,
     { Skeleton: PreferredLocationSkeleton, startsAnew: true },
   ),
-  JoinWaitlist: loadLater(
+  JoinWaitlist: loadScreen(
     async () => (await import("../screens/waitlist/join-waitlist")).JoinWaitlist,
     { Skeleton: JoinWaitlistSkeleton },
   ),
-  WaitlistDetails: loadLater(
+  WaitlistDetails: loadScreen(
     async () => (await import("../screens/waitlist/waitlist-details")).WaitlistDetails,
     { Skeleton: WaitlistDetailsSkeleton },
   ),
-  EditWaitlist: loadLater(
+  EditWaitlist: loadScreen(
     async () => (await import("../screens/waitlist/edit-waitlist")).EditWaitlist,
     { Skeleton: EditWaitlistSkeleton },
   ),
-  WaitlistVisibility: loadLater(
+  WaitlistVisibility: loadScreen(
     async () => (await import("../screens/waitlist/waitlist-visibility")).WaitlistVisibilityScreen,
     { Skeleton: WaitlistDetailsSkeleton },
   ),
-  ReservationsWithTopTabs: loadLater(
+  ReservationsWithTopTabs: loadScreen(
     async () =>
       (await import("../screens/reservations/reservations-with-top-tabs")).ReservationsWithTopTabs,
   ),
-  ReserveTable: loadLater(
+  ReserveTable: loadScreen(
     async () => (await import("../screens/reservations/reserve-table")).ReserveTable,
   ),
-  MyReservations: loadLater(
+  MyReservations: loadScreen(
     async () => (await import("../screens/reservations/my-reservations")).MyReservations,
   ),
-  ReservationConfirmation: loadLater(
+  ReservationConfirmation: loadScreen(
     async () =>
       (await import("../screens/reservations/reservation-confirmation")).ReservationConfirmation,
   ),
-  ActiveCallScreen: loadLater(
+  ActiveCallScreen: loadScreen(
     async () => (await import("../screens/reservations/active-call-screen")).ActiveCallScreen,
   ),
-  WineListStack: loadLater(
+  WineListStack: loadScreen(
     async () => (await import("../screens/wine/wine-list-stack")).WineListStack,
   ),
-  WineLockerStack: loadLater(
+  WineLockerStack: loadScreen(
     async () => (await import("../screens/wine/wine-locker-stack")).WineLockerStack,
   ),
-  Keyholders: loadLater(async () => (await loadLockerScreens()).KeyholdersScreen, {
+  Keyholders: loadScreen(async () => (await loadLockerScreens()).KeyholdersScreen, {
     Skeleton: KeyHoldersLandingSkeleton,
   }),
-  AddKeyholder: loadLater(async () => (await loadLockerScreens()).KeyholderFormScreen, {
+  AddKeyholder: loadScreen(async () => (await loadLockerScreens()).KeyholderFormScreen, {
     Skeleton: AddKeyHolderSkeleton,
   }),
-  EditKeyholder: loadLater(async () => (await loadLockerScreens()).KeyholderFormScreen),
-  GiftWine: loadLater(async () => (await import("../screens/wine/gift-wine")).GiftWineScreen),
-  WineGiftConfirmation: loadLater(
+  EditKeyholder: loadScreen(async () => (await loadLockerScreens()).KeyholderFormScreen),
+  GiftWine: loadScreen(async () => (await import("../screens/wine/gift-wine")).GiftWineScreen),
+  WineGiftConfirmation: loadScreen(
     async () => (await loadLockerScreens()).WineGiftConfirmationScreen,
   ),
-  WineDetailsModal: loadLater(
+  WineDetailsModal: loadScreen(
     async () => (await import("../screens/wine/wine-details")).WineDetailsScreen,
     { Skeleton: WineDetailsSkeleton, startsAnew: true },
   ),
-  "App.Biometric": loadLater(async () => (await loadBiometrics()).AppBiometricScreen),
-  "Auth.BiometricAuth": loadLater(async () => (await loadBiometrics()).AuthBiometricScreen),
+  "App.Biometric": loadScreen(async () => (await loadBiometrics()).AppBiometricScreen),
+  "Auth.BiometricAuth": loadScreen(async () => (await loadBiometrics()).AuthBiometricScreen),
 };

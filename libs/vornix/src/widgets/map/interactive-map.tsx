@@ -1,11 +1,12 @@
-import { Component, lazy, type ReactNode, Suspense, useEffect, useState } from "react";
+import { Component, type ReactNode, useEffect, useState } from "react";
 import { Logger } from "vornix/foundation/logger";
 import { Box } from "vornix/ui/elements/box";
+import { loadLater } from "../layout/load-later";
 import type { MapProps } from "./map-props";
 import { loadMapStyle } from "./map-style";
 
 /** The map's own code is large, so it comes with the first map. */
-const MapView = lazy(async () => ({ default: (await import("./map-view")).MapView }));
+const MapView = loadLater(async () => (await import("./map-view")).MapView);
 
 /** On a phone or in a browser that can't draw maps, the screen does without. */
 class WithoutMap extends Component<{ children: ReactNode }> {
@@ -55,11 +56,7 @@ export function InteractiveMap({ styleAddress, ...props }: MapProps) {
   const mapStyle = useMapStyle(styleAddress);
   return (
     <Box bg="role.section" flex={1} overflow="hidden">
-      <WithoutMap>
-        <Suspense fallback={null}>
-          {mapStyle && <MapView {...props} mapStyle={mapStyle} />}
-        </Suspense>
-      </WithoutMap>
+      <WithoutMap>{mapStyle && <MapView {...props} mapStyle={mapStyle} />}</WithoutMap>
     </Box>
   );
 }

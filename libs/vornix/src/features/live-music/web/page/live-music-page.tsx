@@ -1,17 +1,20 @@
 import { observer } from "mobx-react-lite";
-import { lazy, Suspense, useEffect } from "react";
+import { useEffect } from "react";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { loadLater } from "vornix/widgets/layout/load-later";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { useLiveMusic } from "../use-live-music";
 import { ListMissing } from "./list-missing";
 import { RestaurantPicker } from "./restaurant-picker";
 
-const LiveMusicMobile = lazy(async () => ({
-  default: (await import("./live-music-mobile")).LiveMusicMobile,
-}));
-const LiveMusicDesktop = lazy(async () => ({
-  default: (await import("./live-music-desktop")).LiveMusicDesktop,
-}));
+const LiveMusicMobile = loadLater(
+  async () => (await import("./live-music-mobile")).LiveMusicMobile,
+  { Skeleton: LoadingSpinner },
+);
+const LiveMusicDesktop = loadLater(
+  async () => (await import("./live-music-desktop")).LiveMusicDesktop,
+  { Skeleton: LoadingSpinner },
+);
 
 interface LiveMusicProps {
   /** Goes before the restaurant of the guest's order, if it has live music. */
@@ -46,11 +49,7 @@ export const LiveMusic = observer(function LiveMusic({ restaurantNumber }: LiveM
   if (!list?.length) return <ListMissing />;
   return (
     <>
-      {selected && (
-        <Suspense fallback={<LoadingSpinner />}>
-          {isNarrow ? <LiveMusicMobile /> : <LiveMusicDesktop />}
-        </Suspense>
-      )}
+      {selected && (isNarrow ? <LiveMusicMobile /> : <LiveMusicDesktop />)}
       <RestaurantPicker />
     </>
   );

@@ -1,17 +1,20 @@
 import { observer } from "mobx-react-lite";
-import { lazy, Suspense, useEffect } from "react";
+import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { useRouter } from "vornix/widgets/hooks/use-router";
+import { loadLater } from "vornix/widgets/layout/load-later";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { usePrivateDining } from "../use-private-dining";
 
-const ConfirmationMobile = lazy(async () => ({
-  default: (await import("./confirmation-mobile")).ConfirmationMobile,
-}));
-const ConfirmationDesktop = lazy(async () => ({
-  default: (await import("./confirmation-desktop")).ConfirmationDesktop,
-}));
+const ConfirmationMobile = loadLater(
+  async () => (await import("./confirmation-mobile")).ConfirmationMobile,
+  { Skeleton: LoadingSpinner },
+);
+const ConfirmationDesktop = loadLater(
+  async () => (await import("./confirmation-desktop")).ConfirmationDesktop,
+  { Skeleton: LoadingSpinner },
+);
 
 /** Tells that the request has arrived. Without one, it leads to the first page about private dining. */
 export const PrivateDiningConfirmation = observer(function Confirmation() {
@@ -27,11 +30,7 @@ export const PrivateDiningConfirmation = observer(function Confirmation() {
 function Thanks() {
   const isMobile = useIsMobile();
   useArrivalEvents();
-  return (
-    <Suspense fallback={<LoadingSpinner />}>
-      {isMobile ? <ConfirmationMobile /> : <ConfirmationDesktop />}
-    </Suspense>
-  );
+  return isMobile ? <ConfirmationMobile /> : <ConfirmationDesktop />;
 }
 
 /** Analytics hears of the arrival once the page is drawn. */

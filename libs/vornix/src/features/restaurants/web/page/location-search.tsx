@@ -1,21 +1,22 @@
 import { observer } from "mobx-react-lite";
-import { lazy, Suspense, useEffect } from "react";
+import { useEffect } from "react";
 import { useWindowDimensions } from "react-native";
 import { useStore } from "vornix/core/use-store";
 import { Box } from "vornix/ui/elements/box";
 import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { loadLater } from "vornix/widgets/layout/load-later";
 import { useIsByState } from "../../search/use-is-by-state";
 
-const LocationSearchByState = lazy(async () => ({
-  default: (await import("./location-search-by-state")).LocationSearchByState,
-}));
-const LocationSearchMobile = lazy(async () => ({
-  default: (await import("./location-search-mobile")).LocationSearchMobile,
-}));
-const LocationSearchDesktop = lazy(async () => ({
-  default: (await import("./location-search-desktop")).LocationSearchDesktop,
-}));
+const LocationSearchByState = loadLater(
+  async () => (await import("./location-search-by-state")).LocationSearchByState,
+);
+const LocationSearchMobile = loadLater(
+  async () => (await import("./location-search-mobile")).LocationSearchMobile,
+);
+const LocationSearchDesktop = loadLater(
+  async () => (await import("./location-search-desktop")).LocationSearchDesktop,
+);
 
 /** The site's page for finding a restaurant. */
 export const LocationSearch = observer(function LocationSearch() {
@@ -28,7 +29,7 @@ export const LocationSearch = observer(function LocationSearch() {
   const OnMap = isNarrow ? LocationSearchMobile : LocationSearchDesktop;
   return (
     <Box bg="locationListBgColor" overflow="hidden" style={{ height: height - header }}>
-      <Suspense>{isByState ? <LocationSearchByState /> : <OnMap />}</Suspense>
+      {isByState ? <LocationSearchByState /> : <OnMap />}
     </Box>
   );
 });

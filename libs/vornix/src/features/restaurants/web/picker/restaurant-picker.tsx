@@ -1,18 +1,16 @@
-import { lazy, Suspense } from "react";
+import { loadLater } from "vornix/widgets/layout/load-later";
 import {
   PreferredLocationWeb,
   type PreferredLocationWebProps,
 } from "../../search/picker/preferred-location-web";
 
-const PreferredLocationMap = lazy(async () => ({
-  default: (await import("./preferred-location-map")).PreferredLocationMap,
-}));
+const PreferredLocationMap = loadLater(
+  async () => (await import("./preferred-location-map")).PreferredLocationMap,
+);
 
 /** The picker with both of its forms: a list by state, or the search on a map. */
 export const RestaurantPicker = (props: Omit<PreferredLocationWebProps, "children">) => (
   <PreferredLocationWeb {...props}>
-    <Suspense>
-      <PreferredLocationMap {...props} />
-    </Suspense>
+    <PreferredLocationMap {...props} />
   </PreferredLocationWeb>
 );
