@@ -5,7 +5,8 @@ import { handle } from "vornix/foundation/handle";
 /** A past order that the guest can open, and put into the cart whole. For an observer. */
 export function usePastOrder(orderId: string, opensFirst: boolean) {
   const menuList = useMenuList();
-  const { selectedOrderId } = menuList.orderHistoryModel;
+  const { orderHistoryForReorder: orders, selectedOrderId } = menuList.orderHistoryModel;
+  const isKnown = Boolean(orders?.find((each) => each.orderId === orderId)?.isOrderAlreadyDecoded);
   const [isOpen, setIsOpen] = useState(opensFirst);
   const [isFailed, setIsFailed] = useState(false);
   const [isAdding, setIsAdding] = useState(false);
@@ -14,9 +15,9 @@ export function usePastOrder(orderId: string, opensFirst: boolean) {
     await handle(menuList.getAndSetOrderHistoryForReorder(orderId));
     const orders = menuList.orderHistoryModel.orderHistoryForReorder;
     const order = orders?.find((each) => each.orderId === orderId);
-    const isKnown = Boolean(order?.isOrderAlreadyDecoded);
-    setIsFailed(!isKnown);
-    return isKnown;
+    const isLoaded = Boolean(order?.isOrderAlreadyDecoded);
+    setIsFailed(!isLoaded);
+    return isLoaded;
   }, [menuList, orderId]);
 
   // Another page may have chosen an order to look at.
@@ -25,8 +26,9 @@ export function usePastOrder(orderId: string, opensFirst: boolean) {
     else if (selectedOrderId && !opensFirst) setIsOpen(false);
   }, [selectedOrderId, orderId, opensFirst]);
   useEffect(() => {
-    if (isOpen) void load();
-  }, [isOpen, load]);
+    // A list that has been loaded anew knows no dishes.
+    if (isOpen && !isKnown) void load();
+  }, [isOpen, isKnown, load]);
 
   async function addAll() {
     if (isAdding) return;

@@ -5,6 +5,7 @@ import { reportAdd } from "../cart/report-add";
 import type { MenuList } from "../menu-list";
 import { openRestaurantSearch } from "../restaurant/prepare-restaurant";
 import { askToConfirm } from "../times/confirm";
+import { preparePastOrder } from "./past-orders";
 
 /** What has to be settled before anything is ordered again; false when that comes first. */
 async function isReady(store: MenuList, orderAgain: () => Promise<unknown>): Promise<boolean> {
@@ -51,6 +52,8 @@ export async function orderAllAgain(store: MenuList, orderId: string) {
   const { appMessages, orderHistoryModel } = store;
   orderHistoryModel.setCurrentOrderDetails({ orderId });
   if (!(await isReady(store, () => orderAllAgain(store, orderId)))) return;
+  // The list of past orders may have been loaded anew while the guest chose a time.
+  await preparePastOrder(store, orderId);
   const requests = orderHistoryModel.getRequiredAddAllToCartData(orderId) ?? [];
   const available = requests.filter(({ isUnavailable }) => !isUnavailable);
   const missing = requests.filter(({ isUnavailable }) => isUnavailable);

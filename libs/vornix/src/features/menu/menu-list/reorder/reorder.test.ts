@@ -29,6 +29,15 @@ describe("ordering again", () => {
     expect(store.cartModel.currentItemAddedToCart).toHaveLength(lines.length);
   });
 
+  it("finds the dishes again after the list has been loaded anew", async () => {
+    const { store, order, lines, cart } = await openAsAna();
+    await store.reOrderAddAllToCart(order.orderId);
+    const { orderHistoryModel } = store;
+    orderHistoryModel.setInitialOrderHistoryForReorder(orderHistoryModel.userProfileOrders);
+    await store.onLocationTimeConfirm();
+    await until(() => expect(cart()).toEqual(lines));
+  });
+
   it("that was given up isn't resumed by another add", async () => {
     const { store, order, cart } = await openAsAna();
     await store.reOrderAddAllToCart(order.orderId);
