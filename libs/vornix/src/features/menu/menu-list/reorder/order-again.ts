@@ -1,3 +1,4 @@
+import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { addDish, sendDish } from "../cart/add-dish";
 import type { DishToAdd } from "../cart/add-request";
@@ -5,7 +6,7 @@ import { reportAdd } from "../cart/report-add";
 import type { MenuList } from "../menu-list";
 import { openRestaurantSearch } from "../restaurant/prepare-restaurant";
 import { askToConfirm } from "../times/confirm";
-import { preparePastOrder } from "./past-orders";
+import { preparePastOrder, showFailure } from "./past-orders";
 
 /** What has to be settled before anything is ordered again; false when that comes first. */
 async function isReady(store: MenuList, orderAgain: () => Promise<unknown>): Promise<boolean> {
@@ -53,7 +54,8 @@ export async function orderAllAgain(store: MenuList, orderId: string) {
   orderHistoryModel.setCurrentOrderDetails({ orderId });
   if (!(await isReady(store, () => orderAllAgain(store, orderId)))) return;
   // The list of past orders may have been loaded anew while the guest chose a time.
-  await preparePastOrder(store, orderId);
+  const [failure] = await handle(preparePastOrder(store, orderId));
+  if (failure) return showFailure(appMessages);
   const requests = orderHistoryModel.getRequiredAddAllToCartData(orderId) ?? [];
   const available = requests.filter(({ isUnavailable }) => !isUnavailable);
   const missing = requests.filter(({ isUnavailable }) => isUnavailable);

@@ -68,7 +68,7 @@ export async function showOrdersOfAccount(store: MenuList) {
   }
 }
 
-const showFailure = (appMessages: Messages) =>
+export const showFailure = (appMessages: Messages) =>
   appMessages.showError("Order History", "Unable to load Order History. Please try again.");
 
 /** For a guest without an account, the phone itself keeps what they ordered on it. */
