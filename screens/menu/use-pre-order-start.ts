@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
+import { beginPreOrder } from "vornix/features/orders/begin-pre-order";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
@@ -26,11 +27,10 @@ function readStart(params: unknown): Start {
 }
 
 async function startPreOrder(root: Root, start: Start) {
-  const { restaurantNum, orderType, visitId, source, kind } = start;
-  if (!restaurantNum && !orderType) return;
-  await root.initComponent("DineInOrder");
-  if (orderType !== "dinein" || !restaurantNum) return;
-  await root.dineInOrder?.initiateDineInOrder(restaurantNum, visitId, source, kind);
+  const { restaurantNum, orderType } = start;
+  if (orderType === "dinein" && restaurantNum)
+    await beginPreOrder(root, { ...start, restaurantNum });
+  else if (restaurantNum || orderType) await root.initComponent("DineInOrder");
 }
 
 /**

@@ -43,6 +43,7 @@ import { MenuListState } from "./menu-list-state";
 import { orderAllAgain, orderDishAgain } from "./reorder/order-again";
 import * as pastOrders from "./reorder/past-orders";
 import * as waitlist from "./restaurant/closed-for-waitlist";
+import { openRestaurantSearch } from "./restaurant/open-search";
 import * as popups from "./restaurant/order-type-popups";
 import * as preparation from "./restaurant/prepare-restaurant";
 import * as results from "./restaurant/result-lists";
@@ -172,7 +173,7 @@ export class MenuList extends MenuListState implements Store {
     (await this.rootStore.restaurant?.determineCookiedLocation(number, this.restaurantNumber)) ??
     false;
   selectNearestRestaurant = oneAtATime(() => preparation.selectNearest(this), "join");
-  openLocationSearchModal = () => preparation.openRestaurantSearch(this);
+  openLocationSearchModal = () => openRestaurantSearch(this);
   waitlistWhenRestaurantClosed = () => waitlist.leadToOtherRestaurant(this);
   restaurantsAndShowErrWaitlist = () => waitlist.refuseWaitlist(this);
 

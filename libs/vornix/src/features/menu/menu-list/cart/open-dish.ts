@@ -3,7 +3,7 @@ import { MenuDetailModel } from "../../item/menu-detail-model";
 import { MenuItemDetail } from "../../item/menu-item-detail";
 import { fetchDish, showDishFailure } from "../menu/load-dish";
 import type { MenuList } from "../menu-list";
-import { openRestaurantSearch } from "../restaurant/prepare-restaurant";
+import { openRestaurantSearch } from "../restaurant/open-search";
 import { openQuickAdd } from "../times/confirm";
 import { addFromPage } from "./add-from-page";
 

@@ -3,7 +3,7 @@ import type { CommerceErrors } from "vornix/api/services/cart/commerce-errors";
 import type { DialogDescription } from "../dialog";
 import { loadAvailability } from "../menu/load-menu";
 import type { MenuList } from "../menu-list";
-import { openRestaurantSearch } from "../restaurant/prepare-restaurant";
+import { openRestaurantSearch } from "../restaurant/open-search";
 import type { FailedChange } from "./cart-errors";
 import { paragraph } from "./error-texts";
 import { askForLaterOrder } from "./lead-time";

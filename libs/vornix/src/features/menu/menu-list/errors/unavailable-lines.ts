@@ -3,7 +3,7 @@ import { removeLines } from "../cart/change-lines";
 import { loadCart } from "../cart/keep-order";
 import type { DialogDescription } from "../dialog";
 import type { MenuList } from "../menu-list";
-import { openRestaurantSearch } from "../restaurant/prepare-restaurant";
+import { openRestaurantSearch } from "../restaurant/open-search";
 import { finishRestaurantChange } from "../times/another-day";
 import { setOrderTime } from "../times/set-time";
 

@@ -4,7 +4,7 @@ import { addDish, sendDish } from "../cart/add-dish";
 import type { DishToAdd } from "../cart/add-request";
 import { reportAdd } from "../cart/report-add";
 import type { MenuList } from "../menu-list";
-import { openRestaurantSearch } from "../restaurant/prepare-restaurant";
+import { openRestaurantSearch } from "../restaurant/open-search";
 import { askToConfirm } from "../times/confirm";
 import { preparePastOrder, showFailure } from "./past-orders";
 

@@ -5,8 +5,9 @@ import { afterDrawing } from "vornix/foundation/timing";
 import { changeFailed, showDialog } from "../dialog";
 import { loadPageData } from "../menu/load-menu";
 import type { MenuList } from "../menu-list";
-import { positionAt } from "./search-places";
+import { openRestaurantSearch } from "./open-search";
 import { listAllRestaurants, searchAround, takesToGoOrders } from "./search-restaurants";
+import { selectRestaurant } from "./select-restaurant";
 
 /**
  * Gives the store the restaurant that the session names. Without one, it finds the nearest, lists
@@ -108,50 +109,22 @@ export async function selectNearest(store: MenuList): Promise<boolean> {
 }
 
 /**
- * The guest sees the app first. Should the services refuse the restaurant, guests can still look at
- * the default menu.
+ * The guest sees the app first. Who asks for a restaurant meanwhile, also with a link to order ahead
+ * for a table, gets that one. Should the services refuse the nearest, guests can still look at the
+ * default menu.
  */
 async function moveToNearest(store: MenuList, number: string | number) {
-  store.orderSettingsModel.setResturantSelectedForChangeNumber(number);
-  store.rootStore.restaurant?.expectRestaurant(number);
-  void store.restaurantChanges.next(afterDrawing);
-  const isMoved = await store.selectRestaurant(number);
-  if (!isMoved && !store.restaurantId) await loadPageData(store);
-}
-
-export async function openRestaurantSearch(store: MenuList) {
-  const { analyticsModel, fromLocationSearch, orderSettingsModel: settings } = store;
-  const { user } = store.rootStore;
-  try {
-    if (!fromLocationSearch) {
-      settings.showRestaurantSearchModal = true;
-      analyticsModel.dispatchDisplayModalEvent(
-        "Show location search",
-        "Display the location search modal",
-        "LocationSearchModal",
-      );
+  const { orderSettingsModel: settings, rootStore } = store;
+  const isPlaced = () =>
+    Boolean(rootStore.user.sessionDetails?.restaurantDetails?.restaurantNumber);
+  settings.setResturantSelectedForChangeNumber(number);
+  rootStore.restaurant?.expectRestaurant(number);
+  await afterDrawing();
+  await store.restaurantChanges.next(async () => {
+    if (!isPlaced()) await selectRestaurant(store, number);
+    else if (settings.resturantSelectedForChangeNumber === number) {
+      settings.setResturantSelectedForChangeNumber(null);
     }
-    if (settings.shouldShowLocationSearchByState) return;
-    await user.obtainUserGeoCoordinates();
-    const { searchedLocationDetail: place } = settings;
-    if (!store.isApp && place) {
-      settings.locationSearchStringWithoutSearchMode = place.searchString;
-      const position = positionAt({ latitude: Number(place.lat), longitude: Number(place.long) });
-      store.setLocationData(position);
-      await searchAround(store, position.coords);
-      return;
-    }
-    if (!user.currentUserLocation) return;
-    const { coords } = user.currentUserLocation;
-    store.setLocationData(user.currentUserLocation);
-    if (fromLocationSearch) {
-      settings.showYouAreHere = true;
-      await searchAround(store, coords);
-    } else {
-      analyticsModel.dispatchLocationSearchModalEvent(coords);
-      await searchAround(store, coords);
-    }
-  } catch (failure) {
-    Logger.log(failure);
-  }
+  });
+  if (!isPlaced() && !store.restaurantId) await loadPageData(store);
 }

@@ -2,6 +2,7 @@ import { describe, expect, it } from "vitest";
 import { locationGranted } from "vornix/core/testing/memory-platform";
 import { openTestApp } from "vornix/core/testing/test-app";
 import { dishId } from "../../../../../../../sandbox/world/menu/catalogue";
+import { beginPreOrder } from "../../../orders/begin-pre-order";
 import { pageStores } from "../../../page-stores";
 import type { MenuList } from "../menu-list";
 import { openMenuList, putTogether, until } from "../testing/open-menu-list";
@@ -17,6 +18,18 @@ describe("the restaurant of a new guest", () => {
     const { store, phone } = await openMenuList({ platform: located });
     await until(() => expect(store.restaurantNumber).toBe("1001"));
     await until(() => expect(phone.texts.local.get("MY_LOCATIONS")).toBe('["1001"]'));
+  });
+
+  it("is the table's when a link orders ahead, and not the nearest", async () => {
+    const { root, store, sandbox } = await openMenuList({
+      platform: located,
+      factories: pageStores,
+    });
+    await beginPreOrder(root, { restaurantNum: "1003" });
+    await until(() => expect(store.restaurantNumber).toBe("1003"));
+    await until(() => expect(store.orderSettingsModel.resturantSelectedForChangeNumber).toBeNull());
+    expect(store.isDipo).toBe(true);
+    expect(sandbox.calls.to("UPDATE_LOCATION")).toEqual([]);
   });
 
   it("has the dish that a link asked for before it was found", async () => {

@@ -4,7 +4,7 @@ import { handle } from "vornix/foundation/handle";
 import { isFinalRefusal } from "../errors/final-refusal";
 import { FETCH_TIME_TYPE } from "../fetch-time-type";
 import type { MenuList } from "../menu-list";
-import { openRestaurantSearch } from "../restaurant/prepare-restaurant";
+import { openRestaurantSearch } from "../restaurant/open-search";
 
 /*
  * Before the first dish goes into the cart, the guest confirms restaurant and time in a sheet. What

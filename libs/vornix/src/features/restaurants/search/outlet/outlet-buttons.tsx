@@ -1,6 +1,7 @@
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
+import { beginPreOrder } from "vornix/features/orders/begin-pre-order";
 import { appendProtocolToLink } from "vornix/foundation/links";
 import { t } from "vornix/foundation/texts";
 import { HStack } from "vornix/ui/elements/stack";
@@ -62,8 +63,7 @@ export function OutletButtons(props: OutletButtonsProps) {
     root.platformUtil.navigateToRoute("/delivery/togo-delivery-address");
   }
   async function orderAhead() {
-    await root.initComponent("DineInOrder");
-    await root.dineInOrder?.initiateDineInOrder(item.restaurantNumber);
+    await beginPreOrder(root, { restaurantNum: item.restaurantNumber });
     goBack();
   }
   const select = name("select_button", "select restaurant");
