@@ -219,6 +219,18 @@ describe("an entry", () => {
     ]);
   });
 
+  it("leaves what the guest enters before it is up to date, and forgets what they don't send", async () => {
+    const { store, model, parties } = await openEntry();
+    parties()[0].visitor.lastName = "Lopez";
+    const load = store.getEditWaitlistData();
+    model.partySize = 4;
+    await load;
+    expect(model).toMatchObject({ partySize: 4, lastName: "Lopez" });
+    const reload = store.getWaitlist();
+    expect(model).toMatchObject({ partySize: 2, lastName: "Lopez" });
+    await reload;
+  });
+
   it("has the size that the guest chose last, though the first change is slow", async () => {
     const { store, model, sandbox, parties } = await openEntry();
     sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "WAITLIST", times: 1 });

@@ -8,6 +8,7 @@ import { sharedRun } from "vornix/foundation/guards/shared-run";
 import { handle } from "vornix/foundation/handle";
 import type { JoinWaitlist } from "../join-waitlist";
 import { offerToJoinAgain, showText } from "./dialogs";
+import { EntryChange } from "./entry-change";
 import { type Promotion, readExpiry } from "./stored-entry";
 
 /** Asks the services how the guest's entry stands, and forgets it when it is over. */
@@ -16,10 +17,21 @@ export class EntryReload {
   private readonly run = sharedRun(() => this.load());
   /** A screen shows the entry, so the guest is told when it can't be had. */
   private isWatched = false;
+  private readonly change: EntryChange;
 
-  constructor(private readonly store: JoinWaitlist) {}
+  constructor(private readonly store: JoinWaitlist) {
+    this.change = new EntryChange(store);
+  }
 
   start() {
+    this.change.giveUp();
+    this.isWatched = true;
+    return this.run();
+  }
+
+  /** For the form that changes the entry. */
+  startForChange() {
+    this.change.begin();
     this.isWatched = true;
     return this.run();
   }
@@ -31,6 +43,7 @@ export class EntryReload {
 
   /** The entry has changed: answers on their way tell what it was before. */
   drop() {
+    this.change.end();
     this.answers.start();
     this.run.forget();
   }
@@ -55,7 +68,7 @@ export class EntryReload {
     runInAction(() => {
       model.waitListId = waitListId;
       model.wineWhileYouWaitInfo = promotion;
-      model.setWaitlistDetails(entry);
+      this.change.show(entry);
     });
     if (this.isWatched) this.report(entry);
   }

@@ -70,7 +70,7 @@ export class WaitTimesLoader {
   async loadForEntry() {
     const { store } = this;
     const { joinWaitlistModel: model } = store;
-    await store.getWaitlist();
+    await store.entryReload.startForChange();
     const { waitListId, restaurantDetail } = model;
     if (!waitListId || !restaurantDetail?.restaurantNumber) return;
     const [failure, answer] = await askFor(restaurantDetail.restaurantNumber);
