@@ -79,6 +79,17 @@ test("who presses twice joins once, and who is refused keeps the form", async ()
   expect(guest.kept("MY_LOCATIONS")).toBe('["1001"]');
 });
 
+test("who signs in on the form finds their account in it, and what they change then stays", async () => {
+  const guest = await openGuest();
+  guest.app.signInPageAnswers("leo@example.com");
+  show(guest, <JoinWaitlistPage goBack={vi.fn()} showEntry={vi.fn()} />);
+  await act(() => guest.root.user.doLogin());
+  expect(guest.model).toMatchObject({ firstName: "Leo", email: "leo@example.com" });
+  guest.model.firstName = "Leonard";
+  await act(() => guest.root.user.fetchAndUpdateUserProfile());
+  expect(guest.model.firstName).toBe("Leonard");
+});
+
 test("an entry can be changed once something differs, and its screens close when it ends", async () => {
   const guest = await openGuest();
   await guest.store.createWaitlist();

@@ -7,13 +7,14 @@ export function useGuest(showEntry: (isNew: boolean) => void) {
   const { platformUtil, user } = useStore();
   const waitlist = useWaitlist();
   const { waitListId } = waitlist.joinWaitlistModel;
+  // The account comes a moment after the sign-in.
+  const account = user.isLoggedIn ? user.userProfile?.userId : undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {
     if (waitListId) showEntry(false);
     else platformUtil.dispatchEvent("AnalyticsEvent", "waitlistStart", {});
   }, []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: signing in brings the account
   useEffect(() => {
-    if (!waitListId) waitlist.setUserInfoForWaitlistForm();
-  }, [waitlist, waitListId, user.isLoggedIn]);
+    if (account && !waitListId) waitlist.setUserInfoForWaitlistForm();
+  }, [waitlist, waitListId, account]);
 }
