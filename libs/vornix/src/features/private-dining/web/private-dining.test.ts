@@ -106,6 +106,17 @@ it("drops a chosen time once the hours of another day have come, and only then",
   expect(model.selectedDineInTime).toBe("");
 });
 
+it("keeps a time that the guest has chosen before the hours of its day have come", async () => {
+  const { model, store } = await openRequest();
+  await store.eventDay.choose(tuesday);
+  const [first, second] = model.privateDiningTimeSlots;
+  model.setSelectedDineInTime(first);
+  const change = store.eventDay.choose(friday);
+  model.setSelectedDineInTime(second);
+  await change;
+  expect(model.selectedDineInTime).toBe(second);
+});
+
 it("ignores the hours of a restaurant that the guest has left meanwhile", async () => {
   const { model, sandbox, store } = await openRequest();
   sandbox.faults.add({ effect: "late", delay: 150, endpoint: "RESTAURANT_DETAILS", times: 1 });

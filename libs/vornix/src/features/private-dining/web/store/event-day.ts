@@ -22,8 +22,12 @@ export class EventDay {
   }
 
   private async replaceTimes() {
-    const hasNewHours = await this.store.fetchTimeSlotsForSelectedDate();
-    if (hasNewHours) this.store.privateDiningModel.setSelectedDineInTime("");
+    const { privateDiningModel: model } = this.store;
+    const before = model.selectedDineInTime;
+    if (!(await this.store.fetchTimeSlotsForSelectedDate())) return;
+    // The guest may have chosen one for this day already.
+    const { privateDiningTimeSlots: times, selectedDineInTime: time } = model;
+    if (time === before || !times.includes(time)) model.setSelectedDineInTime("");
   }
 
   /** Meanwhile the guest may choose another day or restaurant, whose hours these are not. */
