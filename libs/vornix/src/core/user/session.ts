@@ -17,6 +17,8 @@ export interface OrderAnswer {
 /** Asks the server how it sees the session. Requests may overlap. */
 export class SessionLoader {
   private readonly requests = new AnswersInOrder();
+  /** How often an order's own answer has changed the session. */
+  private changes = 0;
 
   constructor(private readonly user: User) {}
 
@@ -44,9 +46,15 @@ export class SessionLoader {
     });
   }
 
+  keepOrder(answer: OrderAnswer) {
+    this.changes += 1;
+    this.user.sessionDetails = withOrder(this.user.sessionDetails, answer);
+  }
+
+  /** An answer from before the order's last change may not know it, so the server is asked again. */
   private async load(): Promise<[details: SessionDetails, mayStore: boolean]> {
     const request = this.requests.start();
-    const { user } = this;
+    const { user, changes } = this;
     const askAs = (jwtToken: string | null) => ApiServices.User.getSessionDetails({ jwtToken });
     const token = await silentToken(user);
     let details = await askAs(token);
@@ -55,6 +63,7 @@ export class SessionLoader {
       const renewed = await silentToken(user);
       if (renewed) details = await askAs(renewed);
     }
+    if (changes !== this.changes) return this.load();
     return [details, request.mayStore()];
   }
 }

@@ -39,7 +39,7 @@ import * as edits from "./profile-edits";
 import * as push from "./push-access";
 import { userReactions } from "./reactions";
 import * as credentials from "./saved-credentials";
-import { type OrderAnswer, SessionLoader, withOrder } from "./session";
+import { type OrderAnswer, SessionLoader } from "./session";
 import { changeGuest, forgetGuest, signOut } from "./sign-out";
 import { signUp } from "./sign-up";
 import * as social from "./social-sign-in";
@@ -199,7 +199,7 @@ export class User extends Base implements Store {
   updateSession = () => this.session.refresh();
 
   updateSessionOrderContext(answer: OrderAnswer) {
-    this.sessionDetails = withOrder(this.sessionDetails, answer);
+    this.session.keepOrder(answer);
   }
 
   // Profile

@@ -61,6 +61,20 @@ describe("an order in the cart", () => {
     expect([...sandbox.world.orders.values()].at(-1)?.due).toBe(Date.parse("2026-05-01T22:00:00Z"));
   });
 
+  it("is shown at the time just chosen, though the session as it was before comes later", async () => {
+    const { root, store, sandbox } = await openOrder();
+    const { timeModel } = store;
+    timeModel.selectedCalendarDate = new Date("2026-05-04T12:00:00");
+    await store.fetchTimes(timeModel.selectedCalendarDate, "user-action");
+    timeModel.onTimeSlotSelection("5:15 PM");
+    sandbox.faults.add({ effect: "late", delay: 100, endpoint: "INIT_DETAILS", times: 1 });
+    const before = root.user.updateSession();
+    await until(() => expect(sandbox.calls.to("INIT_DETAILS").at(-1)?.fault).toBe("late"));
+    await store.onLocationTimeConfirm();
+    await before;
+    expect(timeOfOrder(store)).toBe("Mon 5:15 PM");
+  });
+
   it("is shown at its own time again when another one is refused", async () => {
     const { store, sandbox } = await openOrder();
     const before = store.displayDate;
