@@ -1,4 +1,5 @@
 import { LinearGradient } from "expo-linear-gradient";
+import { useEffect, useState } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { StoreProvider } from "vornix/core/use-store";
 import { SiteForms } from "vornix/features/menu/item-page/choices/site-forms";
@@ -8,7 +9,7 @@ import type { GradientView } from "vornix/ui/style/gradient-fill";
 import { ThemeProvider } from "vornix/ui/style/theme-provider";
 import { RouterProvider } from "../router/router-provider";
 import { router } from "../start/current-router";
-import type { Known } from "../start/early-answers";
+import { earlyAnswers, type Known } from "../start/early-answers";
 import type { Look } from "../start/load-look";
 import { FailureCatcher } from "./failure-catcher";
 import { Frame } from "./frame";
@@ -25,9 +26,17 @@ interface SiteProps {
   known: Known | null;
 }
 
+/** Over a slow connection the answers come while the page still waits for its stores. */
+function useKnown(first: Known | null) {
+  const [known, setKnown] = useState(first);
+  useEffect(() => void earlyAnswers.then(setKnown), []);
+  return known;
+}
+
 /** What stands around every page: the stores, the brand's look, the router, the place of dialogs. */
-export function Site({ look, known }: SiteProps) {
+export function Site({ look, known: first }: SiteProps) {
   const stores = useStores();
+  const known = useKnown(first);
   return (
     <StoreProvider store={stores.root}>
       <SafeAreaProvider>
