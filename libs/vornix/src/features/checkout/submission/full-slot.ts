@@ -5,6 +5,19 @@ import type { Checkout } from "../checkout";
 import { renewQuote } from "../times/delivery-quote";
 import { setPickupTime } from "../times/set-pickup-time";
 
+/**
+ * Whether the order goes out for the time that its guest knows. The restaurant may no longer offer it,
+ * or the times that are here may be those of another day; the first of them must not take its place.
+ */
+export async function hasOwnTime(store: Checkout) {
+  const { timeModel } = store;
+  const isKnown = () =>
+    Boolean(timeModel._selectedTimeSlotFromDD) || timeModel.doesApiPickupTimeHasSlot;
+  if (store.isToGoDelivery || isKnown()) return true;
+  if (!(await store.fetchTimes(true))) throw new Error("No times for the order's day");
+  return isKnown();
+}
+
 /** The order's time filled up while the guest was paying: here they get the next free one. */
 export async function leadToFreeSlot(store: Checkout) {
   const { timeModel } = store;

@@ -45,17 +45,22 @@ export async function showRefusal(store: Checkout, { errors }: UIError): Promise
     if (showDeliveryFailure(store, reason)) return result;
   }
   if (code && fullSlotCodes.includes(code)) {
-    const [failure] = await handle(leadToFreeSlot(store));
-    if (!failure) return { ...result, faultCode: "CAPACITY_ERROR" };
-    const title = t("checkout.submitOrderCapacityError.title", "Oops! Something went wrong...");
-    store.appMessages.showError(title, message);
-    return { ...result, faultCode: "ORDER_PROCESSING_ERROR" };
+    return { ...result, faultCode: await showFullSlot(store, message) };
   }
   const isPlacedAlready = code === "CRT443";
   const isExplained = isPlacedAlready || explainedCodes.includes(code ?? "");
   const words = isExplained || store.isToGoDelivery ? message : undefined;
   showFailedOrder(store, words);
   return isPlacedAlready ? result : { ...result, faultCode: code || "ORDER_PROCESSING_ERROR" };
+}
+
+/** Leads to another time, and answers the fault code. */
+export async function showFullSlot(store: Checkout, words?: string) {
+  const [failure] = await handle(leadToFreeSlot(store));
+  if (!failure) return "CAPACITY_ERROR";
+  const title = t("checkout.submitOrderCapacityError.title", "Oops! Something went wrong...");
+  store.appMessages.showError(title, words);
+  return "ORDER_PROCESSING_ERROR";
 }
 
 export function showFailedOrder({ appMessages }: Checkout, words?: string) {

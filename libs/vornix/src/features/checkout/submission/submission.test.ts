@@ -193,6 +193,29 @@ describe("a time that fills up while the guest pays", () => {
     expect(checkout.sandbox.calls.submittedTwice()).toEqual([]);
   });
 
+  it("isn't replaced without a word once the app has seen that it is full", async () => {
+    const checkout = await beginCheckout();
+    const { store, payment, orders } = checkout;
+    payment.activePaymentTab = "payatrest";
+    fill(checkout);
+    await store.fetchTimes();
+    expect(await store.submitOrder()).toMatchObject({ faultCode: "CAPACITY_ERROR" });
+    expect([store.timeModel.isTimeModalShown, orders()]).toEqual([true, []]);
+  });
+
+  it("isn't taken for full by the times of a day that the guest has only looked at", async () => {
+    const { store, payment, sandbox, orders } = await beginCheckout();
+    payment.activePaymentTab = "payatrest";
+    sandbox.world.fullSlots.add("1001 2026-05-02 17:45");
+    store.timeModel.selectedCalendarDate = new Date("2026-05-02T12:00:00");
+    await store.fetchTimes();
+    store.timeModel.keepOrderTime();
+    expect(await store.submitOrder()).toEqual(placed);
+    expect(orders()[0].body).toMatchObject({
+      ...{ requestedPickupDate: "05/01/2026", requestedPickupTime: "05:45 PM" },
+    });
+  });
+
   it("of a delivery asks for a new order, and the suite stays until one is placed", async () => {
     const checkout = await beginCheckout("to-go delivery");
     const { store, payment, dialog, root, orders } = checkout;

@@ -17,8 +17,9 @@ import { completeContact } from "../request/wallet-contact";
 import { isCheckExpired, showCheckExpired } from "../start/check-expiry";
 import { collectPayments } from "./collect-payments";
 import { findPlacedOrder, type PlacedOrder, unknownOutcomeDialog } from "./find-order";
+import { hasOwnTime } from "./full-slot";
 import { showPaymentFailure } from "./payment-failures";
-import { showFailedOrder, showRefusal } from "./refusals";
+import { showFailedOrder, showFullSlot, showRefusal } from "./refusals";
 import { sendOrder } from "./send-order";
 import type { SubmitResult } from "./submit-result";
 import { checkOrder } from "./validation";
@@ -57,6 +58,7 @@ async function findOrPlace(store: Checkout, orderId: string): Promise<PlacedOrde
   }
   if (isCheckExpired(store)) throw new Obstacle("sessionExpired");
   if (!checkOrder(store)) throw new Obstacle("FORM_INVALID");
+  if (!(await hasOwnTime(store))) throw new Obstacle("CAPACITY_ERROR");
   return payAndSend(store);
 }
 
@@ -109,8 +111,10 @@ async function preparePayments(store: Checkout) {
 
 async function tellFailure(store: Checkout, failure: unknown): Promise<SubmitResult> {
   if (failure instanceof Obstacle) {
-    if (failure.message === "sessionExpired") showCheckExpired(store);
-    return { status: "ERROR", faultCode: failure.message };
+    const { message } = failure;
+    if (message === "sessionExpired") showCheckExpired(store);
+    const faultCode = message === "CAPACITY_ERROR" ? await showFullSlot(store) : message;
+    return { status: "ERROR", faultCode };
   }
   if (failure instanceof Unpaid) return showPaymentFailure(store, failure.cause);
   if (store.isToGoDelivery) {

@@ -68,10 +68,10 @@ const TimeForm = observer(function TimeForm() {
 
   const takeTime = () =>
     timeModel.onTimeSlotSelection(isAsap ? null : shownSlot(timeModel, chosenTime)?.startTime);
+  /** The answer closes the sheet: until then nobody can order for a time that may be refused. */
   function save() {
     takeTime();
     inBackground(checkout.setNewPickupTime());
-    timeModel.setTimeModalShown(false);
   }
   return (
     <ScrollView alwaysBounceVertical={false} flexShrink={1} keyboardShouldPersistTaps="handled">
@@ -91,6 +91,7 @@ const TimeForm = observer(function TimeForm() {
           <CapacityErrorFooter takeTime={takeTime} />
         ) : (
           <ConfirmButton
+            isBusy={isBusy}
             isDisabled={isBusy || !timeModel.availableSlots.length}
             label="Save"
             onPress={save}

@@ -38,7 +38,9 @@ test("the order gets the time on display, also on another day", async () => {
   await soon(() => expect(screen.queryByText("5:45 PM")).toBeNull());
   const [{ textContent: time }] = screen.getAllByText(/^\d+:\d\d [AP]M$/);
   press("Save");
-  await soon(() => expect(moves()).toEqual([`05/02/2026 ${time?.padStart(8, "0")}`]));
+  expect(store.timeModel.isTimeModalShown).toBe(true);
+  await soon(() => expect(store.timeModel.isTimeModalShown).toBe(false));
+  expect(moves()).toEqual([`05/02/2026 ${time?.padStart(8, "0")}`]);
   expect(store.timeModel.displayDate).toBe(`Tomorrow, ${time}`);
 });
 
