@@ -20,15 +20,17 @@ function listAll(root: Root) {
 /** Searches anew where the guest left off; who has never searched begins with the field. */
 function searchAgain(root: Root, fallback: Fallback) {
   const settings = root.menuList?.orderSettingsModel;
-  if (!settings?.currentRestaurantId) return;
+  if (!settings) return;
   const { restaurantSearchResults: found = [] } = settings;
   if (found.length) {
-    // The app's start looks for the nearest one without asking for the ways.
+    // The app's start looks for the nearest one without asking for the ways. The order may still be
+    // on its way there.
     const isOfStart = !settings.locationSearchString && !settings.locationSearchLabel;
     const hasWays = found.some(({ mapBoxDistance }) => mapBoxDistance !== undefined);
     if (isOfStart && settings.showUserCurrentLocation && !hasWays) searchAroundGuest(root);
     return;
   }
+  if (!settings.currentRestaurantId) return;
   const typed = settings.locationSearchString ? root.menuList?.locationData?.coords : undefined;
   if (!typed && searchAroundGuest(root)) return;
   const { latitude, longitude } = readPoint(typed ?? fallback);

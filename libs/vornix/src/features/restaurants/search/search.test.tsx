@@ -1,14 +1,17 @@
 // @vitest-environment jsdom
-import { act, fireEvent, screen, within } from "@testing-library/react";
+import { act, fireEvent, renderHook, screen, within } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import { locationGranted } from "vornix/core/testing/memory-platform";
+import { StoreProvider } from "vornix/core/use-store";
 import { laterStores } from "vornix/features/later-stores";
-import { until } from "vornix/features/menu/menu-list/testing/open-menu-list";
+import { openMenuList, until } from "vornix/features/menu/menu-list/testing/open-menu-list";
 import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
 import { afterDeliveryQuestion } from "./before-waitlist";
 import { RestaurantsByState } from "./by-state/restaurants-by-state";
 import { RestaurantCard } from "./card/restaurant-card";
 import { findGuest, searchTyped } from "./find-restaurants";
+import { useOpeningSearch } from "./opening-search";
 import { OutletButtons } from "./outlet/outlet-buttons";
 import { listedRestaurants } from "./testing/listed-restaurants";
 import { useRestaurantActions } from "./use-restaurant-actions";
@@ -129,6 +132,21 @@ test("two searches at once end with the second, and a search that fails says so"
   search("Chicago");
   await until(() => expect(dialog.title).toBe("Sorry, something went wrong"));
   expect(settings.isLocationsListLoading).toBe(false);
+});
+
+test("guests see how far it is to each restaurant before the order has moved to the nearest", async () => {
+  const { root, store, sandbox } = await openMenuList({
+    platform: {
+      getCurrentGeoCoords: async () => ({ coords: { latitude: 28.52, longitude: -81.4 } }),
+      getForegroundLocationPermissions: async () => locationGranted,
+    },
+  });
+  sandbox.faults.add({ effect: "refused", endpoint: "UPDATE_LOCATION" });
+  renderHook(() => useOpeningSearch(), {
+    wrapper: ({ children }) => <StoreProvider store={root}>{children}</StoreProvider>,
+  });
+  await until(() => expect(store.restaurantSearchResults?.[0].mapBoxDistance).toBeDefined());
+  expect(store.restaurantId).toBeUndefined();
 });
 
 test("a position that comes late leaves alone what the guest has searched for meanwhile", async () => {
