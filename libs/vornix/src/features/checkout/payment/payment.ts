@@ -198,7 +198,9 @@ export class Payment extends PaymentRequests implements Store {
   prepareEditCreditCardValidationPayload = () =>
     editedCard(this.creditCardInfo, this.rootStore.acceptClientType);
 
-  updateCityStateCountryFromZip = () => followZipCode(this.creditCardInfo, this.rootStore.user);
+  updateCityStateCountryFromZip = () => {
+    this.placeOfZipCode = followZipCode(this.creditCardInfo, this.rootStore.user);
+  };
   resolveStateAndCountryFromZip = () => lookUpPlace(this.creditCardInfo, this.rootStore.user);
 
   private showFailure(failure: unknown, ownWords: Error) {

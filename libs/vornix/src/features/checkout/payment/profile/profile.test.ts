@@ -103,8 +103,17 @@ test.each([
     const { payment, sandbox } = await openPayment();
     Object.assign(payment.creditCardInfo, { zipCode, fullAVSEnabled });
     payment.updateCityStateCountryFromZip();
-    if (city) await expect.poll(() => payment.creditCardInfo.city).toBe(city);
+    await payment.placeOfZipCode;
     expect(payment.creditCardInfo).toMatchObject({ country, city });
     expect(sandbox.calls.to("GET_CITY_STATE_BY_ZIPCODE")).toHaveLength(city ? 1 : 0);
   },
 );
+
+test("A place that comes late leaves what the guest has entered meanwhile", async () => {
+  const { payment } = await openPayment();
+  const form = Object.assign(payment.creditCardInfo, { zipCode: "33607", fullAVSEnabled: true });
+  payment.updateCityStateCountryFromZip();
+  form.city = "Westshore";
+  await payment.placeOfZipCode;
+  expect(form).toMatchObject({ city: "Westshore", state: "FL" });
+});

@@ -31,6 +31,7 @@ export const AddCardButton = observer(function AddCardButton(props: AddCardButto
   const { creditCardInfo: card } = payment;
   const isForAccount = source === CreditCardFlowSource.USER_PROFILE;
   async function add() {
+    await payment.placeOfZipCode;
     if (!canAdd(card)) return;
     card.setPaymentTokenToNull();
     verifyIsAddClicked();

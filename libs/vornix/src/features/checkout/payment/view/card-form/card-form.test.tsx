@@ -9,6 +9,13 @@ const labels = () =>
   screen.getAllByRole("textbox").map((field) => field.getAttribute("aria-label"));
 const value = (label: string) => (screen.getByLabelText(label) as HTMLInputElement).value;
 
+function enterZipCode(zipCode: string) {
+  const field = screen.getByLabelText("Billing Zip/Postal Code*");
+  type("Billing Zip/Postal Code*", zipCode);
+  field.focus();
+  field.blur();
+}
+
 test("a card is grouped and known while it is typed, and the zip code names its country", async () => {
   const { payment } = await renderPayment(<AddEditCreditCard source="PAYMENT" />);
   const { creditCardInfo: card } = payment;
@@ -28,10 +35,8 @@ test("a card is grouped and known while it is typed, and the zip code names its 
   expect(screen.getByLabelText("CID*").getAttribute("maxlength")).toBe("4");
   const zip = screen.getByLabelText("Billing Zip/Postal Code*");
   expect(zip.getAttribute("maxlength")).toBe("5");
-  type("Billing Zip/Postal Code*", "K1A 0B1");
+  enterZipCode("K1A 0B1");
   expect(zip.getAttribute("maxlength")).toBe("7");
-  zip.focus();
-  zip.blur();
   await soon(() => expect(card.country).toBe("CA"));
 });
 
@@ -39,12 +44,12 @@ test("a press names what is missing, and nothing is sent", async () => {
   const { sandbox } = await renderPayment(<AddEditCreditCard source="PAYMENT" />);
   expect(screen.queryByText("Please enter a valid card number")).toBeNull();
   press("CONTINUE");
-  expect(screen.getByText("Please enter a valid card number")).toBeTruthy();
+  expect(await screen.findByText("Please enter a valid card number")).toBeTruthy();
   expect(screen.getByText("Please enter a valid zip or postal code")).toBeTruthy();
   expect(sandbox.calls.to("RSA_TOKEN")).toEqual([]);
 });
 
-test("a member's card is saved once, with consent, and the form is left once", async () => {
+test("a member's card is saved once, with consent and its zip code's city, and the form is left once", async () => {
   const form = <AddEditCreditCard source="USER_PROFILE" />;
   const { payment, phone, sandbox } = await renderPayment(form, { login: "ana@example.com" });
   const goBack = vi.spyOn(phone.platform, "goBack");
@@ -55,13 +60,12 @@ test("a member's card is saved once, with consent, and the form is left once", a
   type("expiry month and year", "1235");
   type("CVV*", "737");
   type("Address Line 1*", "120 Lake Avenue");
-  type("Billing Zip/Postal Code*", "32801");
-  type("City*", "Orlando");
-  const rest = { state: "FL", country: "US", saveCreditCard: false };
-  act(() => void Object.assign(payment.creditCardInfo, rest));
+  act(() => void Object.assign(payment.creditCardInfo, { saveCreditCard: false }));
   press("ADD");
   expect(sandbox.calls.to("ADD_CREDIT_CARD")).toEqual([]);
   press(/By checking the box/);
+  sandbox.faults.add({ effect: "slow", delay: 60, endpoint: "GET_CITY_STATE_BY_ZIPCODE" });
+  enterZipCode("32801");
   const button = screen.getByRole("button", { name: "ADD" });
   for (const _ of "two") fireEvent.click(button);
   await soon(() => expect(goBack).toHaveBeenCalled());

@@ -49,6 +49,20 @@ test("pressed again and again, it places one order, paid once and to the cent", 
   expect(chargedFor(app, store.cartOrder?.orderId)).toBe(total);
 });
 
+test("pressed right after the zip code, it waits for the city", async () => {
+  const { button, payment, routes } = await openButton("new card");
+  const { creditCardInfo: card } = payment;
+  Object.assign(card, {
+    fullAVSEnabled: true,
+    addressLine1: "120 Lake Avenue",
+    city: "",
+    state: "",
+  });
+  payment.updateCityStateCountryFromZip();
+  fireEvent.click(button);
+  await soon(() => expect(routes()).toEqual(["/commerce/order-confirmation"]));
+});
+
 test("without the guest's name nothing is sent, and the form says so", async () => {
   const { button, orders, onPress, store } = await openButton("at the restaurant");
   expect(button.textContent).toBe("Place Order");

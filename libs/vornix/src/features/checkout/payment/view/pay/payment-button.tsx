@@ -25,6 +25,10 @@ export const PaymentButton = observer(function PaymentButton(props: PaymentButto
 
   /** Another press counts only once nothing of this one is left to wait for. */
   async function pay() {
+    // A browser opens a wallet only right at the press.
+    if (payment.activeOtherOptionTab === OnlinePaymentTypes.CREDIT_CARD) {
+      await payment.placeOfZipCode;
+    }
     if (isPaying.current) return;
     handleIsPlaceOrderClicked();
     const running = beginPayment(store, payment);
