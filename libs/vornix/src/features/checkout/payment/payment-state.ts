@@ -51,8 +51,7 @@ export class PaymentState extends Base {
 
   readonly gratuityModel: GratuityModel;
   readonly creditCardInfo = new CreditCardModel();
-  /** Ends when the card's zip code has filled in its place: who judges or sends the form waits. */
-  placeOfZipCode: Promise<void> = Promise.resolve();
+  protected placeOfZipCode: Promise<void> = Promise.resolve();
   readonly couponModel = new CouponModel();
   /** A fresh one follows each card that was taken into the payment. */
   @actionWrite @observableRef accessor giftCardInfo = new GiftCardModel();

@@ -200,6 +200,16 @@ export class Payment extends PaymentRequests implements Store {
 
   updateCityStateCountryFromZip = () => {
     this.placeOfZipCode = followZipCode(this.creditCardInfo, this.rootStore.user);
+    return this.placeOfZipCode;
+  };
+  /**
+   * For a press right after the zip code, before the card is judged or sent: its city may still be on
+   * the way, or not asked for, because a phone's guest can press without leaving the field.
+   */
+  completeAddress = async () => {
+    await this.placeOfZipCode;
+    const { city, fullAVSEnabled, zipCode } = this.creditCardInfo;
+    if (fullAVSEnabled && zipCode && !city) await this.updateCityStateCountryFromZip();
   };
   resolveStateAndCountryFromZip = () => lookUpPlace(this.creditCardInfo, this.rootStore.user);
 

@@ -102,8 +102,7 @@ test.each([
   async (zipCode, fullAVSEnabled, country, city) => {
     const { payment, sandbox } = await openPayment();
     Object.assign(payment.creditCardInfo, { zipCode, fullAVSEnabled });
-    payment.updateCityStateCountryFromZip();
-    await payment.placeOfZipCode;
+    await payment.updateCityStateCountryFromZip();
     expect(payment.creditCardInfo).toMatchObject({ country, city });
     expect(sandbox.calls.to("GET_CITY_STATE_BY_ZIPCODE")).toHaveLength(city ? 1 : 0);
   },
@@ -112,8 +111,8 @@ test.each([
 test("A place that comes late leaves what the guest has entered meanwhile", async () => {
   const { payment } = await openPayment();
   const form = Object.assign(payment.creditCardInfo, { zipCode: "33607", fullAVSEnabled: true });
-  payment.updateCityStateCountryFromZip();
+  const answer = payment.updateCityStateCountryFromZip();
   form.city = "Westshore";
-  await payment.placeOfZipCode;
+  await answer;
   expect(form).toMatchObject({ city: "Westshore", state: "FL" });
 });

@@ -31,7 +31,7 @@ export const AddCardButton = observer(function AddCardButton(props: AddCardButto
   const { creditCardInfo: card } = payment;
   const isForAccount = source === CreditCardFlowSource.USER_PROFILE;
   async function add() {
-    await payment.placeOfZipCode;
+    await payment.completeAddress();
     if (!canAdd(card)) return;
     card.setPaymentTokenToNull();
     verifyIsAddClicked();

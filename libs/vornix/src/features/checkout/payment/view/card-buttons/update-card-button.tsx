@@ -17,7 +17,7 @@ export const UpdateCardButton = observer(function UpdateCardButton(props: Update
   const { creditCardInfo: card } = payment;
 
   async function update() {
-    await payment.placeOfZipCode;
+    await payment.completeAddress();
     if (card.creditCardFormFlow !== null) return;
     card.setPaymentTokenToNull();
     verifyIsUpdateClicked();

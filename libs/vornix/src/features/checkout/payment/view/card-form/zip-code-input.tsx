@@ -20,7 +20,7 @@ export const ZipCodeInput = observer(function ZipCodeInput(part: CardFormPartPro
         onChangeText={(zipCode) => {
           card.zipCode = zipCode;
         }}
-        onInputBlur={() => payment.updateCityStateCountryFromZip()}
+        onInputBlur={() => void payment.updateCityStateCountryFromZip()}
         value={card.zipCode}
       />
     </FieldFrame>

@@ -27,7 +27,7 @@ export const PaymentButton = observer(function PaymentButton(props: PaymentButto
   async function pay() {
     // A browser opens a wallet only right at the press.
     if (payment.activeOtherOptionTab === OnlinePaymentTypes.CREDIT_CARD) {
-      await payment.placeOfZipCode;
+      await payment.completeAddress();
     }
     if (isPaying.current) return;
     handleIsPlaceOrderClicked();
