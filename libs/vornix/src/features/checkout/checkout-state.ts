@@ -2,6 +2,7 @@ import { computed, observable, observableRef } from "mobx";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { CheckoutAttributes } from "vornix/api/types/checkout-attributes";
 import type { CommerceOrder } from "vornix/api/types/order-types";
+import type { UserProfile } from "vornix/api/types/user-types";
 import { AgeConfirmModel } from "vornix/core/account/age-confirm-model";
 import { actionWrite } from "vornix/core/action-write";
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
@@ -11,6 +12,7 @@ import type { Root } from "vornix/core/root";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { OneAfterAnother } from "vornix/foundation/guards/one-after-another";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { BreadSticksModel } from "../cart/items/bread-sticks-model";
 import { UnavailableItemsModel } from "../cart/items/unavailable-items-model";
@@ -40,6 +42,9 @@ export class CheckoutState extends Base {
   readonly ageConfirmModel = new AgeConfirmModel();
   readonly timeModel: TimeModel;
   readonly unavailableItemsModel: UnavailableItemsModel;
+
+  /** The account that has filled in the contact. */
+  knownProfile: UserProfile | null = null;
 
   // The order
 
@@ -83,6 +88,11 @@ export class CheckoutState extends Base {
 
   get isApp() {
     return this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
+  }
+
+  /** Who signs in on the open page goes on with what they have entered. */
+  get isPageOpen() {
+    return this.payment.flow === PaymentFlow.CHECKOUT;
   }
 
   /** Our partner brings it from the restaurant to the guest's door. */

@@ -62,7 +62,7 @@ export class Checkout extends CheckoutState implements Store {
     this.installReactions(checkoutReactions(this));
   }
 
-  /** Runs each time that the page opens. */
+  /** Runs each time that the page opens, and when somebody signs in or out on it. */
   async init() {
     await this.reset();
     await this.restoreForms();
@@ -75,7 +75,7 @@ export class Checkout extends CheckoutState implements Store {
 
   async reset() {
     runInAction(() => {
-      this.orderInstructionModel.specialInstructions = "";
+      if (!this.isPageOpen) this.orderInstructionModel.specialInstructions = "";
       this.ageConfirmModel.isOrderContainAlcoholItem = false;
       this.timeModel.isCapacityError = false;
       this.timeModel.keepOrderTime();

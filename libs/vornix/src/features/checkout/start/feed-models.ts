@@ -1,4 +1,4 @@
-import { runInAction } from "mobx";
+import { compareStructural, runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { CommerceOrder } from "vornix/api/types/order-types";
@@ -54,13 +54,16 @@ export function feedSession(store: Checkout, session?: SessionDetails | null) {
 export function feedProfile(store: Checkout, isLoggedIn: boolean, profile?: UserProfile | null) {
   if (!isLoggedIn || !profile) return;
   const { contactInfoModel, pickupInfoModel, payment } = store;
+  payment.creditCardInfo.fullAVSEnabled = true;
+  // Loaded again, it leaves what the guest has typed.
+  if (compareStructural(profile, store.knownProfile)) return;
+  store.knownProfile = profile;
   const phone = formatPhoneNumber(profile.defaultPhone?.phoneNumber);
   contactInfoModel.fName = profile.firstName;
   contactInfoModel.lName = profile.lastName;
   contactInfoModel.emailId = profile.login;
   contactInfoModel.phoneNumber = phone;
   pickupInfoModel.curbSideMobile = phone;
-  payment.creditCardInfo.fullAVSEnabled = true;
 }
 
 /** At the car the guest is called by the phone number that stands with the car. */

@@ -78,15 +78,32 @@ describe("the start of a checkout", () => {
   });
 
   it("forgets the last order's wishes and alcohol, and keeps who orders", async () => {
-    const { store } = await beginCheckout();
+    const { store, payment } = await beginCheckout();
     store.orderInstructionModel.specialInstructions = "No salt";
     store.ageConfirmModel.isOrderContainAlcoholItem = true;
+    // So the page closes.
+    await payment.init();
     await store.init();
     store.orderInstructionModel.showSpecialInstructions = true;
     expect(store.orderInstructionModel.specialInstructions).toBe("");
     expect(store.ageConfirmModel.isValid).toBe(true);
     expect(store.contactInfoModel.fName).toBe("Ana");
   });
+});
+
+it("Who signs in on the page keeps their wishes, and what they type while it starts anew", async () => {
+  const { payment, root, signInPageAnswers, store } = await beginCheckout();
+  const { contactInfoModel: contact, orderInstructionModel: order } = store;
+  Object.assign(order, { showSpecialInstructions: true, specialInstructions: "No nuts" });
+  signInPageAnswers("ana@example.com");
+  await root.user.doLogin();
+  contact.phoneNumber = "(407) 555-0199";
+  await root.user.fetchAndUpdateUserProfile();
+  await root.initComponent("Checkout", true);
+  expect([order.specialInstructions, contact.phoneNumber]).toEqual(["No nuts", "(407) 555-0199"]);
+  await payment.init();
+  await root.initComponent("Checkout", true);
+  expect([order.specialInstructions, contact.phoneNumber]).toEqual(["", "(407) 555-0142"]);
 });
 
 it("A name on a card fills what a guest without an account has left empty", async () => {

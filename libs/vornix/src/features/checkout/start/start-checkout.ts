@@ -31,12 +31,15 @@ export async function startCheckout(store: Checkout) {
   const { common, user, platformUtil } = rootStore;
   const isNewest = store.starts.start();
 
+  if (!store.isPageOpen) {
+    store.knownProfile = null;
+    orderInstructionModel.showSpecialInstructions = !store.isApp;
+  }
   payment.flow = PaymentFlow.CHECKOUT;
   feedAppAttributes(store, common.appAttributes);
   feedSession(store, user.sessionDetails);
   feedProfile(store, user.isLoggedIn, user.userProfile);
   feedPickupMethod(store, pickupMethodModel.pickupMethod);
-  orderInstructionModel.showSpecialInstructions = !store.isApp;
 
   const token = await user.getTokenSilentIfLoggedIn();
   const [failure, attributes] = await handle(
