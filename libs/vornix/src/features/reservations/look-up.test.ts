@@ -36,7 +36,7 @@ describe("somebody else's reservation", () => {
     expect(model).toMatchObject(ana);
     addBooking("R1", 20);
     await store.handleEditReservationLink({ confirmationNumber: "R1" });
-    app.root.user.userProfile = { ...(app.root.user.userProfile as UserProfile) };
+    app.root.user.userProfile = { ...(app.root.user.userProfile as UserProfile), suffix: "Jr" };
     model.specialRequestsText = "A quiet table";
     model.showSpecialRequests = true;
     await guest.press();
@@ -51,6 +51,13 @@ describe("somebody else's reservation", () => {
     model.confirmationNumber = "";
     expect(model).toMatchObject(ana);
   });
+});
+
+it("A member's contact stays as they type it, though their account is loaded again", async () => {
+  const { model, app } = await openReservations({ login: "ana@example.com" });
+  model.phoneNumber = "(407) 555-0199";
+  await app.root.user.fetchAndUpdateUserProfile();
+  expect(model.phoneNumber).toBe("(407) 555-0199");
 });
 
 describe("a link to a reservation", () => {

@@ -58,10 +58,12 @@ export class Reservation extends ReservationEvents implements Store {
         () => common.appAttributes,
         (attributes) => model.setAttributes(attributes),
       ),
-      // A reservation that is being changed keeps the names that it was made in.
+      // A reservation that is being changed keeps the names that it was made in, and a profile that
+      // is loaded again leaves what the guest has typed.
       reaction(
         () => [user.isLoggedIn, user.userProfile],
         () => this.isEditReservation || this._processUserProfile(),
+        { equals: compareStructural },
       ),
       // After another's reservation was shown, the next one is again the guest's own.
       reaction(

@@ -44,6 +44,15 @@ async function beginPreOrder(options: TestAppOptions = {}) {
 }
 
 describe("a dine-in order placed ahead", () => {
+  it("keeps the contact that a member types, though their account is loaded again", async () => {
+    const { root, signInPageAnswers, store } = await beginPreOrder();
+    signInPageAnswers("ana@example.com");
+    await root.user.doLogin();
+    store.contactInfoModel.phoneNumber = "(407) 555-0199";
+    await root.user.fetchAndUpdateUserProfile();
+    expect(store.contactInfoModel.phoneNumber).toBe("(407) 555-0199");
+  });
+
   it("goes from the restaurant's button to its confirmation", async () => {
     const { store, menu, type, fillCart, orders, phone, root, dialog } = await beginPreOrder();
     await fillCart();

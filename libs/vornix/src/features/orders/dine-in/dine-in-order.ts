@@ -1,4 +1,11 @@
-import { computed, observable, observableRef, reaction, runInAction } from "mobx";
+import {
+  compareStructural,
+  computed,
+  observable,
+  observableRef,
+  reaction,
+  runInAction,
+} from "mobx";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { CheckoutAttributes } from "vornix/api/types/checkout-attributes";
 import type { CommerceItem, CommerceOrder } from "vornix/api/types/order-types";
@@ -76,11 +83,13 @@ export class DineInOrder extends Base implements Store {
         () => this.rootStore.restaurant?.detail,
         (restaurant) => this.dineInConfirmationModel.setRestaurantDetailData(restaurant ?? null),
       ),
+      // A profile that is loaded again leaves what the guest has typed.
       reaction(
         () => [user.isLoggedIn, user.userProfile],
         () => {
           if (user.isLoggedIn) this._processUserProfile(true, user.userProfile);
         },
+        { equals: compareStructural },
       ),
     ]);
   }
