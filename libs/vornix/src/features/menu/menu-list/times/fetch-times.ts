@@ -138,27 +138,36 @@ const hasNothingLeft = (
 ): boolean =>
   restaurantClosed === true || !timeModel.areSlotsAvailable || (!times?.lunch && !times?.dinner);
 
+/** What takes the place of the order's time: dinner must not turn into lunch. */
+function replacementOf({ timeModel }: MenuList, isNextDay: boolean) {
+  if (isNextDay) return timeModel.firstAvailableSlot;
+  if (timeModel.doesApiPickupTimeHasSlot) return null;
+  const { availableSlots, currentAPIPickupTime: time } = timeModel;
+  return availableSlots.find(({ startTimeInMs }) => startTimeInMs >= time);
+}
+
 /** A confirmed order whose time is no longer offered gets one that is, and the guest learns of it. */
 async function keepOrderInTime(store: MenuList, isNextDay = false) {
   const { timeModel } = store;
   const { doesApiPickupTimeHasSlot, doesCartHaveItemWithNoPickupTime } = timeModel;
   const isNeeded = isNextDay || !doesApiPickupTimeHasSlot || doesCartHaveItemWithNoPickupTime;
-  const slot = isNextDay ? timeModel.firstAvailableSlot : timeModel.currentTimeSlot;
+  const next = replacementOf(store, isNextDay);
+  const slot = next ?? timeModel.currentTimeSlot;
   if (!isNeeded || !slot || !store.orderSettingsModel.locationTimeConfirmed) return;
 
   const start = new Date(slot.startTimeInMs);
-  const isSet = await setOrderTime(store, isNextDay ? start : undefined, false);
+  const isSet = await setOrderTime(store, next ? start : undefined, false);
   if (!isSet) return;
-  const time = formatAMPM(start);
-  if (store.fromMenuList) {
-    const text = `Your pickup time has been updated to\n ${time}`;
-    showTimeChange(store, t("pickuptime_update_include_time_copy", text, [time]));
-  } else if (isNextDay) {
+  if (isNextDay && !store.fromMenuList) {
     showTimeChange(
       store,
       "Some of the items in your cart take a little longer to prepare. Your selected time has been updated to the next available time.",
     );
+    return;
   }
+  const time = formatAMPM(start);
+  const text = `Your pickup time has been updated to\n ${time}`;
+  showTimeChange(store, t("pickuptime_update_include_time_copy", text, [time]));
 }
 
 export const showTimeChange = ({ appMessages }: MenuList, message: string) =>

@@ -87,6 +87,15 @@ describe("an order in the cart", () => {
     await until(() => expect(store.displayDate).toEqual(before));
   });
 
+  it("gets the next free time when its own has filled up, and the guest learns of it", async () => {
+    const { store, sandbox, dialog } = await openOrder();
+    await store.setOrderPickupTime(new Date("2026-05-01T18:00:00"));
+    sandbox.world.fullSlots.add("1001 2026-05-01 18:00");
+    await store.fetchTimes();
+    expect(timeOfOrder(store)).toBe("Fri 6:15 PM");
+    expect(dialog.subTitles?.join()).toContain("updated to\n 06:15 PM");
+  });
+
   it("gets the first free time when its own has passed while the app slept", async () => {
     const { root, store, sandbox } = await openOrder();
     await store.setOrderPickupTime(new Date("2026-05-01T13:00:00"));
