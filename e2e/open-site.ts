@@ -14,7 +14,11 @@ export async function openSite(path: string, width: number, brand = "PQ"): Promi
   return page;
 }
 
-/** Asks a service as the guest of this browser, which alone finds the brand's host. */
+/**
+ * Asks a service as the guest of this browser, which alone finds the brand's host. A new guest's page
+ * must show its dishes first: each of its first questions opens a session, and the browser keeps the
+ * one that is answered last.
+ */
 export const callFromSite = (page: Page, method: string, path: string, record: object) =>
   page.evaluate(
     async ([method, path, body]) => {

@@ -14,6 +14,7 @@ const picture = (page: Page, name: string, width: number) =>
 async function checkOut(page: Page) {
   const id = dishId("chocolate-cake");
   const place = { restaurantNum: "1001", orderType: 0 };
+  await page.getByRole("link", { name: "Chocolate Layer Cake" }).waitFor();
   await callFromSite(page, "PUT", "/api/order/location", place);
   const cakes = { productId: id, skuId: `${id}/regular`, quantity: 2, restaurantNum: "1001" };
   expect(await callFromSite(page, "POST", "/api/order/cart", cakes)).toBe(200);
