@@ -98,6 +98,18 @@ it("counts by the session only while no cart is known", () => {
   expect(model.noOfCartItems).toBe(4);
 });
 
+it("forgets the cart once the session has moved to another order", () => {
+  const model = new CartModel();
+  const sessionOf = (orderId: string, itemCount: number) =>
+    ({ orderContext: { orderId, itemCount } }) as SessionDetails;
+  model.setSessionDetails(sessionOf("o1", 0));
+  model.setCartData(order(20));
+  model.setSessionDetails(sessionOf("o1", 0));
+  expect(model.noOfCartItems).toBe(3);
+  model.setSessionDetails(sessionOf("o2", 5));
+  expect([model.orderId, model.noOfCartItems]).toEqual([undefined, 5]);
+});
+
 it("knows an order of gift cards until it is given up", () => {
   const model = openModel(GIFT_CARD);
   expect(model.isOrderTypeGiftCard).toBe(true);

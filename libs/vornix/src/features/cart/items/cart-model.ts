@@ -37,6 +37,10 @@ export class CartModel extends CartScreenState {
 
   @action setSessionDetails(details?: SessionDetails | null) {
     if (details !== this._sessionDetails) this.isCleared = false;
+    const orderId = details?.orderContext?.orderId;
+    const isOther = orderId && orderId !== this._sessionDetails?.orderContext?.orderId;
+    // Who signs in gets back the order that they have begun elsewhere, and its cart isn't here yet.
+    if (isOther && orderId !== this.orderId) this._cart = null;
     this._sessionDetails = details;
   }
 
