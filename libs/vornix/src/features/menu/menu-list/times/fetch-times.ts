@@ -157,7 +157,8 @@ async function keepOrderInTime(store: MenuList, isNextDay = false) {
 
   const start = new Date(slot.startTimeInMs);
   const isSet = await setOrderTime(store, next ? start : undefined, false);
-  if (!isSet) return;
+  const isMoved = isNextDay || !doesApiPickupTimeHasSlot;
+  if (!isSet || !(isMoved || store.fromMenuList)) return;
   if (isNextDay && !store.fromMenuList) {
     showTimeChange(
       store,
