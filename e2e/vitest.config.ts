@@ -15,6 +15,8 @@ export default defineConfig({
     setupFiles: ["./same-clock.ts"],
     testTimeout: 60_000,
     hookTimeout: 60_000,
+    // As patient as the browser's own steps.
+    expect: { poll: { timeout: 30_000 } },
     maxWorkers: 4,
   },
 });
