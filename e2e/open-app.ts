@@ -35,12 +35,13 @@ export async function openPage(options: BrowserContextOptions): Promise<Page> {
   return page;
 }
 
-/** Leaves a picture of a page that disappointed a test, and prints what it says. */
+/** Prints what a page says that disappointed a test, and leaves a picture of it. */
 async function tellOf(page: Page, test: string) {
-  const name = test.replace(/\W+/g, "-").slice(0, 60);
-  await page.screenshot({ path: `${artefacts}/failed/${name}.png` });
-  const content = await page.locator("body").ariaSnapshot({ timeout: 5000 });
+  const words = page.locator("body").ariaSnapshot({ timeout: 5000 });
+  const content = await words.catch(() => "The page doesn't answer");
   console.log(`"${test}" ended at ${page.url()}\n${content.slice(-3000)}`);
+  const name = test.replace(/\W+/g, "-").slice(0, 60);
+  await page.screenshot({ path: `${artefacts}/failed/${name}.png`, timeout: 5000 });
 }
 
 /** Opens the app as a phone of its own: a fresh guest with a fresh session. */

@@ -1,26 +1,22 @@
-import { lazy, Suspense } from "react";
 import { AtCheckout } from "vornix/features/delivery/view/refusals/at-checkout";
 import { StoreNotices } from "vornix/features/store-notices";
 import { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
 import { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
 import LunchIssueModal from "vornix/widgets/dialogs/unavailable-items-modal";
+import { loadLater } from "vornix/widgets/layout/load-later";
 import { useIsAtRoute } from "../../navigation/use-is-at-route";
 import { DropDownAlert } from "./drop-down-alert";
 import { GeoFenceAlert } from "./geo-fence-alert";
 
 /** Few errors ask for another time, so this doesn't load with the dialog. */
-const ScheduledOrderForm = lazy(async () => {
+const ScheduledOrderForm = loadLater(async () => {
   const { ScheduledOrderForm } = await import(
     "vornix/features/restaurants/order-settings/view/scheduled-order-form"
   );
-  return { default: ScheduledOrderForm };
+  return ScheduledOrderForm;
 });
 
-const dateTimeForm = (
-  <Suspense fallback={null}>
-    <ScheduledOrderForm />
-  </Suspense>
-);
+const dateTimeForm = <ScheduledOrderForm />;
 
 /** What the app may have to tell the guest, whatever screen they are on. */
 export const Notices = () => (

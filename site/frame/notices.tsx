@@ -1,22 +1,22 @@
 import { observer } from "mobx-react-lite";
-import { lazy, Suspense } from "react";
 import { useStore } from "vornix/core/use-store";
 import { StoreNotices } from "vornix/features/store-notices";
 import { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
 import { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
 import LunchIssueModal from "vornix/widgets/dialogs/unavailable-items-modal";
+import { loadLater } from "vornix/widgets/layout/load-later";
 
-const QuickAdd = lazy(async () => ({
-  default: (await import("vornix/features/menu/web/quick-add")).QuickAdd,
-}));
-const TimeSidebar = lazy(async () => ({
-  default: (await import("vornix/features/cart/web/time-sidebar")).TimeSidebar,
-}));
-const Confirmation = lazy(async () => ({
-  default: (await import("vornix/features/restaurants/order-settings/web/confirmation"))
-    .Confirmation,
-}));
-const SignIn = lazy(async () => ({ default: (await import("./sign-in")).SignIn }));
+const QuickAdd = loadLater(
+  async () => (await import("vornix/features/menu/web/quick-add")).QuickAdd,
+);
+const TimeSidebar = loadLater(
+  async () => (await import("vornix/features/cart/web/time-sidebar")).TimeSidebar,
+);
+const Confirmation = loadLater(
+  async () =>
+    (await import("vornix/features/restaurants/order-settings/web/confirmation")).Confirmation,
+);
+const SignIn = loadLater(async () => (await import("./sign-in")).SignIn);
 
 /** What the site may have to tell or ask the guest, whatever page they are on. */
 export const Notices = observer(function Notices() {
@@ -28,26 +28,10 @@ export const Notices = observer(function Notices() {
       <SuccessDialog />
       <LunchIssueModal />
       {(menuList?.menuListModel.showQuickAddMenuCustomizationModal ||
-        menuList?.cartModel.showEditMenuCustomizationModal) && (
-        <Suspense>
-          <QuickAdd />
-        </Suspense>
-      )}
-      {menuList?.orderSettingsModel.showTimeSidebar && (
-        <Suspense>
-          <TimeSidebar />
-        </Suspense>
-      )}
-      {menuList?.orderSettingsModel.showOrderSettingsConfirmationModal && (
-        <Suspense>
-          <Confirmation />
-        </Suspense>
-      )}
-      {user.loginModal.showLoginModal && (
-        <Suspense fallback={null}>
-          <SignIn />
-        </Suspense>
-      )}
+        menuList?.cartModel.showEditMenuCustomizationModal) && <QuickAdd />}
+      {menuList?.orderSettingsModel.showTimeSidebar && <TimeSidebar />}
+      {menuList?.orderSettingsModel.showOrderSettingsConfirmationModal && <Confirmation />}
+      {user.loginModal.showLoginModal && <SignIn />}
     </>
   );
 });

@@ -1,7 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { type ComponentType, lazy, Suspense, useState } from "react";
+import { type ComponentType, useState } from "react";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
+import { loadLater } from "vornix/widgets/layout/load-later";
 import { isDeliveryRefused } from "./delivery/view/refusals/current-refusal";
 
 interface StoreNotice {
@@ -20,38 +21,38 @@ const storeNotices: StoreNotice[] = [
     // The site draws this one and the next with forms of its own.
     isOpen: ({ menuList }) =>
       Boolean(menuList?.isApp && menuList.menuListModel.showQuickAddMenuCustomizationModal),
-    Dialog: lazy(async () => {
+    Dialog: loadLater(async () => {
       const { QuickAddModal } = await import("./menu/item-page/quick-add-modal");
-      return { default: () => <QuickAddModal type="quick-add" /> };
+      return () => <QuickAddModal type="quick-add" />;
     }),
   },
   {
     isOpen: ({ menuList }) =>
       Boolean(menuList?.isApp && menuList.cartModel.showEditMenuCustomizationModal),
-    Dialog: lazy(async () => {
+    Dialog: loadLater(async () => {
       const { QuickAddModal } = await import("./menu/item-page/quick-add-modal");
-      return { default: () => <QuickAddModal type="edit-cart" /> };
+      return () => <QuickAddModal type="edit-cart" />;
     }),
   },
   {
     // The site has a dialog of its own for it.
     isOpen: ({ menuList }) =>
       Boolean(menuList?.isApp && menuList.orderSettingsModel.showOrderSettingsConfirmationModal),
-    Dialog: lazy(async () => {
+    Dialog: loadLater(async () => {
       const { ConfirmationSheet } = await import(
         "./restaurants/order-settings/view/confirmation-sheet"
       );
-      return { default: ConfirmationSheet };
+      return ConfirmationSheet;
     }),
   },
   {
     isOpen: ({ dineInOrder }) =>
       Boolean(dineInOrder?.dineInOrderModel.isSwitchFromDineInMessageVisible),
-    Dialog: lazy(async () => {
+    Dialog: loadLater(async () => {
       const { DineInToPickUpSwitch } = await import(
         "./restaurants/order-settings/view/dine-in-to-pickup-switch"
       );
-      return { default: DineInToPickUpSwitch };
+      return DineInToPickUpSwitch;
     }),
   },
   {
@@ -62,32 +63,32 @@ const storeNotices: StoreNotice[] = [
           (menuList.cartModel.isOrderLimitReachedMessageVisible ||
             menuList.cartModel.isNotQualifiedDeliveryMessageVisible),
       ),
-    Dialog: lazy(async () => {
+    Dialog: loadLater(async () => {
       const { OrderLimits } = await import("./cart/view/dialogs/order-limits");
-      return { default: OrderLimits };
+      return OrderLimits;
     }),
   },
   {
     isOpen: ({ menuList }) => Boolean(menuList?.cartModel.isGiftCardPresentMessageVisible),
-    Dialog: lazy(async () => {
+    Dialog: loadLater(async () => {
       const { GiftCardPresentMessage } = await import(
         "./cart/view/dialogs/gift-card-present-message"
       );
-      return { default: GiftCardPresentMessage };
+      return GiftCardPresentMessage;
     }),
   },
   {
     isOpen: ({ menuList }) => Boolean(menuList?.cartModel.showSmartRecommendationMenuListModal),
-    Dialog: lazy(async () => {
+    Dialog: loadLater(async () => {
       const { RecommendationModal } = await import("./cart/view/dialogs/recommendation-modal");
-      return { default: RecommendationModal };
+      return RecommendationModal;
     }),
   },
   {
     isOpen: isDeliveryRefused,
-    Dialog: lazy(async () => {
+    Dialog: loadLater(async () => {
       const { DeliveryRefusals } = await import("./delivery/view/refusals/delivery-refusals");
-      return { default: DeliveryRefusals };
+      return DeliveryRefusals;
     }),
   },
   {
@@ -95,9 +96,9 @@ const storeNotices: StoreNotice[] = [
       const { isConfirming, isCompleted } = user.userProfileModel.modalProgress;
       return isConfirming || isCompleted;
     },
-    Dialog: lazy(async () => {
+    Dialog: loadLater(async () => {
       const { EditFieldsDialogs } = await import("./account/edit/edit-fields-dialogs");
-      return { default: EditFieldsDialogs };
+      return EditFieldsDialogs;
     }),
   },
   {
@@ -106,9 +107,9 @@ const storeNotices: StoreNotice[] = [
         joinWaitlist?.joinWaitlistModel.isHowItWoksModalOpen ||
           waitListVisibility?.waitListVisibilityModel.showHelpModal,
       ),
-    Dialog: lazy(async () => {
+    Dialog: loadLater(async () => {
       const { HowItWorksHelp } = await import("./restaurants/page/how-it-works/how-it-works-help");
-      return { default: HowItWorksHelp };
+      return HowItWorksHelp;
     }),
   },
 ];
@@ -118,11 +119,7 @@ const OnceOpened = observer(({ isOpen, Dialog }: StoreNotice) => {
   const isOpenNow = isOpen(root);
   const [wasOpened, setWasOpened] = useState(isOpenNow);
   if (isOpenNow && !wasOpened) setWasOpened(true);
-  return wasOpened ? (
-    <Suspense fallback={null}>
-      <Dialog />
-    </Suspense>
-  ) : null;
+  return wasOpened ? <Dialog /> : null;
 });
 
 export const StoreNotices = () =>

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { type ComponentType, lazy, Suspense, useState } from "react";
+import { type ComponentType, useState } from "react";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
 import { isValidAndBeforeMidnight } from "vornix/foundation/dates";
@@ -8,6 +8,7 @@ import { Box } from "vornix/ui/elements/box";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import { useIsCalm } from "vornix/widgets/hooks/use-is-calm";
+import { loadLater } from "vornix/widgets/layout/load-later";
 import { ActionsSection } from "./actions/actions-section";
 import { OrderOnlineCta } from "./actions/order-online-cta";
 import { CurbsideHomeBanner } from "./banners/curbside-home-banner";
@@ -25,7 +26,7 @@ interface HomeScreenProps {
   Film: ComponentType<FilmProps>;
 }
 
-const Notices = lazy(async () => ({ default: (await import("./home-notices")).HomeNotices }));
+const Notices = loadLater(async () => (await import("./home-notices")).HomeNotices);
 
 /** So much of the events shows below the rest, to say that they are there. */
 const peek = 30;
@@ -59,11 +60,7 @@ export const HomeScreen = observer(function HomeScreen({ Film, height }: HomeScr
       </ScrollView>
       <HomeHeader isClear={isClear} />
       <StatusBarGround isClear={isClear} />
-      {isCalm && (
-        <Suspense fallback={null}>
-          <Notices />
-        </Suspense>
-      )}
+      {isCalm && <Notices />}
     </Box>
   );
 });

@@ -9,8 +9,8 @@ interface Loading {
 }
 
 /**
- * A screen, or a large part of one, whose code loads when the guest first opens it. It takes its
- * skeleton's place at once. React would keep the fallback of a suspended component for 300 ms and
+ * A screen, a sheet or a large part of one, whose code loads when the guest first opens it. It takes
+ * its skeleton's place at once. React would keep the fallback of a suspended component for 300 ms and
  * then, in a very busy browser, sometimes for ever.
  */
 export function loadLater<Props extends object>(

@@ -1,17 +1,17 @@
 import { observer } from "mobx-react-lite";
-import { lazy, Suspense } from "react";
 import { useStore } from "vornix/core/use-store";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { loadLater } from "vornix/widgets/layout/load-later";
 import { headerLinks } from "./header-links";
 import type { HeaderProps } from "./header-props";
 import { MobileHeader } from "./mobile-header";
 import { useWaitlistOffer } from "./use-waitlist-offer";
 
 /** Its code loads when the guest first looks for a restaurant. */
-const LocationSelection = lazy(async () => ({
-  default: (await import("vornix/features/restaurants/web/panel/location-selection"))
-    .LocationSelection,
-}));
+const LocationSelection = loadLater(
+  async () =>
+    (await import("vornix/features/restaurants/web/panel/location-selection")).LocationSelection,
+);
 
 /** The header of most pages, with what the stores know of the guest's restaurant. */
 export const CommonHeader = observer(function CommonHeader(props: HeaderProps) {
@@ -30,11 +30,7 @@ export const CommonHeader = observer(function CommonHeader(props: HeaderProps) {
         waitListCTA={waitlist.label}
         waitListCTALinks={isMobile ? waitlist.mobile : waitlist.desktop}
       />
-      {menuList?.orderSettingsModel.showRestaurantSearchModal && (
-        <Suspense>
-          <LocationSelection />
-        </Suspense>
-      )}
+      {menuList?.orderSettingsModel.showRestaurantSearchModal && <LocationSelection />}
     </>
   );
 });

@@ -1,9 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { Suspense, useEffect } from "react";
+import { useEffect } from "react";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import { PageBar } from "vornix/widgets/headers/web/page-bar";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { CommonHeader } from "./common-header";
 import type { HeaderProps } from "./header-props";
@@ -14,13 +13,7 @@ export const Header = observer(function Header(props: HeaderProps) {
   const isMobile = useIsMobile();
   useStoredCartCount();
   const Special = specialHeader(props, isMobile);
-  if (Special) {
-    return (
-      <Suspense fallback={<PageBar />}>
-        <Special isPrivateDiningPage={props.isPrivateDiningPage} />
-      </Suspense>
-    );
-  }
+  if (Special) return <Special isPrivateDiningPage={props.isPrivateDiningPage} />;
   return isMobile ? <CommonHeader {...props} /> : null;
 });
 

@@ -1,25 +1,31 @@
-import { type ComponentType, lazy } from "react";
+import type { ComponentType } from "react";
+import { PageBar } from "vornix/widgets/headers/web/page-bar";
+import { loadLater } from "vornix/widgets/layout/load-later";
 import type { HeaderProps } from "./header-props";
 
-const JoinWaitlistHeader = lazy(async () => ({
-  default: (await import("vornix/widgets/headers/web/join-waitlist-header")).JoinWaitlistHeader,
-}));
-const WaitlistVisibilityHeader = lazy(async () => ({
-  default: (await import("vornix/widgets/headers/web/waitlist-visibility-header"))
-    .WaitlistVisibilityHeader,
-}));
-const JoinWaitlistConfirmationHeader = lazy(async () => ({
-  default: (await import("./join-waitlist-confirmation-header")).JoinWaitlistConfirmationHeader,
-}));
-const ReservationConfirmationHeader = lazy(async () => ({
-  default: (await import("./reservation-confirmation-header")).ReservationConfirmationHeader,
-}));
-
-const MobilePayHeader = lazy(async () => ({
-  default: (await import("vornix/features/mobile-pay/web/mobile-pay-header")).MobilePayHeader,
-}));
-
 type SpecialHeader = ComponentType<Pick<HeaderProps, "isPrivateDiningPage">>;
+
+const load = (importHeader: () => Promise<SpecialHeader>) =>
+  loadLater(importHeader, { Skeleton: PageBar });
+
+const JoinWaitlistHeader = load(
+  async () => (await import("vornix/widgets/headers/web/join-waitlist-header")).JoinWaitlistHeader,
+);
+const WaitlistVisibilityHeader = load(
+  async () =>
+    (await import("vornix/widgets/headers/web/waitlist-visibility-header"))
+      .WaitlistVisibilityHeader,
+);
+const JoinWaitlistConfirmationHeader = load(
+  async () => (await import("./join-waitlist-confirmation-header")).JoinWaitlistConfirmationHeader,
+);
+const ReservationConfirmationHeader = load(
+  async () => (await import("./reservation-confirmation-header")).ReservationConfirmationHeader,
+);
+
+const MobilePayHeader = load(
+  async () => (await import("vornix/features/mobile-pay/web/mobile-pay-header")).MobilePayHeader,
+);
 
 /** The header that a page has instead of the common one; the first flag that is set decides. */
 export function specialHeader(flags: HeaderProps, isMobile: boolean): SpecialHeader | null {

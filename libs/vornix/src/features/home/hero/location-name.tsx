@@ -1,13 +1,14 @@
 import { observer } from "mobx-react-lite";
-import { lazy, Suspense, useState } from "react";
+import { useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { Center } from "vornix/ui/elements/center";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
+import { loadLater } from "vornix/widgets/layout/load-later";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
-const Sheet = lazy(async () => ({ default: (await import("./restaurant-sheet")).RestaurantSheet }));
+const Sheet = loadLater(async () => (await import("./restaurant-sheet")).RestaurantSheet);
 
 /** The restaurant that the guest orders from, and the sheet with its map, hours and address. */
 export const LocationName = observer(function LocationName() {
@@ -49,11 +50,7 @@ export const LocationName = observer(function LocationName() {
           />
         </Pressable>
       </TrackComp>
-      {wasOpened && (
-        <Suspense fallback={null}>
-          <Sheet isOpen={isOpen} onClose={() => setIsOpen(false)} />
-        </Suspense>
-      )}
+      {wasOpened && <Sheet isOpen={isOpen} onClose={() => setIsOpen(false)} />}
     </Center>
   );
 });

@@ -1,17 +1,18 @@
 import { observer } from "mobx-react-lite";
-import { lazy, Suspense, useEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { ItemAddedToCartPopup } from "vornix/features/cart/view/cart-icon/item-added-to-cart-popup";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { Box } from "vornix/ui/elements/box";
 import { useRouter } from "vornix/widgets/hooks/use-router";
+import { loadLater } from "vornix/widgets/layout/load-later";
 import type { CartMessages } from "./cart-body";
 
-const CartPanel = lazy(async () => ({ default: (await import("./cart-panel")).CartPanel }));
-const CartMessageModals = lazy(async () => ({
-  default: (await import("./cart-message-modals")).CartMessageModals,
-}));
+const CartPanel = loadLater(async () => (await import("./cart-panel")).CartPanel);
+const CartMessageModals = loadLater(
+  async () => (await import("./cart-message-modals")).CartMessageModals,
+);
 
 interface MiniCartProps extends CartMessages {
   /** The page asks for the open or the closed cart. */
@@ -67,17 +68,15 @@ export const MiniCart = observer(function MiniCart(props: MiniCartProps) {
   return (
     <>
       <ItemAddedToCartPopup onPress={pressIcon} />
-      <Suspense>
-        {wasOpened && (
-          <CartPanel
-            {...messages}
-            isOpen={isOpen}
-            onAddMore={() => setIsOpen(false)}
-            onClose={() => show(false)}
-          />
-        )}
-        {hasMessage && <CartMessageModals onPickup={() => show(false)} />}
-      </Suspense>
+      {wasOpened && (
+        <CartPanel
+          {...messages}
+          isOpen={isOpen}
+          onAddMore={() => setIsOpen(false)}
+          onClose={() => show(false)}
+        />
+      )}
+      {hasMessage && <CartMessageModals onPickup={() => show(false)} />}
     </>
   );
 });

@@ -1,17 +1,17 @@
 import { observer } from "mobx-react-lite";
-import { lazy, Suspense } from "react";
 import type { DecodedMenuCategory } from "vornix/features/menu/listing/decoded-menu";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { t } from "vornix/foundation/texts";
 import { useIsCalm } from "vornix/widgets/hooks/use-is-calm";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { loadLater } from "vornix/widgets/layout/load-later";
 import { IconButton } from "vornix/widgets/small/icon-button";
 import type { CategoryBarProps } from "../category-bar/category-bar-props";
 
 /** It comes once the menu stands, so that it is there when the guest wants it. */
-const MenuSearchModal = lazy(async () => ({
-  default: (await import("./menu-search-modal")).MenuSearchModal,
-}));
+const MenuSearchModal = loadLater(
+  async () => (await import("./menu-search-modal")).MenuSearchModal,
+);
 
 export interface MenuSearchProps extends CategoryBarProps {
   items: readonly DecodedMenuCategory[];
@@ -38,11 +38,7 @@ export const MenuSearch = observer(function MenuSearch(props: MenuSearchProps) {
         onPress={open}
         rounded="full"
       />
-      {(isCalm || searchModel.showSearchModal) && (
-        <Suspense>
-          <MenuSearchModal {...props} />
-        </Suspense>
-      )}
+      {(isCalm || searchModel.showSearchModal) && <MenuSearchModal {...props} />}
     </>
   );
 });

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { lazy, Suspense, useEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import ApiServices from "vornix/api/api-services";
 import { useStore } from "vornix/core/use-store";
 import { usePayment } from "vornix/features/checkout/payment/use-payment";
@@ -12,11 +12,14 @@ import {
   type FloatingLabelInputProps,
 } from "vornix/widgets/inputs/floating-label-input";
 import { KeyboardHidingArea } from "vornix/widgets/inputs/keyboard-hiding-area";
+import { loadLater } from "vornix/widgets/layout/load-later";
 import { GiftCardButtons } from "./gift-card-buttons";
 import { GiftCardPinInputRightElement } from "./gift-card-pin-input-right-element";
 import { useGiftCardEntry } from "./use-gift-card-entry";
 
-const ReCaptcha = lazy(() => import("vornix/widgets/re-captcha/re-captcha"));
+const ReCaptcha = loadLater(
+  async () => (await import("vornix/widgets/re-captcha/re-captcha")).default,
+);
 
 const saveLabel = "Save for future use";
 
@@ -104,13 +107,11 @@ export const GiftCardForm = observer(function GiftCardForm(props: GiftCardFormPr
         )}
         <GiftCardButtons {...entry} />
       </VStack>
-      <Suspense fallback={null}>
-        <ReCaptcha
-          {...entry.challenge}
-          baseURL={ApiServices.Config.getDefaultAPIPrefix() ?? ""}
-          siteKey={payment.giftCardRecaptchaSiteKey ?? ""}
-        />
-      </Suspense>
+      <ReCaptcha
+        {...entry.challenge}
+        baseURL={ApiServices.Config.getDefaultAPIPrefix() ?? ""}
+        siteKey={payment.giftCardRecaptchaSiteKey ?? ""}
+      />
     </KeyboardHidingArea>
   );
 });
