@@ -67,6 +67,7 @@ export class RestaurantSearch extends PlaceSearch {
   // The same by state; "all" filters nothing
 
   @observable accessor selectedLocationState = "all";
+  private isStateChosen = false;
   @observable accessor selectedLocationStateForPreferredFlow = "all";
 
   @computed get allRests() {
@@ -132,6 +133,12 @@ export class RestaurantSearch extends PlaceSearch {
 
   @action setSelectedLocationState(state: string) {
     this.selectedLocationState = state;
+    this.isStateChosen = true;
+  }
+
+  /** For the app, which finds out where the guest is: what they have chosen stays. */
+  @action proposeLocationState(state: string) {
+    if (!this.isStateChosen) this.selectedLocationState = state;
   }
 
   @action setSelectedLocationStateForPreferredFlow(state: string) {

@@ -103,7 +103,7 @@ export async function selectNearest(store: MenuList): Promise<boolean> {
   const nearest = results.find(takesToGoOrders);
   if (nearest) {
     inBackground(moveToNearest(store, nearest.restaurantNumber));
-    settings.setSelectedLocationState(nearest.contactDetail.address.stateName ?? "all");
+    settings.proposeLocationState(nearest.contactDetail.address.stateName ?? "all");
   } else if (!results.length) await openRestaurantSearch(store);
   return nearest !== undefined;
 }

@@ -196,6 +196,15 @@ describe("the search", () => {
     expect(first()?.restaurantNumber).toBe(last?.restaurantNumber);
   });
 
+  it("keeps the state that the guest has chosen when the list of all restaurants comes late", async () => {
+    const { store } = await openMenuList({ restaurant: "1001" });
+    const { orderSettingsModel: settings } = store;
+    const answer = store.getAllRestaurants("1001");
+    settings.setSelectedLocationState("Georgia");
+    await answer;
+    expect(settings.restaurantsByState.map(({ state }) => state)).toEqual(["Georgia"]);
+  });
+
   it("opens the list by states at the guest's own", async () => {
     const { store } = await openMenuList();
     const { orderSettingsModel: settings } = store;

@@ -79,7 +79,7 @@ export async function chooseOwnState(store: MenuList) {
     .toLowerCase();
   // The list finds a state by its exact name only.
   const group = settings.allRests.find(({ state }) => state.toLowerCase() === region);
-  if (group) settings.setSelectedLocationState(group.state);
+  if (group) settings.proposeLocationState(group.state);
 }
 
 export const findPlaces = (text: string) =>

@@ -52,7 +52,7 @@ export async function listAllRestaurants(store: MenuList, restaurantNumber?: str
           ?.contactDetail.address ?? {};
       const abroad = t("label.locationsearch.i18nlist", "International Locations");
       const isInUS = ["US", "USA"].includes(country);
-      settings.setSelectedLocationState((isInUS && stateName) || abroad);
+      settings.proposeLocationState((isInUS && stateName) || abroad);
     }
     settings.setRestaurantSearchResultsData(restaurants);
     return restaurants;
