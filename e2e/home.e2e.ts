@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { chooseTomorrow } from "./choose-tomorrow";
-import { answer, artefacts, openAsReturningGuest, signIn } from "./open-app";
+import { answer, artefacts, declineDelivery, openAsReturningGuest, signIn } from "./open-app";
 import { placeOrder } from "./placed-order";
 import { sandboxCart, sandboxOrder } from "./sandbox-order";
 
@@ -41,7 +41,7 @@ test("a guest looks at their restaurant's page, and orders from it", async () =>
   await picture(page, "restaurant-PQ");
 
   await button(page, "Order To Go").click();
-  await page.getByRole("dialog").getByRole("button", { name: "Pickup" }).click();
+  await declineDelivery(page);
   await button(page, "Soups & Salads").click();
   await page.getByText("Minestrone", { exact: true }).click();
   await button(page, /ADD TO CART/i).click();

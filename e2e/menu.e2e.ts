@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { artefacts, openAsReturningGuest, signIn } from "./open-app";
+import { artefacts, declineDelivery, openAsReturningGuest, signIn } from "./open-app";
 import { sandboxCart } from "./sandbox-order";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
@@ -8,9 +8,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole("button", {
 /** Opens the menu of a restaurant that also delivers, which it says at the first visit. */
 async function openMenu(page: Page) {
   await page.getByRole("tab", { name: "Menu", exact: true }).click();
-  const offer = page.getByRole("dialog", { name: "Now Offering Delivery!" });
-  await offer.getByRole("button", { name: "Pickup" }).click();
-  await page.getByText("Choose your Order Type").waitFor({ state: "detached" });
+  await declineDelivery(page);
 }
 
 /** Place and time are asked for once; an account may have answered before. */

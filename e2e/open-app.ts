@@ -57,6 +57,15 @@ export async function openApp(address = "/", prepare?: Prepare): Promise<Page> {
 export const answer = (page: Page, choice: string) =>
   page.getByRole("button", { name: choice, exact: true }).click();
 
+/**
+ * Keeps to a pickup when the restaurant says that it also delivers. Until that dialog has gone, it may
+ * take the next press.
+ */
+export async function declineDelivery(page: Page) {
+  await page.getByRole("dialog").getByRole("button", { name: "Pickup" }).click();
+  await page.getByText("Choose your Order Type").waitFor({ state: "detached" });
+}
+
 /** Opens the app for the first time, and leaves its introduction. */
 export async function getStarted(address: string): Promise<Page> {
   const page = await openApp(address);

@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { dishId } from "../sandbox/world/menu/catalogue";
 import { restaurantsOf } from "../sandbox/world/restaurants";
-import { artefacts } from "./open-app";
+import { artefacts, declineDelivery } from "./open-app";
 import { callFromSite, openSite, widths } from "./open-site";
 
 /** Orders two cakes for the guest of this browser. */
@@ -27,7 +27,7 @@ test.each(widths)("at %i guests see their order in the header, and check out", a
   await cart.getByRole("link", { name: "Add More Items" }).click();
 
   // The restaurant's offer to deliver has waited for the cart.
-  await page.getByRole("dialog").getByRole("button", { name: "Pickup" }).click();
+  await declineDelivery(page);
   await page.getByRole("button", { name: "cart, 2" }).click();
   await cart.getByRole("button", { name: /^Checkout/ }).click();
   await page.getByText("No thanks, go to checkout").click();

@@ -1,4 +1,5 @@
 import { test } from "vitest";
+import { declineDelivery } from "./open-app";
 import { callFromSite, openSite } from "./open-site";
 
 test("the keyboard is at the dish again when all that its ADD has opened is closed", async () => {
@@ -7,7 +8,7 @@ test("the keyboard is at the dish again when all that its ADD has opened is clos
   await add.waitFor();
   await callFromSite(page, "PUT", "/api/order/location", { restaurantNum: "2001", orderType: 0 });
   await page.reload();
-  await page.getByRole("dialog").getByRole("button", { name: "Pickup" }).click();
+  await declineDelivery(page);
   await add.press("Enter");
   await page.getByRole("button", { name: "Confirm and add to cart" }).press("Enter");
   const dish = page.getByRole("dialog", { name: "Crispy Calamari" });

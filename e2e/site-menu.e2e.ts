@@ -1,5 +1,5 @@
 import { test } from "vitest";
-import { artefacts } from "./open-app";
+import { artefacts, declineDelivery } from "./open-app";
 import { callFromSite, openSite, widths } from "./open-site";
 
 test.each(widths)("at %i guests order from the menu, up to the full cart", async (width) => {
@@ -9,7 +9,7 @@ test.each(widths)("at %i guests order from the menu, up to the full cart", async
   await page.getByRole("link", { name: "Crispy Calamari" }).waitFor();
   await callFromSite(page, "PUT", "/api/order/location", { restaurantNum: "2001", orderType: 0 });
   await page.reload();
-  await page.getByRole("dialog").getByRole("button", { name: "Pickup" }).click();
+  await declineDelivery(page);
 
   // The bar leads to a category, which the address then names.
   await page.getByRole("button", { name: "Steaks", exact: true }).click();
