@@ -4,6 +4,7 @@ import { brandFaces } from "./brand-faces";
 import { chunksByLayer } from "./layers";
 import { mapWorker } from "./map-worker";
 import { quickStart } from "./quick-start";
+import { sharedHelpers } from "./shared-helpers";
 
 /** With `npm run dev`, the sandbox services answer from the same address as the preview. */
 export const sandboxServices: Plugin = {
@@ -90,6 +91,7 @@ export default defineConfig(({ command }) => ({
   root: import.meta.dirname,
   plugins: [
     sandboxServices,
+    sharedHelpers,
     mapWorker,
     brandFaces,
     quickStart(firstFiles, ["theme/pq/theme.ts", ...app]),

@@ -3,6 +3,7 @@ import { brandFaces } from "../preview/brand-faces";
 import { chunksByLayer } from "../preview/layers";
 import { mapWorker } from "../preview/map-worker";
 import { quickStart } from "../preview/quick-start";
+import { sharedHelpers } from "../preview/shared-helpers";
 import { sandboxServices, shared } from "../preview/vite.config";
 
 const { output, ...rollupOptions } = shared.build.rollupOptions;
@@ -26,7 +27,7 @@ const start = ["site/start.tsx", "site/start/load-look.ts"];
 export default defineConfig(() => ({
   ...shared,
   root: import.meta.dirname,
-  plugins: [sandboxServices, mapWorker, brandFaces, quickStart(start)],
+  plugins: [sandboxServices, sharedHelpers, mapWorker, brandFaces, quickStart(start)],
   build: { ...shared.build, outDir: "../dist/site", rollupOptions: bundles },
   appType: "spa" as const,
 }));

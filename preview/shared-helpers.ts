@@ -1,0 +1,41 @@
+import { type Plugin, transformWithEsbuild } from "vite";
+import { esbuild } from "../vite.shared";
+
+const sharedFile = "\0decorator-helpers";
+
+/** A class that needs all of the helpers. */
+const sample =
+  "class Sample { @seen accessor one = 1; @seen two() {} @seen get three() { return 3; } }";
+
+/** One helper, as esbuild writes it at the beginning of a file. */
+const helper = /^var (__\w+) = .*\n(?:[ }].*\n)*/gm;
+
+const helpersOfSample = transformWithEsbuild(sample, "sample.ts", esbuild).then(
+  ({ code }) => new Map([...code.matchAll(helper)].map(([text, name]) => [text, name])),
+);
+
+/**
+ * Esbuild writes its helpers for decorators into each file with a store. Here these files share
+ * them: browsers have less to read, and after a few calls they run them quickly.
+ */
+export const sharedHelpers: Plugin = {
+  name: "shared-helpers",
+  apply: "build",
+  resolveId: (id) => (id === sharedFile ? id : undefined),
+  async load(id) {
+    if (id !== sharedFile) return;
+    const helpers = await helpersOfSample;
+    return `${[...helpers.keys()].join("")}export { ${[...helpers.values()].join(", ")} };`;
+  },
+  async transform(code, id) {
+    if (id === sharedFile || !code.includes("__decorateElement")) return;
+    const helpers = await helpersOfSample;
+    const taken: string[] = [];
+    const rest = code.replace(helper, (text, name) => {
+      if (!helpers.has(text)) return text;
+      taken.push(name);
+      return "";
+    });
+    return { code: `import { ${taken.join(", ")} } from "${sharedFile}";\n${rest}`, map: null };
+  },
+};
