@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { InteractionManager } from "react-native";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
@@ -42,6 +42,7 @@ function searchAgain(root: Root, fallback: Fallback) {
 /**
  * Finds restaurants for a screen that opens, once it stands still. It looks again when the guest has
  * said whether the app may know where they are. The component around it must be an observer.
+ * Tells whether the first search is still to begin.
  */
 export function useOpeningSearch(fallback?: Fallback) {
   const root = useStore();
@@ -49,6 +50,7 @@ export function useOpeningSearch(fallback?: Fallback) {
   const isByState = settings?.shouldShowLocationSearchByState ?? false;
   const isAsking = root.user.promptForLocationPermissions;
   const isFocused = useIsFocusedHook();
+  const [isToBegin, setIsToBegin] = useState(true);
   // Another search may replace the list of all while it is open.
   const isIncomplete = isByState && !root.menuList?.hasAllRestaurants;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the guest's answer brings a new search
@@ -57,9 +59,11 @@ export function useOpeningSearch(fallback?: Fallback) {
     const start = InteractionManager.runAfterInteractions(() => {
       if (isByState) listAll(root);
       else searchAgain(root, fallback ?? coordinatesOfRestaurant(root));
+      setIsToBegin(false);
     });
     return () => start.cancel();
   }, [root, settings, isByState, isIncomplete, isFocused, isAsking]);
+  return isToBegin;
 }
 
 const coordinatesOfRestaurant = ({ menuList }: Root) =>

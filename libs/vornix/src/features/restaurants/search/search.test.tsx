@@ -7,6 +7,7 @@ import { StoreProvider } from "vornix/core/use-store";
 import { laterStores } from "vornix/features/later-stores";
 import { openMenuList, until } from "vornix/features/menu/menu-list/testing/open-menu-list";
 import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
+import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { afterDeliveryQuestion } from "./before-waitlist";
 import { RestaurantsByState } from "./by-state/restaurants-by-state";
 import { RestaurantCard } from "./card/restaurant-card";
@@ -111,6 +112,25 @@ test("the list by state has every restaurant, also after a search around a place
   const attributes = { configs: { locationSearchByState: "true" } };
   act(() => store.orderSettingsModel.setAppAttributes(attributes as never));
   await until(() => expect(store.restaurantSearchResults).toHaveLength(restaurants.length - 1));
+});
+
+test("a state can be chosen as soon as all are there, and not before", async () => {
+  const { root, store, view } = await renderInMenu(null);
+  await act(() => store.searchRestaurants({ latitude: 28.4, longitude: -81.4 }));
+  const attributes = { configs: { locationSearchByState: "true" } };
+  act(() => store.orderSettingsModel.setAppAttributes(attributes as never));
+  view.rerender(
+    <StoreProvider store={root}>
+      <OverlayHost>
+        <RestaurantsByState isFromLocationSearchMobile />
+      </OverlayHost>
+    </StoreProvider>,
+  );
+  const isOpen = () =>
+    screen.getByRole("button", { name: /^Select State/ }).getAttribute("aria-disabled") !== "true";
+  expect(isOpen()).toBe(false);
+  await until(() => expect(isOpen()).toBe(true));
+  expect(store.hasAllRestaurants).toBe(true);
 });
 
 test("two searches at once end with the second, and a search that fails says so", async () => {

@@ -9,6 +9,8 @@ import { StateSelect } from "./state-select";
 interface LocationDropDownProps {
   /** In the app's search itself, whose tabs say already what it is for. */
   displayWithoutBanner?: boolean;
+  /** The states are about to load. A choice that was open until then would lose the guest's press. */
+  isToLoad?: boolean;
 }
 
 /** The state whose restaurants `LocationByState` lists. */
@@ -41,7 +43,7 @@ export const LocationDropDown = observer(function LocationDropDown(props: Locati
             borderColor="role.line"
             borderWidth={1}
             allStatesKey="label.locationsearch.dropdown.title"
-            isDisabled={settings.isLocationsListLoading}
+            isDisabled={props.isToLoad || settings.isLocationsListLoading}
             onChange={(state) => settings.setSelectedLocationState(state)}
             placeholder="Select State*"
             radiusSlot="locationDropdownRadius"

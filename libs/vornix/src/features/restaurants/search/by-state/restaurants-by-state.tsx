@@ -16,10 +16,10 @@ export const RestaurantsByState = observer(function RestaurantsByState(
   props: LocationByStateProps,
 ) {
   const { restaurantSearchResults, isLocationsListLoading } = useMenuList().orderSettingsModel;
-  useOpeningSearch();
+  const isToLoad = useOpeningSearch();
   return (
     <Box flex={1}>
-      <LocationDropDown displayWithoutBanner={!props.displaySelectOnly} />
+      <LocationDropDown displayWithoutBanner={!props.displaySelectOnly} isToLoad={isToLoad} />
       {restaurantSearchResults?.length ? (
         <LocationByState {...props} />
       ) : (
