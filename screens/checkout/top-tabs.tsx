@@ -10,6 +10,7 @@ import { OrderDetails } from "vornix/features/checkout/view/page/order-details";
 import { PaymentPage } from "vornix/features/checkout/view/page/payment-page";
 import { useToken } from "vornix/ui/style/use-token";
 import { type Navigator, openRoute } from "../../navigation/open-route";
+import { topTabFrame } from "../frame/top-tab-look";
 import { CountLabelContainer } from "./count-label-container";
 
 const Tabs = createMaterialTopTabNavigator<ParamListBase>();
@@ -33,9 +34,6 @@ const PaymentTab = ({ navigation }: TabProps) => (
   <PaymentPage showDetails={() => openRoute(navigation, "OrderDetails")} />
 );
 
-/** A browser would otherwise scroll towards the page beside when a field takes the focus. */
-const unscrollable = Platform.OS === "web" ? ({ overflow: "clip" } as object) : undefined;
-
 /** The two steps of the checkout. Only its buttons and labels lead from one to the other. */
 export function Toptabs() {
   const checkout = useCheckout();
@@ -53,7 +51,7 @@ export function Toptabs() {
         tabBarPressColor: "transparent",
         tabBarStyle: { backgroundColor: ground },
       }}
-      style={unscrollable}
+      style={topTabFrame}
     >
       <Tabs.Screen
         component={OrderDetailsTab}

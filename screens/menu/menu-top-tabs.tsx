@@ -8,7 +8,7 @@ import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { topTabLine, useTopTabLook } from "../frame/top-tab-look";
+import { topTabFrame, topTabLine, useTopTabLook } from "../frame/top-tab-look";
 import type { MenuStackProps } from "./menu-stack";
 import { GuestFavorite, MenuListingTab, ReOrder } from "./menu-tabs";
 
@@ -77,6 +77,7 @@ export const MenuTopTabs = observer(function MenuTopTabs({
           ? { display: "none" }
           : { ...look.tabBarStyle, height: barHeight },
       }}
+      style={topTabFrame}
     >
       {useTabs().map(({ name, label, accessibilityLabel, component }) => (
         <Tabs.Screen

@@ -6,7 +6,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { MyLocations } from "vornix/features/restaurants/search/my-locations/my-locations";
 import { t } from "vornix/foundation/texts";
 import { Text } from "vornix/ui/elements/text";
-import { useTopTabLook } from "../frame/top-tab-look";
+import { topTabFrame, useTopTabLook } from "../frame/top-tab-look";
 import { RestaurantFinder } from "./restaurant-finder";
 
 const Tabs = createMaterialTopTabNavigator<ParamListBase>();
@@ -45,7 +45,10 @@ export const LocationsTopTabsNavigation = observer(function LocationsTopTabsNavi
   }, [settings, mobileAppLocationListShowsInternationalLocations]);
 
   return (
-    <Tabs.Navigator screenOptions={{ ...look, lazy: true, tabBarLabel: TabLabel }}>
+    <Tabs.Navigator
+      screenOptions={{ ...look, lazy: true, tabBarLabel: TabLabel }}
+      style={topTabFrame}
+    >
       <Tabs.Screen
         component={NearByLocations}
         name="nearByLocations"

@@ -4,7 +4,6 @@ import {
 } from "@react-navigation/material-top-tabs";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { Platform } from "react-native";
 import { AddMessage } from "vornix/features/wine/gift-a-wine/view/add-message";
 import { AddRecipient } from "vornix/features/wine/gift-a-wine/view/add-recipient";
 import { withoutGoneBottles } from "vornix/features/wine/gift-a-wine/view/gift-rows";
@@ -14,14 +13,12 @@ import { useToken } from "vornix/ui/style/use-token";
 import type { HeaderPlace } from "../../navigation/header-options";
 import { openRoute } from "../../navigation/open-route";
 import { CountLabelContainer } from "../checkout/count-label-container";
+import { topTabFrame } from "../frame/top-tab-look";
 import { withWineLocker } from "./with-wine-locker";
 
 type Steps = { SelectWine: undefined; AddRecipient: undefined; AddMessage: undefined };
 
 const Tabs = createMaterialTopTabNavigator<Steps>();
-
-/** A browser would otherwise scroll towards the page beside when a field takes the focus. */
-const unscrollable = Platform.OS === "web" ? ({ overflow: "clip" } as object) : undefined;
 
 /** The step up to which the guest may go by the labels above. */
 function useOpenStep() {
@@ -76,7 +73,7 @@ const GiftWine = observer(function GiftWine({ navigation }: HeaderPlace) {
         tabBarPressColor: "transparent",
         tabBarStyle: { backgroundColor: ground },
       }}
-      style={unscrollable}
+      style={topTabFrame}
     >
       <Tabs.Screen name="SelectWine" {...step(1, "Select the Wines")}>
         {(tab) => <SelectWine proceed={() => openRoute(tab.navigation, "AddRecipient")} />}

@@ -5,7 +5,7 @@ import { BrowseLockers } from "vornix/features/wine/browse/view/browse-lockers";
 import { useRestaurantWines } from "vornix/features/wine/list/view/use-restaurant-wines";
 import { WineLockerLanding } from "vornix/features/wine/locker/view/wine-locker-landing";
 import { Text } from "vornix/ui/elements/text";
-import { useTopTabLook } from "../frame/top-tab-look";
+import { topTabFrame, useTopTabLook } from "../frame/top-tab-look";
 
 const Tabs = createMaterialTopTabNavigator<ParamListBase>();
 
@@ -27,7 +27,12 @@ export const WineLockerTopTab = observer(function WineLockerTopTab() {
   useRestaurantWines();
   const look = useTopTabLook("wineLockerTopTabBg", "wineLockerTabActiveBorderColor");
   return (
-    <Tabs.Navigator backBehavior="none" initialRouteName="MyLocker" screenOptions={look}>
+    <Tabs.Navigator
+      backBehavior="none"
+      initialRouteName="MyLocker"
+      screenOptions={look}
+      style={topTabFrame}
+    >
       <Tabs.Screen
         component={WineLockerLanding}
         name="MyLocker"

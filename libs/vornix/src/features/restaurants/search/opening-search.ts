@@ -42,7 +42,7 @@ function searchAgain(root: Root, fallback: Fallback) {
 /**
  * Finds restaurants for a screen that opens, once it stands still. It looks again when the guest has
  * said whether the app may know where they are. The component around it must be an observer.
- * Tells whether the first search is still to begin.
+ * Tells whether it is still to begin to list all.
  */
 export function useOpeningSearch(fallback?: Fallback) {
   const root = useStore();
@@ -63,7 +63,7 @@ export function useOpeningSearch(fallback?: Fallback) {
     });
     return () => start.cancel();
   }, [root, settings, isByState, isIncomplete, isFocused, isAsking]);
-  return isToBegin;
+  return isIncomplete && isToBegin;
 }
 
 const coordinatesOfRestaurant = ({ menuList }: Root) =>

@@ -119,18 +119,23 @@ test("a state can be chosen as soon as all are there, and not before", async () 
   await act(() => store.searchRestaurants({ latitude: 28.4, longitude: -81.4 }));
   const attributes = { configs: { locationSearchByState: "true" } };
   act(() => store.orderSettingsModel.setAppAttributes(attributes as never));
-  view.rerender(
-    <StoreProvider store={root}>
-      <OverlayHost>
-        <RestaurantsByState isFromLocationSearchMobile />
-      </OverlayHost>
-    </StoreProvider>,
-  );
+  const show = (key: string) =>
+    view.rerender(
+      <StoreProvider store={root}>
+        <OverlayHost>
+          <RestaurantsByState isFromLocationSearchMobile key={key} />
+        </OverlayHost>
+      </StoreProvider>,
+    );
+  show("first");
   const isOpen = () =>
     screen.getByRole("button", { name: /^Select State/ }).getAttribute("aria-disabled") !== "true";
   expect(isOpen()).toBe(false);
   await until(() => expect(isOpen()).toBe(true));
   expect(store.hasAllRestaurants).toBe(true);
+
+  show("again");
+  expect(isOpen()).toBe(true);
 });
 
 test("two searches at once end with the second, and a search that fails says so", async () => {
