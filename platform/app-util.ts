@@ -3,12 +3,10 @@ import type { Device } from "./device/device";
 import { joinOperations } from "./join-operations";
 import { analytics } from "./operations/analytics";
 import { navigation } from "./operations/navigation";
-import { forgetLastRun } from "./operations/storage";
 import { webOnly } from "./operations/web-only";
 
 /** The phone's platform bridge. Start-up makes it once, before the root store. */
 export function createAppUtil(device: Device) {
-  void forgetLastRun(device);
   return joinOperations(device, {
     PLATFORM_TYPE: PlatformType.APP,
     ...analytics(device),

@@ -5,15 +5,31 @@ import type { Device } from "../device/device";
 import type { TextStore } from "../device/storage";
 import { logFailure } from "../log-failure";
 
-/** On a phone the session's store outlives the app; some of it is meant for one run only. */
-export const forgetLastRun = ({ session }: Device) =>
-  session
-    .remove(keysForgottenAt("start"))
-    .catch((failure) => logFailure("The last run's menu could not be removed:", failure));
+/**
+ * On a phone the session's store outlives the app. What is meant for one run only stays in memory,
+ * so no start has to remove it.
+ */
+function withMemory(store: TextStore, names = keysForgottenAt("start")): TextStore {
+  const texts = new Map<string, string>();
+  const isOfRun = (key: string) => names.includes(key);
+  return {
+    get: async (key) => (isOfRun(key) ? (texts.get(key) ?? null) : store.get(key)),
+    save: async (key, text) => {
+      if (isOfRun(key)) texts.set(key, text);
+      else await store.save(key, text);
+    },
+    remove: (keys) => {
+      for (const key of keys) texts.delete(key);
+      return store.remove(keys);
+    },
+    keys: async () => [...texts.keys(), ...(await store.keys())],
+  };
+}
 
 /** The app's four kinds of storage, and the models that are kept in two of them. */
 export function storage(device: Device): KeyValueStores {
-  const { local, session, secure, oldKeychain } = device;
+  const { local, secure, oldKeychain } = device;
+  const session = withMemory(device.session);
   const kept = { local: openStore(local), session: openStore(session) };
   device.beforeLeaving?.(() => {
     kept.local.models.flush();

@@ -22,7 +22,7 @@ import { links } from "./current-app";
 import { DataLayer } from "./data-layer";
 import { ErrorBoundary } from "./error-boundary";
 import { RouteReports } from "./route-reports";
-import { hideSplash } from "./splash";
+import { useHiddenSplash } from "./use-hidden-splash";
 
 enableFreeze(true);
 
@@ -47,6 +47,7 @@ export function AppContainer() {
   const [isReady, setReady] = useState(false);
 
   const Notices = useLaterNotices();
+  useHiddenSplash();
 
   useEffect(
     () =>
@@ -64,7 +65,6 @@ export function AppContainer() {
 
   function begin() {
     appUtil.setNavigationProp(navigator);
-    hideSplash();
     reports.begin(container.getCurrentRoute()?.name);
     root.timeSinceStartup = Math.round(performance.now());
     setReady(true);
