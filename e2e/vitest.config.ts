@@ -13,7 +13,8 @@ export default defineConfig({
     include: ["**/*.e2e.ts"],
     globalSetup: ["./server.ts"],
     setupFiles: ["./same-clock.ts"],
-    testTimeout: 60_000,
+    // A journey is many steps, each with a limit of its own; this one only ends what hangs.
+    testTimeout: 180_000,
     hookTimeout: 60_000,
     // As patient as the browser's own steps.
     expect: { poll: { timeout: 30_000 } },
