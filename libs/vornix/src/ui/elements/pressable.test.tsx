@@ -33,14 +33,28 @@ test.each([
   expect(onCard).toHaveBeenCalledOnce();
 });
 
-test.each(["Enter", " "])("the key %j presses a button", (key) => {
-  const onPress = vi.fn();
-  render(<Button onPress={onPress}>{label}</Button>);
-  const button = screen.getByRole("button", { name: label });
-  fireEvent.keyDown(button, { key });
-  fireEvent.keyUp(button, { key });
-  expect(onPress).toHaveBeenCalledOnce();
-});
+test.each(["button", "checkbox", "menuitem", "radio", "switch", "tab"] as const)(
+  "Enter and the space bar press a %s, but not from within",
+  (role) => {
+    const onPress = vi.fn();
+    render(
+      <Pressable accessibilityLabel={label} onPress={onPress} role={role}>
+        <input aria-label="Name" />
+      </Pressable>,
+    );
+    const type = (element: Element, key: string) => {
+      const isLeftToPage = fireEvent.keyDown(element, { key });
+      fireEvent.keyUp(element, { key });
+      return isLeftToPage;
+    };
+    const element = screen.getByRole(role, { name: label });
+    type(element, "Enter");
+    expect(type(element, " "), "the page scrolls").toBe(false);
+    expect(onPress).toHaveBeenCalledTimes(2);
+    expect(type(screen.getByLabelText("Name"), " "), "a space can be typed").toBe(true);
+    expect(onPress).toHaveBeenCalledTimes(2);
+  },
+);
 
 test("the label follows the state of its button", () => {
   render(

@@ -1,14 +1,24 @@
 import { type Ref, useCallback } from "react";
+import { keyPresses } from "../overlay/key-presses";
 import type { KitElement } from "../style/kit";
 
 const ignore = () => {};
+
+const choices = ["checkbox", "menuitem", "radio", "switch", "tab"];
+
+/** Browsers press a button by the space bar, but nothing that only has the role of a choice. */
+const pressBySpaceBar = keyPresses((key, focused) => {
+  if (key === " ") focused?.click();
+  return key === " " && focused !== null;
+});
 
 /**
  * In the browser a button inside a card that is a button itself has to work, which real
  * `<button>` elements don't allow. So the role is written on a plain element.
  */
 export function usePressArea({ native, isDisabled }: KitElement<unknown>): object {
-  const isButton = (native.role ?? native.accessibilityRole) === "button";
+  const role = native.role ?? native.accessibilityRole;
+  const isButton = role === "button";
   const ref = native.ref as Ref<Element> | undefined;
   const attach = useCallback(
     (view: Element | null) => {
@@ -23,6 +33,7 @@ export function usePressArea({ native, isDisabled }: KitElement<unknown>): objec
     native.accessibilityRole = undefined;
   }
   native.ref = attach;
+  if (choices.includes(role as string)) Object.assign(native, pressBySpaceBar);
   if (!isDisabled) return native;
   return {
     ...native,

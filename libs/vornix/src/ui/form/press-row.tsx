@@ -4,7 +4,6 @@ import type { PressableProps } from "../elements/create-pressable";
 import { followStates } from "../elements/follow-states";
 import { usePressArea } from "../elements/use-press-area";
 import { withLabel } from "../elements/with-label";
-import { keyPresses } from "../overlay/key-presses";
 import type { ElementKind } from "../style/element-kind";
 import { useElement } from "../style/kit-context";
 import type { KitProps } from "../style/style-types";
@@ -23,14 +22,8 @@ export function PressRow({ kind, onPress, mark, icon, ...props }: PressRowProps)
   const [touched, setTouched] = useState(0);
   const element = useElement(kind, { ...props, onPress }, touched | (props.states ?? 0));
   followStates(element, setTouched);
-  // Browsers press a button by the space bar, but nothing that only has the role of a choice.
-  const keys = keyPresses((key) => {
-    const isPress = key === " " && props.role !== "button" && !element.isDisabled;
-    if (isPress) onPress();
-    return isPress;
-  });
   return (
-    <Pressable {...keys} {...usePressArea(element)} style={element.style}>
+    <Pressable {...usePressArea(element)} style={element.style}>
       {mark?.(element.props)}
       {withLabel(props.children, element.label)}
       {icon}
