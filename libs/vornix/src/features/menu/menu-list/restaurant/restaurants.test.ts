@@ -1,4 +1,4 @@
-import { describe, expect, it } from "vitest";
+import { describe, expect, it, onTestFinished, vi } from "vitest";
 import { locationGranted } from "vornix/core/testing/memory-platform";
 import { openTestApp } from "vornix/core/testing/test-app";
 import { dishId } from "../../../../../../../sandbox/world/menu/catalogue";
@@ -21,11 +21,20 @@ describe("the restaurant of a new guest", () => {
   });
 
   it("is the table's when a link orders ahead, and not the nearest", async () => {
+    // The app is still drawing when the link comes.
+    let isDrawn = () => {};
+    const drawn = new Promise<void>((resolve) => {
+      isDrawn = resolve;
+    });
+    vi.stubGlobal("requestIdleCallback", (work: () => void) => drawn.then(work));
+    onTestFinished(() => void vi.unstubAllGlobals());
     const { root, store, sandbox } = await openMenuList({
       platform: located,
       factories: pageStores,
     });
-    await beginPreOrder(root, { restaurantNum: "1003" });
+    const preOrder = beginPreOrder(root, { restaurantNum: "1003" });
+    isDrawn();
+    await preOrder;
     await until(() => expect(store.restaurantNumber).toBe("1003"));
     await until(() => expect(store.orderSettingsModel.resturantSelectedForChangeNumber).toBeNull());
     expect(store.isDipo).toBe(true);
