@@ -82,7 +82,7 @@ test("the categories follow the list, and lead it", async () => {
   const page = await openAsReturningGuest();
   await openMenu(page);
   const category = (name: string) => page.getByRole("button", { name, exact: true });
-  const isChosen = (name: string) => () => category(name).getAttribute("aria-selected");
+  const isChosen = (name: string) => () => category(name).getAttribute("aria-pressed");
   await expect.poll(isChosen("Soups & Salads")).toBe("true");
 
   await category("Starters").click();

@@ -56,6 +56,15 @@ test.each(["button", "checkbox", "menuitem", "radio", "switch", "tab"] as const)
   },
 );
 
+test("a selected button is a pressed one to screen readers", () => {
+  render(
+    <Button aria-selected onPress={() => {}}>
+      {label}
+    </Button>,
+  );
+  screen.getByRole("button", { name: label, pressed: true });
+});
+
 test("the label follows the state of its button", () => {
   render(
     <Button _focus={{ _text: { color: "#00FF00" } }} onPress={() => {}}>

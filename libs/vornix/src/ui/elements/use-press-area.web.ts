@@ -31,6 +31,9 @@ export function usePressArea({ native, isDisabled }: KitElement<unknown>): objec
   if (isButton) {
     native.role = undefined;
     native.accessibilityRole = undefined;
+    // What phones call a selected button is a pressed one in browsers.
+    native["aria-pressed"] = native["aria-selected"];
+    native["aria-selected"] = undefined;
   }
   native.ref = attach;
   if (choices.includes(role as string)) Object.assign(native, pressBySpaceBar);

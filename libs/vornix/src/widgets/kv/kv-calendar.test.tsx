@@ -29,7 +29,7 @@ test("a month or a year only leads to its days, as far as they are on offer", ()
   press("January");
   press("September");
   // The same day lies before the first on offer.
-  expect(screen.getByLabelText(/September 24, 2025/).ariaSelected).toBe("true");
+  expect(screen.getByLabelText(/September 24, 2025/).ariaPressed).toBe("true");
   press("Previous");
   expect(onChange).not.toHaveBeenCalled();
   pressDay(/September 30, 2025/);

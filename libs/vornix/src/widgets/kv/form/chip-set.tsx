@@ -23,7 +23,7 @@ export const ChipSet = observer(function ChipSet({ chips, ...field }: ChipSetPro
             <Pressable
               key={chip}
               alignItems="center"
-              aria-pressed={isChosen}
+              aria-selected={isChosen}
               bg={isChosen ? DesignToken.color.OptionTileSelected : "secondary.150"}
               flex={1}
               justifyContent="center"

@@ -35,13 +35,19 @@ export const ItemIsForInput = observer(function ItemIsForInput({
         alignItems="center"
         bg="itemIsForBG"
         direction="row"
+        flexShrink={1}
         minHeight="48px"
         onPress={() => setIsOpen(true)}
         px={5}
         space={2}
       >
         <Text color="itemIsFor">This item is for</Text>
-        <Text color={model.label ? "itemIsForName" : "role.faint"} underline>
+        <Text
+          color={model.label ? "itemIsForName" : "role.faint"}
+          flexShrink={1}
+          noOfLines={1}
+          underline
+        >
           {model.label || "Name"}
         </Text>
       </Pressable>

@@ -20,7 +20,7 @@ export function ControlButton(props: ControlButtonProps) {
     <IconButton
       _disabled={{ opacity: 0.4 }}
       _pressed={{ opacity: 0.7 }}
-      aria-pressed={isOn}
+      aria-selected={isOn}
       bg={bgColor}
       boxSize={20}
       iconColor={iconColor}
