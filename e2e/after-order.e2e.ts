@@ -31,7 +31,7 @@ test("a guest follows an order from placed to the car, and checks in", async () 
   const { page, orderId, token } = await openConfirmation();
   await page.getByText("Thank you, Ana!").waitFor();
   await answer(page, "See Details");
-  await page.getByRole("dialog").getByText("Minestrone x 2").waitFor();
+  await page.getByRole("dialog").getByText("Minestrone, Bowl x 2").waitFor();
   await picture(page, "details", "Order Details");
   await answer(page, "close");
 
@@ -112,7 +112,7 @@ test("a guest in the line orders ahead for the table", async () => {
   await picture(page, "pre-order-confirmation", "Your order is in");
   expect(sent).toHaveLength(1);
   await answer(page, "View More");
-  await page.getByText("Chicken & Gnocchi Soup", { exact: true }).last().waitFor();
+  await page.getByText("Chicken & Gnocchi Soup, Bowl", { exact: true }).last().waitFor();
   await page.getByText("Ana Ortega").waitFor();
 });
 

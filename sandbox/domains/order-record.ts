@@ -91,7 +91,7 @@ export function orderRecord(call: Call, order: Order): CommerceOrder {
 function lineRecord(call: Call, order: Order, line: OrderLine): CommerceItem | undefined {
   const dish = dishOf(order, line.productId);
   if (!dish) return;
-  const { sku, options, cents } = configured(dish, line);
+  const { sku, name, options, cents } = configured(dish, line);
   const restaurant = findRestaurant(order.brand, order.restaurant);
   const now = call.world.clock.now();
   const product = productRecord(dish, {
@@ -103,7 +103,7 @@ function lineRecord(call: Call, order: Order, line: OrderLine): CommerceItem | u
     id: line.id,
     productId: dish.id,
     catalogRefId: sku.id,
-    displayName: dish.name,
+    displayName: name,
     quantity: line.quantity,
     priceInfo: { amount: inDollars(cents * line.quantity), listPrice: inDollars(cents) },
     productRef: {

@@ -8,7 +8,7 @@ export const inCents = (dollars: number) => Math.round(dollars * 100);
 export const dishOf = (order: Order, productId: string) =>
   catalogueOf(brands[order.brand]).dishes.get(productId);
 
-/** A line as it was configured: its size, its options, and the price of one. */
+/** A line as it was configured: its size, its name with that, its options, and the price of one. */
 export function configured(dish: Dish, line: Pick<OrderLine, "skuId" | "selectedIds">) {
   const skus = skusOf(dish);
   const sku = skus.find(({ id }) => id === line.skuId) ?? skus[0];
@@ -16,7 +16,8 @@ export function configured(dish: Dish, line: Pick<OrderLine, "skuId" | "selected
   const options = line.selectedIds.flatMap((id) => known.get(id) ?? []);
   const prices = [sku.price, ...options.map(({ option }) => option.price)];
   const cents = prices.reduce((sum, price) => sum + inCents(price?.value ?? 0), 0);
-  return { sku, options, cents };
+  const name = skus.length > 1 ? `${dish.name}, ${sku.displayName}` : dish.name;
+  return { sku, name, options, cents };
 }
 
 const BAG_FEE = 10;

@@ -35,7 +35,7 @@ test("a line is copied once by impatient presses, and leaves after a question", 
   drawCart(app);
   press("Duplicate");
   press("Duplicate");
-  await until(() => expect(screen.getAllByText("Minestrone")).toHaveLength(2));
+  await until(() => expect(screen.getAllByText("Minestrone, Bowl")).toHaveLength(2));
   expect(screen.getByRole("button", { name: "Checkout, $13.98, 2 items" })).toBeTruthy();
   expect(linesOf(app)).toHaveLength(2);
 
@@ -54,7 +54,7 @@ test("a line is copied once by impatient presses, and leaves after a question", 
   fireEvent.click(screen.getAllByRole("button", { name: "Remove" })[0]);
   press("button.cartItem_removeText");
   await until(() => expect(linesOf(app)).toHaveLength(1));
-  await until(() => expect(screen.getAllByText("Minestrone")).toHaveLength(1));
+  await until(() => expect(screen.getAllByText("Minestrone, Bowl")).toHaveLength(1));
 });
 
 test("a line that another phone has removed is told of, and gone", async () => {
@@ -95,5 +95,5 @@ test("a cart that only the session knows is loaded, and isn't called empty when 
   expect(screen.queryByText("Your cart is empty.")).toBeNull();
   await find("We can't show your cart");
   press("Try again");
-  await find("Minestrone");
+  await find("Minestrone, Bowl");
 });

@@ -77,7 +77,7 @@ it("tells of an account's order what can be ordered again", async () => {
   expect(found).toEqual([
     ["Grilled Salmon", true],
     ["Cheesecake", true],
-    ["Iced Tea", false],
+    ["Iced Tea, Large", false],
   ]);
   const [salmon] = model.getRequiredAddAllToCartData(orderId) ?? [];
   const { order } = await services.Cart.addItem(token, {
