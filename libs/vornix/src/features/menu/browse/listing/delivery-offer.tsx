@@ -1,8 +1,17 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
+import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { PickupDeliveryMessageModal } from "./pickup-delivery-message-modal";
+
+/** The guest looks into the cart, adds or changes a dish, or is told that it has been added. */
+const isOrdering = ({ cartModel, isCartShown, menuListModel }: MenuList) =>
+  isCartShown ||
+  menuListModel.currentAddToCartLoadingItemID ||
+  menuListModel.showQuickAddMenuCustomizationModal ||
+  cartModel.showEditMenuCustomizationModal ||
+  cartModel.isItemAddedToCartMessageVisible;
 
 /** A restaurant that also delivers says so once, while nothing else goes on at the menu. */
 export const DeliveryOffer = observer(function DeliveryOffer() {
@@ -10,7 +19,7 @@ export const DeliveryOffer = observer(function DeliveryOffer() {
   const menuList = useMenuList();
   const { loading, orderSettingsModel, orderTypeSelectionOptInModel: offer } = menuList;
   const isFocused = useIsFocusedHook();
-  if (!isFocused || loading.menuList || network.isBusy || menuList.isCartShown) return null;
+  if (!isFocused || loading.menuList || network.isBusy || isOrdering(menuList)) return null;
   const close = () => {
     const { restaurantNumber = "default" } = orderSettingsModel.currentRestaurant ?? {};
     offer.setKeyValueOrderTypeOptInMap(restaurantNumber, true);
