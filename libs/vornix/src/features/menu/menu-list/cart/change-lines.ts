@@ -140,6 +140,16 @@ export async function copyLine(store: MenuList, row: CartItemRow) {
   analyticsModel.dispatchCartViewEvent(analyticsModel.cart);
 }
 
+/** Answers whether the coupon is gone. */
+export async function removeCoupon(store: MenuList): Promise<boolean> {
+  const { orderId = "", couponCode } = store.cartModel._cart ?? {};
+  const [failure] = await handle(
+    change(store, (token) => ApiServices.Cart.removeCouponCode(orderId, couponCode ?? "", token)),
+  );
+  if (failure) await store.handleOrderError(failure);
+  return !failure;
+}
+
 /** Answers whether the cart is empty now. */
 export async function emptyCart(store: MenuList): Promise<boolean> {
   const { cartModel, breadSticksModel, rootStore } = store;

@@ -5,7 +5,7 @@ import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dial
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import { getUnavailableItemsForError } from "vornix/foundation/unavailable-items";
-import { removeLines } from "../cart/change-lines";
+import { removeCoupon, removeLines } from "../cart/change-lines";
 import { loadCart } from "../cart/keep-order";
 import { type DialogDescription, genericDialog, wordsOf } from "../dialog";
 import type { MenuList } from "../menu-list";
@@ -33,10 +33,7 @@ const byCode: Record<string, (store: MenuList, error: ServerError) => Answer | P
       ? popUp(ERROR_ORDER_FAILED)(store)
       : askForTime(store, message, true),
   CRT460: (store) => amountDialog(store, "CRT460", false),
-  CRT422: (store, { message }) => {
-    reportError(store, "CRT422 | cart amount less than coupon value", message);
-    return genericDialog(message);
-  },
+  CRT422: offerWithoutCoupon,
   DELIVERY_UNAVAILABLE: popUp(ERROR_DELIVERY_UNAVAILABLE),
   RESTAURANT_CLOSING_SOON: popUp(ERROR_ORDER_FAILED),
 };
@@ -69,6 +66,22 @@ function goOnWithoutSoldOut(store: MenuList, error: ServerError): DialogDescript
         await setOrderTime(store, undefined, false);
         await loadCart(store);
         if (store.cartModel.noOfCartItems) inBackground(store.tryCheckout());
+      },
+    },
+  };
+}
+
+/** The order has become too small for its coupon, which could only be removed while paying. */
+function offerWithoutCoupon(store: MenuList, { message }: ServerError): DialogDescription {
+  reportError(store, "CRT422 | cart amount less than coupon value", message);
+  return {
+    ...genericDialog(message),
+    options: {
+      undismissible: true,
+      cancelBtnText: "Ok",
+      okBtnText: "Remove Coupon",
+      okBtnOnClick: async () => {
+        if (await removeCoupon(store)) inBackground(store.tryCheckout());
       },
     },
   };

@@ -99,6 +99,19 @@ describe("the checkout", () => {
     await until(() => expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/checkout"));
   });
 
+  it("offers to go on without a coupon for which the order has become too small", async () => {
+    const { store, sandbox, phone, isAsked, press, dialog } = await begin();
+    const order = [...sandbox.world.orders.values()].at(-1);
+    Object.assign(order ?? {}, { coupon: "SAVE5" });
+    await store._loadCart();
+    await store.tryCheckout();
+    await isAsked();
+    expect(dialog.subTitles).toEqual(["Your order is smaller than this coupon wants."]);
+    await press("ok");
+    await until(() => expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/checkout"));
+    expect(order?.coupon).toBeUndefined();
+  });
+
   it("may be tried again where a gateway has answered, which has no words for guests", async () => {
     const { store, sandbox, isAsked, dialog } = await begin();
     sandbox.faults.add({ effect: "abandoned", delay: 0, endpoint: "INITIATE_CHECKOUT" });
