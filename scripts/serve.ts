@@ -71,7 +71,10 @@ async function sendFile({ url = "/", headers }: IncomingMessage, response: Serve
     "Content-Type": types[extname(file)] ?? "application/octet-stream",
     "Cache-Control": isNamedByContent ? "max-age=31536000, immutable" : "no-cache",
   });
-  createReadStream(file).pipe(response);
+  // The page is missing while it is being built anew.
+  createReadStream(file)
+    .on("error", () => response.destroy())
+    .pipe(response);
 }
 
 /**

@@ -78,7 +78,8 @@ export function unavailableLines(world: World, order: Order, restaurant: Restaur
 export const linesRefused = (unavailableItems: { displayName: string }[]) =>
   new Reply(400, {
     statusCode: 400,
-    statusMessage: "Some items aren't available for this restaurant and time.",
+    statusMessage:
+      "Some items aren't available for this restaurant and time. If you continue, they will be removed from your cart.",
     unavailableItems,
   });
 
