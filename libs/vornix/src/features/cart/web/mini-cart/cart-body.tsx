@@ -6,10 +6,9 @@ import { CheckOutButton } from "vornix/features/cart/view/footer/check-out-butto
 import { DeliveryOrderCartheaderMessage } from "vornix/features/cart/view/footer/delivery-order-cart-header-message";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import { Center } from "vornix/ui/elements/center";
-import { Spinner } from "vornix/ui/elements/spinner";
 import { VStack } from "vornix/ui/elements/stack";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { BehindSpinner } from "./behind-spinner";
 import { CartContainer } from "./cart-container";
 
 /** What the cart says to guests with large orders. */
@@ -27,21 +26,18 @@ interface CartBodyProps extends CartMessages {
 export const CartBody = observer(function CartBody({ onAddMore, ...messages }: CartBodyProps) {
   const { breadSticksModel, cartModel } = useMenuList();
   const { cartItems, deliveryCartMessage } = cartModel;
-  if (cartModel.showCartContainerLoader || cartModel.isCartDetailsLoading) {
-    return (
-      <Center flex={1}>
-        <Spinner color="#808080" />
-      </Center>
-    );
-  }
+  const isBusy = cartModel.showCartContainerLoader || cartModel.isCartDetailsLoading;
+  const isFilled = cartItems.length > 0;
   return (
-    <>
-      <CartContainer
-        {...messages}
-        cartItems={cartItems}
-        deliveryCartMessage={deliveryCartMessage}
-      />
-      {cartItems.length > 0 && (
+    <BehindSpinner isBusy={isBusy}>
+      {(isFilled || !isBusy) && (
+        <CartContainer
+          {...messages}
+          cartItems={cartItems}
+          deliveryCartMessage={deliveryCartMessage}
+        />
+      )}
+      {isFilled && (
         <>
           <BreadSticksBanner
             breadStickItems={breadSticksModel.breadStickItems}
@@ -52,7 +48,7 @@ export const CartBody = observer(function CartBody({ onAddMore, ...messages }: C
           <Footer onAddMore={onAddMore} />
         </>
       )}
-    </>
+    </BehindSpinner>
   );
 });
 

@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { Fragment } from "react";
 import { useStore } from "vornix/core/use-store";
 import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
 import { CartMessage } from "vornix/features/cart/view/footer/cart-message";
@@ -12,6 +11,7 @@ import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { Text } from "vornix/ui/elements/text";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import type { CartMessages } from "./cart-body";
+import { CartLine } from "./cart-line";
 import { CateringDeliveryMinimumMessage } from "./catering-delivery-minimum-message";
 import { PartySizeModifier } from "./party-size-modifier";
 
@@ -32,14 +32,16 @@ export const CartContainer = observer(function CartContainer(props: CartContaine
       {isCatering && <CateringDeliveryMinimumMessage />}
       {cartItems.length > 0 ? (
         <ScrollView flex={1}>
-          {cartItems.map((item, index) => (
-            <Fragment key={item.id}>
-              {index > 0 && <Divider bg="themeSectionSeparator" />}
-              <Box pb={1} pt={4} px={4}>
-                <CartItem cartItem={item} id={item.id} />
-              </Box>
-            </Fragment>
-          ))}
+          <Box>
+            {cartItems.map((item, index) => (
+              <CartLine key={item.id}>
+                {index > 0 && <Divider bg="themeSectionSeparator" />}
+                <Box pb={1} pt={4} px={4}>
+                  <CartItem cartItem={item} id={item.id} />
+                </Box>
+              </CartLine>
+            ))}
+          </Box>
           {isCatering && <PartySizeModifier />}
           {props.showCartMessage && (
             <Box p={4}>

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { fireEvent, screen, waitFor } from "@testing-library/react";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { renderOnSite } from "../testing/render-on-site";
@@ -50,6 +50,40 @@ test("the cart shows the order, and leads to the checkout once", async () => {
   expect(checkOut).toHaveBeenCalledOnce();
   fireEvent.click(screen.getByRole("button", { name: "Close the cart" }));
   await waitFor(() => expect(store.isCartShown).toBe(false));
+});
+
+test("the lines of the cart stay in place while one changes, and so does the keyboard", async () => {
+  const { cart, store } = await renderOnSite(<MiniCart openCartSlider showCartMessage />, {
+    hasOrder: true,
+  });
+  const panel = await screen.findByRole("dialog", { name: "Cart" }, patience);
+  const buttons = (name: RegExp) => screen.getAllByRole("button", { name });
+  const press = (button: HTMLElement) => {
+    act(() => button.focus());
+    fireEvent.click(button);
+  };
+  const isBusy = () => screen.queryByRole("progressbar") !== null;
+  const edit = vi.spyOn(store, "editCartItem");
+  const [duplicate] = buttons(/duplicate/i);
+  press(duplicate);
+  expect(isBusy()).toBe(true);
+  fireEvent.keyDown(buttons(/edit/i)[0], { key: "Enter" });
+  fireEvent.keyUp(buttons(/edit/i)[0], { key: "Enter" });
+  await waitFor(() => expect(isBusy()).toBe(false), patience);
+  expect(cart()).toHaveLength(2);
+  expect(edit).not.toHaveBeenCalled();
+  expect(document.activeElement).toBe(duplicate);
+
+  const removeFirst = async () => {
+    const lines = cart().length;
+    press(buttons(/remove/i)[0]);
+    press(buttons(/remove/i)[0]);
+    await waitFor(() => expect(cart()).toHaveLength(lines - 1), patience);
+  };
+  await removeFirst();
+  expect(document.activeElement?.textContent).toMatch(/^Minestrone/);
+  await removeFirst();
+  expect(document.activeElement).toBe(panel);
 });
 
 test("the cart stays closed when the time of a delivery has passed", async () => {

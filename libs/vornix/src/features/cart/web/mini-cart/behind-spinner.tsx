@@ -1,0 +1,36 @@
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { Box } from "vornix/ui/elements/box";
+import { Center } from "vornix/ui/elements/center";
+import { Spinner } from "vornix/ui/elements/spinner";
+
+interface BehindSpinnerProps {
+  isBusy: boolean;
+  children: ReactNode;
+}
+
+/**
+ * Keeps what is being changed in its place: unseen and not to be pressed, but as far scrolled as
+ * before and with the keyboard's focus, so that the guest goes on where they were.
+ */
+export const BehindSpinner = ({ isBusy, children }: BehindSpinnerProps) => (
+  <Box flex={1}>
+    <Box aria-busy={isBusy} flex={1} opacity={isBusy ? 0 : 1} {...(isBusy && withoutPresses)}>
+      {children}
+    </Box>
+    {isBusy && (
+      <Center pointerEvents="none" style={StyleSheet.absoluteFill}>
+        <Spinner color="#808080" />
+      </Center>
+    )}
+  </Box>
+);
+
+const withoutPresses: object = {
+  pointerEvents: "none",
+  onKeyDownCapture(event: KeyboardEvent) {
+    if (event.key === "Tab") return;
+    event.preventDefault();
+    event.stopPropagation();
+  },
+};
