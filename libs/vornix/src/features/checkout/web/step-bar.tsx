@@ -1,3 +1,5 @@
+import { useEffect, useRef } from "react";
+import type { View } from "react-native";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
@@ -10,27 +12,43 @@ interface StepBarProps {
 }
 
 /** The steps of the checkout, above the one that is open. */
-export const StepBar = ({ steps, current, onChoose }: StepBarProps) => (
-  <HStack bg="menuListingTopTabsColor" role="tablist">
-    {steps.map((label, step) => (
-      <Pressable
-        alignItems="center"
-        aria-selected={step === current}
-        borderBottomWidth={3}
-        borderColor={step === current ? "primary.100" : "transparent"}
-        cursor="pointer"
-        flex={1}
-        justifyContent="center"
-        key={label}
-        minH="48px"
-        onPress={() => onChoose(step)}
-        role="tab"
-      >
-        <StepLabel count={step + 1} isCurrent={step === current} label={label} />
-      </Pressable>
-    ))}
-  </HStack>
-);
+export function StepBar({ steps, current, onChoose }: StepBarProps) {
+  const chosen = useFocusAfterMove(current);
+  return (
+    <HStack bg="menuListingTopTabsColor" role="tablist">
+      {steps.map((label, step) => (
+        <Pressable
+          alignItems="center"
+          aria-selected={step === current}
+          borderBottomWidth={3}
+          borderColor={step === current ? "primary.100" : "transparent"}
+          cursor="pointer"
+          flex={1}
+          justifyContent="center"
+          key={label}
+          minH="48px"
+          onPress={() => onChoose(step)}
+          ref={step === current ? chosen : undefined}
+          role="tab"
+        >
+          <StepLabel count={step + 1} isCurrent={step === current} label={label} />
+        </Pressable>
+      ))}
+    </HStack>
+  );
+}
+
+/** What the guest has pressed may go with its step: keyboard and screen reader go on at the new one. */
+function useFocusAfterMove(current: number) {
+  const chosen = useRef<View>(null);
+  const shown = useRef(current);
+  useEffect(() => {
+    if (shown.current === current) return;
+    shown.current = current;
+    (chosen.current as HTMLElement | null)?.focus({ preventScroll: true });
+  }, [current]);
+  return chosen;
+}
 
 interface StepLabelProps {
   count: number;

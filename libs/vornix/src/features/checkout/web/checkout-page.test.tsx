@@ -1,0 +1,82 @@
+// @vitest-environment jsdom
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { useState } from "react";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import type { Root } from "vornix/core/root";
+import { StoreProvider } from "vornix/core/use-store";
+import { OverlayHost } from "vornix/ui/overlay/overlay-host";
+import { RouterContext } from "vornix/widgets/hooks/use-router";
+import { beginCheckout, shopOpens, soon } from "../testing/checkout-guest";
+import { CheckoutPage } from "./checkout-page";
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
+});
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+interface SiteProps {
+  path: string;
+  /** Hears of each address that the page moves on to. */
+  onMove?: (path: string) => void;
+}
+
+/** The checkout with an address. */
+function Site({ path, onMove }: SiteProps) {
+  const [asPath, setPath] = useState(path);
+  const { pathname, searchParams } = new URL(asPath, "https://example.com");
+  const push = (next: string) => {
+    onMove?.(next);
+    setPath(next);
+  };
+  const query = Object.fromEntries(searchParams);
+  return (
+    <RouterContext value={{ asPath, pathname, query, push, replace: push, back: () => {} }}>
+      <CheckoutPage />
+    </RouterContext>
+  );
+}
+
+const open = (root: Root, site: SiteProps) =>
+  render(
+    <StoreProvider store={root}>
+      <OverlayHost>
+        <Site {...site} />
+      </OverlayHost>
+    </StoreProvider>,
+  );
+
+const tab = (name: RegExp) => screen.findByRole("tab", { name }, { timeout: 30_000 });
+
+test.each([
+  ["stays at the payment", 2, []],
+  ["leads back to a detail that is missing", null, ["/commerce/checkout"]],
+])("a reload %s, however late the times come", async (_, noOfGuest, moves) => {
+  const { restart, sandbox, store } = await beginCheckout();
+  store.orderInstructionModel.noOfGuest = noOfGuest;
+  sandbox.faults.add({ effect: "slow", delay: 500, endpoint: "PICKUP_TIMES" });
+  const visited: string[] = [];
+  await restart(async (root) => {
+    await root.init();
+    open(root, {
+      path: "/commerce/checkout?step=payment",
+      onMove: (path) => visited.push(path),
+    });
+    await tab(/Payment/);
+  });
+  expect(visited).toEqual(moves);
+});
+
+test("the keyboard goes along to the step that opens, but not to the first one", async () => {
+  const { root } = await beginCheckout();
+  open(root, { path: "/commerce/checkout" });
+  const payment = await tab(/Payment/);
+  expect(document.activeElement).toBe(document.body);
+  const proceed = screen.getByRole("button", { name: "Proceed to payment" });
+  act(() => proceed.focus());
+  fireEvent.click(proceed);
+  await soon(() => expect(proceed.isConnected).toBe(false));
+  expect(document.activeElement).toBe(payment);
+});
