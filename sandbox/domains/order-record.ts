@@ -32,7 +32,8 @@ export function orderRecord(call: Call, order: Order): CommerceOrder {
     subTotalWithoutItemDiscount: inDollars(totals.subtotal),
     tippableAmount: inDollars(totals.subtotal - totals.discount),
     totalTipAmount: placed?.tip ?? 0,
-    deliveryFee: inDollars(totals.shipping),
+    // The fee of a free delivery stands in the bill, struck through.
+    deliveryFee: inDollars(totals.fee),
     costPerPerson: order.partySize ? inDollars(Math.round(totals.total / order.partySize)) : 0,
     priceInfo: {
       amount: inDollars(totals.subtotal - totals.discount),
@@ -40,14 +41,14 @@ export function orderRecord(call: Call, order: Order): CommerceOrder {
       discountAmount: inDollars(totals.discount),
       tax: inDollars(totals.tax),
       shipping: inDollars(totals.shipping),
-      fixedFee: inDollars(totals.shipping),
+      fixedFee: inDollars(totals.fee),
       variableFee: 0,
       bagFee: inDollars(totals.bagFee),
       total: inDollars(totals.total),
     },
     couponCode: order.coupon ?? null,
-    couponDescription: order.coupon ? coupons[order.coupon]?.description : null,
-    couponDiscount: inDollars(totals.discount),
+    couponDescription: (order.coupon && coupons[order.coupon]?.description) || null,
+    couponDiscount: inDollars(totals.discount + totals.fee - totals.shipping),
     ...(isDelivery(order)
       ? { deliveryDate: due?.date, deliveryTime: due?.time }
       : { pickupDate: due?.date, pickupTime: due?.time }),

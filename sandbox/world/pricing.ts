@@ -26,11 +26,11 @@ const TAX = 0.07;
 /** Coupons that the services know; everything in cents. */
 export const coupons: Record<
   string,
-  { description: string; least: number; discount: (subtotal: number) => number }
+  { description?: string; least: number; discount: (subtotal: number) => number }
 > = {
   WELCOME10: { description: "10% off", least: 0, discount: (sum) => Math.round(sum * 0.1) },
   SAVE5: { description: "$5 off orders of $20", least: 2000, discount: () => 500 },
-  FREEDELIVERY: { description: "Free delivery", least: 0, discount: () => 0 },
+  FREEDELIVERY: { least: 0, discount: () => 0 },
 };
 
 /** What an order costs, in cents. */
@@ -42,11 +42,11 @@ export function totalsOf(order: Order) {
   const coupon = order.coupon ? coupons[order.coupon] : undefined;
   const discount = coupon && subtotal >= coupon.least ? coupon.discount(subtotal) : 0;
   const tax = Math.round((subtotal - discount) * TAX);
-  const isFree = order.coupon === "FREEDELIVERY";
-  const shipping = isDelivery(order) && subtotal && !isFree ? deliveryFee(order, subtotal) : 0;
+  const fee = isDelivery(order) && subtotal ? deliveryFee(order, subtotal) : 0;
+  const shipping = order.coupon === "FREEDELIVERY" ? 0 : fee;
   const bagFee = order.hasBag ? BAG_FEE : 0;
   const total = subtotal - discount + tax + shipping + bagFee;
-  return { subtotal, discount, tax, shipping, bagFee, total };
+  return { subtotal, discount, tax, fee, shipping, bagFee, total };
 }
 
 /** Our own drivers take a tenth of a catering order; the partner takes what it quoted. */
