@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
@@ -13,18 +14,25 @@ const isOrdering = ({ cartModel, isCartShown, menuListModel }: MenuList) =>
   cartModel.showEditMenuCustomizationModal ||
   cartModel.isItemAddedToCartMessageVisible;
 
-/** A restaurant that also delivers says so once, while nothing else goes on at the menu. */
+/**
+ * A restaurant that also delivers says so once, when nothing else goes on at the menu. What the app
+ * loads then doesn't take the offer away again, with the guest's finger on it.
+ */
 export const DeliveryOffer = observer(function DeliveryOffer() {
   const { network, user } = useStore();
   const menuList = useMenuList();
   const { loading, orderSettingsModel, orderTypeSelectionOptInModel: offer } = menuList;
   const isFocused = useIsFocusedHook();
-  if (!isFocused || loading.menuList || network.isBusy || isOrdering(menuList)) return null;
+  const [isThere, setIsThere] = useState(false);
+  const isQuiet = !loading.menuList && !network.isBusy && network.pendingRequests === 0;
+  const isOpen =
+    menuList.showTogoDeliveryModal && isFocused && !isOrdering(menuList) && (isThere || isQuiet);
+  if (isOpen !== isThere) setIsThere(isOpen);
   const close = () => {
     const { restaurantNumber = "default" } = orderSettingsModel.currentRestaurant ?? {};
     offer.setKeyValueOrderTypeOptInMap(restaurantNumber, true);
     offer.setIsModalShown(false);
     if (menuList.isApp) user.analyticsModel.dispatchDeliveryModalSelection("close");
   };
-  return <PickupDeliveryMessageModal isOpen={menuList.showTogoDeliveryModal} onClose={close} />;
+  return <PickupDeliveryMessageModal isOpen={isOpen} onClose={close} />;
 });
