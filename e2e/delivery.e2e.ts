@@ -54,6 +54,8 @@ test("a guest turns the order into a delivery, is refused, and fetches it after 
   // Today's times fill up while the guest looks at them.
   await chooseTomorrow(page);
   await answer(page, "Confirm");
+  await page.getByText("Item(s) added to cart").waitFor();
+  await answer(page, "Close");
   await page.getByText("Now Offering Delivery!").waitFor();
   await answer(page, "Pickup");
   const pickup = await sandboxOrder(page);

@@ -52,6 +52,6 @@ test("a guest adds two of a dish with impatient presses, and gets two", async ()
   await page.getByRole("button", { name: "increase quantity" }).click();
   await addButton(page).dblclick();
   await page.getByRole("button", { name: "CONFIRM" }).dblclick();
-  await page.getByText("Now Offering Delivery!").waitFor();
+  await page.getByText("Item(s) added to cart").waitFor();
   expect(added).toEqual([2]);
 });
