@@ -113,7 +113,13 @@ const Action = observer(function Action({ orderType = "menu-details" }: OrderInf
         onIncrement={() => change(1)}
         quantity={model.quantity}
       />
-      <Box flex={1} maxWidth="395px" space={1}>
+      <Box
+        flex={1}
+        maxWidth="395px"
+        // A long name of a guest leaves the button its place.
+        minWidth={{ md: "260px", lg: orderType === "menu-details" ? "395px" : "350px" }}
+        space={1}
+      >
         {isRefused && <Text variant="advanceOrderMessageText">{item.unAvailableMessage}</Text>}
         {isAlcohol && toolTipMessage ? (
           <Tooltip hasArrow label={toolTipMessage} openDelay={100}>

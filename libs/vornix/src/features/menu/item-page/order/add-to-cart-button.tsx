@@ -31,7 +31,6 @@ export const AddToCartButton = observer(function AddToCartButton(props: AddToCar
   const isOnline = takesOnlineOrders(orderSettingsModel.currentRestaurant);
   const isGone = Boolean(props.isUnavailable && !props.isAdvanceOrderingProduct);
   const isEdit = orderType === "edit-cart";
-  const isSheet = isEdit || orderType === "quick-add";
   const label = isEdit ? "Save Changes" : "Add to cart";
   const ownLabel = !isEdit && props.isDineinOrder ? t("dipo_add_to_cart_label", label) : label;
   const cost = props.showPrice && Number(price.toFixed(2)) > 0 && price;
@@ -44,7 +43,6 @@ export const AddToCartButton = observer(function AddToCartButton(props: AddToCar
       <Button
         isDisabled={!isOnline || isAlcohol || isGone || isDineInOnly}
         minHeight="48px"
-        minWidth={{ md: "260px", lg: isSheet ? "350px" : "395px" }}
         onPress={onPress}
         px={2}
         py={0}
