@@ -184,12 +184,12 @@ function beginCheckout(call: Call, order: Order) {
   if (!due) return refusal("CRT411", "Please choose a new date and time.");
   const refused = unavailableLines(world, order, restaurant, due);
   if (refused.length) {
+    const message =
+      "Some items are no longer available. If you continue, they will be removed from your cart.";
     return new Reply(400, {
       statusCode: 400,
-      statusMessage: "Some items are no longer available.",
-      errors: [
-        { errorCode: "OrderService-601", errorMessage: "Some items are no longer available." },
-      ],
+      statusMessage: message,
+      errors: [{ errorCode: "OrderService-601", errorMessage: message }],
       unavailableItems: refused,
     });
   }

@@ -1,5 +1,10 @@
 import moment from "moment";
-import { type DateValue, getDateInSuperScriptForm } from "vornix/foundation/dates";
+import {
+  type DateValue,
+  formatAMPM,
+  getDateInSuperScriptForm,
+  isValidAndBeforeMidnight,
+} from "vornix/foundation/dates";
 
 /**
  * "Today, 5:30 PM", "Fri, Mar 15ᵗʰ, 5:30 PM"; without the time "Today", "03/15/2024". The web
@@ -17,6 +22,10 @@ export function timeLabel(time: DateValue | undefined, withTime: boolean, isWeb:
         : "MM/DD/YYYY";
   return getDateInSuperScriptForm(date.format(withTime ? `${day}, h:mm A` : day));
 }
+
+/** "06:15 PM", "Tomorrow, 11:15 AM": the time that an order has got instead of its own. */
+export const newTimeLabel = (time: DateValue): string =>
+  isValidAndBeforeMidnight(time) ? formatAMPM(time) : timeLabel(time, true, false);
 
 /** The label for narrow places: "Fri, Mar 15ᵗʰ 5:30 PM". */
 export function briefLabel(label = ""): string {

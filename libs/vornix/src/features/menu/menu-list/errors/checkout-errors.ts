@@ -1,12 +1,13 @@
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { UIErrorEntry } from "vornix/api/errors/ui-error";
-import { formatAMPM } from "vornix/foundation/dates";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
 import { inBackground } from "vornix/foundation/guards/in-background";
+import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
 import { getUnavailableItemsForError } from "vornix/foundation/unavailable-items";
+import { newTimeLabel } from "../../../cart/times/time-labels";
 import { removeCoupon, removeLines } from "../cart/change-lines";
-import { loadCart } from "../cart/keep-order";
+import { loadCart, readCart } from "../cart/keep-order";
 import { type DialogDescription, genericDialog, wordsOf } from "../dialog";
 import type { MenuList } from "../menu-list";
 import { offerTomorrow } from "../times/another-day";
@@ -25,6 +26,7 @@ const popUp = (kind: TOGO_DELIVERY_ERROR_POP_UP_TYPE) => (store: MenuList) => {
 };
 
 const byCode: Record<string, (store: MenuList, error: ServerError) => Answer | Promise<Answer>> = {
+  CRT410: showEmptyCart,
   CRT426: takeNextTime,
   CRT411: (store) =>
     askForTime(store, "Our Apologies, You will need to select a new date and time"),
@@ -71,6 +73,12 @@ function goOnWithoutSoldOut(store: MenuList, error: ServerError): DialogDescript
   };
 }
 
+/** The order was emptied elsewhere, and this phone still shows what was in it. */
+async function showEmptyCart(store: MenuList, { message }: ServerError): Promise<Answer> {
+  await handle(store.orderChanges.next(() => readCart(store)));
+  return genericDialog(message);
+}
+
 /** The order has become too small for its coupon, which could only be removed while paying. */
 function offerWithoutCoupon(store: MenuList, { message }: ServerError): DialogDescription {
   reportError(store, "CRT422 | cart amount less than coupon value", message);
@@ -95,7 +103,7 @@ async function takeNextTime(store: MenuList, { message }: ServerError): Promise<
   if (!start) return { title: "Something Went Wrong", message };
   // A refusal has shown its own dialog.
   if (!(await setOrderTime(store, start))) return null;
-  const time = formatAMPM(start);
+  const time = newTimeLabel(start);
   return {
     title: t("pickuptime_update_title", "New pickup time"),
     message: t(

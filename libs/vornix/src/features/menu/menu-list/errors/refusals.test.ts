@@ -131,6 +131,22 @@ describe("the checkout", () => {
     expect([...sandbox.world.orders.values()].at(-1)?.due).toBe(Date.parse("2026-05-01T18:30:00Z"));
   });
 
+  it("says so when the next time is tomorrow's", async () => {
+    const { store, sandbox, isAsked, dialog } = await begin();
+    sandbox.clock.advance({ hours: 11 });
+    await store.tryCheckout();
+    await isAsked();
+    expect(dialog.subTitles?.[0]).toMatch("Tomorrow, 11:15 AM");
+  });
+
+  it("shows that the cart was emptied elsewhere", async () => {
+    const { store, sandbox, isAsked, dishes } = await begin();
+    for (const order of sandbox.world.orders.values()) order.lines = [];
+    await store.tryCheckout();
+    await isAsked();
+    expect(dishes()).toEqual([]);
+  });
+
   it("asks for another time when the order's own is full, and then goes on", async () => {
     const { store, sandbox, phone, isAsked, press, dialog } = await begin();
     await store.setOrderPickupTime(new Date("2026-05-01T18:00:00"));

@@ -4,11 +4,12 @@ import ApiServices from "vornix/api/api-services";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { PickupTimes } from "vornix/api/types/times-types";
 import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
-import { type DateValue, formatAMPM } from "vornix/foundation/dates";
+import type { DateValue } from "vornix/foundation/dates";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
 import { getAdjustedRestaurantLocalTime } from "vornix/foundation/time-zones";
+import { newTimeLabel } from "../../../cart/times/time-labels";
 import { FETCH_TIME_TYPE } from "../fetch-time-type";
 import type { MenuList } from "../menu-list";
 import { setOrderTime } from "./set-time";
@@ -166,7 +167,7 @@ async function keepOrderInTime(store: MenuList, isNextDay = false) {
     );
     return;
   }
-  const time = formatAMPM(start);
+  const time = newTimeLabel(start);
   const text = `Your pickup time has been updated to\n ${time}`;
   showTimeChange(store, t("pickuptime_update_include_time_copy", text, [time]));
 }
