@@ -109,6 +109,8 @@ export class PaymentAmounts extends PaymentState {
     const known = this._giftCards.find(isNumber(giftCardNumber));
     if (known) renewGiftCard(known, form, isSavedCard);
     else this._giftCards.push(enteredGiftCard(form, isSavedCard));
+    // Before the limit is asked: at the restaurant no card reads as selected.
+    this.activePaymentTab = PaymentMethods.ONLINE;
     if (!this.isMaxGCLimit) this.selectGiftCard({ card: { giftCardNumber } }, true);
     this.startGiftCardForm();
     return true;

@@ -54,6 +54,17 @@ test("Gift cards pay in the order of their choice, and rest while the guest pays
   expect(payment.isAnyGiftCardSelected).toBe(false);
 });
 
+test("A gift card entered while paying at the restaurant pays online, up to the limit", async () => {
+  const { payment, root } = await openPayment();
+  Object.assign(root.common._appAttributes?.configs ?? {}, { maximumGCAllowedPerOrder: "1" });
+  payment.orderPriceInfo = { rawSubTotal: 30 };
+  for (const number of ["6006491000000011", "6006491000000022"]) {
+    payment.activePaymentTab = "payatrest";
+    enterGiftCard(payment, number, 10);
+    expect([digits(payment), payment.toPay]).toEqual([["11"], 20]);
+  }
+});
+
 test("A gift card entered once more pays with its new balance", async () => {
   const { payment } = await openPayment();
   payment.orderPriceInfo = { rawSubTotal: 20 };
