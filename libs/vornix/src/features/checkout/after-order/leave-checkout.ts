@@ -35,3 +35,11 @@ export function openCart({ rootStore, isApp }: Checkout) {
   if (isApp) rootStore.platformUtil.navigateToRoute("/Cart");
   else rootStore.platformUtil.redirectToURL("/menu?opnSldr=true");
 }
+
+/** The cart's way to the checkout names the dishes that have sold out, and can go on without them. */
+export function reviewCart(store: Checkout) {
+  const { menuList } = store.rootStore;
+  openCart(store);
+  // On the site the cart is another page, where the guest presses the button.
+  if (store.isApp && menuList) inBackground(menuList.tryCheckout());
+}

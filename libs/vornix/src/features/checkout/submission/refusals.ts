@@ -1,4 +1,5 @@
 import type { UIError, UIErrorEntry } from "vornix/api/errors/ui-error";
+import type { DialogOptions } from "vornix/core/messages/dialog-options";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
 import {
   ERROR_RESPONSE_STATUS_CODE,
@@ -7,6 +8,7 @@ import {
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
+import { reviewCart } from "../after-order/leave-checkout";
 import type { Checkout } from "../checkout";
 import { showCheckExpired } from "../start/check-expiry";
 import { renewQuote } from "../times/delivery-quote";
@@ -20,15 +22,19 @@ const { ERROR_400, ERROR_500 } = ERROR_RESPONSE_STATUS_CODE;
 /** The kitchen has no room left at the order's time. */
 const fullSlotCodes = ["OrderService-800", "OrderService-801"];
 
+/** A dish has sold out since the guest went to pay. */
+export const soldOutCode = "OrderService-601";
+
 /** The bank refuses the card, or the payment isn't what the order costs. */
 const unpaidCode: string = TOGO_DELIVERY_SUBMIT_ORDER_ERROR_CODES.DELIVERY_FLOW_PAYMENT_ERROR;
 
 /** Reasons that the service explains in words for the guest. */
 const explainedCodes = [
   unpaidCode,
+  ...fullSlotCodes,
   ..."601 602 603 605 606 608".split(" ").map((number) => `OrderService-${number}`),
   "KRV-580",
-  ..."415 430 431 432 433 434 435 436 437 438 440 445 464 465 466 467 468 469"
+  ..."415 430 431 432 433 434 435 436 437 438 440 443 445 464 465 466 467 468 469"
     .split(" ")
     .map((number) => `CRT${number}`),
   "otherExceptions",
@@ -36,21 +42,28 @@ const explainedCodes = [
 
 /** Tells the guest why the service has refused the order, and leads them on where that helps. */
 export async function showRefusal(store: Checkout, { errors }: UIError): Promise<SubmitResult> {
-  const reason: Partial<UIErrorEntry> = errors?.[0] ?? {};
-  const { code, message } = reason;
-  const result: SubmitResult = { status: "ERROR", serverCode: reason.serverCode };
+  const error: Partial<UIErrorEntry> = errors?.[0] ?? {};
+  const { code = "", serverCode } = error;
+  const isExplained = store.isToGoDelivery || explainedCodes.includes(code);
+  const reason = isExplained ? error.message : undefined;
+  const result: SubmitResult = { status: "ERROR", serverCode, reason };
   if (code === unpaidCode) inBackground(renewAmounts(store));
+  if (code === soldOutCode) {
+    showFailedOrder(store, reason, {
+      okBtnText: t("button.reviewCart", "Review Cart"),
+      okBtnOnClick: () => reviewCart(store),
+    });
+    return { ...result, faultCode: code };
+  }
   if (store.isToGoDelivery) {
-    result.faultCode = code;
-    if (showDeliveryFailure(store, reason)) return result;
+    result.faultCode = error.code;
+    if (showDeliveryFailure(store, error)) return result;
   }
-  if (code && fullSlotCodes.includes(code)) {
-    return { ...result, faultCode: await showFullSlot(store, message) };
+  if (fullSlotCodes.includes(code)) {
+    return { ...result, faultCode: await showFullSlot(store, reason) };
   }
+  showFailedOrder(store, reason);
   const isPlacedAlready = code === "CRT443";
-  const isExplained = isPlacedAlready || explainedCodes.includes(code ?? "");
-  const words = isExplained || store.isToGoDelivery ? message : undefined;
-  showFailedOrder(store, words);
   return isPlacedAlready ? result : { ...result, faultCode: code || "ORDER_PROCESSING_ERROR" };
 }
 
@@ -63,11 +76,17 @@ export async function showFullSlot(store: Checkout, words?: string) {
   return "ORDER_PROCESSING_ERROR";
 }
 
-export function showFailedOrder({ appMessages }: Checkout, words?: string) {
+export function showFailedOrder(
+  { appMessages }: Checkout,
+  words?: string,
+  options?: DialogOptions,
+) {
   const unable = "Unable to proceed with order submission. Please try again.";
   appMessages.showError(
     t("checkout.submitOrderFailed.title", "Error"),
     words || t("checkout.submitOrderFailed.message", unable),
+    null,
+    options,
   );
 }
 

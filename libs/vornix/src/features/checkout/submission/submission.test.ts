@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { pageStores } from "../../page-stores";
 import { card } from "../payment/testing/open-payment";
 import {
   acceptDeliveryTime,
@@ -40,8 +41,9 @@ describe("an order", () => {
     payment.activePaymentTab = "payatrest";
     const code = "OrderService-605";
     const refusal = { effect: "refused", endpoint: "SUBMIT_ORDER", times: 1, status: 400 } as const;
-    sandbox.faults.add({ ...refusal, code, message: "The kitchen has just closed." });
-    const result = { status: "ERROR", faultCode: code, serverCode: code };
+    const reason = "The kitchen has just closed.";
+    sandbox.faults.add({ ...refusal, code, message: reason });
+    const result = { status: "ERROR", faultCode: code, serverCode: code, reason };
     expect(await store.submitOrder()).toEqual(result);
     expect(dialog()).toBe("Error: The kitchen has just closed.");
     expect(await store.submitOrder()).toEqual(placed);
@@ -243,6 +245,26 @@ describe("a time that fills up while the guest pays", () => {
     expect(root.user.userProfileModel.isSuiteSynced).toBe("false");
   });
 });
+
+it.each(["pickup", "to-go delivery"] as const)(
+  "A dish that sells out while the guest pays for a %s is named in the cart",
+  async (way) => {
+    const checkout = await beginCheckout(way, { factories: pageStores });
+    const { store, sandbox, dialog, answer, routes, root } = checkout;
+    waysToPay["new card"].choose(checkout);
+    if (way === "to-go delivery") {
+      await store.submitOrder();
+      await acceptDeliveryTime(checkout);
+    }
+    sandbox.world.soldOut.set(1001, new Set(["minestrone"]));
+    expect(await store.submitOrder()).toMatchObject({ faultCode: "OrderService-601" });
+    expect(dialog()).toBe("Error: Some items are no longer available.");
+    answer();
+    await soon(() => expect(dialog()).toMatch("Item(s) Not Available."));
+    expect(root.appMessages.dialogOptions?.normalHtml).toMatch("Minestrone");
+    expect(routes()).toEqual(["/Cart"]);
+  },
+);
 
 describe("a card that can't pay", () => {
   it.each([

@@ -1,5 +1,6 @@
 import type { PayPalApproval } from "vornix/core/platform-util";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
+import { TOGO_DELIVERY_SUBMIT_ORDER_ERROR_CODES } from "vornix/foundation/delivery-error-codes";
 import { ERRORS } from "vornix/foundation/errors";
 import { handle } from "vornix/foundation/handle";
 import { FallbackReasonCode, OnlinePaymentTypes } from "vornix/foundation/payment-flow";
@@ -8,6 +9,7 @@ import type { Checkout } from "../checkout";
 import { readReason } from "../payment/wallets/read-reason";
 import type { WalletResult } from "../payment/wallets/wallet-results";
 import { setPickupTime } from "../times/set-pickup-time";
+import { soldOutCode } from "./refusals";
 import type { SubmitResult } from "./submit-result";
 
 /** What Google Pay wants to hear once its approval has been used. */
@@ -73,8 +75,15 @@ async function orderWith(
   return result;
 }
 
-/** Before anything is paid: their own dialogs say what to do, and lead back to the cart. */
-const obstacles = ["sessionExpired", "FORM_INVALID"];
+/** No wallet's fault: their own dialogs say what to do, and lead to the cart or to another time. */
+const obstacles: (string | undefined)[] = [
+  "sessionExpired",
+  "FORM_INVALID",
+  "CAPACITY_ERROR",
+  soldOutCode,
+  TOGO_DELIVERY_SUBMIT_ORDER_ERROR_CODES.QUOTE_EXPIRED,
+  TOGO_DELIVERY_SUBMIT_ORDER_ERROR_CODES.CHECK_NOT_FOUND_BY_ORDER_ID_OR_SESSION_ERROR,
+];
 
 /** Answers whether the sheet may close as if the order were placed. */
 export async function payByApplePay(
@@ -85,7 +94,7 @@ export async function payByApplePay(
   const result = await orderWith(store, "Apple Pay", approved, setsTimeFirst);
   if (typeof result === "string") return false;
   if (result.status === "SUCCESS") return true;
-  if (obstacles.includes(result.faultCode ?? "")) return false;
+  if (obstacles.includes(result.faultCode)) return false;
   // The order may stand, and the sheet can only say that it failed.
   if (result.faultCode === "OUTCOME_UNKNOWN") return true;
   const reason = readReason(result.reason);

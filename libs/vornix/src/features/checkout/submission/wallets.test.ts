@@ -33,16 +33,23 @@ describe("Apple Pay", () => {
     expect(orders()[1].body).toMatchObject({ paymentCollection: [{ inStorePayment: {} }] });
   });
 
-  it("tells any other refusal, and a missing approval, in its own dialog", async () => {
+  it.each([
+    ["CRT464", "Apple Pay: The kitchen can't take this."],
+    ["CRT999", "Apple Pay: Apple Payment has Failed"],
+    ["OrderService-601", "Error: The kitchen can't take this."],
+  ])("doesn't take the blame for a refusal that has a reason: %s", async (code, told) => {
     const checkout = await beginCheckout();
-    const { store, sandbox, dialog, orders } = checkout;
     waysToPay["Apple Pay"].choose(checkout);
-    sandbox.faults.add({ ...refusal, code: "OrderService-601" });
-    await press(checkout, waysToPay["Apple Pay"]);
-    expect(dialog()).toBe("Apple Pay: Apple Payment has Failed");
+    checkout.sandbox.faults.add({ ...refusal, code, message: "The kitchen can't take this." });
+    expect(await press(checkout, waysToPay["Apple Pay"])).toBe(false);
+    expect(checkout.dialog()).toBe(told);
+  });
+
+  it("orders nothing without an approval", async () => {
+    const { store, dialog, orders } = await beginCheckout();
     expect(await store.onApplePayAuthorized({ payment: null })).toBe(false);
     expect(dialog()).toBe("Apple Pay: Apple Pay authorization failed. Please try again.");
-    expect(orders()).toHaveLength(1);
+    expect(orders()).toEqual([]);
   });
 
   it("that approves after the guest has chosen something else orders nothing, now or later", async () => {
@@ -70,10 +77,11 @@ describe("Apple Pay", () => {
 
   it("at a time that has filled up pays at the next free one", async () => {
     const checkout = await beginCheckout();
-    const { store, payment, sandbox, orders } = checkout;
+    const { store, payment, sandbox, dialog, orders } = checkout;
     waysToPay["Apple Pay"].choose(checkout);
     sandbox.faults.add({ ...refusal, status: 500, code: "OrderService-800" });
     expect(await press(checkout, waysToPay["Apple Pay"])).toBe(false);
+    expect(dialog()).toBeNull();
     expect([store.timeModel.isTimeModalShown, payment.applePayAuthorization]).toEqual([true, null]);
     const approval = { payment: { billingContact: {}, token: {} } };
     expect(await store.onApplePayAuthorized(approval, true)).toBe(true);
