@@ -159,6 +159,7 @@ export const texts = {
     fontSize: 14,
     _web: { alignSelf: "flex-start", borderBottomWidth: 1, mt: 1, pt: 0 },
   },
+  reservationPickerTopLabelText: { fontSize: 11 },
   reservationTabsText: ({ isActive }: SlotProps) => ({
     color: isActive ? "#000000" : "white",
     opacity: undefined,

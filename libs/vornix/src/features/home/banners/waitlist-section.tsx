@@ -56,7 +56,7 @@ export const WaitlistSection = observer(function WaitlistSection() {
               {t("label.homescreen.waitlist.details", "View waitlist details")}
             </Text>
             {place ? (
-              <Text color="waitlistHomeScreenBannerText" fontSize={13} noOfLines={1}>
+              <Text color="waitlistHomeScreenBannerText" fontSize={13}>
                 {`${place}${ordinalSuffixOf(place)} in line at ${model.restaurantName}`}
               </Text>
             ) : null}

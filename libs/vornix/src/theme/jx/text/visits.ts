@@ -69,7 +69,7 @@ export const visitTexts = {
   // Reservations
   reservationCancelSuccessBody: taupe,
   reservationCancelSuccessHeader: taupe,
-  reservationPickerTopLabelText: { color: "#707070" },
+  reservationPickerTopLabelText: { color: "#707070", fontSize: 11 },
   reservationFilterStateHeading: { color: "#2A2C25" },
   reservationListCardDirections: { fontWeight: 700, lineHeight: 12 },
   reservationTabsText: ({ isActive }: SlotProps) => ({

@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import ApiServices from "vornix/api/api-services";
@@ -38,6 +39,9 @@ export const GiftCardForm = observer(function GiftCardForm(props: GiftCardFormPr
   const entry = useGiftCardEntry(fromCheckout, onClose);
   useEffect(() => payment.giftCardInfo.reset(), [payment]);
 
+  // The balance belongs to the card that it was asked for.
+  const change = (typed: Partial<Pick<typeof form, "gcNumber" | "giftCardPin">>) =>
+    runInAction(() => Object.assign(form, typed, { gcBalance: null }));
   const canSave = fromCheckout && user.isLoggedIn && payment.canAddGiftCard;
   return (
     <KeyboardHidingArea pb={4} pt={6} px={5}>
@@ -53,9 +57,7 @@ export const GiftCardForm = observer(function GiftCardForm(props: GiftCardFormPr
             isInvalid={Boolean(form.errorMessage)}
             label={t("text.paymentoptions.giftcard.gcNumberLabel", "Gift Card Number*")}
             maxLength={form.maxLength}
-            onChangeText={(number) => {
-              form.gcNumber = number;
-            }}
+            onChangeText={(number) => change({ gcNumber: number })}
             value={form.gcNumber}
           />
           <Problem text={form.errorMessage} />
@@ -76,9 +78,7 @@ export const GiftCardForm = observer(function GiftCardForm(props: GiftCardFormPr
               isInvalid={Boolean(form.giftCardPinErrorMessage)}
               label={t("text.paymentoptions.giftcard.gcPinLabel", "4-Digit PIN")}
               maxLength={form.giftCardPinMaxLength}
-              onChangeText={(pin) => {
-                form.giftCardPin = pin;
-              }}
+              onChangeText={(pin) => change({ giftCardPin: pin })}
               type={isPinShown ? "text" : "password"}
               value={form.giftCardPin}
             />

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { fireEvent, screen } from "@testing-library/react";
+import { act, fireEvent, screen } from "@testing-library/react";
 import { expect, test } from "vitest";
 import { soon } from "vornix/features/checkout/testing/checkout-guest";
 import type { Payment } from "../../payment";
@@ -83,4 +83,16 @@ test("cards out of order leave the other ways to pay", async () => {
   expect(chosen()).toBeUndefined();
   press("Pay at Restaurant");
   expect(chosen()).toBe("Pay at Restaurant");
+});
+
+test("a balance goes with the number for which it was asked", async () => {
+  const { payment } = await renderPayment(<PaymentMethods />, { prepare: order(60) });
+  press("Pay with Gift Card");
+  type("enter gift card number", "6006491000000010");
+  act(() => {
+    payment.giftCardInfo.gcBalance = 10;
+  });
+  expect(screen.getByText(/Available Balance/).textContent).toContain("$10.00");
+  type("enter gift card number", "6006491000000050");
+  expect(screen.queryByText(/Available Balance/)).toBeNull();
 });
