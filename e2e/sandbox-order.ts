@@ -23,5 +23,6 @@ export async function sandboxCart(page: Page, brand = "PQ") {
   const answer = await page.request.get(`/${brand}/api/order/details`);
   const { response } = (await answer.json()) as { response: { order: CommerceOrder } };
   const { commerceItems = [], subTotalWithoutItemDiscount: total } = response.order;
-  return { lines: commerceItems?.map((line) => `${line.quantity} ${line.displayName}`), total };
+  const lines = commerceItems?.map((line) => `${line.quantity} ${line.productRef.displayName}`);
+  return { lines, total };
 }
