@@ -23,6 +23,6 @@ export async function sandboxCart(page: Page, brand = "PQ") {
   const answer = await page.request.get(`/${brand}/api/order/details`);
   const { response } = (await answer.json()) as { response: { order: CommerceOrder } };
   const { commerceItems = [], subTotalWithoutItemDiscount: total } = response.order;
-  const lines = commerceItems?.map((line) => `${line.quantity} ${line.productRef.displayName}`);
+  const lines = commerceItems?.map((line) => `${line.quantity} ${line.productRef?.displayName}`);
   return { lines, total };
 }

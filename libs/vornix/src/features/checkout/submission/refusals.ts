@@ -47,7 +47,7 @@ export async function showRefusal(store: Checkout, { errors }: UIError): Promise
   const isExplained = store.isToGoDelivery || explainedCodes.includes(code);
   const reason = isExplained ? error.message : undefined;
   const result: SubmitResult = { status: "ERROR", serverCode, reason };
-  if (code === unpaidCode) inBackground(renewAmounts(store));
+  if (code === unpaidCode) inBackground(renewAmounts(store, serverCode));
   if (code === soldOutCode) {
     showFailedOrder(store, reason, {
       okBtnText: t("button.reviewCart", "Review Cart"),

@@ -1,4 +1,5 @@
 import ApiServices from "vornix/api/api-services";
+import { TOGO_DELIVERY_FLOW_PAYMENT_ERRORS } from "vornix/api/types/common-types";
 import type { Checkout } from "../checkout";
 import { feedOrder } from "../start/feed-models";
 
@@ -6,10 +7,14 @@ import { feedOrder } from "../start/feed-models";
  * A payment that was refused may rest on amounts that hold no more: a coupon has ended, or a gift
  * card has paid elsewhere. The page then shows those of now, so that the next try can succeed.
  */
-export async function renewAmounts(store: Checkout) {
+export async function renewAmounts(store: Checkout, serverCode?: string) {
   const { cartOrder, orderChanges, payment, rootStore } = store;
   const { user } = rootStore;
-  if (payment.isAnyGiftCardSelected && user.isLoggedIn) void payment.fetchAndUpdateGiftCards();
+  if (serverCode === TOGO_DELIVERY_FLOW_PAYMENT_ERRORS.GCPayAuthFail) {
+    if (user.isLoggedIn) void payment.fetchAndUpdateGiftCards();
+    // What a card holds that isn't in an account is told only when the guest enters it again.
+    else payment.deSelectGiftCards();
+  }
   if (!cartOrder) return;
   const { orderId } = cartOrder;
   const token = await user.getTokenSilentIfLoggedIn();

@@ -353,3 +353,17 @@ it("A gift card that has paid elsewhere shows what it still holds", async () => 
   await soon(() => expect(payment.giftCards[0].card.giftCardBalance).toBe(1));
   expect(payment.isAnyGiftCardSelected).toBe(false);
 });
+
+it("A gift card of a guest without an account that is empty now makes room for other ways to pay", async () => {
+  const checkout = await beginCheckout();
+  const { store, payment, sandbox } = checkout;
+  waysToPay["gift card and new card"].choose(checkout);
+  Object.assign(payment.creditCardInfo, card("4000003000000402"));
+  await store.submitOrder();
+  expect(payment.isAnyGiftCardSelected).toBe(true);
+  const emptied = sandbox.world.payments.giftCards.get("6006491000000025");
+  if (emptied) emptied.balance = 0;
+  await store.submitOrder();
+  expect(payment.isAnyGiftCardSelected).toBe(false);
+  expect(payment.toPay).toBe(payment.orderTotalIncludingGratuity);
+});
