@@ -1,3 +1,4 @@
+import { t } from "vornix/foundation/texts";
 import type { DishOnCard } from "./card-props";
 
 /** What stands where a card usually has its "ADD" button. */
@@ -25,4 +26,11 @@ export function addAreaOf(dish: Partial<DishOnCard>, order: Order): AddArea {
   if (dish.isDineInOnly) return isDineinOrder ? "from server" : "dine-in only";
   if (isMenuSearch) return "open";
   return dish.isAlcohol || !isOnline ? "blocked" : "add";
+}
+
+/** What stands there instead of a button; empty where there is one. */
+export function refusalText(area: AddArea): string {
+  if (area === "unavailable") return "Currently Unavailable";
+  if (area === "from server") return t("label.order_with_your_server", "Order With Server ");
+  return area === "dine-in only" ? t("label.dine_in_only", "Dine In Only") : "";
 }

@@ -3,11 +3,10 @@ import { useStore } from "vornix/core/use-store";
 import { showDish } from "vornix/features/menu/show-dish";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { noOnlineOrders, takesOnlineOrders } from "vornix/features/restaurants/online-orders";
-import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Tooltip } from "vornix/ui/overlay/tooltip";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import { addAreaOf } from "./add-area";
+import { addAreaOf, refusalText } from "./add-area";
 import { AddButton } from "./add-buttons";
 import type { AddHandler, DishOnCard } from "./card-props";
 import { CTAText } from "./cta-text";
@@ -47,7 +46,8 @@ export const AddToCartArea = observer(function AddToCartArea(props: AddToCartAre
     searchModel.searchText = "";
   };
 
-  switch (addAreaOf(props, { isDineinOrder, isOnline, isMenuSearch: props.isMenuSearch })) {
+  const area = addAreaOf(props, { isDineinOrder, isOnline, isMenuSearch: props.isMenuSearch });
+  switch (area) {
     case "add":
       return (
         <TrackComp dataLinkInfo={dataLinkInfo}>
@@ -72,12 +72,10 @@ export const AddToCartArea = observer(function AddToCartArea(props: AddToCartAre
     case "unavailable":
       return (
         <PressGuard>
-          <CTAText text="Currently Unavailable" />
+          <CTAText text={refusalText(area)} />
         </PressGuard>
       );
-    case "from server":
-      return <CTAText text={t("label.order_with_your_server", "Order With Server ")} />;
-    case "dine-in only":
-      return <CTAText text={t("label.dine_in_only", "Dine In Only")} />;
+    default:
+      return <CTAText text={refusalText(area)} />;
   }
 });

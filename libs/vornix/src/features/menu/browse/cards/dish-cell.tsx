@@ -13,6 +13,8 @@ interface DishCellProps extends BoxProps {
   breadCrumbSlug?: string;
   /** The app's screen readers take the whole card for one button. */
   isOneButton?: boolean;
+  /** What they say of the dish after its name, when the card is one button. */
+  details?: string;
   /** Opens the dish in the app. */
   onPress: () => void;
   /** Goes before the site's link. */
@@ -22,11 +24,13 @@ interface DishCellProps extends BoxProps {
 
 /** A place for a dish's card, which opens the dish. */
 export function DishCell(props: DishCellProps) {
-  const { name, slug, breadCrumbSlug, isOneButton = false, onPress, onLeave, ...cell } = props;
+  const { name, slug, breadCrumbSlug, isOneButton = false, details, ...others } = props;
+  const { onPress, onLeave, ...cell } = others;
   if (useIsPlatformMobile()) {
     return (
       <Pressable
         accessibilityLabel={isOneButton ? name : undefined}
+        accessibilityValue={isOneButton ? { text: details } : undefined}
         accessible={isOneButton}
         onPress={onPress}
         {...cell}

@@ -3,6 +3,7 @@ import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu"
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { HStack } from "vornix/ui/elements/stack";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { addAreaOf, refusalText } from "./add-area";
 import { type AddHandler, cardOf } from "./card-props";
 import { DishCell } from "./dish-cell";
 import { MenuItemCard } from "./menu-item-card";
@@ -40,6 +41,7 @@ export const MenuListingGrid = observer(function MenuListingGrid(props: MenuList
       {items.map((item) => (
         <DishCell
           breadCrumbSlug={item.breadCrumbSlug}
+          details={detailsOf(item, menuListModel.isDineinOrder)}
           isOneButton={isOneButton}
           key={item.id}
           mb={{ base: 3, md: 6 }}
@@ -62,3 +64,10 @@ export const MenuListingGrid = observer(function MenuListingGrid(props: MenuList
     </HStack>
   );
 });
+
+/** "$14.49, Dine In Only, Vegetarian" */
+function detailsOf(item: DecodedMenuItem, isDineinOrder: boolean) {
+  const refusal = refusalText(addAreaOf(item, { isDineinOrder, isOnline: true }));
+  const badges = item.indicators.bottomIndicators?.map(({ tooltipText }) => tooltipText) ?? [];
+  return [item.displayPrice, refusal.trim(), ...badges].filter(Boolean).join(", ");
+}
