@@ -1,6 +1,8 @@
 import { observer } from "mobx-react-lite";
+import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
 import { useBrandName } from "vornix/widgets/brand/use-brand-name";
 import { BaseErrorDialogue } from "./base-error-dialogue";
@@ -14,12 +16,24 @@ interface CartModalProps {
   onClose: () => void;
 }
 
+/**
+ * An order that is a delivery already may be fetched tomorrow, when nothing is left today. One that
+ * was only about to become a delivery is still the pickup that the guest had planned.
+ */
+function pickUpInstead({ delivery, menuList, user }: Root) {
+  const number = delivery?.deliveryModel.previousRestaurantNumber;
+  const isDelivery =
+    user.sessionDetails?.orderContext?.orderTypeValue === ORDER_TYPES.TOGO_DELIVERY;
+  if (menuList && (isDelivery || !delivery)) void menuList.deliveryToPickupSwitch(true, number);
+  else void delivery?.deliveryToPickupSwitch(number);
+}
+
 /** The courier can't come: the guest can still fetch the order. */
 export const CartDeliveryUnavailableModal = observer(function CartDeliveryUnavailableModal({
   isOpen,
   onClose,
 }: CartModalProps) {
-  const { delivery } = useStore();
+  const root = useStore();
   return (
     <BaseErrorDialogue
       {...deliveryUnavailable(useBrandName())}
@@ -29,7 +43,7 @@ export const CartDeliveryUnavailableModal = observer(function CartDeliveryUnavai
         label: t("togo.deliveryUnavailableModal.pickupText", "Switch to pickup"),
         onClick() {
           onClose();
-          void delivery?.deliveryToPickupSwitch(delivery.deliveryModel.previousRestaurantNumber);
+          pickUpInstead(root);
         },
       }}
     />
@@ -43,7 +57,7 @@ export const CartDeliveryOrderFailedModal = observer(function CartDeliveryOrderF
   isOpen,
   onClose,
 }: CartModalProps) {
-  const { delivery, menuList } = useStore();
+  const root = useStore();
   return (
     <BaseErrorDialogue
       {...orderFailed(useBrandName())}
@@ -57,9 +71,7 @@ export const CartDeliveryOrderFailedModal = observer(function CartDeliveryOrderF
         label: t("togo.deliveryOrderFailedModal.pickupText", "Switch to pickup"),
         onClick() {
           onClose();
-          const number = delivery?.deliveryModel.previousRestaurantNumber;
-          if (delivery) void delivery.deliveryToPickupSwitch(number);
-          else void menuList?.deliveryToPickupSwitch(true, number);
+          pickUpInstead(root);
         },
       }}
     />
