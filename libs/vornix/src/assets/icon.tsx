@@ -40,8 +40,11 @@ function paintOf(layer: string, color: string, against: string) {
   }
 }
 
-/** A browser's drawings have no such attribute as `accessible`. */
-const onPhone = Platform.OS !== "web" || undefined;
+/**
+ * iPhones read only what is `accessible`. Android reads every label, and leaves what is `accessible`
+ * out of the name of the button around it. A browser's drawings have no such attribute.
+ */
+const onIPhone = Platform.OS === "ios" || undefined;
 
 /**
  * Draws an icon from its layers, written as one text: "sM4 12h16|f…". A layer strokes (`s`, finely
@@ -67,7 +70,7 @@ function Drawing({
       strokeWidth={1.75}
       strokeLinecap={look.sharp ? "square" : "round"}
       strokeLinejoin={look.sharp ? "miter" : "round"}
-      {...(label ? { role: "img", accessible: onPhone } : { "aria-hidden": true })}
+      {...(label ? { role: "img", accessible: onIPhone } : { "aria-hidden": true })}
       {...props}
       accessibilityLabel={label}
       style={placed as SvgProps["style"]}

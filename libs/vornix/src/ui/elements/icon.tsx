@@ -4,6 +4,7 @@ import Svg, { type SvgProps } from "react-native-svg";
 import { defineElement } from "../style/element-kind";
 import { useElement } from "../style/kit-context";
 import type { BoxProps } from "./create-box";
+import { labelledPicture } from "./labelled-picture";
 
 const kind = defineElement("Icon", "view", { baseStyle: { boxSize: 6, color: "gray.900" } });
 
@@ -18,8 +19,9 @@ export interface IconProps
 export function Icon({ viewBox = "0 0 24 24", children, ...props }: IconProps) {
   const { native, style, colors } = useElement(kind, props);
   const { strokeLinecap, strokeLinejoin, strokeWidth } = props;
+  // Phones would leave out a view that draws nothing itself, and its label with it.
   const reading = props.accessibilityLabel
-    ? { accessible: true, role: "img" as const }
+    ? { collapsable: false, ...labelledPicture }
     : { "aria-hidden": true };
   return (
     <View {...reading} {...native} style={style}>

@@ -3,6 +3,7 @@ import type { ImageProps as NativeImageProps, Image as NativeView } from "react-
 import { defineElement } from "../style/element-kind";
 import { useElement } from "../style/kit-context";
 import type { KitProps } from "../style/style-types";
+import { labelledPicture } from "./labelled-picture";
 import { NativeImage } from "./native-image";
 
 const kind = defineElement("Image", "image", {}, [
@@ -20,7 +21,7 @@ export function Image(props: ImageProps) {
   const { native, style } = useElement(kind, props);
   const label = props.alt ?? props.accessibilityLabel;
   const reading = label
-    ? { accessibilityLabel: label, accessible: true, role: "img" as const }
+    ? { accessibilityLabel: label, ...labelledPicture }
     : { accessible: false, "aria-hidden": true };
   return <NativeImage {...reading} {...(native as unknown as NativeImageProps)} style={style} />;
 }

@@ -11,13 +11,14 @@ interface CartIconProps {
   isWhite?: boolean;
 }
 
-/** The cart, with the number of what is in it. */
+/** The cart, with the number of what is in it: the face of a button, and its name. */
 export const CartIcon = observer(function CartIcon({ isWhite = false }: CartIconProps) {
   const items = useStore().menuList?.cartModel?.noOfCartItems ?? 0;
   const isApp = useIsPlatformMobile();
   const darkIcon = items > 0 ? "my-account-cart" : "checkout-cart-icon";
   return (
-    <Box accessibilityLabel={items > 0 ? `cart, ${items}` : "cart"} accessible>
+    // Phones would leave out a view that draws nothing itself, and its label with it.
+    <Box accessibilityLabel={items > 0 ? `cart, ${items}` : "cart"} collapsable={false}>
       <BrandIcon
         fill={isApp ? undefined : "pageHeaderText"}
         height={24}
