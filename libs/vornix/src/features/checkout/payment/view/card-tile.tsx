@@ -82,10 +82,10 @@ interface MaskedNumberProps {
   digits: TextProps;
 }
 
-/** A card is known by its last four digits. */
+/** A card is known by its last four digits, and screen readers say only these. */
 export const MaskedNumber = ({ number, mask, digits }: MaskedNumberProps) => (
-  <HStack accessibilityLabel={number.slice(-4)} accessible alignItems="baseline">
-    <Text lineHeight={16} {...mask}>
+  <HStack alignItems="baseline">
+    <Text aria-hidden lineHeight={16} {...mask}>
       {"xxxx xxxx xxxx "}
     </Text>
     <Text lineHeight={16} {...digits}>
