@@ -10,6 +10,8 @@ import type { KitProps } from "vornix/ui/style/style-types";
 interface CustomMobileHeaderProps {
   /** Read out as the screen's header, so its text needs no such role of its own. */
   title?: ReactNode;
+  /** The title holds a control, which has to be reached by itself: it isn't read out as a header. */
+  hasTitleControl?: boolean;
   /** Without an icon there is no control on that side. */
   leftIcon?: ReactNode;
   onLeftIconPress?: () => void;
@@ -78,8 +80,7 @@ export function CustomMobileHeader(props: CustomMobileHeaderProps) {
           {leftIcon ? <LeftControl onPress={props.onLeftIconPress}>{leftIcon}</LeftControl> : null}
         </Box>
         <Center
-          accessibilityRole="header"
-          accessible
+          {...(!props.hasTitleControl && { accessibilityRole: "header", accessible: true })}
           flex={fromMenu ? undefined : 3}
           flexShrink={1}
           mr={props.textMargin}

@@ -30,6 +30,7 @@ export const CartHeader = observer(function CartHeader(props: CartHeaderProps) {
   return (
     <>
       <CustomMobileHeader
+        hasTitleControl
         headerHeight={60}
         leftIcon={
           !menuHeader && (
@@ -66,7 +67,11 @@ const CartHeaderTitle = observer(({ hidePickupTime, openSettings }: CartHeaderTi
   const { orderType } = menuListModel;
   const [isOpening, setIsOpening] = useState(false);
   if (!place && !currentRestaurant?.address?.address1) {
-    return <Text variant="headerTitle">{t("text.menu_header_text_for_app", "Menu")}</Text>;
+    return (
+      <Text accessibilityRole="header" variant="headerTitle">
+        {t("text.menu_header_text_for_app", "Menu")}
+      </Text>
+    );
   }
 
   async function open() {

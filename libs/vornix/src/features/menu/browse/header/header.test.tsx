@@ -27,6 +27,8 @@ test.each([
 test("the header leads to the order's settings once their times are there", async () => {
   await renderInMenu(<CartHeader menuHeader />);
   const title = screen.getByRole("button", { name: /Orlando/ });
+  // An iPhone would read the header as a whole, and never reach the button.
+  expect(screen.queryByRole("heading")).toBeNull();
   fireEvent.click(title);
   await screen.findByRole("dialog");
 });
