@@ -37,8 +37,17 @@ const card = {
 export function SettingListItem({ setting }: { setting: Setting }) {
   const { platformUtil } = useStore();
   const { title, hasSwitch, isChecked = false, execute, openUrl, height = 16 } = setting;
+  // The switch and the link say it themselves.
   const label = (
-    <Text color="role.text" flex={1} fontSize={16} fontWeight={300} lineHeight={24} mr={3}>
+    <Text
+      aria-hidden
+      color="role.text"
+      flex={1}
+      fontSize={16}
+      fontWeight={300}
+      lineHeight={24}
+      mr={3}
+    >
       {title}
     </Text>
   );

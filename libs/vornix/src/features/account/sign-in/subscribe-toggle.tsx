@@ -16,7 +16,7 @@ export const SubscribeToggle = (props: SubscribeToggleProps) => {
   return (
     <HStack alignItems="center" justifyContent="space-between" pt={4} space={4}>
       <VStack flex={1}>
-        <Text color="role.body" fontSize={15} fontWeight={300} lineHeight={20}>
+        <Text aria-hidden color="role.body" fontSize={15} fontWeight={300} lineHeight={20}>
           {data}
         </Text>
         {mutedText && <MutedText aria-hidden data={mutedText} />}

@@ -19,7 +19,7 @@ export function CourseChangeSwitch({ label, isChecked, onToggle }: CourseChangeS
   return (
     <HStack alignItems="center" justifyContent="space-between" minHeight="44px" space={3}>
       <HStack alignItems="center" flexShrink={1} space={2}>
-        <Text color="themeTextColor" flexShrink={1}>
+        <Text aria-hidden color="themeTextColor" flexShrink={1}>
           {label}
         </Text>
         {hasText("dipo_tooltip_popup_msg") && (
@@ -31,7 +31,7 @@ export function CourseChangeSwitch({ label, isChecked, onToggle }: CourseChangeS
         )}
       </HStack>
       <HStack alignItems="center" space={2}>
-        <Text>{isChecked ? "Yes" : "No"}</Text>
+        <Text aria-hidden>{isChecked ? "Yes" : "No"}</Text>
         <Switch
           accessibilityLabel={label}
           isChecked={isChecked}

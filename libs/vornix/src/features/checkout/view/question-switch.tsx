@@ -12,7 +12,9 @@ interface QuestionSwitchProps {
 /** A question that brings in more fields when it is answered with yes. */
 export const QuestionSwitch = ({ text, isOn, onChange }: QuestionSwitchProps) => (
   <HStack alignItems="center" justifyContent="space-between" minH="44px" space={3}>
-    <Text {...question}>{text}</Text>
+    <Text aria-hidden {...question}>
+      {text}
+    </Text>
     <Switch
       accessibilityLabel={text}
       isChecked={isOn}

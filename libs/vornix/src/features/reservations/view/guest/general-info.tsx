@@ -56,7 +56,7 @@ interface QuestionProps {
 
 const Question = ({ text, isYes = false, onAnswer }: QuestionProps) => (
   <HStack alignItems="center" justifyContent="space-between" space={3}>
-    <Text flexShrink={1} variant="topUnitPaddingText">
+    <Text aria-hidden flexShrink={1} variant="topUnitPaddingText">
       {text}
     </Text>
     <Switch

@@ -17,7 +17,9 @@ export const SpecialRequest = observer(function SpecialRequest() {
     <VStack space={3}>
       <HStack alignItems="center" justifyContent="space-between" space={3}>
         <VStack flexShrink={1}>
-          <Text variant="topUnitPaddingText">{question}</Text>
+          <Text aria-hidden variant="topUnitPaddingText">
+            {question}
+          </Text>
           {hint ? (
             <Text color="role.muted" fontSize={12} lineHeight={18}>
               {hint}
