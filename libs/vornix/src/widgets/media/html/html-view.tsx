@@ -93,17 +93,22 @@ function Block({ element, isFirst, letters, settings }: BlockProps) {
   // The text stands where its screen puts it: only what is inside keeps a distance.
   const box = isFirst && !settings.tagsStyles[element.name] ? { ...own.box, mt: 0 } : own.box;
   if (element.name !== "li") return <Box {...box}>{content}</Box>;
+  const sign = marker(element);
   return (
     <HStack space={2} {...box}>
-      <Text {...inherited}>{marker(element)}</Text>
+      <Text {...inherited} aria-hidden={sign === point || undefined}>
+        {sign}
+      </Text>
       <Box flex={1}>{content}</Box>
     </HStack>
   );
 }
 
+const point = "•";
+
 function marker(item: Element): string {
   const list = item.parent as Element | null;
-  if (list?.name !== "ol") return "•";
+  if (list?.name !== "ol") return point;
   const items = list.children.filter((child) => (child as Element).name === "li");
   return `${items.indexOf(item) + 1}.`;
 }
