@@ -64,7 +64,7 @@ const OutstandingAmount = observer(function OutstandingAmount() {
   const { isValid, activeOtherOptionTab, selectedGCRemainingBal } = payment;
   const account = accounts[activeOtherOptionTab] ?? "Credit/Debit Card";
   return (
-    <Text color="role.body" fontSize={13} lineHeight={18} mt={1}>
+    <Text accessibilityLiveRegion="polite" color="role.body" fontSize={13} lineHeight={18} mt={1}>
       {isValid
         ? "The outstanding amount of "
         : "Please apply another payment method for the outstanding amount of "}
