@@ -29,7 +29,12 @@ export const MenuDetailsHeader = observer(function MenuDetailsHeader({ navigatio
       onLeftIconPress={() => navigation.goBack()}
       rightIcon={<ItemAddedToCartPopup onPress={openCart} />}
       title={
-        <Box accessibilityLabel={menuList?.menuDetailModel.menuItem?.name} mr={1.5}>
+        <Box
+          accessibilityLabel={menuList?.menuDetailModel.menuItem?.name}
+          // A phone would drop a box that draws nothing, and its label with it.
+          collapsable={false}
+          mr={1.5}
+        >
           <HeaderTitle color="menuDetailsHeaderTitleColor">
             {t("text.menu_details.header.title", "Item details")}
           </HeaderTitle>

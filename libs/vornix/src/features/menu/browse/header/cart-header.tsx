@@ -112,7 +112,13 @@ const CartHeaderTitle = observer(({ hidePickupTime, openSettings }: CartHeaderTi
       <Box bg="background.300" height={7} width="1px" />
       <Box flex={1}>
         {!hidePickupTime && (
-          <Text fontWeight={300} variant="menuCartHeaderTexLineHeightForApp" {...line}>
+          <Text
+            // On the smallest phones the day and the time stay whole.
+            ellipsizeMode="head"
+            fontWeight={300}
+            variant="menuCartHeaderTexLineHeightForApp"
+            {...line}
+          >
             {when ? `${name}: ` : name}
             <Text fontWeight={500}>{when}</Text>
           </Text>
