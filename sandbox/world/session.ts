@@ -44,13 +44,13 @@ export function startOrder(world: World, session: Session, given: Partial<Order>
 
 /**
  * The order that a session is about. A signed-in guest finds an unfinished one again, on another
- * phone or after a restart as well.
+ * phone or after a restart as well, unless they have just begun one for a table.
  */
 export function openOrder(world: World, session: Session, guestId?: string): Order | undefined {
   const own = session.orderId ? world.orders.get(session.orderId) : undefined;
   if (own && !own.placed) {
     if (guestId) own.guestId = guestId;
-    if (own.lines.length || !guestId) return own;
+    if (own.lines.length || !guestId || own.type === 5) return own;
   }
   const isUnfinished = (order: Order) =>
     guestId !== undefined &&

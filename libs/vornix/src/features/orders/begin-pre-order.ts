@@ -1,4 +1,6 @@
 import type { Root } from "vornix/core/root";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { t } from "vornix/foundation/texts";
 
 interface Visit {
   restaurantNum: string | number;
@@ -6,6 +8,30 @@ interface Visit {
   visitId?: string;
   source?: string;
   kind?: string;
+}
+
+/**
+ * An order for a table begins with an empty cart, so the buttons that lead to one ask a guest who
+ * has dishes to go first.
+ */
+export function askBeforePreOrder({ appMessages, menuList, user }: Root, proceed: () => void) {
+  const { itemCount, orderTypeValue } = user.sessionDetails?.orderContext ?? {};
+  // The site's pages for waiting guests have no cart, but their session knows of it.
+  const dishes = menuList?.cartModel.noOfCartItems ?? itemCount;
+  if (!dishes || orderTypeValue === ORDER_TYPES.ORDER_AHEAD) return proceed();
+  appMessages.showError(
+    t("error.title.switch_location_to_togo_for_vm", "Switch Order Type?"),
+    t(
+      "error.subtitle.switch_togo_to_order_ahead",
+      "Order Ahead will start a new order, and your cart will be cleared. Would you like to continue?",
+    ),
+    null,
+    {
+      okBtnText: t("error.cta.ok.switch_location_to_togo_for_vm", "YES, CONTINUE"),
+      okBtnOnClick: proceed,
+      cancelBtnText: t("error.cta.cancel.switch_location_to_togo_for_vm", "CANCEL"),
+    },
+  );
 }
 
 /**

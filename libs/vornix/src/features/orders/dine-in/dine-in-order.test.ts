@@ -143,6 +143,21 @@ describe("the beginning", () => {
     },
   );
 
+  it("leaves a member's dishes to go on the order that they belong to", async () => {
+    const { root, signInPageAnswers, store, menu, type, sandbox } = await beginPreOrder();
+    signInPageAnswers("ana@example.com");
+    await root.user.doLogin();
+    await menu.selectRestaurant("1001");
+    await putTogether(menu, "minestrone", "bowl");
+    await menu.addToCart();
+    await menu.onLocationTimeConfirm();
+    await vi.waitFor(() => expect(menu.cartModel.noOfCartItems).toBe(1));
+    await store.initiateDineInOrder("1001", "v1");
+    await vi.waitFor(() => expect(menu.cartModel.noOfCartItems).toBe(0));
+    const order = sandbox.world.orders.get(root.common.orderID ?? "");
+    expect([type(), order?.type, order?.visitId]).toEqual([5, 5, "v1"]);
+  });
+
   it.each([
     ["ORDER_AHEAD_NOT_AVAILABLE", "Order Ahead Not Available", "/home"],
     ["DIN500", "Something went wrong", "/home"],

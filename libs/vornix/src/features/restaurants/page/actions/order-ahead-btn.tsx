@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { useStore } from "vornix/core/use-store";
+import { askBeforePreOrder } from "vornix/features/orders/begin-pre-order";
 import { hasText, t } from "vornix/foundation/texts";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { HowItWorksModal } from "../how-it-works/how-it-works-modal";
@@ -11,7 +12,8 @@ const explanation = "link.orderahead.getstart";
 
 /** Orders ahead of a visit; before that, the guest reads how it works. */
 export const OrderAheadBtn = observer(function OrderAheadBtn() {
-  const { platformUtil } = useStore();
+  const root = useStore();
+  const { platformUtil } = root;
   const { selectedRestaurantInLocation: restaurant, showOrderAhead } = usePageModel();
   const [isExplained, setIsExplained] = useState(false);
   const isPhoneApp = useIsPlatformMobile();
@@ -30,7 +32,7 @@ export const OrderAheadBtn = observer(function OrderAheadBtn() {
       <ActionButton
         // A brand may explain it on a page of its site.
         href={hasText(explanation) ? t(explanation) : undefined}
-        onPress={() => setIsExplained(true)}
+        onPress={() => askBeforePreOrder(root, () => setIsExplained(true))}
         trackedAs="order ahead rdp cta"
       >
         {t("button.rc.pre_order_dine_in", "Order Ahead")}

@@ -1,7 +1,7 @@
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
-import { beginPreOrder } from "vornix/features/orders/begin-pre-order";
+import { askBeforePreOrder, beginPreOrder } from "vornix/features/orders/begin-pre-order";
 import { appendProtocolToLink } from "vornix/foundation/links";
 import { t } from "vornix/foundation/texts";
 import { HStack } from "vornix/ui/elements/stack";
@@ -92,7 +92,7 @@ export function OutletButtons(props: OutletButtonsProps) {
             borderColor: "secondary.300",
             borderWidth: 1,
           }}
-          onPressAction={() => once(orderAhead)}
+          onPressAction={() => askBeforePreOrder(root, () => once(orderAhead))}
           textProps={{ color: "secondary.300" }}
         />
       )}
