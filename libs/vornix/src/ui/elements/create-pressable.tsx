@@ -13,6 +13,7 @@ import type { ComponentKey, ComponentTheme } from "../style/theme-types";
 import { followStates } from "./follow-states";
 import { usePressArea } from "./use-press-area";
 import { withLabel } from "./with-label";
+import { withVoice } from "./with-voice";
 
 export interface PressableProps
   extends KitProps,
@@ -46,7 +47,7 @@ function usePressable(kind: ElementKind, props: PressableProps): ReactNode {
   return (
     <NativePressable {...usePressArea(element)} style={style}>
       {fill}
-      {withLabel(props.children, label)}
+      {withVoice(withLabel(props.children, label), native)}
     </NativePressable>
   );
 }

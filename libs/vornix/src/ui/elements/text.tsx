@@ -6,6 +6,7 @@ import type { LabelProps } from "../style/look";
 import type { KitProps } from "../style/style-types";
 import { isBareText } from "./bare-text";
 import { pressText } from "./press-text";
+import { withVoice } from "./with-voice";
 
 const kind = defineElement(
   "Text",
@@ -36,6 +37,7 @@ export function Text(props: TextProps) {
   if (props.onPress) pressText(element);
   const { native, style, props: all, inline } = element;
   if (all.noOfLines) native.numberOfLines = all.noOfLines;
+  native.children = withVoice(props.children, native);
   const text = (
     <NativeText
       allowFontScaling={false}

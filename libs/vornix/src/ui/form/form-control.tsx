@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { type BoxProps, createBox } from "../elements/create-box";
 import { Text } from "../elements/text";
 import { withLabel } from "../elements/with-label";
+import { wordsOf } from "../elements/words-of";
 import { defineElement } from "../style/element-kind";
 import { useElement } from "../style/kit-context";
 import { FieldContext, type FieldState, type FieldText } from "./field-context";
@@ -29,14 +30,6 @@ export function FormControl(props: FormControlProps) {
       <Field {...rest} />
     </FieldContext>
   );
-}
-
-/** The words in some children, without the elements around them. */
-function wordsOf(children: ReactNode): string {
-  if (Array.isArray(children)) return children.map(wordsOf).join("");
-  if (typeof children === "string" || typeof children === "number") return String(children);
-  const inner = (children as { props?: { children?: ReactNode } } | null)?.props?.children;
-  return inner === undefined ? "" : wordsOf(inner);
 }
 
 /** Hands a text of the field to its control, and gives the place where the control finds it. */

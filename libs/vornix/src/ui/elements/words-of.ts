@@ -1,0 +1,13 @@
+import type { ReactNode } from "react";
+import { isBareText } from "./bare-text";
+
+/** The words in some children, without the elements around them. */
+export function wordsOf(children: ReactNode): string {
+  if (Array.isArray(children)) {
+    const words = children.map(wordsOf).filter(Boolean);
+    return words.join(isBareText(children) ? "" : " ");
+  }
+  if (typeof children === "string" || typeof children === "number") return String(children);
+  const inner = (children as { props?: { children?: ReactNode } } | null)?.props?.children;
+  return inner === undefined ? "" : wordsOf(inner);
+}
