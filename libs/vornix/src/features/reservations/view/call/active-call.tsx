@@ -23,7 +23,12 @@ export function ActiveCall({ call, audioDevices, onEnd }: ActiveCallProps) {
         <Text color="callScreenHeading" fontSize={20} role="heading">
           Quarrington
         </Text>
-        <Text accessibilityLiveRegion="polite" color="callScreenSubHeading" fontSize={16}>
+        <Text
+          // Nobody wants to hear each second of the call.
+          accessibilityLiveRegion={seconds > 0 ? "none" : "polite"}
+          color="callScreenSubHeading"
+          fontSize={16}
+        >
           {seconds > 0 ? formatTime(seconds) : statusText}
         </Text>
       </VStack>
