@@ -1,3 +1,5 @@
+import { openStarters } from "../serve-app.mjs";
+
 const button = (page, name) => page.getByRole("button", { name, exact: true });
 const openTab = (page, name) => page.getByRole("tab", { name, exact: true }).click();
 
@@ -27,9 +29,7 @@ export async function getReady(page) {
   await form.getByRole("button", { name: "Sign in" }).click();
   await button(page, "Recognised").click();
   await page.getByText("Ana Ortega").waitFor();
-  await openTab(page, "Menu");
-  await button(page, "Close").click();
-  await button(page, "Starters").click();
+  await openStarters(page);
 }
 
 /** Opens and closes ten screens from the menu, the restaurants and the account. */

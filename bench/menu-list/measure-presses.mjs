@@ -1,7 +1,7 @@
 import { chromium as browserType } from "playwright-core";
 import { chromium } from "../../scripts/lib/chromium.mjs";
 import { median } from "../median.mjs";
-import { returningGuest, serveApp } from "../serve-app.mjs";
+import { openStarters, returningGuest, serveApp } from "../serve-app.mjs";
 
 /** In the page: acts, and gives the milliseconds until the frame with the result is shown. */
 function timeUntilShown({ act, isShown }) {
@@ -55,9 +55,7 @@ export async function measurePresses() {
     await page.goto(served.url);
     await page.evaluate(`window.timeUntilShown = ${timeUntilShown}`);
     const button = (name) => page.getByRole("button", { name, exact: true });
-    await page.getByRole("tab", { name: "Menu", exact: true }).click();
-    await button("Close").click();
-    await button("Starters").click();
+    await openStarters(page);
 
     const dishes = [];
     for (const name of ["Crispy Calamari", "Mozzarella Sticks", "Stuffed Mushrooms"]) {
