@@ -102,7 +102,7 @@ function Control(props: ControlProps) {
         iconName={iconName}
         width={20}
       />
-      <Text variant="reservationPickerLabelText" {...ink}>
+      <Text adjustsFontSizeToFit variant="reservationPickerLabelText" {...ink}>
         {value}
       </Text>
     </Pressable>
