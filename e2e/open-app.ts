@@ -1,5 +1,11 @@
 import { mkdirSync } from "node:fs";
-import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
+import {
+  type Browser,
+  type BrowserContextOptions,
+  type CDPSession,
+  chromium,
+  type Page,
+} from "playwright-core";
 import { afterAll, beforeAll, inject, onTestFailed } from "vitest";
 import { setClockAhead } from "./clock";
 
@@ -31,17 +37,37 @@ export async function openPage(options: BrowserContextOptions): Promise<Page> {
   const context = await browser.newContext(options);
   await context.addInitScript(setClockAhead, inject("clockAhead"));
   const page = await context.newPage();
-  onTestFailed(({ task }) => tellOf(page, task.name));
+  // Only a page whose debugger is on already can be stopped once it hangs.
+  const devtools = await context.newCDPSession(page);
+  await devtools.send("Debugger.enable");
+  onTestFailed(({ task }) => tellOf(page, devtools, task.name));
   return page;
 }
 
 /** Prints what a page says that disappointed a test, and leaves a picture of it. */
-async function tellOf(page: Page, test: string) {
+async function tellOf(page: Page, devtools: CDPSession, test: string) {
   const words = page.locator("body").ariaSnapshot({ timeout: 5000 });
-  const content = await words.catch(() => "The page doesn't answer");
+  const content = await words.catch(() => whereItHangs(devtools));
   console.log(`"${test}" ended at ${page.url()}\n${content.slice(-3000)}`);
   const name = test.replace(/\W+/g, "-").slice(0, 60);
   await page.screenshot({ path: `${artefacts}/failed/${name}.png`, timeout: 5000 });
+}
+
+/** The calls that a page is in which doesn't answer. Outside of them, the browser itself hangs. */
+async function whereItHangs(devtools: CDPSession): Promise<string> {
+  const calls = new Promise<string>((resolve) => {
+    devtools.once("Debugger.paused", ({ callFrames }) => {
+      const places = callFrames.map(({ functionName, url, location }) => {
+        return `${functionName} ${url}:${location.lineNumber + 1}:${location.columnNumber}`;
+      });
+      resolve(places.slice(0, 30).join("\n"));
+    });
+  });
+  const silence = new Promise<string>((resolve) => setTimeout(resolve, 5000, "outside its code"));
+  void devtools.send("Debugger.pause").catch(() => {});
+  const place = await Promise.race([calls, silence]);
+  void devtools.send("Debugger.resume").catch(() => {});
+  return `The page doesn't answer, and is in\n${place}`;
 }
 
 /** Opens the app as a phone of its own: a fresh guest with a fresh session. */
