@@ -231,6 +231,15 @@ describe("an entry", () => {
     await reload;
   });
 
+  it("is held as long after a restart as the form to join has said", async () => {
+    const guest = await openEntry();
+    const { estimatedTime } = guest.model;
+    await guest.restart();
+    await guest.store.getEditWaitlistData();
+    expect(estimatedTime?.waitListAutoRemoveMinutes).toBe(15);
+    expect(guest.model.estimatedTime).toEqual(estimatedTime);
+  });
+
   it("has the size that the guest chose last, though the first change is slow", async () => {
     const { store, model, sandbox, parties } = await openEntry();
     sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "WAITLIST", times: 1 });

@@ -81,6 +81,8 @@ export class WaitTimesLoader {
     }
     runInAction(() => {
       model.waitListTimeDetails = answer.waitListTimeDetails;
+      // The form to join has loaded it, unless the app was started since.
+      model.estimatedTime ??= answer.estimatedTime;
       store.isWaitlistError = false;
     });
   }
