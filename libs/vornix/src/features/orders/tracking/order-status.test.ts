@@ -43,6 +43,8 @@ it.each(["America/New_York", "Asia/Tokyo"])("follows an order on a phone in %s",
   }
   vi.unstubAllEnvs();
   expect(model.timeMessageForPackingInProgress).toBe("See you shortly.");
+  // Who comes in to fetch it never checks in.
+  expect(model.orderTrackingStatusStates[2].title).toBe("Ready for Pickup");
   expect(way).toEqual([
     ["here 12:00 PM", "", "", ""],
     ["done 12:00 PM", "here 5:25 PM", "", ""],

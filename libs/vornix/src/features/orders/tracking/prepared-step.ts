@@ -19,7 +19,13 @@ export function preparedStep(model: OrderStatusModel): PreparedStep {
       isCurrent: isOrderPrepared,
     };
   }
-  if (!isCurbsideTogo) return { ...textsOf("3f"), isCurrent: isOrderPrepared };
+  if (!isCurbsideTogo) {
+    return {
+      title: t("label.ot_status.ready", "Ready for Pickup"),
+      subTitle: t("text.ot_status.ready", "Your order is packed and waiting."),
+      isCurrent: isOrderPrepared,
+    };
+  }
   const isOpen = Boolean(model.isCheckInAvailable || model.isCheckInAvailableByTimeCondition);
   return {
     ...textsOf(situationOf(model, isOpen), model.checkInAvailableAfter),
