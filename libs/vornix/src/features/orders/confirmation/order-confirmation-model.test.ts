@@ -122,6 +122,8 @@ it("tells others of an order", () => {
   expect(shareText(openModel(pickup), "Pennafor")).toBe(
     "Your Pennafor VoZe Pickup Order #77 will be ready:\n\nToday, May 1ˢᵗ, 6:00 PM\n-at-\nLake Street, 1 Main, Orlando, FL 32801\n\nPicking up Order: Ana\nTotal Paid: $12.50 \n\nFor car-side pickup, please call the restaurant at (407) 555-0100 upon arrival.",
   );
+  const unpaid = shareText(openModel({ ...pickup, payInRestaurant: true }));
+  expect(unpaid).toContain("\nTotal: $12.50 \n");
   const catering = shareText(openModel({ ...order, orderType: CATERING_DELIVERY }), "Pennafor");
   expect(catering).toContain(
     "Catering Delivery Order #77 \n\n-from-\nLake Street, 1 Main, Orlando, FL 32801\n\nReceiving the Order: Ana\n",

@@ -7,8 +7,10 @@ export function shareText(model: OrderConfirmationModel, brand = ""): string {
   const { restName, restAddress, addressLineTwo, pickupTime } = details.restaurantDetails;
   const place = [restName, restAddress, addressLineTwo].filter(Boolean).join(", ");
   const title = `Your ${brand} ${details.orderType ?? "Delivery"} Order #${details.orderNumber}`;
+  // Whoever fetches an order that is paid for there has to bring money.
+  const total = model.orderInfo.payInRestaurant ? "Total" : "Total Paid";
   const end = [
-    `Total Paid: ${details.orderTotal} `,
+    `${total}: ${details.orderTotal} `,
     "",
     `For car-side pickup, please call the restaurant at ${details.restaurantPhone} upon arrival.`,
   ];
