@@ -7,8 +7,11 @@ test("A guest who wants to pay doesn't wait for recommendations that never come"
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   onTestFinished(() => void vi.useRealTimers());
   const left = store._loadSmartRecommendationForCheckOut();
-  await vi.advanceTimersByTimeAsync(5_000);
+  await vi.advanceTimersByTimeAsync(2_000);
+  expect(root.refreshInProgress, "The app shows that it works").toBe(true);
+  await vi.advanceTimersByTimeAsync(3_000);
   await left;
+  expect(root.refreshInProgress).toBe(false);
   await vi.advanceTimersByTimeAsync(60_000);
   expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/checkout");
   expect(root.network.networkFailed).toBe(false);

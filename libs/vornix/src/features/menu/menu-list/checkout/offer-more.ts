@@ -19,13 +19,16 @@ const typesWithOffer: readonly (number | undefined)[] = [
 
 /** The way to the checkout, on which the guest may be offered what goes well with the order. */
 export async function leaveCart(store: MenuList) {
-  const { cartModel } = store;
+  const { cartModel, rootStore } = store;
   cartModel.setIsCheckoutLoading(true);
   if (!store.checkCartValidity()) {
     cartModel.setIsCheckoutLoading(false);
     return;
   }
+  // Recommendations load unseen. On the phone, guests would press again or walk away meanwhile.
+  if (store.isApp) rootStore.refreshInProgress = true;
   const isOffered = await offerMore(store).catch(() => false);
+  if (store.isApp) rootStore.refreshInProgress = false;
   if (!isOffered) inBackground(store.tryCheckout());
 }
 
