@@ -30,6 +30,8 @@ test.each(widths)("at %i guests see their order in the header, and check out", a
   await declineDelivery(page);
   await page.getByRole("button", { name: "cart, 2" }).click();
   await cart.getByRole("button", { name: /^Checkout/ }).click();
+  // Who has zoomed in sees little at once, and scrolls to the way on.
+  await page.setViewportSize({ width, height: 400 });
   await page.getByText("No thanks, go to checkout").click();
   await page.waitForURL("**/commerce/checkout");
 });

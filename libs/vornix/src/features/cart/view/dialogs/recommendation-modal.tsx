@@ -6,6 +6,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
+import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { Text } from "vornix/ui/elements/text";
 import { Modal } from "vornix/ui/overlay/modal";
 import { IconButton } from "vornix/widgets/small/icon-button";
@@ -46,7 +47,9 @@ export const RecommendationModal = observer(function RecommendationModal() {
           mr={3}
           onPress={goOn}
         />
-        <Box flex={1} justifyContent="center" pb="44px">
+        <ScrollView
+          contentContainerStyle={{ flexGrow: 1, justifyContent: "center", paddingBottom: 44 }}
+        >
           <Box
             height={height > 750 ? "130px" : "85px"}
             justifyContent={height > 750 ? "flex-end" : "flex-start"}
@@ -80,7 +83,7 @@ export const RecommendationModal = observer(function RecommendationModal() {
           >
             <Text variant="noThanksText">{t("label.goto_checkout")}</Text>
           </Pressable>
-        </Box>
+        </ScrollView>
       </Box>
     </Modal>
   );
