@@ -12,11 +12,13 @@ export function useAccountSummary() {
 
   const giftCards = payment?.giftCards.filter(({ isSavedCard }) => isSavedCard).length ?? 0;
   const savedCards = giftCards + (payment?.creditCards.length ?? 0);
+  const hasNoOrders =
+    !menuList?.areOrdersUnknown && !menuList?.orderHistoryModel.userProfileOrders.length;
   return {
-    orders: menuList?.orderHistoryModel.userProfileOrders.length ? null : "No Order History",
+    orders: hasNoOrders ? "No Order History" : null,
     /** Nothing where guests can't reserve. */
     reservations: isReservationEnabledOnSite && `${activeReservations} Upcoming`,
-    cards: `${savedCards} Saved Cards`,
+    cards: !savedCards && payment?.areCardsUnknown ? null : `${savedCards} Saved Cards`,
   };
 }
 

@@ -6,6 +6,7 @@ import { usePayment } from "vornix/features/checkout/payment/use-payment";
 import { AddGiftCardActionSheet } from "vornix/features/checkout/payment/view/gift-cards/add-gift-card-action-sheet";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Divider } from "vornix/ui/elements/divider";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
@@ -13,6 +14,7 @@ import { Spinner } from "vornix/ui/elements/spinner";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { TryAgain } from "vornix/widgets/small/try-again";
 import { CreditDebitCards } from "./credit-debit-cards";
 import { GiftCards } from "./gift-cards";
 import { useOffersCards } from "./use-offers-cards";
@@ -45,6 +47,14 @@ export const PaymentOptions = observer(function PaymentOptions() {
         <Center bg={bg} flex={1}>
           <Spinner color="primary.100" size="lg" />
         </Center>
+      ) : !hasCards && !hasGiftCards && payment.areCardsUnknown ? (
+        <Box bg={bg} flex={1}>
+          <TryAgain
+            onTryAgain={() => void payment.fetchAndUpdatePaymentMethods()}
+            text="Nothing is lost. Please try again."
+            title="We can't show your cards"
+          />
+        </Box>
       ) : (
         <ScrollView
           bg={bg}

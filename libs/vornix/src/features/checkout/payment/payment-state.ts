@@ -87,6 +87,8 @@ export class PaymentState extends Base {
   @observable accessor _creditCards: SavedCardEntry[] = [];
   /** How many loads of both lists are under way. */
   @actionWrite @observable accessor cardLoads = 0;
+  /** The last load of both failed: an empty list then says nothing about the account. */
+  @actionWrite @observable accessor areCardsUnknown = false;
   @actionWrite @observableRef accessor applePayAuthorization: WalletResult | null = null;
   @actionWrite @observableRef accessor googlePayAuthorization: WalletResult | null = null;
   @actionWrite @observableRef accessor payPalData: PayPalData | null = null;

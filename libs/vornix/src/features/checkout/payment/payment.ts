@@ -157,12 +157,15 @@ export class Payment extends PaymentRequests implements Store {
     );
     this.cardLoads -= 1;
     if (failure) {
-      if (areNewestCards()) this.showFailure(failure, Errors.GET_PAYMENT_METHODS_FAILED);
+      if (!areNewestCards()) return;
+      this.areCardsUnknown = true;
+      this.showFailure(failure, Errors.GET_PAYMENT_METHODS_FAILED);
       return;
     }
     runInAction(() => {
       if (areNewestGiftCards()) this.setGiftCards(saved.giftCards);
       if (!areNewestCards()) return;
+      this.areCardsUnknown = false;
       this.setCreditCards(saved.creditCards);
       this.setDefaultCreditCard(saved.creditCards);
     });

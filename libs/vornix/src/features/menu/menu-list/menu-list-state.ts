@@ -84,6 +84,8 @@ export class MenuListState extends Base {
   /** The guest has chosen a time at this restaurant. */
   @actionWrite @observable accessor locationTimeExplicitlySelected = false;
   @actionWrite @observable accessor isOrderHistoryLoading = false;
+  /** The account's orders haven't come in: an empty list then says nothing about the account. */
+  @actionWrite @observable accessor areOrdersUnknown = false;
   /** Names the guest to analytics, also one who isn't signed in. */
   @actionWrite @observable accessor userUniqueId: string | null = null;
 

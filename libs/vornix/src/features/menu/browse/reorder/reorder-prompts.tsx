@@ -12,6 +12,7 @@ import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { useLogIn } from "vornix/widgets/hooks/use-log-in";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { TryAgain } from "vornix/widgets/small/try-again";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useMenuLink } from "../use-menu-link";
 
@@ -23,13 +24,22 @@ const Prompt = ({ children }: { children: ReactNode }) => (
 
 /** For guests who have not ordered yet: the way to the menu. */
 export const EmptyScreen = observer(function EmptyScreen() {
-  const { isOrderHistoryLoading } = useMenuList();
+  const menuList = useMenuList();
   const menuLink = useMenuLink();
-  if (isOrderHistoryLoading) {
+  if (menuList.isOrderHistoryLoading) {
     return (
       <Prompt>
         <Spinner color="primary.100" size="lg" />
       </Prompt>
+    );
+  }
+  if (menuList.areOrdersUnknown) {
+    return (
+      <TryAgain
+        onTryAgain={() => void menuList._processUserProfile(true)}
+        text="Nothing is lost. Please try again."
+        title="We can't show your orders"
+      />
     );
   }
   return (

@@ -27,6 +27,17 @@ test("a past order shows its dishes however it is opened, also after a first try
   await waitFor(() => expect(shownDishes()).toBe(recent + (earlier.items?.length ?? 0)));
 });
 
+test("a guest whose orders can't be loaded isn't told that there are none", async () => {
+  const { phone, sandbox, store } = await renderInMenu(<Reorder />, { login: "ana@example.com" });
+  await waitFor(() => expect(shownDishes()).toBeGreaterThan(1));
+  store.orderHistoryModel.userProfileOrders = [];
+  phone.texts.local.delete("PROFILE_ORDER_HISTORY");
+  sandbox.faults.add({ effect: "refused", endpoint: "USER_PROFILE_ORDERS", times: 1 });
+  await store._processUserProfile(true);
+  fireEvent.click(await screen.findByText("Try again"));
+  await waitFor(() => expect(shownDishes()).toBeGreaterThan(1));
+});
+
 test("ADD ALL fetches the dishes first, and asks for place and time once", async () => {
   const { cart, store } = await renderInMenu(<Reorder />, { login: "ana@example.com" });
   const [, earlier] = await screen.findAllByRole("button", { name: /Add all/ });

@@ -50,6 +50,7 @@ export const loadOrderHistory = (store: MenuList) =>
 export async function showOrdersOfAccount(store: MenuList) {
   const { orderHistoryModel, analyticsModel, appMessages, isApp } = store;
   store.isOrderHistoryLoading = true;
+  store.areOrdersUnknown = true;
   try {
     const all = await loadOrderSummaries(store);
     // Catering is ordered on the web site.
@@ -57,6 +58,7 @@ export async function showOrdersOfAccount(store: MenuList) {
       !isApp || orderType !== ORDER_TYPES.CATERING_DELIVERY;
     const orders = all.filter(isKept);
     orderHistoryModel.userProfileOrders = orders;
+    store.areOrdersUnknown = false;
     orderHistoryModel.setInitialOrderHistoryForReorder(orders);
     if (orders[0]) inBackground(preparePastOrder(store, orders[0].orderId));
     analyticsModel.dispatchSetOrderHistoryDataEvent(all);

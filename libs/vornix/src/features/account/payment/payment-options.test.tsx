@@ -1,0 +1,20 @@
+// @vitest-environment jsdom
+import { act, screen } from "@testing-library/react";
+import { expect, test } from "vitest";
+import { press, renderPayment } from "vornix/features/checkout/payment/view/testing/render-payment";
+import { PaymentOptions } from "./payment-options";
+
+test("a guest whose cards can't be loaded isn't told that there are none", async () => {
+  const { payment, sandbox } = await renderPayment(<PaymentOptions />, {
+    login: "ana@example.com",
+    prepare(payment) {
+      payment.setCreditCards([]);
+      payment.setGiftCards([]);
+    },
+  });
+  sandbox.faults.add({ effect: "refused", endpoint: "PAYMENT_METHODS", status: 500, times: 1 });
+  await act(() => payment.fetchAndUpdatePaymentMethods());
+  expect(screen.queryByText(/You have no saved/)).toBeNull();
+  press("Try again");
+  await screen.findByText("1111");
+});
