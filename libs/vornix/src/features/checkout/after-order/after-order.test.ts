@@ -75,6 +75,20 @@ describe("the watch for the guest's arrival", () => {
     expect(phone.texts.local.has("POS_TOKEN")).toBe(false);
   });
 
+  it("tells the home screen of the order, though the restaurant becomes known late", async () => {
+    const { store, payment, record, root } = await begin(false);
+    const { restaurant, curbside } = root;
+    if (!restaurant) throw new Error("No restaurant store");
+    const { detail } = restaurant;
+    restaurant.detail = null;
+    payment.activePaymentTab = "payatrest";
+    await store.submitOrder();
+    await soon(() => expect(record()?.curbsideEnabled).toBe("false"));
+    restaurant.detail = detail;
+    const token = () => curbside?.curbsideModel.curbsideToken;
+    await soon(() => expect(token()).toBe(record().checkReference));
+  });
+
   it("asks for the permissions that it lacks", async () => {
     const { store, regions, record, root } = await begin(false);
     await store.createGeoFence("T1", "o7");

@@ -45,7 +45,10 @@ async function watch(rootStore: Root, { checkReferencePOS, orderId }: PlacedOrde
   await begin();
   if (isLocated()) return;
   const [isTooLate] = await handle(when(isLocated, { timeout: 30_000 }));
-  if (!isTooLate) await begin();
+  if (isTooLate) return;
+  await begin();
+  // Only now is it known that the order comes to the car.
+  await rootStore.curbside?.fetchCurbsideCheckSummary();
 }
 
 async function renewProfile({ user }: Root) {
