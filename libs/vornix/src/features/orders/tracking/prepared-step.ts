@@ -20,9 +20,10 @@ export function preparedStep(model: OrderStatusModel): PreparedStep {
     };
   }
   if (!isCurbsideTogo) {
+    // A brand has one text for this and for a guest at the car; only the app's own tell them apart.
     return {
-      title: t("label.ot_status.ready", "Ready for Pickup"),
-      subTitle: t("text.ot_status.ready", "Your order is packed and waiting."),
+      title: t("label.ot_status.3f", "Ready for Pickup"),
+      subTitle: t("text.ot_status.3f", "Your order is packed and waiting."),
       isCurrent: isOrderPrepared,
     };
   }
