@@ -12,7 +12,7 @@ import type { User } from "./user";
 const isProfile = (value: unknown): value is UserProfile =>
   Boolean(value) && typeof value === "object";
 
-/** Loads the guest's account and favourites. A failure leaves the favourites, and gives no profile. */
+/** Loads the guest's account and favourites. A refresh that fails leaves both as they are known. */
 export async function loadProfile(user: User, useCachedProfile = false, accessToken = "") {
   const { analyticsModel, rootStore } = user;
   const jwtToken = accessToken || (await tokenOrSignIn(user));
@@ -30,7 +30,8 @@ export async function loadProfile(user: User, useCachedProfile = false, accessTo
   if (jwtToken === "" && user.isAuthenticated) return user.userProfile;
   if (!jwtToken) return null;
   const [, profile] = await handle(ApiServices.User.getCurrentUserProfile({ jwtToken }));
-  if (!profile) return null;
+  // A token that was handed in may be another guest's than the known profile.
+  if (!profile) return accessToken ? null : user.userProfile;
   void user.cacheUserProfile(profile);
   analyticsModel.setUserDetails(profile);
   return profile;

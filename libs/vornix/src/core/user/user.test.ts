@@ -95,6 +95,13 @@ it("lets a sign-in end before it signs out, and signs out once", async () => {
   expect(user().isLoggedIn).toBe(false);
 });
 
+it("still knows a guest whose profile can't be refreshed", async () => {
+  await user().doLogin();
+  app.sandbox.faults.add({ effect: "refused", endpoint: "PROFILE", status: 500, times: 1 });
+  await user().refreshCurrentUserProfile();
+  expect(user().userProfile?.firstName).toBe("Ana");
+});
+
 it("leaves nothing of a guest on the phone whose profile was still loading", async () => {
   await user().doLogin();
   app.sandbox.faults.add({ effect: "slow", delay: 60, endpoint: "PROFILE", times: 1 });
