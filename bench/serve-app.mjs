@@ -21,11 +21,3 @@ export async function serveApp() {
   const [line] = await once(server.stdout, "data");
   return { url: String(line).match(/http:\S+/)[0], close: () => server.kill() };
 }
-
-/** Opens the menu's starters, past the offer of a delivery. */
-export async function openStarters(page) {
-  await page.getByRole("tab", { name: "Menu", exact: true }).click();
-  // Late in the evening a notice behind the offer has a "Close" as well.
-  await page.getByRole("dialog").getByRole("button", { name: "Close", exact: true }).click();
-  await page.getByRole("button", { name: "Starters", exact: true }).click();
-}

@@ -1,4 +1,4 @@
-import { openStarters } from "../serve-app.mjs";
+import { openStarters } from "../open-starters.mjs";
 
 const button = (page, name) => page.getByRole("button", { name, exact: true });
 const openTab = (page, name) => page.getByRole("tab", { name, exact: true }).click();

@@ -1,7 +1,8 @@
 import { chromium as browserType } from "playwright-core";
 import { chromium } from "../../scripts/lib/chromium.mjs";
 import { median } from "../median.mjs";
-import { openStarters, returningGuest, serveApp } from "../serve-app.mjs";
+import { openStarters } from "../open-starters.mjs";
+import { returningGuest, serveApp } from "../serve-app.mjs";
 
 /** In the page: acts, and gives the milliseconds until the frame with the result is shown. */
 function timeUntilShown({ act, isShown }) {

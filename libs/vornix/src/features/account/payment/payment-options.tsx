@@ -33,7 +33,7 @@ export const PaymentOptions = observer(function PaymentOptions() {
 
   const hasCards = payment.creditCards.length > 0;
   const hasGiftCards = payment.giftCards.length > 0;
-  const isWaiting = !hasCards && !hasGiftCards && payment.cardLoads > 0;
+  const isEmpty = !hasCards && !hasGiftCards;
   function addGiftCard() {
     runInAction(() => {
       payment.giftCardInfo.gcNumber = "";
@@ -43,11 +43,11 @@ export const PaymentOptions = observer(function PaymentOptions() {
   }
   return (
     <>
-      {isWaiting ? (
+      {isEmpty && payment.cardLoads > 0 ? (
         <Center bg={bg} flex={1}>
           <Spinner color="primary.100" size="lg" />
         </Center>
-      ) : !hasCards && !hasGiftCards && payment.areCardsUnknown ? (
+      ) : isEmpty && payment.areCardsUnknown ? (
         <Box bg={bg} flex={1}>
           <TryAgain
             onTryAgain={() => void payment.fetchAndUpdatePaymentMethods()}
@@ -63,7 +63,7 @@ export const PaymentOptions = observer(function PaymentOptions() {
           showsVerticalScrollIndicator={false}
         >
           <VStack flexGrow={1} px={4} space={5}>
-            {(hasCards || hasGiftCards) && (
+            {!isEmpty && (
               <Text variant="myAccount_paymentOptions_tapOnCard">
                 {t("text.myaccount.paymentoptions.tapOnCard", "Tap on the card to see the details")}
               </Text>
