@@ -87,7 +87,8 @@ export class Sandbox {
     const answer = await disturb(fault, (repeated = isMarked) =>
       this.answer(found?.route, { ...call, world: this.world }, logged, repeated),
     );
-    if (cookie) answer.headers = { ...answer.headers, "set-cookie": cookie };
+    const date = new Date(this.clock.now()).toUTCString();
+    answer.headers = { ...answer.headers, date, ...(cookie && { "set-cookie": cookie }) };
     logged.status ??= answer.status;
     return answer;
   }

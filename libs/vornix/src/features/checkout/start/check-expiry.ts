@@ -7,10 +7,11 @@ const MINUTE = 60_000;
 
 /** The restaurant opens a check as the checkout begins, and keeps it open for some minutes. */
 export function isCheckExpired({ checkoutAttributes, checkExpirationThreshold }: Checkout) {
-  const openedAt = checkoutAttributes?.orderContext?.checkCreatedAt;
+  const { orderContext, clockLead = 0 } = checkoutAttributes ?? {};
+  const openedAt = orderContext?.checkCreatedAt;
   if (!openedAt) return false;
   const opened = typeof openedAt === "number" ? openedAt : moment.utc(openedAt, moment.ISO_8601);
-  return Date.now() > opened.valueOf() + checkExpirationThreshold * MINUTE;
+  return Date.now() - clockLead > opened.valueOf() + checkExpirationThreshold * MINUTE;
 }
 
 export function showCheckExpired(store: Checkout) {

@@ -110,6 +110,16 @@ describe("an order", () => {
     answer();
     expect([routes(), orders()]).toEqual([["/Cart"], []]);
   });
+
+  it("goes out from a phone whose clock is ahead, and expires by the services' own", async () => {
+    const now = shopOpens.getTime() - 60 * 60_000;
+    const { store, payment } = await beginCheckout("pickup", { now });
+    payment.activePaymentTab = "payatrest";
+    vi.setSystemTime(shopOpens.getTime() + 16 * 60_000);
+    expect(await store.submitOrder()).toMatchObject({ faultCode: "sessionExpired" });
+    vi.setSystemTime(shopOpens.getTime() + 14 * 60_000);
+    expect(await store.submitOrder()).toEqual(placed);
+  });
 });
 
 describe("an order without an answer", () => {
