@@ -86,7 +86,10 @@ export async function feedOrder(store: Checkout, order?: CommerceOrder | null) {
     payment.subTotalWithoutItemDiscount = Number(order.subTotalWithoutItemDiscount ?? 0);
     store.breadSticksModel.cartItems = order.commerceItems;
     store.pickupInfoModel.isPickupEligible = order.orderType !== ORDER_TYPES.CATERING_DELIVERY;
-    store.orderInstructionModel.setTogoDeliveryQuote(order.shippingGroup?.quote);
+    // The order knows the first offer only; a newer one goes out with it.
+    if (!store.formState._isQuoteUpdated) {
+      store.orderInstructionModel.setTogoDeliveryQuote(order.shippingGroup?.quote);
+    }
   });
   const { restaurantNumber } = rootStore.user.sessionDetails?.restaurantDetails ?? {};
   if (restaurantNumber) await showRestaurant(store, restaurantNumber);

@@ -100,7 +100,7 @@ test.each([
 describe("a delivery", () => {
   it("has a new quote only once there is one for its address", async () => {
     const app = await beginCheckout("to-go delivery");
-    const { store, sandbox, dialog, root } = app;
+    const { store, sandbox, dialog, root, orders } = app;
     const quote = { effect: "refused", endpoint: "EXTERNAL_DELIVERY_CREATE_QUOTE" } as const;
     sandbox.faults.add({ ...quote, times: 1, status: 422, code: "ORD-421" });
     expect(await store._handleCreateQuote()).toBeNull();
@@ -114,6 +114,11 @@ describe("a delivery", () => {
     await acceptDeliveryTime(app);
     expect(await renewed).toBeNull();
     expect(store.formState._isQuoteUpdated).toBe(true);
+    const { quoteId } = store.orderInstructionModel.togoDeliveryQuote ?? {};
+    await store.applyBagFee();
+    waysToPay["new card"].choose(app);
+    await store.submitOrder();
+    expect(orders()[0].body).toMatchObject({ quote: { quoteId } });
   });
 
   it.each(["America/New_York", "America/Los_Angeles"])(
