@@ -41,7 +41,12 @@ describe("the start of a checkout", () => {
     expect(dialog()).toBe("Checkout: Something went wrong. Please try again.");
     expect(store.cartOrder).not.toBeNull();
 
-    sandbox.faults.add({ effect: "refused", endpoint: "CART_ORDER_DETAILS", message: "Gone" });
+    const details = { effect: "refused", endpoint: "CART_ORDER_DETAILS" } as const;
+    sandbox.faults.add({ ...details, status: 200, body: { response: {} }, times: 1 });
+    await store.init();
+    expect(dialog()).toBe("Cart: Invalid State. Please Go Back.");
+
+    sandbox.faults.add({ ...details, message: "Gone" });
     await store.init();
     expect(dialog()).toBe("Unexpected Error: Gone");
     answer();

@@ -117,7 +117,8 @@ async function loadOrder(store: Checkout, token: Token, isNewest: () => boolean)
   }
   const [failure, answer] = await handle(ApiServices.Cart.getCartDetails({ orderId }, token));
   if (!isNewest()) return;
-  if (failure) {
+  const order = answer?.order;
+  if (!order) {
     const { title, message } = ApiServices.Common.handleUIErrorAndOverride(failure, {
       title: ERROR_STRINGS.CART_GET_ORDER_DETAILS,
       message: Errors.CART_GET_ORDER_DETAILS_FAILED.message,
@@ -125,8 +126,6 @@ async function loadOrder(store: Checkout, token: Token, isNewest: () => boolean)
     store.appMessages.showError(title, message, null, goBack(store));
     return;
   }
-  const order = answer?.order;
-  if (!order) return;
   runInAction(() => {
     void feedOrder(store, order);
     setTipDefaults(store);

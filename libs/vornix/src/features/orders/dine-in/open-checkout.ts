@@ -22,11 +22,11 @@ export async function openCheckout(store: DineInOrder) {
     ApiServices.Common.getCheckoutInitAttributes({ jwtToken: token }),
   );
   if (!isNewest()) return;
-  if (failure) showFailure(store, "Checkout", Errors.CART_GET_ORDER_DETAILS_FAILED.message);
-  else if (attributes?.orderContext?.checkCreated) store.checkoutAttributes = attributes;
-  else leaveWithoutOrder(store);
-
-  await loadCart(store, token, isNewest);
+  if (failure || attributes?.orderContext?.checkCreated) {
+    if (attributes) store.checkoutAttributes = attributes;
+    else showFailure(store, "Checkout", Errors.CART_GET_ORDER_DETAILS_FAILED.message);
+    await loadCart(store, token, isNewest);
+  } else leaveWithoutOrder(store);
   if (isNewest()) dineInOrderModel.isCheckoutPageLoading = false;
 }
 
@@ -34,7 +34,7 @@ async function loadCart(store: DineInOrder, token: string | null, isNewest: () =
   const { orderID: orderId } = store.rootStore.common;
   const [failure, answer] = await handle(ApiServices.Cart.getCartDetails({ orderId }, token));
   if (!isNewest()) return;
-  if (failure) {
+  if (!answer?.order) {
     const { title, message } = ApiServices.Common.handleUIErrorAndOverride(failure, {
       title: ERROR_STRINGS.CART_GET_ORDER_DETAILS as string,
       message: Errors.CART_GET_ORDER_DETAILS_FAILED.message,
@@ -43,7 +43,7 @@ async function loadCart(store: DineInOrder, token: string | null, isNewest: () =
     return;
   }
   store.dineInConfirmationModel.setLastOrderData(answer);
-  if (answer?.order) inBackground(showCart(store, answer.order));
+  inBackground(showCart(store, answer.order));
 }
 
 function showFailure(store: DineInOrder, title: string, message: string) {
