@@ -19,7 +19,7 @@ export async function finishOrder(rootStore: Root, order: PlacedOrder, emailId?:
   const isToGoDelivery = orderType === ORDER_TYPES.TOGO_DELIVERY;
   payment?.spendGiftCards();
   runInAction(() => {
-    if (checkout) checkout.timeModel.isCapacityError = false;
+    checkout?.cancelCapacityError();
     if (!isToGoDelivery) return;
     if (checkout) checkout.locationModel.deliveryAddressTwo = "";
     user.userProfileModel.setSuiteSynced("false");

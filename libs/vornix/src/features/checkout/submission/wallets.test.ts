@@ -120,6 +120,18 @@ it.each([
   expect(dialog()).toMatch(fallbackReason ? noWallet : "Google Pay cancelled. Please try again.");
 });
 
+it("PayPal at a time that has filled up leaves no sheet for the next checkout", async () => {
+  const checkout = await beginCheckout();
+  const { sandbox, store, routes } = checkout;
+  waysToPay.PayPal.choose(checkout);
+  sandbox.faults.add({ ...refusal, status: 500, code: "OrderService-800" });
+  await press(checkout, waysToPay.PayPal);
+  expect(store.timeModel.isTimeModalShown).toBe(true);
+  await press(checkout, waysToPay.PayPal);
+  await vi.waitFor(() => expect(routes()).toEqual(["/commerce/order-confirmation"]));
+  expect(store.timeModel.isTimeModalShown).toBe(false);
+});
+
 it("PayPal without the phone's data isn't even asked for a token", async () => {
   const { store, payment, dialog, sandbox } = await beginCheckout();
   payment.activeOtherOptionTab = "paypal";
