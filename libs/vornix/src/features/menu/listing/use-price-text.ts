@@ -1,10 +1,8 @@
-import { useStore } from "vornix/core/use-store";
-import { BrandRules } from "vornix/foundation/brand-rules";
+import { useBrandRules } from "vornix/widgets/brand/use-brand-rules";
 import { writePrice } from "./menu-prices";
 
 /** Writes prices as the brand's menu does, also where there is no menu. */
 export function usePriceText() {
-  const { appAttributes } = useStore().common;
-  const format = new BrandRules(appAttributes?.currentConceptCode).pricingFormat();
+  const format = useBrandRules().pricingFormat();
   return (price: number) => writePrice(price, format);
 }

@@ -1,5 +1,4 @@
 import type { TimeModel } from "vornix/features/cart/times/time-model";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
 
 export const isAsapOffered = ({ isAsapEnabled, isAsapCutOffReached }: TimeModel) =>
   isAsapEnabled && !isAsapCutOffReached;
@@ -15,8 +14,7 @@ export interface AsapChoice {
 }
 
 /** As soon as possible, or at a time of the guest's choice; null where only the latter is offered. */
-export function useAsapChoices(): [asap: AsapChoice, scheduled: AsapChoice] | null {
-  const { timeModel } = useMenuList();
+export function asapChoices(timeModel: TimeModel): [AsapChoice, AsapChoice] | null {
   if (!isAsapOffered(timeModel)) return null;
   const isAsap = isAsapChosen(timeModel);
   const choice = (label: string, isWanted: boolean) => ({

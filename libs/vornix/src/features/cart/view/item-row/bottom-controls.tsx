@@ -11,8 +11,6 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 interface BottomControlsProps {
   id: string;
   cartItem: CartItemRow;
-  hideBottomControls?: boolean;
-  Trackable?: typeof TrackComp;
   /** The guest keeps the line after all, and goes on where they were. */
   isKept: boolean;
   setShowRemoveConfirmation: (isShown: boolean) => void;
@@ -20,10 +18,9 @@ interface BottomControlsProps {
 
 /** What the guest can do with a line of the cart. */
 export function BottomControls(props: BottomControlsProps) {
-  const { id, cartItem, hideBottomControls, Trackable = TrackComp } = props;
+  const { id, cartItem } = props;
   const menuList = useMenuList();
   const removeButton = useFocusWhenShown<View>(props.isKept);
-  if (hideBottomControls) return null;
   /** The copy of a line isn't the line, so the store can't know a second press by it. */
   const duplicate = () => {
     if (menuList.cartModel.showCartContainerLoader) return;
@@ -31,24 +28,24 @@ export function BottomControls(props: BottomControlsProps) {
   };
   return (
     <HStack mx={-2} variant="cartItemButtonsContainer">
-      <Trackable dataLinkInfo={`cart | remove item ${id}`}>
+      <TrackComp dataLinkInfo={`cart | remove item ${id}`}>
         <CartItemActionButton
           btnText="Remove"
           id={id}
           ref={removeButton}
           onPress={() => props.setShowRemoveConfirmation(true)}
         />
-      </Trackable>
-      <Trackable dataLinkInfo={`cart | edit item ${id}`}>
+      </TrackComp>
+      <TrackComp dataLinkInfo={`cart | edit item ${id}`}>
         <CartItemActionButton
           btnText="Edit"
           id={id}
           onPress={() => inBackground(menuList.editCartItem(cartItem))}
         />
-      </Trackable>
-      <Trackable dataLinkInfo={`cart | duplicate item ${id}`}>
+      </TrackComp>
+      <TrackComp dataLinkInfo={`cart | duplicate item ${id}`}>
         <CartItemActionButton btnText="Duplicate" id={id} onPress={duplicate} />
-      </Trackable>
+      </TrackComp>
     </HStack>
   );
 }

@@ -1,15 +1,14 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { useStore } from "vornix/core/use-store";
 import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { usePriceText } from "vornix/features/menu/listing/use-price-text";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import { BottomControls } from "./bottom-controls";
+import { useBrandRules } from "vornix/widgets/brand/use-brand-rules";
 import { CartItemPicture } from "./cart-item-picture";
 import { CartItemProperty } from "./cart-item-property";
-import { CartItemQuantity } from "./cart-item-quantity";
-import { RemoveConfirmation } from "./remove-confirmation";
+import { CourseSwitch } from "./course-switch";
+import { LineControls } from "./line-controls";
 
 interface CartItemProps {
   id: string;
@@ -30,15 +29,15 @@ interface CartItemProps {
 export const CartItem = observer(function CartItem(props: CartItemProps) {
   const { id, cartItem, hideBottomControls = false, inOrderDetails = false } = props;
   const { label, menuTitle, quantity, selectedProperties, specialInstructions } = cartItem;
-  const { menuListModel } = useMenuList();
-  const [isRemoving, setIsRemoving] = useState<boolean>();
-  const price = Number(cartItem.price).toFixed(2) === "0.00" ? "" : cartItem.price;
+  const hasPictures = useBrandRules().isImageDisplayed();
+  const writePrice = usePriceText();
+  const price = Number(cartItem.price);
   const isCounted = inOrderDetails && !props.isDipo && !props.showQuantity;
   return (
     <VStack space={2}>
       {label ? <ItemIsFor name={label} /> : null}
       <HStack space={3}>
-        {menuListModel.isImageDisplayed && <CartItemPicture cartItem={cartItem} />}
+        {hasPictures && <CartItemPicture cartItem={cartItem} />}
         <VStack flex={1} space={1.5}>
           <HStack justifyContent="space-between" space={3}>
             <Text
@@ -57,7 +56,7 @@ export const CartItem = observer(function CartItem(props: CartItemProps) {
               lineHeight={5}
               variant="cartItemPrice"
             >
-              {menuListModel.showFormattedPrice(price)}
+              {price.toFixed(2) !== "0.00" && writePrice(price)}
             </Text>
           </HStack>
           {selectedProperties.map((property, index) => (
@@ -68,7 +67,10 @@ export const CartItem = observer(function CartItem(props: CartItemProps) {
             />
           ))}
           {!isCounted && quantity > 0 && (
-            <CartItemQuantity cartItem={cartItem} hasCourseSwitch={!hideBottomControls} />
+            <>
+              <Quantity count={quantity} />
+              {!hideBottomControls && <CourseSwitch cartItem={cartItem} />}
+            </>
           )}
           {props.showCoursingText && hideBottomControls && <CoursingText cartItem={cartItem} />}
         </VStack>
@@ -83,18 +85,7 @@ export const CartItem = observer(function CartItem(props: CartItemProps) {
           </Text>
         </VStack>
       ) : null}
-      {isRemoving ? (
-        <RemoveConfirmation cartItem={cartItem} id={id} onCancel={() => setIsRemoving(false)} />
-      ) : (
-        <BottomControls
-          cartItem={cartItem}
-          hideBottomControls={hideBottomControls}
-          id={id}
-          isKept={isRemoving === false}
-          setShowRemoveConfirmation={setIsRemoving}
-          Trackable={TrackComp}
-        />
-      )}
+      {!hideBottomControls && <LineControls cartItem={cartItem} id={id} />}
     </VStack>
   );
 });
@@ -108,11 +99,20 @@ const ItemIsFor = ({ name }: { name: string }) => (
   </HStack>
 );
 
+const Quantity = ({ count }: { count: number }) => (
+  <HStack accessible space={2}>
+    <Text color="cartQuantityTextColor">Quantity</Text>
+    <Text color="cartQuantityTextColor" fontWeight={600}>
+      {count}
+    </Text>
+  </HStack>
+);
+
 const CoursingText = observer(function CoursingText({ cartItem }: Pick<CartItemProps, "cartItem">) {
-  const { courseOptionsType } = useMenuList().cartModel;
+  const { appAttributes } = useStore().common;
   const { defaultCourse, itemCourse } = cartItem;
   if (!defaultCourse || !itemCourse || defaultCourse === itemCourse) return null;
-  const course = courseOptionsType?.[itemCourse] ?? itemCourse;
+  const course = appAttributes?.courseOptions?.[itemCourse] ?? itemCourse;
   return (
     <Text color="themeTextColor" fontStyle="italic">
       {`To be served with ${course.toLowerCase()}`}

@@ -76,7 +76,7 @@ const TimeForm = observer(function TimeForm() {
   return (
     <ScrollView alwaysBounceVertical={false} flexShrink={1} keyboardShouldPersistTaps="handled">
       <VStack px={4} py={4} space={4}>
-        {!timeModel.isCapacityError && <AsapScheduledToggle />}
+        {!timeModel.isCapacityError && <AsapScheduledToggle timeModel={timeModel} />}
         {isAsap ? (
           <VStack alignItems="center" py={2} space={3}>
             <BrandIcon height={72} iconName="delivery-asap-bag" width={72} />

@@ -1,13 +1,17 @@
 import { use } from "react";
+import { useStore } from "vornix/core/use-store";
 import { AtCheckout } from "./at-checkout";
 import { CartDeliveryErrorModals } from "./cart-delivery-error-modals";
 import { DeliveryErrorModals } from "./delivery-error-modals";
 import { UnableToDeliverModal } from "./unable-to-deliver-modal";
 
 /** Tells why a delivery can't go on, on whatever screen the guest learns of it. */
-export const DeliveryRefusals = () => (
-  <>
-    {use(AtCheckout) ? <DeliveryErrorModals /> : <CartDeliveryErrorModals />}
-    <UnableToDeliverModal />
-  </>
-);
+export function DeliveryRefusals() {
+  const { delivery } = useStore();
+  return (
+    <>
+      {use(AtCheckout) ? <DeliveryErrorModals /> : <CartDeliveryErrorModals />}
+      {delivery && <UnableToDeliverModal delivery={delivery} />}
+    </>
+  );
+}

@@ -1,20 +1,25 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
-import { useDelivery } from "../use-delivery";
+import type { Delivery } from "../../delivery";
 import { BaseErrorDialogue } from "./base-error-dialogue";
 import { unableToDeliver } from "./checkout-refusals";
 
 const name = "togo delivery unavailable modal";
 
+interface UnableToDeliverProps {
+  delivery: Delivery;
+}
+
 /** No restaurant delivers to the address. */
-export const UnableToDeliverModal = observer(function UnableToDeliverModal() {
-  const delivery = useDelivery();
+export const UnableToDeliverModal = observer(function UnableToDeliverModal({
+  delivery,
+}: UnableToDeliverProps) {
   const { deliveryModel } = delivery;
   const close = () => {
     deliveryModel.isUnableDeliveryModelOpen = false;
   };
-  if (!delivery.isTogo) return <UnableToCater onClose={close} />;
+  if (!delivery.isTogo) return <UnableToCater delivery={delivery} onClose={close} />;
   return (
     <BaseErrorDialogue
       {...unableToDeliver()}
@@ -33,9 +38,11 @@ export const UnableToDeliverModal = observer(function UnableToDeliverModal() {
 });
 
 /** No restaurant caters there: the next page names those where the guest can fetch the order. */
-const UnableToCater = observer(function UnableToCater({ onClose }: { onClose: () => void }) {
+const UnableToCater = observer(function UnableToCater({
+  delivery,
+  onClose,
+}: UnableToDeliverProps & { onClose: () => void }) {
   const { platformUtil } = useStore();
-  const delivery = useDelivery();
   const answer = (label: string, act: () => void) => ({
     label,
     onClick() {

@@ -1,12 +1,17 @@
 import { observer } from "mobx-react-lite";
+import type { TimeModel } from "vornix/features/cart/times/time-model";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { type AsapChoice, useAsapChoices } from "../asap-choices";
+import { type AsapChoice, asapChoices } from "../asap-choices";
 
 /** As soon as possible, or at a time of the guest's choice. */
-export const AsapScheduledToggle = observer(function AsapScheduledToggle() {
-  const choices = useAsapChoices();
+export const AsapScheduledToggle = observer(function AsapScheduledToggle({
+  timeModel,
+}: {
+  timeModel: TimeModel;
+}) {
+  const choices = asapChoices(timeModel);
   if (!choices) return null;
   const [asap, scheduled] = choices;
   return (

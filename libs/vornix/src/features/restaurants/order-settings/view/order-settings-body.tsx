@@ -43,7 +43,7 @@ export function OrderSettingsBody(props: OrderSettingsBodyProps) {
 
 const Settings = observer(function Settings({ onLeave, ...props }: OrderSettingsBodyProps) {
   const { network } = useStore();
-  const { menuListModel, orderSettingsModel } = useMenuList();
+  const { menuListModel, orderSettingsModel, timeModel } = useMenuList();
   const isDelivered = menuListModel.orderType === ORDER_TYPES.TOGO_DELIVERY;
   if (orderSettingsModel.currentOrderType === ORDER_TYPES.TOGO_DELIVERY) {
     return (
@@ -68,7 +68,7 @@ const Settings = observer(function Settings({ onLeave, ...props }: OrderSettings
       <Text fontSize={16} variant="title">
         Pickup Date and Time
       </Text>
-      <AsapScheduledToggle />
+      <AsapScheduledToggle timeModel={timeModel} />
       <PickupTimeSection {...props} />
     </VStack>
   );

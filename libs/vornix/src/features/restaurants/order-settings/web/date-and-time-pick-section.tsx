@@ -20,7 +20,7 @@ export const DateAndTimePickSection = observer(function DateAndTimePickSection()
   if (orderType === CATERING_DELIVERY || orderType === TOGO_DELIVERY) return <ConfirmePickupText />;
   return (
     <>
-      <DateTimeChoiceButtons />
+      <DateTimeChoiceButtons timeModel={timeModel} />
       <VStack px={4} py={3} space={3}>
         {showTimeSidebar && isAsapOffered(timeModel) && timeModel.isAsapOptionSelected !== true && (
           <Text color="pickupDateTimeText">{t("label.pickup_date_time")}</Text>

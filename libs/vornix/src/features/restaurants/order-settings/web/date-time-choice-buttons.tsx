@@ -1,15 +1,20 @@
 import { observer } from "mobx-react-lite";
+import type { TimeModel } from "vornix/features/cart/times/time-model";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import { type AsapChoice, useAsapChoices } from "../asap-choices";
+import { type AsapChoice, asapChoices } from "../asap-choices";
 
 /** As soon as possible, or at a time of the guest's choice. */
-export const DateTimeChoiceButtons = observer(function DateTimeChoiceButtons() {
-  const choices = useAsapChoices();
+export const DateTimeChoiceButtons = observer(function DateTimeChoiceButtons({
+  timeModel,
+}: {
+  timeModel: TimeModel;
+}) {
+  const choices = asapChoices(timeModel);
   if (!choices) return null;
   const [asap, scheduled] = choices;
   return (

@@ -1,0 +1,26 @@
+import { observer } from "mobx-react-lite";
+import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { CourseChangeSwitch } from "../course-change-switch";
+
+/** At the restaurant, the line's dish can be served with another course. */
+export const CourseSwitch = observer(function CourseSwitch({
+  cartItem,
+}: {
+  cartItem: CartItemRow;
+}) {
+  const menuList = useMenuList();
+  const { alternateCourse, defaultCourse, itemCourse } = cartItem;
+  const isEatenThere = menuList.orderSettingsModel.orderType === ORDER_TYPES.ORDER_AHEAD;
+  if (!isEatenThere || !alternateCourse) return null;
+  const course = menuList.cartModel.courseOptionsType?.[alternateCourse] ?? alternateCourse;
+  return (
+    <CourseChangeSwitch
+      isChecked={defaultCourse !== itemCourse}
+      label={`Serve with ${course}`}
+      onToggle={() => inBackground(menuList.toggleItemCourse(cartItem))}
+    />
+  );
+});

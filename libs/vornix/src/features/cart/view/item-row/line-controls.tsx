@@ -1,0 +1,23 @@
+import { useState } from "react";
+import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
+import { BottomControls } from "./bottom-controls";
+import { RemoveConfirmation } from "./remove-confirmation";
+
+interface LineControlsProps {
+  id: string;
+  cartItem: CartItemRow;
+}
+
+/** Lets the guest change a line of the cart, or take it out after a question. */
+export function LineControls(props: LineControlsProps) {
+  const [isRemoving, setIsRemoving] = useState<boolean>();
+  return isRemoving ? (
+    <RemoveConfirmation {...props} onCancel={() => setIsRemoving(false)} />
+  ) : (
+    <BottomControls
+      {...props}
+      isKept={isRemoving === false}
+      setShowRemoveConfirmation={setIsRemoving}
+    />
+  );
+}
