@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { OrderDetailsSkeleton } from "vornix/features/checkout/view/page/checkout-skeleton";
 import { useCheckoutStart } from "vornix/features/checkout/view/page/use-checkout-start";
+import { PickupTimeActionSheet } from "vornix/features/checkout/view/time-sheet/pickup-time-action-sheet";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { TryAgain } from "vornix/widgets/small/try-again";
 import { Toptabs } from "./top-tabs";
@@ -8,7 +9,13 @@ import { Toptabs } from "./top-tabs";
 /** From the cart to the placed order, beneath the checkout's header. */
 export const CheckoutTopTabStack = observer(function CheckoutTopTabStack() {
   const { state, start } = useCheckoutStart();
-  if (state === "ready") return <Toptabs />;
+  if (state === "ready")
+    return (
+      <>
+        <Toptabs />
+        <PickupTimeActionSheet />
+      </>
+    );
   if (state === "starting") return <OrderDetailsSkeleton />;
   return (
     <TryAgain

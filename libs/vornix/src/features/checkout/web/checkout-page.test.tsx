@@ -6,7 +6,7 @@ import type { Root } from "vornix/core/root";
 import { StoreProvider } from "vornix/core/use-store";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { RouterContext } from "vornix/widgets/hooks/use-router";
-import { beginCheckout, shopOpens, soon } from "../testing/checkout-guest";
+import { beginCheckout, press, shopOpens, soon, waysToPay } from "../testing/checkout-guest";
 import { CheckoutPage } from "./checkout-page";
 
 beforeEach(() => {
@@ -79,4 +79,15 @@ test("the keyboard goes along to the step that opens, but not to the first one",
   fireEvent.click(proceed);
   await soon(() => expect(proceed.isConnected).toBe(false));
   expect(document.activeElement).toBe(payment);
+});
+
+test("a time that fills up while the guest pays is told above the payment", async () => {
+  const checkout = await beginCheckout();
+  open(checkout.root, { path: "/commerce/checkout?step=payment" });
+  await tab(/Payment/);
+  const way = waysToPay["at the restaurant"];
+  act(() => way.choose(checkout));
+  checkout.sandbox.world.fullSlots.add("1001 2026-05-01 17:45");
+  await act(() => press(checkout, way));
+  await screen.findByText("Pickup Time is Not Available");
 });

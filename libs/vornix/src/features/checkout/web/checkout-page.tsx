@@ -7,6 +7,7 @@ import { useCheckout } from "../use-checkout";
 import { areDetailsComplete } from "../view/page/are-details-complete";
 import { OrderDetails } from "../view/page/order-details";
 import { PaymentPage } from "../view/page/payment-page";
+import { PickupTimeActionSheet } from "../view/time-sheet/pickup-time-action-sheet";
 import { forgetPaymentChoice } from "./forget-payment-choice";
 import { StepBar } from "./step-bar";
 import { useOutsideScripts } from "./use-outside-scripts";
@@ -37,6 +38,7 @@ const Steps = observer(function Steps() {
       ) : (
         <Payment showDetails={() => show(details)} />
       )}
+      <PickupTimeActionSheet />
     </BelowHeader>
   );
 });

@@ -14,7 +14,6 @@ import { CartDetailsSummary } from "../../payment/view/order/cart-details-summar
 import { OrderInfoBanner } from "../../payment/view/order/order-info-banner";
 import { PickupDetails } from "../pickup-details/pickup-details";
 import { PickupMethod } from "../pickup-method/pickup-method";
-import { PickupTimeActionSheet } from "../time-sheet/pickup-time-action-sheet";
 import { areDetailsComplete } from "./are-details-complete";
 import { useShowMissingDetail } from "./use-show-missing-detail";
 
@@ -56,7 +55,6 @@ export const OrderDetails = observer(function OrderDetails({ moveToPayment }: Or
           <PickupMethod />
         </ScrollTargets>
       </FormScrollView>
-      <PickupTimeActionSheet />
       <CartDetailsSummary isOpen={user.isOrderSummaryOpen} onClose={showBag(false)} />
     </Box>
   );
