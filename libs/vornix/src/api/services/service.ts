@@ -1,4 +1,5 @@
-import type { AxiosError, AxiosResponse } from "axios";
+import { type AxiosError, type AxiosResponse, isAxiosError } from "axios";
+import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import type { EndpointKey } from "../endpoints";
 import { LocationTimeUIError, UIError } from "../errors/ui-error";
 import type { ServiceClient } from "../service-client";
@@ -25,8 +26,9 @@ export interface Call<Answer, Result> {
   /** Turns a failure into what the caller gets; without it that is a `UIError`. */
   failure?(failure: unknown): unknown;
   /**
-   * For a change whose repetition would harm: when its answer can't be read, it goes out once more.
-   * The services know it by its tag, so that the guest learns what came of it.
+   * For a change whose repetition would harm: without an answer from the service it goes out once
+   * more. The services know it by its tag, so that the guest learns what came of it. Should nobody say
+   * so this time either, the call rejects with `UnknownOutcome`.
    */
   repeats?: true;
 }
@@ -81,20 +83,24 @@ export abstract class Service {
         return ask(tags);
       });
     } catch (error) {
-      throw failure(error);
+      throw repeats && (isLost(error) || isUnanswered(error))
+        ? new UnknownOutcome("", { cause: error })
+        : failure(error);
     }
   }
 }
 
-/**
- * For a request of which nobody knows what came. A gateway that has waited for the service until its
- * time was up (504) isn't asked again: the guest has waited as long.
- */
+/** A gateway has answered for the service, which may be at work on it still. */
+const isUnanswered = (error: unknown): error is UnreadableAnswer | AxiosError =>
+  error instanceof UnreadableAnswer ||
+  (isAxiosError(error) && [502, 504].includes(error.response?.status ?? 0));
+
+/** The connection broke, and the guest didn't want to try again. */
+const isLost = (error: unknown) => isAxiosError(error) && !error.response;
+
 function tagsToRepeat(error: unknown) {
-  const { response, config } = error as Partial<AxiosError>;
-  const tag = config?.headers["x-request-id"];
-  const isUnanswered = error instanceof UnreadableAnswer || response?.status === 502;
-  return isUnanswered && tag ? { "x-request-id": String(tag), "x-retry-count": "2" } : undefined;
+  const tag = isUnanswered(error) && error.config?.headers["x-request-id"];
+  return tag ? { "x-request-id": String(tag), "x-retry-count": "2" } : undefined;
 }
 
 /**

@@ -1,7 +1,9 @@
 import { afterEach, describe, expect, it } from "vitest";
+import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { createSandbox } from "../../../../../sandbox/sandbox";
 import { createInstance } from "../api-services";
 import type { EndpointKey } from "../endpoints";
+import { UIError } from "../errors/ui-error";
 
 const sandbox = createSandbox();
 const api = createInstance();
@@ -56,9 +58,10 @@ describe("a table whose booking", () => {
       if (tag) request.headers.set("x-request-id", tag, false);
       return request;
     });
-    const [{ status }] = await Promise.allSettled([api.Reservation.createReservation({})]);
+    const booking = api.Reservation.createReservation({});
+    const outcome = await booking.catch((failure) => failure.constructor);
     api.Core.deRegisterRequestInterceptor(step);
-    return [status, ...sandbox.calls.all.map(({ headers }) => headers["x-request-id"])];
+    return [outcome, ...sandbox.calls.all.map(({ headers }) => headers["x-request-id"])];
   };
 
   it.each([
@@ -66,21 +69,20 @@ describe("a table whose booking", () => {
     ["half an answer", 200, '{"confirmationNum'],
     ["nothing", 200, ""],
     ["a gateway", 502, "<html></html>"],
+    ["a gateway that has waited in vain", 504, "<html></html>"],
   ])("was answered by %s is asked for once more, by its tag", async (_, status, body) => {
     answer("RESERVATIONS", body, status, 1);
     answer("RESERVATIONS", { confirmationNumber: "r1" }, 200, 1);
-    expect(await book("REQ_1")).toEqual(["fulfilled", "REQ_1", "REQ_1"]);
+    expect(await book("REQ_1")).toEqual(["r1", "REQ_1", "REQ_1"]);
     answer("RESERVATIONS", body, status);
-    expect(await book("REQ_2")).toEqual(["rejected", "REQ_1", "REQ_1", "REQ_2", "REQ_2"]);
+    expect(await book("REQ_2")).toEqual([UnknownOutcome, "REQ_1", "REQ_1", "REQ_2", "REQ_2"]);
   });
 
-  it("was refused, took too long or has no tag isn't asked for again", async () => {
+  it("was refused or has no tag isn't asked for again", async () => {
     answer("RESERVATIONS", { errors }, 200, 1);
-    answer("RESERVATIONS", "", 504, 1);
     answer("RESERVATIONS", "", 200, 1);
-    await book("REQ_1");
-    await book("REQ_2");
-    expect(await book()).toEqual(["rejected", "REQ_1", "REQ_2", undefined]);
+    expect(await book("REQ_1")).toEqual([UIError, "REQ_1"]);
+    expect(await book()).toEqual([UnknownOutcome, "REQ_1", undefined]);
   });
 });
 

@@ -79,6 +79,7 @@ export class WineLockerService extends Service {
 
   removeKeyholder(keyholder: object, userToken: Token) {
     return this.ask("PUT REMOVE_KEYHOLDER", {
+      repeats: true,
       userToken,
       query: fixed,
       body: keyholder,
@@ -87,6 +88,7 @@ export class WineLockerService extends Service {
 
   changeLockerVisibility(lockerID: number | string, visibility: string, userToken: Token) {
     return this.ask("PUT WINE_LOCKER_CHANGE_VISIBILITY", {
+      repeats: true,
       userToken,
       query: fixed,
       body: { lockerID, visibility },

@@ -11,8 +11,8 @@ export const wait = (seconds: number) =>
 /** By then no call is on its way any more, and the guest has dealt with lost connections. */
 export const settled = () => wait(130);
 
-/** What a bad network does to a call, within the time that a guest waits for an answer. */
-export const passingTroubles = [
+/** What a bad network does to a call. */
+export const troubles = [
   { effect: "slow", delay: 4000 },
   { effect: "silent" },
   { effect: "unreachable" },
@@ -22,9 +22,8 @@ export const passingTroubles = [
   { effect: "broken", as: "page" },
   { effect: "broken", as: "half" },
   { effect: "abandoned", status: 502, delay: 10_000 },
+  { effect: "abandoned", status: 504, delay: 45_000 },
 ] as const;
-
-const troubles = [...passingTroubles, { effect: "abandoned", status: 504, delay: 45_000 }] as const;
 
 /** From now on a tenth of all calls meets trouble, and more of the one that takes the money. */
 export function spoilNetwork({ faults }: Sandbox, endpoint: EndpointKey) {

@@ -4,6 +4,7 @@ import type { PhoneDetail, RestaurantRecord } from "vornix/api/types/restaurant-
 import type { UserProfile } from "vornix/api/types/user-types";
 import { actionWrite } from "vornix/core/action-write";
 import type { Store } from "vornix/core/base";
+import { tellIfUnknown } from "vornix/core/messages/tell-if-unknown";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import type { DateValue } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
@@ -157,6 +158,13 @@ export class Reservation extends ReservationEvents implements Store {
     };
     const options = { undismissible: true, okBtnText: "OK", okBtnOnClick: leave };
     appMessages.showError("", reason, null, options);
+  }
+
+  /** Says so when nobody knows what came of a change. The list of reservations may show it by now. */
+  tellIfUnknown(failure: unknown) {
+    const isUnknown = Boolean(tellIfUnknown(this.rootStore.appMessages, failure));
+    if (isUnknown) this.reloadReservations();
+    return isUnknown;
   }
 
   // The restaurant

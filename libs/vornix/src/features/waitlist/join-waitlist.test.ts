@@ -94,7 +94,7 @@ describe("joining", () => {
   it.each<Effect>([
     { effect: "broken", as: "page" },
     { effect: "broken", as: "half" },
-    { effect: "abandoned", status: 502, delay: 10 },
+    { effect: "abandoned", status: 504, delay: 10 },
   ])("doesn't count as failed when only its answer is lost: %j", async (effect) => {
     const { store, model, sandbox, dialog, parties } = await openJoinScreen();
     sandbox.faults.add({ ...effect, endpoint: "WAITLIST", times: 1 });

@@ -1,10 +1,10 @@
 import { reaction, when } from "mobx";
 import type { Root } from "vornix/core/root";
 import {
-  passingTroubles,
   retryLostCalls,
   SuddenEnd,
   settled,
+  troubles,
   wait,
 } from "vornix/core/testing/bad-network";
 import { openTestApp } from "vornix/core/testing/test-app";
@@ -39,6 +39,8 @@ export class Traveller {
   readonly diary: string[] = [];
   /** Where the app has led them, since its first start. */
   readonly routes: { path: string; params?: unknown }[] = [];
+  /** Where something was sent of which the app couldn't say, or didn't live to say, what came of it. */
+  readonly unsureOf = new Set<Road>();
   private readonly random: () => number;
   private readonly suddenEnd: SuddenEnd;
   private letGo = () => {};
@@ -124,8 +126,8 @@ export class Traveller {
   spoilNetwork() {
     const { faults } = this.app.sandbox;
     faults.clear();
-    const chance = 0.08 / passingTroubles.length;
-    for (const trouble of passingTroubles) faults.add({ ...trouble, chance });
+    const chance = 0.08 / troubles.length;
+    for (const trouble of troubles) faults.add({ ...trouble, chance });
   }
 
   /** Answers whether the app has lived to the end of the step. */
@@ -153,6 +155,14 @@ export class Traveller {
     }
     await this.untilLoaded();
     return true;
+  }
+
+  async send<Result>(road: Road, work: Promise<Result>) {
+    const wasUnsure = this.unsureOf.has(road);
+    this.unsureOf.add(road);
+    const result = await work;
+    if (!wasUnsure && !this.dialog()?.startsWith("Not Confirmed Yet")) this.unsureOf.delete(road);
+    return result;
   }
 
   /** Title and text of the dialog that is open. */

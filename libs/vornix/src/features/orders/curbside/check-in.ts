@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import { UIError } from "vornix/api/errors/ui-error";
+import { tellIfUnknown } from "vornix/core/messages/tell-if-unknown";
 import { ERROR_STRINGS } from "vornix/foundation/error-texts";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
@@ -33,6 +34,7 @@ export async function checkIn(store: Curbside) {
     const error = reasonOf(failure);
     complete({ checkinSuccess: false, error });
     reportFailure(store);
+    if (tellIfUnknown(appMessages, failure)) return;
     const title = ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG;
     appMessages.showError(title, error, null, { okBtnText: "Close" });
     return;

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { PlatformType } from "vornix/foundation/platform-type";
+import type { Effect } from "../../../../../../sandbox/frame/faults";
 import { ReservationSelectedCTA } from "../form/form-parts";
 import { atlanta, kissimmee, mia, openReservations } from "../testing/open-reservations";
 
@@ -85,11 +86,23 @@ describe("a new table", () => {
     expect(guest.bookings()).toHaveLength(5);
   });
 
-  it("whose answer can't be read is booked, once", async () => {
+  it("is unconfirmed when two gateways don't say what came of it", async () => {
     guest = await openReservations();
-    guest.app.sandbox.faults.add({
-      ...{ effect: "broken", as: "page", endpoint: "RESERVATIONS", times: 1 },
-    });
+    const { faults } = guest.app.sandbox;
+    faults.add({ effect: "abandoned", status: 504, delay: 10, endpoint: "RESERVATIONS" });
+    await guest.search();
+    Object.assign(guest.model, mia);
+    await guest.press();
+    expect(guest.dialog).toMatch("Not Confirmed Yet");
+    expect([guest.routes, guest.sent("POST").length]).toEqual([[], 2]);
+  });
+
+  it.each<Effect>([
+    { effect: "broken", as: "page" },
+    { effect: "abandoned", status: 504, delay: 10 },
+  ])("whose answer is lost is booked, once: %j", async (effect) => {
+    guest = await openReservations();
+    guest.app.sandbox.faults.add({ ...effect, endpoint: "RESERVATIONS", times: 1 });
     const number = await guest.book("2026-05-02");
     expect([guest.dialog, guest.routes]).toEqual([null, [confirmationPage]]);
     expect(guest.bookings().map(({ confirmationNumber }) => confirmationNumber)).toEqual([number]);

@@ -1,5 +1,6 @@
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import { UIError } from "vornix/api/errors/ui-error";
+import { tellIfUnknown } from "vornix/core/messages/tell-if-unknown";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { t } from "vornix/foundation/texts";
 import type { JoinWaitlist } from "../join-waitlist";
@@ -11,7 +12,10 @@ import type { JoinWaitlist } from "../join-waitlist";
  * dialog says.
  */
 export function showFailure(store: JoinWaitlist, failure: unknown, otherwise: Error) {
-  return showText(store, failure, firstErrorOf(failure).message || otherwise.message);
+  return (
+    tellIfUnknown(store.rootStore.appMessages, failure) ??
+    showText(store, failure, firstErrorOf(failure).message || otherwise.message)
+  );
 }
 
 /** The same, whatever the server says. */

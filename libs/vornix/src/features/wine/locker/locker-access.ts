@@ -1,6 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 import { Errors } from "vornix/foundation/error-texts";
 import { sharedRun } from "vornix/foundation/guards/shared-run";
+import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
 import type { WineLocker } from "./wine-locker";
 
@@ -47,6 +48,7 @@ export class LockerAccess {
 
 export async function answerOf<Answer>(call: Promise<Answer>, otherwise: Error): Promise<Answer> {
   const [failure, answer] = await handle(call);
+  if (failure instanceof UnknownOutcome) throw failure;
   if (failure) throw ApiServices.Common.checkAndGetErrorDescription(failure) ?? otherwise;
   return answer;
 }

@@ -239,6 +239,18 @@ describe("a gift", () => {
     await expect(store.createGift()).rejects.toThrow("There aren't enough bottles.");
   });
 
+  it("goes out once though its answer is lost, and isn't said to have failed when nobody knows", async () => {
+    const { store, sandbox } = app;
+    const fault = { effect: "abandoned", status: 504, delay: 10 } as const;
+    choose("leo@example.com");
+    sandbox.faults.add({ ...fault, endpoint: "WINE_LOCKERS_CREATE_GIFT", times: 1 });
+    await store.createGift();
+    expect(sent().map(([, bottles]) => bottles)).toEqual([2, 1]);
+    sandbox.faults.add({ ...fault, endpoint: "ACCEPT_GIFT" });
+    await expect(store.acceptGift(String(app.gifts[0].id))).rejects.toThrow();
+    expect(dialog()).toMatch("Not Confirmed Yet");
+  });
+
   it("is given up when the details of another locker arrive", async () => {
     const { store, model, lockers, own } = app;
     choose("leo@example.com");

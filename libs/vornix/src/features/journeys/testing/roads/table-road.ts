@@ -8,8 +8,6 @@ const confirmationPage = "/reservations/reservation-confirmation";
 export class TableRoad implements Road {
   /** By their numbers, how many guests they are for; nothing for a table that is given back. */
   private readonly told = new Map<string, number | null>();
-  /** Changes during which the app has ended stay here. An e-mail tells what came of them. */
-  private unfinished = 0;
 
   constructor(private readonly guest: Traveller) {}
 
@@ -65,20 +63,18 @@ export class TableRoad implements Road {
     const { reservationModel: model } = store;
     const size = Number(model.noOfGuests);
     const before = guest.routes.length;
-    this.unfinished += 1;
-    await Promise.all([store.handleReservation(), guest.happens(0.5) && store.handleReservation()]);
-    this.unfinished -= 1;
+    const press = () => store.handleReservation();
+    await guest.send(this, Promise.all([press(), guest.happens(0.5) && press()]));
     const isTold = guest.routes.slice(before).some(({ path }) => path === confirmationPage);
     if (isTold && model.confirmationNumber) this.told.set(model.confirmationNumber, size);
     guest.note(`  ${isTold ? model.confirmationNumber : "no table"} for ${size}`);
   }
 
   private async cancel(number: string) {
-    const { store } = this;
+    const { guest, store } = this;
     store.reservationModel.confirmationNumber = number;
-    this.unfinished += 1;
-    if (await store.cancelReservation(false, true)) this.told.set(number, null);
-    this.unfinished -= 1;
+    const isCancelled = await guest.send(this, store.cancelReservation(false, true));
+    if (isCancelled) this.told.set(number, null);
     if (store.reservationModel.showReservationCancelSuccessModal.showModal) {
       await store.handleReservationCancellationSuccessConfirm();
     }
@@ -89,7 +85,8 @@ export class TableRoad implements Road {
     const booked = [...this.guest.app.sandbox.world.bookings.values()].filter(
       ({ cancelled }) => !cancelled,
     );
-    if (!this.unfinished) {
+    // An e-mail tells the guest what they aren't sure of.
+    if (!this.guest.unsureOf.has(this)) {
       const told = [...this.told].filter(([, size]) => size !== null);
       expect(told.sort()).toEqual(
         booked.map((table) => [table.confirmationNumber, table.partySize]).sort(),

@@ -5,9 +5,6 @@ import type { Road, Steps, Traveller } from "../traveller";
 
 /** A place in the line of a restaurant. */
 export class WaitlistRoad implements Road {
-  /** Attempts during which the app has ended stay here. A text message leads to their place. */
-  private unfinished = 0;
-
   constructor(private readonly guest: Traveller) {}
 
   private get store() {
@@ -44,9 +41,7 @@ export class WaitlistRoad implements Road {
     model.phoneNumber = "4075550142";
     if (!model.isValid || store.shouldDisableJoinWL) return;
     const press = () => handle(store.createWaitlist());
-    this.unfinished += 1;
-    await Promise.all([press(), guest.happens(0.5) && press()]);
-    this.unfinished -= 1;
+    await guest.send(this, Promise.all([press(), guest.happens(0.5) && press()]));
   }
 
   private async openVisit() {
@@ -60,7 +55,8 @@ export class WaitlistRoad implements Road {
 
   async compare() {
     const { store } = this;
-    if (this.unfinished) return;
+    // A text message leads the guest to a place that they aren't sure of.
+    if (this.guest.unsureOf.has(this)) return;
     await store.getWaitlist();
     const { waitListId, partySize } = store.joinWaitlistModel;
     const shown = waitListId ? [[waitListId, partySize]] : [];

@@ -42,12 +42,13 @@ export class WineRoad implements Road {
     model.recipientFirstName = "Leo";
     model.recipientLastName = "Park";
     for (let tries = 1; tries <= 3; tries += 1) {
-      const [failure] = await handle(store.createGift());
+      const [failure] = await guest.send(this, handle(store.createGift()));
       guest.note(`  ${failure ? failure.message : "sent"}`);
       if (!failure) {
         this.given += 1;
         return;
       }
+      if (guest.unsureOf.has(this)) return;
       await guest.closeDialogs();
     }
   }
@@ -57,7 +58,9 @@ export class WineRoad implements Road {
     const { lockers, gifts } = cellarOf(guest.app.sandbox.world, guest.brand);
     const own = lockers.find(({ name }) => name === "Ana's Locker");
     const sent = gifts.filter(({ from }) => from === own);
-    expect(sent.flatMap(({ bottles }) => bottles)).toHaveLength(this.given);
+    if (!guest.unsureOf.has(this)) {
+      expect(sent.flatMap(({ bottles }) => bottles)).toHaveLength(this.given);
+    }
     if (!this.isOpen) return;
     await this.look();
     const shown = this.store.wineLockerModel.wineLockerDetails?.lockerWines ?? [];

@@ -1,0 +1,17 @@
+import { UnknownOutcome } from "vornix/foundation/guards/until-known";
+import { t } from "vornix/foundation/texts";
+import type { Messages } from "./messages";
+
+/**
+ * For what was sent and may have arrived, though nobody could say so. Gives back what the dialog says,
+ * or nothing when the failure is another one.
+ */
+export function tellIfUnknown(messages: Messages, failure: unknown) {
+  if (!(failure instanceof UnknownOutcome)) return undefined;
+  const text = t(
+    "request.unknown.message",
+    "Your request may have gone through, but we haven't heard back yet. Please look for our message or ask the restaurant before you try again.",
+  );
+  messages.showError(t("request.unknown.title", "Not Confirmed Yet"), text);
+  return text;
+}
