@@ -30,9 +30,14 @@ it.each([
   ["by Ana-Li", person("Ana-Li"), { pickupPerson: "Only alphabets are allowed for this field" }],
   ["by a long name", person("a".repeat(33)), { pickupPerson: "Max. characters allowed are 32" }],
   [
-    "by Leo with half a phone number",
+    "of a catering that Leo receives, with half a phone number",
     { ...person("Leo"), pickupPersonMobile: "(407) 555" },
     { pickupPersonMobile: "Phone number is not valid" },
+  ],
+  [
+    "by Leo, after half a phone number was typed for a catering",
+    { ...person("Leo"), pickupPersonMobile: "(407) 555", isPickupEligible: true },
+    {},
   ],
 ])("a pickup %s", (_kind, values, errors) => {
   const model = openModel(values);

@@ -26,7 +26,7 @@ const rules = object({
   pickupPerson: onlyWhile("isPickingOrder", personName),
   vehicleColor: onlyWhile("isVehicleAsked", string().required("Please select vehicle color")),
   curbSideMobile: onlyWhile("isCurbsidePickupSelected", curbsidePhone),
-  pickupPersonMobile: onlyWhile("pickupPersonMobile", phoneNumber),
+  pickupPersonMobile: onlyWhile("receiverMobile", phoneNumber),
 });
 
 /**
@@ -78,6 +78,16 @@ export class PickupInfoModel {
 
   @actionWrite set pickupPersonMobile(typed: string | undefined) {
     this._pickupPersonMobile = normalizePhoneNumber(typed, this._pickupPersonMobile);
+  }
+
+  /** Only for a catering that is delivered, guests name by what number somebody else can be called. */
+  get isReceiverMobileAsked() {
+    return this.isPickingOrder && !this.isPickupEligible;
+  }
+
+  /** What was typed for an earlier order is kept, but doesn't count for one that doesn't ask for it. */
+  get receiverMobile() {
+    return this.isReceiverMobileAsked ? this.pickupPersonMobile : "";
   }
 
   get curbSideMobile() {

@@ -79,7 +79,7 @@ function handOverFields(store: Checkout) {
     return {
       deliveryOccasion: instructions.occasionSelected,
       receiverName: pickup.pickupPerson,
-      receiverPhoneNumber: pickup.pickupPersonMobile,
+      receiverPhoneNumber: pickup.receiverMobile,
       deliveryInstruction: pickup.deliveryDriverInfo,
     };
   }

@@ -20,7 +20,7 @@ export const SomeoneElseToggle = observer(function SomeoneElseToggle() {
 
 /** Who that is. */
 export const PickupPersonFields = observer(function PickupPersonFields() {
-  const { pickupInfoModel: info, timeModel } = useCheckout();
+  const { pickupInfoModel: info } = useCheckout();
   if (!info.isPickingOrder) return null;
   const name = t("ghosttext.pickup_person_name", "Name of person picking up order");
   return (
@@ -37,7 +37,7 @@ export const PickupPersonFields = observer(function PickupPersonFields() {
         }}
         textContentType="name"
       />
-      {timeModel.isDeliveryOrder && (
+      {info.isReceiverMobileAsked && (
         <PickupField
           autoComplete="tel"
           keyboardType="phone-pad"
