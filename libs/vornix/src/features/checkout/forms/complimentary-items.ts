@@ -120,9 +120,11 @@ export class ComplimentaryItems {
     return Boolean(this._checkoutAttributes?.utensilsList?.includes("BC"));
   }
 
+  /** The number stands among the complimentary items, and isn't asked for without them. */
   get isNoOfGuestsEnabled() {
     const isPickup = this.isToGoOrder || this.orderTypeValue === CATERING_PICKUP;
-    return isPickup && Boolean(this._checkoutAttributes?.noOfGuestEnabled);
+    const isWanted = Boolean(this._checkoutAttributes?.noOfGuestEnabled);
+    return isPickup && isWanted && this.isComplementaryItemsEnabled;
   }
 
   /** A to-go order doesn't go on without an answer. */

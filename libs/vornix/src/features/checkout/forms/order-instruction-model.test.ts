@@ -39,9 +39,15 @@ it.each([
 });
 
 it("asks for numbers where they count", () => {
+  const configs = {
+    complimentary_Items_Quantity_Enabled: "true",
+    defaultSilverwareValue: "true",
+  };
+  const withoutItems = openModel({ configs, attributes: { noOfGuestEnabled: true } });
+  expect([withoutItems.guestCount, withoutItems.isValid]).toEqual([1, true]);
   const model = openModel({
-    configs: { complimentary_Items_Quantity_Enabled: "true", defaultSilverwareValue: "true" },
-    attributes: { noOfGuestEnabled: true },
+    configs,
+    attributes: { complimentaryItemEnabled: true, noOfGuestEnabled: true },
   });
   const message = "Please specify a number";
   expect([model.guestCount, model.errors]).toEqual([1, { noOfGuest: message }]);
