@@ -75,7 +75,10 @@ export class Checkout extends CheckoutState implements Store {
 
   async reset() {
     runInAction(() => {
-      if (!this.isPageOpen) this.orderInstructionModel.specialInstructions = "";
+      if (!this.isPageOpen) {
+        this.orderInstructionModel.specialInstructions = "";
+        this.orderInstructionModel.condimentsList = [];
+      }
       this.ageConfirmModel.isOrderContainAlcoholItem = false;
       this.timeModel.isCapacityError = false;
       this.timeModel.keepOrderTime();

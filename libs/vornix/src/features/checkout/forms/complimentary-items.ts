@@ -42,11 +42,14 @@ export class ComplimentaryItems {
   @observableRef accessor _checkoutAttributes: CheckoutAttributes | null | undefined;
   @observableRef accessor _sessionDetails: SessionDetails | null | undefined;
 
-  /** Settings fill in what the guest hasn't chosen; condiments are chosen anew each time. */
+  /** Settings fill in what the guest hasn't chosen. */
   @action setAppAttributes(attributes?: AppAttributes | null) {
     this._appAttributes = attributes;
     const names = attributes?.condiments ?? [];
-    this.condimentsList = names.map((condimentName) => ({ condimentName, isSelected: false }));
+    const known = new Map(this.condimentsList.map((known) => [known.condimentName, known]));
+    this.condimentsList = names.map(
+      (condimentName) => known.get(condimentName) ?? { condimentName, isSelected: false },
+    );
     this.includeSilverware ??= defaultChoice(this.configs?.defaultSilverwareValue);
     this.isBreadIncluded ??= this.configs?.isBreadIncluded !== "false";
     this.quantity ??= toInteger(this.configs?.defaultQtyDisplay) || null;

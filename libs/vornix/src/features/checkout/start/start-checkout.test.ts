@@ -100,15 +100,17 @@ it("Who signs in on the page keeps their wishes, and what they type while it sta
   const { payment, root, signInPageAnswers, store } = await beginCheckout();
   const { contactInfoModel: contact, orderInstructionModel: order } = store;
   Object.assign(order, { showSpecialInstructions: true, specialInstructions: "No nuts" });
+  order.selectCondiment(order.condimentsList[0], true);
   signInPageAnswers("ana@example.com");
   await root.user.doLogin();
   contact.phoneNumber = "(407) 555-0199";
   await root.user.fetchAndUpdateUserProfile();
   await root.initComponent("Checkout", true);
-  expect([order.specialInstructions, contact.phoneNumber]).toEqual(["No nuts", "(407) 555-0199"]);
+  const wishes = () => [order.specialInstructions, order.selectedCondiments, contact.phoneNumber];
+  expect(wishes()).toEqual(["No nuts", "Ketchup", "(407) 555-0199"]);
   await payment.init();
   await root.initComponent("Checkout", true);
-  expect([order.specialInstructions, contact.phoneNumber]).toEqual(["", "(407) 555-0142"]);
+  expect(wishes()).toEqual(["", "", "(407) 555-0142"]);
 });
 
 it("A name on a card fills what a guest without an account has left empty", async () => {
