@@ -13,7 +13,6 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
 import { itemsInBag } from "../order/items-in-bag";
 import { checkPayingStore } from "../paying-store";
-import { useIsAppDelivery } from "../use-is-app-delivery";
 import { CouponCode } from "./coupon-code";
 import { PaymentTile } from "./payment-tile";
 
@@ -34,14 +33,15 @@ export const OrderSummary = observer(function OrderSummary(props: OrderSummaryPr
   const payment = usePayment();
   const store = useStore();
   const { orderPriceInfo: prices, couponModel } = payment;
-  const isAppDelivery = useIsAppDelivery();
   const check = checkPayingStore(store)?.checkModel;
-  const { cartOrder, orderInstructionModel: instructions } = store.checkout ?? {};
+  // Whoever pays a check may have an order in the cart, which has no part in it.
+  const { cartOrder, orderInstructionModel: instructions } = (!check && store.checkout) || {};
   const write = (amount?: number | null) => payment.showFormattedPrice(amount);
 
-  const orderType = store.user.sessionDetails?.orderContext?.orderTypeValue;
-  const isDelivered = isAppDelivery || orderType === ORDER_TYPES.CATERING_DELIVERY;
-  const deliveryFee = isAppDelivery ? cartOrder?.priceInfo?.fixedFee : cartOrder?.deliveryFee;
+  const isToGoDelivery = instructions?.isToGoDeliveryOrder;
+  const isDelivered =
+    isToGoDelivery || instructions?.orderTypeValue === ORDER_TYPES.CATERING_DELIVERY;
+  const deliveryFee = isToGoDelivery ? cartOrder?.priceInfo?.fixedFee : cartOrder?.deliveryFee;
   const hasBag = instructions?.isTogoBagFeeEnabled && instructions.isBagFeeSelected;
   return (
     <VStack px={4} py={5} space={1}>
@@ -59,7 +59,7 @@ export const OrderSummary = observer(function OrderSummary(props: OrderSummaryPr
           title="Delivery Fee"
         />
       )}
-      {isAppDelivery && (
+      {isToGoDelivery && (
         <TaxesAndFees fee={cartOrder?.priceInfo?.variableFee} tax={prices?.tax} write={write} />
       )}
       <CouponCode
@@ -79,7 +79,7 @@ export const OrderSummary = observer(function OrderSummary(props: OrderSummaryPr
           {...light}
         />
       )}
-      {!isAppDelivery && <PaymentTile amount={write(prices?.tax)} title="Taxes" {...light} />}
+      {!isToGoDelivery && <PaymentTile amount={write(prices?.tax)} title="Taxes" {...light} />}
       {prices?.gratuityAlreadyPaid ? (
         <PaymentTile amount={write(prices.gratuityAlreadyPaid)} title="Gratuity" />
       ) : null}
