@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
+import { AtCheckout } from "vornix/features/delivery/view/refusals/at-checkout";
 import { StoreNotices } from "vornix/features/store-notices";
 import { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
 import { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
@@ -20,10 +21,12 @@ const SignIn = loadLater(async () => (await import("./sign-in")).SignIn);
 
 /** What the site may have to tell or ask the guest, whatever page they are on. */
 export const Notices = observer(function Notices() {
-  const { menuList, user } = useStore();
+  const { checkout, menuList, user } = useStore();
   return (
     <>
-      <StoreNotices />
+      <AtCheckout value={checkout !== null}>
+        <StoreNotices />
+      </AtCheckout>
       <ErrorDialog />
       <SuccessDialog />
       <LunchIssueModal />
