@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { useCheckout } from "vornix/features/checkout/use-checkout";
 import { removeSpecialCharactersFormName } from "vornix/foundation/names";
 import { VStack } from "vornix/ui/elements/stack";
-import { useIsAppDelivery } from "../../payment/view/use-is-app-delivery";
 import { ContactField } from "./contact-field";
 import { ShowPhoneNo } from "./show-phone-no";
 
@@ -13,12 +12,11 @@ interface ContactInfoFormProps {
   onTyping?: () => void;
 }
 
-/** Who orders. A delivery in the app has asked for the phone number already. */
+/** Who orders. A to-go delivery has asked for the phone number already. */
 export const ContactInfoForm = observer(function ContactInfoForm({
   onTyping,
 }: ContactInfoFormProps) {
-  const { contactInfoModel: contact } = useCheckout();
-  const isAppDelivery = useIsAppDelivery();
+  const { contactInfoModel: contact, orderInstructionModel } = useCheckout();
   const isTold = contact.showFormError;
   const name = {
     autoCapitalize: "words",
@@ -66,7 +64,7 @@ export const ContactInfoForm = observer(function ContactInfoForm({
         }}
         textContentType="emailAddress"
       />
-      {contact.phoneNumberVisible && !isAppDelivery && <ShowPhoneNo />}
+      {contact.phoneNumberVisible && !orderInstructionModel.isToGoDeliveryOrder && <ShowPhoneNo />}
     </VStack>
   );
 });

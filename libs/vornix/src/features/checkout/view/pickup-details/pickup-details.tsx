@@ -44,7 +44,7 @@ export const PickupDetails = observer(function PickupDetails() {
           <SpecialInstructions />
         </>
       )}
-      {isAppDelivery && (
+      {orderInstructionModel.isToGoDeliveryOrder && (
         <VStack space={2}>
           <ShowPhoneNo />
           <Text color="role.muted" fontSize={12} lineHeight={16}>

@@ -5,7 +5,6 @@ import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { FloatingLabelInput } from "vornix/widgets/inputs/floating-label-input";
 import { KeyboardDoneBar } from "vornix/widgets/inputs/keyboard-done-bar";
-import { useIsAppDelivery } from "../../payment/view/use-is-app-delivery";
 import { question } from "../text-styles";
 
 const title = "Driver Instructions";
@@ -14,11 +13,11 @@ const barId = "driverInstructions";
 /** How the driver finds the guest. */
 export const DriverInstructions = observer(function DriverInstructions() {
   const { orderInstructionModel: order, pickupInfoModel: info } = useCheckout();
-  const isAppDelivery = useIsAppDelivery();
+  const isToGo = order.isToGoDeliveryOrder;
   const maxLength = info.driver_instruction_max_length;
-  const value = (isAppDelivery ? order.driverInstructions : info.deliveryDriverInfo) ?? "";
+  const value = (isToGo ? order.driverInstructions : info.deliveryDriverInfo) ?? "";
   const type = (text: string) => {
-    if (isAppDelivery) order.driverInstructions = text;
+    if (isToGo) order.driverInstructions = text;
     else info.deliveryDriverInfo = text;
   };
   return (
@@ -29,7 +28,7 @@ export const DriverInstructions = observer(function DriverInstructions() {
         bg="checkoutCardsBg"
         borderRadius={8}
         borderWidth={1}
-        inputAccessoryViewID={isAppDelivery ? barId : undefined}
+        inputAccessoryViewID={isToGo ? barId : undefined}
         maxLength={maxLength}
         minH="85px"
         multiline
@@ -38,15 +37,15 @@ export const DriverInstructions = observer(function DriverInstructions() {
           "placeholder.driver_instructions",
           "Type special instructions for the delivery driver (Ring doorbell, side entrance, etc.)",
         )}
-        showLabel={!isAppDelivery}
+        showLabel={!isToGo}
         value={value}
       />
-      {isAppDelivery && value !== "" && (
+      {isToGo && value !== "" && (
         <Text color="role.muted" fontSize={12} textAlign="right">
           {`${value.length} of ${maxLength} characters`}
         </Text>
       )}
-      {isAppDelivery && <KeyboardDoneBar id={barId} />}
+      {isToGo && <KeyboardDoneBar id={barId} />}
     </VStack>
   );
 });

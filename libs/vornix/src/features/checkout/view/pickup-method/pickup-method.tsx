@@ -13,7 +13,8 @@ import { PickupPersonFields, SomeoneElseToggle } from "./someone-else";
 
 /** How the order changes hands. */
 export const PickupMethod = observer(function PickupMethod() {
-  const { isDeliveryOrder } = useCheckout().timeModel;
+  const { pickupInfoModel, timeModel } = useCheckout();
+  const { isDeliveryOrder } = timeModel;
   const isAppDelivery = useIsAppDelivery();
   return (
     <VStack px={4} py={5} space={4}>
@@ -24,7 +25,7 @@ export const PickupMethod = observer(function PickupMethod() {
           <Text {...sectionTitle}>
             {isDeliveryOrder ? "Delivery Instructions" : "Pickup Method"}
           </Text>
-          {isDeliveryOrder && <Occasion />}
+          {!pickupInfoModel.isPickupEligible && <Occasion />}
           <SomeoneElseToggle />
         </>
       )}
