@@ -1,5 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
+import { dishId } from "../sandbox/world/menu/catalogue";
+import { setClockAhead } from "./clock";
 import {
   answer,
   artefacts,
@@ -65,6 +67,22 @@ test("without a connection the app says so, and then goes on where the guest was
   await page.context().setOffline(false);
   await notice.waitFor({ state: "detached" });
   await settings.waitFor();
+});
+
+test("who comes back to an open sheet after a while finds the app started anew", async () => {
+  const page = await openAsReturningGuest("PQ", `/menu/dishes/${dishId("minestrone")}`);
+  await page.getByRole("button", { name: /ADD TO CART/i }).click();
+  await page.getByText("Ordering from").waitFor();
+  const turnTo = (state: string) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, "visibilityState", { configurable: true, value });
+      document.dispatchEvent(new Event("visibilitychange"));
+    }, state);
+  await turnTo("hidden");
+  await page.evaluate(setClockAhead, 20 * 60 * 1000);
+  await turnTo("visible");
+  await homeTab(page).waitFor();
+  expect(await page.getByText("Ordering from").count()).toBe(0);
 });
 
 test("a start without a connection waits for it", async () => {

@@ -1,7 +1,9 @@
+import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { type ComponentType, useEffect, useState } from "react";
+import { type ComponentType, use, useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { handle } from "vornix/foundation/handle";
+import { OverlayHostContext } from "vornix/ui/overlay/overlay-context";
 import { AppError } from "./app-error";
 import { AppLoading } from "./app-loading";
 import { RetryPanel } from "./busy-indicator";
@@ -30,6 +32,8 @@ export const AppWrapper = observer(function AppWrapper({ startup }: { startup: S
     setStarted(true);
   }, [startup, platformUtil]);
 
+  useNothingOpenAnew();
+
   const isLoaded = isStarted && !startup.isLoading && !root.reloadInProgress;
   const error = startup.error ?? root.reloadFailure;
   if (error) return <AppError error={error} onResetError={() => void startup.startAgain()} />;
@@ -39,6 +43,23 @@ export const AppWrapper = observer(function AppWrapper({ startup }: { startup: S
   }
   return <AppContainer />;
 });
+
+/**
+ * What is open above the screens reads the stores until it has moved out of sight. When the app
+ * starts anew, these go at once, and so it must go before them.
+ */
+function useNothingOpenAnew() {
+  const root = useStore();
+  const overlays = use(OverlayHostContext)?.stack;
+  useEffect(
+    () =>
+      reaction(
+        () => root.reloadInProgress,
+        (isStartingAnew) => isStartingAnew && overlays?.clear(),
+      ),
+    [root, overlays],
+  );
+}
 
 async function reportLocationPermission(platform: ReturnType<typeof useStore>["platformUtil"]) {
   const { status } = await platform.getForegroundLocationPermissions();

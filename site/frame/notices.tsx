@@ -5,19 +5,19 @@ import { StoreNotices } from "vornix/features/store-notices";
 import { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
 import { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
 import LunchIssueModal from "vornix/widgets/dialogs/unavailable-items-modal";
-import { loadLater } from "vornix/widgets/layout/load-later";
+import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
 
-const QuickAdd = loadLater(
+const QuickAdd = loadDialogLater(
   async () => (await import("vornix/features/menu/web/quick-add")).QuickAdd,
 );
-const TimeSidebar = loadLater(
+const TimeSidebar = loadDialogLater(
   async () => (await import("vornix/features/cart/web/time-sidebar")).TimeSidebar,
 );
-const Confirmation = loadLater(
+const Confirmation = loadDialogLater(
   async () =>
     (await import("vornix/features/restaurants/order-settings/web/confirmation")).Confirmation,
 );
-const SignIn = loadLater(async () => (await import("./sign-in")).SignIn);
+const SignIn = loadDialogLater(async () => (await import("./sign-in")).SignIn);
 
 /** What the site may have to tell or ask the guest, whatever page they are on. */
 export const Notices = observer(function Notices() {

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { type ComponentType, useState } from "react";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
-import { loadLater } from "vornix/widgets/layout/load-later";
+import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
 import { isDeliveryRefused } from "./delivery/view/refusals/current-refusal";
 
 interface StoreNotice {
@@ -21,7 +21,7 @@ const storeNotices: StoreNotice[] = [
     // The site draws this one and the next with forms of its own.
     isOpen: ({ menuList }) =>
       Boolean(menuList?.isApp && menuList.menuListModel.showQuickAddMenuCustomizationModal),
-    Dialog: loadLater(async () => {
+    Dialog: loadDialogLater(async () => {
       const { QuickAddModal } = await import("./menu/item-page/quick-add-modal");
       return () => <QuickAddModal type="quick-add" />;
     }),
@@ -29,7 +29,7 @@ const storeNotices: StoreNotice[] = [
   {
     isOpen: ({ menuList }) =>
       Boolean(menuList?.isApp && menuList.cartModel.showEditMenuCustomizationModal),
-    Dialog: loadLater(async () => {
+    Dialog: loadDialogLater(async () => {
       const { QuickAddModal } = await import("./menu/item-page/quick-add-modal");
       return () => <QuickAddModal type="edit-cart" />;
     }),
@@ -38,7 +38,7 @@ const storeNotices: StoreNotice[] = [
     // The site has a dialog of its own for it.
     isOpen: ({ menuList }) =>
       Boolean(menuList?.isApp && menuList.orderSettingsModel.showOrderSettingsConfirmationModal),
-    Dialog: loadLater(async () => {
+    Dialog: loadDialogLater(async () => {
       const { ConfirmationSheet } = await import(
         "./restaurants/order-settings/view/confirmation-sheet"
       );
@@ -48,7 +48,7 @@ const storeNotices: StoreNotice[] = [
   {
     isOpen: ({ dineInOrder }) =>
       Boolean(dineInOrder?.dineInOrderModel.isSwitchFromDineInMessageVisible),
-    Dialog: loadLater(async () => {
+    Dialog: loadDialogLater(async () => {
       const { DineInToPickUpSwitch } = await import(
         "./restaurants/order-settings/view/dine-in-to-pickup-switch"
       );
@@ -63,14 +63,14 @@ const storeNotices: StoreNotice[] = [
           (menuList.cartModel.isOrderLimitReachedMessageVisible ||
             menuList.cartModel.isNotQualifiedDeliveryMessageVisible),
       ),
-    Dialog: loadLater(async () => {
+    Dialog: loadDialogLater(async () => {
       const { OrderLimits } = await import("./cart/view/dialogs/order-limits");
       return OrderLimits;
     }),
   },
   {
     isOpen: ({ menuList }) => Boolean(menuList?.cartModel.isGiftCardPresentMessageVisible),
-    Dialog: loadLater(async () => {
+    Dialog: loadDialogLater(async () => {
       const { GiftCardPresentMessage } = await import(
         "./cart/view/dialogs/gift-card-present-message"
       );
@@ -79,14 +79,14 @@ const storeNotices: StoreNotice[] = [
   },
   {
     isOpen: ({ menuList }) => Boolean(menuList?.cartModel.showSmartRecommendationMenuListModal),
-    Dialog: loadLater(async () => {
+    Dialog: loadDialogLater(async () => {
       const { RecommendationModal } = await import("./cart/view/dialogs/recommendation-modal");
       return RecommendationModal;
     }),
   },
   {
     isOpen: isDeliveryRefused,
-    Dialog: loadLater(async () => {
+    Dialog: loadDialogLater(async () => {
       const { DeliveryRefusals } = await import("./delivery/view/refusals/delivery-refusals");
       return DeliveryRefusals;
     }),
@@ -96,7 +96,7 @@ const storeNotices: StoreNotice[] = [
       const { isConfirming, isCompleted } = user.userProfileModel.modalProgress;
       return isConfirming || isCompleted;
     },
-    Dialog: loadLater(async () => {
+    Dialog: loadDialogLater(async () => {
       const { EditFieldsDialogs } = await import("./account/edit/edit-fields-dialogs");
       return EditFieldsDialogs;
     }),
@@ -107,7 +107,7 @@ const storeNotices: StoreNotice[] = [
         joinWaitlist?.joinWaitlistModel.isHowItWoksModalOpen ||
           waitListVisibility?.waitListVisibilityModel.showHelpModal,
       ),
-    Dialog: loadLater(async () => {
+    Dialog: loadDialogLater(async () => {
       const { HowItWorksHelp } = await import("./restaurants/page/how-it-works/how-it-works-help");
       return HowItWorksHelp;
     }),

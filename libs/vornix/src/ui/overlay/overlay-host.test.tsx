@@ -180,3 +180,35 @@ test("content keeps the carried contexts of the place that opens it", () => {
   );
   expect(shownTexts()).toEqual(["Cart"]);
 });
+
+let isMenuBroken = false;
+function Menu() {
+  if (isMenuBroken) throw new Error("No menu");
+  return <Label text="menu" />;
+}
+
+test("what fails above the screen leaves it alone; the guest may try again, or close it", () => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  onTestFinished(() => void vi.restoreAllMocks());
+  const close = vi.fn();
+  const draw = (isOpen: boolean) => (
+    <OverlayHost>
+      <Label text="screen" />
+      <Overlay isOpen={isOpen} onBack={close}>
+        <Menu />
+      </Overlay>
+    </OverlayHost>
+  );
+  isMenuBroken = true;
+  const { rerender } = render(draw(true));
+  isMenuBroken = false;
+  fireEvent.click(screen.getByText("Try again"));
+  expect(shownTexts()).toEqual(["screen", "menu"]);
+
+  isMenuBroken = true;
+  rerender(draw(true));
+  fireEvent.click(screen.getByRole("button", { name: "Close" }));
+  expect(close).toHaveBeenCalledOnce();
+  expect(screen.queryByRole("dialog")).toBeNull();
+  expect(shownTexts()).toEqual(["screen"]);
+});

@@ -1,5 +1,6 @@
 import { memo, useEffect, useMemo, useRef, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
+import { FailureGuard } from "./failure-guard";
 import { moveTo } from "./motion";
 import { OverlayContext } from "./overlay-context";
 import type { OverlayEntry, OverlayStack } from "./overlay-stack";
@@ -31,6 +32,10 @@ export const OverlaySlot = memo(function OverlaySlot({
   }, [isClosing, key, progress, stack]);
 
   const context = useMemo(() => ({ layer, progress, isClosing }), [layer, progress, isClosing]);
+  function leave() {
+    stack.close(key);
+    onBack?.();
+  }
   // The second press of a hasty guest is meant for what is leaving, not for the screen beneath.
   const catchesPress = isClosing && isBlocking && layer !== "busy";
   return (
@@ -44,7 +49,9 @@ export const OverlaySlot = memo(function OverlaySlot({
         ref={view}
         style={StyleSheet.absoluteFill}
       >
-        <OverlayContext value={context}>{content}</OverlayContext>
+        <OverlayContext value={context}>
+          <FailureGuard onClose={leave}>{content}</FailureGuard>
+        </OverlayContext>
       </Reachable>
     </>
   );

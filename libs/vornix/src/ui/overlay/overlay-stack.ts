@@ -87,6 +87,11 @@ export class OverlayStack {
     this.publish(this.entries.filter((entry) => entry.key !== key));
   }
 
+  /** Takes away at once what the screens have opened. What covers the app stays. */
+  clear(): void {
+    this.publish(this.entries.filter(({ layer }) => layer === "cover"));
+  }
+
   private change(key: number, change: Partial<OverlayEntry>): void {
     this.publish(
       this.entries.map((entry) => (entry.key === key ? { ...entry, ...change } : entry)),

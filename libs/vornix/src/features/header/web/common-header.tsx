@@ -1,14 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
-import { loadLater } from "vornix/widgets/layout/load-later";
+import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
 import { headerLinks } from "./header-links";
 import type { HeaderProps } from "./header-props";
 import { MobileHeader } from "./mobile-header";
 import { useWaitlistOffer } from "./use-waitlist-offer";
 
 /** Its code loads when the guest first looks for a restaurant. */
-const LocationSelection = loadLater(
+const LocationSelection = loadDialogLater(
   async () =>
     (await import("vornix/features/restaurants/web/panel/location-selection")).LocationSelection,
 );

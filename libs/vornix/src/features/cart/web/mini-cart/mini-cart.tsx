@@ -6,11 +6,11 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { Box } from "vornix/ui/elements/box";
 import { useRouter } from "vornix/widgets/hooks/use-router";
-import { loadLater } from "vornix/widgets/layout/load-later";
+import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
 import type { CartMessages } from "./cart-body";
 
-const CartPanel = loadLater(async () => (await import("./cart-panel")).CartPanel);
-const CartMessageModals = loadLater(
+const CartPanel = loadDialogLater(async () => (await import("./cart-panel")).CartPanel);
+const CartMessageModals = loadDialogLater(
   async () => (await import("./cart-message-modals")).CartMessageModals,
 );
 

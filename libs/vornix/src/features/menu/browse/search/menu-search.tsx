@@ -4,12 +4,12 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { t } from "vornix/foundation/texts";
 import { useIsCalm } from "vornix/widgets/hooks/use-is-calm";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
-import { loadLater } from "vornix/widgets/layout/load-later";
+import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
 import { IconButton } from "vornix/widgets/small/icon-button";
 import type { CategoryBarProps } from "../category-bar/category-bar-props";
 
 /** It comes once the menu stands, so that it is there when the guest wants it. */
-const MenuSearchModal = loadLater(
+const MenuSearchModal = loadDialogLater(
   async () => (await import("./menu-search-modal")).MenuSearchModal,
 );
 

@@ -1,0 +1,48 @@
+import { Component, type ReactNode } from "react";
+import { Button } from "../elements/button";
+import { Text } from "../elements/text";
+import { Modal } from "./modal";
+import { ModalBody, ModalCloseButton, ModalContent, ModalFooter, ModalHeader } from "./modal-parts";
+
+interface FailureGuardProps {
+  children: ReactNode;
+  /** The guest closes what has failed. */
+  onClose?: () => void;
+}
+
+/** Around what opens above the screens: should it fail, it alone does, and the guest can close it. */
+export class FailureGuard extends Component<FailureGuardProps> {
+  override state = { hasFailed: false, isClosed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  override componentDidCatch(failure: unknown) {
+    // The console leads to the crash reporter.
+    console.error(failure);
+  }
+
+  private readonly close = () => {
+    this.setState({ isClosed: true });
+    this.props.onClose?.();
+  };
+
+  override render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return (
+      <Modal isOpen={!this.state.isClosed} onClose={this.close}>
+        <ModalContent>
+          <ModalHeader>This can't be shown</ModalHeader>
+          <ModalBody>
+            <Text textAlign="center">It may be the connection. Please try again.</Text>
+          </ModalBody>
+          <ModalFooter>
+            <Button onPress={() => this.setState({ hasFailed: false })}>Try again</Button>
+          </ModalFooter>
+          <ModalCloseButton />
+        </ModalContent>
+      </Modal>
+    );
+  }
+}
