@@ -106,7 +106,7 @@ it("comes back at the next order", async () => {
   const { platform, texts } = createMemoryPlatform();
   const model = new ContactInfoModel(platform);
   await platform.hydrateUsingLocalStorage("CHECKOUT_CONTACT_INFO", model);
-  Object.assign(model, { ...ana, phoneNumber: "4075550100" });
+  Object.assign(model, { ...ana, phoneNumber: "+1 407 555 0100" });
   await platform.releasePersisted("CHECKOUT_CONTACT_INFO", model);
   expect(JSON.parse((await platform.getFromLocalStorage("CHECKOUT_CONTACT_INFO")) ?? "")).toEqual({
     ...{ _fName: "Ana", _lName: "Li", _emailId: "ana@example.com" },

@@ -86,7 +86,7 @@ export class ContactInfoModel {
   }
 
   @actionWrite set phoneNumber(typed: string | undefined) {
-    this._phoneNumber = normalizePhoneNumber(typed, this._phoneNumber);
+    this._phoneNumber = normalizePhoneNumber(typed, this._phoneNumber ?? "");
   }
 
   private get configs() {

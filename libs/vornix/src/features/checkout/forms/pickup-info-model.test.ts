@@ -46,7 +46,7 @@ it.each([
 });
 
 it("forgets the name when the guest comes after all", () => {
-  const model = openModel({ ...person("Leo"), pickupPersonMobile: "(407) 555-0100" });
+  const model = openModel({ ...person("Leo"), pickupPersonMobile: "+1 407 555 0100" });
   model.isPickingOrder = false;
   expect([model.pickupPerson, model.pickupPersonMobile]).toEqual(["", "(407) 555-0100"]);
 });

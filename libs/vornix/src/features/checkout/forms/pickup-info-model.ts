@@ -77,7 +77,7 @@ export class PickupInfoModel {
   }
 
   @actionWrite set pickupPersonMobile(typed: string | undefined) {
-    this._pickupPersonMobile = normalizePhoneNumber(typed, this._pickupPersonMobile);
+    this._pickupPersonMobile = normalizePhoneNumber(typed, this._pickupPersonMobile ?? "");
   }
 
   /** Only for a catering that is delivered, guests name by what number somebody else can be called. */
@@ -95,7 +95,7 @@ export class PickupInfoModel {
   }
 
   @actionWrite set curbSideMobile(typed: string | undefined) {
-    this._curbSideMobile = normalizePhoneNumber(typed, this._curbSideMobile);
+    this._curbSideMobile = normalizePhoneNumber(typed, this._curbSideMobile ?? "");
   }
 
   get isVehicleAsked() {

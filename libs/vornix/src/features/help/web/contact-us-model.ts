@@ -60,7 +60,7 @@ export class ContactUsModel extends KVFormBaseModel {
     return this._phoneNumber;
   }
   @touched set phoneNumber(typed: string | undefined) {
-    this._phoneNumber = normalizePhoneNumber(typed, this._phoneNumber);
+    this._phoneNumber = normalizePhoneNumber(typed, this._phoneNumber ?? "");
   }
 
   get dateOfVisit() {

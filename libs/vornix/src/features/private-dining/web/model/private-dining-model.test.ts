@@ -135,6 +135,7 @@ describe("what is wrong with a request", () => {
 
 it("takes phone numbers of the United States and of the world", () => {
   const model = openModel();
+  model.setUserData(null);
   model.setPhone("1 214 555 1234");
   expect(model.phone).toBe("(214) 555-1234");
   model.setPhoneCountryCode("INT");

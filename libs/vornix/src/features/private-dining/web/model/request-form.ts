@@ -95,7 +95,7 @@ export class RequestForm {
   @action setPhone(typed: Text) {
     this.phone =
       this.phoneCountryCode === "US"
-        ? normalizePhoneNumber(typed, this.phone)
+        ? normalizePhoneNumber(typed, this.phone ?? "")
         : typed && digitsOf(typed);
   }
   @action setPhoneCountryCode(country: PhoneCountry) {
