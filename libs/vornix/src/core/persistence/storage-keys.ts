@@ -28,9 +28,10 @@ const occasions = {
   AZURE_AUTH_USER_ID: ["use"],
 
   // Orders and restaurants
-  /** Who fetches orders on this phone is the same with and without an account. */
+  /** Signing out empties the fields of these forms that the account has filled in. */
   CHECKOUT_CONTACT_INFO: [],
   CHECKOUT_PICKUP_INFO: [],
+  USER_JOINWAITLIST_DETAILS: [],
   CREATE_QUOTE_PICKUPETA: [],
   Delivery: [],
   GEOFENCE_NOTIFICATION_ID: ["use"],
@@ -49,7 +50,6 @@ const occasions = {
   ORDER_AHEAD_ENABLED: [],
   RESERVATION_EMAIL: [],
   RESERVATION_REMINDERS: ["use"],
-  USER_JOINWAITLIST_DETAILS: [],
   VISIT_ID: ["use"],
   WAITLIST_ID: ["waitlist"],
   WINE_LOCKER_FIRST_VISIT: [],

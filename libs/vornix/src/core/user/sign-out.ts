@@ -1,6 +1,7 @@
 import { when } from "mobx";
 import { handle } from "vornix/foundation/handle";
 import { PlatformType } from "vornix/foundation/platform-type";
+import { forgetAccountInForms } from "../persistence/account-forms";
 import { keysForgottenAt, storageKeys } from "../persistence/storage-keys";
 import { signOutOfProvider } from "./identity-sign-in";
 import type { User } from "./user";
@@ -54,8 +55,10 @@ async function endOfSignIns(user: User) {
 }
 
 /** Removes what the phone keeps of the account. */
-export const forgetAccount = ({ rootStore }: User) =>
-  handle(rootStore.platformUtil.clearLocalStorage(keysForgottenAt("sign-out")));
+export async function forgetAccount({ rootStore: { platformUtil } }: User) {
+  await handle(platformUtil.clearLocalStorage(keysForgottenAt("sign-out")));
+  await handle(forgetAccountInForms(platformUtil));
+}
 
 /** Makes all stores anew: none knows the guest any more. */
 async function startAnew(user: User, options?: { disableAutoLogin: boolean }) {

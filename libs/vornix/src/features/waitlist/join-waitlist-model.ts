@@ -42,6 +42,7 @@ export class JoinWaitlistModel {
   @persistedUnderscored @actionWrite @observable accessor lastName = "";
   @persistedUnderscored @actionWrite @observable accessor email = "";
   @persisted @observable accessor _phoneNumber = "";
+  @persisted @actionWrite @observable accessor isOfAccount = false;
   @actionWrite @observable accessor partySize: number | undefined = 0;
   @actionWrite @observable accessor eclubOptin = true;
 

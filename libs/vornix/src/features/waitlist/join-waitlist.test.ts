@@ -61,6 +61,8 @@ describe("the form", () => {
     await guest.root.user.doLogin();
     guest.store.setUserInfoForWaitlistForm();
     expect(guest.model).toMatchObject({ firstName: "Leo", email: "leo@example.com" });
+    await guest.root.user.logout();
+    expect(guest.kept("USER_JOINWAITLIST_DETAILS")).toBeUndefined();
   });
 });
 

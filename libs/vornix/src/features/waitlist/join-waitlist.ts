@@ -136,6 +136,7 @@ export class JoinWaitlist extends Base implements Store {
     if (!isLoggedIn) return;
     const { joinWaitlistModel: model } = this;
     runInAction(() => {
+      model.isOfAccount = true;
       model.firstName = userProfile?.firstName ?? "";
       model.lastName = userProfile?.lastName ?? "";
       model.email = userProfile?.login ?? "";

@@ -110,7 +110,7 @@ it("comes back at the next order", async () => {
   await platform.releasePersisted("CHECKOUT_CONTACT_INFO", model);
   expect(JSON.parse((await platform.getFromLocalStorage("CHECKOUT_CONTACT_INFO")) ?? "")).toEqual({
     ...{ _fName: "Ana", _lName: "Li", _emailId: "ana@example.com" },
-    _phoneNumber: "(407) 555-0100",
+    ...{ _phoneNumber: "(407) 555-0100", isOfAccount: false },
   });
 
   const restarted = createMemoryPlatform({}, texts).platform;

@@ -1,5 +1,6 @@
 import { action, computed, observable, observableRef } from "mobx";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { UserProfile } from "vornix/api/types/user-types";
 import { actionWrite } from "vornix/core/action-write";
 import { fieldErrors } from "vornix/core/forms/field-errors";
 import type { Messages } from "vornix/core/messages/messages";
@@ -8,7 +9,7 @@ import type { PlatformUtil } from "vornix/core/platform-util";
 import { toInteger } from "vornix/foundation/conversions";
 import { getMaxDobDate } from "vornix/foundation/dates";
 import { MONTHS } from "vornix/foundation/months";
-import { normalizePhoneNumber } from "vornix/foundation/phone";
+import { formatPhoneNumber, normalizePhoneNumber } from "vornix/foundation/phone";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { isSwitchedOn } from "vornix/foundation/switches";
 import { isEmailValid, isPhoneNumberValid } from "vornix/foundation/validation";
@@ -48,6 +49,7 @@ export class ContactInfoModel {
   @persistedUnderscored @actionWrite @observable accessor lName: string | undefined;
   @persistedUnderscored @actionWrite @observable accessor emailId: string | undefined;
   @persisted @observable accessor _phoneNumber: string | undefined;
+  @persisted @observable accessor isOfAccount = false;
   /** A curbside pickup asks for a phone number of its own. */
   @actionWrite @observable accessor phoneNumberVisible: boolean | undefined;
 
@@ -87,6 +89,14 @@ export class ContactInfoModel {
 
   @actionWrite set phoneNumber(typed: string | undefined) {
     this._phoneNumber = normalizePhoneNumber(typed, this._phoneNumber ?? "");
+  }
+
+  @action fillIn({ firstName, lastName, login, defaultPhone }: UserProfile) {
+    this.isOfAccount = true;
+    this.fName = firstName;
+    this.lName = lastName;
+    this.emailId = login;
+    this.phoneNumber = formatPhoneNumber(defaultPhone?.phoneNumber);
   }
 
   private get configs() {

@@ -42,6 +42,7 @@ export class PickupInfoModel {
   @persistedUnderscored @actionWrite @observable accessor vehicleType: string | undefined;
   @persistedUnderscored @actionWrite @observable accessor vehicleColor: string | undefined;
   @persisted @observable accessor _curbSideMobile: string | undefined;
+  @persisted @actionWrite @observable accessor isOfAccount = false;
 
   @actionWrite @observable accessor deliveryDriverInfo: string | undefined;
 

@@ -6,7 +6,6 @@ import type { SessionDetails, UserProfile } from "vornix/api/types/user-types";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { PickupMethod } from "vornix/foundation/payment-flow";
-import { formatPhoneNumber } from "vornix/foundation/phone";
 import { isSwitchedOn } from "vornix/foundation/switches";
 import type { Checkout } from "../checkout";
 import { orderRestaurant } from "./order-places";
@@ -58,12 +57,9 @@ export function feedProfile(store: Checkout, isLoggedIn: boolean, profile?: User
   // Loaded again, it leaves what the guest has typed.
   if (compareStructural(profile, store.knownProfile)) return;
   store.knownProfile = profile;
-  const phone = formatPhoneNumber(profile.defaultPhone?.phoneNumber);
-  contactInfoModel.fName = profile.firstName;
-  contactInfoModel.lName = profile.lastName;
-  contactInfoModel.emailId = profile.login;
-  contactInfoModel.phoneNumber = phone;
-  pickupInfoModel.curbSideMobile = phone;
+  contactInfoModel.fillIn(profile);
+  pickupInfoModel.isOfAccount = true;
+  pickupInfoModel.curbSideMobile = contactInfoModel.phoneNumber;
 }
 
 /** At the car the guest is called by the phone number that stands with the car. */

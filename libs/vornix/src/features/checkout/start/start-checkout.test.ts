@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from "vitest";
+import type { Checkout } from "../checkout";
 import {
   beginCheckout,
   fillCart,
@@ -7,6 +8,7 @@ import {
   openShop,
   shopOpens,
   soon,
+  storesWithoutMenu,
 } from "../testing/checkout-guest";
 
 beforeEach(() => {
@@ -31,6 +33,34 @@ describe("the start of a checkout", () => {
         ...{ resturantNumber: "1001", state: "FL", zip: expect.stringMatching(/^\d{5}$/) },
       }),
     );
+  });
+
+  it("keeps what a guest has typed for their next order, but not what an account has filled in", async () => {
+    const app = await openShop({ factories: storesWithoutMenu });
+    onTestFinished(() => app.root.clearAll());
+    await fillCart(app, "curbside");
+    await openCheckout(app, "curbside");
+    const typed = { firstName: "Ana", phoneAtCar: "(407) 555-0142", vehicle: "SUV" };
+    const nextForm = async () => {
+      await fillCart(app, "curbside");
+      await app.root.initComponent("Checkout", true);
+      const { contactInfoModel: contact, pickupInfoModel: pickup } = app.root.checkout as Checkout;
+      const { curbSideMobile: phoneAtCar, vehicleType: vehicle } = pickup;
+      return { firstName: contact.fName, phoneAtCar, vehicle };
+    };
+    const signIn = () => {
+      app.signInPageAnswers("leo@example.com");
+      return app.root.user.doLogin();
+    };
+    await app.restart();
+    await signIn();
+    await app.root.user.logout();
+    expect(await nextForm()).toEqual(typed);
+    await signIn();
+    expect(await nextForm()).toMatchObject({ firstName: "Leo" });
+    await app.restart();
+    await app.root.user.logout();
+    expect(await nextForm()).toEqual({ vehicle: "SUV" });
   });
 
   it("without an answer says so, shows the cart nevertheless, and begins afresh", async () => {

@@ -16,7 +16,6 @@ import type { Root } from "vornix/core/root";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { OneAfterAnother } from "vornix/foundation/guards/one-after-another";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
-import { formatPhoneNumber } from "vornix/foundation/phone";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { CartModel } from "../../cart/items/cart-model";
 import { ContactInfoModel } from "../../checkout/forms/contact-info-model";
@@ -117,10 +116,7 @@ export class DineInOrder extends Base implements Store {
     const { contactInfoModel: contact } = this;
     contact.phoneNumberVisible = true;
     if (!isLoggedIn || !profile) return;
-    contact.fName = profile.firstName;
-    contact.lName = profile.lastName;
-    contact.emailId = profile.login;
-    contact.phoneNumber = formatPhoneNumber(profile.defaultPhone?.phoneNumber);
+    contact.fillIn(profile);
   }
 
   // Beginning, or giving up

@@ -1,0 +1,31 @@
+import { readJson } from "vornix/foundation/guards/read-json";
+import type { PlatformUtil } from "../platform-util";
+import { type StorageKey, storageKeys } from "./storage-keys";
+
+/** Forms for guests with and without an account, and what an account fills in on them. */
+const forms: [StorageKey, fields: string[]][] = [
+  [storageKeys.CHECKOUT_CONTACT_INFO, ["_fName", "_lName", "_emailId", "_phoneNumber"]],
+  [storageKeys.CHECKOUT_PICKUP_INFO, ["_curbSideMobile"]],
+  [storageKeys.USER_JOINWAITLIST_DETAILS, ["_firstName", "_lastName", "_email", "_phoneNumber"]],
+];
+
+interface Form {
+  /** Missing in records of earlier versions, which may hold an account. */
+  isOfAccount?: boolean;
+}
+
+const isForm = (value: unknown): value is Form => typeof value === "object" && value !== null;
+
+/** What a guest without an account has typed stays. */
+export async function forgetAccountInForms(platform: PlatformUtil) {
+  for (const [key, fields] of forms) {
+    const form = readJson(await platform.getFromLocalStorage(key), isForm) ?? {};
+    const forgotten = form.isOfAccount === false ? [] : ["isOfAccount", ...fields];
+    const kept = Object.entries(form).filter(([name]) => !forgotten.includes(name));
+    // This also drops what waits to be written.
+    await platform.removeFromLocalStorage(key);
+    if (kept.length) {
+      await platform.saveInLocalStorage(key, JSON.stringify(Object.fromEntries(kept)));
+    }
+  }
+}
