@@ -36,6 +36,13 @@ test("an address without a page says so, and leads on", async () => {
   await page.getByRole("heading", { name: "Quarrington" }).waitFor();
 });
 
+test("a browser that may not keep anything gets told so", async () => {
+  const page = await openSite("/home", 390);
+  await page.addInitScript(() => Object.defineProperty(window, "localStorage", { value: null }));
+  await page.reload();
+  await page.getByText("Please allow cookies and site data").waitFor();
+});
+
 test("the menu's links lead on before the stores' code has come", async () => {
   const page = await openSite("/home", 390);
   await page.route(/\/stores-[^/]+\.js/, () => {});

@@ -1,5 +1,7 @@
 import { conceptCode } from "./environment";
+import "./start/check-site-data";
 import "./start/early-answers";
+import { showPlainMessage } from "./start/plain-message";
 
 const icon = document.createElement("link");
 icon.rel = "icon";
@@ -11,14 +13,7 @@ const look = import("./start/load-look").then(({ loadLook }) => loadLook(concept
 // Not awaited here: what loads later shares this file's code, and would wait for it in a circle.
 import("./start").then(({ openPage }) => openPage(look)).catch(tellFailure);
 
-/** In plain letters, since the code that draws the site hasn't come. */
 function tellFailure(failure: unknown) {
   console.error(failure);
-  const again = document.createElement("button");
-  again.textContent = "Try again";
-  again.onclick = () => location.reload();
-  const message = document.createElement("p");
-  message.append("This page can't be shown. It may be the connection. ", again);
-  message.style.cssText = "font: 18px sans-serif; margin: 64px 16px; text-align: center";
-  document.body.append(message);
+  showPlainMessage("This page can't be shown. It may be the connection.");
 }
