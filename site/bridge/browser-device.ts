@@ -1,3 +1,4 @@
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { AuthType } from "vornix/foundation/auth-types";
 import type { Device } from "../../platform/device/device";
 import {
@@ -15,13 +16,17 @@ import { browserLocation } from "./browser-location";
 export function openBrowser(): Device {
   const simulated = simulatePhone({}, askPerson);
   simulated.phone.biometricType = AuthType.NONE;
+  const texts = openSecureStore("secure");
+  // Earlier versions have left a password here.
+  void texts.remove(storageKeys.APP_CRDS);
   return {
     ...simulated,
     location: browserLocation,
     local: openTextStore("local"),
     session: openTextStore("session", sessionStorage),
     beforeLeaving: (save) => addEventListener("pagehide", save),
-    secure: openSecureStore("secure"),
+    // It keeps the guest signed in from page to page, but any script on a page can read it.
+    secure: { ...texts, isAvailable: async () => false },
     oldKeychain: { get: async () => null },
     cookies: browserCookies,
     connectivity: {

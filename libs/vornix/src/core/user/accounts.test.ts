@@ -30,6 +30,13 @@ describe("the in-app sign-in", () => {
     expect(app.sandbox.calls.to("LOGIN").filter(({ succeeded }) => succeeded)).toHaveLength(2);
   });
 
+  it("saves no password where everybody could read it", async () => {
+    app.phone.platform.isSecureStoreAvailable = async () => false;
+    await signIn("leo@example.com", "Welcome1!");
+    await vi.waitFor(() => expect(user().isAuthenticated).toBe(true));
+    expect(savedCredentials()).toBeNull();
+  });
+
   it.each([
     ["few", minutesAgo(1, 2, 3, 4, 11, 12, 13, 14, 15), true],
     ["five within ten minutes", minutesAgo(1, 2, 3, 4, 9.9), false],

@@ -29,15 +29,16 @@ export async function readCredentials(platform: PlatformUtil) {
   return readJson(await platform.getFromSecureStore(storageKeys.APP_CRDS), isCredentials);
 }
 
-export function writeCredentials(
+export async function writeCredentials(
   platform: PlatformUtil,
   username: string,
   password: string,
   socialMediaType?: SocialMediaType | null,
 ) {
+  if (!(await platform.isSecureStoreAvailable())) return;
   const credentials: SavedCredentials = { password, username };
   if (socialMediaType) credentials.socialMediaType = socialMediaType;
-  return platform.saveInSecureStore(storageKeys.APP_CRDS, JSON.stringify(credentials));
+  await platform.saveInSecureStore(storageKeys.APP_CRDS, JSON.stringify(credentials));
 }
 
 /** Signs in again with what is saved, once the phone has recognised the guest. */
