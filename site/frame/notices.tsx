@@ -6,6 +6,7 @@ import { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
 import { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
 import LunchIssueModal from "vornix/widgets/dialogs/unavailable-items-modal";
 import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
+import { loadLater } from "vornix/widgets/layout/load-later";
 
 const QuickAdd = loadDialogLater(
   async () => (await import("vornix/features/menu/web/quick-add")).QuickAdd,
@@ -17,6 +18,11 @@ const Confirmation = loadDialogLater(
   async () =>
     (await import("vornix/features/restaurants/order-settings/web/confirmation")).Confirmation,
 );
+const ScheduledOrderForm = loadLater(
+  async () =>
+    (await import("vornix/features/restaurants/order-settings/web/site-scheduled-order-form"))
+      .SiteScheduledOrderForm,
+);
 const SignIn = loadDialogLater(async () => (await import("./sign-in")).SignIn);
 
 /** What the site may have to tell or ask the guest, whatever page they are on. */
@@ -27,7 +33,7 @@ export const Notices = observer(function Notices() {
       <AtCheckout value={checkout !== null}>
         <StoreNotices />
       </AtCheckout>
-      <ErrorDialog />
+      <ErrorDialog dateTimeForm={<ScheduledOrderForm />} />
       <SuccessDialog />
       <LunchIssueModal />
       {(menuList?.menuListModel.showQuickAddMenuCustomizationModal ||

@@ -12,5 +12,9 @@ export function BroughtIntoView({ isWanted, children }: BroughtIntoViewProps) {
   useEffect(() => {
     if (isWanted) ref.current?.scrollIntoView?.({ behavior: "smooth", block: "center" });
   }, [isWanted]);
-  return <View ref={ref}>{children}</View>;
+  return (
+    <View ref={ref} style={{ marginTop: 16 }}>
+      {children}
+    </View>
+  );
 }

@@ -6,6 +6,7 @@ import { OrderSettingsHeader } from "vornix/features/restaurants/order-settings/
 import { useOwnTime } from "vornix/features/restaurants/order-settings/view/use-own-time";
 import { CateringSettings } from "vornix/features/restaurants/order-settings/web/catering-settings";
 import { SiteOrderTypeChoice } from "vornix/features/restaurants/order-settings/web/site-order-type-choice";
+import { SiteScheduled } from "vornix/features/restaurants/order-settings/web/site-scheduled";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { SidePanel } from "./side-panel";
@@ -32,6 +33,7 @@ export const TimeSidebar = observer(function TimeSidebar() {
       ) : (
         <OrderSettingsBody
           {...{ selectedTime, setSelectedTime }}
+          TimeForm={SiteScheduled}
           fromHeader
           onClose={close}
           onLeave={leave}

@@ -81,7 +81,7 @@ test("the keyboard goes along to the step that opens, but not to the first one",
   expect(document.activeElement).toBe(payment);
 });
 
-test("a time that fills up while the guest pays is told above the payment", async () => {
+test("who pays while their time fills up orders for another", async () => {
   const checkout = await beginCheckout();
   open(checkout.root, { path: "/commerce/checkout?step=payment" });
   await tab(/Payment/);
@@ -90,4 +90,9 @@ test("a time that fills up while the guest pays is told above the payment", asyn
   checkout.sandbox.world.fullSlots.add("1001 2026-05-01 17:45");
   await act(() => press(checkout, way));
   await screen.findByText("Pickup Time is Not Available");
+  fireEvent.click(screen.getByLabelText(/^Time/));
+  fireEvent.click(await screen.findByText("7:30 PM"));
+  fireEvent.click(screen.getByText("Confirm"));
+  await soon(() => expect(checkout.routes()).toEqual(["/commerce/order-confirmation"]));
+  expect(checkout.orders()[1].body).toMatchObject({ requestedPickupTime: "07:30 PM" });
 });

@@ -9,6 +9,7 @@ import { OrderDetails } from "../view/page/order-details";
 import { PaymentPage } from "../view/page/payment-page";
 import { PickupTimeActionSheet } from "../view/time-sheet/pickup-time-action-sheet";
 import { forgetPaymentChoice } from "./forget-payment-choice";
+import { SiteScheduledTime } from "./site-scheduled-time";
 import { StepBar } from "./step-bar";
 import { useOutsideScripts } from "./use-outside-scripts";
 import { useSiteCheckout } from "./use-site-checkout";
@@ -38,7 +39,7 @@ const Steps = observer(function Steps() {
       ) : (
         <Payment showDetails={() => show(details)} />
       )}
-      <PickupTimeActionSheet />
+      <PickupTimeActionSheet Fields={SiteScheduledTime} />
     </BelowHeader>
   );
 });

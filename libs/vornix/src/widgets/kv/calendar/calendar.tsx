@@ -12,6 +12,8 @@ export interface CalendarProps extends DayRange {
   selectedDate?: Date;
   /** The month to open on; that of the marked day without it. */
   openToDate?: Date;
+  /** Days within the range that aren't on offer. */
+  disabledDates?: readonly Date[];
   onDayPress: (day: Date) => void;
   /** The guest went to another month or year: the same day there, or the next one on offer. */
   onJump?: (day: Date) => void;
@@ -66,6 +68,7 @@ export function Calendar(props: CalendarProps) {
           range={range}
         >
           <DayGrid
+            disabledDates={props.disabledDates}
             look={look}
             month={shown}
             onDayPress={(day) => onDayPress(choose(day))}

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import moment from "moment";
-import { useState } from "react";
+import { type ComponentType, useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import type { Checkout } from "vornix/features/checkout/checkout";
 import { useCheckout } from "vornix/features/checkout/use-checkout";
@@ -16,13 +16,20 @@ import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-h
 import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { CapacityErrorFooter } from "./capacity-error-footer";
-import { ScheduledTime } from "./scheduled-time";
+import { ScheduledTime, type ScheduledTimeProps } from "./scheduled-time";
+
+interface TimeSheetProps {
+  /** The fields for a day and a time; the site has its own. */
+  Fields?: ComponentType<ScheduledTimeProps>;
+}
 
 /**
  * Another time for the order. It also opens by itself when the order's time has filled up while the
  * guest was paying; then it places the order at a free one.
  */
-export const PickupTimeActionSheet = observer(function PickupTimeActionSheet() {
+export const PickupTimeActionSheet = observer(function PickupTimeActionSheet({
+  Fields = ScheduledTime,
+}: TimeSheetProps) {
   const checkout = useCheckout();
   const { timeModel } = checkout;
   const { isCapacityError, isDeliveryOrder, isTimeModalShown } = timeModel;
@@ -35,7 +42,7 @@ export const PickupTimeActionSheet = observer(function PickupTimeActionSheet() {
       contentProps={{ p: 0 }}
       isOpen={isTimeModalShown}
       onClose={close}
-      renderContent={<TimeForm />}
+      renderContent={<TimeForm Fields={Fields} />}
       title={
         <ActionSheetViewHeader
           onClose={isCapacityError ? () => checkout.cancelCapacityError() : close}
@@ -59,7 +66,7 @@ function leaveTime(checkout: Checkout) {
 }
 
 /** It begins anew each time that the sheet opens. */
-const TimeForm = observer(function TimeForm() {
+const TimeForm = observer(function TimeForm({ Fields }: Required<TimeSheetProps>) {
   const checkout = useCheckout();
   const { isBusy } = useStore().network;
   const { timeModel } = checkout;
@@ -76,7 +83,15 @@ const TimeForm = observer(function TimeForm() {
   return (
     <ScrollView alwaysBounceVertical={false} flexShrink={1} keyboardShouldPersistTaps="handled">
       <VStack px={4} py={4} space={4}>
-        {!timeModel.isCapacityError && <AsapScheduledToggle timeModel={timeModel} />}
+        {timeModel.isCapacityError ? (
+          <Text color="role.text" fontSize={14} lineHeight={20}>
+            {
+              "We're sorry, but the date or time you selected is no longer available.\nPlease select a different time for your order."
+            }
+          </Text>
+        ) : (
+          <AsapScheduledToggle timeModel={timeModel} />
+        )}
         {isAsap ? (
           <VStack alignItems="center" py={2} space={3}>
             <BrandIcon height={72} iconName="delivery-asap-bag" width={72} />
@@ -85,7 +100,7 @@ const TimeForm = observer(function TimeForm() {
             </Text>
           </VStack>
         ) : (
-          <ScheduledTime chosenTime={chosenTime} setChosenTime={setChosenTime} />
+          <Fields chosenTime={chosenTime} setChosenTime={setChosenTime} />
         )}
         {timeModel.isCapacityError ? (
           <CapacityErrorFooter takeTime={takeTime} />

@@ -7,10 +7,9 @@ import { shownSlot } from "vornix/features/restaurants/order-settings/view/shown
 import { TimeChoice } from "vornix/features/restaurants/order-settings/view/time-choice";
 import { Center } from "vornix/ui/elements/center";
 import { VStack } from "vornix/ui/elements/stack";
-import { Text } from "vornix/ui/elements/text";
 import { DatePickerComponent } from "vornix/widgets/dates/date-picker-component";
 
-interface ScheduledTimeProps {
+export interface ScheduledTimeProps {
   /** "5:15 PM", once the guest has turned to a time. */
   chosenTime: string | null;
   setChosenTime: (time: string | null) => void;
@@ -23,13 +22,6 @@ export const ScheduledTime = observer(function ScheduledTime(props: ScheduledTim
   const [open, setOpen] = useState<"calendar" | "times" | null>(null);
   return (
     <VStack space={3}>
-      {timeModel.isCapacityError && (
-        <Text color="role.text" fontSize={14} lineHeight={20}>
-          {
-            "We're sorry, but the date or time you selected is no longer available.\nPlease select a different time for your order."
-          }
-        </Text>
-      )}
       <SettingRow
         accessibilityLabel={`Date, ${moment(timeModel.selectedCalendarDate).format("LL")}`}
         actionIcon="down-arrow"

@@ -11,15 +11,11 @@ import { Text } from "vornix/ui/elements/text";
 import { AsapScheduledToggle } from "./asap-scheduled-toggle";
 import { ConfirmButton } from "./confirm-button";
 import { DeliveryScreen } from "./delivery-screen";
-import type { OrderSettingsProps } from "./order-settings";
 import { OrderingFromCard } from "./ordering-from-card";
-import { PickupTimeSection } from "./pickup-time-section";
-import type { ScheduledProps } from "./scheduled";
+import { PickupTimeSection, type PickupTimeSectionProps } from "./pickup-time-section";
 import { SwitchToPickupPanel } from "./switch-to-pickup-panel";
 
-interface OrderSettingsBodyProps
-  extends Pick<OrderSettingsProps, "fromHeader" | "onClose">,
-    Pick<ScheduledProps, "selectedTime" | "setSelectedTime"> {
+interface OrderSettingsBodyProps extends PickupTimeSectionProps {
   /** Closes the settings without a change. */
   onLeave: () => void;
 }

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import type { ComponentType } from "react";
 import { useStore } from "vornix/core/use-store";
 import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
@@ -11,14 +12,19 @@ import { saveChosenTime } from "./save-time";
 import { Scheduled, type ScheduledProps } from "./scheduled";
 import { shownSlot } from "./shown-slot";
 
-type PickupTimeSectionProps = Pick<ScheduledProps, "selectedTime" | "setSelectedTime"> &
-  Pick<OrderSettingsProps, "fromHeader" | "onClose">;
+export interface PickupTimeSectionProps
+  extends Pick<ScheduledProps, "selectedTime" | "setSelectedTime">,
+    Pick<OrderSettingsProps, "fromHeader" | "onClose"> {
+  /** The form for a day and a time; the site has its own. */
+  TimeForm?: ComponentType<ScheduledProps>;
+}
 
 /** When the order is picked up, and the button that makes it so. */
 export const PickupTimeSection = observer(function PickupTimeSection(
   props: PickupTimeSectionProps,
 ) {
   const { selectedTime, setSelectedTime, fromHeader = false, onClose } = props;
+  const { TimeForm = Scheduled } = props;
   const { common } = useStore();
   const menuList = useMenuList();
   const { orderSettingsModel, timeModel } = menuList;
@@ -40,7 +46,7 @@ export const PickupTimeSection = observer(function PickupTimeSection(
   return isAsap ? (
     <Asap asapTime={timeModel.asapTextForModalOption} confirmButtonAction={confirm} />
   ) : (
-    <Scheduled
+    <TimeForm
       confirmButtonAction={confirm}
       selectedTime={selectedTime}
       setSelectedTime={setSelectedTime}

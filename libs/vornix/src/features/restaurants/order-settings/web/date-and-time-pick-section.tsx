@@ -6,9 +6,9 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { isAsapChosen, isAsapOffered } from "../asap-choices";
-import { ScheduledOrderForm } from "../view/scheduled-order-form";
 import { ConfirmePickupText } from "./confirme-pickup-text";
 import { DateTimeChoiceButtons } from "./date-time-choice-buttons";
+import { SiteScheduledOrderForm } from "./site-scheduled-order-form";
 
 const { CATERING_DELIVERY, TOGO_DELIVERY } = ORDER_TYPES;
 
@@ -33,7 +33,7 @@ export const DateAndTimePickSection = observer(function DateAndTimePickSection()
             </Text>
           </HStack>
         ) : (
-          <ScheduledOrderForm />
+          <SiteScheduledOrderForm />
         )}
         {showTimeSidebar && (
           <Text color="capacityInfoText" fontSize="xs">

@@ -1,0 +1,48 @@
+import { observer } from "mobx-react-lite";
+import type { TimeModel } from "vornix/features/cart/times/time-model";
+import { HStack } from "vornix/ui/elements/stack";
+import { Select } from "vornix/ui/form/select";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+
+const noSlots = [{ label: "No Slots Available", value: "", isDisabled: true }];
+
+export interface TimeSelectProps {
+  timeModel: TimeModel;
+  /** "5:15 PM" */
+  time: string | undefined;
+  onTime: (time: string) => void;
+}
+
+/** The times that are free on the chosen day. */
+export const TimeSelect = observer(function TimeSelect({
+  timeModel,
+  time,
+  onTime,
+}: TimeSelectProps) {
+  const times = timeModel.availableSlots.map(({ startTime }) => ({
+    label: startTime,
+    value: startTime,
+  }));
+  return (
+    <HStack space={3} variant="scheduledOrderForm">
+      <BrandIcon
+        height={20}
+        iconName="cart-scheduled-clock-outline"
+        variant="cart_overlay_pickup_time_brand_icon"
+        width={20}
+      />
+      <Select
+        _text={{ color: "timeDropdownColor", fontSize: "sm" }}
+        accessibilityLabel="Time"
+        flex={1}
+        icon={<BrandIcon height={12} iconName="down-arrow" width={12} />}
+        minH="44px"
+        onChange={onTime}
+        options={times.length ? times : noSlots}
+        placeholder={times.length ? "Select Time" : "No Slots Available"}
+        value={times.length ? time : null}
+        variant="unstyled"
+      />
+    </HStack>
+  );
+});

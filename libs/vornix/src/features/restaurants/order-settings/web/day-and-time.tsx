@@ -1,0 +1,79 @@
+import { observer } from "mobx-react-lite";
+import moment from "moment";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { HStack, VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { Popover, PopoverContent, usePopover } from "vornix/ui/overlay/popover";
+import { KVCalendar } from "vornix/widgets/kv/kv-calendar";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { TimeSelect, type TimeSelectProps } from "../view/time-select";
+
+interface DayAndTimeProps extends TimeSelectProps {
+  /** Brings the times of another day. */
+  onDay: (day: Date) => void;
+}
+
+/** The site's fields for when an order is handed over. Whoever shows them saves what is chosen. */
+export const DayAndTime = observer(function DayAndTime({ onDay, ...props }: DayAndTimeProps) {
+  const day = dayText(props.timeModel.selectedCalendarDate);
+  return (
+    <VStack space={3}>
+      <Popover
+        offset={4}
+        placement="bottom right"
+        trigger={(trigger) => (
+          <Pressable
+            {...trigger}
+            accessibilityLabel={`Date, ${day}`}
+            aria-haspopup="dialog"
+            role="button"
+          >
+            <HStack space={3} variant="scheduledOrderForm">
+              <BrandIcon
+                height={20}
+                iconName="cart-scheduled-calendar"
+                variant="cart_overlay_pickup_date_brand_icon"
+                width={20}
+              />
+              <Text color="timeDropdownColor" flex={1} fontSize="sm">
+                {day}
+              </Text>
+              <BrandIcon height={12} iconName="down-arrow" width={12} />
+            </HStack>
+          </Pressable>
+        )}
+      >
+        <PopoverContent accessibilityLabel="Calendar" overflow="hidden" width={335}>
+          <Days onDay={onDay} timeModel={props.timeModel} />
+        </PopoverContent>
+      </Popover>
+      <TimeSelect {...props} />
+    </VStack>
+  );
+});
+
+function Days({ onDay, timeModel }: Pick<DayAndTimeProps, "onDay" | "timeModel">) {
+  const { close } = usePopover();
+  const { excludeDates, maxDate, minDate } = timeModel.calendarConfig;
+  return (
+    <KVCalendar
+      disabledDates={excludeDates}
+      maxDate={maxDate}
+      minDate={minDate}
+      onChange={(day) => {
+        close();
+        onDay(day);
+      }}
+      selectedDate={timeModel.selectedCalendarDate}
+      takesFocus
+    />
+  );
+}
+
+/** "Today, May 12" */
+function dayText(date: Date) {
+  const day = moment(date);
+  if (day.isSame(moment(), "day")) return day.format("[Today], MMM DD");
+  if (day.isSame(moment().add(1, "day"), "day")) return day.format("[Tomorrow], MMM DD");
+  return day.format("ddd, MMM DD");
+}

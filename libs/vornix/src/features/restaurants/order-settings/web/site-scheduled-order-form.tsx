@@ -1,0 +1,19 @@
+import { observer } from "mobx-react-lite";
+import { offerDay } from "vornix/features/menu/menu-list/times/another-day";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { DayAndTime } from "./day-and-time";
+
+/** The day and the time of the menu's order. It only marks them; whoever shows it saves that. */
+export const SiteScheduledOrderForm = observer(function SiteScheduledOrderForm() {
+  const menuList = useMenuList();
+  const { timeModel } = menuList;
+  return (
+    <DayAndTime
+      onDay={(day) => inBackground(offerDay(menuList, day))}
+      onTime={(time) => timeModel.onTimeSlotSelection(time)}
+      time={timeModel.selectedTimeSlot?.startTime}
+      timeModel={timeModel}
+    />
+  );
+});
