@@ -42,6 +42,27 @@ test("a pressed dish shows at once what the menu knows of it, and nothing jumps 
   }
 });
 
+test("a link leads past the choice of a restaurant to its dish, where the brand has no default menu", async () => {
+  const page = await openAsReturningGuest("PQ", `/menu/dishes/${dishId("minestrone")}`, (page) =>
+    Promise.all([
+      page.addInitScript(() => {
+        const state = { location: "denied", notifications: "granted" };
+        localStorage.setItem("PQ:phone:state", JSON.stringify(state));
+      }),
+      page.route(/config\/appinit/, async (route) => {
+        const json = await (await route.fetch()).json();
+        json.appConfigData.configs.enableDefaultMenu = "false";
+        await route.fulfill({ json });
+      }),
+    ]),
+  );
+  await page.getByRole("button", { name: "not now" }).click();
+  await page.getByRole("searchbox").fill("33607");
+  await page.keyboard.press("Enter");
+  await page.getByRole("button", { name: "select restaurant, Tampa Westshore" }).click();
+  await addButton(page).waitFor();
+});
+
 test("a guest adds two of a dish with impatient presses, and gets two", async () => {
   const page = await openDish("shrimp-cocktail");
   const added: number[] = [];
