@@ -2,10 +2,12 @@
  * Keeps the layers of the code apart: fails on an import that goes up the table below, and on a
  * circle of imports that exist at run time (type-only imports may go round). Fails, too, when a
  * collection of names does more than pass names on, or when the library's own code uses one; and
- * when the phones' bundle would hold what only the web site needs.
+ * when the phones' bundle would hold what only the web site needs, or one of the site's pages draws a
+ * widget whose store it lacks.
  */
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, join, relative } from "node:path";
+import { missingStores } from "./lib/missing-stores.mjs";
 
 const library = "libs/vornix/src/";
 
@@ -92,7 +94,8 @@ const layerOf = (file) =>
   Object.keys(layers).find((layer) => file.startsWith(`${layer}/`)) ?? file.split("/")[0];
 const problems = [];
 const graph = new Map();
-const laterImports = new Map();
+/** Of each file its code, and what it imports at once or later. */
+const modules = new Map();
 
 for (const file of files) {
   const runtime = [];
@@ -116,7 +119,7 @@ for (const file of files) {
   }
   graph.set(file, runtime);
   const later = [...code.matchAll(laterImportPattern)].map(([, name]) => resolve(file, name));
-  laterImports.set(file, later.filter(Boolean));
+  modules.set(file, { code, imports: [...runtime, ...later.filter(Boolean)] });
 }
 
 const state = new Map();
@@ -139,11 +142,13 @@ const isForWebSite = (file) =>
   /^site\/|\/((features|widgets)\/[^/]+\/web|widgets\/kv|theme\/palettes)\//.test(file);
 const packed = new Set(["index.ts"]);
 for (const file of packed) {
-  for (const next of [...(graph.get(file) ?? []), ...(laterImports.get(file) ?? [])]) {
+  for (const next of modules.get(file).imports) {
     if (isForWebSite(next)) problems.push(`${file} brings ${next} into the phones' bundle`);
     else packed.add(next);
   }
 }
+
+problems.push(...missingStores(modules));
 
 for (const problem of problems) console.error(problem);
 process.exit(problems.length ? 1 : 0);

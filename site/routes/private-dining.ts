@@ -12,10 +12,14 @@ type LandingPages = typeof import("vornix/features/private-dining/web/landing/la
 /** A page about private dining; they all come together, so that guests go from one to the next at once. */
 const landing = (name: string, pageName: keyof LandingPages): Routes => {
   const route = `${path}/${name}` as const;
-  const load = async () =>
-    (await import("vornix/features/private-dining/web/landing/landing-pages"))[pageName];
-  const header = { isPrivateDiningPage: true };
-  return { [route]: page("PrivateDining", load, { header, props: () => ({ route }) }) };
+  return {
+    [route]: page(
+      "PrivateDining",
+      async () =>
+        (await import("vornix/features/private-dining/web/landing/landing-pages"))[pageName],
+      { header: { isPrivateDiningPage: true }, props: () => ({ route }) },
+    ),
+  };
 };
 
 export const routes: Routes = {

@@ -1,16 +1,13 @@
 import type { Ref } from "react";
 import type { View } from "react-native";
-import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Button } from "vornix/ui/elements/button";
 import { HStack } from "vornix/ui/elements/stack";
 import { useFocusWhenShown } from "vornix/widgets/hooks/use-focus-when-shown";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import type { LineControlsProps } from "./line-controls";
 
-interface BottomControlsProps {
-  id: string;
-  cartItem: CartItemRow;
+interface BottomControlsProps extends LineControlsProps {
   /** The guest keeps the line after all, and goes on where they were. */
   isKept: boolean;
   setShowRemoveConfirmation: (isShown: boolean) => void;
@@ -18,8 +15,7 @@ interface BottomControlsProps {
 
 /** What the guest can do with a line of the cart. */
 export function BottomControls(props: BottomControlsProps) {
-  const { id, cartItem } = props;
-  const menuList = useMenuList();
+  const { id, cartItem, menuList } = props;
   const removeButton = useFocusWhenShown<View>(props.isKept);
   /** The copy of a line isn't the line, so the store can't know a second press by it. */
   const duplicate = () => {

@@ -29,6 +29,8 @@ interface CartItemProps {
 export const CartItem = observer(function CartItem(props: CartItemProps) {
   const { id, cartItem, hideBottomControls = false, inOrderDetails = false } = props;
   const { label, menuTitle, quantity, selectedProperties, specialInstructions } = cartItem;
+  const { menuList } = useStore();
+  const editor = hideBottomControls ? null : menuList;
   const hasPictures = useBrandRules().isImageDisplayed();
   const writePrice = usePriceText();
   const price = Number(cartItem.price);
@@ -69,7 +71,7 @@ export const CartItem = observer(function CartItem(props: CartItemProps) {
           {!isCounted && quantity > 0 && (
             <>
               <Quantity count={quantity} />
-              {!hideBottomControls && <CourseSwitch cartItem={cartItem} />}
+              {editor && <CourseSwitch cartItem={cartItem} menuList={editor} />}
             </>
           )}
           {props.showCoursingText && hideBottomControls && <CoursingText cartItem={cartItem} />}
@@ -85,7 +87,7 @@ export const CartItem = observer(function CartItem(props: CartItemProps) {
           </Text>
         </VStack>
       ) : null}
-      {!hideBottomControls && <LineControls cartItem={cartItem} id={id} />}
+      {editor && <LineControls cartItem={cartItem} id={id} menuList={editor} />}
     </VStack>
   );
 });

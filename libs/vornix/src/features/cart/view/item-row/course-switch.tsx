@@ -1,17 +1,20 @@
 import { observer } from "mobx-react-lite";
 import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { CourseChangeSwitch } from "../course-change-switch";
 
+interface CourseSwitchProps {
+  cartItem: CartItemRow;
+  menuList: MenuList;
+}
+
 /** At the restaurant, the line's dish can be served with another course. */
 export const CourseSwitch = observer(function CourseSwitch({
   cartItem,
-}: {
-  cartItem: CartItemRow;
-}) {
-  const menuList = useMenuList();
+  menuList,
+}: CourseSwitchProps) {
   const { alternateCourse, defaultCourse, itemCourse } = cartItem;
   const isEatenThere = menuList.orderSettingsModel.orderType === ORDER_TYPES.ORDER_AHEAD;
   if (!isEatenThere || !alternateCourse) return null;

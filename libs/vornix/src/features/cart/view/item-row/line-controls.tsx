@@ -1,11 +1,13 @@
 import { useState } from "react";
 import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
+import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
 import { BottomControls } from "./bottom-controls";
 import { RemoveConfirmation } from "./remove-confirmation";
 
-interface LineControlsProps {
+export interface LineControlsProps {
   id: string;
   cartItem: CartItemRow;
+  menuList: MenuList;
 }
 
 /** Lets the guest change a line of the cart, or take it out after a question. */

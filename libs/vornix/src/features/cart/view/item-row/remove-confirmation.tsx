@@ -1,6 +1,4 @@
 import type { Text as NativeText } from "react-native";
-import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
@@ -8,16 +6,15 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useFocusWhenShown } from "vornix/widgets/hooks/use-focus-when-shown";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import type { LineControlsProps } from "./line-controls";
 
-interface RemoveConfirmationProps {
-  id: string;
-  cartItem: CartItemRow;
+interface RemoveConfirmationProps extends LineControlsProps {
   onCancel: () => void;
 }
 
 /** Asks before a line leaves the cart. It stays until that has happened, and when it fails. */
-export function RemoveConfirmation({ id, cartItem, onCancel }: RemoveConfirmationProps) {
-  const menuList = useMenuList();
+export function RemoveConfirmation(props: RemoveConfirmationProps) {
+  const { id, cartItem, menuList, onCancel } = props;
   const question = useFocusWhenShown<NativeText>(true);
   return (
     <HStack alignItems="center" height="45px" space={2}>

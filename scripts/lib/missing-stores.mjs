@@ -1,0 +1,60 @@
+/** Drawn on every page, whatever its stores are. */
+const onEveryPage = [
+  "site/frame/notices.tsx",
+  "libs/vornix/src/features/header/web/common-header.tsx",
+];
+
+/** The hook that a widget asks by: `useMenuList()` throws without the menu's store. */
+const hookPattern = /const \{ (\w+) \} = useStore\(\);\s+if \(!\1\) throw/g;
+
+/**
+ * Finds pages of the web site that draw a widget whose store they lack, which leaves them broken: a
+ * page has the stores that its screen key makes. Whoever reads a store as one that may be missing
+ * (`menuList?.isCartShown && <Cart />`) answers for what they draw.
+ *
+ * `modules` holds the code of each file, and the files that it imports.
+ */
+export function* missingStores(modules) {
+  const users = new Map([...modules.keys()].map((file) => [file, []]));
+  for (const [file, { imports }] of modules) {
+    for (const imported of imports) users.get(imported).push(file);
+  }
+  const pages = pagesOf(modules);
+
+  for (const [hook, { code }] of modules) {
+    for (const [, store] of code.matchAll(hookPattern)) {
+      const mayBeMissing = new RegExp(`\\b${store}(\\?\\.| &&)`);
+      const isCareful = (file) => mayBeMissing.test(modules.get(file).code);
+      for (const widget of users.get(hook)) {
+        // From the widget to what draws it, and so on.
+        const ways = new Map([[widget, widget]]);
+        for (const [file, way] of ways) {
+          if (isCareful(file)) continue;
+          const { key, stores } = pages.get(file) ?? {};
+          if (stores && !stores.includes(store)) yield `${key} makes no ${store} for ${way}`;
+          for (const user of users.get(file)) {
+            if (!ways.has(user)) ways.set(user, `${user} > ${way.split("/").at(-1)}`);
+          }
+        }
+      }
+    }
+  }
+}
+
+/** The file of each page, with its screen key and the stores that this makes. */
+function pagesOf(modules) {
+  const { code: keys } = modules.get("libs/vornix/src/core/screen-keys.ts");
+  const storesOf = (key) =>
+    keys.match(new RegExp(`^  ${key}: \\[(.*?)\\],$`, "ms"))[1].match(/\w+/g);
+  const pages = new Map(onEveryPage.map((file) => [file, { key: "The frame", stores: [] }]));
+  for (const [file, { code, imports }] of modules) {
+    if (!file.startsWith("site/routes/")) continue;
+    for (const [, key, path] of code.matchAll(/\bpage\(\s*"(\w+)",.*?import\(\s*"([^"]+)"/gs)) {
+      const page = imports.find((imported) =>
+        imported.endsWith(`${path.replace("vornix", "")}.tsx`),
+      );
+      pages.set(page, { key, stores: storesOf(key) });
+    }
+  }
+  return pages;
+}
