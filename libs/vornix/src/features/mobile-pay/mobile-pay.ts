@@ -84,8 +84,15 @@ export class MobilePay extends MobilePayState implements Store, PayingStore {
 
   async refresh() {}
 
-  /** Back to an empty code. What is still on its way changes nothing any more. */
+  /** Back to an empty code, on the site by a fresh page. */
   async reset() {
+    const reload = setTimeout(() => this.rootStore.platformUtil.refreshPage(), 200);
+    this.own("page reload", () => clearTimeout(reload));
+    await this.forgetCheck();
+  }
+
+  /** What is still on its way changes nothing any more. */
+  async forgetCheck() {
     if (this.isDropped) return;
     const { payment, checkModel, rootStore } = this;
     const { platformUtil } = rootStore;
@@ -105,8 +112,6 @@ export class MobilePay extends MobilePayState implements Store, PayingStore {
       payment.flow = PaymentFlow.MPAY_CLQ;
     });
     platformUtil.removeUrlParam("paymentCode");
-    const reload = setTimeout(() => platformUtil.refreshPage(), 200);
-    this.own("page reload", () => clearTimeout(reload));
     await handle(platformUtil.clearSessionStorage());
   }
 

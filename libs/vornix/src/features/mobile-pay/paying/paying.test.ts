@@ -170,10 +170,16 @@ describe("a payment whose answer is lost", () => {
   });
 
   it("is told as paid when nothing is left of the check", async () => {
-    const guest = await openCheck();
+    const refreshPage = vi.fn();
+    const guest = await openCheck({ platform: { refreshPage } });
     guest.chooseCard();
     guest.sandbox.faults.add({ effect: "broken", endpoint, times: 1, as: "half" });
-    expect(await guest.store.payCheck()).toEqual({ status: "SUCCESS" });
+    vi.useFakeTimers();
+    const paying = guest.store.payCheck();
+    await vi.advanceTimersByTimeAsync(60_000);
+    vi.useRealTimers();
+    expect(await paying).toEqual({ status: "SUCCESS" });
+    expect(refreshPage).not.toHaveBeenCalled();
     const { showSuccessDialog, title } = guest.root.appMessages;
     expect([showSuccessDialog, title, guest.dialog()]).toEqual([true, "Your Check Is Paid", null]);
     expect(guest.page()).toBe("CODE");

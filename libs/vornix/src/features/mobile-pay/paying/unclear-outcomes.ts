@@ -13,8 +13,9 @@ export const settledDialog = () =>
 
 /** The answer to the payment was lost, and now the check is paid. */
 export async function tellSettled(store: MobilePay) {
-  await store.reset();
-  const options = { okBtnText: "OK", okBtnOnClick: () => store._redirectToHome() };
+  await store.forgetCheck();
+  const leave = () => store._redirectToHome();
+  const options = { okBtnText: "OK", okBtnOnClick: leave, undismissible: true };
   store.appMessages.showSuccess(...settledDialog(), null, options);
 }
 
