@@ -12,13 +12,19 @@ async function picture(page: Page, name: string, words: string) {
   await page.screenshot({ path: `${artefacts}/after-order-${name}.png` });
 }
 
-/** Opens the app whose guest has an order that it doesn't know of yet, and ends at its confirmation. */
-async function openConfirmation(brand: "PQ" | "DZ" | "QN" | "A38" | "NQ" | "JX" = "PQ") {
+/**
+ * Opens the app whose guest has an order that it doesn't know of yet, and ends at its confirmation.
+ * The second start may be by a link.
+ */
+async function openConfirmation(
+  brand: "PQ" | "DZ" | "QN" | "A38" | "NQ" | "JX" = "PQ",
+  link?: string,
+) {
   const page = await openAsReturningGuest(brand);
   await page.getByText("Orlando Millenia").first().waitFor();
   const [{ number }] = restaurantsOf(brand);
   const order = await placeOrder(page, { brand, restaurantNum: number });
-  await page.reload();
+  await (link ? page.goto(`${link}?brand=${brand}`) : page.reload());
   await answer(page, "Always Allow");
   return { page, ...order };
 }
@@ -69,6 +75,12 @@ test("a guest follows an order from placed to the car, and checks in", async () 
     vehicleInformation: { vehicleType: "suv", vehicleColor: "red" },
   });
 }, 120_000);
+
+test("a start by a link shows the confirmation of an order above the link's screen", async () => {
+  const { page } = await openConfirmation("PQ", "/ot/abc");
+  await answer(page, "See Details");
+  await page.getByRole("dialog").getByText("Minestrone, Bowl x 2").waitFor();
+});
 
 test("a guest in the line orders ahead for the table", async () => {
   const page = await orderAhead();

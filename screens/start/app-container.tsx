@@ -61,10 +61,15 @@ export function AppContainer() {
       }),
     [root],
   );
-  useEffect(() => (isReady ? links.connect(followLink) : undefined), [isReady]);
+  useEffect(() => {
+    if (!isReady) return;
+    const disconnect = links.connect(followLink);
+    // What a store has asked for meanwhile opens above the link's screen: an order may have been found.
+    appUtil.setNavigationProp(navigator);
+    return disconnect;
+  }, [isReady]);
 
   function begin() {
-    appUtil.setNavigationProp(navigator);
     reports.begin(container.getCurrentRoute()?.name);
     root.timeSinceStartup = Math.round(performance.now());
     setReady(true);
