@@ -89,6 +89,7 @@ test.each(widths)(
     await page.getByText("We have sent a confirmation to kim@example.com").waitFor();
     expect(sent).toHaveLength(1);
     await picture(page, "order-confirmation", width);
+    const orderId = new URL(page.url()).searchParams.get("orderId");
     await page.reload();
     await page.getByRole("link", { name: "Track your Order" }).click();
     await page.getByText("Your order has been received.").waitFor();
@@ -97,6 +98,15 @@ test.each(widths)(
     // The way back to what is paid leads on to the menu.
     await page.goto("/commerce/checkout");
     await page.waitForURL(/\/(menu|locations)/);
+
+    // As if the tab had been closed before the answer came.
+    await page.evaluate((orderId) => {
+      const sent = JSON.stringify([{ orderId, sentAt: Date.now() }]);
+      localStorage.setItem("local:SENT_ORDERS", sent);
+    }, orderId);
+    await page.goto("/menu");
+    await answer(page, "See Your Order");
+    await page.getByText("We have sent a confirmation to kim@example.com").waitFor();
   },
   120_000,
 );

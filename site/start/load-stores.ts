@@ -1,5 +1,7 @@
 import ApiServices from "vornix/api/api-services";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { Root } from "vornix/core/root";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { initi18n } from "vornix/foundation/texts";
 import type { Device } from "../../platform/device/device";
 import { connectServices, setEndpointsOverride } from "../../platform/start/connect-services";
@@ -16,4 +18,12 @@ export async function loadStores(root: Root, device: Device, screenKey?: string)
   const [texts] = await Promise.all([ApiServices.Common.getResourceBundles(), root.init()]);
   await initi18n(texts);
   if (screenKey) await root.initComponent(screenKey);
+  inBackground(findOrders(root));
+}
+
+/** Of which the page before couldn't tell its guest any more. As a rule there are none to bring the code for. */
+async function findOrders(root: Root) {
+  if (!(await root.platformUtil.getFromLocalStorage(storageKeys.SENT_ORDERS))) return;
+  const search = await import("vornix/features/checkout/after-order/find-sent-orders");
+  await search.findSentOrders(root);
 }

@@ -13,7 +13,8 @@ import { FallbackReasonCode, type PickupMethod } from "vornix/foundation/payment
 import { FETCH_TIME_TYPE } from "../menu/menu-list/fetch-time-type";
 import { cleanUpAfterOrder } from "./after-order/clean-up";
 import { reportEclubOptIn } from "./after-order/eclub-report";
-import { leaveWithoutOrder, openCart, openConfirmation } from "./after-order/leave-checkout";
+import { leaveWithoutOrder, openCart } from "./after-order/leave-checkout";
+import { openConfirmation } from "./after-order/open-confirmation";
 import { rateVisit } from "./after-order/rate-visit";
 import { keepRecentOrder } from "./after-order/recent-orders";
 import { CheckoutState } from "./checkout-state";

@@ -9,13 +9,19 @@ import { PlatformType } from "vornix/foundation/platform-type";
  * whatever became of the others.
  */
 export async function cleanUpAfterOrder(rootStore: Root, orderId: string) {
-  const { common, menuList, payment, platformUtil, user } = rootStore;
+  const { platformUtil } = rootStore;
   const caches = keysForgottenAt("order");
   await handle(platformUtil.clearLocalStorage(caches));
   await handle(
     platformUtil.saveInSessionStorage(storageKeys.UPSELL_CHECKOUT_CONFIRMATION, "false"),
   );
-  if (platformUtil.PLATFORM_TYPE !== PlatformType.APP) return;
+  // A web page ends as the confirmation opens.
+  if (platformUtil.PLATFORM_TYPE === PlatformType.APP) await beginNextOrder(rootStore, orderId);
+}
+
+/** For stores that have held the placed order, and go on. */
+export async function beginNextOrder(rootStore: Root, orderId: string) {
+  const { common, menuList, payment, user } = rootStore;
   await handle(user.updateSession());
   leaveOrderOut(rootStore, orderId);
   if (payment) await handle(payment.init());

@@ -1,6 +1,7 @@
 import { when } from "mobx";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { pageStores } from "../../page-stores";
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import type { TestAppOptions } from "vornix/core/testing/test-app";
+import { PlatformType } from "vornix/foundation/platform-type";
 import {
   chargedFor,
   fillCart,
@@ -8,9 +9,11 @@ import {
   openShop,
   press,
   shopOpens,
+  soon,
   type TestApp,
   waysToPay,
 } from "../testing/checkout-guest";
+import { findSentOrders } from "./find-sent-orders";
 
 beforeEach(() => {
   vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
@@ -20,8 +23,8 @@ afterEach(() => vi.useRealTimers());
 const routes = ({ phone }: TestApp) => phone.openedRoutes.map(({ path }) => path);
 
 /** The app is killed while the guest's order is on its way, and carried out after so long. */
-async function killWhileOrdering(login?: string) {
-  const app = await openShop({ factories: pageStores });
+async function killWhileOrdering(login?: string, options?: TestAppOptions) {
+  const app = await openShop(options);
   if (login) {
     app.signInPageAnswers(login);
     await app.root.user.doLogin();
@@ -50,7 +53,10 @@ it("brings the guest of a killed app to the confirmation of their order", async 
   const { texts } = app.phone;
   await vi.waitFor(() => expect(texts.local.get("POS_TOKEN")).toMatch('"curbsideEnabled":"true"'));
   expect(texts.local.get("POS_TOKEN")).toMatch("ana@example.com");
-  expect(texts.local.has("SENT_ORDERS")).toBe(false);
+
+  // The app ends before they have seen it.
+  await open(app);
+  await vi.waitFor(() => expect(routes(app)).toEqual(["/commerce/order-confirmation"]));
 });
 
 it("tells of an account's order to its own guest only", async () => {
@@ -68,4 +74,51 @@ it("tells of an account's order to its own guest only", async () => {
     await app.root.user.trySilentLogin();
   }
   await vi.waitFor(() => expect(routes(app)).toEqual(["/commerce/order-confirmation"]));
+});
+
+it("finds an account's order, though its profile doesn't come at first", async () => {
+  const { app } = await killWhileOrdering("ana@example.com");
+  const stop = app.sandbox.faults.add({ effect: "refused", endpoint: "PROFILE" });
+  await open(app);
+  await app.root.user.trySilentLogin();
+  expect([app.root.user.isLoggedIn, app.root.user.userProfile]).toEqual([true, null]);
+  stop();
+  await soon(() => expect(routes(app)).toEqual(["/commerce/order-confirmation"]));
+});
+
+describe("on the site", () => {
+  const openPages = async () => {
+    const opened: string[] = [];
+    const redirectToURL = (address?: string | null) => void opened.push(String(address));
+    const platform = { PLATFORM_TYPE: PlatformType.WEB, redirectToURL };
+    return { opened, ...(await killWhileOrdering(undefined, { platform })) };
+  };
+  const confirmation = "/commerce/order-confirmation?orderId=";
+
+  it("a reloaded checkout leads to the confirmation of its order", async () => {
+    const { app, opened, orderId } = await openPages();
+    await app.restart();
+    await app.root.initComponent("Checkout");
+    expect(opened).toEqual([confirmation + orderId]);
+    expect(app.phone.texts.local.has("SENT_ORDERS")).toBe(false);
+  });
+
+  it("other pages tell of it until the guest has closed the notice", async () => {
+    const { app, opened, orderId } = await openPages();
+    const openPage = async () => {
+      await app.restart();
+      void findSentOrders(app.root);
+      const { appMessages } = app.root;
+      await soon(() => expect(appMessages.showSuccessDialog).toBe(true));
+      expect([appMessages.title, opened]).toEqual(["Your Order Is Placed", []]);
+      return appMessages;
+    };
+    await openPage();
+    const notice = await openPage();
+    const { okBtnOnClick } = notice.dialogOptions ?? {};
+    notice.showSuccessDialog = false;
+    okBtnOnClick?.();
+    await soon(() => expect(opened).toEqual([confirmation + orderId]));
+    expect(app.phone.texts.local.has("SENT_ORDERS")).toBe(false);
+  });
 });

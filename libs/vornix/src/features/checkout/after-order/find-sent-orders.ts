@@ -1,8 +1,9 @@
 import { when } from "mobx";
 import type { Root } from "vornix/core/root";
-import { PlatformType } from "vornix/foundation/platform-type";
 import { lookUpOrder, unknownOutcomeDialog } from "../submission/find-order";
+import { sentOrdersOf } from "../submission/sent-orders";
 import { finishOrder } from "./finish-order";
+import { tellOfOrder } from "./tell-of-order";
 
 /** Ten minutes in all: before each round, so many seconds. */
 const pauses = [0, 1, 2, 3, 5, 10, 20, 20, ...Array<number>(9).fill(60)];
@@ -10,39 +11,52 @@ const pauses = [0, 1, 2, 3, 5, 10, 20, 20, ...Array<number>(9).fill(60)];
 const longestWork = 10 * 60_000;
 
 /**
- * Looks for orders that were on their way when the app ended, or of which nobody could say what had
- * become. The guest of one that stands gets its confirmation after all; an account's order waits for
- * its own guest. A newer search takes the place of an older one. On the web site each page would
- * begin a search, and be left for the confirmation.
+ * Looks for orders that were on their way when the app or the page ended, or of which nobody could
+ * say what had become. The guest of one that stands learns of it after all; an account's order waits
+ * for its own guest. A newer search takes the place of an older one.
  */
 export async function findSentOrders(rootStore: Root) {
-  const { payment, platformUtil } = rootStore;
-  if (platformUtil.PLATFORM_TYPE !== PlatformType.APP) return;
-  const isNewest = payment?.orderSearches.start();
-  const isWanted = () => rootStore.payment === payment && isNewest?.();
+  const { appMessages, user } = rootStore;
+  const sentOrders = sentOrdersOf(rootStore);
+  const isNewest = sentOrders.searches.start();
   for (const pause of pauses) {
     if (pause) await new Promise((next) => setTimeout(next, pause * 1000));
     // The start of the app comes first.
     await when(() => !rootStore.initInProgress && !rootStore.reloadInProgress);
-    if (!isWanted() || !(await lookOnce(rootStore, isWanted))) return;
+    const found = isNewest() && rootStore.user === user && (await lookOnce(rootStore));
+    if (!found || !isNewest() || rootStore.user !== user) return;
+    if (found === "unclear" || !sentOrders.claim(found.order.orderId)) continue;
+    if (appMessages.title === unknownOutcomeDialog().title) appMessages.showErrorDialog = false;
+    await tellOfOrder(rootStore, found.order, found.emailId);
   }
 }
 
-/** Answers whether there is something left to look for. */
-async function lookOnce(rootStore: Root, isWanted: () => boolean | undefined) {
-  const { appMessages, payment, user } = rootStore;
+/** Leads the guest to the confirmation of an order that stands already. Answers whether there is one. */
+export async function confirmSentOrder(rootStore: Root) {
+  const found = await lookOnce(rootStore);
+  if (!found || found === "unclear") return false;
+  const isUntold = sentOrdersOf(rootStore).claim(found.order.orderId);
+  if (isUntold) await finishOrder(rootStore, found.order, found.emailId);
+  return Boolean(isUntold);
+}
+
+/** The first of the guest's orders that stands, or nothing when there is none left to look for. */
+async function lookOnce(rootStore: Root) {
+  const { user } = rootStore;
+  const sentOrders = sentOrdersOf(rootStore);
+  const sent = await sentOrders.open();
+  if (!sent.length) return null;
+  const token = await user.getTokenSilentIfLoggedIn();
+  // Only their profile tells whose orders they are.
+  const isStranger = () => user.isLoggedIn && !user.userProfile;
+  const profile = isStranger() && token && (await user.getCurrentUserProfile(false, token));
+  if (profile) user.userProfile = profile;
   const guest = user.isLoggedIn ? user.userProfile?.userId : undefined;
-  const sent = (await payment?.sentOrders.open()) ?? [];
   const own = sent.filter(({ userId }) => !userId || userId === guest);
-  const token = own.length ? await user.getTokenSilentIfLoggedIn() : null;
   for (const { orderId, emailId, sentAt } of own) {
     const order = await lookUpOrder(orderId, token);
-    if (!isWanted()) return false;
-    if (order?.submittedDate && payment?.sentOrders.claim(orderId)) {
-      if (appMessages.title === unknownOutcomeDialog().title) appMessages.showErrorDialog = false;
-      await finishOrder(rootStore, order, emailId);
-    } else if (order && Date.now() - sentAt > longestWork)
-      await payment?.sentOrders.forget(orderId);
+    if (order?.submittedDate) return { order, emailId };
+    if (order && Date.now() - sentAt > longestWork) await sentOrders.forget(orderId);
   }
-  return own.length > 0;
+  return own.length || isStranger() ? "unclear" : null;
 }

@@ -6,8 +6,9 @@ import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { PlatformType } from "vornix/foundation/platform-type";
 import type { PlacedOrder } from "../submission/find-order";
+import { sentOrdersOf } from "../submission/sent-orders";
 import { cleanUpAfterOrder } from "./clean-up";
-import { openConfirmation } from "./leave-checkout";
+import { openConfirmation } from "./open-confirmation";
 
 /**
  * The order is placed: whatever fails from here on doesn't change that. It works without a checkout,
@@ -30,12 +31,12 @@ export async function finishOrder(rootStore: Root, order: PlacedOrder, emailId?:
 
   // Nobody waits for the rest, and the confirmation opens whatever comes of it.
   const isApp = platformUtil.PLATFORM_TYPE === PlatformType.APP;
-  if (isApp && !isToGoDelivery) inBackground(watch(rootStore, order, emailId));
+  const isFetched = !isToGoDelivery && orderType !== ORDER_TYPES.ORDER_AHEAD;
+  if (isApp && isFetched) inBackground(watch(rootStore, order, emailId));
   if (user.isLoggedIn) inBackground(renewProfile(rootStore));
-  // A web page ends as the confirmation opens; an app may end before.
-  if (!isApp) await payment?.sentOrders.forget(orderId);
-  const confirmed = openConfirmation(rootStore, orderId, orderType);
-  if (isApp) inBackground(confirmed.then(() => payment?.sentOrders.forget(orderId)));
+  // A web page ends as the confirmation opens; an app may end before the guest has seen it.
+  if (!isApp) await sentOrdersOf(rootStore).forget(orderId);
+  await openConfirmation(rootStore, orderId, orderType);
 }
 
 /** Soon after the start of the app, the restaurant is still on its way, and the watch begins anew. */

@@ -1,34 +1,26 @@
+import type { CheckoutAttributes } from "vornix/api/types/checkout-attributes";
 import type { Root } from "vornix/core/root";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import { handle } from "vornix/foundation/handle";
-import { ORDER_TYPES } from "vornix/foundation/order-types";
-import { PlatformType } from "vornix/foundation/platform-type";
 import type { Checkout } from "../checkout";
+import { confirmSentOrder } from "./find-sent-orders";
 
-/** The order's choices end with it, so the session's storage is emptied first. */
-export async function openConfirmation(
-  { platformUtil, menuList }: Root,
-  orderId: string,
-  orderType?: number,
-) {
-  const isDineIn = orderType === ORDER_TYPES.ORDER_AHEAD;
-  const confirmation = isDineIn ? "/order-ahead/confirmation/" : "/commerce/order-confirmation";
-  await handle(platformUtil.clearSessionStorage());
-  if (platformUtil.PLATFORM_TYPE !== PlatformType.APP) {
-    platformUtil.redirectToURL(`${confirmation}?orderId=${encodeURIComponent(orderId)}`);
-    return;
-  }
-  menuList?.orderTypeSelectionOptInModel.resetValues();
-  platformUtil.navigateToRoute(confirmation, [{ name: "orderId", value: orderId }]);
+interface Leaving {
+  rootStore: Root;
+  isApp: boolean;
+  checkoutAttributes: CheckoutAttributes | null;
 }
 
 /** There is no order to check out: the app starts afresh. */
-export function leaveWithoutOrder({ rootStore, isApp, checkoutAttributes }: Checkout) {
-  if (isApp) inBackground(rootStore.reloadApp());
-  else {
-    const address = checkoutAttributes?.cartEmptyURL || "/order-online?cartEmpty=true";
-    rootStore.platformUtil.redirectToURL(address);
+export async function leaveWithoutOrder({ rootStore, isApp, checkoutAttributes }: Leaving) {
+  if (isApp) {
+    inBackground(rootStore.reloadApp());
+    return;
   }
+  rootStore.refreshInProgress = true;
+  // Who has loaded the page anew may have placed the order before.
+  if (await confirmSentOrder(rootStore)) return;
+  const address = checkoutAttributes?.cartEmptyURL || "/order-online?cartEmpty=true";
+  rootStore.platformUtil.redirectToURL(address);
 }
 
 export function openCart({ rootStore, isApp }: Checkout) {

@@ -8,7 +8,6 @@ import type { Messages } from "vornix/core/messages/messages";
 import type { Root } from "vornix/core/root";
 import { toInteger } from "vornix/foundation/conversions";
 import { getEnvProps } from "vornix/foundation/environment";
-import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import {
   type FallbackReasonCode,
   OnlinePaymentTypes,
@@ -18,7 +17,6 @@ import {
 import { CouponModel } from "../forms/coupon-model";
 import { GiftCardModel } from "../forms/gift-card-model";
 import { GratuityModel } from "../forms/gratuity-model";
-import { SentOrders } from "../submission/sent-orders";
 import type { OrderPriceInfo } from "./amounts/order-amounts";
 import type { GiftCardEntry } from "./cards/gift-card-entry";
 import type { SavedCardEntry } from "./cards/saved-card-entry";
@@ -44,8 +42,6 @@ interface CheckHolder {
 /** What the payment store holds, who uses it at the moment, and what follows from that alone. */
 export class PaymentState extends Base {
   readonly appMessages: Messages;
-  readonly sentOrders: SentOrders;
-  readonly orderSearches = new LatestRequest();
 
   // Its forms
 
@@ -113,7 +109,6 @@ export class PaymentState extends Base {
   constructor(readonly rootStore: Root) {
     super();
     this.appMessages = rootStore.appMessages;
-    this.sentOrders = new SentOrders(rootStore);
     this.gratuityModel = new GratuityModel(rootStore.platformUtil);
   }
 

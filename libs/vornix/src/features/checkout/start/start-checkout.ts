@@ -4,6 +4,7 @@ import type { Token } from "vornix/api/services/service";
 import type { CheckoutAttributes } from "vornix/api/types/checkout-attributes";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
@@ -50,7 +51,7 @@ export async function startCheckout(store: Checkout) {
   else if (attributes?.orderContext?.checkCreated) takeAttributes(store, attributes);
   else if (attributes) {
     // Without a check at the restaurant there is nothing to pay.
-    leaveWithoutOrder(store);
+    await leaveWithoutOrder(store);
     return;
   }
 
@@ -64,7 +65,7 @@ export async function startCheckout(store: Checkout) {
 const goBack = (store: Checkout) => ({
   undismissible: true,
   okBtnText: "Go Back",
-  okBtnOnClick: () => leaveWithoutOrder(store),
+  okBtnOnClick: () => inBackground(leaveWithoutOrder(store)),
 });
 
 function showFailedStart(store: Checkout) {

@@ -4,6 +4,7 @@ import type { Token } from "vornix/api/services/service";
 import type { Root } from "vornix/core/root";
 import { handle } from "vornix/foundation/handle";
 import { findPlacedOrder, type PlacedOrder } from "./find-order";
+import { sentOrdersOf } from "./sent-orders";
 
 /**
  * Sends an order, which the phone remembers until its guest knows the outcome. Without a clear answer
@@ -16,8 +17,8 @@ export async function sendOrder(
   token: Token,
   send: () => Promise<PlacedOrder>,
 ): Promise<PlacedOrder> {
-  const sentOrders = root.payment?.sentOrders;
-  await sentOrders?.remember(order);
+  const sentOrders = sentOrdersOf(root);
+  await sentOrders.remember(order);
   const [refusal, placed] = await handle(send());
   if (placed?.orderId) return placed;
   const answer = answerIn(refusal);
@@ -25,6 +26,6 @@ export async function sendOrder(
   const found =
     answer === "refused" ? null : await findPlacedOrder(root, order.orderId, token, isServiceDone);
   if (found) return found;
-  await sentOrders?.forget(order.orderId);
+  await sentOrders.forget(order.orderId);
   throw refusal ?? new UIError(null);
 }

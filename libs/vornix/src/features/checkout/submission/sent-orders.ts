@@ -1,5 +1,7 @@
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { Root } from "vornix/core/root";
+import type { User } from "vornix/core/user/user";
+import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 
@@ -22,7 +24,8 @@ const isList = (value: unknown): value is SentOrder[] =>
  * The orders that have gone out, each until its guest knows what has become of it: as a rule one, and
  * for a moment. The phone remembers them as well, for the app may end before the answer comes.
  */
-export class SentOrders {
+class SentOrders {
+  readonly searches = new LatestRequest();
   /** Not read yet, as long as there is none. */
   private all: SentOrder[] | undefined;
   private readonly claimed = new Set<string>();
@@ -67,4 +70,13 @@ export class SentOrders {
         : platformUtil.removeFromLocalStorage(key),
     );
   }
+}
+
+const known = new WeakMap<User, SentOrders>();
+
+/** What the open stores know of them. Stores that have started anew begin with what the phone keeps. */
+export function sentOrdersOf(root: Root): SentOrders {
+  const sentOrders = known.get(root.user) ?? new SentOrders(root);
+  known.set(root.user, sentOrders);
+  return sentOrders;
 }

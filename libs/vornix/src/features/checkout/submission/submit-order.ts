@@ -21,6 +21,7 @@ import { hasOwnTime } from "./full-slot";
 import { showPaymentFailure } from "./payment-failures";
 import { showFailedOrder, showFullSlot, showRefusal } from "./refusals";
 import { sendOrder } from "./send-order";
+import { sentOrdersOf } from "./sent-orders";
 import type { SubmitResult } from "./submit-result";
 import { checkOrder } from "./validation";
 
@@ -29,14 +30,14 @@ import { checkOrder } from "./validation";
  * result comes, and the result never rejects.
  */
 export function submitOrder(store: Checkout): Promise<SubmitResult> {
-  const { orderGate, cartOrder, payment, rootStore } = store;
+  const { orderGate, cartOrder, rootStore } = store;
   const orderId = cartOrder?.orderId ?? "";
   const running = orderGate.resultOf(orderId);
   if (running) return running;
   return orderGate.pass(orderId, async (open) => {
     const [failure, order] = await handle(findOrPlace(store, orderId));
     if (order) {
-      const sent = payment.sentOrders.claim(orderId);
+      const sent = sentOrdersOf(rootStore).claim(orderId);
       if (sent) await finishOrder(rootStore, order, sent.emailId);
       return { status: "SUCCESS" };
     }
@@ -49,8 +50,8 @@ export function submitOrder(store: Checkout): Promise<SubmitResult> {
 
 /** An earlier press may have placed the order, though nobody could say so. */
 async function findOrPlace(store: Checkout, orderId: string): Promise<PlacedOrder> {
-  const { payment, rootStore } = store;
-  const sent = await payment.sentOrders.open();
+  const { rootStore } = store;
+  const sent = await sentOrdersOf(rootStore).open();
   if (sent.some((order) => order.orderId === orderId)) {
     const token = await rootStore.user.getTokenSilentIfLoggedIn();
     const placed = await findPlacedOrder(rootStore, orderId, token, true);

@@ -1,5 +1,6 @@
 import { describe, expect, it, vi } from "vitest";
 import type { TestAppOptions } from "vornix/core/testing/test-app";
+import { shopOpens } from "../../checkout/testing/checkout-guest";
 import type { MenuList } from "../../menu/menu-list/menu-list";
 import { putTogether } from "../../menu/menu-list/testing/open-menu-list";
 import { pageStores } from "../../page-stores";
@@ -102,6 +103,23 @@ describe("a dine-in order placed ahead", () => {
       params: [{ name: "orderId", value: orderID }],
     });
     expect(root.common.orderID).not.toBe(orderID);
+  });
+
+  it("is confirmed as soon as it is found, and leaves the check-in of an earlier order", async () => {
+    const { store, fillCart, phone, sandbox, dialog } = await beginPreOrder();
+    await fillCart();
+    phone.texts.local.set("POS_TOKEN", "earlier");
+    vi.useFakeTimers({ now: shopOpens });
+    sandbox.faults.add({ effect: "abandoned", endpoint: "SUBMIT_ORDER", delay: 50_000 });
+    void store.submitOrder();
+    await vi.advanceTimersByTimeAsync(40_000);
+    expect(dialog()).toMatch("Not Confirmed Yet");
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect([dialog(), phone.openedRoutes.at(-1)?.path]).toEqual([
+      null,
+      "/order-ahead/confirmation/",
+    ]);
+    expect(phone.texts.local.get("POS_TOKEN")).toBe("earlier");
   });
 
   it("can be placed again after a refusal", async () => {

@@ -18,6 +18,7 @@ import { OneAfterAnother } from "vornix/foundation/guards/one-after-another";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { CartModel } from "../../cart/items/cart-model";
+import { leaveWithoutOrder } from "../../checkout/after-order/leave-checkout";
 import { ContactInfoModel } from "../../checkout/forms/contact-info-model";
 import { LocationModel } from "../../checkout/forms/location-model";
 import { joinEclub } from "../confirmation/join-eclub";
@@ -152,7 +153,7 @@ export class DineInOrder extends Base implements Store {
   submitOrder = () => submitPreOrder(this);
   parseSubmitError = describeFailedOrder;
   redirectToConfirmationPage = (orderId: string) => leaving.openConfirmation(this, orderId);
-  redirectToEmptyCartPage = () => leaving.leaveWithoutOrder(this);
+  redirectToEmptyCartPage = () => leaveWithoutOrder(this);
 
   // The confirmation
 

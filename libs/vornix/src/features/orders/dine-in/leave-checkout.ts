@@ -1,5 +1,4 @@
 import { runInAction } from "mobx";
-import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import type { DineInOrder } from "./dine-in-order";
 
@@ -23,19 +22,10 @@ export async function openConfirmation({ rootStore, isApp }: DineInOrder, orderI
   rootStore.refreshInProgress = false;
 }
 
-/** There is no order to check out. */
-export function leaveWithoutOrder({ rootStore, isApp, checkoutAttributes }: DineInOrder) {
-  if (isApp) inBackground(rootStore.reloadApp());
-  else leavePage(rootStore, checkoutAttributes?.cartEmptyURL || "/order-online?cartEmpty=true");
-}
-
 export function openMenu({ rootStore, isApp }: DineInOrder) {
-  if (isApp) rootStore.platformUtil.navigateToRoute("/menu");
-  else leavePage(rootStore, "/menu");
-}
-
-/** The web page stays busy until the next one is there. */
-function leavePage(rootStore: DineInOrder["rootStore"], address: string) {
+  const { platformUtil } = rootStore;
+  if (isApp) return platformUtil.navigateToRoute("/menu");
+  // The web page stays busy until the next one is there.
   rootStore.refreshInProgress = true;
-  rootStore.platformUtil.redirectToURL(address);
+  platformUtil.redirectToURL("/menu");
 }

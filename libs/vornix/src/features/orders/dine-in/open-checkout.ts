@@ -4,9 +4,9 @@ import type { CommerceOrder } from "vornix/api/types/order-types";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
+import { leaveWithoutOrder } from "../../checkout/after-order/leave-checkout";
 import { orderRestaurant } from "../../checkout/start/order-places";
 import type { DineInOrder } from "./dine-in-order";
-import { leaveWithoutOrder } from "./leave-checkout";
 
 /** Loads what the checkout shows. It never rejects; without an order the guest leaves it. */
 export async function openCheckout(store: DineInOrder) {
@@ -26,7 +26,7 @@ export async function openCheckout(store: DineInOrder) {
     if (attributes) store.checkoutAttributes = attributes;
     else showFailure(store, "Checkout", Errors.CART_GET_ORDER_DETAILS_FAILED.message);
     await loadCart(store, token, isNewest);
-  } else leaveWithoutOrder(store);
+  } else await leaveWithoutOrder(store);
   if (isNewest()) dineInOrderModel.isCheckoutPageLoading = false;
 }
 
@@ -47,7 +47,7 @@ async function loadCart(store: DineInOrder, token: string | null, isNewest: () =
 }
 
 function showFailure(store: DineInOrder, title: string, message: string) {
-  const okBtnOnClick = () => leaveWithoutOrder(store);
+  const okBtnOnClick = () => inBackground(leaveWithoutOrder(store));
   const options = { undismissible: true, okBtnText: "Go Back", okBtnOnClick };
   store.rootStore.appMessages.showError(title, message, null, options);
 }

@@ -5,9 +5,11 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
 import { leaveOrderOut } from "../../checkout/after-order/clean-up";
+import { findSentOrders } from "../../checkout/after-order/find-sent-orders";
 import { showMissingDetails } from "../../checkout/forms/missing-details";
 import { unknownOutcomeDialog } from "../../checkout/submission/find-order";
 import { sendOrder } from "../../checkout/submission/send-order";
+import { sentOrdersOf } from "../../checkout/submission/sent-orders";
 import type { DineInOrder } from "./dine-in-order";
 import { openConfirmation } from "./leave-checkout";
 import { preOrderRequest } from "./pre-order-request";
@@ -22,16 +24,20 @@ export async function submitPreOrder(store: DineInOrder) {
   model.isOrderSubmitting = true;
   const [failure, placed] = await handle(send(store));
   if (placed) {
-    rootStore.payment?.sentOrders.claim(placed.orderId);
     store.placedOrderId = orderId;
-    if (store.isApp) await forgetCart(store);
-    await openConfirmation(store, placed.orderId);
-    await rootStore.payment?.sentOrders.forget(placed.orderId);
+    if (sentOrdersOf(rootStore).claim(placed.orderId)) await confirm(store, placed.orderId);
   } else {
     const { title, message } = store.parseSubmitError(failure);
     rootStore.appMessages.showError(title, message);
+    if (failure instanceof UnknownOutcome) inBackground(findSentOrders(rootStore));
   }
   model.isOrderSubmitting = false;
+}
+
+async function confirm(store: DineInOrder, orderId: string) {
+  if (store.isApp) await forgetCart(store);
+  else await sentOrdersOf(store.rootStore).forget(orderId);
+  await openConfirmation(store, orderId);
 }
 
 async function send(store: DineInOrder) {

@@ -45,9 +45,13 @@ test("an order that can't be shown still stands, and the guest may try again", a
   const app = await openApp();
   const { orderId } = await placeOrder(app);
   app.sandbox.faults.add({ effect: "refused", endpoint: "CART_ORDER_DETAILS", times: 1 });
+  const { local } = app.phone.texts;
+  local.set("SENT_ORDERS", JSON.stringify([{ orderId, sentAt: Date.now() }]));
   renderOrder(app, <OrderConfirmation orderId={orderId} />);
   await screen.findByText("Your order is placed");
   expect(screen.queryByText(/fail/i)).toBeNull();
+  expect(local.has("SENT_ORDERS")).toBe(true);
   press("Try again");
   await screen.findByText(titles.thanks);
+  expect(local.has("SENT_ORDERS")).toBe(false);
 });

@@ -33,7 +33,7 @@ export const OrderConfirmation = observer(function OrderConfirmation(
   const root = useStore();
   const { orderId } = props;
   const isApp = useIsPlatformMobile();
-  const { isLoading } = usePlacedOrder(async () => {
+  const { isLoading } = usePlacedOrder(orderId, async () => {
     await root.initComponent("OrderConfirmation");
     await root.orderConfirmation?.getLastOrderData(orderId);
   });

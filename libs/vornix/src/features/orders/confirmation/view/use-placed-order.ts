@@ -1,16 +1,25 @@
 import { useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
+import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { sentOrdersOf } from "../../../checkout/submission/sent-orders";
 
 /**
  * Loads a placed order for its confirmation. It stands whether or not that works, so a guest who
  * has just paid hears of no failed order. Only on the web an address may name one that never was.
  */
-export function usePlacedOrder(load: () => Promise<unknown>) {
-  const { appMessages, platformUtil } = useStore();
+export function usePlacedOrder(orderId: string | undefined, load: () => Promise<unknown>) {
+  const root = useStore();
+  const { appMessages, platformUtil } = root;
   const isApp = useIsPlatformMobile();
   const [isLoading, setIsLoading] = useState(true);
+  const isSeen = useIsFocusedHook() && !isLoading;
+
+  useEffect(() => {
+    if (isSeen && orderId) inBackground(sentOrdersOf(root).forget(orderId));
+  }, [root, isSeen, orderId]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page shows one order
   useEffect(() => {

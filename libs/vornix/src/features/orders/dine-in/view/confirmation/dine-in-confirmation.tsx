@@ -28,7 +28,7 @@ export const DineInConfirmation = observer(function DineInConfirmation({
   orderId,
 }: DineInConfirmationProps) {
   const root = useStore();
-  const { isLoading } = usePlacedOrder(async () => {
+  const { isLoading } = usePlacedOrder(orderId, async () => {
     await root.initComponent("DineInOrder");
     await root.dineInOrder?.getLastOrderData(orderId);
   });

@@ -1,0 +1,21 @@
+import type { Root } from "vornix/core/root";
+import { handle } from "vornix/foundation/handle";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { PlatformType } from "vornix/foundation/platform-type";
+
+/** The order's choices end with it, so the session's storage is emptied first. */
+export async function openConfirmation(
+  { platformUtil, menuList }: Root,
+  orderId: string,
+  orderType?: number,
+) {
+  const isDineIn = orderType === ORDER_TYPES.ORDER_AHEAD;
+  const confirmation = isDineIn ? "/order-ahead/confirmation/" : "/commerce/order-confirmation";
+  await handle(platformUtil.clearSessionStorage());
+  if (platformUtil.PLATFORM_TYPE !== PlatformType.APP) {
+    platformUtil.redirectToURL(`${confirmation}?orderId=${encodeURIComponent(orderId)}`);
+    return;
+  }
+  menuList?.orderTypeSelectionOptInModel.resetValues();
+  platformUtil.navigateToRoute(confirmation, [{ name: "orderId", value: orderId }]);
+}
