@@ -48,7 +48,7 @@ export const AddEditCreditCardActionSheet = observer(function AddEditCreditCardA
     <ActionSheetViewHeader
       iconName="overlay-header-close"
       onClose={onClose}
-      textVariant="addEditCCTitle"
+      textVariant="sheetTitle"
       titleText={isForAccount ? "Add New Credit/Debit Card" : "Credit/Debit Card"}
     />
   );

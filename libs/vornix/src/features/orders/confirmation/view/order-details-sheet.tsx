@@ -21,11 +21,7 @@ export const OrderDetailsSheet = ({ isOpen, onClose }: OrderDetailsSheetProps) =
     onClose={onClose}
     renderContent={<Details />}
     title={
-      <ActionSheetViewHeader
-        onClose={onClose}
-        textVariant="addEditCCTitle"
-        titleText="Order Details"
-      />
+      <ActionSheetViewHeader onClose={onClose} textVariant="sheetTitle" titleText="Order Details" />
     }
   />
 );

@@ -33,11 +33,7 @@ export const CartDetailsSummary = ({ isOpen, onClose }: CartDetailsSummaryProps)
       </>
     }
     title={
-      <ActionSheetViewHeader
-        onClose={onClose}
-        textVariant="addEditCCTitle"
-        titleText="Order Details"
-      />
+      <ActionSheetViewHeader onClose={onClose} textVariant="sheetTitle" titleText="Order Details" />
     }
   />
 );

@@ -79,11 +79,7 @@ export const VehicleSheet = observer(function VehicleSheet() {
         </>
       }
       title={
-        <ActionSheetViewHeader
-          onClose={close}
-          textVariant="addEditCCTitle"
-          titleText="Your Vehicle"
-        />
+        <ActionSheetViewHeader onClose={close} textVariant="sheetTitle" titleText="Your Vehicle" />
       }
     />
   );
