@@ -1,7 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { usePayment } from "vornix/features/checkout/payment/use-payment";
 import { hasText, t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";
 import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
 import { GiftCardForm } from "./gift-card-form";
@@ -13,32 +16,55 @@ interface AddGiftCardActionSheetProps {
   fromCheckout?: boolean;
 }
 
-/** Takes a gift card by its number. */
-export const AddGiftCardActionSheet = ({
+/** Takes a gift card by its number: in a sheet, or in the page where a site's window is wide. */
+export const AddGiftCardActionSheet = observer(function AddGiftCardActionSheet({
   isOpen,
   onClose,
   fromCheckout = false,
-}: AddGiftCardActionSheetProps) => (
-  <ActionSheetWrapper
-    contentProps={{ bg: "showCreditCard_bottomSheet_BackgroundColor", p: 0 }}
-    isOpen={isOpen}
-    onClose={onClose}
-    renderContent={
-      <>
-        <GiftCardDisclaimer />
-        <GiftCardForm fromCheckout={fromCheckout} onClose={onClose} />
-      </>
-    }
-    title={
-      <ActionSheetViewHeader
-        iconName="overlay-header-close"
+}: AddGiftCardActionSheetProps) {
+  const isApp = useIsPlatformMobile();
+  const isNarrow = useIsMobile();
+  const { isMobilePayFlowActive } = usePayment();
+  const bg = "showCreditCard_bottomSheet_BackgroundColor";
+  const title = (
+    <ActionSheetViewHeader
+      iconName="overlay-header-close"
+      onClose={onClose}
+      textVariant="sheetTitle"
+      titleText="Add Gift Card"
+    />
+  );
+  const form = (
+    <>
+      <GiftCardDisclaimer />
+      <GiftCardForm fromCheckout={fromCheckout} onClose={onClose} />
+    </>
+  );
+  if (isApp || isNarrow || isMobilePayFlowActive)
+    return (
+      <ActionSheetWrapper
+        contentProps={{ bg, p: 0 }}
+        isOpen={isOpen}
         onClose={onClose}
-        textVariant="addEditCCTitle"
-        titleText="Add Gift Card"
+        renderContent={form}
+        title={title}
       />
-    }
-  />
-);
+    );
+  return (
+    isOpen && (
+      <Box
+        bg={bg}
+        borderColor="weekDayBorderColor"
+        borderWidth={1}
+        radiusValue={8}
+        variant="borderRadiusValue"
+      >
+        {title}
+        {form}
+      </Box>
+    )
+  );
+});
 
 const disclaimerKey = "checkout.payment.mobile_pay.gift_card_disclaimer";
 

@@ -2,6 +2,8 @@
 import { act, fireEvent, screen } from "@testing-library/react";
 import { expect, test } from "vitest";
 import { soon } from "vornix/features/checkout/testing/checkout-guest";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { ThemeProvider } from "vornix/ui/style/theme-provider";
 import type { Payment } from "../../payment";
 import { press, renderPayment, type } from "../testing/render-payment";
 import { PaymentMethods } from "./payment-methods";
@@ -95,4 +97,25 @@ test("a balance goes with the number for which it was asked", async () => {
   expect(screen.getByText(/Available Balance/).textContent).toContain("$10.00");
   type("enter gift card number", "6006491000000050");
   expect(screen.queryByText(/Available Balance/)).toBeNull();
+});
+
+test("in a wide window of the site, the form for a gift card stands in the page", async () => {
+  Object.defineProperty(document.documentElement, "clientWidth", { value: 1280 });
+  fireEvent(window, new Event("resize"));
+  const page = (
+    <ThemeProvider platform="web" theme={{ colors: {} }}>
+      <PaymentMethods />
+    </ThemeProvider>
+  );
+  await renderPayment(page, {
+    prepare(payment) {
+      order(20)(payment);
+      payment.rootStore.platformUtil.PLATFORM_TYPE = PlatformType.WEB;
+    },
+  });
+  press("Pay with Gift Card");
+  expect(screen.getByLabelText("enter gift card number")).toBeTruthy();
+  expect(screen.queryByRole("dialog")).toBeNull();
+  fireEvent.click(screen.getByLabelText("close"));
+  expect(screen.queryByLabelText("enter gift card number")).toBeNull();
 });

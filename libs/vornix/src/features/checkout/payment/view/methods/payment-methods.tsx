@@ -38,6 +38,11 @@ export const PaymentMethods = observer(function PaymentMethods() {
       {isOnline && payment.isGiftCardPaymentEnabled && (
         <GiftCards openGiftCardModal={() => setIsAddingGiftCard(true)} />
       )}
+      <AddGiftCardActionSheet
+        fromCheckout
+        isOpen={isAddingGiftCard}
+        onClose={() => setIsAddingGiftCard(false)}
+      />
       {isOnline && <CreditDebitCards />}
       {isCCPaymentDisabled && isLoggedIn && <UnableToProcessCreditDebitCardError />}
       {hasOwnCards && (
@@ -47,11 +52,6 @@ export const PaymentMethods = observer(function PaymentMethods() {
       )}
       <OtherPaymentMethods />
       <Divider bg="paymentMethodDividerBackgroundColor" mt={2} />
-      <AddGiftCardActionSheet
-        fromCheckout
-        isOpen={isAddingGiftCard}
-        onClose={() => setIsAddingGiftCard(false)}
-      />
     </VStack>
   );
 });
