@@ -7,7 +7,7 @@ import { receivePushMessages } from "./platform/push/push-messages";
 import { ServicesGuard } from "./platform/start/services-guard";
 import { AppError } from "./screens/start/app-error";
 import { AppWrapper, loadScreens } from "./screens/start/app-wrapper";
-import { root } from "./screens/start/current-app";
+import { links, root } from "./screens/start/current-app";
 import { followArrival } from "./screens/start/follow-arrival";
 import { loadAssets } from "./screens/start/load-assets";
 import { NoNetwork } from "./screens/start/no-network";
@@ -26,7 +26,7 @@ LogBox.ignoreAllLogs();
 keepSplash();
 
 const guard = new ServicesGuard(device.pinnedRequests);
-const presence = new Presence(guard, root);
+const presence = new Presence(guard, root, links);
 const startup = new Startup(root, { loadAssets, loadScreens, hideSplash });
 
 /** Brings up services and stores, where no view has done so. */
@@ -42,7 +42,10 @@ async function beginEarly() {
 
 // An order's region or a push message may have woken the app, so they are listened to at once.
 device.geoFence.onEvent((arrival) => followArrival(arrival, root, wake));
-void receivePushMessages(device, root);
+void receivePushMessages(device, root, (open) =>
+  // One that starts the app opens nothing but that.
+  startup.isLoading ? open() : links.lead(open),
+);
 
 /** The app from the outside: it starts the services, and then draws what the guest can use. */
 export function MobileApp() {

@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { getStarted, openApp, returningGuest } from "./open-app";
+import { setClockAhead } from "./clock";
+import { answer, getStarted, openAsReturningGuest, signIn } from "./open-app";
 
 /** Screens that are still to come say it in capitals. */
 const goBack = (page: Page) =>
@@ -34,18 +35,24 @@ test.each([
   expect(failures).toEqual([]);
 });
 
-/** On a wide window the phone has a panel beside it, from which links and messages are sent. */
-test("a followed link and a push message for an order that is gone open a screen to go on from", async () => {
-  const page = await openApp("/", async (page) => {
+const awaitedOrder = { "PQ:local:POS_TOKEN": JSON.stringify({ checkReference: "gone" }) };
+
+/**
+ * A phone in its frame. On a wide window it has a panel beside it, from which links and messages are
+ * sent. The guest awaits an order, which is gone.
+ */
+async function openWithPanel() {
+  const page = await openAsReturningGuest("PQ", "/", async (page) => {
     await page.setViewportSize({ width: 1280, height: 900 });
-    await page.addInitScript((stored) => Object.assign(localStorage, stored), {
-      ...returningGuest,
-      "PQ:local:POS_TOKEN": JSON.stringify({ checkReference: "gone" }),
-    });
+    await page.addInitScript((order) => Object.assign(localStorage, order), awaitedOrder);
   });
   const phone = page.frameLocator("iframe[title=Phone]");
   await phone.getByRole("tab", { name: "Home", selected: true }).waitFor();
+  return { page, phone };
+}
 
+test("a followed link and a push message for an order that is gone open a screen to go on from", async () => {
+  const { page, phone } = await openWithPanel();
   await page.getByRole("button", { name: "Follow" }).click();
   await phone.getByRole("tab", { name: "Locations", selected: true }).waitFor();
 
@@ -53,3 +60,52 @@ test("a followed link and a push message for an order that is gone open a screen
   await phone.getByRole("button", { name: "GO TO HOME" }).click();
   await phone.getByRole("tab", { name: "Home", selected: true }).waitFor();
 });
+
+test.each([1, 16, 600])(
+  "after %i minutes away, links and notifications lead where they say",
+  async (minutes) => {
+    const { page, phone } = await openWithPanel();
+    const frame = page.frames()[1];
+    const address = new URL("/locations/fl/kissimmee/1002", page.url()).href;
+    await page.getByLabel("Link").fill(address);
+    const restaurant = phone.getByRole("heading", { name: "Kissimmee West" });
+    const checkIn = phone.getByRole("heading", { name: "Curbside Checkin" });
+
+    const show = (state: DocumentVisibilityState) =>
+      frame.evaluate((state) => {
+        Object.defineProperty(document, "visibilityState", { configurable: true, value: state });
+        document.dispatchEvent(new Event("visibilitychange"));
+      }, state);
+    /** After a quarter of an hour the app starts anew. */
+    const startsAnew = minutes > 15;
+    const newStart = () => startsAnew && page.waitForResponse(/config\/initDetails/);
+    /** Phones hand over what the guest has pressed before they say that the guest is back. */
+    async function comeBackBy(press: "Follow" | "Send") {
+      await show("hidden");
+      await frame.evaluate(setClockAhead, minutes * 60_000);
+      await frame.evaluate((order) => Object.assign(localStorage, order), awaitedOrder);
+      await page.getByRole("button", { name: press }).click();
+      const loaded = newStart();
+      await show("visible");
+      await loaded;
+    }
+
+    await comeBackBy("Follow");
+    await restaurant.waitFor();
+    await comeBackBy("Send");
+    await checkIn.waitFor();
+    await phone.getByRole("button", { name: "GO TO HOME" }).click();
+
+    await signIn(phone);
+    await comeBackBy("Send");
+    if (startsAnew) await answer(phone, "Recognised");
+    await checkIn.waitFor();
+    await comeBackBy("Follow");
+    if (startsAnew) {
+      const loaded = newStart();
+      await answer(phone, "CANCEL");
+      await loaded;
+    }
+    await restaurant.waitFor();
+  },
+);

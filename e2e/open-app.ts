@@ -79,8 +79,11 @@ export async function openApp(address = "/", prepare?: Prepare): Promise<Page> {
   return page;
 }
 
+/** A phone that fills its page, or that stands in a frame. */
+type Phone = Pick<Page, "getByRole" | "getByText" | "getByTitle">;
+
 /** Answers one of the phone's own questions, such as whether the app may know the position. */
-export const answer = (page: Page, choice: string) =>
+export const answer = (page: Phone, choice: string) =>
   page.getByRole("button", { name: choice, exact: true }).click();
 
 /**
@@ -126,26 +129,26 @@ export function openAsReturningGuest(
 }
 
 /** Signs in on the group's hosted page, from the "More" tab. */
-export async function signIn(page: Page, email = "ana@example.com", password = "Welcome1!") {
+export async function signIn(page: Phone, email = "ana@example.com", password = "Welcome1!") {
   await page.getByRole("tab", { name: "More" }).click();
   await page.getByText("LOG IN", { exact: true }).click();
   await enterAccount(page, email, password);
 }
 
 /** Answers the hosted page, wherever the app has opened it, and then the phone's question. */
-export async function enterAccount(page: Page, email?: string, password?: string) {
+export async function enterAccount(page: Phone, email?: string, password?: string) {
   await fillSignIn(page, email, password);
   await answer(page, "Recognised");
 }
 
 /** The hosted page slides in and takes its form along: until it stands, a click can miss. */
-export async function signInForm(page: Page) {
+export async function signInForm(page: Phone) {
   const frame = page.getByTitle("Sign in");
   await frame.click({ trial: true });
   return frame.contentFrame();
 }
 
-export async function fillSignIn(page: Page, email = "ana@example.com", password = "Welcome1!") {
+export async function fillSignIn(page: Phone, email = "ana@example.com", password = "Welcome1!") {
   const form = await signInForm(page);
   await form.getByLabel("E-mail").fill(email);
   await form.getByLabel("Password").fill(password);

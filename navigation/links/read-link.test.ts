@@ -85,3 +85,23 @@ it("keeps a link until the screens stand, and follows it once", async () => {
   inbox.connect((link) => followed.push(link));
   expect(followed.at(-1)).toBe("vornix://ot/3");
 });
+
+it("leads to the same place again only who came for it lately, and on the next screens only", () => {
+  const links = new SimulatedLinks();
+  const inbox = new LinkInbox(links);
+  const followed: string[] = [];
+  const drawScreens = () => inbox.connect((link) => followed.push(link));
+  drawScreens();
+  links.follow("vornix://ot/1");
+  vi.advanceTimersByTime(1000);
+
+  inbox.leadAgain(Date.now());
+  drawScreens();
+  expect(followed).toHaveLength(1);
+  links.follow("vornix://ot/2");
+  inbox.leadAgain(Date.now());
+  drawScreens();
+  expect(followed.slice(1)).toEqual(["vornix://ot/2", "vornix://ot/2"]);
+  drawScreens();
+  expect(followed).toHaveLength(3);
+});

@@ -10,11 +10,13 @@ interface Receiver {
 
 /**
  * Hands every push message, and every notification that the guest presses, to the root store. It
- * is installed as the app's code loads, because a message may have woken the app.
+ * is installed as the app's code loads, because a message may have woken the app. `lead` may hold them
+ * back until the screens stand that they lead to.
  */
 export async function receivePushMessages(
   { push, notificationCentre }: Pick<Device, "push" | "notificationCentre">,
   root: Receiver,
+  lead: (open: () => Promise<void>) => unknown = (open) => open(),
 ) {
   const report = (name: string) => root.platformUtil.dispatchEvent("AnalyticsEvent", name, {});
 
@@ -26,10 +28,10 @@ export async function receivePushMessages(
     }
   };
 
-  push.onMessage(handOn);
+  push.onMessage(async (message) => lead(() => handOn(message)));
   notificationCentre.onPress((notification) => {
     report("PushNotificationOpened");
-    void handOn(notification);
+    void lead(() => handOn(notification));
     report("PushNotificationReceived");
   });
 

@@ -66,7 +66,11 @@ export function AppContainer() {
     const disconnect = links.connect(followLink);
     // What a store has asked for meanwhile opens above the link's screen: an order may have been found.
     appUtil.setNavigationProp(navigator);
-    return disconnect;
+    return () => {
+      // Whom the phone doesn't recognise still wants to get where they were going.
+      if (reports.current === "App.Biometric") links.leadAgain();
+      disconnect();
+    };
   }, [isReady]);
 
   function begin() {

@@ -5,7 +5,12 @@ it("tells of one absence, however the connection comes and goes while the app is
   const told: string[] = [];
   const presence = new Presence(
     { noteAppState: async (state, handOn) => void handOn(state) },
-    { onStateChange: async (state) => void told.push(state) },
+    {
+      lastPauseTimeStamp: null,
+      onStateChange: async (state) => void told.push(state),
+      reloadInProgress: false,
+    },
+    { leadAgain: () => {} },
   );
   presence.leave("offline");
   presence.leave("background");

@@ -1,5 +1,6 @@
 import type { Root } from "vornix/core/root";
 import { handle } from "vornix/foundation/handle";
+import type { LinkInbox } from "../../navigation/links/link-inbox";
 import type { ServicesGuard } from "../../platform/start/services-guard";
 
 type Absence = "background" | "offline";
@@ -13,7 +14,8 @@ export class Presence {
 
   constructor(
     private readonly guard: Pick<ServicesGuard, "noteAppState">,
-    private readonly root: Pick<Root, "onStateChange">,
+    private readonly root: Pick<Root, "lastPauseTimeStamp" | "onStateChange" | "reloadInProgress">,
+    private readonly links: Pick<LinkInbox, "leadAgain">,
   ) {}
 
   leave(absence: Absence) {
@@ -28,6 +30,11 @@ export class Presence {
 
   private tell(state: string) {
     const now = Date.now();
-    void this.guard.noteAppState(state, () => handle(this.root.onStateChange(state, now)));
+    void this.guard.noteAppState(state, () => {
+      const { links, root } = this;
+      void handle(root.onStateChange(state, now));
+      // Phones hand over a link first, and then say that the guest is back.
+      if (root.reloadInProgress) links.leadAgain(root.lastPauseTimeStamp ?? now);
+    });
   }
 }

@@ -3,7 +3,7 @@ import type { Device } from "../../platform/device/device";
 
 /** Tells the bridge, the crash reporter and the count of screen views where the guest is. */
 export class RouteReports {
-  private current = "";
+  current = "";
 
   constructor(
     private readonly device: Pick<Device, "crashReporter" | "screenViews">,
