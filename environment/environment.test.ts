@@ -38,10 +38,13 @@ test("each brand's app opens its own links, and those to the group's web sites",
   const hosts = { DEEP_LINK_HOST_PREFIX1: "www.dz.example", DEEP_LINK_HOST_PREFIX6: "dz.example" };
   const { associatedDomains, intentFilters } = nativeLinks(makeBuildEnvironment(hosts));
   expect(associatedDomains).toEqual(["applinks:www.dz.example", "applinks:dz.example"]);
-  expect(intentFilters?.[0]).toMatchObject({
-    autoVerify: true,
-    data: expect.arrayContaining([{ host: "dz.example" }, { pathPrefix: "/menu/" }]),
-  });
+  const data = expect.arrayContaining([
+    { host: "dz.example" },
+    { pathPrefix: "/menu/" },
+    { path: "/customer-service/login" },
+  ]);
+  expect(intentFilters?.[0]).toMatchObject({ autoVerify: true, data });
+  expect(intentFilters?.[0].data).not.toContainEqual({ pathPrefix: "/customer-service/" });
 });
 
 test("a tester's choice finds its server, set in the build or in the sandbox", () => {

@@ -1,5 +1,5 @@
 import type { ExpoConfig } from "expo/config";
-import { screensByLink } from "../navigation/links/screens-by-link";
+import { customerServicePages, screensByLink } from "../navigation/links/screens-by-link";
 import type { BuildEnvironment } from "./build-environment";
 import { linkHosts } from "./link-origins";
 
@@ -12,10 +12,11 @@ type AndroidLinks = NonNullable<NonNullable<ExpoConfig["android"]>["intentFilter
 export function nativeLinks(settings: BuildEnvironment) {
   const hosts = linkHosts(settings);
   if (!hosts.length) return {};
-  const pages = Object.keys(screensByLink).flatMap((name) => [
-    { path: `/${name}` },
-    { pathPrefix: `/${name}/` },
-  ]);
+  const pages = Object.keys(screensByLink)
+    .flatMap((name) =>
+      name === "customer-service" ? customerServicePages.map((page) => `${name}/${page}`) : name,
+    )
+    .flatMap((page) => [{ path: `/${page}` }, { pathPrefix: `/${page}/` }]);
   const intentFilters: AndroidLinks = [
     {
       action: "VIEW",

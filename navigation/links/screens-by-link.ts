@@ -42,6 +42,9 @@ const payTable: FindScreen = ({ query }) =>
 /** Order matters: the first word that the path holds decides. */
 const accountActions = ["login", "create-account", "logout"];
 
+/** The site has more of them than the app. */
+export const customerServicePages = ["curbside-checkin", "reset-password", ...accountActions];
+
 const customerService: FindScreen = ({ segments, query }) => {
   const [page = ""] = segments;
   if (page === "curbside-checkin") {

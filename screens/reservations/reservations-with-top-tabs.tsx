@@ -7,7 +7,7 @@ import { readParam } from "../../navigation/route-params";
 import { brandTabs } from "../frame/brand-tabs";
 
 interface ReservationsWithTopTabsProps {
-  navigation: Navigator & { setParams(params: object): void };
+  navigation: Navigator & Record<"replaceParams" | "setParams", (params: object) => void>;
   route: { params?: object };
 }
 
@@ -20,6 +20,12 @@ export const ReservationsWithTopTabs = observer(function ReservationsWithTopTabs
   const linked = read("confirmationNumber");
   const isCancellation = read("action") === "cancel";
   const [cancelledNumber, setCancelledNumber] = useState<string>();
+  const isInTabs = brandTabs(useStore()).containReservations;
+  // The tab keeps its parameters, but they are for one visit.
+  useEffect(() => {
+    if (!isInTabs) return;
+    return () => navigation.replaceParams({});
+  }, [isInTabs, navigation]);
   useEffect(() => {
     if (!linked) return;
     navigation.setParams({ action: undefined, confirmationNumber: undefined });
@@ -29,7 +35,7 @@ export const ReservationsWithTopTabs = observer(function ReservationsWithTopTabs
   return (
     <ReservationsPage
       cancelledNumber={isCancellation ? linked : cancelledNumber}
-      isInTabs={brandTabs(useStore()).containReservations}
+      isInTabs={isInTabs}
       isPassedBy={Boolean(linked) && !isCancellation}
       onCancellationEnd={(ended) =>
         setCancelledNumber((asked) => (asked === ended ? undefined : asked))
