@@ -21,6 +21,7 @@ export async function finishOrder(rootStore: Root, order: PlacedOrder, emailId?:
   payment?.spendGiftCards();
   runInAction(() => {
     checkout?.cancelCapacityError();
+    if (checkout) checkout.pickupInfoModel.deliveryDriverInfo = "";
     if (!isToGoDelivery) return;
     if (checkout) checkout.locationModel.deliveryAddressTwo = "";
     user.userProfileModel.setSuiteSynced("false");

@@ -43,7 +43,7 @@ export class OrderInstructionModel extends ComplimentaryItems {
 
   /** For what a catering may be delivered. */
   @actionWrite @observableRef accessor occasionInfo: { deliveryOccasionType: string }[] | undefined;
-  @actionWrite @observable accessor occasionSelected: string | undefined;
+  @persistedUnderscored @actionWrite @observable accessor occasionSelected: string | undefined;
 
   @observableRef accessor togoDeliveryQuote: DeliveryQuote | null | undefined;
   @observable accessor deliveryDropOffDateTime: string | number | null | undefined;

@@ -44,7 +44,8 @@ export class PickupInfoModel {
   @persisted @observable accessor _curbSideMobile: string | undefined;
   @persisted @actionWrite @observable accessor isOfAccount = false;
 
-  @actionWrite @observable accessor deliveryDriverInfo: string | undefined;
+  /** How the driver of a catering finds the guest, until the order is placed. */
+  @persistedUnderscored @actionWrite @observable accessor deliveryDriverInfo: string | undefined;
 
   @actionWrite @observable accessor lotSidePickupAvailable = true;
   @actionWrite @observable accessor inRestaurantPickupAvailable = false;

@@ -28,7 +28,7 @@ export const DriverInstructions = observer(function DriverInstructions() {
         bg="checkoutCardsBg"
         borderRadius={8}
         borderWidth={1}
-        inputAccessoryViewID={isToGo ? barId : undefined}
+        inputAccessoryViewID={barId}
         maxLength={maxLength}
         minH="85px"
         multiline
@@ -37,15 +37,15 @@ export const DriverInstructions = observer(function DriverInstructions() {
           "placeholder.driver_instructions",
           "Type special instructions for the delivery driver (Ring doorbell, side entrance, etc.)",
         )}
-        showLabel={!isToGo}
+        showLabel={false}
         value={value}
       />
-      {isToGo && value !== "" && (
+      {value !== "" && (
         <Text color="role.muted" fontSize={12} textAlign="right">
           {`${value.length} of ${maxLength} characters`}
         </Text>
       )}
-      {isToGo && <KeyboardDoneBar id={barId} />}
+      <KeyboardDoneBar id={barId} />
     </VStack>
   );
 });
