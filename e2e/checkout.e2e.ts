@@ -3,6 +3,7 @@ import { expect, test } from "vitest";
 import type { CommerceOrder } from "vornix/api/types/order-types";
 import { dishId } from "../sandbox/world/menu/catalogue";
 import { chooseTomorrow } from "./choose-tomorrow";
+import { enterCard, enterContact } from "./enter-details";
 import { fillSlot } from "./fill-slot";
 import { answer, artefacts, enterAccount, openAsReturningGuest } from "./open-app";
 import { sandboxOrder } from "./sandbox-order";
@@ -35,12 +36,6 @@ async function checkOut(page: Page, title = "Pickup Details") {
 
 const wantSilverware = (page: Page) =>
   page.getByRole("radio", { name: "Yes", exact: true }).last().click();
-
-async function enterContact(page: Page) {
-  await page.getByLabel("First Name").fill("Kim");
-  await page.getByLabel("Last Name").fill("Reyes");
-  await page.getByLabel("Email").fill("kim@example.com");
-}
 
 async function chooseCar(page: Page) {
   await button(page, "Vehicle Type").click();
@@ -182,11 +177,7 @@ test("a delivery is paid once by a new card, though nobody hears that it was pla
 
   await choose(page, "Credit/Debit Card");
   await enterContact(page);
-  await page.getByLabel("Name on Card").fill("Kim Reyes");
-  await page.getByLabel("Card Number").fill("4000003000001111");
-  await page.getByLabel("expiry month and year").fill("1235");
-  await page.getByLabel("CVV").fill("737");
-  await page.getByLabel("Billing Zip").fill("90503");
+  await enterCard(page);
   await answer(page, "Place Order");
   await page.getByText("Delivery Time Update").waitFor();
   await answer(page, "CONTINUE");

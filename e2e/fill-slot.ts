@@ -10,15 +10,16 @@ interface Slot {
   date: string;
   /** "05:15 PM" */
   time: string;
+  brand?: string;
   restaurantNum?: number;
 }
 
 /** Other guests order for the same time, until the kitchen takes nobody else. */
-export async function fillSlot({ date, time, restaurantNum = 1001 }: Slot) {
+export async function fillSlot({ date, time, brand = "PQ", restaurantNum = 1001 }: Slot) {
   for (let guest = 0; guest < crowd; guest++) {
     const phone = await request.newContext({ baseURL: inject("url") });
     const ask = async (method: string, path: string, data: object) => {
-      const answer = await phone.fetch(`/PQ/api/order/${path}`, { method, data });
+      const answer = await phone.fetch(`/${brand}/api/order/${path}`, { method, data });
       return answer.ok() ? (await answer.json()).response.order : null;
     };
     const hasRoom = await ask("PUT", "pickup/locationTime", {

@@ -3,6 +3,7 @@ import { expect, test } from "vitest";
 import type { CommerceOrder } from "vornix/api/types/order-types";
 import { dishId } from "../sandbox/world/menu/catalogue";
 import { chooseTomorrow } from "./choose-tomorrow";
+import { enterCard, enterContact, refusedCard } from "./enter-details";
 import { answer, artefacts, enterAccount, openAsReturningGuest } from "./open-app";
 
 const button = (page: Page, name: string | RegExp) =>
@@ -30,21 +31,6 @@ async function goToPayment(page: Page, salads = 1) {
   await page.getByText("Payment Methods", { exact: true }).scrollIntoViewIfNeeded();
 }
 
-async function enterContact(page: Page) {
-  await page.getByLabel("First Name").fill("Kim");
-  await page.getByLabel("Last Name").fill("Reyes");
-  await page.getByLabel("Email").fill("kim@example.com");
-  await page.getByLabel("Phone number", { exact: true }).fill("4075550142");
-}
-
-async function enterCard(page: Page, number: string) {
-  await page.getByLabel("Name on Card").fill("Kim Reyes");
-  await page.getByLabel("Card Number").fill(number);
-  await page.getByLabel("expiry month and year").fill("1235");
-  await page.getByLabel("CVV").fill("737");
-  await page.getByLabel("Billing Zip").fill("32801");
-}
-
 /** The amount at the foot of the page, in cents. */
 const toPay = async (page: Page) => {
   const amounts = await page.getByText(/^\$\d+\.\d\d$/).allTextContents();
@@ -68,7 +54,8 @@ test("a guest without an account pays with a second card after the bank has refu
   await goToPayment(page);
   await choose(page, "Credit/Debit Card");
   await enterContact(page);
-  await enterCard(page, "4000003000000402");
+  await page.getByLabel("Phone number", { exact: true }).fill("4075550142");
+  await enterCard(page, refusedCard);
   await page.getByLabel("CVV").fill("73");
   await answer(page, "Place Order");
   await page.getByText("Please enter all required fields.").waitFor();
@@ -119,6 +106,7 @@ test("a wallet that is closed takes nothing, and once approved it pays once", as
   const page = await openAsReturningGuest();
   await goToPayment(page);
   await enterContact(page);
+  await page.getByLabel("Phone number", { exact: true }).fill("4075550142");
   await choose(page, "Apple Pay");
   await button(page, "Pay with Apple Pay").dblclick();
   await page.getByText(/^Pay \$/).waitFor();

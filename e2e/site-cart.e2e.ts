@@ -36,9 +36,12 @@ test.each(widths)("at %i guests see their order in the header, and check out", a
   await page.waitForURL("**/commerce/checkout");
 });
 
-test.each(widths)("at %i guests who wait for a table order ahead for it", async (width) => {
-  const [{ id }] = restaurantsOf("PQ");
-  const page = await openSite(`/menu/?orderType=dinein&restID=${id}`, width);
+test.each([
+  [390, "PQ"],
+  [1280, "DZ"],
+] as const)("at %i guests of %s who wait for a table order ahead for it", async (width, brand) => {
+  const [{ id }] = restaurantsOf(brand);
+  const page = await openSite(`/menu/?orderType=dinein&restID=${id}`, width, brand);
   await page.getByRole("button", { name: "Dine-In Pre-Order" }).waitFor();
   await page.getByRole("button", { name: "ADD Minestrone" }).click();
   const dish = page.getByRole("dialog", { name: "Minestrone" });
@@ -46,4 +49,12 @@ test.each(widths)("at %i guests who wait for a table order ahead for it", async 
   await page.getByRole("button", { name: "cart, 1" }).click();
   await page.getByRole("button", { name: /^Review Order/i }).click();
   await page.waitForURL("**/order-ahead/checkout");
+
+  await page.getByLabel("First Name*").fill("Kim");
+  await page.getByLabel("Last Name*").fill("Reyes");
+  await page.getByLabel("Mobile Number*").fill("4075550142");
+  await page.getByLabel("Email*").fill("kim@example.com");
+  await page.getByRole("button", { name: "SUBMIT ORDER" }).click();
+  await page.getByText("Your order is in").waitFor();
+  await page.screenshot({ path: `${artefacts}/site-order-ahead-${width}.png` });
 });

@@ -1,42 +1,16 @@
 import type { Page, Route } from "playwright-core";
 import { expect, test } from "vitest";
-import { dishId } from "../sandbox/world/menu/catalogue";
+import { checkOut, confirmed } from "./check-out-on-site";
+import { enterCard, enterContact } from "./enter-details";
+import { fillSlot } from "./fill-slot";
 import { answer, artefacts } from "./open-app";
-import { callFromSite, openSite, widths } from "./open-site";
+import { callFromSite, openSite } from "./open-site";
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true });
 
 const picture = (page: Page, name: string, width: number) =>
   page.screenshot({ path: `${artefacts}/site-${name}-${width}.png` });
-
-/** Puts two cakes into the cart, and goes on from there. */
-async function checkOut(page: Page) {
-  const id = dishId("chocolate-cake");
-  const place = { restaurantNum: "1001", orderType: 0 };
-  await page.getByRole("link", { name: "Chocolate Layer Cake" }).waitFor();
-  await callFromSite(page, "PUT", "/api/order/location", place);
-  const cakes = { productId: id, skuId: `${id}/regular`, quantity: 2, restaurantNum: "1001" };
-  expect(await callFromSite(page, "POST", "/api/order/cart", cakes)).toBe(200);
-  await page.goto("/menu?opnSldr=true");
-  await button(page, /^Checkout/).click();
-  await page.getByText("No thanks, go to checkout").click();
-  await page.waitForURL(/commerce\/checkout/);
-}
-
-async function enterContact(page: Page) {
-  await page.getByLabel("First Name").fill("Kim");
-  await page.getByLabel("Last Name").fill("Reyes");
-  await page.getByLabel("Email").fill("kim@example.com");
-}
-
-async function enterCard(page: Page) {
-  await page.getByLabel("Name on Card").fill("Kim Reyes");
-  await page.getByLabel("Card Number").fill("4000003000001111");
-  await page.getByLabel("expiry month and year").fill("1235");
-  await page.getByLabel("CVV").fill("737");
-  await page.getByLabel("Billing Zip").fill("32801");
-}
 
 /** The next order arrives, but its guest doesn't hear of it. */
 async function loseNextAnswer(page: Page) {
@@ -47,7 +21,9 @@ async function loseNextAnswer(page: Page) {
       const request = route.request();
       sent.push(request.url());
       // Outside of the browser, the brand's host isn't known.
-      const url = request.url().replace("//pq.", "//").replace("/api/", "/PQ/api/");
+      const url = request
+        .url()
+        .replace(/(\w+)\.(localhost:\d+)/, (_, brand, host) => `${host}/${brand.toUpperCase()}`);
       await route.fetch({ url, headers: await request.allHeaders() });
       await route.abort("connectionreset");
     },
@@ -56,10 +32,24 @@ async function loseNextAnswer(page: Page) {
   return sent;
 }
 
-test.each(widths)(
-  "at %i a guest pays with a new card, once, and follows the order",
-  async (width) => {
-    const page = await openSite("/menu", width);
+/** When the order is to be picked up, as the services know it. */
+const pickupTime = (page: Page) =>
+  page.evaluate(async () => {
+    const { response } = await (await fetch("/api/config/initDetails")).json();
+    const { actualPickupDate, actualPickupTime } = response.orderContext;
+    return { date: String(actualPickupDate), time: String(actualPickupTime) };
+  });
+
+test.each([
+  [390, "DZ", 2003],
+  [1280, "PQ", 1003],
+] as const)(
+  "at %i a guest of %s whose time fills up while they pay takes another, pays once, and follows the order",
+  async (width, brand, restaurantNum) => {
+    const page = await openSite("/menu", width, brand);
+    await page.getByRole("link", { name: "Minestrone" }).waitFor();
+    const place = { restaurantNum, orderType: 0 };
+    expect(await callFromSite(page, "PUT", "/api/order/location", place)).toBe(200);
     await checkOut(page);
     const step = (name: RegExp) => page.getByRole("tab", { name });
     await step(/Payment/).click();
@@ -83,10 +73,15 @@ test.each(widths)(
     await page.getByLabel("Phone number", { exact: true }).fill("4075550142");
     await picture(page, "checkout-payment", width);
 
+    const wished = await pickupTime(page);
+    await fillSlot({ ...wished, brand, restaurantNum });
+    await answer(page, "Place Order");
+    await page.getByText("Pickup Time is Not Available").waitFor();
+    await picture(page, "checkout-full-slot", width);
     const sent = await loseNextAnswer(page);
-    await button(page, "Place Order").dblclick();
+    await button(page, "Confirm").dblclick();
     await answer(page, "RETRY");
-    await page.getByText("We have sent a confirmation to kim@example.com").waitFor();
+    await confirmed(page);
     expect(sent).toHaveLength(1);
     await picture(page, "order-confirmation", width);
     const orderId = new URL(page.url()).searchParams.get("orderId");
@@ -108,5 +103,4 @@ test.each(widths)(
     await answer(page, "See Your Order");
     await page.getByText("We have sent a confirmation to kim@example.com").waitFor();
   },
-  120_000,
 );

@@ -1,12 +1,15 @@
 import type { Page } from "playwright-core";
-import { test } from "vitest";
-import { artefacts } from "./open-app";
-import { openSite, widths } from "./open-site";
+import { expect, test } from "vitest";
+import { checkOut, confirmed, sentOrder } from "./check-out-on-site";
+import { enterCard, enterContact, goodCard, refusedCard } from "./enter-details";
+import { answer, artefacts } from "./open-app";
+import { openSite } from "./open-site";
 
 const picture = (page: Page, name: string, width: number) =>
   page.screenshot({ path: `${artefacts}/site-delivery-${name}-${width}.png` });
 
-const goOn = (page: Page) => page.getByRole("button", { name: "Continue", exact: true }).click();
+const goOn = (page: Page) => answer(page, "Continue");
+const chooseCard = (page: Page) => page.getByRole("radio", { name: "Credit/Debit Card" }).click();
 
 async function choose(page: Page, field: string, option: string) {
   await page.getByRole("button", { name: new RegExp(`^${field}`) }).click();
@@ -19,9 +22,12 @@ async function pickAddress(page: Page, field: string) {
   await page.getByRole("button", { name: address }).first().click();
 }
 
-test.each(widths)("at %i a guest has an order brought by a courier", async (width) => {
+test.each([
+  [390, "PQ"],
+  [1280, "DZ"],
+] as const)("at %i a guest of %s has an order brought by a courier", async (width, brand) => {
   // Opened alone, the later page leads to the first.
-  const page = await openSite("/delivery/togo-delivery-show-quote", width);
+  const page = await openSite("/delivery/togo-delivery-show-quote", width, brand);
   await pickAddress(page, "Enter address*");
   await goOn(page);
   await page.getByText("Great news!").waitFor();
@@ -31,10 +37,41 @@ test.each(widths)("at %i a guest has an order brought by a courier", async (widt
   await goOn(page);
   await page.waitForURL("**/menu");
   await page.getByText("12 Main Street").waitFor();
+
+  await checkOut(page);
+  await page.getByRole("radio", { name: "Yes", exact: true }).last().click();
+  await page.getByLabel("Driver Instructions").fill("The blue door");
+  await answer(page, "Proceed to payment");
+  await page.getByText("Please enter all highlighted fields.").waitFor();
+  await answer(page, "OK");
+  await page.getByLabel("Phone number").fill("4075550142");
+  await picture(page, "details", width);
+  await answer(page, "Proceed to payment");
+
+  await chooseCard(page);
+  await enterContact(page);
+  await enterCard(page, refusedCard);
+  await answer(page, "Place Order");
+  await page.getByText("Delivery Time Update").waitFor();
+  await answer(page, "CONTINUE");
+  await answer(page, "Place Order");
+  await page.getByText("Please try another payment option").waitFor();
+  await answer(page, "TRY AGAIN");
+  await page.getByLabel("Card Number").fill(goodCard);
+  await answer(page, "Place Order");
+  await answer(page, "CONTINUE");
+  expect(await sentOrder(page)).toMatchObject({
+    driverInstructions: "The blue door",
+    phoneNumber: "(407) 555-0142",
+  });
+  await confirmed(page);
 });
 
-test.each(widths)("at %i a guest has a catering delivered", async (width) => {
-  const page = await openSite("/delivery/restaurant-date-and-time", width);
+test.each([
+  [390, "DZ"],
+  [1280, "PQ"],
+] as const)("at %i a guest of %s has a catering delivered", async (width, brand) => {
+  const page = await openSite("/delivery/restaurant-date-and-time", width, brand);
   await pickAddress(page, "Enter Street Address*");
   await choose(page, "Address type", "Business");
   await picture(page, "catering-address", width);
@@ -46,4 +83,29 @@ test.each(widths)("at %i a guest has a catering delivered", async (width) => {
   await page.getByText("Deliver to").waitFor();
   await page.getByRole("link", { name: "12 Main Street" }).click();
   await page.getByText("Provide your Delivery Address").waitFor();
+
+  // A catering has to be worth the way.
+  await checkOut(page, 20);
+  await choose(page, "Specify your Occassion", "Birthday");
+  await page.getByRole("switch", { name: "Is someone else receiving the order?" }).click();
+  await page.getByLabel(/^Name of person/).fill("Leo Park");
+  await page.getByLabel("Mobile number of the person").fill("4075550199");
+  await page.getByLabel("Driver Instructions").fill("Through the garden");
+  await picture(page, "catering-checkout", width);
+  await answer(page, "Proceed to payment");
+  await chooseCard(page);
+  await enterContact(page);
+  await page.getByLabel("Phone number").fill("4075550142");
+
+  await page.reload();
+  await chooseCard(page);
+  await enterCard(page);
+  expect(await sentOrder(page)).toMatchObject({
+    deliveryInstruction: "Through the garden",
+    deliveryOccasion: "Birthday",
+    phoneNumber: "(407) 555-0142",
+    receiverName: "Leo Park",
+    receiverPhoneNumber: "(407) 555-0199",
+  });
+  await confirmed(page);
 });
