@@ -1,7 +1,7 @@
 import moment, { type Moment } from "moment-timezone";
 import { bodyOf, type Call } from "../frame/call";
 import { apiFailure, Reply } from "../frame/http";
-import { firstFreeSlot, hasRoom, leadTimeOf, slotOf } from "../world/kitchen";
+import { firstFreeSlot, hasRoom, leadTimeOf, slotOf, slotsOn } from "../world/kitchen";
 import type { Order } from "../world/orders";
 import { dishOf } from "../world/pricing";
 import { findRestaurant, localTime, openHours, type Restaurant } from "../world/restaurants";
@@ -39,6 +39,15 @@ function wishedTime(call: Call, restaurant: Restaurant): Moment | undefined {
 export function readTime(restaurant: Restaurant, date: string, time: string) {
   const read = moment.tz(`${date} ${time}`, "MM/DD/YYYY hh:mm A", restaurant.place.timeZone);
   return read.isValid() ? read : undefined;
+}
+
+/** The time that an order has already, on the clock of a restaurant that still offers it. */
+function ownTime(world: World, order: Order, restaurant: Restaurant): Moment | undefined {
+  const before = findRestaurant(order.brand, order.restaurant);
+  if (!before || order.due === undefined || order.asap) return;
+  const due = localTime(before, order.due).tz(restaurant.place.timeZone, true);
+  const isOffered = slotsOn(world, restaurant, due).some((slot) => slot.isSame(due));
+  return isOffered && hasRoom(world, restaurant, due) ? due : undefined;
 }
 
 /** The soonest time of today; nothing when the kitchen can't make it today. */
@@ -108,7 +117,7 @@ export function moveOrder(call: Call, order: Order, restaurant: Restaurant): Rep
   if (asapSelected && !next) {
     return refusal("CRT499", "We can't prepare your order today. Please choose another day.");
   }
-  const due = asapSelected ? next : (wished ?? next);
+  const due = asapSelected ? next : (wished ?? ownTime(world, order, restaurant) ?? next);
   const obstacle = due && !asapSelected ? timeObstacle(world, restaurant, due) : undefined;
   if (obstacle) return refusal(obstacle.code, obstacle.message);
   const type = orderType === undefined ? order.type : Number(orderType);
