@@ -139,6 +139,20 @@ describe("the checkout", () => {
     expect(dialog.subTitles?.[0]).toMatch("Tomorrow, 11:15 AM");
   });
 
+  it("moves an order for as soon as possible to the day that its guest picks", async () => {
+    const { store, sandbox, phone, isAsked, press } = await begin();
+    store.timeModel.isAsapOptionSelected = true;
+    await store.setOrderPickupTime();
+    sandbox.clock.advance({ hours: 11 });
+    await store.tryCheckout();
+    await isAsked();
+    await press("ok");
+    await until(() => expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/checkout"));
+    expect([...sandbox.world.orders.values()].at(-1)).toMatchObject({
+      ...{ asap: false, due: Date.parse("2026-05-02T15:15:00Z") },
+    });
+  });
+
   it("shows that the cart was emptied elsewhere", async () => {
     const { store, sandbox, isAsked, dishes } = await begin();
     for (const order of sandbox.world.orders.values()) order.lines = [];
