@@ -5,6 +5,7 @@ import { AccountRoad } from "./testing/roads/account-road";
 import { CheckRoad } from "./testing/roads/check-road";
 import { OrderRoad } from "./testing/roads/order-road";
 import { TableRoad } from "./testing/roads/table-road";
+import { TimeRoad } from "./testing/roads/time-road";
 import { WaitlistRoad } from "./testing/roads/waitlist-road";
 import { WineRoad } from "./testing/roads/wine-road";
 import { Traveller } from "./testing/traveller";
@@ -14,6 +15,7 @@ const journeys = Number(process.env.JOURNEYS ?? 5);
 const only = Number(process.env.SEED);
 const seeds = only ? [only] : Array.from({ length: journeys }, (_, index) => index + 1);
 const stepsOfEach = 25;
+const changesOfEach = 12;
 
 // Code that loads while a clock runs at will would come at another moment each time.
 beforeAll(() => Promise.all(Object.values(pageStores).map((factory) => factory.load?.())));
@@ -50,25 +52,49 @@ async function travel(guest: Traveller) {
   for (const road of roads) await road.compare();
 }
 
+/** Each change of an order may come to nothing, but never to another time than its guest reads. */
+async function waver(guest: Traveller) {
+  const road = new TimeRoad(guest);
+  await guest.openApp();
+  await road.begin();
+  const { faults } = guest.app.sandbox;
+  for (let count = 0; count < changesOfEach; count += 1) {
+    faults.add({ effect: "slow", delay: 700, chance: 0.15 });
+    faults.add({ effect: "late", delay: 700, chance: 0.15 });
+    const [name, step] = guest.oneOf(Object.entries(road.steps()));
+    await guest.take(name, step);
+    await road.settle();
+    faults.clear();
+    await road.compare();
+  }
+}
+
+async function play(guest: Traveller, travel: (guest: Traveller) => Promise<void>) {
+  Logger.setWriter(() => {});
+  let isOver = false;
+  const journey = travel(guest).finally(() => {
+    isOver = true;
+  });
+  journey.catch(() => {});
+  while (!isOver) await vi.advanceTimersToNextTimerAsync();
+  try {
+    await journey;
+  } catch (failure) {
+    console.log(`Journey ${guest.seed}:\n${guest.diary.join("\n")}`);
+    throw failure;
+  } finally {
+    guest.leave();
+  }
+}
+
 test.each(seeds)(
   "journey %i ends with a guest who knows where they stand",
-  async (seed) => {
-    Logger.setWriter(() => {});
-    const guest = new Traveller(seed, seed % 3 ? "PQ" : "QN");
-    let isOver = false;
-    const journey = travel(guest).finally(() => {
-      isOver = true;
-    });
-    journey.catch(() => {});
-    while (!isOver) await vi.advanceTimersToNextTimerAsync();
-    try {
-      await journey;
-    } catch (failure) {
-      console.log(`Journey ${seed}:\n${guest.diary.join("\n")}`);
-      throw failure;
-    } finally {
-      guest.leave();
-    }
-  },
+  (seed) => play(new Traveller(seed, seed % 3 ? "PQ" : "QN"), travel),
+  600_000,
+);
+
+test.each(seeds)(
+  "journey %i goes out for the time that its guest reads, after each change",
+  (seed) => play(new Traveller(seed, "PQ"), waver),
   600_000,
 );

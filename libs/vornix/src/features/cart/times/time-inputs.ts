@@ -5,6 +5,7 @@ import { ERecentTimeSelectionFromAPI, type SessionDetails } from "vornix/api/typ
 import { actionWrite } from "vornix/core/action-write";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import type { DateValue } from "vornix/foundation/dates";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
 
 /** False: the restaurant doesn't serve this meal on that day. */
 type MealWindow = Partial<TimedMeal> | false | null;
@@ -17,6 +18,12 @@ export interface CapacitySlotsResponse extends Omit<Partial<PickupTimes>, "times
 export type SetPickupTimeResponse = Partial<SetPickupTime>;
 
 type TimeSource = keyof typeof ERecentTimeSelectionFromAPI;
+
+/** For what a time was set: the order, its type and its restaurant. */
+const situationOf = (details?: SessionDetails | null) => {
+  const { orderId, orderTypeValue = ORDER_TYPES.TOGO_PICKUP } = details?.orderContext ?? {};
+  return [orderId, orderTypeValue, details?.restaurantDetails?.restaurantNumber].join();
+};
 
 /**
  * What the time model is told by the store that owns it: the servers' answers about the order's
@@ -49,16 +56,16 @@ export class TimeInputs {
   }
 
   @action setSessionDetails(details?: SessionDetails | null) {
-    const isSameOrder =
-      details?.orderContext?.orderId === this._sessionDetails?.orderContext?.orderId;
-    if (!isSameOrder) {
-      // Times of the order before don't hold for this one.
+    if (situationOf(details) !== situationOf(this._sessionDetails)) {
+      // What was said of another order, or of this one before it changed, no longer holds.
+      this._recentTimeSelectionFromAPI = null;
       this._setPickupTimeResponse = null;
       this._localdateTimeSelection = null;
     }
     this._sessionDetails = details;
-    const hasTime = Boolean(details?.orderContext?.actualPickupTime);
-    if (hasTime && !details?.asapSelected) this._isAsapOptionSelected = false;
+    // A time that was set since then counts before what the session says.
+    const hasTime = details?.orderContext?.actualPickupTime && !this._setPickupTimeResponse;
+    if (hasTime && !details.asapSelected) this._isAsapOptionSelected = false;
   }
 
   get capacitySlotsResponse() {
@@ -69,8 +76,10 @@ export class TimeInputs {
     this._capacitySlotsResponse = response;
   }
 
+  /** The answer says whether the order has the soonest time, whatever was chosen before. */
   @action setPickupTimeResponse(response?: SetPickupTimeResponse | null) {
     this._setPickupTimeResponse = response;
+    if (response) this._isAsapOptionSelected = null;
   }
 
   @computed get recentTimeSelectionFromAPI(): TimeSource {

@@ -91,7 +91,7 @@ export class OrderRoad implements Road {
     if (cartItems.length) await change(guest.oneOf(cartItems));
   }
 
-  private async haveItBrought() {
+  async haveItBrought() {
     const { delivery } = this.guest.root;
     if (!delivery) return;
     const { deliveryModel: model } = delivery;

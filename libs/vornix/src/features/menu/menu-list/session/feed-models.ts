@@ -1,7 +1,10 @@
 import { action } from "mobx";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { SessionDetails } from "vornix/api/types/user-types";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { MenuList } from "../menu-list";
+
+const { TOGO_PICKUP } = ORDER_TYPES;
 
 /** Hands the servers' settings to the store and all its models. */
 export const feedAttributes = action(function feedAttributes(
@@ -28,6 +31,9 @@ export const feedSession = action(function feedSession(
 ) {
   const { orderHistoryModel, orderSettingsModel, menuListModel, timeModel } = store;
   const orderType = session?.orderContext?.orderTypeValue;
+  const isOtherType = orderHistoryModel.currentOrderType !== (orderType ?? TOGO_PICKUP);
+  // The day and the time that the guest chose were for the type before.
+  if (isOtherType) timeModel.keepOrderTime();
   const menuWasFor = situationOf(menuListModel);
   timeModel.setSessionDetails(session);
   store.cartModel.setSessionDetails(session);
@@ -54,9 +60,8 @@ export const feedSession = action(function feedSession(
   // Decoding a menu takes a while, and most sessions change nothing about it.
   const isMenuOld = situationOf(menuListModel) !== menuWasFor || !menuListModel.categories.length;
   if (isMenuOld) menuListModel.updateMenuItemsAvailabity();
-  const isOtherType = orderHistoryModel.currentOrderType !== orderType;
   if (isOtherType) orderHistoryModel.updateOrderHistoryForReorderEachItem();
-  orderHistoryModel.setOrderType(orderType ?? 0);
+  orderHistoryModel.setOrderType(orderType ?? TOGO_PICKUP);
 });
 
 /** What of a session decides which dishes can be had. */

@@ -61,6 +61,18 @@ describe("an order in the cart", () => {
     expect([...sandbox.world.orders.values()].at(-1)?.due).toBe(Date.parse("2026-05-01T22:00:00Z"));
   });
 
+  it("keeps its time at another restaurant, though it was to be made at once before", async () => {
+    const { store, sandbox } = await openOrder();
+    store.timeModel.isAsapOptionSelected = true;
+    await store.setOrderPickupTime();
+    await store.setOrderPickupTime(new Date("2026-05-04T17:15:00"));
+    await store.selectRestaurant("1002");
+    await until(() => expect(store.restaurantNumber).toBe("1002"));
+    const due = Date.parse("2026-05-04T21:15:00Z");
+    expect([...sandbox.world.orders.values()].at(-1)).toMatchObject({ asap: false, due });
+    expect(timeOfOrder(store)).toBe("Mon 5:15 PM");
+  });
+
   it("is shown at the time just chosen, though the session as it was before comes later", async () => {
     const { root, store, sandbox } = await openOrder();
     const { timeModel } = store;

@@ -4,6 +4,7 @@ import { LocationTimeUIError } from "vornix/api/errors/ui-error";
 import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
 import { type DateValue, formatAMPM, formatDate } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
+import { handle } from "vornix/foundation/handle";
 import type { UnavailableItem } from "../../../cart/items/unavailable-items-model";
 import { isFinalRefusal } from "../errors/final-refusal";
 import type { MenuList } from "../menu-list";
@@ -90,7 +91,11 @@ export async function sendTimeAndRestaurant(
       orderType,
     );
     if (answer?.order) {
-      rootStore.user.updateSessionOrderContext(answer);
+      const { user } = rootStore;
+      const { restaurantNumber: known = number } = user.sessionDetails?.restaurantDetails ?? {};
+      // By the clock of the restaurant before, the new time may have passed.
+      if (String(known) !== String(number)) await handle(user.updateSession());
+      user.updateSessionOrderContext(answer);
       rootStore.common.orderID = answer.order.orderId;
       timeModel.setOrderID(answer.order.orderId);
     } else timeModel.setLocaldateTimeSelection(wished.date);

@@ -1,0 +1,145 @@
+import moment from "moment";
+import { expect } from "vitest";
+import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import { wait } from "vornix/core/testing/bad-network";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { onDeviceClock } from "vornix/foundation/time-zones";
+import { findRestaurant, localTime } from "../../../../../../../sandbox/world/restaurants";
+import { timeLabel } from "../../../cart/times/time-labels";
+import { openCheckout, press, waysToPay } from "../../../checkout/testing/checkout-guest";
+import type { MenuList } from "../../../menu/menu-list/menu-list";
+import { putTogether } from "../../../menu/menu-list/testing/open-menu-list";
+import { offerDay } from "../../../menu/menu-list/times/another-day";
+import { returnToOwnTime } from "../../../menu/menu-list/times/own-time";
+import { isAsapOffered } from "../../../restaurants/order-settings/asap-choices";
+import { saveChosenTime } from "../../../restaurants/order-settings/view/save-time";
+import { orderAt } from "../../../restaurants/search/choose-restaurant";
+import type { Road, Steps, Traveller } from "../traveller";
+import { OrderRoad } from "./order-road";
+
+/** Two in Florida, and others by another clock, of which one is closed today. */
+const restaurants = [1001, 1003, 1008, 1011, 1012];
+const giftCard = waysToPay["gift card"];
+
+/** Somebody with a soup in the cart, who can't make up their mind how, where and when to get it. */
+export class TimeRoad implements Road {
+  private readonly orders: OrderRoad;
+
+  constructor(private readonly guest: Traveller) {
+    this.orders = new OrderRoad(guest);
+  }
+
+  private get store() {
+    return this.guest.root.menuList as MenuList;
+  }
+
+  async begin() {
+    await this.store.selectRestaurant(restaurants[0]);
+    await this.settle();
+    await putTogether(this.store, "minestrone", "bowl");
+    await this.store.addToCart();
+    await this.store.onLocationTimeConfirm();
+    await this.settle();
+  }
+
+  /** Until the guest has read what there is to read, over a good network. */
+  async settle() {
+    await wait(2);
+    await this.guest.closeDialogs();
+    await wait(2);
+  }
+
+  steps(): Steps {
+    const { guest, store } = this;
+    return {
+      "go to another restaurant": () => {
+        const restaurantNumber = guest.oneOf(restaurants);
+        guest.note(`  ${restaurantNumber}`);
+        return orderAt(guest.root, { restaurantNumber } as ListedRestaurant);
+      },
+      "have it brought": () => this.orders.haveItBrought(),
+      ...(this.order.isDelivery
+        ? {
+            "fetch it": () => store.deliveryToPickupSwitch(),
+            "fetch it, from the checkout": async () =>
+              (await this.openCheckout()).store.deliveryToPickupSwitch(),
+          }
+        : {
+            "look at another time": async () => {
+              await this.lookAtDay();
+              await returnToOwnTime(store);
+            },
+            "choose another time": async () => {
+              if (await this.lookAtDay()) await saveChosenTime(store);
+              else await returnToOwnTime(store);
+            },
+            "choose another time at the checkout": async () => {
+              const checkout = await this.openCheckout();
+              if (await this.lookAtDay()) await checkout.store.setNewPickupTime();
+              else await returnToOwnTime(store);
+            },
+          }),
+    };
+  }
+
+  /** In the sheet, which begins with the order's own time; false when the day has no time left. */
+  private async lookAtDay() {
+    const { guest, store } = this;
+    const { timeModel } = store;
+    await returnToOwnTime(store);
+    await offerDay(store, moment(timeModel.restaurantNow).add(guest.oneOf([0, 0, 1, 2]), "days"));
+    const isSoonest = isAsapOffered(timeModel) && guest.happens(0.5);
+    timeModel.isAsapOptionSelected = isSoonest;
+    const time = isSoonest ? null : guest.oneOf(timeModel.availableSlots)?.startTime;
+    timeModel.onTimeSlotSelection(time);
+    guest.note(`  ${moment(timeModel.selectedCalendarDate).format("MM/DD")} ${time}`);
+    return timeModel.areSlotsAvailable;
+  }
+
+  /** What the services have. */
+  private get order() {
+    const order = this.guest.app.sandbox.world.orders.get(this.guest.root.common.orderID ?? "");
+    const restaurant = findRestaurant(this.guest.brand, order?.restaurant);
+    if (!order?.due || !restaurant) throw new Error("The order has no time");
+    const time = localTime(restaurant, order.due);
+    return { time, isSoonest: order.asap, isDelivery: order.type === ORDER_TYPES.TOGO_DELIVERY };
+  }
+
+  private async openCheckout() {
+    await this.store.tryCheckout();
+    await this.settle();
+    return openCheckout(this.guest.app, this.order.isDelivery ? "to-go delivery" : "pickup");
+  }
+
+  /** The order is refused each time, so that it stays in the cart. */
+  private async send() {
+    const { faults, calls } = this.guest.app.sandbox;
+    const checkout = await this.openCheckout();
+    giftCard.choose(checkout);
+    calls.clear();
+    const accept = faults.add({ effect: "refused", endpoint: "SUBMIT_ORDER", status: 400 });
+    // The first press may bring the offer of a courier, which the next one accepts.
+    for (let presses = 0; presses < 2 && !calls.to("SUBMIT_ORDER").length; presses += 1) {
+      await press(checkout, giftCard);
+      await this.settle();
+    }
+    accept();
+    const [{ body }] = calls.to("SUBMIT_ORDER");
+    const { requestedPickupDate, requestedPickupTime } = body as Record<string, string>;
+    return `${requestedPickupDate} ${requestedPickupTime}`;
+  }
+
+  async compare() {
+    const { guest, store } = this;
+    const shown = [store.timeModel.displayDate];
+    const sent = await this.send();
+    shown.push(store.timeModel.displayDate);
+    const { time, isSoonest, isDelivery } = this.order;
+    guest.note(`  ${shown.join(", then ")} | ${time.format("MM/DD h:mm A")} | ${sent}`);
+    // The soonest time is the services' own.
+    if (!isSoonest || isDelivery) expect(sent).toBe(time.format("MM/DD/YYYY hh:mm A"));
+    const label = timeLabel(onDeviceClock(time), true, false);
+    const isTold = (text = "") => text === label || (isSoonest && text.includes("ASAP"));
+    expect(shown.filter((text) => !isTold(text))).toEqual([]);
+  }
+}
