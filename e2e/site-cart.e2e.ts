@@ -1,15 +1,16 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { dishId } from "../sandbox/world/menu/catalogue";
 import { restaurantsOf } from "../sandbox/world/restaurants";
 import { artefacts, declineDelivery } from "./open-app";
 import { callFromSite, openSite, widths } from "./open-site";
 
 /** Orders two cakes for the guest of this browser. */
-async function orderCakes(page: Page) {
+async function orderCakes(page: Page, orderType = 0) {
   const id = dishId("chocolate-cake");
-  const cakes = { productId: id, skuId: `${id}/regular`, quantity: 2, restaurantNum: "1001" };
-  const place = { restaurantNum: "1001", orderType: 0 };
+  const place = { restaurantNum: "1001", orderType };
+  const cakes = { ...place, productId: id, skuId: `${id}/regular`, quantity: 2 };
   expect(await callFromSite(page, "PUT", "/api/order/location", place)).toBe(200);
   expect(await callFromSite(page, "POST", "/api/order/cart", cakes)).toBe(200);
 }
@@ -34,6 +35,25 @@ test.each(widths)("at %i guests see their order in the header, and check out", a
   await page.setViewportSize({ width, height: 400 });
   await page.getByText("No thanks, go to checkout").click();
   await page.waitForURL("**/commerce/checkout");
+});
+
+test("gift cards are bought or cleared before food is ordered", async () => {
+  const page = await openSite("/menu", 390);
+  const add = page.getByRole("button", { name: "ADD Minestrone" });
+  await add.waitFor();
+  await orderCakes(page, ORDER_TYPES.GIFT_CARD);
+  await page.goto("/menu");
+  await declineDelivery(page);
+  await add.click();
+  await page.getByRole("link", { name: "Return to gift cards" }).click();
+  await page.waitForURL("**/purchase/gift-cards/gift-card-review");
+
+  await page.goto("/menu");
+  await add.click();
+  await page.getByText("Clear gift cards").click();
+  await page.getByRole("button", { name: "cart", exact: true }).waitFor();
+  await add.click();
+  await page.getByText("Confirm and add to cart").waitFor();
 });
 
 test.each([

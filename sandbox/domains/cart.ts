@@ -223,9 +223,10 @@ export const cartRoutes: Routes = {
     response: { order: orderRecord(call, order) },
   })),
 
-  /** The restaurant and the time stay; only the order is a new one. */
+  /** The restaurant and the time stay; only the order is a new one, after gift cards one for food. */
   "PUT CLEAR_CART": withOrder((call, order) => {
-    const { restaurant, due, asap, type, confirmedAt, guestId } = order;
+    const { restaurant, due, asap, confirmedAt, guestId } = order;
+    const type = order.type === 1 ? 0 : order.type;
     const kept = type === 5 ? { guestId } : { restaurant, due, asap, type, confirmedAt, guestId };
     // Or a signed-in guest would get it back as an order that they haven't finished.
     order.lines = [];

@@ -5,6 +5,7 @@ import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
 import { VStack } from "vornix/ui/elements/stack";
 import { HtmlComp } from "vornix/widgets/media/html-comp";
+import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 import { DecisionModal } from "./decision-modal";
 
 /** Gift cards are ordered alone: the guest finishes that order, or gives it up for food. */
@@ -12,6 +13,10 @@ export const GiftCardPresentMessage = observer(function GiftCardPresentMessage()
   const menuList = useMenuList();
   const { cartModel } = menuList;
   const close = () => cartModel.setGiftCardPresentMessageVisibility(false);
+  const review = useSiteLink("/purchase/gift-cards/gift-card-review", {
+    dataLinkInfo: "cart | return gift card order",
+    onPress: close,
+  });
   const cancelOrder = async () => {
     await menuList.clearCart();
     close();
@@ -30,7 +35,7 @@ export const GiftCardPresentMessage = observer(function GiftCardPresentMessage()
         innerHtml={t("text.switch_gc_order_alert")}
       />
       <VStack space={3}>
-        <Button onPress={close}>{t("button.return_gc_order")}</Button>
+        <Button {...review}>{t("button.return_gc_order")}</Button>
         <Button
           _text={{ color: "primary.100" }}
           borderColor="primary.100"

@@ -49,7 +49,7 @@ describe("the cart", () => {
     expect(store.cartItemCount).toBe(0);
   });
 
-  it("takes nothing beside gift cards", async () => {
+  it("takes nothing beside gift cards, and dishes once they are cleared", async () => {
     const { store, root, sandbox, cart } = await openCart();
     const order = [...sandbox.world.orders.values()].at(-1);
     Object.assign(order ?? {}, { type: 1 });
@@ -58,6 +58,12 @@ describe("the cart", () => {
     await store.addRecommendedItemToCart(dishId("garlic-breadsticks"), true);
     expect(store.cartModel.isGiftCardPresentMessageVisible).toBe(true);
     expect(cart()).toHaveLength(1);
+
+    await store.clearCart();
+    expect(store.cartModel.orderType).toBe(0);
+    await store.addRecommendedItemToCart(dishId("garlic-breadsticks"), true);
+    await store.addRecommendedItemToCart(dishId("onion-rings"), true);
+    expect(cart()).toHaveLength(2);
   });
 });
 

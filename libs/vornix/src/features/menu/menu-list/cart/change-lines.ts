@@ -154,19 +154,24 @@ export async function removeCoupon(store: MenuList): Promise<boolean> {
 export async function emptyCart(store: MenuList): Promise<boolean> {
   const { cartModel, breadSticksModel, rootStore } = store;
   const { common, user } = rootStore;
+  const orderType = user.sessionDetails?.orderContext?.orderTypeValue;
   const token = await user.getTokenSilentIfLoggedIn();
   const [failure] = await handle(
     store.orderChanges.next(async () => {
       const { orderId } = await ApiServices.Cart.clearCart(token, {
         orderId: common.orderID,
-        orderType: user.sessionDetails?.orderContext?.orderTypeValue,
+        orderType,
       });
       common.orderID = orderId;
       cartModel.setCartData(null);
       breadSticksModel.cartItems = null;
     }),
   );
-  if (!failure) return true;
+  if (!failure) {
+    // With its last gift card, an order takes food again.
+    if (orderType === ORDER_TYPES.GIFT_CARD) await handle(user.updateSession());
+    return true;
+  }
   const { title, message } = ApiServices.Common.handleUIErrorAndOverride(failure, {
     title: ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG,
     message: Errors.CLEAR_CART_ERROR.message,
