@@ -1,5 +1,6 @@
 import type { Call } from "../frame/call";
-import { type Brand, brands, type ConceptCode } from "../world/brands";
+import { type Brand, brands, type ConceptCode, givesBreadsticks } from "../world/brands";
+import { dishId } from "../world/menu/catalogue";
 import { restaurantsOf } from "../world/restaurants";
 
 /** The badges of menu items. Those with a text stand above an item, the others below it. */
@@ -162,7 +163,10 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }:
   // reCAPTCHA's public key for tests, which takes every answer.
   gcbalance_captcha_public_key: "6LeIxAcTAAAAAJcZVRqyHh71UMIGEGNQ_MXiZKhI",
   complimentary_Items_Quantity_Enabled: "true",
-  isBreadIncluded: String(name === "Pennafor"),
+  isBreadIncluded: String(givesBreadsticks(code)),
+  breadCountUpsellUrlTogo: givesBreadsticks(code)
+    ? `${site}/menu/starters/${dishId("garlic-breadsticks")}`
+    : "",
   togo_checkout_special_instruction_maxlength: "100",
   catering_checkout_special_instruction_maxlength: "200",
   delivery_checkout_special_instruction_maxlength: "100",

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
+import { showDish } from "vornix/features/menu/show-dish";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
@@ -75,7 +76,7 @@ export function BreadSticksItemNavigation(props: BreadSticksItemNavigationProps)
     const slug = /\/([^/]+\/prod\d+)/.exec(breadSticksURL)?.[1];
     if (!slug) return;
     user.isOrderSummaryOpen = false;
-    platformUtil.navigateToRoute("/MenuDetails", [{ name: "slug", value: slug }]);
+    showDish(platformUtil, slug);
   };
   return (
     <Pressable accessibilityRole="link" alignSelf="flex-start" hitSlop={12} onPress={open} py={1}>
