@@ -52,6 +52,7 @@ type RestaurantFeature =
   | "allowFavoriteLocation"
   | "allowPreferredLocation"
   | "breadCountEnable"
+  | "cateringDeliveryEnabled"
   | "curbSideTogoEnabled"
   | "disableQualityStory"
   | "enableGeoFence"

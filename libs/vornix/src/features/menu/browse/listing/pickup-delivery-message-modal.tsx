@@ -4,6 +4,7 @@ import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
+import { Divider } from "vornix/ui/elements/divider";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
@@ -30,12 +31,12 @@ export const PickupDeliveryMessageModal = observer(function PickupDeliveryMessag
 ) {
   const { isOpen, onClose } = props;
   const { platformUtil, user } = useStore();
-  const { orderSettingsModel, orderTypeSelectionOptInModel } = useMenuList();
+  const { isApp, orderSettingsModel, orderTypeSelectionOptInModel } = useMenuList();
+  const { restaurantNumber = "default", features } = orderSettingsModel.currentRestaurant ?? {};
 
-  const choose = (choice: "pickup" | "delivery", route?: string) => {
-    const { restaurantNumber = "default" } = orderSettingsModel.currentRestaurant ?? {};
+  const choose = (choice: "pickup" | "delivery" | "catering", route?: string) => {
     orderTypeSelectionOptInModel.setKeyValueOrderTypeOptInMap(restaurantNumber, true);
-    user.analyticsModel.dispatchDeliveryModalSelection(choice);
+    if (isApp) user.analyticsModel.dispatchDeliveryModalSelection(choice);
     if (route) platformUtil.navigateToRoute(route);
     else onClose();
   };
@@ -87,6 +88,11 @@ export const PickupDeliveryMessageModal = observer(function PickupDeliveryMessag
               trackedAs="togo delivery modal|delivery cta"
             />
           </HStack>
+          {!isApp && features?.cateringDeliveryEnabled && (
+            <CateringLink
+              onPress={() => choose("catering", "/delivery/catering-delivery-address")}
+            />
+          )}
         </Box>
       </ModalContent>
     </Modal>
@@ -94,6 +100,23 @@ export const PickupDeliveryMessageModal = observer(function PickupDeliveryMessag
 });
 
 const titleStyle = { fontSize: 18, fontWeight: 600, textAlign: "center" } as const;
+
+const CateringLink = ({ onPress }: { onPress: () => void }) => (
+  <>
+    <HStack alignItems="center" space={3}>
+      <Divider bg="togoDeliveryModalBorderColor" flex={1} />
+      <Text>Or</Text>
+      <Divider bg="togoDeliveryModalBorderColor" flex={1} />
+    </HStack>
+    <TrackComp dataLinkInfo="togo delivery modal|catering cta">
+      <Pressable alignSelf="center" hitSlop={12} onPress={onPress}>
+        <Text color="deliveryModalNameColor" underline>
+          START A CATERING ORDER
+        </Text>
+      </Pressable>
+    </TrackComp>
+  </>
+);
 
 interface TileProps {
   label: string;
