@@ -10,6 +10,7 @@ import { openRoute } from "../../navigation/open-route";
 import { BackIcon } from "../frame/headers/back-icon";
 import type { HeaderProps } from "../frame/headers/header-props";
 import { HeaderTitle } from "../frame/headers/header-title";
+import { useRestaurantChoice } from "./use-restaurant-choice";
 
 interface CategorySeeAllProps extends HeaderProps {
   route: { params?: { categoryCode?: string } };
@@ -21,6 +22,7 @@ export const CategorySeeAll = observer(function CategorySeeAll(props: CategorySe
   const { menuListModel, cartModel } = useMenuList();
   const { categoryCode: code } = route.params ?? {};
   const category = menuListModel.categories.find((each) => each.code === code);
+  useRestaurantChoice(navigation);
   const openCart = () => {
     cartModel.setItemAddedToCartMessageVisibility(false);
     openRoute(navigation, "Cart");

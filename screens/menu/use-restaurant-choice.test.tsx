@@ -13,7 +13,7 @@ test("the menu asks for a restaurant only when none is on its way", async () => 
     navigate,
   };
   const Menu = observer(() => {
-    useRestaurantChoice(navigation as never, false);
+    useRestaurantChoice(navigation as never);
     return null;
   });
   const { store } = await renderInMenu(<Menu />, { restaurant: "" });

@@ -7,7 +7,7 @@ import { type Navigator, openRoute } from "../../navigation/open-route";
  * Lets the guest choose a restaurant when the menu's store asks for one, though not while the order
  * is on its way to its first. For an observer.
  */
-export function useRestaurantChoice(navigation: Navigator, isOff: boolean) {
+export function useRestaurantChoice(navigation: Navigator, isOff = false) {
   const settings = useMenuList().orderSettingsModel;
   const { currentRestaurantId, resturantSelectedForChangeNumber: next } = settings;
   const isWanted = settings.showRestaurantSearchModal && (!next || Boolean(currentRestaurantId));

@@ -1,8 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { use } from "react";
+import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
+import { MenuIsMissing } from "../browse/waiting/menu-is-missing";
 import { SiteForms } from "./choices/site-forms";
 import { DishChoices } from "./dish-choices";
 import { DishExtras } from "./extras/dish-extras";
@@ -31,17 +33,19 @@ interface MenuSummaryProps {
  */
 export const MenuSummary = observer(function MenuSummary(props: MenuSummaryProps) {
   const { type = "menu-details", menuId, navigation, itemLoading } = props;
+  const { initInProgress } = useStore();
   const menuList = useMenuList();
   const { isGridView, isImageDisplayed = false, menulistItems } = menuList.menuListModel;
   const { showBgCoverImageOnMenuDetails } = menuList.menuListModel;
   const model = useDetailModel(type);
+  const isPlaceless = menuList.isLocationSelectionMandatory;
   const { Extras = DishExtras } = use(SiteForms) ?? {};
   usePageReports(type);
 
   const isPage = type === "menu-details";
   const dishId = model.selectedMenuItemDetail?.id;
   const isThere = dishId !== undefined && (!isPage || dishId === menuId);
-  const isComing = itemLoading || model.isMenuItemLoading || menuList.isLocationSelectionMandatory;
+  const isComing = itemLoading || model.isMenuItemLoading || isPlaceless;
   if (!isThere && !isComing) return <DishIsGone menuId={menuId} />;
 
   const onMenu = isPage ? menulistItems.find(({ id }) => id === menuId) : undefined;
@@ -85,7 +89,9 @@ export const MenuSummary = observer(function MenuSummary(props: MenuSummaryProps
           <Extras navigation={navigation} type={type} />
         </>
       ) : (
-        <Skeleton hasHead={!known} />
+        <MenuIsMissing isLoading={!isPlaceless || initInProgress || menuList.loading.menuList}>
+          <Skeleton hasHead={!known} />
+        </MenuIsMissing>
       )}
     </Box>
   );

@@ -5,24 +5,29 @@ import type { MenuDetailModel } from "../item/menu-detail-model";
 
 /**
  * Loads the dish of a page whenever that comes to the front: another page may have put its own in
- * the model that they share, or the kitchen has run out of something. What the guest had chosen
- * before stays chosen. Tells whether the dish is on its way.
+ * the model that they share, or the kitchen has run out of something. Another restaurant has its own
+ * of it, too. What the guest had chosen before stays chosen. Tells whether the dish is on its way.
+ * For an observer.
  */
 export function useDish(menuId: string | undefined, isFromRecommended = false): boolean {
   const menuList = useMenuList();
   const isFocused = useIsFocusedHook();
-  const [loaded, setLoaded] = useState<object>();
+  const [loaded, setLoaded] = useState<{ visit: object; restaurantId: unknown }>();
   const [visit, setVisit] = useState({ isFocused, menuId });
-  if (visit.isFocused !== isFocused || visit.menuId !== menuId) setVisit({ isFocused, menuId });
+  const isLoaded = loaded?.visit === visit;
+  const isOfOtherRestaurant = isLoaded && loaded.restaurantId !== menuList.restaurantId;
+  if (visit.isFocused !== isFocused || visit.menuId !== menuId || isOfOtherRestaurant) {
+    setVisit({ isFocused, menuId });
+  }
   const before = useRef<{ menuId?: string; choices: MenuDetailModel["choices"] } | null>(null);
 
   useEffect(() => {
-    const { menuDetailModel: model, rootStore } = menuList;
+    const { menuDetailModel: model, restaurantId, rootStore } = menuList;
     if (!visit.isFocused) return;
     const isThere = () => visit.menuId !== undefined && model.selectedProductId === visit.menuId;
     const [category = ""] = model.menuItem.breadCrumbSlug?.split("/") ?? [];
     menuList.loadMenuDetail(visit.menuId ?? "", category, isFromRecommended).then(() => {
-      setLoaded(visit);
+      setLoaded({ visit, restaurantId: restaurantId ?? menuList.restaurantId });
       if (!isThere()) return;
       const { current: left } = before;
       if (left && left.menuId === visit.menuId) {
@@ -36,5 +41,5 @@ export function useDish(menuId: string | undefined, isFromRecommended = false): 
       if (isThere()) before.current = { menuId: visit.menuId, choices: model.choices };
     };
   }, [isFromRecommended, menuList, visit]);
-  return loaded !== visit;
+  return !isLoaded;
 }

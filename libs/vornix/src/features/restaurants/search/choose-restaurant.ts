@@ -5,6 +5,7 @@ import { PlatformType } from "vornix/foundation/platform-type";
 import { joinWaitlistIfStatusAvailable } from "vornix/foundation/waitlist-choice";
 import { restaurantPath } from "../restaurant-path";
 import { askToLeaveWaitlist } from "./ask-to-leave-waitlist";
+import { isBrief } from "./use-is-brief";
 
 /* What the guest does with a restaurant that they found. */
 
@@ -73,14 +74,15 @@ export function showPage({ platformUtil }: Root, restaurant: ListedRestaurant) {
   ]);
 }
 
-/** Takes the order to a restaurant, and the guest to its menu. */
+/** Takes the order to a restaurant, and the guest to its menu, unless they chose it over a page. */
 export async function orderAt(root: Root, restaurant: ListedRestaurant) {
   const { menuList } = root;
   const { restaurantNumber } = restaurant;
   if (!menuList || asksAboutDelivery(root, restaurant)) return;
+  const goOn = () => isBrief(menuList) || openMenu(root);
   if (menuList.menuListModel.isDineinOrder) {
-    menuList.showSwitchToGoPopup({ restaurantNumber }, () => openMenu(root));
-  } else if (await moveOrderTo(root, restaurantNumber)) openMenu(root);
+    menuList.showSwitchToGoPopup({ restaurantNumber }, goOn);
+  } else if (await moveOrderTo(root, restaurantNumber)) goOn();
 }
 
 /**

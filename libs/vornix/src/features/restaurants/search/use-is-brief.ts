@@ -1,11 +1,12 @@
+import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 
 /**
  * Over the site's other pages the search only lets the guest choose a restaurant; all else about it
- * stands on the page for finding one, and in the app. An observer follows it.
+ * stands on the page for finding one, and in the app.
  */
-export function useIsBrief(): boolean {
-  const isPhoneApp = useIsPlatformMobile();
-  return !useMenuList().orderSettingsModel.isFromLocationSearchPage && !isPhoneApp;
-}
+export const isBrief = ({ isApp, orderSettingsModel }: MenuList): boolean =>
+  !isApp && !orderSettingsModel.isFromLocationSearchPage;
+
+/** For an observer. */
+export const useIsBrief = () => isBrief(useMenuList());

@@ -35,7 +35,8 @@ export function useOrderLine(showDateTime: boolean) {
     isReadOnly,
     typeLabel: labelOf(orderType),
     placeCaption: isCatered ? "Deliver to" : "Ordering From",
-    place: settings.deliveryOrPickupLocationName,
+    place:
+      settings.deliveryOrPickupLocationName || (menuList.hasRestaurant ? "" : "Select location"),
     /** Where the guest changes the place, unless that opens on the page. */
     placePath: isCatered ? "/delivery/catering-delivery-address?edit=true" : undefined,
     time: settings.isDineInEnabled ? displayDateDIPO() : (timeModel.displayDate ?? ""),

@@ -29,9 +29,10 @@ export const ActionButtons = observer(function ActionButtons(props: ActionButton
     isReservationEnabled &&
     isSwitchedOn(common.appAttributes?.configs.reservationEnabled) &&
     !(isBrief && (isOnlineTogoSupported || isByState));
+  const label = orderLabel(props, isBrief);
   const ordering = isOnlineTogoSupported
-    ? [<OrderButton key="order" {...props} isOutlined={isByState} />]
-    : [outsideOrderButton(props), menuButton(props)];
+    ? [<OrderButton key="order" {...props} isOutlined={isByState} label={label} />]
+    : [outsideOrderButton(props, label), menuButton(props)];
   const buttons = [
     ...(statusFlagsShown ? [] : ordering),
     !isBrief && hasWaitlist(props) && <WaitlistButton key="waitlist" {...props} />,
@@ -80,15 +81,21 @@ function ViewWineList({ onRestaurantSelect, restaurantId }: ActionButtonsProps) 
   );
 }
 
-const orderLabel = ({ thirdPartyToGo }: ActionButtonsProps) =>
-  thirdPartyToGo
+function orderLabel({ thirdPartyToGo }: ActionButtonsProps, isBrief: boolean) {
+  if (isBrief) return t("label.restdetails.actionbuttons.orderfromhere", "ORDER TO GO");
+  return thirdPartyToGo
     ? t("label.restsearch.actionbuttons.thispartyordercta", "ORDER ONLINE")
     : t("label.restsearch.actionbuttons.orderfromhere", "VIEW MENU & ORDER");
+}
 
 const trackedAs = (label: string) => `location list item | ${label}`;
 
-function OrderButton({ isOutlined, ...props }: ActionButtonsProps & { isOutlined: boolean }) {
-  const label = orderLabel(props);
+interface OrderButtonProps extends ActionButtonsProps {
+  isOutlined: boolean;
+  label: string;
+}
+
+function OrderButton({ isOutlined, label, ...props }: OrderButtonProps) {
   return (
     <LocationListItemButton
       buttonLabel={label}
@@ -100,10 +107,9 @@ function OrderButton({ isOutlined, ...props }: ActionButtonsProps & { isOutlined
   );
 }
 
-function outsideOrderButton(props: ActionButtonsProps) {
+function outsideOrderButton(props: ActionButtonsProps, label: string) {
   const { thirdPartyToGo, thirdPartyToGoLink } = props;
   if (!thirdPartyToGo || !thirdPartyToGoLink) return null;
-  const label = orderLabel(props);
   return (
     <LocationListItemButton
       key="outside"
