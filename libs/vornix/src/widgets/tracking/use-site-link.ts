@@ -11,6 +11,9 @@ interface Options {
   inApp?: () => void;
 }
 
+/** Marks the site's links for its analytics. A class can be given only as a compiled style. */
+const tracked = { $$css: true, trackContent: "trackContent" } as object;
+
 /**
  * Makes a button lead to a path, which is a link on the site:
  *
@@ -25,6 +28,7 @@ export function useSiteLink(path: string, { dataLinkInfo, inApp, onPress }: Opti
   return {
     dataSet: { linkInfo: dataLinkInfo },
     href: path,
+    style: dataLinkInfo ? tracked : undefined,
     onPress(event: unknown) {
       onPress?.();
       follow(event as Parameters<typeof follow>[0]);

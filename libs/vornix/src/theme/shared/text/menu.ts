@@ -23,7 +23,7 @@ export const menuTexts = {
   categoryText: ({ isActive }: SlotProps) => ({ fontSize: "sm", fontWeight: isActive ? 600 : 400 }),
   listDescriptionText: {},
   menuCartHeaderTexLineHeightForApp: { lineHeight: 5 },
-  menuItemCalorieText: { fontSize: { base: 12, md: 14 }, fontWeight: 200, pl: 1 },
+  menuItemCalorieText: { fontSize: { base: 12, md: 14 }, fontWeight: 200 },
   menuItemCarouselOptionName: { fontSize: 14, fontWeight: 400, lineHeight: 4 },
   menuItemCarouselPrice: { fontSize: 14, fontWeight: 500 },
   menuItemNameWeight: ({ isFromSmartRecsOrFrequentlyOrdered }: SlotProps) => ({

@@ -4,11 +4,13 @@ import { Box, type BoxProps } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
-import { dishAddress } from "../../show-dish";
 
 interface DishCellProps extends BoxProps {
   name: string;
-  slug: string;
+  /** The dish's page on the site. */
+  href: string;
+  /** Names the link there. */
+  trackedAs?: string;
   /** What the site's page of the dish names its way from the menu by. */
   breadCrumbSlug?: string;
   /** The app's screen readers take the whole card for one button. */
@@ -24,7 +26,7 @@ interface DishCellProps extends BoxProps {
 
 /** A place for a dish's card, which opens the dish. */
 export function DishCell(props: DishCellProps) {
-  const { name, slug, breadCrumbSlug, isOneButton = false, details, ...others } = props;
+  const { name, href, trackedAs, breadCrumbSlug, isOneButton = false, details, ...others } = props;
   const { onPress, onLeave, ...cell } = others;
   if (useIsPlatformMobile()) {
     return (
@@ -40,20 +42,26 @@ export function DishCell(props: DishCellProps) {
   const { children, ...box } = cell;
   return (
     <Box {...box}>
-      <DishLink {...{ name, slug, breadCrumbSlug, onLeave }} />
-      {children}
+      <DishLink {...{ name, href, trackedAs, breadCrumbSlug, onLeave }} />
+      <Box pointerEvents="none">{children}</Box>
     </Box>
   );
 }
 
-/** The card's lower edge has a button of its own, and a link must not hold any. */
-const buttonHeight = "56px";
+type DishLinkProps = Pick<
+  DishCellProps,
+  "name" | "href" | "trackedAs" | "breadCrumbSlug" | "onLeave"
+>;
 
-function DishLink(props: Pick<DishCellProps, "name" | "slug" | "breadCrumbSlug" | "onLeave">) {
-  const { name, slug, breadCrumbSlug, onLeave } = props;
+/**
+ * A link must not hold the card's buttons. So it lies behind the card, and gets all presses but
+ * those on what asks for them.
+ */
+function DishLink(props: DishLinkProps) {
+  const { name, href, trackedAs = `menu listing | ${name}`, breadCrumbSlug, onLeave } = props;
   const { menuDetailModel } = useMenuList();
-  const link = useSiteLink(dishAddress(slug), {
-    dataLinkInfo: `menu listing | ${name}`,
+  const link = useSiteLink(href, {
+    dataLinkInfo: trackedAs,
     onPress() {
       if (breadCrumbSlug) menuDetailModel.selectedItemSlug = breadCrumbSlug;
       onLeave?.();
@@ -62,14 +70,26 @@ function DishLink(props: Pick<DishCellProps, "name" | "slug" | "breadCrumbSlug" 
   return (
     <Pressable
       accessibilityLabel={name}
-      bottom={buttonHeight}
+      bottom={0}
       left={0}
       position="absolute"
       right={0}
       top={0}
-      // It lies over the card, but is read before the card's button.
-      zIndex={1}
+      {...whileResting}
       {...link}
     />
   );
 }
+
+/** Tells what the card cuts short. */
+const whileResting = {
+  onMouseEnter({ currentTarget: link }: { currentTarget: HTMLElement }) {
+    const texts = [...(link.nextElementSibling?.querySelectorAll("[dir=auto]") ?? [])];
+    link.title = texts
+      .filter(
+        (text) => text.scrollHeight > text.clientHeight + 4 || text.scrollWidth > text.clientWidth,
+      )
+      .map(({ textContent }) => textContent)
+      .join("\n");
+  },
+};

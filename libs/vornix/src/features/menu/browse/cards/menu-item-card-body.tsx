@@ -36,7 +36,9 @@ export const MenuItemCardBody = observer(function MenuItemCardBody(props: MenuIt
           {name}
           <CardPrice {...props} />
         </Box>
-        <AddToCartArea {...props} />
+        <Box pointerEvents="auto">
+          <AddToCartArea {...props} />
+        </Box>
       </Box>
     );
   }
@@ -49,7 +51,7 @@ export const MenuItemCardBody = observer(function MenuItemCardBody(props: MenuIt
           <CardPrice {...props} />
         </PressGuard>
       </Box>
-      <HStack alignItems="center" space={2}>
+      <HStack alignItems="center" pointerEvents="auto" space={2}>
         <Badges
           badges={props.indicators?.bottomIndicators}
           size={badgeSize}

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu";
+import { dishAddress } from "vornix/features/menu/show-dish";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { HStack } from "vornix/ui/elements/stack";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
@@ -22,7 +23,7 @@ export interface MenuListingGridProps {
 /** Dishes as cards with pictures: two in a row on phones. */
 export const MenuListingGrid = observer(function MenuListingGrid(props: MenuListingGridProps) {
   const { items, isInView = true } = props;
-  const { menuListModel } = useMenuList();
+  const { isApp, menuListModel } = useMenuList();
   const { openDish, openToAdd } = useDishOpener();
   const { route, isImageDisplayed, hideCalorieOnMenuList } = menuListModel;
   const quickAdd = useQuickAdd();
@@ -42,12 +43,12 @@ export const MenuListingGrid = observer(function MenuListingGrid(props: MenuList
         <DishCell
           breadCrumbSlug={item.breadCrumbSlug}
           details={detailsOf(item, menuListModel.isDineinOrder)}
+          href={dishAddress(item.slug)}
           isOneButton={isOneButton}
           key={item.id}
           mb={{ base: 3, md: 6 }}
           name={item.name}
           onPress={() => openDish(item.slug)}
-          slug={item.slug}
           width={{ base: "48.2%", md: "auto" }}
         >
           <MenuItemCard
@@ -58,6 +59,7 @@ export const MenuListingGrid = observer(function MenuListingGrid(props: MenuList
             isSuggested={route !== "recommendations" && item.isSuggested}
             loading={item.id === addedId}
             onAddBtnPress={onAddBtnPress}
+            showCalorieDetails={!isApp && menuListModel.showCalorieDetailsInMenuList}
           />
         </DishCell>
       ))}

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { askForRestaurant } from "vornix/features/menu/ask-for-restaurant";
 import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu";
-import { showDish } from "vornix/features/menu/show-dish";
+import { dishAddress, showDish } from "vornix/features/menu/show-dish";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Pressable } from "vornix/ui/elements/pressable";
@@ -63,7 +63,13 @@ export const RecommendedItem = observer(function RecommendedItem(
     isImageDisplayed: menuListModel.isImageDisplayed,
     hideCalorieDetails: menuListModel.hideCalorieOnMenuList,
   };
-  const cell = { name: item.name, slug, onLeave: onClose, onPress: open };
+  const cell = {
+    name: item.name,
+    href: dishAddress(slug) + (isUpsell ? "?fromRecomm=true" : ""),
+    trackedAs: `recommended menu item ${item.name}`,
+    onLeave: onClose,
+    onPress: open,
+  };
   if (showCarousel) {
     const addAndClose: AddHandler = (...dish) => {
       add(...dish);
@@ -109,6 +115,7 @@ export const RecommendedItem = observer(function RecommendedItem(
         isRecommended={isUpsell}
         onAddBtnPress={isMenuSearch ? open : add}
         recommendedInMenuDetails={recommendedInMenuDetails}
+        showCalorieDetails={!menuList.isApp && menuListModel.showCalorieDetailsInMenuList}
       />
     </DishCell>
   );

@@ -16,7 +16,7 @@ const fold = 4;
 export function YouMightLikeBanner(place: BoxProps) {
   const [color, shade] = useToken("colors", ["youMightLikeBannerColor", "bannerDropShadow"]);
   return (
-    <Box left={`${-fold}px`} position="absolute" {...place}>
+    <Box left={`${-fold}px`} pointerEvents="auto" position="absolute" {...place}>
       <CustomTooltipWrapper
         label={t("tooltip.smart_rec", "Guests like you often order this.")}
         width="283px"

@@ -5,6 +5,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { LinkComp } from "vornix/widgets/tracking/link-comp";
+import { dishAddress, showDish } from "../../show-dish";
 import { DishPicture } from "../cards/dish-picture";
 import { HighlightSearched } from "./highlight-searched";
 
@@ -25,7 +26,7 @@ export function SearchItemCard(props: SearchItemCardProps) {
   const open = () =>
     runInAction(() => {
       if (!hasPage) handleNavigateToCategory(breadCrumbSlug.split("/")[0]);
-      else if (isApp) platformUtil.navigateToRoute("/MenuDetails", [{ name: "slug", value: slug }]);
+      else if (isApp) showDish(platformUtil, slug);
       if (isApp) menuDetailModel.selectedItemSlug = breadCrumbSlug;
       searchModel.showSearchModal = false;
       if (isApp) return;
@@ -71,5 +72,14 @@ export function SearchItemCard(props: SearchItemCardProps) {
       </Box>
     </Pressable>
   );
-  return isApp || !hasPage ? card : <LinkComp href={`/menu/${slug}`}>{card}</LinkComp>;
+  if (isApp || !hasPage) return card;
+  return (
+    <LinkComp
+      className="trackContent"
+      dataLinkInfo={`menu listing | ${name}`}
+      href={dishAddress(slug)}
+    >
+      {card}
+    </LinkComp>
+  );
 }
