@@ -25,6 +25,9 @@ test.each(widths)("at %i guests see their order in the header, and check out", a
   const cart = page.getByRole("dialog", { name: "Cart" });
   await cart.getByText("Chocolate Layer Cake").waitFor();
   await page.screenshot({ path: `${artefacts}/site-cart-${width}.png` });
+  await cart.getByRole("link", { name: "Want to add breadsticks?" }).click();
+  await page.getByRole("heading", { name: "Garlic Breadsticks" }).waitFor();
+  await page.goto("/menu?opnSldr=true");
   await cart.getByRole("link", { name: "Add More Items" }).click();
 
   // The restaurant's offer to deliver has waited for the cart.

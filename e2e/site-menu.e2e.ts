@@ -1,4 +1,5 @@
-import { test } from "vitest";
+import { expect, test } from "vitest";
+import { dishId } from "../sandbox/world/menu/catalogue";
 import { artefacts, declineDelivery } from "./open-app";
 import { callFromSite, openSite, widths } from "./open-site";
 
@@ -19,6 +20,9 @@ test.each(widths)("at %i guests order from the menu, up to the full cart", async
   await page.reload();
   await page.waitForFunction(() => scrollY > 300);
 
+  await page.getByText("You might like").first().click();
+  await page.getByText("What guests order most with this.").waitFor();
+  await page.keyboard.press("Escape");
   await page.getByRole("link", { name: "Ribeye", exact: true }).click();
   await page.getByRole("heading", { name: "Ribeye" }).waitFor();
   await picture("dish");
@@ -33,4 +37,18 @@ test.each(widths)("at %i guests order from the menu, up to the full cart", async
   await page.getByRole("button", { name: "cart, 1" }).click();
   await page.getByRole("dialog", { name: "Cart" }).getByText("Crispy Calamari").waitFor();
   await picture("cart");
+});
+
+test("a link to a dish asks for a restaurant where menus differ, and shows the dish as it is there", async () => {
+  const path = `/menu/steaks/${dishId("ribeye")}`;
+  const page = await openSite(path, 390, "IW");
+  await page.getByRole("button", { name: "Select location", exact: true }).last().click();
+  await page.getByRole("searchbox").fill("Orlando");
+  await page.getByText("Orlando, FL").first().click();
+  await page
+    .getByRole("button", { name: /order to go/i })
+    .first()
+    .click();
+  await page.getByRole("heading", { name: "Ribeye" }).waitFor();
+  expect(new URL(page.url()).pathname).toBe(path);
 });

@@ -109,7 +109,8 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }:
   "orderconf-m-signupsrc": `${code.toLowerCase()}_app_order`,
 
   // Menu
-  enableDefaultMenu: "true",
+  // Guests of this brand see a menu once they have chosen a restaurant.
+  enableDefaultMenu: String(code !== "IW"),
   defaultMenuRestaurantNum: String(restaurantsOf(code)[0].number),
   hidePricingForDefaultMenu: "true",
   isMenuImagesSupported: "true",
