@@ -11,7 +11,7 @@ import { prepareRestaurant } from "../restaurant/prepare-restaurant";
 import { setOrderTime } from "../times/set-time";
 import { feedSession } from "./feed-models";
 
-const { CATERING_DELIVERY, CATERING_PICKUP, ORDER_AHEAD, TOGO_PICKUP } = ORDER_TYPES;
+const { CATERING_DELIVERY, CATERING_PICKUP, ORDER_AHEAD, TOGO_DELIVERY, TOGO_PICKUP } = ORDER_TYPES;
 
 const isCateringDelivery = (session: SessionDetails | null) =>
   session?.orderContext?.orderTypeValue === CATERING_DELIVERY;
@@ -28,6 +28,7 @@ export async function followSession(store: MenuList, session: SessionDetails | n
   if (!isNewest()) return;
 
   feedSession(store, session);
+  answerOffer(store, session);
   const { user } = store.rootStore;
   store.userUniqueId = (user.isLoggedIn && user.userProfile?.userId) || nameOfVisit(store);
   await prepareRestaurant(store, session);
@@ -37,6 +38,15 @@ export async function followSession(store: MenuList, session: SessionDetails | n
   await keepTimeAhead(store, session);
   if (!isNewest() || !session?.orderContext?.orderId) return;
   await followConfirmation(store, session.orderContext.pickupLocationTimeConfirmation);
+}
+
+/** Who has a delivery knows that the restaurant delivers, also after a change of mind. */
+function answerOffer(store: MenuList, session: SessionDetails | null) {
+  const { orderTypeSelectionOptInModel: offer } = store;
+  const isDelivery = session?.orderContext?.orderTypeValue === TOGO_DELIVERY;
+  if (!isDelivery || offer.orderTypeOptInMap.size) return;
+  const number = store.restaurantNumber ?? session.restaurantDetails?.restaurantNumber;
+  offer.setKeyValueOrderTypeOptInMap(number ?? "default", true);
 }
 
 const nameOfVisit = ({ rootStore }: MenuList) =>

@@ -1,6 +1,5 @@
 import { reaction } from "mobx";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { MenuList } from "../menu-list";
 import { feedAttributes } from "./feed-models";
 import { followRestaurant } from "./follow-restaurant";
@@ -106,17 +105,6 @@ export function menuListReactions(store: MenuList) {
         if (!isShown || !store.fromMenuList) return;
         store.analyticsModel.dispatchInitialTogoDeliveryModalEvent();
       },
-    ),
-    reaction(
-      () => user.sessionDetails,
-      (session) => {
-        const { orderTypeSelectionOptInModel: offer } = store;
-        const isDelivery = session?.orderContext?.orderTypeValue === ORDER_TYPES.TOGO_DELIVERY;
-        if (!isDelivery || offer.orderTypeOptInMap.size) return;
-        const number = store.restaurantNumber ?? session.restaurantDetails?.restaurantNumber;
-        offer.setKeyValueOrderTypeOptInMap(number ?? "default", true);
-      },
-      { fireImmediately: true },
     ),
   ];
 }

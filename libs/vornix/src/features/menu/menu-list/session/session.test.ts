@@ -100,6 +100,23 @@ describe("questions about the type of the order", () => {
   });
 });
 
+it("doesn't offer delivery to guests who have switched from it to a pickup", async () => {
+  const order = await openOrder();
+  const { app } = order;
+  const openMenu = (type: number) => {
+    orderOf(order).type = type;
+    return app.restart(async (root) => {
+      await root.init();
+      await root.initComponent("Menu");
+    });
+  };
+  await openMenu(ORDER_TYPES.TOGO_DELIVERY);
+  await openMenu(ORDER_TYPES.TOGO_PICKUP);
+  const { menuList } = app.root;
+  await until(() => expect(menuList?.orderSettingsModel.isTogoDeliveryAvailable).toBe(true));
+  expect(menuList?.showTogoDeliveryModal).toBe(false);
+});
+
 it("offers delivery once at each restaurant that delivers, and never at a table", async () => {
   const { store, root } = await openMenuList({ restaurant: "1001" });
   expect(store.showTogoDeliveryModal).toBe(true);
