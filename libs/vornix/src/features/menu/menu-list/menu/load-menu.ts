@@ -79,10 +79,9 @@ function showMenu(store: MenuList, menu: Menu) {
   menuDetailModel.setMenuListData(menuListModel.menulistItems);
   store.analyticsModel.menuListMap = Object.fromEntries(menuDetailModel.menulistMap);
   store.searchModel.setMenuListData(menu);
-  if (store.rootStore.user.isLoggedIn) {
-    const { recentOrder } = orderHistoryModel;
-    if (recentOrder) inBackground(preparePastOrder(store, recentOrder.orderId, true));
-  } else if (store.isApp) orderHistoryModel.checkProfileOrderAvailabilityForNonLoggedInUsersApp();
+  orderHistoryModel.updateOrderHistoryForReorderEachItem();
+  const { recentOrder } = orderHistoryModel;
+  if (recentOrder) inBackground(preparePastOrder(store, recentOrder.orderId));
 }
 
 /** Nothing of one restaurant is offered at the next, even if that one's menu can't be loaded. */

@@ -74,7 +74,7 @@ export const showFailure = (appMessages: Messages) =>
   appMessages.showError("Order History", "Unable to load Order History. Please try again.");
 
 /** For a guest without an account, the phone itself keeps what they ordered on it. */
-export async function showOrdersOfPhone({ rootStore, orderHistoryModel }: MenuList) {
+export async function showOrdersOfPhone({ menuList, rootStore, orderHistoryModel }: MenuList) {
   if (rootStore.user.isLoggedIn) return;
   const [, text] = await handle(
     rootStore.platformUtil.getFromLocalStorage(storageKeys.RECENT_ORDER_DETAILS_CLOUD),
@@ -85,6 +85,8 @@ export async function showOrdersOfPhone({ rootStore, orderHistoryModel }: MenuLi
   orderHistoryModel.setProfileOrdersAndHistoryForNonLoggedInUsersApp(
     orders.filter(Boolean).sort((a, b) => dateOf(b) - dateOf(a)),
   );
+  // A menu that comes later checks them itself.
+  if (menuList) orderHistoryModel.checkProfileOrderAvailabilityForNonLoggedInUsersApp();
 }
 
 /** A past order with all its dishes, asked for once. */

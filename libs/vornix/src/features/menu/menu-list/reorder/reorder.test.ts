@@ -98,15 +98,29 @@ it("shows the past order that was opened last, and tells when it can't be had", 
   expect(dialog.subTitles).toEqual(["Unable to load Order History. Please try again."]);
 });
 
+it("checks all past orders that are known again when the guest goes to another restaurant", async () => {
+  const { store, sandbox } = await openAsAna();
+  const { orderHistoryModel: model } = store;
+  const earlier = () => model.previousOrders?.[0];
+  await store.getAndSetOrderHistoryForReorder(earlier()?.orderId ?? "");
+  expect(earlier()?.isOrderUnAvailable).toBe(false);
+  const dishes = earlier()?.commerceItems.map(({ productId }) => String(dishCode(productId)));
+  sandbox.world.soldOut.set(1002, new Set(dishes));
+  await store.selectRestaurant("1002");
+  await until(() => expect(earlier()?.isOrderUnAvailable).toBe(true));
+});
+
 it("shows the orders that the phone has kept to a guest without an account only", async () => {
+  const soup = { id: "1", productId: dishId("minestrone"), displayName: "Minestrone" };
   const kept = [1, 3, 2].map((day) => ({
-    order: { orderId: `o${day}`, submittedDate: day, commerceItems: [] },
+    order: { orderId: `o${day}`, submittedDate: day, commerceItems: [soup] },
   }));
-  const { store, phone, root, ...app } = await openMenuList();
+  const { store, phone, root, ...app } = await openMenuList({ restaurant: "1001" });
   phone.texts.local.set("RECENT_ORDER_DETAILS_CLOUD", JSON.stringify(kept));
   const shown = () => store.orderHistoryModel.userProfileOrders.map(({ orderId }) => orderId);
   await store.fetchRecentOrdersFromLocalStorage();
   expect(shown()).toEqual(["o3", "o2", "o1"]);
+  expect(store.orderHistoryModel.recentOrder?.decodedItems).toMatchObject([{ isAvailable: true }]);
   app.signInPageAnswers("ana@example.com");
   await root.user.doLogin();
   await until(() => expect(shown()).toHaveLength(2));
