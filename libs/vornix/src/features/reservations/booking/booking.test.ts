@@ -223,6 +223,8 @@ describe("with several tables booked", () => {
   });
 
   it("a change moves its own reminder, and a failed one leaves it", async () => {
+    // The form has this locked, so it mustn't hold up the change.
+    guest.bookings()[0].visitor.phoneNumber = "555";
     await guest.restart();
     const { model, store, app } = guest;
     await store.handleEditReservationLink({ confirmationNumber: first });

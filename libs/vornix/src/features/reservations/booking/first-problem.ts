@@ -1,10 +1,9 @@
 import { ReservationBoxRefs, ReservationSelectedCTA } from "../form/form-parts";
 import type { Reservation } from "../reservation";
+import { contactProblem } from "./contact-problem";
 
 /** Where the screen scrolls to: a position on the phone, a section on the web page. */
 export type ScrollTarget = number | ReservationBoxRefs | null;
-
-const contactFields = ["firstName", "lastName", "phoneNumber", "email"] as const;
 
 /** The phone shows the seating under the free times, which is this far down. */
 const seatingPosition = 300;
@@ -29,7 +28,7 @@ export function markFirstProblem(store: Reservation): ScrollTarget {
     };
     return isApp ? seatingPosition : ReservationBoxRefs.RESERVATION_SEATING_OPTION_REF;
   }
-  const wrong = contactFields.find((field) => model.errors[field]);
+  const wrong = contactProblem(store);
   const position = wrong
     ? (positions[wrong] ?? 0) + 30
     : model.reservationTime

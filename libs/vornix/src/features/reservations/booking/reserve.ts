@@ -4,6 +4,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
 import type { Reservation } from "../reservation";
+import { contactProblem } from "./contact-problem";
 import { markFirstProblem, type ScrollTarget } from "./first-problem";
 import { reminderOf } from "./reminders";
 import { reservationRequest } from "./reservation-request";
@@ -23,7 +24,8 @@ export async function reserve(store: Reservation): Promise<ScrollTarget> {
   store.isReserveClicked += 1;
   const isMeasured = Object.keys(model.errorsYPosition).length > 0;
   const problem = isMeasured ? markFirstProblem(store) : null;
-  const isComplete = model.reservationTime && model.restDetails && model.isValid;
+  const isTableChosen = model.reservationTime && model.restDetails && !model.errors.noOfGuests;
+  const isComplete = isTableChosen && !contactProblem(store);
   if (problem === null && isComplete) await send(store);
   return problem;
 }
@@ -91,7 +93,7 @@ export async function createReservation(store: Reservation): Promise<boolean> {
 export async function updateReservation(store: Reservation): Promise<boolean> {
   const { reservationModel: model, rootStore } = store;
   const request = reservationRequest(store, model.confirmationNumber);
-  if (!model.isModelValid) return false;
+  if (!model.isTableChosen) return false;
   await rememberEmail(store);
   model.isReservationLoading = true;
   const [failure, confirmationNumber] = await handle(

@@ -93,11 +93,13 @@ export class ReservationForm {
   }
   getErrorMessagesFromAPI = brandMessageFor;
 
-  get isModelValid() {
+  get isTableChosen() {
     const { reservationDateinTimestamp, noOfGuests, reservationTime } = this;
-    const { firstName, lastName, email, phoneNumber } = this;
-    const table = [reservationDateinTimestamp, noOfGuests, reservationTime];
-    return [...table, firstName, lastName, email, phoneNumber].every(Boolean);
+    return Boolean(reservationDateinTimestamp && noOfGuests && reservationTime);
+  }
+  get isModelValid() {
+    const { isTableChosen, firstName, lastName, email, phoneNumber } = this;
+    return Boolean(isTableChosen && firstName && lastName && email && phoneNumber);
   }
 
   /** Such a party can't be booked here. */

@@ -70,6 +70,18 @@ test("a change that the guest gives up leaves the reservation alone, and the nex
   expect(guest.bookings()[0].partySize).toBe(4);
 });
 
+test("a signed-in guest reads what is wrong with the phone number that they have typed", async () => {
+  guest.app.signInPageAnswers("ana@example.com");
+  await guest.app.root.user.doLogin();
+  await guest.search();
+  show(<ReservationsPage {...page} />);
+  press("Edit Contact Details");
+  fireEvent.change(screen.getByLabelText("Phone Number*"), { target: { value: "407555" } });
+  press("RESERVE");
+  await screen.findByText("Phone number is not valid");
+  expect(guest.sent("POST")).toEqual([]);
+});
+
 test("a link cancels only what it names, and a refusal leaves the form for a new table", async () => {
   addBooking();
   const onCancellationEnd = vi.fn();

@@ -1,10 +1,10 @@
-import type { ReservationModel } from "../../form/reservation-model";
-
-const contactFields = ["firstName", "lastName", "phoneNumber", "email"] as const;
+import { contactProblem } from "../../booking/contact-problem";
+import type { Reservation } from "../../reservation";
 
 /** Where the form still needs the guest, by the names of `usePlace`. */
-export function placeOfProblem(model: ReservationModel): string | undefined {
+export function placeOfProblem(reservation: Reservation): string | undefined {
+  const { reservationModel: model } = reservation;
   if (!model.reservationTime) return "reservationTime";
   if (!model.selectedSeatingOption) return "reservationSeatingOption";
-  return contactFields.find((field) => model.errors[field]);
+  return contactProblem(reservation);
 }

@@ -34,7 +34,7 @@ export function ReserveScrollView({ top, tabs, children, drawFooter }: ReserveSc
       return;
     }
     const problem = await reservation.handleReservation();
-    const place = problem === null ? undefined : placeOfProblem(model);
+    const place = problem === null ? undefined : placeOfProblem(reservation);
     if (place) targets.scrollTo(place);
   }
   return (

@@ -8,15 +8,18 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { widened } from "vornix/widgets/layout/touch-area";
+import { contactProblem } from "../../booking/contact-problem";
 import { useReservation } from "../../use-reservation";
 import { ContactForm } from "./contact-form";
 
 /** Who books. What an account tells is shown in short, until the guest wants to change it. */
 export const ProfileCard = observer(function ProfileCard() {
   const { isLoggedIn } = useStore().user;
-  const { isReserveClicked, reservationModel: model } = useReservation();
-  const { firstName, lastName, email, phoneNumber, errors } = model;
-  const isComplete = Boolean(firstName && lastName && phoneNumber && email && !errors.email);
+  const reservation = useReservation();
+  const { isReserveClicked, reservationModel: model } = reservation;
+  const { firstName, lastName, email, phoneNumber } = model;
+  const isFilledIn = Boolean(firstName && lastName && phoneNumber && email);
+  const isComplete = isFilledIn && !contactProblem(reservation);
   // A press on the reserve button shows a form that is complete in short again.
   const occasion = `${isLoggedIn} ${isReserveClicked}`;
   const [opening, setOpening] = useState({ occasion, isOpen: !isComplete });
