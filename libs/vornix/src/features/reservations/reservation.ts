@@ -144,7 +144,7 @@ export class Reservation extends ReservationEvents implements Store {
     this._processUserProfile();
     model.tabReserveTable = false;
     if (this.isApp) this.navigateToReservations([{ name: "tabIndex", value: 1 }]);
-    else this.rootStore.platformUtil.navigateToRoute("/reservations");
+    else this.rootStore.platformUtil.navigateToRoute("/reservations?tab=my-reservations");
   }
 
   /** Tells of a failure. The button leads to the given screen of the phone, or only closes. */

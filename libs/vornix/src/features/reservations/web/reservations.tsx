@@ -50,6 +50,7 @@ export const Reservations = observer(function Reservations(props: ReservationsPr
         ) : (
           <MyReservations
             onNewReservation={() => {
+              platformUtil.removeUrlParam("tab");
               reservation.isEditReservation = false;
               model.tabReserveTable = true;
             }}

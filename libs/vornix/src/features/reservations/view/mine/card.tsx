@@ -8,6 +8,7 @@ import { Divider } from "vornix/ui/elements/divider";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { share } from "vornix/widgets/layout/share";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { Fact } from "../fact";
@@ -67,6 +68,7 @@ const Actions = observer(function Actions({ res, onCancel, onEdit }: CardProps) 
       message: cardShareText(concept?.conceptCodeDesc ?? "", res),
       url: productionURL && `https://${productionURL}/reservations`,
     });
+  const canShare = useIsPlatformMobile() || Boolean(navigator.share);
   const between = <Divider bg="reservationBorderColor" orientation="vertical" />;
   return (
     <HStack borderColor="reservationBorderColor" borderTopWidth={1}>
@@ -77,12 +79,16 @@ const Actions = observer(function Actions({ res, onCancel, onEdit }: CardProps) 
         onPress={onCancel}
         text={t("reservation_text_cancel_card", "Cancel")}
       />
-      {between}
-      <Action
-        iconName="jwc-share"
-        onPress={tellOthers}
-        text={t("reservation_text_share", "Share")}
-      />
+      {canShare ? (
+        <>
+          {between}
+          <Action
+            iconName="jwc-share"
+            onPress={tellOthers}
+            text={t("reservation_text_share", "Share")}
+          />
+        </>
+      ) : null}
     </HStack>
   );
 });
