@@ -16,7 +16,7 @@ import { SelectDate } from "./select-date";
 import { SelectGuests } from "./select-guests";
 import { SelectPreferredTime } from "./select-preferred-time";
 import { SelectTime } from "./select-time";
-import { TableControls } from "./table-controls";
+import { TableControls, useHasGuestsList } from "./table-controls";
 
 const { AVAILBALE_SLOTS, DATE, GUESTS, MAX_GUESTS } = ReservationSelectedCTA;
 
@@ -61,8 +61,10 @@ const TableDay = observer(function TableDay() {
 
 /** What belongs to the control that the guest is at. */
 const OpenPart = observer(function OpenPart() {
-  const { currentSelectedCTA: part, isRestAvailableSlotsLoading } =
-    useReservation().reservationModel;
+  const { currentSelectedCTA, isRestAvailableSlotsLoading } = useReservation().reservationModel;
+  // The list of guests lies above the free times.
+  const isUnderList = useHasGuestsList() && currentSelectedCTA === GUESTS;
+  const part = isUnderList ? AVAILBALE_SLOTS : currentSelectedCTA;
   const place = usePlace("reservationTime", ReservationBoxRefs.RESERVATION_TIME_REF);
   return (
     <Box minH="120px" {...place}>

@@ -4,6 +4,7 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { ItemList } from "vornix/ui/overlay/item-list";
 import { ReservationSelectedCTA } from "../../form/form-parts";
 import { useReservation } from "../../use-reservation";
 import { SidewaysRow } from "./sideways-row";
@@ -22,8 +23,7 @@ export function startOf(sizes: string[], chosen: string): number {
   return Number(chosen) > 4 ? Number(chosen) - 3 : 0;
 }
 
-/** For how many the table is. */
-export const SelectGuests = observer(function SelectGuests() {
+function usePartySizes() {
   const reservation = useReservation();
   const { reservationModel: model, appAttributes } = reservation;
   const { reservationMinGuest, reservationMaxGuest } = appAttributes ?? {};
@@ -37,8 +37,17 @@ export const SelectGuests = observer(function SelectGuests() {
       model.currentSelectedCTA = AVAILBALE_SLOTS;
     }
   }
-  const title = t("reservation_text_select.number.guests", "Select Number of Guests");
-  const isMissing = model.errObj?.errKey === GUESTS;
+  return { sizes, choose, chosen: model.noOfGuests };
+}
+
+export const guestsTitle = () =>
+  t("reservation_text_select.number.guests", "Select Number of Guests");
+
+/** For how many the table is. */
+export const SelectGuests = observer(function SelectGuests() {
+  const { sizes, choose, chosen } = usePartySizes();
+  const title = guestsTitle();
+  const isMissing = useReservation().reservationModel.errObj?.errKey === GUESTS;
   return (
     <VStack space={2}>
       <Text
@@ -52,12 +61,12 @@ export const SelectGuests = observer(function SelectGuests() {
       <SidewaysRow
         accessibilityLabel={title}
         draw={(size) => (
-          <Size isChosen={size === model.noOfGuests} onPress={() => choose(size)} size={size} />
+          <Size isChosen={size === chosen} onPress={() => choose(size)} size={size} />
         )}
         items={sizes}
         nameOf={(size) => size}
         showsStart
-        startAt={startOf(sizes, model.noOfGuests)}
+        startAt={startOf(sizes, chosen)}
       />
     </VStack>
   );
@@ -84,3 +93,32 @@ const Size = ({ size, isChosen, onPress }: SizeProps) => (
     </Text>
   </Pressable>
 );
+
+const pointedAt = { bg: "gray.100" } as const;
+
+/** The same, where there is room for a list under the controls. */
+export const GuestsList = observer(function GuestsList() {
+  const { sizes, choose, chosen } = usePartySizes();
+  return (
+    <ItemList itemRole="radio" role="radiogroup" takesFocus>
+      {sizes.map((size) => (
+        <Pressable
+          key={size}
+          _focusVisible={pointedAt}
+          _hover={pointedAt}
+          _pressed={pointedAt}
+          aria-checked={size === chosen}
+          justifyContent="center"
+          minH="44px"
+          onPress={() => choose(size)}
+          px={4}
+          role="radio"
+        >
+          <Text color="role.text" fontWeight={size === chosen ? 600 : 400}>
+            {size === "1" ? "1 Guest" : `${size} Guests`}
+          </Text>
+        </Pressable>
+      ))}
+    </ItemList>
+  );
+});

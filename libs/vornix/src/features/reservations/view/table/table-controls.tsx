@@ -1,17 +1,51 @@
 import { observer } from "mobx-react-lite";
+import { useState } from "react";
 import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
-import { HStack } from "vornix/ui/elements/stack";
+import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { ReservationSelectedCTA } from "../../form/form-parts";
 import { useReservation } from "../../use-reservation";
+import { GuestsList, guestsTitle } from "./select-guests";
 import { shortDay } from "./short-day";
 
-const { AVAILBALE_SLOTS, DATE, GUESTS, PREFFERED_TIME } = ReservationSelectedCTA;
+const { AVAILBALE_SLOTS, DATE, GUESTS, MAX_GUESTS, PREFFERED_TIME } = ReservationSelectedCTA;
+
+/** On the site, a wide window has room for a list under the controls. */
+export const useHasGuestsList = () => [useIsMobile(), useIsPlatformMobile()].every((is) => !is);
 
 /** Day, party and time, each with a way to another. */
 export const TableControls = observer(function TableControls() {
+  const { reservationModel: model } = useReservation();
+  const hasList = useHasGuestsList();
+  const [width, setWidth] = useState(0);
+  return (
+    <Popover
+      isOpen={hasList && model.currentSelectedCTA === GUESTS}
+      offset={4}
+      onClose={() => {
+        model.currentSelectedCTA = model.isPartyTooLarge ? MAX_GUESTS : AVAILBALE_SLOTS;
+      }}
+      trigger={({ ref }) => (
+        <Box mx={4} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} ref={ref}>
+          <Controls />
+        </Box>
+      )}
+    >
+      <PopoverContent accessibilityLabel={guestsTitle()} maxH="234px" width={`${width}px`}>
+        <GuestsList />
+      </PopoverContent>
+    </Popover>
+  );
+});
+
+const Controls = observer(function Controls() {
   const reservation = useReservation();
   const { reservationModel: model } = reservation;
   const open = (part: ReservationSelectedCTA) => () => {
@@ -23,7 +57,7 @@ export const TableControls = observer(function TableControls() {
   const { currentSelectedCTA: part, disableReservation: isDisabled } = model;
   const wrongPart = model.errObj?.errKey;
   return (
-    <HStack px={2.5}>
+    <HStack mx={-1.5}>
       <Control
         iconName="calendar"
         isDisabled={isDisabled}
@@ -69,6 +103,19 @@ function Control(props: ControlProps) {
   const isFilled = isSelected && !isInError && !isDisabled;
   const ink = isFilled ? ({ color: "role.onAccent" } as const) : {};
   const border = isSelected ? "reservationSelectedCTABorderColor" : undefined;
+  const isWide = useHasGuestsList();
+  const fill = isFilled ? "role.onAccent" : "role.body";
+  const name = (
+    <Text variant="reservationPickerTopLabelText" {...ink}>
+      {label}
+    </Text>
+  );
+  const icon = <BrandIcon alt="" fill={fill} height={20} iconName={iconName} width={20} />;
+  const choice = (
+    <Text adjustsFontSizeToFit variant="reservationPickerLabelText" {...ink}>
+      {value}
+    </Text>
+  );
   return (
     <Pressable
       _disabled={{ opacity: 0.4 }}
@@ -86,25 +133,29 @@ function Control(props: ControlProps) {
         isInError ? "reservationInputErrorColor" : (border ?? "reservationUnSelectedCTABorderColor")
       }
       borderWidth={isInError ? 2 : 1}
-      gap={1.5}
+      gap={isWide ? 3 : 1.5}
       isDisabled={isDisabled}
       onPress={onPress}
       role="button"
       variant="reservationPickerBtn"
+      {...(isWide && { alignItems: "center", direction: "row", px: 4 })}
     >
-      <Text variant="reservationPickerTopLabelText" {...ink}>
-        {label}
-      </Text>
-      <BrandIcon
-        alt=""
-        fill={isFilled ? "role.onAccent" : "role.body"}
-        height={20}
-        iconName={iconName}
-        width={20}
-      />
-      <Text adjustsFontSizeToFit variant="reservationPickerLabelText" {...ink}>
-        {value}
-      </Text>
+      {isWide ? (
+        <>
+          {icon}
+          <VStack flex={1}>
+            {name}
+            {choice}
+          </VStack>
+          <ArrowIcon direction="down" height={12} stroke={fill} width={6} />
+        </>
+      ) : (
+        <>
+          {name}
+          {icon}
+          {choice}
+        </>
+      )}
     </Pressable>
   );
 }
