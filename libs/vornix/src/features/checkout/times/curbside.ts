@@ -24,10 +24,10 @@ export function offerPickupMethods(
   });
 }
 
-/** A new time may change what the restaurant offers. */
+/** A new time may change what the restaurant offers to guests who come for their order. */
 export async function askForCurbside(store: Checkout) {
-  const { cartOrder, checkoutAttributes, rootStore } = store;
-  if (!cartOrder) return;
+  const { cartOrder, checkoutAttributes, rootStore, timeModel } = store;
+  if (!cartOrder || timeModel.isDeliveryOrder) return;
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
   const atCar = await ApiServices.Restaurant.checkLotsideAvailable(cartOrder.orderId, token);
   offerPickupMethods(

@@ -98,6 +98,16 @@ test.each([
 );
 
 describe("a delivery", () => {
+  it.each(["to-go delivery", "catering delivery"] as const)(
+    "for another time still asks for no car: %s",
+    async (way) => {
+      const { store } = await beginCheckout(way);
+      expect(await store.setNewPickupTime()).toBe(true);
+      await store.lotSideApiHandler();
+      expect(store.pickupInfoModel.errors).toEqual({});
+    },
+  );
+
   it("has a new quote only once there is one for its address", async () => {
     const app = await beginCheckout("to-go delivery");
     const { store, sandbox, dialog, root, orders } = app;
