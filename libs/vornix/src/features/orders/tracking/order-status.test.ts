@@ -82,10 +82,16 @@ it("leads guests who come by car through their check-in", async () => {
 it("tells of a cancelled order, and shows no step as the present one", async () => {
   const { app, store, steps, dialog } = await openTracking();
   const order = await placeOrder(app);
+  await store.loadCheck(order.token);
   order.record.cancelled = true;
   goTo(order.due, -5);
-  await store.loadCheck(order.token);
+  await store.loadCheck(order.token, true, true);
   expect([dialog(), steps()]).toEqual(["Your order was Cancelled", ["", "", "", ""]]);
+  // The page goes on asking by itself; guests who ask are told again.
+  await store.loadCheck(order.token, true, true);
+  expect(dialog()).toBeNull();
+  await store.loadCheck(order.token, true);
+  expect(dialog()).toBe("Your order was Cancelled");
 });
 
 it("keeps the order in sight when the page asks by itself and the connection is gone", async () => {

@@ -5,7 +5,6 @@ import type { Root } from "vornix/core/root";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
 import { PlatformType } from "vornix/foundation/platform-type";
-import { isCancelled } from "../check/check-summary";
 import { OrderStatusModel } from "./order-status-model";
 
 declare module "vornix/core/page-stores" {
@@ -21,6 +20,8 @@ export class OrderStatus extends Base implements Store {
   private readonly loads = new LatestRequest();
   /** With which the page was opened. */
   private openedToken: string | null = null;
+  /** The guest knows that it was cancelled: the page needn't say so each time that it asks again. */
+  private hasToldEnd = false;
 
   constructor(readonly rootStore: Root) {
     super();
@@ -74,7 +75,10 @@ export class OrderStatus extends Base implements Store {
     model.setIsCheckSummaryLoading(false);
     if (failure || !check?.orderSummary) {
       if (!isQuiet) this.tell("Something went wrong");
-    } else if (isCancelled(check.orderSummary.orderStatus)) this.tell("Your order was Cancelled");
+    } else if (model.isOrderCancelled && !(isQuiet && this.hasToldEnd)) {
+      this.hasToldEnd = true;
+      this.tell("Your order was Cancelled");
+    }
   }
 
   /** Another order's check must not stand in for one that can't be had. */
@@ -87,6 +91,7 @@ export class OrderStatus extends Base implements Store {
       });
     }
     this.openedToken = token ?? null;
+    this.hasToldEnd = false;
   }
 
   private async loadRestaurant(number: string | undefined, isNewest: () => boolean) {
