@@ -1,12 +1,15 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen } from "@testing-library/react";
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { dishId } from "../../../../../../../sandbox/world/menu/catalogue";
+import type { MenuList } from "../../menu-list/menu-list";
 import { renderInMenu } from "../../testing/render-in-menu";
 import { useMenuList } from "../../use-menu-list";
 import { addAreaOf } from "./add-area";
 import { MenuListingView } from "./menu-listing-view";
 import { priceParts } from "./price-parts";
+import { RecommendationsSlider } from "./recommendations-slider";
+import type { RecommendationRowProps } from "./recommended-item";
 
 test.each([
   ["$9.99", "", "$9.99"],
@@ -61,12 +64,35 @@ test("the whole card opens its dish, but for the parts that answer a press thems
   expect(visited).toEqual([opened("ribeye"), opened("ribeye")]);
 });
 
-test("a list adds a simple dish at a press, once, and a press that can't add says why", async () => {
-  const { store, sandbox, cart } = await renderInMenu(<Dishes names={["onion-rings"]} />);
-  const { menuListModel, orderSettingsModel } = store;
+function showAsList({ menuListModel }: MenuList) {
   const attributes = menuListModel._appAttributes;
   const configs = { ...attributes?.configs, isMenuImagesSupported: "false" };
   act(() => menuListModel.setAppAttributesData({ ...attributes, configs } as never));
+}
+
+function Picks(row: RecommendationRowProps) {
+  const { menulistItems } = useMenuList().menuListModel;
+  const items = menulistItems.filter(({ id }) => id === dishId("ribeye")).slice(0, 1);
+  return <RecommendationsSlider items={items} {...row} />;
+}
+
+test("where menus are lists, a pick closes its search, or opens upon the dish beside it", async () => {
+  const push = vi.fn();
+  const picks = [<Picks isMenuSearch key="search" />, <Picks key="dish" navigation={{ push }} />];
+  const { store, visited } = await renderInMenu(picks);
+  showAsList(store);
+  act(() => {
+    store.searchModel.showSearchModal = true;
+  });
+  for (const pick of screen.getAllByText("Ribeye")) fireEvent.click(pick);
+  expect([visited, store.searchModel.showSearchModal]).toEqual([[opened("ribeye")], false]);
+  expect(push).toHaveBeenCalledExactlyOnceWith("MenuDetails", { slug: expect.any(String) });
+});
+
+test("a list adds a simple dish at a press, once, and a press that can't add says why", async () => {
+  const { store, sandbox, cart } = await renderInMenu(<Dishes names={["onion-rings"]} />);
+  const { orderSettingsModel } = store;
+  showAsList(store);
   const add = screen.getByRole("button", { name: "ADD Onion Rings" });
   fireEvent.click(add);
   fireEvent.click(add);

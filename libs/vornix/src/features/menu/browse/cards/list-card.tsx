@@ -17,6 +17,8 @@ import { useDishOpener } from "./use-dish-opener";
 import { YouMightLikeBanner } from "./you-might-like-banner";
 
 interface ListCardProps extends DishOnCard {
+  /** Opens the dish in the app, where that takes more than showing its page. */
+  onPress?: () => void;
   onAddBtnPress?: AddHandler;
   loading?: boolean;
   /** The brand's rule. */
@@ -38,7 +40,7 @@ export const ListCard = memo(function ListCard(props: ListCardProps) {
   const isPhoneApp = useIsPlatformMobile();
   const link = useSiteLink(dishAddress(slug), {
     dataLinkInfo: `menu listing | ${props.menuItemName}`,
-    onPress: isPhoneApp ? () => openOrderableDish(slug) : undefined,
+    inApp: props.onPress ?? (() => openOrderableDish(slug)),
   });
   const description = useMemo(
     () => getTextFromHtml({ htmlContent: props.longDescription })?.trim(),

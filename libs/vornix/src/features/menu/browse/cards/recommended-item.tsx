@@ -98,6 +98,7 @@ export const RecommendedItem = observer(function RecommendedItem(
           displayPrice={item.displayPrice}
           from={from}
           onAddBtnPress={add}
+          onPress={open}
           recommendedInMenuDetails={recommendedInMenuDetails}
           showCircularAddToCartButton={menuListModel.showCircularAddToCartButton}
           winePairingIds={undefined}
