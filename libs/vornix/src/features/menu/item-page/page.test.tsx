@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen, within } from "@testing-library/react";
 import { observer } from "mobx-react-lite";
+import { useState } from "react";
 import { expect, test } from "vitest";
 import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
 import { renderInMenu } from "../testing/render-in-menu";
@@ -9,6 +10,12 @@ import { factValue } from "./head/fact-value";
 import { MenuSummary } from "./menu-summary";
 import { OrderInfo } from "./order-info";
 import { useIsDishOf } from "./place";
+import { useDish } from "./use-dish";
+
+/** What analytics hear of a dish, as far as it counts here. */
+interface LoadedDish {
+  product: { category: { menuType: string } }[];
+}
 
 test.each([
   ["1200 mg", "1,200"],
@@ -95,6 +102,23 @@ test("a dish that sells out on its page can't be added any more", async () => {
   await act(() => store._loadAvailability());
   expect(screen.getByText("Currently Unavailable")).toBeTruthy();
   expect(screen.queryByRole("button", { name: /ADD TO CART|increase/i })).toBeNull();
+});
+
+function DishAfterDish() {
+  const [dish, open] = useState("minestrone");
+  useDish(dishId(dish));
+  return <button onClick={() => open("ribeye")} type="button" />;
+}
+
+test("analytics hear of each dish under its own category", async () => {
+  const { phone } = await renderInMenu(<DishAfterDish />);
+  const categories = () =>
+    phone.events
+      .filter(({ name }) => name === "LoadMenuDetail")
+      .map(({ data }) => (data as LoadedDish).product[0].category.menuType);
+  await expect.poll(categories).toEqual(["soups-salads"]);
+  fireEvent.click(screen.getByRole("button"));
+  await expect.poll(categories).toEqual(["soups-salads", "mains"]);
 });
 
 test("a link to a dish that is gone leads back to the menu", async () => {

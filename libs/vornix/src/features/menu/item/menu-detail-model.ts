@@ -63,7 +63,7 @@ export class MenuDetailModel extends ItemOptions {
   }
 
   /** The categories by which the guest came, as long as they lead to this dish. */
-  private wayTo(id: string) {
+  wayTo(id: string) {
     const known = this.menulistMap.get(id)?.breadCrumbSlug;
     const isOnWay = this._menulists?.some(
       (item) => item.id === id && item.breadCrumbSlug === this.selectedItemSlug,
