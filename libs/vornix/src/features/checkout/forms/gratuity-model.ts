@@ -9,7 +9,9 @@ import type { PlatformUtil } from "vornix/core/platform-util";
  * open; what may be chosen is up to the store that takes the payment.
  */
 export class GratuityModel {
-  @persistedUnderscored @actionWrite @observable accessor addGratuity = true;
+  @persisted @observable accessor _addGratuity = true;
+  /** The bill holds nothing to tip on, so there is no tip, whatever the guest has chosen before. */
+  @actionWrite @observable accessor hasNothingToTip = false;
   @persisted @observable accessor _selectedTipPercentage = 0;
   /** The guest enters an amount instead of choosing a percentage. */
   @persistedUnderscored @actionWrite @observable accessor showCustomAmount = false;
@@ -31,6 +33,16 @@ export class GratuityModel {
 
   @action setOrderType(type: number | undefined) {
     this.orderType = type;
+  }
+
+  get addGratuity() {
+    return this._addGratuity && !this.hasNothingToTip;
+  }
+
+  /** Guests may give something all the same. */
+  @actionWrite set addGratuity(isAdded: boolean) {
+    this._addGratuity = isAdded;
+    this.hasNothingToTip = false;
   }
 
   /** The choice comes back when the guest adds a tip again. */

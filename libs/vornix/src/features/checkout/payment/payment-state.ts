@@ -154,12 +154,10 @@ export class PaymentState extends Base {
     return this._tippableAmount;
   }
 
-  /** Where nothing can be tipped, the tip is off. */
+  /** Where nothing can be tipped, the tip is off until there is another bill. */
   @actionWrite set tippableAmount(amount: number | null | undefined) {
     this._tippableAmount = amount;
-    if (amount === undefined || (amount ?? 0) > 0) return;
-    this.gratuityModel.addGratuity = false;
-    this.gratuityModel.selectedTipPercentage = 0;
+    this.gratuityModel.hasNothingToTip = amount !== undefined && !(Number(amount) > 0);
   }
 
   get appAttributes() {

@@ -33,6 +33,22 @@ test("Amounts follow the prices, the tip and where the guest pays", async () => 
   expect(payment.gratuity).toBe(0);
 });
 
+test("A bill without anything to tip on changes nothing about the next one's tip", async () => {
+  const { payment } = await openPayment();
+  const { gratuityModel } = payment;
+  const payNext = () => {
+    payment.tippableAmount = 0;
+    expect(gratuityModel.addGratuity).toBe(false);
+    payment.tippableAmount = 20;
+  };
+  gratuityModel.selectedTipPercentage = 15;
+  payNext();
+  expect(payment.gratuity).toBe(3);
+  gratuityModel.addGratuity = false;
+  payNext();
+  expect(payment.gratuity).toBe(0);
+});
+
 test("Gift cards pay in the order of their choice, and rest while the guest pays elsewhere", async () => {
   const { payment } = await openPayment();
   payment.orderPriceInfo = { rawSubTotal: 30 };
