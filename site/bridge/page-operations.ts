@@ -1,4 +1,5 @@
 import type { WebOnly } from "vornix/core/platform-util";
+import { previousPage } from "../router/site-router";
 import { loadScript } from "./load-script";
 
 /** What a store keeps to scroll to: an element, a reference to one, or its place on the page. */
@@ -35,7 +36,7 @@ export const pageOperations: WebOnly = {
   refreshPage: () => location.reload(),
   getHostName: () => location.hostname,
   getHostProtocol: () => location.protocol.replace(":", ""),
-  getPreviousURL: () => history.state?.from ?? document.referrer,
+  getPreviousURL: previousPage,
   getDeviceType: () => (innerWidth < 768 ? "mobile" : "desktop"),
   getiOSversion: () => /OS (\d+)[\d_]* like Mac OS X/.exec(navigator.userAgent)?.[1] ?? null,
   print: () => window.print(),

@@ -23,11 +23,14 @@ function resolve(path: string): Target {
   return typeof found === "string" ? resolve(found) : { address, found };
 }
 
+/** Where the guest came from; empty for who has come by a code, a message or the address itself. */
+export const previousPage = (): string => history.state?.from ?? document.referrer;
+
 /**
  * An entry of the browser's history names its address, which the menu's store reads there, and the
- * page before it, of which the browser itself knows only when the document was loaded from there.
+ * page before it, which the browser itself forgets with a move or a reload.
  */
-const entryOf = ({ pathname, search }: URL, from = history.state?.from) => ({
+const entryOf = ({ pathname, search }: URL, from = previousPage()) => ({
   url: pathname + search,
   from,
 });
@@ -75,8 +78,9 @@ export class SiteRouter {
     if (target.found.page.options.hasSteps) returnToPlace();
   };
 
-  /** Before a page that a link in a message has opened there is none. */
-  readonly back = () => (history.length > 1 ? history.back() : this.push("/home"));
+  /** Before a page that a scanned code or a link in a message has opened there may be none. */
+  readonly back = () =>
+    previousPage() && history.length > 1 ? history.back() : this.push("/home");
 
   private readonly comeBack = () => {
     const target = resolve(location.href);

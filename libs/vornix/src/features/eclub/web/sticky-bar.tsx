@@ -13,7 +13,7 @@ interface StickyBarProps {
 
 /** Ends the form. It stays in sight at the window's lower edge. */
 export function StickyBar({ justifyContent, cancel, signUp }: StickyBarProps) {
-  const { user } = useStore();
+  const { platformUtil, user } = useStore();
   return (
     <HStack
       _web={{ position: "sticky" }}
@@ -28,7 +28,7 @@ export function StickyBar({ justifyContent, cancel, signUp }: StickyBarProps) {
       zIndex={1}
     >
       <TrackComp dataLinkInfo="cancel cta">
-        <Pressable onPress={useLeave()} variant={cancel}>
+        <Pressable onPress={() => platformUtil.goBack()} variant={cancel}>
           <Text variant="eClubStickyCancelPressableText">{"Cancel"}</Text>
         </Pressable>
       </TrackComp>
@@ -39,13 +39,4 @@ export function StickyBar({ justifyContent, cancel, signUp }: StickyBarProps) {
       </TrackComp>
     </HStack>
   );
-}
-
-/** Leads back to where the guest came from. A page in a tab of its own has nothing to go back to. */
-function useLeave() {
-  const { platformUtil } = useStore();
-  return () => {
-    if (platformUtil.getPreviousURL() && history.length > 1) platformUtil.navHistory()?.back?.();
-    else platformUtil.navigateToRoute("/home");
-  };
 }

@@ -11,7 +11,7 @@ export function ReservationConfirmationHeader() {
   return (
     <PageBar
       borderBottomWidth={{ base: 0, md: 1 }}
-      left={<BackControl onPress={() => platformUtil.navHistory()?.back?.()} />}
+      left={<BackControl onPress={() => platformUtil.goBack()} />}
       right={<ShareButton />}
     >
       <HomeLink>

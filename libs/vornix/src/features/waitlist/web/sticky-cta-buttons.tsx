@@ -3,7 +3,6 @@ import { useStore } from "vornix/core/use-store";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
-import { leavePage } from "vornix/widgets/headers/web/leave-page";
 import { useWaitlist } from "../use-waitlist";
 import { TwoCTAs } from "../view/form/two-ctas";
 
@@ -28,7 +27,7 @@ export const StickyCTAButtons = observer(function StickyCTAButtons() {
           confirmTrackedAs="Join Waitlist cta"
           isBusy={model.isCTALoading}
           isDisabled={shouldDisableJoinWL || (hasTried && model.isJWFormNotValid)}
-          onCancel={() => leavePage(platformUtil)}
+          onCancel={() => platformUtil.goBack()}
           onConfirm={join}
         />
       </Box>

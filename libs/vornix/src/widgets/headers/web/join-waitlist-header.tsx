@@ -31,8 +31,8 @@ export const JoinWaitlistHeader = observer(function JoinWaitlistHeader({
     if (isPrivateDiningPage && !isFirst) {
       // By a move within these pages, which keeps what the guest has filled in.
       platformUtil.navigateToRoute(t("link.private_dining.go_to_home_url", "/private-dining/home"));
-    } else if (!isFirst && platformUtil.getPreviousURL()) platformUtil.navHistory()?.back?.();
-    else platformUtil.navigateToRoute("/home");
+    } else if (isFirst) platformUtil.navigateToRoute("/home");
+    else platformUtil.goBack();
   };
   return (
     <PageBar

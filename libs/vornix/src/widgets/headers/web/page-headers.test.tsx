@@ -30,20 +30,17 @@ test("the banner greets a guest by the name they gave, whatever that is", async 
 });
 
 test.each([
-  ["/wait-list", "", ["/home"]],
-  ["/wait-list", "https://example.com/", ["back"]],
-  ["/private-dining/gallery", "https://example.com/", ["/private-dining/home"]],
-  ["/private-dining/home", "https://example.com/", ["/home"]],
-])("on %s, after %j, the arrow leads to %j", (path, before, way) => {
-  const isPrivateDiningPage = path.startsWith("/private-dining");
+  ["/wait-list", "back"],
+  ["/private-dining/gallery", "/private-dining/home"],
+  ["/private-dining/home", "/home"],
+])("on %s the arrow leads to %s", (path, way) => {
   const visit = vi.fn();
-  renderWidget(<JoinWaitlistHeader isPrivateDiningPage={isPrivateDiningPage} />, {
+  renderWidget(<JoinWaitlistHeader isPrivateDiningPage={path.startsWith("/private-dining")} />, {
     ...site,
     getLocationPathName: () => path,
-    getPreviousURL: () => before,
-    navHistory: () => ({ back: () => visit("back") }),
+    goBack: () => visit("back"),
     navigateToRoute: visit,
   });
   fireEvent.click(screen.getByRole("button", { name: "Go back" }));
-  expect(visit.mock.calls).toEqual([way]);
+  expect(visit.mock.calls).toEqual([[way]]);
 });
