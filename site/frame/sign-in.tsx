@@ -1,15 +1,27 @@
 import { useStore } from "vornix/core/use-store";
-import { LoginPopupForm } from "vornix/features/account/sign-in/login-popup-form";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { Button } from "vornix/ui/elements/button";
+import { VStack } from "vornix/ui/elements/stack";
 import { LoginPopup } from "vornix/widgets/dialogs/login-popup";
-import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 
-/** Signs in over any page. */
+/** Asks guests to sign in, over any page. The group's own page takes their password. */
 export function SignIn() {
   const { user } = useStore();
-  const lock = useScreenLock();
   return (
     <LoginPopup>
-      <LoginPopupForm lock={lock} onForgotPassword={() => void user.doLogin()} />
+      <VStack space={3}>
+        <Button bg="primary.100" onPress={() => inBackground(user.doLogin())}>
+          Log in
+        </Button>
+        <Button
+          _text={{ color: "primary.100" }}
+          borderColor="primary.100"
+          onPress={() => inBackground(user.doLogin(true))}
+          variant="outline"
+        >
+          Create account
+        </Button>
+      </VStack>
     </LoginPopup>
   );
 }

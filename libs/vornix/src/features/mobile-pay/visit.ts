@@ -42,9 +42,9 @@ export async function beginVisit(root: Root): Promise<boolean> {
 export function admitGuest({ common, user, mobilePay }: Root): boolean {
   if (!common.mobilePayLoginEnforced) return true;
   const { loginModal, isLoggedIn, isMobilePayAvailable } = user;
+  loginModal.showLoginModal = !isLoggedIn;
   if (!isLoggedIn) {
     runInAction(() => {
-      loginModal.showLoginModal = true;
       loginModal.allowDismiss = false;
       loginModal.isLoginEnforced = true;
     });
