@@ -1,6 +1,8 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { artefacts, openAsReturningGuest } from "./open-app";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import { artefacts, fillSignIn, openAsReturningGuest } from "./open-app";
+import { openSite } from "./open-site";
 
 const picture = (page: Page, name: string) =>
   page.screenshot({ path: `${artefacts}/mobile-pay-${name}.png` });
@@ -96,4 +98,53 @@ test("a guest who refuses the camera types the code; another scans the one at th
   await press(other, "go back");
   await press(other, "Return to Payment");
   await other.getByText("Payment Methods").waitFor();
+});
+
+/** Opens the site's page where the brand has other rules for it. */
+async function openPay(rules: Partial<AppAttributes>) {
+  const page = await openSite("/eclub", 390);
+  const { host } = new URL(page.url());
+  await page.route(/config\/appinit/, async (route) => {
+    const request = route.request();
+    // Outside of the browser, the brand's host isn't known.
+    const url = request.url().replace("//pq.", "//").replace("/api/", "/PQ/api/");
+    const response = await route.fetch({ url, headers: await request.allHeaders() });
+    const text = (await response.text()).replaceAll(host.replace("pq.", ""), host);
+    const settings = JSON.parse(text);
+    Object.assign(settings.appConfigData, rules);
+    await route.fulfill({ response, json: settings });
+  });
+  await page.goto("/pay?paymentCode=100200300001");
+  return page;
+}
+
+test("on the site guests type the code, and the arrow leads home whom a link has brought", async () => {
+  const page = await openSite("/pay", 390);
+  await picture(page, "site-code");
+  await page.getByLabel("Payment Code*").fill("12345");
+  await press(page, "PAY");
+  await page.getByText(/^Invalid Payment code/).waitFor();
+  await page.getByLabel("Payment Code*").fill("100200300001");
+  await press(page, "PAY");
+  await page.getByText("Payment Methods").waitFor();
+  // The page loads anew on the way back to the code.
+  const reload = page.waitForEvent("load");
+  await press(page, "Go back");
+  await reload;
+  await page.getByLabel("Payment Code*").waitFor();
+  await press(page, "Go back");
+  await page.waitForURL("**/home");
+});
+
+test("on the site members sign in where only they may pay", async () => {
+  const page = await openPay({ isWebMobilePayLoginEnforced: true });
+  await press(page, "Log in");
+  await fillSignIn(page);
+  await page.getByText("Payment Methods", { exact: true }).waitFor();
+  await page.getByRole("dialog").waitFor({ state: "detached" });
+});
+
+test("on the site guests learn that a brand takes payments elsewhere", async () => {
+  const page = await openPay({ isWebMobilePayEnabled: false });
+  await page.getByText("Please contact your server to pay your check.").waitFor();
 });

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
 import { useStore } from "vornix/core/use-store";
+import { ScanOrType } from "vornix/features/mobile-pay/view/code-entry/scan-or-type";
 import { MobilePayScenarios } from "vornix/features/mobile-pay/view/mobile-pay-scenarios";
 import type { MobilePayMoves } from "vornix/features/mobile-pay/view/moves";
 import { useVisit } from "vornix/features/mobile-pay/view/use-visit";
@@ -17,7 +18,6 @@ interface MobilePayProps {
 
 const movesOf = (navigation: Navigator): MobilePayMoves => ({
   goHome: () => openRoute(navigation, "Home"),
-  scanCode: (onDataCapture) => openRoute(navigation, "QRScanner", { onDataCapture }),
   explain: () => openRoute(navigation, "HowMobilePayWorks"),
   trackOrder: (shortToken) =>
     openRoute(navigation, "OrderTracking", { params: JSON.stringify({ shortToken }) }),
@@ -38,7 +38,14 @@ export const MobilePay = observer(function MobilePay({ navigation, route }: Mobi
   return (
     <Box bg="mobilePayBgColor" flex={1}>
       <MobilePayHeader enforceNavigateBack={isFromTracking} navigation={navigation} />
-      <MobilePayScenarios moves={moves} />
+      <MobilePayScenarios
+        codeEntry={
+          <ScanOrType
+            scanCode={(onDataCapture) => openRoute(navigation, "QRScanner", { onDataCapture })}
+          />
+        }
+        moves={moves}
+      />
       <MembersOnly goHome={moves.goHome} />
     </Box>
   );

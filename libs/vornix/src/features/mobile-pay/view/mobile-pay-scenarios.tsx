@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
 import { t } from "vornix/foundation/texts";
 import type { MobilePay } from "../mobile-pay";
 import { Route } from "../route";
@@ -16,19 +17,22 @@ import { MobilePayCheckout } from "./payment-page/mobile-pay-checkout";
 import { CheckDetailsSkeleton, CheckoutSkeleton } from "./payment-page/skeletons";
 import { useDialogueCode } from "./use-dialogue-code";
 
-/** What Mobile Pay shows under its header: a page for each route of the store, and its notices. */
-export const MobilePayScenarios = observer(function MobilePayScenarios({
-  moves,
-}: {
+interface ScenariosProps {
   moves: MobilePayMoves;
-}) {
+  /** Takes the code of a check; the site has no camera for it. */
+  codeEntry: ReactNode;
+}
+
+/** What Mobile Pay shows under its header: a page for each route of the store, and its notices. */
+export const MobilePayScenarios = observer(function MobilePayScenarios(props: ScenariosProps) {
+  const { moves } = props;
   const store = useMobilePay();
   const close = () => {
     store.showExitMobilePayDialogue = false;
   };
   return (
     <>
-      <Page moves={moves} />
+      <Page {...props} />
       <RouteNotices goHome={moves.goHome} />
       <PaymentUnavailable />
       <PartialPaymentFailure />
@@ -44,7 +48,7 @@ export const MobilePayScenarios = observer(function MobilePayScenarios({
   );
 });
 
-const Page = observer(function Page({ moves }: { moves: MobilePayMoves }) {
+const Page = observer(function Page({ moves, codeEntry }: ScenariosProps) {
   const store = useMobilePay();
   switch (store.route) {
     case Route.DIGITAL_CHECK_LOADING:
@@ -65,10 +69,9 @@ const Page = observer(function Page({ moves }: { moves: MobilePayMoves }) {
     case Route.LARGE_PARTY_CHECKS_FOUND:
       return <SeveralChecks {...severalChecks[store.route]} />;
     case Route.CALL_IN_FLOW_ERROR:
-    case Route.SITE_APP_ONLY:
       return null;
     default:
-      return <PaymentCode moves={moves} />;
+      return <PaymentCode explain={moves.explain}>{codeEntry}</PaymentCode>;
   }
 });
 

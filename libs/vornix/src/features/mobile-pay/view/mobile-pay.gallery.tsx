@@ -3,11 +3,12 @@ import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { PaymentStage } from "../../checkout/payment/view/testing/payment-stage";
 import { MobilePay } from "../mobile-pay";
 import { Route } from "../route";
+import { ScanOrType } from "./code-entry/scan-or-type";
 import { HowMobilePayWorks } from "./how-it-works/how-mobile-pay-works";
 import { MobilePayScenarios } from "./mobile-pay-scenarios";
 
 const nothing = () => {};
-const moves = { goHome: nothing, scanCode: nothing, explain: nothing, trackOrder: nothing };
+const moves = { goHome: nothing, explain: nothing, trackOrder: nothing };
 
 const line = (menuItemName: string, value: number, quantity = 1) => ({
   ...{ menuItemName, quantity, unitPrice: { value } },
@@ -76,7 +77,7 @@ const Scene = ({ route, flow = PaymentFlow.MPAY_OPCIO, change, prepare }: SceneP
       prepare?.(store);
     }}
   >
-    <MobilePayScenarios moves={moves} />
+    <MobilePayScenarios codeEntry={<ScanOrType scanCode={nothing} />} moves={moves} />
   </PaymentStage>
 );
 

@@ -13,6 +13,7 @@ import { HowMobilePayWorks } from "../view/how-it-works/how-mobile-pay-works";
 import { MobilePayScenarios } from "../view/mobile-pay-scenarios";
 import type { MobilePayMoves } from "../view/moves";
 import { useVisit } from "../view/use-visit";
+import { SiteCodeEntry } from "./site-code-entry";
 import { WebCheckDetailsHeader } from "./web-check-details-header";
 
 interface MobilePayPageProps {
@@ -42,7 +43,7 @@ export const MobilePayPage = observer(function MobilePayPage({ paymentCode }: Mo
   return (
     <BelowHeader>
       <CheckHeader />
-      <MobilePayScenarios moves={moves} />
+      <MobilePayScenarios codeEntry={<SiteCodeEntry />} moves={moves} />
       <Explanation />
     </BelowHeader>
   );

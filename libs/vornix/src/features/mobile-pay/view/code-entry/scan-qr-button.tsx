@@ -4,7 +4,6 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import type { MobilePay } from "../../mobile-pay";
 import { recordError } from "../../reports";
 import { useMobilePay } from "../../use-mobile-pay";
-import type { MobilePayMoves } from "../moves";
 import { codeInQR } from "./code-in-qr";
 
 const unreadable = "Failed to read QR Code. Please re-try.";
@@ -23,7 +22,12 @@ async function openScannedCheck(store: MobilePay, text: string) {
   store.dispatchMobilePayScan("link");
 }
 
-export function ScanQRButton({ scanCode }: Required<Pick<MobilePayMoves, "scanCode">>) {
+export interface ScanQRButtonProps {
+  /** Opens the camera; it hands over what a code says, and closes. */
+  scanCode: (onText: (text: string) => void) => void;
+}
+
+export function ScanQRButton({ scanCode }: ScanQRButtonProps) {
   const store = useMobilePay();
   return (
     <Pressable

@@ -40,6 +40,7 @@ const notices: RouteNotice[] = [
     routes: [
       Route.SITE_MOBILE_PAY_UNAVAIALABLE,
       Route.LOCATION_MOBILE_PAY_UNAVAIALABLE,
+      Route.SITE_APP_ONLY,
       Route.LOCATION_APP_ONLY,
     ],
     icon: "mobile-pay-unavailable",

@@ -1,0 +1,65 @@
+import { observer } from "mobx-react-lite";
+import { handle } from "vornix/foundation/handle";
+import { Text } from "vornix/ui/elements/text";
+import {
+  FloatingLabelInput,
+  type FloatingLabelInputProps,
+} from "vornix/widgets/inputs/floating-label-input";
+import type { MobilePay } from "../../mobile-pay";
+import { useMobilePay } from "../../use-mobile-pay";
+import { useDialogueCode } from "../use-dialogue-code";
+
+/** Looks up the check whose code the guest has typed. */
+export async function submitCode(store: MobilePay) {
+  await handle(store.rootStore.platformUtil.clearSessionStorage());
+  await store.loadCheck();
+  store.dispatchMobilePayScan("manual");
+}
+
+/** Takes the code that is printed on the check. */
+export const CodeField = observer(function CodeField(look: FloatingLabelInputProps) {
+  const store = useMobilePay();
+  const { checkModel } = store;
+  return (
+    <FloatingLabelInput
+      borderWidth={0}
+      enterKeyHint="done"
+      fontSize={16}
+      height="56px"
+      isRequired
+      keyboardType="number-pad"
+      label="Payment Code*"
+      maxLength={15}
+      onChangeText={(typed) => {
+        checkModel.paymentCode = typed;
+      }}
+      onFocus={() => {
+        checkModel.errorMessage = null;
+      }}
+      onSubmitEditing={() => void submitCode(store)}
+      placeholder="Enter the Payment Code*"
+      px={0}
+      returnKeyType="done"
+      value={checkModel.paymentCode}
+      variant="unstyled"
+      {...look}
+    />
+  );
+});
+
+/** What is wrong with the last code. */
+export const CodeError = observer(function CodeError() {
+  const { errorMessage } = useMobilePay().checkModel;
+  const dialogueCode = useDialogueCode();
+  if (!errorMessage) return null;
+  return (
+    <Text
+      accessibilityLiveRegion="polite"
+      color="themeErrorTextColor"
+      fontSize={13}
+      lineHeight={18}
+    >
+      {`${errorMessage} Error Code - ${dialogueCode}`}
+    </Text>
+  );
+});

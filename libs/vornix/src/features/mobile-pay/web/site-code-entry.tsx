@@ -1,0 +1,53 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { Spinner } from "vornix/ui/elements/spinner";
+import { VStack } from "vornix/ui/elements/stack";
+import { Text } from "vornix/ui/elements/text";
+import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { useMobilePay } from "../use-mobile-pay";
+import { CodeError, CodeField, submitCode } from "../view/code-entry/code-field";
+
+/** On the site, guests type the code of their check: a phone's own camera opens those for scanning. */
+export const SiteCodeEntry = observer(function SiteCodeEntry() {
+  const { isBusy } = useStore().network;
+  const store = useMobilePay();
+  return (
+    <>
+      <VStack alignItems="center" bg="mobilePayGuidlineBgColor" p={5} space={4}>
+        <BrandImage alt="" fileName="mobile-pay-web-img" height="170px" width="120px" />
+        <Text color="role.body" fontSize={13} lineHeight={20} textAlign="center">
+          {t(
+            "label.mobilepay.pay_check_visit_link",
+            "The payment code is printed at the foot of your check.",
+          )}
+        </Text>
+      </VStack>
+      <VStack
+        alignSelf="center"
+        maxWidth={{ base: "290px", md: "530px" }}
+        pt={8}
+        space={3}
+        width="100%"
+      >
+        <Box borderColor="themeTextFieldBoundary" borderWidth={1} pt={2} px={3}>
+          <CodeField height="48px" textAlign="center" />
+        </Box>
+        <CodeError />
+        <Pressable
+          aria-busy={isBusy}
+          aria-label="PAY"
+          minH="48px"
+          onPress={() => void submitCode(store)}
+          radiusValue={5}
+          role="button"
+          variant="mpPayCTA"
+        >
+          {isBusy ? <Spinner color="white" size="sm" /> : <Text variant="mpPayCTAText">PAY</Text>}
+        </Pressable>
+      </VStack>
+    </>
+  );
+});
