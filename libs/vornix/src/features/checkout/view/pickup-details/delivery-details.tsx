@@ -18,19 +18,10 @@ function useOpenPage() {
   };
 }
 
-function useEditAddress() {
-  const { delivery } = useStore();
-  const { isToGoDeliveryOrder } = useCheckout().orderInstructionModel;
-  const open = useOpenPage();
-  // The site's checkout has no store for deliveries.
-  const kind = (delivery?.isTogo ?? isToGoDeliveryOrder) ? "togo" : "catering";
-  return () => open(`/delivery/${kind}-delivery-address`);
-}
-
-/** A delivery by our partner: it comes as soon as it can, from the restaurant that is nearest. */
+/** A delivery by our partner: it comes when its quote says, from the restaurant that is nearest. */
 export const TogoDeliveryDetails = observer(function TogoDeliveryDetails() {
   const { locationModel, orderInstructionModel } = useCheckout();
-  const editAddress = useEditAddress();
+  const open = useOpenPage();
   const { deliveryAddress, location } = locationModel;
   const item = {
     centreAlignIcon: true,
@@ -46,7 +37,7 @@ export const TogoDeliveryDetails = observer(function TogoDeliveryDetails() {
         {...item}
         deliveryAddress={deliveryAddress}
         icon="delivery-address-outline"
-        onEditPress={editAddress}
+        onEditPress={() => open("/delivery/togo-delivery-address")}
         title="Delivery Address"
       />
       <DeliveryOrderDetailsItem
@@ -68,10 +59,9 @@ export const TogoDeliveryDetails = observer(function TogoDeliveryDetails() {
   );
 });
 
-/** A catering that the restaurant brings itself, at a chosen time; on the site, every delivery. */
+/** A catering that the restaurant brings itself, at a chosen time. */
 export const CateringDeliveryDetails = observer(function CateringDeliveryDetails() {
   const checkout = useCheckout();
-  const editAddress = useEditAddress();
   const open = useOpenPage();
   const { deliveryAddress, location } = checkout.locationModel;
   return (
@@ -79,13 +69,11 @@ export const CateringDeliveryDetails = observer(function CateringDeliveryDetails
       <DeliveryOrderDetailsItem
         description={deliveryAddress && inOneLine(deliveryAddress, deliveryAddress.postalCode)}
         icon="delivery-address"
-        onEditPress={editAddress}
+        onEditPress={() => open("/delivery/catering-delivery-address")}
         title="Delivery Address"
       />
       <DeliveryOrderDetailsItem
         description={inOneLine(location, location.zip)}
-        // Our partner brings it from the restaurant that is nearest.
-        hideEditCTA={checkout.orderInstructionModel.isToGoDeliveryOrder}
         icon="location-pin-checkout"
         onEditPress={() => open("/delivery/restaurant-date-and-time")}
         restaurantName={location.restaurantName}

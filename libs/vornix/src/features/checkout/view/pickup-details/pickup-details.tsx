@@ -7,7 +7,6 @@ import { t } from "vornix/foundation/texts";
 import { Divider } from "vornix/ui/elements/divider";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsAppDelivery } from "../../payment/view/use-is-app-delivery";
 import { ShowPhoneNo } from "../contact/show-phone-no";
 import { Condiments } from "../instructions/condiments";
 import { IncludeBread } from "../instructions/include-bread";
@@ -21,15 +20,15 @@ import { Restaurant } from "./restaurant";
 /** Where and when the guest gets the order, and what else the restaurant should know. */
 export const PickupDetails = observer(function PickupDetails() {
   const { orderInstructionModel, timeModel } = useCheckout();
-  const isAppDelivery = useIsAppDelivery();
-  const isDelivery = timeModel.isDeliveryOrder || isAppDelivery;
+  const { isDeliveryOrder } = timeModel;
+  const isToGoDelivery = orderInstructionModel.isToGoDeliveryOrder;
   useQuoteReport();
   return (
     <VStack px={4} py={5} space={4}>
-      <Text {...sectionTitle}>{isDelivery ? "Delivery Details" : "Pickup Details"}</Text>
-      {isAppDelivery && <TogoDeliveryDetails />}
-      {isDelivery && !isAppDelivery && <CateringDeliveryDetails />}
-      {!isDelivery && (
+      <Text {...sectionTitle}>{isDeliveryOrder ? "Delivery Details" : "Pickup Details"}</Text>
+      {isToGoDelivery && <TogoDeliveryDetails />}
+      {isDeliveryOrder && !isToGoDelivery && <CateringDeliveryDetails />}
+      {!isDeliveryOrder && (
         <HStack space={2}>
           <Restaurant />
           <PickupTime />
@@ -44,7 +43,7 @@ export const PickupDetails = observer(function PickupDetails() {
           <SpecialInstructions />
         </>
       )}
-      {orderInstructionModel.isToGoDeliveryOrder && (
+      {isToGoDelivery && (
         <VStack space={2}>
           <ShowPhoneNo />
           <Text color="role.muted" fontSize={12} lineHeight={16}>
