@@ -4,6 +4,7 @@ import { Spinner } from "vornix/ui/elements/spinner";
 import { HStack } from "vornix/ui/elements/stack";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { atWindowEdge } from "vornix/widgets/layout/at-window-edge";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useDelivery } from "./use-delivery";
 
@@ -36,7 +37,7 @@ export const DeliveryActionButtons = observer(function DeliveryActionButtons(
   const pickup = isTogo ? "Pickup Instead" : "Order Pickup Instead";
   const atFoot = {
     // A page of the site scrolls as a whole; the keyboard of a phone would push them over the list.
-    _web: deliveryModel.isAddressSearchActive ? {} : { bottom: 0, position: "sticky", zIndex: 1 },
+    _web: deliveryModel.isAddressSearchActive ? {} : atWindowEdge,
     bg: "backgroundWhite",
     borderColor: "deliveryBorderColor",
     borderTopWidth: 1,

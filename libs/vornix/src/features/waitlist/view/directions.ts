@@ -4,9 +4,15 @@ import { directionsLink, mapPageLink } from "vornix/foundation/directions-link";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { hasText, t } from "vornix/foundation/texts";
 
-/** Opens the phone's maps app at a restaurant. */
-export const showWay = (platformUtil: PlatformUtil, name: string, address?: RestaurantAddress) =>
-  void platformUtil.openLink(linkToMaps(platformUtil, name, address));
+/** What makes a control lead out of the app. On the site it is a link that opens another tab. */
+export const leadOut = (platformUtil: PlatformUtil, address: string) =>
+  platformUtil.PLATFORM_TYPE === PlatformType.APP
+    ? ({ onPress: () => void platformUtil.openLink(address), role: "link" } as const)
+    : ({
+        href: address,
+        hrefAttrs: { rel: "noopener", target: "_blank" },
+        role: "link",
+      } as const);
 
 const linkToMaps = (platformUtil: PlatformUtil, name: string, address?: RestaurantAddress) =>
   directionsLink(platformUtil.platformDetails().os, { name, ...address?.coordinates });
@@ -14,7 +20,7 @@ const linkToMaps = (platformUtil: PlatformUtil, name: string, address?: Restaura
 const mapPageKey = "text.restdetails.googlemaps.url";
 
 /** The restaurant on the page of a map, where the texts name one. */
-export function mapPage(name: string, address?: RestaurantAddress): string | undefined {
+function mapPage(name: string, address?: RestaurantAddress): string | undefined {
   if (!hasText(mapPageKey)) return;
   const { street1, city, stateCode, zipCode } = address ?? {};
   const brand = t("text.restdetails.googlemaps.brandname", "");
@@ -26,14 +32,12 @@ export function mapPage(name: string, address?: RestaurantAddress): string | und
  * the phone's maps app, and is a link to a map's page on the site.
  */
 export function wayTo(platformUtil: PlatformUtil, name: string, address?: RestaurantAddress) {
-  if (platformUtil.PLATFORM_TYPE === PlatformType.APP) {
-    return { onPress: () => showWay(platformUtil, name, address), role: "link" } as const;
-  }
-  const isAndroid = platformUtil.platformDetails().os === "Android";
-  const page = isAndroid ? undefined : mapPage(name, address);
-  return {
-    href: page ?? linkToMaps(platformUtil, name, address),
-    hrefAttrs: { rel: "noopener", target: "_blank" },
-    role: "link",
-  } as const;
+  const isApp = platformUtil.PLATFORM_TYPE === PlatformType.APP;
+  const hasMaps = isApp || platformUtil.platformDetails().os === "Android";
+  const page = hasMaps ? undefined : mapPage(name, address);
+  return leadOut(platformUtil, page ?? linkToMaps(platformUtil, name, address));
 }
+
+/** The same, but wherever there is a map's page it leads to that. */
+export const wayToPage = (platformUtil: PlatformUtil, name: string, address?: RestaurantAddress) =>
+  leadOut(platformUtil, mapPage(name, address) ?? linkToMaps(platformUtil, name, address));

@@ -6,6 +6,7 @@ import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { useMiddleOfWindow } from "./use-middle-of-window";
 import { useVisit } from "./use-visit";
 import { WCACOrderAhead } from "./wcac-order-ahead";
 
@@ -39,6 +40,7 @@ const CheckIn = observer(function CheckIn() {
       borderWidth={1}
       p={5}
       radiusValue={8}
+      ref={useMiddleOfWindow()}
       space={2}
       variant="borderRadiusValue"
     >

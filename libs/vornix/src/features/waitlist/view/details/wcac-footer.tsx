@@ -3,13 +3,15 @@ import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Divider } from "vornix/ui/elements/divider";
-import { Pressable } from "vornix/ui/elements/pressable";
+import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useCanShare } from "vornix/widgets/hooks/use-can-share";
+import { atWindowEdge } from "vornix/widgets/layout/at-window-edge";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useFollow } from "vornix/widgets/tracking/use-follow-link";
+import { leadOut } from "../directions";
 
 interface WCACFooterProps {
   isEditWaitlistEnabled: boolean;
@@ -25,25 +27,25 @@ interface WCACFooterProps {
   bottom?: number;
 }
 
-interface Action {
+interface Action extends Pick<PressableProps, "href" | "hrefAttrs" | "onPress" | "role"> {
   icon: string;
   label: string;
-  onPress?: () => void;
   trackedAs?: string;
-  isLink?: boolean;
-  path?: string;
 }
 
 /** What the guest can do about their place in line. */
 export function WCACFooter(props: WCACFooterProps) {
   const { platformUtil } = useStore();
   const canShare = useCanShare();
+  const follow = useFollow();
+  const { editPath, editWaitList } = props;
   const actions: (Action | false)[] = [
     props.isEditWaitlistEnabled && {
       icon: "jwc-edit-icon",
       label: t("text.joinwaitlistconf.editwaitlist", "Edit Waitlist"),
-      onPress: props.editWaitList,
-      path: props.editPath,
+      href: editPath,
+      onPress: (event) => (editPath ? follow(event as never, editPath) : editWaitList?.()),
+      role: editPath ? "link" : "button",
       trackedAs: "edit waitlist cta",
     },
     {
@@ -60,8 +62,7 @@ export function WCACFooter(props: WCACFooterProps) {
     props.isPdfMenuEnabled && {
       icon: "remote-checkin-view-pdf-menu",
       label: t("text.joinwaitlistconf.viewpdfmenu", "View PDF Menu"),
-      onPress: () => void platformUtil.openLink(props.pdfMenuUrl ?? ""),
-      isLink: true,
+      ...leadOut(platformUtil, props.pdfMenuUrl ?? ""),
     },
   ];
   return (
@@ -86,20 +87,9 @@ export function WCACFooter(props: WCACFooterProps) {
   );
 }
 
-/** The site's pages scroll as a whole. */
-const atWindowEdge = { bottom: 0, position: "sticky", zIndex: 1 } as const;
-
-function ActionButton({ icon, label, onPress, trackedAs, isLink, path }: Action) {
-  const follow = useFollow();
+function ActionButton({ icon, label, trackedAs, ...press }: Action) {
   const button = (
-    <Pressable
-      _pressed={{ opacity: 0.6 }}
-      alignItems="center"
-      flex={1}
-      href={path}
-      onPress={(event) => (path ? follow(event as never, path) : onPress?.())}
-      role={isLink || path ? "link" : "button"}
-    >
+    <Pressable _pressed={{ opacity: 0.6 }} alignItems="center" flex={1} role="button" {...press}>
       <BrandIcon height={28} iconName={icon} width={28} />
       <Text maxWidth="100%" variant="waitListFooterText">
         {label}

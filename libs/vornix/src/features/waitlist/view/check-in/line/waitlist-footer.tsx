@@ -8,6 +8,7 @@ import { Spinner } from "vornix/ui/elements/spinner";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
+import { atWindowEdge } from "vornix/widgets/layout/at-window-edge";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { qualityStoryLink } from "../../quality-story-link";
@@ -28,6 +29,7 @@ export const WaitlistFooter = observer(function WaitlistFooter(props: FullVisibi
   }
   return (
     <Box
+      _web={atWindowEdge}
       bg="waitlistBottomBackground"
       borderColor="waitlistFooterBorderTop"
       borderTopWidth={1}

@@ -10,7 +10,7 @@ import { BrandBgImage } from "vornix/widgets/brand/brand-bg-image";
 import { useCanShare } from "vornix/widgets/hooks/use-can-share";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import { mapPage, showWay } from "../../directions";
+import { wayToPage } from "../../directions";
 import { useVisit } from "../use-visit";
 
 interface WaitlistLocationHeaderProps {
@@ -27,11 +27,6 @@ export const WaitlistLocationHeader = observer(function WaitlistLocationHeader({
   const { platformUtil } = useStore();
   const { address } = useVisit().waitListVisibilityModel.restaurantDetails?.contactDetail ?? {};
   const canShare = useCanShare();
-  function openMap() {
-    const page = mapPage(locationName, address);
-    if (page) void platformUtil.openLink(page);
-    else showWay(platformUtil, locationName, address);
-  }
   return (
     <Box overflow="hidden">
       <BrandBgImage
@@ -46,9 +41,8 @@ export const WaitlistLocationHeader = observer(function WaitlistLocationHeader({
           direction="row"
           flexShrink={1}
           minHeight="48px"
-          onPress={openMap}
-          role="link"
           space={2}
+          {...wayToPage(platformUtil, locationName, address)}
         >
           <BrandIcon height={20} iconName="waitlist-location-icon" width={16} />
           <Text flexShrink={1} noOfLines={1} variant="waitlistLocationName">

@@ -8,6 +8,7 @@ import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
 import type { WaitlistRow } from "../../../check-in/full-waitlist";
+import { useMiddleOfWindow } from "../use-middle-of-window";
 import { useVisit } from "../use-visit";
 
 /** Everybody in the line, as the guest may see them. */
@@ -98,6 +99,7 @@ function WaitListTableSlot({ waitListItem: party }: { waitListItem: WaitlistRow 
       borderColor="waitlistTableRowSeperator"
       height="52px"
       px={2}
+      ref={useMiddleOfWindow(user)}
       space={1}
     >
       <Cell>
