@@ -122,6 +122,7 @@ test("a restaurant that the app knows shows at once, and stays when the servers 
 
 test.each([
   ["one place", ["10,20,30,40"], [{ x1: 0, y1: 0, x2: 400, y2: 100 }]],
+  ["one place on the site", ["30,60,90,120"], [{ x1: 10, y1: 20, x2: 30, y2: 40 }], true],
   [
     "several places",
     ["30,60,,90", undefined],
@@ -130,8 +131,8 @@ test.each([
       { x1: 0, y1: 0, x2: 400, y2: 100 },
     ],
   ],
-])("a banner with %s fits the window", (_, places, areas) => {
+])("a banner with %s fits the window", (_, places, areas, isSite = false) => {
   const buttons = places.map((coordinates) => ({ coordinates }));
   const banner = { imageUrl: "a.png", imageWidth: 1200, imageHeight: 300, buttons };
-  expect(layOutBanner(banner, 400)).toMatchObject({ height: 100, areas });
+  expect(layOutBanner(banner, 400, isSite)).toMatchObject({ height: 100, areas });
 });

@@ -6,19 +6,25 @@ export type Banner = NonNullable<Targeter["metadata"]>[number];
 /** For banners that don't tell their size. */
 const usualRatio = 1 / 3;
 
-/** A banner at the width of the window, with the areas that can be pressed. */
-export function layOutBanner(banner: Banner, width: number) {
+/**
+ * A banner at the width of the window, with the areas that can be pressed. On the site they are links,
+ * each as large as the banner says.
+ */
+export function layOutBanner(banner: Banner, width: number, isSite: boolean) {
   const { imageWidth = 0, imageHeight = 0, buttons = [] } = banner;
   const scale = imageWidth ? width / imageWidth : 0;
   const height = scale && imageHeight ? imageHeight * scale : width * usualRatio;
   const whole = { x1: 0, y1: 0, x2: width, y2: height };
-  const areas = buttons.map(({ coordinates, data_link_info: name = "" }): Area => {
-    // The whole of a banner leads to the one place that it has.
-    if (buttons.length === 1 || !coordinates || !scale) return { ...whole, name };
+  const areas = buttons.map((button): Area => {
+    const { buttonLink, coordinates, data_link_info: name = "", target } = button;
+    const link = isSite ? { href: buttonLink, target } : undefined;
+    // A finger may press anywhere on a banner that leads to one place.
+    const isWhole = buttons.length === 1 && !isSite;
+    if (isWhole || !coordinates || !scale) return { ...whole, ...link, name };
     const [x1 = 0, y1 = 0, x2 = 0, y2 = 0] = coordinates
       .split(",")
       .map((part) => (Number.parseInt(part, 10) || 0) * scale);
-    return { x1, y1, x2, y2, name };
+    return { x1, y1, x2, y2, ...link, name };
   });
   return { height, areas };
 }

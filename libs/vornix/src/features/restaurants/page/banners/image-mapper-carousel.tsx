@@ -10,10 +10,12 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { type LinkPress, useFollow, wantsOtherTab } from "vornix/widgets/tracking/use-follow-link";
 import { usePageModel } from "../page-record";
 import { type Banner, layOutBanner } from "./banner-areas";
-import { followBanner } from "./follow-banner";
+import { followBanner, leadsToRestaurant } from "./follow-banner";
 import { ImageImapper } from "./image-mapper";
 
 /** What is advertised at the restaurant: a few words, or pictures that lead somewhere. */
@@ -34,6 +36,8 @@ export function ImageMapperCarousel({ data }: { data: Targeter | null }) {
 
 const Banners = observer(function Banners({ banners }: { banners: Banner[] }) {
   const root = useStore();
+  const isSite = !useIsPlatformMobile();
+  const follow = useFollow();
   const { width } = useWindowDimensions();
   // Across a tablet, a banner would take the whole screen.
   const bannerWidth = Math.min(width, 800);
@@ -41,10 +45,13 @@ const Banners = observer(function Banners({ banners }: { banners: Banner[] }) {
   const scroller = useRef<NativeScrollView>(null);
   const [current, setCurrent] = useState(0);
 
-  function press({ buttons }: Banner, index: number) {
-    const { buttonLink, data_link_info } = buttons?.[index] ?? {};
+  function press({ buttons }: Banner, index: number, event: LinkPress) {
+    const { buttonLink = "", data_link_info, target } = buttons?.[index] ?? {};
     root.platformUtil.dispatchEvent("AnalyticsEvent", "RD_BANNER_BUTTON_CLICK", { data_link_info });
-    if (restaurant) inBackground(Promise.resolve(followBanner(root, restaurant, buttonLink)));
+    if (isSite && !leadsToRestaurant(buttonLink)) return follow(event, buttonLink, target);
+    if (!restaurant || (isSite && wantsOtherTab(event))) return;
+    if (isSite) event.preventDefault();
+    inBackground(Promise.resolve(followBanner(root, restaurant, buttonLink)));
   }
   function turnTo(index: number) {
     setCurrent(index);
@@ -65,9 +72,9 @@ const Banners = observer(function Banners({ banners }: { banners: Banner[] }) {
         {banners.map((banner) => (
           <Center key={banner.imageUrl} width={`${width}px`}>
             <ImageImapper
-              {...layOutBanner(banner, bannerWidth)}
+              {...layOutBanner(banner, bannerWidth, isSite)}
               alt={banner.imageAltText}
-              onPress={(_, index) => press(banner, index)}
+              onPress={(index, event) => press(banner, index, event as LinkPress)}
               src={banner.imageUrl}
               width={bannerWidth}
             />
@@ -75,7 +82,14 @@ const Banners = observer(function Banners({ banners }: { banners: Banner[] }) {
         ))}
       </ScrollView>
       {banners.length > 1 && (
-        <HStack bottom={0} justifyContent="center" left={0} position="absolute" right={0}>
+        <HStack
+          bottom={0}
+          justifyContent="center"
+          left={0}
+          pointerEvents="box-none"
+          position="absolute"
+          right={0}
+        >
           {banners.map(({ imageUrl }, index) => (
             <Pressable
               key={imageUrl}

@@ -10,6 +10,9 @@ export interface Area {
   y2: number;
   /** What screen readers say of it. */
   name: string;
+  /** The page that it leads to on the site. */
+  href?: string;
+  target?: string;
 }
 
 interface ImageImapperProps {
@@ -18,7 +21,7 @@ interface ImageImapperProps {
   width: number;
   height: number;
   areas: readonly Area[];
-  onPress: (area: Area, index: number) => void;
+  onPress: (index: number, event: unknown) => void;
 }
 
 /** A picture with areas that lead somewhere. */
@@ -30,10 +33,12 @@ export const ImageImapper = ({ src, alt, width, height, areas, onPress }: ImageI
         key={`${area.name}${String(index)}`}
         accessibilityLabel={area.name}
         height={`${area.y2 - area.y1}px`}
+        href={area.href}
+        hrefAttrs={{ target: area.target }}
         left={`${area.x1}px`}
-        onPress={() => onPress(area, index)}
+        onPress={(event) => onPress(index, event)}
         position="absolute"
-        role="button"
+        role={area.href ? "link" : "button"}
         top={`${area.y1}px`}
         width={`${area.x2 - area.x1}px`}
       />

@@ -88,7 +88,11 @@ export const LocationSearchResults = observer(function LocationSearchResults(
       ))}
       {answer && !features.length && text.length > 2 && (
         <Row>
-          <Text color="themeGrey">No Result Found</Text>
+          <Text color="themeGrey">
+            {settings.isFromLocationSearchPage
+              ? t("text.locationsearch.searchresults.noresultfound", "No result(s) found")
+              : "No Result Found"}
+          </Text>
         </Row>
       )}
     </ScrollView>
@@ -125,18 +129,22 @@ interface SuggestionProps {
   choose: (entry: LocationSearchEntry) => void;
 }
 
-function Suggestion({ feature, choose }: SuggestionProps) {
+const Suggestion = observer(function Suggestion({ feature, choose }: SuggestionProps) {
+  const { isFromLocationSearchPage } = useMenuList().orderSettingsModel;
   const { text = "", place_name, geometry } = feature;
   const name = getLocationString(feature);
+  const [title, rest] = isFromLocationSearchPage
+    ? [name.split(",")[0], place_name.replace(/^[^,]*,?/, "")]
+    : [name, place_name.replace(`${text},`, "")];
   const [long, lat] = geometry.coordinates;
   return (
     <Row onPress={() => choose({ searchString: name, label: text || name, lat, long })}>
       <Text color="searchResultsName" noOfLines={1}>
-        {name}
+        {title}
       </Text>
       <Text color="themeGrey" fontSize={12} mt={0.5} noOfLines={1}>
-        {place_name.replace(`${text},`, "").trim()}
+        {rest.trim()}
       </Text>
     </Row>
   );
-}
+});
