@@ -91,6 +91,7 @@ const Place = observer(function Place({ model }: CardsProps) {
   const { restName, restAddress, addressLineTwo, restPhone, ...times } = model.addressDetails;
   return (
     <AddressAndTimePickup
+      address={model.lastOrderData?.restaurantAddres?.address}
       addressLineTwo={addressLineTwo}
       pickupOrderDateAndTime={isApp ? times.pickupTimeForMobile : times.pickupTime}
       pickupRestaurant={restName}

@@ -5,6 +5,7 @@ import { OrderSummaryCard } from "vornix/features/cart/view/order-summary/order-
 import { OrderTotalSection } from "vornix/features/cart/view/order-summary/order-total-section";
 import { Box } from "vornix/ui/elements/box";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";
 import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
 
@@ -28,23 +29,28 @@ export const OrderDetailsSheet = ({ isOpen, onClose }: OrderDetailsSheetProps) =
 
 const Details = observer(function Details() {
   const { orderConfirmation } = useStore();
+  const isNarrow = useIsMobile();
   if (!orderConfirmation) return null;
   const { breadSticksModel, orderConfirmationModel } = orderConfirmation;
+  const { breadStickItems, totalBreadCount } = breadSticksModel;
   const { cartItems, priceInfo } = orderConfirmationModel;
   return (
     <>
       <ScrollView contentContainerStyle={{ padding: 20 }} flexGrow={0} flexShrink={1}>
-        <OrderSummaryCard cartItems={cartItems} priceInfo={priceInfo} />
+        <OrderSummaryCard {...{ breadStickItems, cartItems, priceInfo, totalBreadCount }} />
       </ScrollView>
-      <BreadSticksBanner
-        breadStickItems={breadSticksModel.breadStickItems}
-        pageName="confirmation"
-        showUpsellLink={false}
-        totalBreadCount={breadSticksModel.totalBreadCount}
-      />
-      <Box borderColor="orderConfirmationDivider" borderTopWidth={1} px={5} py={3}>
-        <OrderTotalSection priceInfo={priceInfo} />
-      </Box>
+      {isNarrow && (
+        <>
+          <BreadSticksBanner
+            pageName="confirmation"
+            showUpsellLink={false}
+            {...{ breadStickItems, totalBreadCount }}
+          />
+          <Box borderColor="orderConfirmationDivider" borderTopWidth={1} px={5} py={3}>
+            <OrderTotalSection priceInfo={priceInfo} />
+          </Box>
+        </>
+      )}
     </>
   );
 });

@@ -5,10 +5,11 @@ import { useStore } from "vornix/core/use-store";
 import { CurbsideCheckinSource } from "vornix/foundation/curbside";
 import { getEnvProps } from "vornix/foundation/environment";
 import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
-import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { atWindowEdge } from "vornix/widgets/layout/at-window-edge";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 import type { OrderStatusModel } from "../order-status-model";
@@ -19,32 +20,44 @@ interface OrderActionsProps {
   onPayNow?: () => void;
 }
 
-/** What the guest can do for the order: pay it, and tell the restaurant that they are there. */
+/**
+ * What the guest can do for the order: pay it, and tell the restaurant that they are there. On the site
+ * the first of these stays in sight.
+ */
 export const OrderActions = observer(function OrderActions({ model, onPayNow }: OrderActionsProps) {
   const { amount, isPayNowButtonEnabled: isToBePaid, tokenID = "" } = model;
   const payPath = `/pay?paymentCode=${encodeURIComponent(tokenID)}&from=order-tracking`;
   const payLink = useSiteLink(payPath, { inApp: onPayNow });
   return (
-    <VStack space={3}>
+    <>
       {isToBePaid && (
-        <TrackComp dataLinkInfo={`Pay Now | Token ${tokenID}`}>
-          <Pressable
-            direction="row"
-            justifyContent="space-between"
-            variant="orderTrackingCurbsideCheckPrimary"
-            {...payLink}
-          >
-            <Text variant="orderStatusPayNowButtonText">
-              {t("button.ot_paynow.text", "Pay Now")}
-            </Text>
-            <Text variant="orderStatusPayNowButtonText">{amount}</Text>
-          </Pressable>
-        </TrackComp>
+        <Box _web={atWindowEdge} bg="role.card" p={4}>
+          <TrackComp dataLinkInfo={`Pay Now | Token ${tokenID}`}>
+            <Pressable
+              direction="row"
+              justifyContent="space-between"
+              variant="orderTrackingCurbsideCheckPrimary"
+              {...payLink}
+            >
+              <Text variant="orderStatusPayNowButtonText">
+                {t("button.ot_paynow.text", "Pay Now")}
+              </Text>
+              <Text variant="orderStatusPayNowButtonText">{amount}</Text>
+            </Pressable>
+          </TrackComp>
+        </Box>
       )}
       {canCheckIn(model) && (
-        <CheckInButton look={isToBePaid ? "Secondary" : "Primary"} model={model} />
+        <Box
+          _web={isToBePaid ? undefined : atWindowEdge}
+          bg="role.card"
+          p={4}
+          pt={isToBePaid ? 0 : 4}
+        >
+          <CheckInButton look={isToBePaid ? "Secondary" : "Primary"} model={model} />
+        </Box>
       )}
-    </VStack>
+    </>
   );
 });
 

@@ -69,12 +69,12 @@ export const OrderTracking = observer(function OrderTracking(props: OrderTrackin
           </Text>
         </HStack>
         <OrderStatusTracking model={model}>{refreshing}</OrderStatusTracking>
-        <Box p={4} space={6}>
-          <OrderActions model={model} onPayNow={onPayNow} />
-          {isCurbsideTogo && vehicleInformation && (
+        <OrderActions model={model} onPayNow={onPayNow} />
+        {isCurbsideTogo && vehicleInformation && (
+          <Box p={4}>
             <CurbsideDetails {...vehicleInformation} parkingSpotNumber={parkingSpot} />
-          )}
-        </Box>
+          </Box>
+        )}
         {!isApp && help}
       </ScrollView>
       {isApp && help}

@@ -1,10 +1,13 @@
+import type { RestaurantAddress } from "vornix/api/types/restaurant-types";
 import { t } from "vornix/foundation/texts";
 import { Text } from "vornix/ui/elements/text";
 import { Fact, FactValue } from "../fact";
 import { PhoneLink } from "../phone-link";
 import { FactsCard } from "./facts-card";
+import { WayThere } from "./way-there";
 
 interface AddressAndTimePickupProps {
+  address?: RestaurantAddress;
   pickupRestaurant?: string;
   pickupRestaurantAddress?: string;
   addressLineTwo?: string;
@@ -12,7 +15,7 @@ interface AddressAndTimePickupProps {
   pickupOrderDateAndTime?: string;
 }
 
-const address = { color: "pickupRestaurantAddress", fontWeight: 300, mb: 0 } as const;
+const light = { color: "pickupRestaurantAddress", fontWeight: 300, mb: 0 } as const;
 
 /** Where and when the guest fetches the order. */
 export const AddressAndTimePickup = (props: AddressAndTimePickupProps) => (
@@ -23,12 +26,14 @@ export const AddressAndTimePickup = (props: AddressAndTimePickupProps) => (
       titleVariant="confirmationPickupRestNameTitle"
     >
       <FactValue variant="confirmationPickupRestName">{props.pickupRestaurant}</FactValue>
-      <Text {...address} variant="confirmationPickupResAdd1">
-        {props.pickupRestaurantAddress}
-      </Text>
-      <Text {...address} variant="confirmationPickupResAdd2">
-        {props.addressLineTwo}
-      </Text>
+      <WayThere address={props.address} name={props.pickupRestaurant}>
+        <Text {...light} variant="confirmationPickupResAdd1">
+          {props.pickupRestaurantAddress}
+        </Text>
+        <Text {...light} variant="confirmationPickupResAdd2">
+          {props.addressLineTwo}
+        </Text>
+      </WayThere>
       <PhoneLink
         phoneNumber={props.pickupRestaurantPhone}
         variant="orderConfirmationMobileNumberText"

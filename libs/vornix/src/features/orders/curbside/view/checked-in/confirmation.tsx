@@ -7,6 +7,7 @@ import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
 import { Divider } from "vornix/ui/elements/divider";
 import { VStack } from "vornix/ui/elements/stack";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { HtmlComp } from "vornix/widgets/media/html-comp";
 import { useCurbside } from "../use-check-in";
 import { PromoCTA } from "./promo-cta";
@@ -30,6 +31,7 @@ interface ConfirmationProps {
 /** The guest is expected, or the order has come to its end. */
 export const Confirmation = observer(function Confirmation({ onTrackOrder }: ConfirmationProps) {
   const { platformUtil } = useStore();
+  const isApp = useIsPlatformMobile();
   const curbside = useCurbside();
   const { curbsideModel: model } = curbside;
   const { isEclubAvailable, isSurveyAvailable, isPromoRichTextAvailable, tokenId } = model;
@@ -38,6 +40,7 @@ export const Confirmation = observer(function Confirmation({ onTrackOrder }: Con
   }, [curbside]);
 
   const situation = `text.curbside_${situations[model.orderStatus ?? ""]}`;
+  const joinClub = `${ApiServices.Config.publicLinks.JoinEClub}${isApp ? "?eclubsource=app" : ""}`;
   const openPage = (path = "") =>
     platformUtil.redirectToURL(ApiServices.Config.getDefaultAPIPrefix() + path);
   return (
@@ -53,7 +56,7 @@ export const Confirmation = observer(function Confirmation({ onTrackOrder }: Con
           <PromoCTA
             ctaText="Join eClub"
             iconName="percentage-sign-icon"
-            onPress={() => openPage(`${ApiServices.Config.publicLinks.JoinEClub}?eclubsource=app`)}
+            onPress={() => openPage(joinClub)}
             text={t("text.curbside_eclub")}
           />
         )}

@@ -1,0 +1,24 @@
+import type { ReactNode } from "react";
+import type { RestaurantAddress } from "vornix/api/types/restaurant-types";
+import { useStore } from "vornix/core/use-store";
+import { wayTo } from "vornix/features/waitlist/view/directions";
+import { Pressable } from "vornix/ui/elements/pressable";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+
+interface WayThereProps {
+  name?: string;
+  address?: RestaurantAddress;
+  /** The lines of the address. */
+  children: ReactNode;
+}
+
+/** A restaurant's address, which leads to a map on the site. */
+export function WayThere({ name = "", address, children }: WayThereProps) {
+  const { platformUtil } = useStore();
+  if (useIsPlatformMobile()) return children;
+  return (
+    <Pressable alignSelf="flex-start" {...wayTo(platformUtil, name, address)}>
+      {children}
+    </Pressable>
+  );
+}
