@@ -1,5 +1,6 @@
 import { reaction } from "mobx";
 import type { EndpointKey } from "vornix/api/endpoints";
+import { handle } from "vornix/foundation/handle";
 import type { Sandbox } from "../../../../../sandbox/sandbox";
 import type { Root } from "../root";
 
@@ -45,6 +46,16 @@ export function retryLostCalls({ network }: Root, mayCancel = true) {
       setTimeout(() => network.flush(), 2000);
     },
   );
+}
+
+/** A start that fails is tried again, from clean stores. */
+export async function loadStores(root: Root, screenKey = "DOVU") {
+  for (let tries = 1; ; tries += 1) {
+    const [failure] = await handle(root.init().then(() => root.initComponent(screenKey)));
+    if (!failure) return;
+    if (tries === 10) throw failure;
+    root.clearAll();
+  }
 }
 
 /** Lets the app end in the middle of its work. */

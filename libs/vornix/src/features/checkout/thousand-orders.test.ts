@@ -1,7 +1,9 @@
-import { autorun } from "mobx";
+import { autorun, reaction } from "mobx";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import ApiServices from "vornix/api/api-services";
+import type { Root } from "vornix/core/root";
 import {
+  loadStores,
   retryLostCalls,
   SuddenEnd,
   settled,
@@ -9,7 +11,10 @@ import {
   wait,
 } from "vornix/core/testing/bad-network";
 import { Logger } from "vornix/foundation/logger";
+import { PlatformType } from "vornix/foundation/platform-type";
 import { createRandom } from "../../../../../sandbox/frame/random";
+import { findSentOrders } from "./after-order/find-sent-orders";
+import { sentOrdersOf } from "./submission/sent-orders";
 import {
   chargedFor,
   fillCart,
@@ -37,36 +42,53 @@ afterEach(() => {
   Logger.setWriter(() => {});
 });
 
-/** What goes on while the app is open, until it is closed. */
-const holdPhone = ({ root }: TestApp) => [
+/** What goes on while the app or a page is open, until it is closed. */
+const holdPhone = (root: Root) => [
   retryLostCalls(root),
   // While a page shows them, the times and what is missing aren't worked out for each question.
   autorun(() => [root.checkout?.isValid, root.checkout?.timeModel.currentTimeSlot]),
+  reaction(
+    () => root.appMessages.showSuccessDialog,
+    (isOpen) => void (isOpen && setTimeout(() => followNotice(root), 1000)),
+  ),
 ];
 
-/** One guest orders again and again, over a bad network, and sometimes the app ends on them. */
+function followNotice({ appMessages }: Root) {
+  const { okBtnOnClick } = appMessages.dialogOptions ?? {};
+  appMessages.showSuccessDialog = false;
+  okBtnOnClick?.();
+}
+
+/**
+ * One guest orders again and again, over a bad network, and sometimes the app ends on them. Every
+ * third one uses the site, reloads its checkout, or closes it and comes back to another page.
+ */
 class Guest {
   /** What each order costs; nothing until they have pressed the button. */
   readonly totals = new Map<string, number>();
   /** Those whose confirmation they have seen. */
   readonly confirmed = new Set<string>();
-  private readonly random: () => number;
   readonly hasAccount: boolean;
+  app!: TestApp;
+  private readonly isOnSite: boolean;
+  private readonly random: () => number;
   private leave: (() => void)[] = [];
-  private readonly suddenEnd: SuddenEnd;
+  private suddenEnd!: SuddenEnd;
 
-  constructor(
-    readonly app: TestApp,
-    seed: number,
-  ) {
+  constructor(private readonly seed: number) {
     this.random = createRandom(seed);
     this.hasAccount = seed % 2 === 0;
-    this.suddenEnd = new SuddenEnd(app.sandbox);
+    this.isOnSite = seed % 3 === 0;
   }
 
   async spendDay() {
-    const { app } = this;
-    await this.openApp();
+    const platform = this.isOnSite
+      ? { PLATFORM_TYPE: PlatformType.WEB, redirectToURL: this.openAddress }
+      : { navigateToRoute: this.openScreen };
+    const app = await openShop({ seed: this.seed, factories: storesWithoutMenu, platform });
+    this.app = app;
+    this.suddenEnd = new SuddenEnd(app.sandbox);
+    await this.open();
     if (this.hasAccount) {
       app.signInPageAnswers("ana@example.com");
       await app.root.user.doLogin();
@@ -79,45 +101,63 @@ class Guest {
       const givesUp = index % 2 === 0;
       const checkout = this.checkOut(orderId, way, givesUp);
       if ((await this.suddenEnd.during(checkout, calls)) !== "dead") continue;
-      app.sandbox.faults.clear();
-      await this.openApp();
-      await settled();
-      this.readPhone();
+      await this.comeBack();
       if (!this.confirmed.has(orderId)) await this.checkOut(orderId, way, givesUp);
     }
-    app.sandbox.faults.clear();
-    await settled();
-    await this.openApp();
-    await settled();
-    this.readPhone();
+    await this.comeBack();
     for (const end of this.leave) end();
   }
 
-  private readPhone() {
-    for (const { path, params } of this.app.phone.openedRoutes) {
-      const [{ value }] = (params ?? [{}]) as [{ value?: string }];
-      if (path === "/commerce/order-confirmation") this.confirmed.add(String(value));
-    }
+  /** The network stays bad for a while, and an account may not be told at first. */
+  private async comeBack() {
+    const { faults } = this.app.sandbox;
+    faults.add({ effect: "refused", endpoint: "PROFILE", times: Math.ceil(this.random() * 6) });
+    await this.open();
+    await wait(this.random() * 30);
+    faults.clear();
+    await settled();
   }
 
-  private async openApp() {
+  private async open() {
     const { app } = this;
-    this.readPhone();
-    for (const end of this.leave) end();
-    await app.restart();
-    // Its timer would make time pass in small steps.
-    await app.root.network.dispose();
-    this.leave = holdPhone(app);
-    await app.root.initComponent("DOVU");
+    const page = this.isOnSite ? (this.random() < 0.5 ? "Checkout" : "Curbside") : "DOVU";
+    await app.restart(async (root) => {
+      for (const end of this.leave) end();
+      // Its timer would make time pass in small steps.
+      root.network.init = async () => {};
+      this.leave = holdPhone(root);
+      await loadStores(root, page);
+      if (this.isOnSite) void findSentOrders(root);
+    });
     if (this.hasAccount) await app.root.user.trySilentLogin();
   }
+
+  /** They have seen it once it has stood for a moment. */
+  private readonly openScreen = (path: string, params?: unknown) => {
+    if (path !== "/commerce/order-confirmation") return;
+    const { root } = this.app;
+    const [{ value: orderId }] = params as [{ value: string }];
+    setTimeout(() => {
+      if (root !== this.app.root) return;
+      this.confirmed.add(orderId);
+      void sentOrdersOf(root).forget(orderId);
+    }, 300);
+  };
+
+  private readonly openAddress = (address?: string | null) => {
+    const [path, orderId] = address?.split("?orderId=") ?? [];
+    if (path === "/commerce/order-confirmation") this.confirmed.add(orderId);
+  };
 
   /** Over a good network; from the checkout on it is a bad one. */
   private async fillCart() {
     const { app } = this;
-    const { root, sandbox } = app;
+    const { sandbox } = app;
     sandbox.faults.clear();
     await settled();
+    // Every page of the site starts the stores anew.
+    if (this.isOnSite) await this.open();
+    const { root } = app;
     const giftCard = sandbox.world.payments.giftCards.get("6006491000000100");
     if (giftCard) giftCard.balance = 10_000;
     const { orderID: leftBehind } = root.common;
@@ -136,6 +176,7 @@ class Guest {
     let checkout = await openCheckout(app, "pickup");
     waysToPay[way].choose(checkout);
     for (let tries = 1; tries <= 20 && root === app.root; tries += 1) {
+      if (this.confirmed.has(orderId)) return;
       const { store, payment } = checkout;
       if (store.cartOrder?.orderId !== orderId || !store.checkoutAttributes) {
         checkout = await openCheckout(app, "pickup");
@@ -145,8 +186,7 @@ class Guest {
       this.totals.set(orderId, Math.round(payment.orderTotalIncludingGratuity * 100));
       await Promise.all([press(checkout, waysToPay[way]), press(checkout, waysToPay[way])]);
       await wait(0.5);
-      this.readPhone();
-      if (this.confirmed.has(orderId) || givesUp) return;
+      if (givesUp) return;
       root.appMessages.showErrorDialog = false;
       if (tries === 3) way = "at the restaurant";
       if (tries >= 3) waysToPay[way].choose(checkout);
@@ -163,8 +203,7 @@ test(`of ${orders} orders over a bad network, each is charged as its guest was t
   let [count, disturbedCalls, calls] = [0, 0, 0];
   for (let seed = 1; count < orders; seed += 1) {
     vi.setSystemTime(evening);
-    const app = await openShop({ seed, factories: storesWithoutMenu });
-    const guest = new Guest(app, seed);
+    const guest = new Guest(seed);
     let isOver = false;
     const day = guest.spendDay().finally(() => {
       isOver = true;
@@ -172,6 +211,7 @@ test(`of ${orders} orders over a bad network, each is charged as its guest was t
     while (!isOver) await vi.advanceTimersToNextTimerAsync();
     await day;
 
+    const { app } = guest;
     const { sandbox, phone, root } = app;
     expect(root.user.isLoggedIn).toBe(guest.hasAccount);
     for (const [orderId, total] of guest.totals) {

@@ -1,6 +1,7 @@
 import { reaction, when } from "mobx";
 import type { Root } from "vornix/core/root";
 import {
+  loadStores,
   retryLostCalls,
   SuddenEnd,
   settled,
@@ -86,7 +87,7 @@ export class Traveller {
       this.letGo = () => {
         for (const end of ends) end();
       };
-      await this.loadStores();
+      await loadStores(this.root);
     });
     await this.root.user.trySilentLogin();
   }
@@ -104,23 +105,13 @@ export class Traveller {
     );
   }
 
-  private async loadStores() {
-    const { root } = this;
-    for (let tries = 1; ; tries += 1) {
-      const [failure] = await handle(root.init().then(() => root.initComponent("DOVU")));
-      if (!failure) return;
-      if (tries === 10) throw failure;
-      root.clearAll();
-    }
-  }
-
   /** Signing in and out make the app start anew, which may fail as well. */
   private async untilLoaded() {
     await when(() => !this.root.reloadInProgress);
     if (!this.root.reloadFailure) return;
     this.note("  the app could not start");
     this.root.clearAll();
-    await this.loadStores();
+    await loadStores(this.root);
   }
 
   spoilNetwork() {
