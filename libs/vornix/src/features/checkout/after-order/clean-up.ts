@@ -19,9 +19,10 @@ export async function cleanUpAfterOrder(rootStore: Root, orderId: string) {
   if (platformUtil.PLATFORM_TYPE === PlatformType.APP) await beginNextOrder(rootStore, orderId);
 }
 
-/** For stores that have held the placed order, and go on. */
+/** For stores that go on. A guest who has begun their next order already keeps its cart. */
 export async function beginNextOrder(rootStore: Root, orderId: string) {
   const { common, menuList, payment, user } = rootStore;
+  if (common.orderID !== orderId) return;
   await handle(user.updateSession());
   leaveOrderOut(rootStore, orderId);
   if (payment) await handle(payment.init());

@@ -76,6 +76,19 @@ it("tells of an account's order to its own guest only", async () => {
   await vi.waitFor(() => expect(routes(app)).toEqual(["/commerce/order-confirmation"]));
 });
 
+it("leaves the cart of the next order as it is", async () => {
+  const { app } = await killWhileOrdering();
+  const stop = app.sandbox.faults.add({ effect: "refused", endpoint: "CART_ORDER_DETAILS" });
+  await open(app);
+  await fillCart(app, "pickup");
+  stop();
+  const { menuList } = app.root;
+  await menuList?.callOrderDetailsOnCartOprn();
+  expect([menuList?.cartModel.noOfCartItems, routes(app)]).toEqual([2, []]);
+  await soon(() => expect(routes(app)).toEqual(["/commerce/order-confirmation"]));
+  expect(menuList?.cartModel.noOfCartItems).toBe(2);
+});
+
 it("finds an account's order, though its profile doesn't come at first", async () => {
   const { app } = await killWhileOrdering("ana@example.com");
   const stop = app.sandbox.faults.add({ effect: "refused", endpoint: "PROFILE" });

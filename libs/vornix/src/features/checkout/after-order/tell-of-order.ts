@@ -14,7 +14,7 @@ import { openConfirmation } from "./open-confirmation";
  * then, so only who still stands at the order's checkout is led away.
  */
 export async function tellOfOrder(rootStore: Root, order: PlacedOrder, emailId?: string) {
-  const { appMessages, checkout, common, dineInOrder, platformUtil } = rootStore;
+  const { appMessages, checkout, dineInOrder, platformUtil } = rootStore;
   const { orderId, orderType } = order;
   const isAtCheckout = [checkout, dineInOrder].some(
     (store) => store?.cartOrder?.orderId === orderId,
@@ -23,7 +23,7 @@ export async function tellOfOrder(rootStore: Root, order: PlacedOrder, emailId?:
     return finishOrder(rootStore, order, emailId);
   }
   await cleanUpAfterOrder(rootStore, orderId);
-  if (common.orderID === orderId) await beginNextOrder(rootStore, orderId);
+  await beginNextOrder(rootStore, orderId);
   appMessages.showSuccess(
     t("checkout.orderFound.title", "Your Order Is Placed"),
     t(
