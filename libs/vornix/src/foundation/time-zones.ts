@@ -1,6 +1,7 @@
 import type { Moment } from "moment";
 import moment from "moment-timezone/builds/moment-timezone-with-data-10-year-range";
 import { DATE_CONSIDERATIONS, type DateValue, toMoment } from "./dates";
+import { servicesNow } from "./services-clock";
 
 /** Wall clocks of other places: restaurants lie in seven time zones, and some keep standard time. */
 
@@ -17,7 +18,7 @@ export function getAdjustedRestaurantLocalTime(
   observesDaylightSaving: boolean | null | undefined,
   instant?: DateValue | string,
 ): Moment {
-  const time = moment(toMoment(instant));
+  const time = moment(toMoment(instant ?? servicesNow()));
   if (!isKnownZone(zone) || observesDaylightSaving == null) return time;
   time.tz(zone);
   return !observesDaylightSaving && time.isDST() ? time.subtract(1, "hour") : time;

@@ -4,7 +4,7 @@ import type { ServiceClient } from "../service-client";
 import type { AppAttributes, IndicatorRecord } from "../types/app-attributes";
 import type { CheckoutAttributes } from "../types/checkout-attributes";
 import type { CartService } from "./cart-service";
-import { anyBody, type Envelope, Service, type Token, unchanged, unreadable } from "./service";
+import { anyBody, content, Service, type Token, unchanged, unreadable } from "./service";
 
 /** What the stores' error dialogs are made of. */
 interface DialogTexts {
@@ -64,8 +64,7 @@ export class CommonService extends Service {
     return this.call("GET CHECKOUT_INIT", {
       locale: true,
       token: jwtToken,
-      read: ({ response }: Envelope<CheckoutAttributes>, { headers }) =>
-        response && { ...response, clockLead: Date.now() - Date.parse(headers.date) || 0 },
+      read: content<CheckoutAttributes>,
     });
   }
 

@@ -1,3 +1,4 @@
+import { readServicesClock } from "vornix/foundation/services-clock";
 import { fillPath } from "../address";
 import { UIError } from "../errors/ui-error";
 import { APIHeaders } from "../types/common-types";
@@ -43,7 +44,8 @@ export class UserService extends SignInService {
   getSessionDetails({ jwtToken }: { jwtToken?: Token }) {
     return this.call("GET INIT_DETAILS", {
       token: jwtToken,
-      read: (answer: Envelope<SessionRecord | undefined>) => {
+      read: (answer: Envelope<SessionRecord | undefined>, { headers }) => {
+        readServicesClock(headers.date);
         this._lastSessionDetailTimeStamp = Date.now();
         return sessionDetails(answer.response);
       },

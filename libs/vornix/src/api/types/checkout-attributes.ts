@@ -11,8 +11,6 @@ export interface CheckoutAttributes {
     orderLockedForFraudSuspicion?: boolean;
   };
   orderLockedForFraudSuspicion?: boolean;
-  /** By how many milliseconds the phone's clock is ahead of the services'. */
-  clockLead?: number;
   /** "PAY_ONLINE", "PAY_REST" or "BOTH". */
   paymentMethods?: string;
   paymentFlagInfo?: { webApplePay?: boolean; webGooglePay?: boolean };

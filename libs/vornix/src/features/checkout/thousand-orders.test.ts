@@ -14,13 +14,13 @@ import { Logger } from "vornix/foundation/logger";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { createRandom } from "../../../../../sandbox/frame/random";
 import { findSentOrders } from "./after-order/find-sent-orders";
-import { sentOrdersOf } from "./submission/sent-orders";
 import {
   chargedFor,
   fillCart,
   openCheckout,
   openShop,
   press,
+  seeConfirmation,
   storesWithoutMenu,
   type TestApp,
   type WayToPay,
@@ -132,16 +132,10 @@ class Guest {
     if (this.hasAccount) await app.root.user.trySilentLogin();
   }
 
-  /** They have seen it once it has stood for a moment. */
-  private readonly openScreen = (path: string, params?: unknown) => {
+  private readonly openScreen = async (path: string, params?: unknown) => {
     if (path !== "/commerce/order-confirmation") return;
-    const { root } = this.app;
-    const [{ value: orderId }] = params as [{ value: string }];
-    setTimeout(() => {
-      if (root !== this.app.root) return;
-      this.confirmed.add(orderId);
-      void sentOrdersOf(root).forget(orderId);
-    }, 300);
+    const orderId = await seeConfirmation(this.app, params);
+    if (orderId) this.confirmed.add(orderId);
   };
 
   private readonly openAddress = (address?: string | null) => {

@@ -112,7 +112,7 @@ describe("on the site", () => {
     const { app, opened, orderId } = await openPages();
     await app.restart();
     await app.root.initComponent("Checkout");
-    expect(opened).toEqual([confirmation + orderId]);
+    await soon(() => expect(opened).toEqual([confirmation + orderId]));
     expect(app.phone.texts.local.has("SENT_ORDERS")).toBe(false);
   });
 

@@ -37,7 +37,7 @@ export async function finishOrder(rootStore: Root, order: PlacedOrder, emailId?:
   if (user.isLoggedIn) inBackground(renewProfile(rootStore));
   // A web page ends as the confirmation opens; an app may end before the guest has seen it.
   if (!isApp) await sentOrdersOf(rootStore).forget(orderId);
-  await openConfirmation(rootStore, orderId, orderType);
+  inBackground(openConfirmation(rootStore, orderId, orderType));
 }
 
 /** Soon after the start of the app, the restaurant is still on its way, and the watch begins anew. */

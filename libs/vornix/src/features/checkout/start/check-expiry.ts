@@ -1,4 +1,5 @@
 import moment from "moment";
+import { servicesNow } from "vornix/foundation/services-clock";
 import { t } from "vornix/foundation/texts";
 import { openCart } from "../after-order/leave-checkout";
 import type { Checkout } from "../checkout";
@@ -7,11 +8,10 @@ const MINUTE = 60_000;
 
 /** The restaurant opens a check as the checkout begins, and keeps it open for some minutes. */
 export function isCheckExpired({ checkoutAttributes, checkExpirationThreshold }: Checkout) {
-  const { orderContext, clockLead = 0 } = checkoutAttributes ?? {};
-  const openedAt = orderContext?.checkCreatedAt;
+  const openedAt = checkoutAttributes?.orderContext?.checkCreatedAt;
   if (!openedAt) return false;
   const opened = typeof openedAt === "number" ? openedAt : moment.utc(openedAt, moment.ISO_8601);
-  return Date.now() - clockLead > opened.valueOf() + checkExpirationThreshold * MINUTE;
+  return servicesNow() > opened.valueOf() + checkExpirationThreshold * MINUTE;
 }
 
 export function showCheckExpired(store: Checkout) {

@@ -113,7 +113,11 @@ describe("an order", () => {
 
   it("goes out from a phone whose clock is ahead, and expires by the services' own", async () => {
     const now = shopOpens.getTime() - 60 * 60_000;
-    const { store, payment } = await beginCheckout("pickup", { now });
+    const app = await beginCheckout("pickup", { now });
+    const [order] = app.sandbox.world.orders.values();
+    order.due = now + 30 * 60_000;
+    await app.root.user.updateSession();
+    const { store, payment } = await openCheckout(app, "pickup");
     payment.activePaymentTab = "payatrest";
     vi.setSystemTime(shopOpens.getTime() + 16 * 60_000);
     expect(await store.submitOrder()).toMatchObject({ faultCode: "sessionExpired" });

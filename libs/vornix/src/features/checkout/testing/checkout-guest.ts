@@ -3,6 +3,7 @@ import moment from "moment";
 import { expect, onTestFinished, vi } from "vitest";
 import ApiServices from "vornix/api/api-services";
 import type { StoreFactories } from "vornix/core/page-stores";
+import { wait } from "vornix/core/testing/bad-network";
 import { openTestApp, type TestAppOptions } from "vornix/core/testing/test-app";
 import { formatAMPM, formatDate } from "vornix/foundation/dates";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
@@ -14,6 +15,7 @@ import { pageStores } from "../../page-stores";
 import type { Checkout } from "../checkout";
 import type { Payment } from "../payment/payment";
 import { card, enterGiftCard } from "../payment/testing/open-payment";
+import { sentOrdersOf } from "../submission/sent-orders";
 
 const { TOGO_PICKUP, CATERING_PICKUP, CATERING_DELIVERY, TOGO_DELIVERY } = ORDER_TYPES;
 
@@ -275,6 +277,19 @@ export async function acceptDeliveryTime({ root }: TestApp) {
   const { ERROR_TIME_UPDATED, NONE } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
   await soon(() => expect(root.common.deliveryErrorPopUp).toBe(ERROR_TIME_UPDATED));
   root.common.showDeliveryErrorPopUp(NONE);
+}
+
+/**
+ * What the screen of a confirmation does, given its parameters: once it has stood for a moment, its
+ * guest knows of the order. Answers which one that is, unless the app has ended before.
+ */
+export async function seeConfirmation(app: TestApp, params: unknown) {
+  const { root } = app;
+  const [{ value: orderId }] = params as [{ value: string }];
+  await wait(0.3);
+  if (root !== app.root) return null;
+  await sentOrdersOf(root).forget(orderId);
+  return orderId;
 }
 
 /** What the sandbox has really taken for an order, in cents. */

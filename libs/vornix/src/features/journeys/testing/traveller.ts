@@ -12,6 +12,7 @@ import { openTestApp } from "vornix/core/testing/test-app";
 import { handle } from "vornix/foundation/handle";
 import { createRandom } from "../../../../../../sandbox/frame/random";
 import { brands, type ConceptCode } from "../../../../../../sandbox/world/brands";
+import { seeConfirmation } from "../../checkout/testing/checkout-guest";
 import {
   closeRefusal,
   isDeliveryRefused,
@@ -55,7 +56,10 @@ export class Traveller {
       ...{ seed, brand, factories: pageStores },
       platform: {
         canMakeApplePayPayment: async () => true,
-        navigateToRoute: (path, params) => void this.routes.push({ path, params }),
+        navigateToRoute: (path, params) => {
+          this.routes.push({ path, params });
+          if (path === "/commerce/order-confirmation") void seeConfirmation(this.app, params);
+        },
       },
     });
     this.suddenEnd = new SuddenEnd(this.app.sandbox);
@@ -119,6 +123,11 @@ export class Traveller {
     faults.clear();
     const chance = 0.08 / troubles.length;
     for (const trouble of troubles) faults.add({ ...trouble, chance });
+    if (this.seed % 5) return;
+    // Every fifth guest finds the services so busy that their gateway gives up on half of what is sent.
+    for (const method of ["POST", "PUT", "DELETE"] as const) {
+      faults.add({ effect: "abandoned", status: 504, delay: 45_000, method, chance: 0.5 });
+    }
   }
 
   /** Answers whether the app has lived to the end of the step. */

@@ -18,7 +18,7 @@ export class AccountRoad implements Road {
       : { "sign in": () => this.signIn(guest.oneOf(["ana@example.com", "leo@example.com"])) };
   }
 
-  private async signIn(login: string) {
+  async signIn(login: string) {
     const { guest } = this;
     guest.note(`  ${login}`);
     this.login = login;

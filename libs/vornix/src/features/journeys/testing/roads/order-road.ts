@@ -68,9 +68,8 @@ export class OrderRoad implements Road {
       .map(({ params }) => String((params as { value: string }[])[0].value));
   }
 
-  async chooseRestaurant() {
-    const first = this.guest.firstRestaurant;
-    await this.store.selectRestaurant(String(this.guest.oneOf([first, first + 1, first + 2])));
+  async chooseRestaurant(number = this.guest.firstRestaurant + this.guest.oneOf([0, 1, 2])) {
+    await this.store.selectRestaurant(String(number));
   }
 
   async addDish() {

@@ -3,29 +3,45 @@ import { handle } from "vornix/foundation/handle";
 import { cellarOf } from "../../../../../../../sandbox/world/lockers";
 import type { WineLocker } from "../../../wine/locker/wine-locker";
 import type { Road, Steps, Traveller } from "../traveller";
+import type { AccountRoad } from "./account-road";
+import type { OrderRoad } from "./order-road";
 
 /** Ana keeps bottles at the brand's first restaurant. */
 export class WineRoad implements Road {
   /** How many bottles the app said it has sent. */
   private given = 0;
 
-  constructor(private readonly guest: Traveller) {}
+  constructor(
+    private readonly guest: Traveller,
+    private readonly accounts: AccountRoad,
+    private readonly orders: OrderRoad,
+  ) {}
 
   private get store() {
     return this.guest.root.wineLocker as WineLocker;
   }
 
+  private get isAna() {
+    const { isLoggedIn, userProfile } = this.guest.root.user;
+    return isLoggedIn && userProfile?.login === "ana@example.com";
+  }
   private get isOpen() {
-    const { root, firstRestaurant } = this.guest;
     const here = this.store?.currentRestaurant?.restaurantNumber;
-    const isAna = root.user.isLoggedIn && root.user.userProfile?.login === "ana@example.com";
-    return isAna && String(here) === String(firstRestaurant);
+    return this.isAna && String(here) === String(this.guest.firstRestaurant);
   }
 
   steps(): Steps {
-    return this.isOpen
-      ? { "look into their locker": () => this.look(), "give wine away": () => this.give() }
-      : {};
+    if (this.isOpen) {
+      return { "look into their locker": () => this.look(), "give wine away": () => this.give() };
+    }
+    const { guest } = this;
+    if (!guest.root.isWineLockerAvailable) return {};
+    if (this.isAna) {
+      return { "go to their locker": () => this.orders.chooseRestaurant(guest.firstRestaurant) };
+    }
+    return guest.root.user.isLoggedIn
+      ? {}
+      : { "sign in for their locker": () => this.accounts.signIn("ana@example.com") };
   }
 
   private look = () => handle(this.store.getCurrentUserCurrentLocationWineLockers());
