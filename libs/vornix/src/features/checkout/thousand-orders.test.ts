@@ -27,8 +27,12 @@ import {
   waysToPay,
 } from "./testing/checkout-guest";
 
-/** Half of them find most faults in a few seconds; `ORDERS=20000 npx vitest run thousand` finds more. */
+/**
+ * Half of them find most faults in a few seconds; `ORDERS=10000 npx vitest run thousand-orders` finds
+ * more. A failure names its guest: `SEED=17 ORDERS=20` plays that one again.
+ */
 const orders = Number(process.env.ORDERS ?? 500);
+const firstSeed = Number(process.env.SEED ?? 1);
 const ordersOfEach = 20;
 /** Late in the day there are fewer times to choose from, which keeps the test short. */
 const evening = new Date("2026-05-01T22:00:00Z");
@@ -64,8 +68,8 @@ function followNotice({ appMessages }: Root) {
  * third one uses the site, reloads its checkout, or closes it and comes back to another page.
  */
 class Guest {
-  /** What each order costs; nothing until they have pressed the button. */
-  readonly totals = new Map<string, number>();
+  /** What each order would cost, each time that they pressed the button: a way to pay may have a tip. */
+  readonly agreed = new Map<string, number[]>();
   /** Those whose confirmation they have seen. */
   readonly confirmed = new Set<string>();
   readonly hasAccount: boolean;
@@ -159,7 +163,7 @@ class Guest {
     await fillCart(app, "pickup");
     spoilNetwork(sandbox, "SUBMIT_ORDER");
     const orderId = String(root.common.orderID);
-    this.totals.set(orderId, 0);
+    this.agreed.set(orderId, []);
     return orderId;
   }
 
@@ -177,7 +181,7 @@ class Guest {
         waysToPay[way].choose(checkout);
         continue;
       }
-      this.totals.set(orderId, Math.round(payment.orderTotalIncludingGratuity * 100));
+      this.agreed.get(orderId)?.push(Math.round(payment.orderTotalIncludingGratuity * 100));
       await Promise.all([press(checkout, waysToPay[way]), press(checkout, waysToPay[way])]);
       await wait(0.5);
       if (givesUp) return;
@@ -195,7 +199,7 @@ test(`of ${orders} orders over a bad network, each is charged as its guest was t
   const written: string[] = [];
   Logger.setWriter((entry) => written.push(String(entry)));
   let [count, disturbedCalls, calls] = [0, 0, 0];
-  for (let seed = 1; count < orders; seed += 1) {
+  for (let seed = firstSeed; count < orders; seed += 1) {
     vi.setSystemTime(evening);
     const guest = new Guest(seed);
     let isOver = false;
@@ -208,13 +212,13 @@ test(`of ${orders} orders over a bad network, each is charged as its guest was t
     const { app } = guest;
     const { sandbox, phone, root } = app;
     expect(root.user.isLoggedIn).toBe(guest.hasAccount);
-    for (const [orderId, total] of guest.totals) {
-      const told = guest.confirmed.has(orderId) ? total : 0;
-      expect([seed, orderId, chargedFor(app, orderId)]).toEqual([seed, orderId, told]);
+    for (const [orderId, agreed] of guest.agreed) {
+      const told = guest.confirmed.has(orderId) ? agreed : [0];
+      expect(told, `order ${orderId} of guest ${seed}`).toContain(chargedFor(app, orderId));
     }
     expect(sandbox.calls.submittedTwice()).toEqual([]);
     written.push(...phone.texts.local.values(), ...phone.texts.session.values());
-    count += guest.totals.size;
+    count += guest.agreed.size;
     calls += sandbox.calls.all.length;
     disturbedCalls += sandbox.calls.all.filter(({ fault }) => fault).length;
     root.clearAll();

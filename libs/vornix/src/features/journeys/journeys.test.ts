@@ -27,7 +27,6 @@ afterEach(() => {
   Logger.setWriter(() => {});
 });
 
-const seedOf = (g: Traveller) => g.seed;
 async function travel(guest: Traveller) {
   const orders = new OrderRoad(guest);
   const accounts = new AccountRoad(guest);
@@ -49,30 +48,6 @@ async function travel(guest: Traveller) {
     await guest.take(name, step);
     await guest.closeDialogs();
   }
-  const count = (key: string, m?: string) =>
-    guest.app.sandbox.calls.all.filter(
-      (c) => c.endpoints.includes(key as never) && (!m || c.method === m),
-    ).length;
-  console.log(
-    "SENT",
-    seedOf(guest),
-    JSON.stringify({
-      orders: count("SUBMIT_ORDER", "POST"),
-      res: count("RESERVATIONS", "POST"),
-      ch: count("RESERVATIONS", "PUT"),
-      del: count("RESERVATIONS", "DELETE"),
-      line:
-        count("WAITLIST", "POST") +
-        count("WAITLIST", "PUT") +
-        count("GET_WAITLIST", "DELETE") +
-        count("CANCEL_VISIT", "POST") +
-        count("CHECK_IN_VISIT", "POST"),
-      gift: count("WINE_LOCKERS_CREATE_GIFT"),
-      pay: count("MOBILE_PAY_PAYMENT_API", "POST"),
-    }),
-    "unsure",
-    guest.unsureOf.size,
-  );
   await guest.rest();
   expect(flagsOfIdleApp).toEqual(expect.arrayContaining(guest.busyFlags()));
   for (const road of roads) await road.compare();
