@@ -6,6 +6,8 @@ import { t } from "vornix/foundation/texts";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { ModalWrapper } from "vornix/widgets/dialogs/modal-wrapper";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { FloatingLabelInput } from "vornix/widgets/inputs/floating-label-input";
 import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";
 import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
@@ -28,7 +30,17 @@ export const AdditionalDetails = () => (
 export const BirthdayField = observer(function BirthdayField() {
   const { signUpModel: form } = useStore().user;
   const [isChoosing, setIsChoosing] = useState(false);
+  const isMobile = useIsMobile();
   const close = () => setIsChoosing(false);
+  const birthdays = (
+    <ChangeBirthday
+      isFromCreateAccountConfirmation
+      overrideOnSave={(birthday) => {
+        form.dob = birthday;
+        close();
+      }}
+    />
+  );
   return (
     <VStack space={2}>
       <FloatingLabelInput
@@ -48,23 +60,23 @@ export const BirthdayField = observer(function BirthdayField() {
           "So we can give you a surprise on your special day",
         )}
       />
-      <ActionSheetWrapper
-        contentProps={{ p: 0 }}
-        isOpen={isChoosing}
-        onClose={close}
-        renderContent={
-          <ScrollView contentContainerStyle={{ paddingTop: 16 }}>
-            <ChangeBirthday
-              isFromCreateAccountConfirmation
-              overrideOnSave={(birthday) => {
-                form.dob = birthday;
-                close();
-              }}
-            />
-          </ScrollView>
-        }
-        title={<ActionSheetViewHeader onClose={close} textVariant="sheetTitle" titleText={label} />}
-      />
+      {isMobile ? (
+        <ActionSheetWrapper
+          contentProps={{ p: 0 }}
+          isOpen={isChoosing}
+          onClose={close}
+          renderContent={
+            <ScrollView contentContainerStyle={{ paddingTop: 16 }}>{birthdays}</ScrollView>
+          }
+          title={
+            <ActionSheetViewHeader onClose={close} textVariant="sheetTitle" titleText={label} />
+          }
+        />
+      ) : (
+        <ModalWrapper header={label} isOpen={isChoosing} onClose={close} showDivider>
+          {birthdays}
+        </ModalWrapper>
+      )}
     </VStack>
   );
 });

@@ -3,6 +3,7 @@ import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { Modal } from "vornix/ui/overlay/modal";
 import { ModalContent } from "vornix/ui/overlay/modal-parts";
+import { MinimalHeader } from "vornix/widgets/headers/web/minimal-header";
 import { CreateAccountConfirmation } from "../new-account/create-account-confirmation";
 
 /** Welcomes a guest whose account is new, above the page. Its own buttons close it. */
@@ -15,6 +16,7 @@ export const NewAccount = observer(function NewAccount() {
         flex={1}
         maxW={{ md: 720 }}
       >
+        <MinimalHeader isUsedOnModal />
         <CreateAccountConfirmation />
       </ModalContent>
     </Modal>

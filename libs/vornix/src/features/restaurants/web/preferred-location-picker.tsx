@@ -26,7 +26,7 @@ export const PreferredLocationPicker = observer(function PreferredLocationPicker
   useEffect(() => {
     // The map looks for restaurants by itself.
     if (!isOpen || !settings.shouldShowLocationSearchByState) return;
-    if (settings.restaurantSearchResults || settings.isLocationsListLoading) return;
+    if (settings.restaurantSearchResults?.length || settings.isLocationsListLoading) return;
     inBackground(menuList.getAllRestaurants());
   }, [isOpen, menuList, settings]);
   return (

@@ -1,0 +1,17 @@
+import { t } from "vornix/foundation/texts";
+import { Box } from "vornix/ui/elements/box";
+import { Text } from "vornix/ui/elements/text";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { PaymentOptions } from "../../payment/payment-options";
+
+/** What the account keeps to pay with. On wide pages nothing else names the section. */
+export const PaymentSection = () => (
+  <Box flex={1}>
+    {useIsMobile() ? null : (
+      <Text aria-level={2} ml={4} mt={3} role="heading" variant="myAccount_paymentOptions_title">
+        {t("text.myaccount.paymentoptions.title", "Payment options")}
+      </Text>
+    )}
+    <PaymentOptions />
+  </Box>
+);
