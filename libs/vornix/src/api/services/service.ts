@@ -76,16 +76,17 @@ export abstract class Service {
       );
       return readSafely(read, response);
     };
+    let isRepeated = false;
     try {
       return await ask().catch((error) => {
         const tags = repeats && tagsToRepeat(error);
         if (!tags) throw error;
+        isRepeated = true;
         return ask(tags);
       });
     } catch (error) {
-      throw repeats && (isLost(error) || isUnanswered(error))
-        ? new UnknownOutcome("", { cause: error })
-        : failure(error);
+      const isUnknown = isLost(error) || isUnanswered(error) || (isRepeated && hasFailed(error));
+      throw repeats && isUnknown ? new UnknownOutcome("", { cause: error }) : failure(error);
     }
   }
 }
@@ -97,6 +98,9 @@ const isUnanswered = (error: unknown): error is UnreadableAnswer | AxiosError =>
 
 /** The connection broke, and the guest didn't want to try again. */
 const isLost = (error: unknown) => isAxiosError(error) && !error.response;
+
+/** A service that fails itself says nothing of an earlier try. */
+const hasFailed = (error: unknown) => isAxiosError(error) && Number(error.response?.status) >= 500;
 
 function tagsToRepeat(error: unknown) {
   const tag = isUnanswered(error) && error.config?.headers["x-request-id"];

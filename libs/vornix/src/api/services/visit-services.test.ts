@@ -74,7 +74,8 @@ describe("a table whose booking", () => {
     answer("RESERVATIONS", body, status, 1);
     answer("RESERVATIONS", { confirmationNumber: "r1" }, 200, 1);
     expect(await book("REQ_1")).toEqual(["r1", "REQ_1", "REQ_1"]);
-    answer("RESERVATIONS", body, status);
+    answer("RESERVATIONS", body, status, 1);
+    answer("RESERVATIONS", {}, 500);
     expect(await book("REQ_2")).toEqual([UnknownOutcome, "REQ_1", "REQ_1", "REQ_2", "REQ_2"]);
   });
 
