@@ -59,8 +59,11 @@ export function orderRecord(call: Call, order: Order): CommerceOrder {
     ),
     paymentGroup: placed?.payments,
     deliveryOccasion: request.deliveryOccasion,
-    driverInstructions: request.driverInstructions,
-    specialInstruction: placed && { instructionText: request.instructions || null },
+    driverInstructions: request.driverInstructions ?? request.deliveryInstruction,
+    specialInstruction: placed && {
+      instructionText: request.instructions || null,
+      noOfGuests: order.partySize?.toString(),
+    },
     shippingGroup: {
       firstName: request.firstName,
       lastName: request.lastName,
