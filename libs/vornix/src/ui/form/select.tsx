@@ -1,11 +1,13 @@
-import { type ReactNode, useState } from "react";
-import { ScrollView } from "react-native";
+import { type ReactNode, type Ref, use, useState } from "react";
+import { ScrollView, type View } from "react-native";
 import type { PressableProps } from "../elements/create-pressable";
 import { Text } from "../elements/text";
 import { Actionsheet, ActionsheetContent } from "../overlay/actionsheet";
 import { Glyph } from "../overlay/glyph";
 import { ItemList } from "../overlay/item-list";
+import { Popover, PopoverContent } from "../overlay/popover";
 import { defineElement } from "../style/element-kind";
+import { KitContext } from "../style/kit-context";
 import { State } from "../style/states";
 import { type FieldState, useFieldReading, useFieldState } from "./field-context";
 import { PressRow } from "./press-row";
@@ -65,12 +67,14 @@ export interface SelectProps extends Omit<PressableProps, "onPress" | "children"
   icon?: ReactNode;
 }
 
-/** A field that opens a sheet with the values to choose from. */
+/** A field that opens the values to choose from: beneath it in wide windows, else in a sheet. */
 export function Select(props: SelectProps) {
   const { options, value, onChange, placeholder, icon, _text, ...field } = props;
   const { isDisabled, isInvalid, isReadOnly } = useFieldState(props);
   const reading = useFieldReading();
+  const { breakpoint } = use(KitContext).setting;
   const [isOpen, setIsOpen] = useState(false);
+  const [width, setWidth] = useState(0);
   const chosen = options.find((option) => option.value === value);
   const title = props.accessibilityLabel ?? reading.accessibilityLabel ?? placeholder;
   const close = () => setIsOpen(false);
@@ -79,23 +83,59 @@ export function Select(props: SelectProps) {
     close();
     if (next !== value) onChange(next);
   }
+  const row = (ref?: Ref<View>) => (
+    <PressRow
+      {...reading}
+      {...field}
+      _text={chosen ? _text : { color: "gray.500", ..._text }}
+      accessibilityLabel={[title, chosen?.label].filter(Boolean).join(", ")}
+      aria-expanded={isOpen}
+      icon={icon ?? <Glyph boxSize="20px" color="gray.600" name="down" />}
+      isDisabled={isDisabled}
+      kind={kind}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onPress={() => setIsOpen(!isReadOnly)}
+      ref={ref}
+      role="button"
+      states={(isOpen ? State.expanded : 0) | (isInvalid ? State.invalid : 0)}
+    >
+      {chosen?.label ?? placeholder ?? ""}
+    </PressRow>
+  );
+  const list = (
+    <ItemList itemRole="radio" role="radiogroup" takesFocus>
+      {options.map((option) => (
+        <PressRow
+          key={option.value}
+          aria-checked={option.value === value}
+          icon={option.value === value && <Glyph boxSize="20px" name="check" />}
+          isDisabled={option.isDisabled}
+          kind={itemKind}
+          onPress={() => choose(option.value)}
+          role="radio"
+        >
+          {option.label}
+        </PressRow>
+      ))}
+    </ItemList>
+  );
+  if (breakpoint !== "base" && breakpoint !== "sm")
+    return (
+      <Popover
+        isOpen={isOpen}
+        offset={4}
+        onClose={close}
+        placement="bottom left"
+        trigger={({ ref }) => row(ref)}
+      >
+        <PopoverContent accessibilityLabel={title} maxHeight="360px" p={1} minWidth={`${width}px`}>
+          {list}
+        </PopoverContent>
+      </Popover>
+    );
   return (
     <>
-      <PressRow
-        {...reading}
-        {...field}
-        _text={chosen ? _text : { color: "gray.500", ..._text }}
-        accessibilityLabel={[title, chosen?.label].filter(Boolean).join(", ")}
-        aria-expanded={isOpen}
-        icon={icon ?? <Glyph boxSize="20px" color="gray.600" name="down" />}
-        isDisabled={isDisabled}
-        kind={kind}
-        onPress={() => setIsOpen(!isReadOnly)}
-        role="button"
-        states={(isOpen ? State.expanded : 0) | (isInvalid ? State.invalid : 0)}
-      >
-        {chosen?.label ?? placeholder ?? ""}
-      </PressRow>
+      {row()}
       <Actionsheet isOpen={isOpen} onClose={close}>
         <ActionsheetContent accessibilityLabel={title}>
           {title && (
@@ -103,23 +143,7 @@ export function Select(props: SelectProps) {
               {title}
             </Text>
           )}
-          <ScrollView alwaysBounceVertical={false}>
-            <ItemList itemRole="radio" role="radiogroup" takesFocus>
-              {options.map((option) => (
-                <PressRow
-                  key={option.value}
-                  aria-checked={option.value === value}
-                  icon={option.value === value && <Glyph boxSize="20px" name="check" />}
-                  isDisabled={option.isDisabled}
-                  kind={itemKind}
-                  onPress={() => choose(option.value)}
-                  role="radio"
-                >
-                  {option.label}
-                </PressRow>
-              ))}
-            </ItemList>
-          </ScrollView>
+          <ScrollView alwaysBounceVertical={false}>{list}</ScrollView>
         </ActionsheetContent>
       </Actionsheet>
     </>
