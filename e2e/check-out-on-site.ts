@@ -3,12 +3,18 @@ import { expect } from "vitest";
 import { dishId } from "../sandbox/world/menu/catalogue";
 import { callFromSite } from "./open-site";
 
-/** Puts soups into the cart of this browser's guest, and goes on from there. */
-export async function checkOut(page: Page, quantity = 2) {
+/** Puts soups into the cart of this browser's guest, and opens it. */
+export async function openCart(page: Page, quantity = 2) {
   const productId = dishId("minestrone");
   const soups = { productId, skuId: `${productId}/bowl`, quantity };
   expect(await callFromSite(page, "POST", "/api/order/cart", soups)).toBe(200);
   await page.goto("/menu?opnSldr=true");
+  await page.getByRole("button", { name: /^Checkout/ }).waitFor();
+}
+
+/** Goes on from there. */
+export async function checkOut(page: Page, quantity?: number) {
+  await openCart(page, quantity);
   await page.getByRole("button", { name: /^Checkout/ }).click();
   await page.getByText("No thanks, go to checkout").click();
   await page.waitForURL(/commerce\/checkout/);
