@@ -45,11 +45,11 @@ export class ComplimentaryItems {
   /** Settings fill in what the guest hasn't chosen. */
   @action setAppAttributes(attributes?: AppAttributes | null) {
     this._appAttributes = attributes;
-    const names = attributes?.condiments ?? [];
-    const known = new Map(this.condimentsList.map((known) => [known.condimentName, known]));
-    this.condimentsList = names.map(
-      (condimentName) => known.get(condimentName) ?? { condimentName, isSelected: false },
-    );
+    const chosen = this.chosenCondiments;
+    this.condimentsList = (attributes?.condiments ?? []).map((condimentName) => ({
+      condimentName,
+      isSelected: chosen.includes(condimentName),
+    }));
     this.includeSilverware ??= defaultChoice(this.configs?.defaultSilverwareValue);
     this.isBreadIncluded ??= this.configs?.isBreadIncluded !== "false";
     this.quantity ??= toInteger(this.configs?.defaultQtyDisplay) || null;
@@ -66,8 +66,12 @@ export class ComplimentaryItems {
   }
 
   get selectedCondiments(): string {
-    const selected = this.condimentsList.filter(({ isSelected }) => isSelected);
-    return selected.map(({ condimentName }) => condimentName).join(",");
+    return this.chosenCondiments.join(",");
+  }
+
+  private get chosenCondiments() {
+    const chosen = this.condimentsList.filter(({ isSelected }) => isSelected);
+    return chosen.map(({ condimentName }) => condimentName);
   }
 
   protected get configs() {

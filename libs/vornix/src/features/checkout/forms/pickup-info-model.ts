@@ -82,14 +82,9 @@ export class PickupInfoModel {
     this._pickupPersonMobile = normalizePhoneNumber(typed, this._pickupPersonMobile ?? "");
   }
 
-  /** Only for a catering that is delivered, guests name by what number somebody else can be called. */
-  get isReceiverMobileAsked() {
-    return this.isPickingOrder && !this.isPickupEligible;
-  }
-
-  /** What was typed for an earlier order is kept, but doesn't count for one that doesn't ask for it. */
+  /** Only a delivered catering asks for it. What was typed for one is kept, and counts for no other order. */
   get receiverMobile() {
-    return this.isReceiverMobileAsked ? this.pickupPersonMobile : "";
+    return this.isPickingOrder && !this.isPickupEligible ? this.pickupPersonMobile : "";
   }
 
   get curbSideMobile() {

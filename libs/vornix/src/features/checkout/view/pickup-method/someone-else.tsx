@@ -37,7 +37,7 @@ export const PickupPersonFields = observer(function PickupPersonFields() {
         }}
         textContentType="name"
       />
-      {info.isReceiverMobileAsked && (
+      {!info.isPickupEligible && (
         <PickupField
           autoComplete="tel"
           keyboardType="phone-pad"

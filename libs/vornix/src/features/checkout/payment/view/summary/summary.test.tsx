@@ -1,13 +1,20 @@
 // @vitest-environment jsdom
-import { cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import type { TestAppOptions } from "vornix/core/testing/test-app";
 import { StoreProvider } from "vornix/core/use-store";
 import {
   beginCheckout,
   shopOpens,
   soon,
+  storesWithoutMenu,
   type WayToOrder,
 } from "vornix/features/checkout/testing/checkout-guest";
+import {
+  printedCode,
+  storesOfTable,
+  tableGuest,
+} from "vornix/features/mobile-pay/testing/table-guest";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { press, type } from "../testing/render-payment";
 import { OrderSummary } from "./order-summary";
@@ -21,8 +28,8 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-async function openBill(way: WayToOrder) {
-  const checkout = await beginCheckout(way);
+async function openBill(way: WayToOrder, options?: TestAppOptions) {
+  const checkout = await beginCheckout(way, options);
   const { root, store } = checkout;
   const { container } = render(
     <StoreProvider store={root}>
@@ -69,3 +76,16 @@ test.each([
   const sum = amounts.reduce((all, amount) => all + amount, payment.gratuity * 100);
   expect(Math.round(sum)).toBe(total);
 });
+
+test.each(["to-go delivery", "catering delivery"] as const)(
+  "a table's check has no part in the %s that waits in the cart",
+  async (way) => {
+    const factories = { ...storesWithoutMenu, mobilePay: storesOfTable.mobilePay };
+    const app = await openBill(way, { factories });
+    expect(app.bill()).toContain("Delivery Fee");
+    await act(() => app.root.initComponent("MobilePay", true));
+    await act(() => tableGuest(app).enter(printedCode));
+    expect(app.bill()).toContain("Taxes$");
+    expect(app.bill()).not.toContain("Delivery Fee");
+  },
+);
