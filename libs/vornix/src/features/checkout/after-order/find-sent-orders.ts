@@ -19,12 +19,13 @@ export async function findSentOrders(rootStore: Root) {
   const { appMessages, user } = rootStore;
   const sentOrders = sentOrdersOf(rootStore);
   const isNewest = sentOrders.searches.start();
+  const isWanted = () => isNewest() && rootStore.user === user;
   for (const pause of pauses) {
     if (pause) await new Promise((next) => setTimeout(next, pause * 1000));
     // The start of the app comes first.
     await when(() => !rootStore.initInProgress && !rootStore.reloadInProgress);
-    const found = isNewest() && rootStore.user === user && (await lookOnce(rootStore));
-    if (!found || !isNewest() || rootStore.user !== user) return;
+    const found = isWanted() && (await lookOnce(rootStore));
+    if (!found || !isWanted()) return;
     if (found === "unclear" || !sentOrders.claim(found.order.orderId)) continue;
     if (appMessages.title === unknownOutcomeDialog().title) appMessages.showErrorDialog = false;
     await tellOfOrder(rootStore, found.order, found.emailId);

@@ -125,6 +125,17 @@ it.each([
   }
 });
 
+it.each([
+  [1, undefined, null],
+  [2, "OUTCOME_UNKNOWN", "Not Confirmed Yet"],
+])("after %i lost answers a purchase isn't told as failed", async (times, faultCode, title) => {
+  const { store, enterCard, sandbox, dialog } = await openPurchase();
+  enterCard();
+  sandbox.faults.add({ effect: "broken", endpoint: "GC_SUBMIT_ORDER", times });
+  expect((await store.submitOrder()).faultCode).toBe(faultCode);
+  expect(dialog()?.split(":")[0] ?? null).toBe(title);
+});
+
 it("tells why a card or an order can't be paid, and sends nothing", async () => {
   const { store, payment, enterCard, dialog, purchases } = await openPurchase();
   enterCard("4000004000000400");

@@ -1,4 +1,5 @@
 import ApiServices from "vornix/api/api-services";
+import { tellIfUnknown } from "vornix/core/messages/tell-if-unknown";
 import { ERRORS } from "vornix/foundation/errors";
 import type { SubmitResult } from "../../submission/submit-result";
 import type { GCCheckout } from "./gc-checkout";
@@ -42,9 +43,11 @@ const deadEnds: Record<string, [title: string, message: string, button: string]>
   SubmitOrderFail: ["Failed", "Failed to submit order. Please re-try.", "Go Back"],
 };
 
-/** The service has refused the purchase. Of several dead ends, the last one is told. */
+/** The service has refused the purchase, or nobody knows. Of several dead ends, the last one is told. */
 export function showRefusal(store: GCCheckout, refusal: unknown): SubmitResult {
   const { appMessages } = store;
+  const doubt = tellIfUnknown(appMessages, refusal);
+  if (doubt) return { status: "ERROR", faultCode: "OUTCOME_UNKNOWN", reason: doubt };
   const faults = ApiServices.Cart.parseErrors(refusal)?.faults ?? [];
   const end = faults.findLast(({ faultCode = "" }) => Object.hasOwn(deadEnds, faultCode));
   if (end?.faultCode) {
