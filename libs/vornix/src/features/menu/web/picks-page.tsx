@@ -4,12 +4,13 @@ import { Box } from "vornix/ui/elements/box";
 import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";
 import { Recommendations } from "../browse/guest-picks/recommendations";
 import { useMenuList } from "../use-menu-list";
+import { clipped } from "./clipped";
 
 /** The dishes that are picked for the guest, as a page of the web site. */
 export const PicksPage = observer(function PicksPage() {
   const hasPicks = useMenuList().menuListModel.recommendations.length > 0;
   return (
-    <Box bg="guestPicksBgColor" flex={1}>
+    <Box bg="guestPicksBgColor" flex={1} style={clipped}>
       <TopTabsAndOrderSettings />
       <Recommendations />
       {hasPicks && <ScrollToTop />}

@@ -9,7 +9,7 @@ import { type AddHandler, cardOf } from "./card-props";
 import { DishCell } from "./dish-cell";
 import { MenuItemCard } from "./menu-item-card";
 import { useDishOpener } from "./use-dish-opener";
-import { useMenuWidth } from "./use-menu-width";
+import { useMenuGap, useMenuWidth } from "./use-menu-width";
 import { useQuickAdd } from "./use-quick-add";
 
 export interface MenuListingGridProps {
@@ -34,7 +34,7 @@ export const MenuListingGrid = observer(function MenuListingGrid(props: MenuList
   const addedId = isOneButton ? undefined : menuListModel.currentAddToCartLoadingItemID;
   return (
     <HStack
-      columnGap={{ base: 0, md: "32px", lg: "24px", xl: "22px" }}
+      columnGap={useMenuGap()}
       flexWrap="wrap"
       justifyContent={{ base: "space-between", md: "flex-start" }}
       width={useMenuWidth()}

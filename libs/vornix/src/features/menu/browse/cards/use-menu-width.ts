@@ -2,26 +2,37 @@ import { use } from "react";
 import { useWindowDimensions } from "react-native";
 import { KitContext } from "vornix/ui/style/kit-context";
 
-const widths = { base: "100%", md: "622px", lg: "945px", xl: "1266px" };
-const forFive = { ...widths, xl: "1580px" };
-const forSix = { ...widths, xl: "1896px" };
+/** The cards are 300 wide on wide windows, and fill a row with the gaps between them. */
+const usual = {
+  width: { base: "100%", md: "622px", lg: "945px", xl: "1266px" },
+  gap: { base: 0, md: "32px", lg: "24px", xl: "22px" },
+  columns: { base: 2, sm: 2, md: 2, lg: 3, xl: 4 },
+};
+const forFive = {
+  width: { ...usual.width, xl: "1580px" },
+  gap: { ...usual.gap, xl: "20px" },
+  columns: { ...usual.columns, xl: 5 },
+};
+const forSix = {
+  width: { ...usual.width, xl: "1896px" },
+  gap: { ...usual.gap, xl: "19px" },
+  columns: { ...usual.columns, xl: 6 },
+};
 
-/**
- * The menu's content is as wide as a phone, and as its columns of cards on wider windows: the widest
- * have room for five and six.
- */
-export function useMenuWidth() {
+function useRow() {
   const { width } = useWindowDimensions();
   if (width >= 2160) return forSix;
-  return width >= 1920 ? forFive : widths;
+  return width >= 1920 ? forFive : usual;
 }
 
-const columns = { base: 2, sm: 2, md: 2, lg: 3, xl: 4 };
+/** The menu's content is as wide as a phone, and as its columns of cards on wider windows. */
+export const useMenuWidth = () => useRow().width;
 
-/** How many cards stand side by side in that width. */
+/** Between two cards. */
+export const useMenuGap = () => useRow().gap;
+
+/** How many cards stand side by side. */
 export function useMenuColumns() {
   const { breakpoint } = use(KitContext).setting;
-  const { width } = useWindowDimensions();
-  if (width >= 2160) return 6;
-  return width >= 1920 ? 5 : columns[breakpoint];
+  return useRow().columns[breakpoint];
 }

@@ -12,6 +12,7 @@ import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
 import { StickyHeader } from "vornix/widgets/scrollers/sticky-header";
 import { MenuCategoryNavigation } from "../../browse/category-bar/menu-category-navigation";
 import { DeliveryOffer } from "../../browse/listing/delivery-offer";
+import { clipped } from "../clipped";
 import { PDFMenuButton } from "../pdf-menu-button";
 import { HeroImage } from "./hero-image";
 import { MenuSections, type MenuSectionsRef } from "./menu-sections";
@@ -41,7 +42,7 @@ export const MenuPageBody = observer(function MenuPageBody(props: MenuPageBodyPr
   const isDelivered =
     user.sessionDetails?.orderContext?.orderTypeValue === ORDER_TYPES.TOGO_DELIVERY;
   return (
-    <Box bg="menuListingContainerBG" flex={1}>
+    <Box bg="menuListingContainerBG" flex={1} style={clipped}>
       {showBgCoverImage && <BrandBackdrop fileName="cover-bg-img" />}
       {isMobile && showPDFMenu && <PDFMenuButton buttonText="VIEW FULL PDF MENU" />}
       <TopTabsAndOrderSettings />
