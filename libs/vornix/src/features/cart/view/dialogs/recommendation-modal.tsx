@@ -11,6 +11,9 @@ import { Text } from "vornix/ui/elements/text";
 import { Modal } from "vornix/ui/overlay/modal";
 import { IconButton } from "vornix/widgets/small/icon-button";
 
+/** 80 % black on a blank page: the words behind it would run into its own. */
+const veil = "#333333";
+
 /** What goes well with the order, on the way to the checkout: whoever wants nothing goes on. */
 export const RecommendationModal = observer(function RecommendationModal() {
   const menuList = useMenuList();
@@ -26,7 +29,7 @@ export const RecommendationModal = observer(function RecommendationModal() {
   };
   return (
     <Modal
-      backdropColor="#000000CC"
+      backdropColor={veil}
       isOpen={cartModel.showSmartRecommendationMenuListModal}
       onClose={goOn}
       size="full"
