@@ -131,7 +131,6 @@ export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>
   },
   UZ: {
     ...fineDining,
-    categoryGradientBg: true,
     reservationListTopBanner: true,
     privateDiningURLPath: "/private-events",
     hideSecondarySignupSources: true,

@@ -65,6 +65,7 @@ export const web = {
     reservationsTopTabsLabel: "role.muted",
     categoriesText: "role.heading",
     inActiveCategoriesText: "role.muted",
+    selectedMenuCategoryBorder: "role.accent",
   },
   fontConfig: {
     Lato: withItalic(
