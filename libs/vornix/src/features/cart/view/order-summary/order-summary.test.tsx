@@ -11,7 +11,7 @@ test.each([
   ["PQ", 12, "Total 12 breadsticks with this order"],
   ["PQ", 1, "Total 1 breadstick with this order"],
   ["FW", 2, "2 Total Breadsticks in Your Order"],
-  ["QN", 3, "3"],
+  ["PQC", 3, "Total 3 breadsticks with this order"],
 ])("brand %s says of %i pieces of bread: %s", (brand, count, sentence) => {
   expect(breadSentence(brand, count, "breadsticks").join(String(count))).toBe(sentence);
 });

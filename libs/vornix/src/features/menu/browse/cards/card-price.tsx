@@ -27,7 +27,7 @@ export function CardPrice(props: CardPriceProps) {
         </Text>
       ) : null}
       {calories && displayPrice && !hideCalorieDetails ? (
-        <Text color="themeSectionSeparator">{"  |  "}</Text>
+        <Text color="themeSectionSeparator">{"\u00A0 | \u00A0"}</Text>
       ) : null}
       {calories ? (
         <Text color="menuItemCalorieColor" variant="menuItemCalorieText">
