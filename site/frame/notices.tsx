@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { AtCheckout } from "vornix/features/delivery/view/refusals/at-checkout";
+import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
 import { StoreNotices } from "vornix/features/store-notices";
 import { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
 import { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
@@ -36,11 +37,42 @@ export const Notices = observer(function Notices() {
       <ErrorDialog dateTimeForm={<ScheduledOrderForm />} />
       <SuccessDialog />
       <LunchIssueModal />
-      {(menuList?.menuListModel.showQuickAddMenuCustomizationModal ||
-        menuList?.cartModel.showEditMenuCustomizationModal) && <QuickAdd />}
-      {menuList?.orderSettingsModel.showTimeSidebar && <TimeSidebar />}
-      {menuList?.orderSettingsModel.showOrderSettingsConfirmationModal && <Confirmation />}
-      {user.loginModal.showLoginModal && <SignIn />}
+      {menuList && <MenuNotices menuList={menuList} />}
+      {user.loginModal.showLoginModal && (
+        <SignIn
+          onClose={() => {
+            user.loginModal.showLoginModal = false;
+          }}
+        />
+      )}
+    </>
+  );
+});
+
+const MenuNotices = observer(function MenuNotices({ menuList }: { menuList: MenuList }) {
+  const { cartModel, menuListModel, orderSettingsModel: settings } = menuList;
+  function leaveDish() {
+    menuListModel.toggleShowQuickAddMenuCustomizationModal(false);
+    cartModel.toggleEditMenuCustomizationModal(false);
+  }
+  return (
+    <>
+      {(menuListModel.showQuickAddMenuCustomizationModal ||
+        cartModel.showEditMenuCustomizationModal) && <QuickAdd onClose={leaveDish} />}
+      {settings.showTimeSidebar && (
+        <TimeSidebar
+          onClose={() => {
+            settings.showTimeSidebar = false;
+          }}
+        />
+      )}
+      {settings.showOrderSettingsConfirmationModal && (
+        <Confirmation
+          onClose={() => {
+            settings.showOrderSettingsConfirmationModal = false;
+          }}
+        />
+      )}
     </>
   );
 });

@@ -4,8 +4,10 @@ import { Text } from "../elements/text";
 import { Modal } from "./modal";
 import { ModalBody, ModalCloseButton, ModalContent, ModalFooter, ModalHeader } from "./modal-parts";
 
-interface FailureGuardProps {
-  children: ReactNode;
+export interface FailureGuardProps {
+  children?: ReactNode;
+  /** What has failed and was closed is tried again when it opens anew. */
+  isOpen?: boolean;
   /** The guest closes what has failed. */
   onClose?: () => void;
 }
@@ -21,6 +23,12 @@ export class FailureGuard extends Component<FailureGuardProps> {
   override componentDidCatch(failure: unknown) {
     // The console leads to the crash reporter.
     console.error(failure);
+  }
+
+  override componentDidUpdate(before: FailureGuardProps) {
+    if (this.state.isClosed && this.props.isOpen && !before.isOpen) {
+      this.setState({ hasFailed: false, isClosed: false });
+    }
   }
 
   private readonly close = () => {

@@ -30,7 +30,13 @@ export const CommonHeader = observer(function CommonHeader(props: HeaderProps) {
         waitListCTA={waitlist.label}
         waitListCTALinks={isMobile ? waitlist.mobile : waitlist.desktop}
       />
-      {menuList?.orderSettingsModel.showRestaurantSearchModal && <LocationSelection />}
+      {menuList?.orderSettingsModel.showRestaurantSearchModal && (
+        <LocationSelection
+          onClose={() => {
+            menuList.orderSettingsModel.showRestaurantSearchModal = false;
+          }}
+        />
+      )}
     </>
   );
 });
