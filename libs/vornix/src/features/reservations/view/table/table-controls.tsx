@@ -18,7 +18,11 @@ import { shortDay } from "./short-day";
 const { AVAILBALE_SLOTS, DATE, GUESTS, MAX_GUESTS, PREFFERED_TIME } = ReservationSelectedCTA;
 
 /** On the site, a wide window has room for a list under the controls. */
-export const useHasGuestsList = () => [useIsMobile(), useIsPlatformMobile()].every((is) => !is);
+export function useHasGuestsList() {
+  const isNarrow = useIsMobile();
+  const isPhoneApp = useIsPlatformMobile();
+  return !isNarrow && !isPhoneApp;
+}
 
 /** Day, party and time, each with a way to another. */
 export const TableControls = observer(function TableControls() {
