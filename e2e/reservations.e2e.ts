@@ -103,3 +103,19 @@ test.each(["PQ", "DZ", "NQ", "JX"])(
     await picture(page, brand);
   },
 );
+
+test("the day that a link names is for one visit of the tab", async () => {
+  const day = (daysAhead: number, format: Intl.DateTimeFormatOptions) =>
+    new Date(Date.now() + daysAhead * 86_400_000).toLocaleDateString("en-US", format);
+  const linked = day(2, { month: "2-digit", day: "2-digit", year: "numeric" });
+  const page = await openAsReturningGuest("QN", `/reservations?reservationDate=${linked}`);
+  await button(page, `Date, ${day(2, { month: "short", day: "numeric" })}`).click();
+  await button(page, day(3, { dateStyle: "full" })).click();
+  await button(page, "CONFIRM").click();
+  const chosen = button(page, `Date, ${day(3, { month: "short", day: "numeric" })}`);
+  await chosen.waitFor();
+  await page.getByRole("tab", { name: "Home" }).click();
+  await page.getByRole("tab", { name: "Reservations" }).click();
+  await page.getByRole("radio", { checked: true, name: "6:30 PM" }).waitFor();
+  await chosen.waitFor();
+});

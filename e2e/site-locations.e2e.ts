@@ -8,7 +8,7 @@ test.each(widths)(
     const page = await openSite("/locations/location-search", width);
     const field = page.getByRole("searchbox");
     await field.fill("Tampa");
-    await page.getByText("Tampa, FL").first().waitFor();
+    await page.getByText("Tampa", { exact: true }).waitFor();
     await field.press("ArrowDown");
     await page.keyboard.press("Enter");
     await page.getByText("Tampa Westshore").first().waitFor();
@@ -36,6 +36,13 @@ test.each(widths)(
     await page.waitForURL("**/menu");
   },
 );
+
+test("a restaurant's banner leads to the menu there", async () => {
+  const page = await openSite("/locations/fl/kissimmee/kissimmee-west/1002", 390);
+  await page.getByRole("link", { name: "see our desserts" }).click();
+  await page.waitForURL("**/menu");
+  await page.getByText("Kissimmee West").first().waitFor();
+});
 
 test("a link to a restaurant that isn't there says so, and the way back leads past it", async () => {
   const page = await openSite("/live-music", 1280);
