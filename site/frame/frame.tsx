@@ -8,6 +8,7 @@ import { KeepFocus } from "./keep-focus";
 import { NotFound } from "./not-found";
 import { PageView } from "./page-view";
 import type { Stores } from "./use-stores";
+import { useTitle } from "./use-title";
 import { WaitingHeader } from "./waiting-header";
 
 interface FrameProps extends Stores {
@@ -17,6 +18,7 @@ interface FrameProps extends Stores {
 /** The banner, the header and the page of the guest's address. */
 export function Frame({ parts, areReady = false, failure, known }: FrameProps) {
   const { found, move } = useVisit(router);
+  useTitle(found);
   const { header, Waiting, needsNoStores } = found?.page.options ?? { needsNoStores: true };
   if (failure && !needsNoStores) throw failure;
   return (

@@ -10,7 +10,7 @@ vi.mock("vornix/widgets/small/try-again", () => ({ TryAgain: () => "Try again" }
 const { FailureCatcher } = await import("./failure-catcher");
 
 const show = (load: () => Promise<() => string>) => {
-  const found = page(undefined, load);
+  const found = page(undefined, load, { title: "Dishes" });
   return act(async () => {
     render(
       <FailureCatcher>

@@ -5,12 +5,13 @@ export const routes: Routes = {
   "/commerce/checkout": page(
     "Checkout",
     async () => (await import("vornix/features/checkout/web/checkout-page")).CheckoutPage,
-    { hasSteps: true },
+    { title: "Checkout", hasSteps: true },
   ),
   "/pay": page(
     "MobilePay",
     async () => (await import("vornix/features/mobile-pay/web/mobile-pay-page")).MobilePayPage,
     {
+      title: "Pay Your Check",
       props: ({ query }) => ({ paymentCode: query.paymentCode }),
       header: { showMobilePayHeader: true },
     },
@@ -19,6 +20,7 @@ export const routes: Routes = {
     "PayNow",
     async () => (await import("vornix/features/mobile-pay/web/call-in-pay-now")).CallInPayNow,
     {
+      title: "Pay for Your Order",
       props: ({ query }) => ({ tkn: query.tkn }),
       begin: ({ payNow }, { query }) => payNow?.loadCheck(query.tkn),
     },

@@ -3,7 +3,10 @@ import { page, type Routes } from "./route";
 const catering = page(
   "Delivery",
   async () => (await import("vornix/features/delivery/web/catering-details")).CateringDetails,
-  { begin: ({ delivery }) => delivery?.loadDeliveryDateAndTimePage() },
+  {
+    title: "Catering Delivery",
+    begin: ({ delivery }) => delivery?.loadDeliveryDateAndTimePage(),
+  },
 );
 
 export const routes: Routes = {
@@ -11,6 +14,7 @@ export const routes: Routes = {
     "Delivery",
     async () => (await import("vornix/features/delivery/web/catering-address")).CateringAddress,
     {
+      title: "Catering Delivery",
       begin({ user }, { query }) {
         if (query.edit === "true") user.analyticsModel.isEditDelivery = true;
       },
@@ -21,15 +25,18 @@ export const routes: Routes = {
     "ToGoDelivery",
     async () =>
       (await import("vornix/features/delivery/view/address/delivery-address")).DeliveryAddress,
+    { title: "Delivery" },
   ),
   "/delivery/togo-date-and-time": page(
     "ToGoDelivery",
     async () =>
       (await import("vornix/features/delivery/web/togo-delivery-date-and-time"))
         .TogoDeliveryDateAndTime,
+    { title: "Delivery Time" },
   ),
   "/delivery/togo-delivery-show-quote": page(
     "ToGoDelivery",
     async () => (await import("vornix/features/delivery/web/togo-quote")).TogoQuote,
+    { title: "Delivery Quote" },
   ),
 };

@@ -9,11 +9,12 @@ export const routes: Routes = {
     "Eclub",
     async () => (await import("vornix/features/eclub/web/join-eclub")).JoinEClub,
     {
+      title: "Join Our eClub",
       begin: ({ user }, { query }) => {
         user.joinEclubModel.isFromAppPunchout = query.eclubsource === "app";
       },
     },
   ),
-  "/customer-service/join-eclub/confirmation": page("Eclub", confirmation),
-  "/customer-service/unsubscribe": page("Eclub", unsubscribe),
+  "/customer-service/join-eclub/confirmation": page("Eclub", confirmation, { title: "Welcome" }),
+  "/customer-service/unsubscribe": page("Eclub", unsubscribe, { title: "Unsubscribe" }),
 };

@@ -2,15 +2,23 @@ import { loadedLater, type StoreFactories } from "vornix/core/page-stores";
 import { page, type Routes } from "./route";
 
 export const routes: Routes = {
-  "/help": page("ContactUs", async () => (await import("vornix/features/help/web/help")).Help),
-  "/help/faqs": page("ContactUs", async () => (await import("vornix/features/help/web/faqs")).Faqs),
+  "/help": page("ContactUs", async () => (await import("vornix/features/help/web/help")).Help, {
+    title: "Help",
+  }),
+  "/help/faqs": page(
+    "ContactUs",
+    async () => (await import("vornix/features/help/web/faqs")).Faqs,
+    { title: "FAQs" },
+  ),
   "/help/contact-us": page(
     "ContactUs",
     async () => (await import("vornix/features/help/web/contact-us-page")).ContactUs,
+    { title: "Contact Us" },
   ),
   "/help/contact-us/confirmation": page(
     "ContactUs",
     async () => (await import("vornix/features/help/web/confirmation")).Confirmation,
+    { title: "Thank You" },
   ),
   // Where the phone app leads guests who want to write
   "/contact-us": { to: () => "/help/contact-us" },
@@ -18,10 +26,12 @@ export const routes: Routes = {
   "/receipt": page(
     "ReceiptPortal",
     async () => (await import("vornix/features/receipt/web/receipt-portal-page")).ReceiptPortal,
+    { title: "Find Your Receipt" },
   ),
   "/receipt/check": page(
     "ReceiptPortal",
     async () => (await import("vornix/features/receipt/web/receipt-page")).Receipt,
+    { title: "Your Receipt" },
   ),
 };
 

@@ -1,4 +1,5 @@
 import { handle } from "vornix/foundation/handle";
+import { inTitleCase } from "vornix/foundation/in-title-case";
 import { t } from "vornix/foundation/texts";
 import { page, type Routes } from "./route";
 
@@ -6,6 +7,7 @@ const search = page(
   "LocationSearch",
   async () => (await import("vornix/features/restaurants/web/page/location-search")).LocationSearch,
   {
+    title: "Find a Restaurant",
     // Links to a restaurant that can't be shown lead here, where guests are told once.
     begin({ appMessages, platformUtil }, { query }) {
       if (query.invalidRest !== "true") return;
@@ -30,6 +32,7 @@ export const routes: Routes = {
       (await import("vornix/features/restaurants/web/details/restaurant-details"))
         .RestaurantDetails,
     {
+      title: ({ params }) => inTitleCase(params.name),
       begin({ platformUtil, restaurant, user }, { params: { number }, query }) {
         void handle(restaurant?.fetchLocationRestaurant(user.currentUserLocation, number));
         void handle(restaurant?.fetchTargetter(number, false));

@@ -1,4 +1,5 @@
 import { MenuInWaiting } from "vornix/features/menu/web/menu-in-waiting";
+import { inTitleCase } from "vornix/foundation/in-title-case";
 import { type Place, page, type Routes } from "./route";
 
 /** All dishes, at the category that the address names. */
@@ -6,6 +7,7 @@ const menu = page(
   "Menu",
   async () => (await import("vornix/features/menu/web/listing/menu-listing-page")).MenuListingPage,
   {
+    title: ({ params }) => inTitleCase(params.sub ?? params.category ?? "menu"),
     Waiting: MenuInWaiting,
     props: ({ params, query }: Place) => ({
       anchorSlug: [params.category, params.sub].filter(Boolean).join("/"),
@@ -32,6 +34,7 @@ export const routes: Routes = {
     "Menu",
     async () => (await import("vornix/features/menu/web/dish-page")).DishPage,
     {
+      title: ({ params }) => inTitleCase(params.place.replace(/.*\//, "")),
       props: ({ params, query }) => ({
         menuId: `prod${params.number}`,
         fromRecomm: query.fromRecomm?.toLowerCase() === "true",
@@ -42,11 +45,13 @@ export const routes: Routes = {
   "/recommendations": page(
     "Menu",
     async () => (await import("vornix/features/menu/web/picks-page")).PicksPage,
+    { title: "Guest Picks" },
   ),
   "/reorder": page(
     "Menu",
     async () => (await import("vornix/features/menu/web/reorder-page")).ReorderPage,
     {
+      title: "Order Again",
       begin({ menuList }, { query }) {
         // The one that the guest chose on the account's page starts open.
         if (menuList && query.order) menuList.orderHistoryModel.selectedOrderId = query.order;

@@ -9,7 +9,7 @@ export const routes: Routes = {
     async () =>
       (await import("vornix/features/orders/confirmation/view/order-confirmation-page"))
         .OrderConfirmation,
-    { props: orderOf },
+    { title: "Your Order", props: orderOf },
   ),
 
   "/order-ahead/checkout": page(
@@ -17,7 +17,7 @@ export const routes: Routes = {
     async () =>
       (await import("vornix/features/orders/dine-in/view/checkout/dine-in-checkout"))
         .DineInCheckout,
-    { header: { isDineInLinks: true } },
+    { title: "Checkout", header: { isDineInLinks: true } },
   ),
   "/order-ahead/confirmation": page(
     "DineInOrder",
@@ -25,6 +25,7 @@ export const routes: Routes = {
       (await import("vornix/features/orders/dine-in/view/confirmation/dine-in-confirmation"))
         .DineInConfirmation,
     {
+      title: "Your Order",
       props: orderOf,
       header: { hideLinks: true, isDineInConfirmationPage: true },
       endsVisit: true,
@@ -34,12 +35,12 @@ export const routes: Routes = {
   "/customer-service/order-status": page(
     "OrderStatus",
     async () => (await import("vornix/features/orders/web/order-status-page")).OrderStatusPage,
-    { props: linkOf },
+    { title: "Order Status", props: linkOf },
   ),
   "/customer-service/curbside-checkin": page(
     "Curbside",
     async () =>
       (await import("vornix/features/orders/web/curbside-checkin-page")).CurbsideCheckinPage,
-    { props: linkOf },
+    { title: "Curbside Check-In", props: linkOf },
   ),
 };

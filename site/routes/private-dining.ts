@@ -1,11 +1,15 @@
 import { loadedLater, type StoreFactories } from "vornix/core/page-stores";
 import { BRAND_RULE_TABLE } from "vornix/foundation/brands/rule-table";
+import { inTitleCase } from "vornix/foundation/in-title-case";
 import { conceptCode } from "../environment";
 import { page, type Routes } from "./route";
 
 /** Some brands have a name of their own for private dinners, and so for the path of their pages. */
 const usualPath = "/private-dining";
 const path = BRAND_RULE_TABLE[conceptCode]?.privateDiningURLPath ?? usualPath;
+
+/** "Private Dining", "Group Dining" */
+const eventName = inTitleCase(path.slice(1));
 
 type LandingPages = typeof import("vornix/features/private-dining/web/landing/landing-pages");
 
@@ -17,7 +21,11 @@ const landing = (name: string, pageName: keyof LandingPages): Routes => {
       "PrivateDining",
       async () =>
         (await import("vornix/features/private-dining/web/landing/landing-pages"))[pageName],
-      { header: { isPrivateDiningPage: true }, props: () => ({ route }) },
+      {
+        title: name === "home" ? eventName : inTitleCase(name),
+        header: { isPrivateDiningPage: true },
+        props: () => ({ route }),
+      },
     ),
   };
 };
@@ -41,14 +49,14 @@ export const routes: Routes = {
     "PrivateDining",
     async () =>
       (await import("vornix/features/private-dining/web/request/request-flow")).RequestFlow,
-    { hasSteps: true, header: { isPrivateDiningPage: true } },
+    { title: "Make a Request", hasSteps: true, header: { isPrivateDiningPage: true } },
   ),
   "/private-dining/confirmation": page(
     "PrivateDining",
     async () =>
       (await import("vornix/features/private-dining/web/confirmation/private-dining-confirmation"))
         .PrivateDiningConfirmation,
-    { endsVisit: true, header: { isPrivateDiningPage: true } },
+    { title: "Thank You", endsVisit: true, header: { isPrivateDiningPage: true } },
   ),
 };
 

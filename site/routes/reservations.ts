@@ -5,6 +5,7 @@ const reservations = page(
   "Reservations",
   async () => (await import("vornix/features/reservations/web/reservations")).Reservations,
   {
+    title: "Reservations",
     props: ({ query }) => query,
     begin({ reservation }, { query }) {
       if (reservation && query.tab === myReservations) {
@@ -23,6 +24,7 @@ export const routes: Routes = {
       (await import("vornix/features/reservations/web/reservation-confirmation"))
         .ReservationConfirmation,
     {
+      title: "Your Reservation",
       header: { showConfirmReservationHeader: true },
       leadsOn: ({ query }) => !query.confirmationNumber && "/reservations",
       props: ({ query }) => ({ confirmationNumber: query.confirmationNumber }),

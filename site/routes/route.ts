@@ -11,6 +11,8 @@ export interface Place {
 }
 
 interface Options<Props> {
+  /** What the browser calls the page, before the brand's name. */
+  title: string | ((place: Place) => string);
   /** What the page gets of its address; `go` opens another path. */
   props?: (place: Place, go: (path: string) => void) => Props;
   /** Loads what the stores don't by themselves, each time the page opens. */
@@ -31,8 +33,8 @@ interface Options<Props> {
 
 /** A page that needs properties has to be told where they come from. */
 type OptionsFor<Props> = object extends Props
-  ? [options?: Options<Props>]
-  : [options: Options<Props> & Required<Pick<Options<Props>, "props">>];
+  ? Options<Props>
+  : Options<Props> & Required<Pick<Options<Props>, "props">>;
 
 export interface Page {
   /** The key of `core/screen-keys.ts` by which the page's stores are made. */
@@ -55,11 +57,14 @@ export type Routes = Record<`/${string}`, Page | Redirect>;
  *     "/customer-service/order-status": page(
  *       "OrderStatus",
  *       async () => (await import("vornix/features/…/order-tracking")).OrderTracking,
- *       { props: ({ query }, go) => ({ tkn: query.tkn ?? "", onPayNow: () => go("/pay") }) },
+ *       {
+ *         title: "Order Status",
+ *         props: ({ query }, go) => ({ tkn: query.tkn ?? "", onPayNow: () => go("/pay") }),
+ *       },
  *     ),
  */
 export const page = <Props extends object>(
   screenKey: string | undefined,
   load: () => Promise<ComponentType<Props>>,
-  ...[options = {}]: OptionsFor<Props>
+  options: OptionsFor<Props>,
 ): Page => ({ screenKey, load, options }) as unknown as Page;

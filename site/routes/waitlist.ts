@@ -7,6 +7,7 @@ export const routes: Routes = {
     "JoinWaitlist",
     async () => (await import("vornix/features/waitlist/web/join-waitlist")).JoinWaitlist,
     {
+      title: "Join the Waitlist",
       header: { showJoinWaitListHeader: true },
       // By this address the text messages to guests name their visits.
       leadsOn: ({ query: { tkn } }) => tkn !== undefined && checkIn(tkn),
@@ -17,18 +18,19 @@ export const routes: Routes = {
     async () =>
       (await import("vornix/features/waitlist/web/join-waitlist-confirmation"))
         .JoinWaitlistConfirmation,
-    { header: { showJoinWaitListConfirmationHeader: true } },
+    { title: "Your Place in Line", header: { showJoinWaitListConfirmationHeader: true } },
   ),
   "/wait-list/edit-details": page(
     "JoinWaitlist",
     async () => (await import("vornix/features/waitlist/web/edit-waitlist")).EditWaitlist,
-    { header: { showJoinWaitListHeader: true } },
+    { title: "Edit Your Place in Line", header: { showJoinWaitListHeader: true } },
   ),
   "/wait-list/check-in": page(
     "WaitListVisibility",
     async () =>
       (await import("vornix/features/waitlist/web/wait-list-visibility")).WaitListVisibility,
     {
+      title: "Check In",
       header: { showWaitListVisibilityHeader: true },
       leadsOn: ({ query }) => !query.tkn && !query.visitId && "/wait-list",
       begin: ({ waitListVisibility }, { query: { tkn: token, ...visit } }) =>

@@ -3,6 +3,7 @@ import { page, type Routes } from "./route";
 export const routes: Routes = {
   "/": { to: () => "/home" },
   "/home": page(undefined, async () => (await import("../frame/home")).Home, {
+    title: "Home",
     needsNoStores: true,
     leadsOn: ({ query }) => query.waitlist === "true" && "/wait-list",
   }),
@@ -10,6 +11,6 @@ export const routes: Routes = {
   "/order-online": page(
     undefined,
     async () => (await import("../frame/order-online")).OrderOnline,
-    { header: { hideLinks: true } },
+    { title: "Order Online", header: { hideLinks: true } },
   ),
 };
