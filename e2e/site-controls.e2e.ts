@@ -82,6 +82,6 @@ test.each([
     await page.getByLabel("Phone number", { exact: true }).fill("4075550142");
     await answer(page, "Place Order");
     await confirmed(page);
-    await pressEach(page, main, /^(Track|Create an account|Back to Top|\(\d+\))/);
+    await pressEach(page, main, /^(Track|Create an account|Back to Top|\(?\d)/);
   },
 );
