@@ -32,7 +32,7 @@ export const AppWrapper = observer(function AppWrapper({ startup }: { startup: S
     setStarted(true);
   }, [startup, platformUtil]);
 
-  useNothingOpenAnew();
+  useCloseOnFreshStart();
 
   const isLoaded = isStarted && !startup.isLoading && !root.reloadInProgress;
   const error = startup.error ?? root.reloadFailure;
@@ -48,7 +48,7 @@ export const AppWrapper = observer(function AppWrapper({ startup }: { startup: S
  * What is open above the screens reads the stores until it has moved out of sight. When the app
  * starts anew, these go at once, and so it must go before them.
  */
-function useNothingOpenAnew() {
+function useCloseOnFreshStart() {
   const root = useStore();
   const overlays = use(OverlayHostContext)?.stack;
   useEffect(
