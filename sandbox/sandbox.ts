@@ -39,7 +39,7 @@ export class Sandbox {
   private readonly routes = [...this.services, ...compile([webSiteRoutes])];
   private readonly links = compile([linksToSite]);
   /** Answers to changes by request id: a repeated request gets the first answer again. */
-  private readonly carriedOut = new Map<string, Reply>();
+  private readonly answered = new Map<string, Reply>();
 
   constructor(private readonly options: SandboxOptions = {}) {
     this.clock = new Clock(options.now);
@@ -53,7 +53,7 @@ export class Sandbox {
     else this.clock.moveTo(this.options.now);
     this.faults.clear();
     this.calls.clear();
-    this.carriedOut.clear();
+    this.answered.clear();
     this.world = createWorld(this.clock, createRandom(this.seed));
   }
 
@@ -121,14 +121,14 @@ export class Sandbox {
   private async answer(route: Route | undefined, call: Call, logged: LoggedCall, again: boolean) {
     const isChange = call.method !== "GET";
     const mark = isChange && `${call.session.id} ${call.method} ${call.path} ${requestId(call)}`;
-    const known = again && mark && this.carriedOut.get(mark);
+    const known = again && mark && this.answered.get(mark);
     if (known) return known;
 
     const reply = route ? await this.carryOut(route, call) : unknownAddress(call);
     const refusal = (reply.body as { errorResponse?: unknown } | undefined)?.errorResponse;
     logged.status = reply.status;
     logged.succeeded = reply.status < 400 && !refusal;
-    if (mark && logged.succeeded) this.carriedOut.set(mark, reply);
+    if (mark) this.answered.set(mark, reply);
     return reply;
   }
 
