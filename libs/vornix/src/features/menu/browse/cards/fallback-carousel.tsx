@@ -4,23 +4,33 @@ import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu"
 import { Box } from "vornix/ui/elements/box";
 import { FlatList } from "vornix/ui/elements/flat-list";
 import { HStack } from "vornix/ui/elements/stack";
+import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { type RecommendationRowProps, RecommendedItem } from "./recommended-item";
 
 const cardWidth = 210;
 const gap = 12;
 const page = cardWidth + gap;
 
-/** Turns dish by dish, the current one in the middle; the dots below show where the guest is. */
+/**
+ * Turns dish by dish, the current one in the middle; the dots below show where the guest is. Wide
+ * windows have room for all.
+ */
 export function FallbackCarousel({
   items,
   ...row
 }: RecommendationRowProps & { items: readonly DecodedMenuItem[] }) {
   const { width } = useWindowDimensions();
+  const isPaged = useIsMobile();
   const [current, setCurrent] = useState(0);
+  const shown = isPaged ? cardWidth : items.length * page - gap;
   return (
     <Box space={3}>
       <FlatList
-        contentContainerStyle={{ gap, paddingHorizontal: (width - cardWidth) / 2, paddingTop: 6 }}
+        contentContainerStyle={{
+          gap,
+          paddingHorizontal: Math.max(20, (width - shown) / 2),
+          paddingTop: 6,
+        }}
         data={items}
         decelerationRate="fast"
         extraData={row}
@@ -33,17 +43,19 @@ export function FallbackCarousel({
         snapToInterval={page}
         width={`${width}px`}
       />
-      <HStack justifyContent="center" space={2}>
-        {items.map(({ id }, index) => (
-          <Box
-            bg={index === current ? "backgroundWhite" : "#4A4A4A"}
-            boxSize="8px"
-            // biome-ignore lint/suspicious/noArrayIndexKey: a dish may stand in the row twice
-            key={`${id}${index}`}
-            rounded="full"
-          />
-        ))}
-      </HStack>
+      {isPaged && (
+        <HStack justifyContent="center" space={2}>
+          {items.map(({ id }, index) => (
+            <Box
+              bg={index === current ? "backgroundWhite" : "#4A4A4A"}
+              boxSize="8px"
+              // biome-ignore lint/suspicious/noArrayIndexKey: a dish may stand in the row twice
+              key={`${id}${index}`}
+              rounded="full"
+            />
+          ))}
+        </HStack>
+      )}
     </Box>
   );
 }
