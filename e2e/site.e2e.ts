@@ -5,7 +5,8 @@ test.each(widths)("the web site keeps a guest's place at %i", async (width) => {
   const page = await openSite("/home", width, "DZ");
   // The banner makes the page longer.
   await page.getByText("Sunday lunch is back").waitFor();
-  const last = page.getByRole("link", { name: "/menu-listing/happy-hour" });
+  await page.setViewportSize({ width, height: 300 });
+  const last = page.getByRole("link", { name: "Help" });
   await last.scrollIntoViewIfNeeded();
   const place = await page.evaluate(() => scrollY);
   expect(place).toBeGreaterThan(0);
@@ -14,7 +15,7 @@ test.each(widths)("the web site keeps a guest's place at %i", async (width) => {
   await page.reload();
   await page.waitForFunction((top) => scrollY === top, place);
   await last.click();
-  await page.waitForURL("**/menu-listing/happy-hour");
+  await page.waitForURL("**/help");
   await page.goBack();
   await page.waitForFunction((top) => scrollY === top, place);
 
@@ -23,7 +24,7 @@ test.each(widths)("the web site keeps a guest's place at %i", async (width) => {
     scrollTo(0, 0);
     link.click();
   });
-  await page.waitForURL("**/menu-listing/happy-hour");
+  await page.waitForURL("**/help");
   await page.goBack();
   await last.waitFor();
   expect(await page.evaluate(() => history.state.top)).toBe(0);
@@ -32,6 +33,7 @@ test.each(widths)("the web site keeps a guest's place at %i", async (width) => {
 test("an address without a page says so, and leads on", async () => {
   const page = await openSite("/nowhere/at-all", 390, "QN");
   await page.getByRole("heading", { name: "We can't find this page" }).waitFor();
+  expect(await page.title()).toBe("Page Not Found | Quarrington");
   await page.getByRole("link", { name: "All our pages" }).click();
   await page.getByRole("heading", { name: "Quarrington" }).waitFor();
 });
@@ -50,6 +52,9 @@ test("the menu's links lead on before the stores' code has come", async () => {
   await page.getByText("Guest picks").waitFor();
   await page.getByText("SELECT LOCATION").click();
   await page.waitForURL("**/locations/location-search");
+  await page.getByRole("button", { name: "Links" }).click();
+  await page.getByRole("link", { name: "Happy Hour" }).click();
+  await page.waitForURL("**/happy-hour");
 });
 
 test("the phone app's links lead to the site of their brand", async () => {

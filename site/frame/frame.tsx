@@ -1,4 +1,5 @@
 import { Suspense } from "react";
+import { StoreProvider } from "vornix/core/use-store";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { useVisit } from "../router/router-provider";
 import { router } from "../start/current-router";
@@ -7,16 +8,16 @@ import { FailureCatcher } from "./failure-catcher";
 import { KeepFocus } from "./keep-focus";
 import { NotFound } from "./not-found";
 import { PageView } from "./page-view";
+import { SiteHeader } from "./site-header";
 import type { Stores } from "./use-stores";
 import { useTitle } from "./use-title";
-import { WaitingHeader } from "./waiting-header";
 
 interface FrameProps extends Stores {
   known: Known | null;
 }
 
 /** The banner, the header and the page of the guest's address. */
-export function Frame({ parts, areReady = false, failure, known }: FrameProps) {
+export function Frame({ root, parts, areReady = false, failure, known }: FrameProps) {
   const { found, move } = useVisit(router);
   useTitle(found);
   const { header, Waiting, needsNoStores } = found?.page.options ?? { needsNoStores: true };
@@ -24,11 +25,9 @@ export function Frame({ parts, areReady = false, failure, known }: FrameProps) {
   return (
     <KeepFocus while={areReady}>
       <header>
-        {parts && areReady ? (
-          <parts.SiteHeader {...header} />
-        ) : (
-          <WaitingHeader page={found?.page} />
-        )}
+        <StoreProvider store={areReady ? root : null}>
+          <SiteHeader {...header} />
+        </StoreProvider>
       </header>
       <main>
         <FailureCatcher key={move}>

@@ -1,23 +1,19 @@
+import { observer } from "mobx-react-lite";
+import { MenuLinks } from "vornix/features/header/web/menu-links";
+import { siteMenu } from "vornix/features/header/web/site-menu";
+import { useSiteSettings } from "vornix/features/header/web/use-site-settings";
 import { getEnvProps } from "vornix/foundation/environment";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { LinkComp } from "vornix/widgets/tracking/link-comp";
-import { features } from "../routes/features";
+import { conceptCode } from "../environment";
 
-/** Every page that can be opened by its path alone. */
-const paths = features
-  .flatMap(({ routes }) => Object.keys(routes))
-  .filter((path) => !path.includes("{") && path !== "/" && path !== "/home");
-
-export const Home = () => (
-  <VStack alignItems="center" py={10} space={3}>
-    <Text accessibilityRole="header" fontSize={28}>
-      {getEnvProps().APP_NAME}
-    </Text>
-    {paths.map((path) => (
-      <LinkComp href={path} key={path}>
-        <Text underline>{path}</Text>
-      </LinkComp>
-    ))}
-  </VStack>
-);
+export const Home = observer(function Home() {
+  return (
+    <VStack alignItems="center" alignSelf="center" px={2} py={10} space={6}>
+      <Text accessibilityRole="header" fontSize={28}>
+        {getEnvProps().APP_NAME}
+      </Text>
+      <MenuLinks color="role.heading" groups={siteMenu(conceptCode, useSiteSettings())} />
+    </VStack>
+  );
+});

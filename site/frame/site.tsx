@@ -2,6 +2,7 @@ import { LinearGradient } from "expo-linear-gradient";
 import { useEffect, useState } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { StoreProvider } from "vornix/core/use-store";
+import { EarlySettings } from "vornix/features/header/web/use-site-settings";
 import { SiteForms } from "vornix/features/menu/item-page/choices/site-forms";
 import { CarriedContexts } from "vornix/ui/overlay/carried-contexts";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
@@ -45,7 +46,9 @@ export function Site({ look, known: first }: SiteProps) {
             <OverlayHost>
               <CarriedContexts contexts={contexts}>
                 <FailureCatcher>
-                  <Frame {...stores} known={known} />
+                  <EarlySettings value={known?.attributes}>
+                    <Frame {...stores} known={known} />
+                  </EarlySettings>
                 </FailureCatcher>
               </CarriedContexts>
             </OverlayHost>

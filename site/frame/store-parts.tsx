@@ -1,8 +1,9 @@
 import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
 import { DataLayer } from "../../screens/start/data-layer";
 
+// For the header, which asks for it as soon as the stores are ready.
+export { HeaderControls } from "vornix/features/header/web/header-controls";
 export { Connection } from "./connection";
-export { SiteHeader } from "./site-header";
 
 /** Most pages open with nothing to tell, so this comes after them. */
 const Notices = loadDialogLater(async () => (await import("./notices")).Notices);

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { useStore } from "vornix/core/use-store";
+import { conceptCode } from "vornix/assets/build-brand";
+import { useOptionalStore } from "vornix/core/use-store";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
 import { headerLinks } from "./header-links";
@@ -13,13 +14,13 @@ const LocationSelection = loadDialogLater(
     (await import("vornix/features/restaurants/web/panel/location-selection")).LocationSelection,
 );
 
-/** The header of most pages, with what the stores know of the guest's restaurant. */
+/** The header of most pages. It stands before the stores do, and then shows what they know. */
 export const CommonHeader = observer(function CommonHeader(props: HeaderProps) {
-  const { menuList, styleCode } = useStore();
+  const { menuList, styleCode } = useOptionalStore() ?? {};
   const isMobile = useIsMobile();
   const waitlist = useWaitlistOffer();
   const category = menuList?.menuListModel.defaultCategoryCode;
-  const brand = styleCode?.toUpperCase() ?? "";
+  const brand = styleCode?.toUpperCase() || conceptCode;
   return (
     <>
       <MobileHeader

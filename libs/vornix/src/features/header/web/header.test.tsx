@@ -1,7 +1,10 @@
 // @vitest-environment jsdom
 import { fireEvent, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
+import type { Root } from "vornix/core/root";
+import { StoreProvider } from "vornix/core/use-store";
 import { renderOnSite } from "vornix/features/cart/web/testing/render-on-site";
+import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { Header } from "./header";
 import type { HeaderProps } from "./header-props";
 import { specialHeader } from "./special-header";
@@ -29,7 +32,24 @@ test.each([
     },
   });
   fireEvent.click(screen.getByRole("button", { name: "Links" }));
-  const link = await screen.findByRole("link", { name: "WAITLIST" });
+  const link = await screen.findByRole("link", { name: "Waitlist" });
   await vi.waitFor(() => expect(link.getAttribute("href")).toMatch(path));
   expect(await root.platformUtil.getFromSessionStorage("CART_ITEM_COUNT")).toBe("3");
+});
+
+test("a menu that the guest has opened before the stores are there stays open when they come", async () => {
+  const draw = (store: Root | null) => (
+    <OverlayHost>
+      <StoreProvider store={store}>
+        <Header />
+      </StoreProvider>
+    </OverlayHost>
+  );
+  const { root, view } = await renderOnSite(null);
+  view.rerender(draw(null));
+  fireEvent.click(screen.getByRole("button", { name: "Links" }));
+  const link = screen.getByRole("link", { name: "Happy Hour" });
+  view.rerender(draw(root));
+  await screen.findByRole("link", { name: "Waitlist" });
+  expect(link.isConnected).toBe(true);
 });

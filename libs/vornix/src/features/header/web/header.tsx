@@ -1,8 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
-import { useStore } from "vornix/core/use-store";
+import { useOptionalStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
+import { PageBar } from "vornix/widgets/headers/web/page-bar";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { CommonHeader } from "./common-header";
 import type { HeaderProps } from "./header-props";
@@ -12,17 +13,19 @@ import { specialHeader } from "./special-header";
 export const Header = observer(function Header(props: HeaderProps) {
   const isMobile = useIsMobile();
   useStoredCartCount();
+  const hasStores = useOptionalStore() !== null;
   const Special = specialHeader(props, isMobile);
+  if (Special && !hasStores) return <PageBar />;
   if (Special) return <Special isPrivateDiningPage={props.isPrivateDiningPage} />;
   return isMobile ? <CommonHeader {...props} /> : null;
 });
 
 /** Other pages read there how much is in the cart. */
 function useStoredCartCount() {
-  const { menuList, platformUtil } = useStore();
+  const { menuList, platformUtil } = useOptionalStore() ?? {};
   const count = String(menuList?.cartItemCount ?? 0);
-  useEffect(
-    () => inBackground(platformUtil.saveInSessionStorage(storageKeys.CART_ITEM_COUNT, count)),
-    [count, platformUtil],
-  );
+  useEffect(() => {
+    if (!platformUtil) return;
+    inBackground(platformUtil.saveInSessionStorage(storageKeys.CART_ITEM_COUNT, count));
+  }, [count, platformUtil]);
 }

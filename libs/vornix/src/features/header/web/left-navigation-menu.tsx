@@ -1,70 +1,88 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { useOptionalStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
-import { Text } from "vornix/ui/elements/text";
 import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
-import type { Color } from "vornix/ui/style/style-types";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
-import { LinkComp } from "vornix/widgets/tracking/link-comp";
+import { MenuLink, MenuLinks } from "./menu-links";
+import { siteMenu } from "./site-menu";
+import { useSiteSettings } from "./use-site-settings";
 
 interface LeftNavigationMenuProps {
+  brand: string;
   hideLinks?: boolean;
   menuPageUrl: string;
   waitListCTA: string;
   waitListCTALinks: string;
 }
 
-/** Leads to the menu and, where the restaurant has one, to the waitlist. */
-export function BrandLeftnavigationMenu(props: LeftNavigationMenuProps) {
+/** Leads to all that the brand has. Wide windows show the ways that most guests take beside it. */
+export const BrandLeftnavigationMenu = observer(function BrandLeftnavigationMenu({
+  brand,
+  hideLinks,
+  menuPageUrl,
+  waitListCTA,
+  waitListCTALinks,
+}: LeftNavigationMenuProps) {
+  const user = useOptionalStore()?.user;
+  const settings = useSiteSettings();
   const isMobile = useIsMobile();
-  if (props.hideLinks) return null;
-  if (!isMobile) {
-    return (
-      <HStack role="navigation" space={6}>
-        <Links {...props} color="pageHeaderText" />
-      </HStack>
-    );
-  }
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  if (hideLinks) return null;
   const label = t("accessibility.button.page_header_links", "Links");
+  const groups = siteMenu(brand, settings, {
+    menuPath: menuPageUrl,
+    waitlistPath: waitListCTA && waitListCTALinks,
+    isSignedOut: user && !user.isLoggedIn,
+  });
   return (
-    <Popover
-      offset={18}
-      placement="bottom left"
-      trigger={(trigger) => (
-        <Pressable
-          {...trigger}
-          _pressed={{ bg: "themeSectionSeparator" }}
+    <>
+      <Popover
+        isOpen={isOpen}
+        offset={18}
+        onClose={close}
+        onOpen={() => setOpen(true)}
+        placement="bottom left"
+        trigger={(trigger) => (
+          <Pressable
+            {...trigger}
+            _pressed={{ bg: "themeSectionSeparator" }}
+            accessibilityLabel={label}
+            accessibilityRole="button"
+            alignItems="center"
+            boxSize="44px"
+            justifyContent="center"
+            rounded="full"
+          >
+            <BrandIcon fill="pageHeaderText" height={28} iconName="hamburger" width={28} />
+          </Pressable>
+        )}
+      >
+        <PopoverContent
           accessibilityLabel={label}
-          accessibilityRole="button"
-          alignItems="center"
-          boxSize="44px"
-          justifyContent="center"
-          rounded="full"
+          bg="modalLightBg"
+          px={2}
+          width={{ base: "340px", md: "auto" }}
         >
-          <BrandIcon fill="pageHeaderText" height={28} iconName="hamburger" width={28} />
-        </Pressable>
-      )}
-    >
-      <PopoverContent accessibilityLabel={label} bg="modalLightBg" minWidth="160px" px={4}>
-        <Links {...props} color="modalTextColor" />
-      </PopoverContent>
-    </Popover>
-  );
-}
-
-const Links = ({ color, ...props }: LeftNavigationMenuProps & { color: Color }) => {
-  const links = [
-    { label: t("label.header.menu.cta", "MENU"), href: props.menuPageUrl },
-    { label: props.waitListCTA, href: props.waitListCTALinks },
-  ];
-  return links
-    .filter(({ label }) => label)
-    .map(({ label, href }) => (
-      <LinkComp href={href} key={label}>
-        <HStack alignItems="center" minHeight="44px">
-          <Text color={color}>{label}</Text>
+          <MenuLinks color="modalTextColor" groups={groups} onPress={close} />
+        </PopoverContent>
+      </Popover>
+      {!isMobile && (
+        <HStack role="navigation" space={6}>
+          <MenuLink
+            color="pageHeaderText"
+            label={t("label.header.menu.cta", "MENU")}
+            path={menuPageUrl}
+          />
+          {waitListCTA !== "" && (
+            <MenuLink color="pageHeaderText" label={waitListCTA} path={waitListCTALinks} />
+          )}
         </HStack>
-      </LinkComp>
-    ));
-};
+      )}
+    </>
+  );
+});

@@ -1,12 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { useStore } from "vornix/core/use-store";
-import { MiniCart } from "vornix/features/cart/web/mini-cart/mini-cart";
-import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
-import { t } from "vornix/foundation/texts";
+import { useOptionalStore } from "vornix/core/use-store";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { SignInButton } from "vornix/widgets/headers/web/sign-in-button";
-import { KVButton } from "vornix/widgets/kv/kv-button";
+import { loadLater } from "vornix/widgets/layout/load-later";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { LinkComp } from "vornix/widgets/tracking/link-comp";
 import { BrandBar } from "./brand-bar";
@@ -23,15 +19,18 @@ interface MobileHeaderProps extends HeaderProps {
   waitListCTALinks: string;
 }
 
-/** The menu and the waitlist at the left, the restaurant and the cart at the right. */
+/** Its code comes with the stores. */
+const HeaderControls = loadLater(async () => (await import("./header-controls")).HeaderControls);
+
+/** The site's menu at the left, the restaurant and the cart at the right. */
 export const MobileHeader = observer(function MobileHeader(props: MobileHeaderProps) {
-  const { brand, hideLinks, isDineInConfirmationPage, menuPageUrl } = props;
-  const { menuList } = useStore();
+  const { brand, isDineInConfirmationPage, menuPageUrl } = props;
+  const store = useOptionalStore();
   const isDineIn = props.isDineInLinks || isDineInConfirmationPage;
   return (
     <BrandBar
       brand={brand}
-      ground={menuList?.menuListModel.isHeaderBackgroundImage ? "header-texture" : undefined}
+      ground={store?.menuList?.menuListModel.isHeaderBackgroundImage ? "header-texture" : undefined}
       left={
         isDineIn ? (
           !isDineInConfirmationPage && <BackToMenu href={menuPageUrl} />
@@ -39,19 +38,7 @@ export const MobileHeader = observer(function MobileHeader(props: MobileHeaderPr
           <BrandLeftnavigationMenu {...props} />
         )
       }
-      right={
-        <>
-          {menuList && !hideLinks && (
-            <OrderControls menuList={menuList} openCartSlider={props.openCartSlider} />
-          )}
-          {props.isDineInLinks && !isDineInConfirmationPage && (
-            <SignInButton
-              logIn={t("label.mobileheader.login.btn", "Log In")}
-              logOut={t("label.mobileheader.logout.btn", "Log Out")}
-            />
-          )}
-        </>
-      }
+      right={store && <HeaderControls {...props} />}
     />
   );
 });
@@ -70,49 +57,3 @@ const BackToMenu = ({ href }: { href: string }) => (
     </HStack>
   </LinkComp>
 );
-
-interface OrderControlsProps extends Pick<HeaderProps, "openCartSlider"> {
-  menuList: MenuList;
-}
-
-/** Where the guest orders, and what. */
-const OrderControls = observer(({ menuList, openCartSlider }: OrderControlsProps) => {
-  const { orderSettingsModel: settings } = menuList;
-  return (
-    <>
-      {!settings.isDineInEnabled && (
-        <KVButton.Unstyled
-          _pressed={{ bg: "themeSectionSeparator" }}
-          accessibilityLabel={t("accessibility.link.page_header_location", "Choose a restaurant")}
-          alignItems="center"
-          boxSize="44px"
-          dataLinkInfo="mobile header | open location search modal"
-          href={restaurantPage(menuList)}
-          justifyContent="center"
-          onPress={() => menuList.analyticsModel.dispatchUserChangeLocationEvent()}
-          rounded="full"
-        >
-          <BrandIcon
-            alt="location"
-            fill="pageHeaderText"
-            iconName="location-for-header"
-            variant="mobileHeader_location_icon"
-          />
-        </KVButton.Unstyled>
-      )}
-      <MiniCart
-        openCartSlider={openCartSlider}
-        restPhoneNumber={settings.resturantPhoneNumberWithCountryCode}
-        showCartMessage={settings.showCartMessage}
-        togoThresholdAmount={settings.togoThresholdAmount}
-      />
-    </>
-  );
-});
-
-/** Where the guest chooses another restaurant; who has catering delivered chooses its time as well. */
-function restaurantPage({ menuListModel, orderSettingsModel }: MenuList) {
-  if (orderSettingsModel.shouldShowLocationSearchByState) return "/locations/all-locations";
-  if (menuListModel.isDeliveryFlowEnabled) return "/delivery/restaurant-date-and-time";
-  return "/locations/location-search";
-}

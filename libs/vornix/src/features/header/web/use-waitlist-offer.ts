@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { useStore } from "vornix/core/use-store";
+import { useOptionalStore } from "vornix/core/use-store";
 import { isValidThirdPartyLink } from "vornix/foundation/links";
 import { t } from "vornix/foundation/texts";
 import { useRouter } from "vornix/widgets/hooks/use-router";
@@ -13,7 +13,7 @@ interface WaitlistOffer {
 
 /** Where guests join the waitlist or, once they have, see how long it takes. For observers. */
 export function useWaitlistOffer(): WaitlistOffer {
-  const { joinWaitlist, menuList, restaurant } = useStore();
+  const { joinWaitlist, menuList, restaurant } = useOptionalStore() ?? {};
   const [storedId, setStoredId] = useState<string | null>();
   const page = useRouter();
   // biome-ignore lint/correctness/useExhaustiveDependencies: guests join and leave on other pages

@@ -32,6 +32,8 @@ export const GlobalMessageBanner = observer(function GlobalMessageBanner() {
     <HStack
       alignItems="center"
       bg="globalBannerBg"
+      // Measured once more when there is a store to tell.
+      key={common ? "told" : "untold"}
       onLayout={({ nativeEvent }) => common?.setGlobalBannerHeight(nativeEvent.layout.height)}
       px={padding}
       py={2}

@@ -1,0 +1,27 @@
+// @vitest-environment jsdom
+import { expect, test, vi } from "vitest";
+import { siteMenu } from "vornix/features/header/web/site-menu";
+import { compile, findPage } from "../router/find-page";
+
+vi.mock("../environment", () => ({ conceptCode: "A38" }));
+const { features } = await import("./features");
+
+const labels = (...menu: Parameters<typeof siteMenu>) =>
+  siteMenu(...menu).flatMap(({ links }) => links.map(({ label }) => label));
+
+test("every way of the site's menu leads to a page", () => {
+  const pages = compile(features.map(({ routes }) => routes));
+  for (const { path } of siteMenu("A38").flatMap(({ links }) => links)) {
+    expect(findPage(pages, new URL(path, "http://a38.localhost")), path).toHaveProperty("page");
+  }
+});
+
+test("the menu lists what the brand has, and the guest's restaurant", () => {
+  expect(labels("A38")).toEqual(expect.arrayContaining(["Catering", "Group Dining", "Live Music"]));
+  expect(labels("QN")).not.toContain("Catering");
+  const configs = { reservationEnabled: "true", isLiveMusicEnabled: "false" };
+  const known = labels("PQ", { configs }, { waitlistPath: "/wait-list", isSignedOut: true });
+  expect(known).toEqual(expect.arrayContaining(["Reservations", "Waitlist", "Log In"]));
+  expect(known).not.toContain("Live Music");
+  expect(known).not.toContain("Private Dining");
+});
