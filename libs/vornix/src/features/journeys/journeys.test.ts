@@ -63,9 +63,11 @@ async function waver(guest: Traveller) {
     faults.add({ effect: "slow", delay: 700, chance: 0.15 });
     faults.add({ effect: "late", delay: 700, chance: 0.15 });
     const [name, step] = guest.oneOf(Object.entries(road.steps()));
-    await guest.take(name, step);
+    const isAlive = await guest.take(name, step);
     await road.settle();
     faults.clear();
+    // What an app sends as it ends may arrive when the next one has asked for the session.
+    if (!isAlive) await guest.root.user.refreshSessionDetails();
     await road.compare();
   }
 }
