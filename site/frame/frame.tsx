@@ -9,6 +9,7 @@ import { KeepFocus } from "./keep-focus";
 import { NotFound } from "./not-found";
 import { PageView } from "./page-view";
 import { SiteHeader } from "./site-header";
+import { useClearance } from "./use-clearance";
 import type { Stores } from "./use-stores";
 import { useTitle } from "./use-title";
 
@@ -24,7 +25,7 @@ export function Frame({ root, parts, areReady = false, failure, known }: FramePr
   if (failure && !needsNoStores) throw failure;
   return (
     <KeepFocus while={areReady}>
-      <header>
+      <header ref={useClearance()}>
         <StoreProvider store={areReady ? root : null}>
           <SiteHeader {...header} />
         </StoreProvider>

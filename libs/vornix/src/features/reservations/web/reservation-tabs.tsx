@@ -5,7 +5,6 @@ import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import { HStack } from "vornix/ui/elements/stack";
-import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useReservation } from "../use-reservation";
 import { TabButton } from "./tab-button";
@@ -50,7 +49,6 @@ export const ReservationTabs = observer(function ReservationTabs() {
       height={{ base: "49px", md: "54px" }}
       justifyContent="center"
       ref={bar}
-      style={{ scrollMarginTop: useHeaderHeight() } as object}
     >
       <HStack maxWidth={{ md: "740px", lg: "860px" }} role="tablist" width="100%">
         <TrackComp dataLinkInfo="Reserve a Table CTA">

@@ -7,7 +7,6 @@ import { useDetailModel } from "../place";
 import type { CustomizationsProps, PropertyProps } from "./choice-props";
 import { ConfigPropertyRenderer } from "./groups/config-property-renderer";
 import { ConfigOptions } from "./options/config-options";
-import { useClearance } from "./use-scroll-into-sight";
 
 /**
  * All that can be chosen about a dish, or within one of its options: the same list stands again
@@ -59,7 +58,6 @@ const MenuItemCustomization = memo(function MenuItemCustomization({
   };
   return (
     <Box
-      _web={useClearance()}
       // A browser tells of a new size only, not when something above has pushed the group down.
       onLayout={isPhoneApp ? ({ nativeEvent }) => register(nativeEvent.layout.y) : undefined}
       ref={isPhoneApp ? undefined : register}

@@ -1,6 +1,5 @@
 import { useRef } from "react";
 import type { View } from "react-native";
-import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 
 /** What the web site can scroll to by itself. */
@@ -20,9 +19,4 @@ export function useScrollIntoSight() {
     setTimeout(scroll, settlingTime);
   }
   return [element, scrollIntoSight] as const;
-}
-
-/** The site's header and the bar below a dish lie over the page: `<Box _web={useClearance()}>`. */
-export function useClearance() {
-  return { style: { scrollMarginBottom: "90px", scrollMarginTop: useHeaderHeight() } };
 }

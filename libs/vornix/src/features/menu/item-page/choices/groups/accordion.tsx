@@ -12,7 +12,7 @@ import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { missingWithin } from "../../../item/missing-choice";
 import type { PropertyProps } from "../choice-props";
-import { useClearance, useScrollIntoSight } from "../use-scroll-into-sight";
+import { useScrollIntoSight } from "../use-scroll-into-sight";
 
 /**
  * The frame of a group that belongs to the dish itself. It folds, but never over a choice that the
@@ -38,7 +38,6 @@ export function Accordion({ children, ...property }: PropertyProps & { children:
     : "nonExpandedAccordionBackground";
   return (
     <KitAccordion
-      _web={useClearance()}
       mb={isMobile && !isExpanded ? 5 : 0}
       ref={frame}
       variant="menuItemAccordion"

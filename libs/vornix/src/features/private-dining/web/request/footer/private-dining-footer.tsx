@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
 import { PrivateDiningRequestFormTabs as Step } from "vornix/foundation/restaurant-constants";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
@@ -12,24 +11,12 @@ import { advance } from "./advance";
 import { PrivacyText } from "./privacy-text";
 import { PrivateDiningCancel } from "./private-dining-cancel";
 
-/** Keeps the field that has the keyboard from lying beneath the footer. */
-function usePageMargin() {
-  useEffect(() => {
-    const { style } = document.documentElement;
-    style.scrollPaddingBottom = "120px";
-    return () => {
-      style.scrollPaddingBottom = "";
-    };
-  }, []);
-}
-
 /** Leads through the steps, or out of them. It stays in sight at the window's lower edge. */
 export const PrivateDiningFooter = observer(function PrivateDiningFooter() {
   const store = usePrivateDining();
   const { privateDiningModel: model } = store;
   const isMobile = useIsMobile();
   const { isBusy, once } = useScreenLock();
-  usePageMargin();
   const label = model.requestFormActiveTab === Step.ReviewDetails ? "SUBMIT" : "CONTINUE";
   return (
     <HStack

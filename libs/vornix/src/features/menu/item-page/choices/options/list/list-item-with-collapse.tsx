@@ -2,7 +2,7 @@ import type { ComponentType } from "react";
 import { Box } from "vornix/ui/elements/box";
 import { Collapse } from "vornix/ui/elements/collapse";
 import type { OptionProps } from "../../choice-props";
-import { useClearance, useScrollIntoSight } from "../../use-scroll-into-sight";
+import { useScrollIntoSight } from "../../use-scroll-into-sight";
 import type { ExpandControlProps } from "../nested/expand-controls";
 import { useNestedChoices } from "../nested/use-nested-choices";
 import { OptionBox } from "../option-box";
@@ -19,7 +19,7 @@ export function ListItemWithCollapse({ option, Control }: ListItemWithCollapsePr
   const { isExpanded, toggle } = useNestedChoices(option);
   const [box, scrollIntoSight] = useScrollIntoSight();
   return (
-    <OptionBox _web={useClearance()} isSelected={isSelected} ref={box}>
+    <OptionBox isSelected={isSelected} ref={box}>
       <ListItemRow
         borderBottomRadius={isExpanded ? 0 : undefined}
         option={{ ...option, isDisabled: false }}
