@@ -7,11 +7,11 @@ import type { Known } from "../start/early-answers";
 import { FailureCatcher } from "./failure-catcher";
 import { KeepFocus } from "./keep-focus";
 import { NotFound } from "./not-found";
+import { PageTitle } from "./page-title";
 import { PageView } from "./page-view";
 import { SiteHeader } from "./site-header";
 import { useClearance } from "./use-clearance";
 import type { Stores } from "./use-stores";
-import { useTitle } from "./use-title";
 
 interface FrameProps extends Stores {
   known: Known | null;
@@ -20,7 +20,6 @@ interface FrameProps extends Stores {
 /** The banner, the header and the page of the guest's address. */
 export function Frame({ root, parts, areReady = false, failure, known }: FrameProps) {
   const { found, move } = useVisit(router);
-  useTitle(found);
   const { header, Waiting, needsNoStores } = found?.page.options ?? { needsNoStores: true };
   if (failure && !needsNoStores) throw failure;
   return (
@@ -31,6 +30,7 @@ export function Frame({ root, parts, areReady = false, failure, known }: FramePr
         </StoreProvider>
       </header>
       <main>
+        <PageTitle of={found} />
         <FailureCatcher key={move}>
           <Suspense>
             {!found ? (

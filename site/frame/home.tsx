@@ -10,7 +10,7 @@ import { conceptCode } from "../environment";
 export const Home = observer(function Home() {
   return (
     <VStack alignItems="center" alignSelf="center" px={2} py={10} space={6}>
-      <Text accessibilityRole="header" fontSize={28}>
+      <Text aria-level={1} fontSize={28} role="heading">
         {getEnvProps().APP_NAME}
       </Text>
       <MenuLinks color="role.heading" groups={siteMenu(conceptCode, useSiteSettings())} />

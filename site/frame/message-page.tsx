@@ -11,7 +11,7 @@ interface MessagePageProps {
 /** A page that has only a message, and a way on. */
 export const MessagePage = ({ title, children }: MessagePageProps) => (
   <VStack alignItems="center" px={6} py={16} space={4}>
-    <Text accessibilityRole="header" fontSize={28} textAlign="center">
+    <Text aria-level={1} fontSize={28} role="heading" textAlign="center">
       {title}
     </Text>
     <Text textAlign="center">{children}</Text>

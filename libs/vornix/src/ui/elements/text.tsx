@@ -1,6 +1,7 @@
 import { createContext, type Ref, use } from "react";
 import { Text as NativeText, type TextProps as NativeTextProps } from "react-native";
 import { defineElement } from "../style/element-kind";
+import type { KitElement } from "../style/kit";
 import { useElement } from "../style/kit-context";
 import type { LabelProps } from "../style/look";
 import type { KitProps } from "../style/style-types";
@@ -36,6 +37,7 @@ export function Text(props: TextProps) {
   const element = useElement(around ? inlineKind : kind, own);
   if (props.onPress) pressText(element);
   const { native, style, props: all, inline } = element;
+  if (isHeading(native)) native["aria-level"] ??= 2;
   if (all.noOfLines) native.numberOfLines = all.noOfLines;
   native.children = withVoice(props.children, native);
   const text = (
@@ -48,5 +50,9 @@ export function Text(props: TextProps) {
   if (isBareText(props.children)) return text;
   return <SurroundingText value={inline}>{text}</SurroundingText>;
 }
+
+/** Only the title of a page is of the first level, and says so. */
+const isHeading = ({ accessibilityRole, role }: KitElement<unknown>["native"]) =>
+  role === "heading" || accessibilityRole === "header";
 
 const underlined = { textDecorationLine: "underline" } as const;

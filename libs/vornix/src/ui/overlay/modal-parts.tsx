@@ -54,7 +54,7 @@ const Header = createBox("ModalHeader", {
 });
 
 export function ModalHeader(props: BoxProps) {
-  return <Header nativeID={useModal().titleId} role="heading" {...props} />;
+  return <Header aria-level={2} nativeID={useModal().titleId} role="heading" {...props} />;
 }
 
 const bodyKind = defineElement("ModalBody", "view", { baseStyle: { px: 5, py: 3 } });

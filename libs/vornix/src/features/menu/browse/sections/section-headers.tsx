@@ -54,6 +54,7 @@ export function SubSectionHeaderNew(props: SubSectionHeaderNewProps) {
       <LinkComp href={slug}>
         <Text
           accessibilityRole="header"
+          aria-level={3}
           color="categoriesHeadingColor"
           textAlign="center"
           textTransform="uppercase"
@@ -80,6 +81,7 @@ interface SubSubSectionHeaderProps {
 export const SubSubSectionHeader = (props: SubSubSectionHeaderProps) => (
   <Text
     accessibilityRole="header"
+    aria-level={4}
     fontFamily="headingSecondary"
     pb={2}
     pt={{ base: 2, md: props.isFirstSubSubCategory ? 2 : 6 }}

@@ -49,6 +49,7 @@ export const MenuItemInfo = memo(function MenuItemInfo(props: MenuItemInfoProps)
   const textStyle = useToken<StyleRecord>("components.Text.variants", "menuDetailDesciptionMobile");
   const title = (
     <Text
+      aria-level={1}
       color="menuDetailItemNameColor"
       flexShrink={1}
       fontWeight={isImageDisplayed ? undefined : 600}

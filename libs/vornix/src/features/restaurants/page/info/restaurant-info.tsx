@@ -40,7 +40,7 @@ export function RestaurantInfo(props: RestaurantInfoProps) {
     <Box alignItems="center" mt="-52px" pb={4} px={4}>
       <RestaurantPicture url={restaurantInfo.restaurantImage?.largeImage?.url} />
       {star}
-      <Text mt={3} role="heading" variant="restaurantDetails_RestInfo_TitleText">
+      <Text aria-level={1} mt={3} role="heading" variant="restaurantDetails_RestInfo_TitleText">
         {name}
       </Text>
       {more}

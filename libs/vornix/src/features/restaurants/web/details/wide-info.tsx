@@ -21,7 +21,12 @@ export function WideInfo({ restaurant, hideWaitlistSection }: WideInfoProps) {
         <RestaurantPicture url={restaurant.restaurantImage?.largeImage?.url} />
         <VStack alignItems="flex-start" flex={1}>
           <FavoriteToggle key={restaurant.restaurantNumber} restaurant={restaurant} />
-          <Text role="heading" textAlign="left" variant="restaurantDetails_RestInfo_TitleText">
+          <Text
+            aria-level={1}
+            role="heading"
+            textAlign="left"
+            variant="restaurantDetails_RestInfo_TitleText"
+          >
             {restaurant.restaurantName}
           </Text>
           <ExploreLink />
