@@ -1,11 +1,7 @@
 import type { Root } from "vornix/core/root";
 
-/**
- * Leads to the restaurants. Where reservations have taken their tab, they stand on a screen beside
- * the wine locker; brands without one have only the picker.
- */
-export function openLocations({ menuList, platformUtil, isWineLockerAvailable }: Root) {
+/** Leads to the restaurants, which stand on a screen of their own where reservations have their tab. */
+export function openLocations({ menuList, platformUtil }: Root) {
   const hasTab = !menuList?.menuListModel.bottomTabsContainReservations;
-  const path = isWineLockerAvailable ? "/LocationsTopTabScreen" : "/PreferredLocation";
-  platformUtil.navigateToRoute(hasTab ? "/Location" : path);
+  platformUtil.navigateToRoute(hasTab ? "/Location" : "/LocationsTopTabScreen");
 }

@@ -43,7 +43,6 @@ const fineDining = {
   availableOrderTypes: [ORDER_TYPES.TOGO_PICKUP, ORDER_TYPES.GIFT_CARD],
   escapeBelliskLocationsFilterForLocationDropdown: true,
   separateOrderInstructions: true,
-  bottomTabsContainReservations: true,
   showReservationsTopTabs: true,
   showReservationsAsPrimaryButton: true,
   showInternationalPhoneOptionForPD: true,
@@ -111,6 +110,7 @@ export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>
   QN: {
     ...fineDining,
     ...steaks,
+    bottomTabsContainReservations: true,
     externalWineListUrl: { slug: "wine", url: "/wine-list" },
     wineListAvailableBrand: true,
     wineLockerAvailableBrand: true,

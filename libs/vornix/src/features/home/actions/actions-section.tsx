@@ -26,7 +26,7 @@ export const ActionsSection = observer(function ActionsSection() {
   const offer = visitOffer(appAttributes, restaurant);
   return (
     <Box space={3} variant="HomeScreenCTAflex">
-      {leadsToTables && <ReserveNowButton />}
+      {leadsToTables && <ReserveNowButton leadsBlock />}
       <OrderOnlineCta />
       {offer === "waitlist" && (isSettled ? <JoinWaitlistButton /> : <ButtonToCome />)}
       {offer === "reservation" && !leadsToTables && <ReserveNowButton />}

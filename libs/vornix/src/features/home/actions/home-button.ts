@@ -10,3 +10,5 @@ export const homeButton = {
 } as const;
 
 export const homeCaption = { fontSize: 18, fontWeight: 400, letterSpacing: 0.2 } as const;
+
+export const filledLabel = { color: "homeScreenOrderNowButtonTextColor" } as const;

@@ -7,9 +7,10 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
 import { Spinner } from "vornix/ui/elements/spinner";
+import type { StyleRecord } from "vornix/ui/style/style-types";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { openLocations } from "../open-locations";
-import { homeButton, homeCaption } from "./home-button";
+import { filledLabel, homeButton, homeCaption } from "./home-button";
 
 /** Opens the menu, unless an order for the table or a missing restaurant comes first. */
 function beginOrder(root: Root) {
@@ -39,6 +40,14 @@ function askToSwitch({ appMessages, dineInOrder, platformUtil }: Root) {
   );
 }
 
+/** Below the reserve button, which is filled. */
+const outlined = {
+  bg: "bodyBg",
+  borderColor: "secondary.300",
+  borderWidth: 1,
+  shadow: 0,
+} satisfies StyleRecord;
+
 /** The home screen's way to an order. */
 export const OrderOnlineCta = observer(function OrderOnlineCta() {
   const root = useStore();
@@ -57,12 +66,9 @@ export const OrderOnlineCta = observer(function OrderOnlineCta() {
     <TrackComp dataLinkInfo="Homescreen|order now">
       <Button
         {...homeButton}
+        {...(!leadsBlock && outlined)}
         _pressed={{ opacity: 0.8 }}
-        _text={{
-          ...homeCaption,
-          // Below the reserve button, the theme's slot knows which label its ground can carry.
-          ...(leadsBlock && { color: "homeScreenOrderNowButtonTextColor" }),
-        }}
+        _text={{ ...homeCaption, ...(leadsBlock ? filledLabel : { color: "secondary.300" }) }}
         accessibilityLabel={caption}
         onPress={order}
         variant="HomescreenOrderOnlineCta"
