@@ -4,6 +4,11 @@ export const vehicleTypeOptions = ["Car", "SUV", "Truck", "Van", "Other"].map((l
   iconName: label.toLowerCase(),
 }));
 
+/** An order comes back from its check-in with the type in lower case. */
+export const vehicleTypeLabel = (type?: string) =>
+  vehicleTypeOptions.find(({ label }) => label.toLowerCase() === type?.toLowerCase())?.label ??
+  type;
+
 /** Stands for a colour that has no fill of its own. */
 const drawn = "svg";
 

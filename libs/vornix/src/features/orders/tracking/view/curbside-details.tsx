@@ -1,3 +1,4 @@
+import { vehicleTypeLabel } from "vornix/features/checkout/view/pickup-method/vehicle-options";
 import { VehicleSVG } from "vornix/features/orders/vehicle/view/vehicle-svg";
 import { Box } from "vornix/ui/elements/box";
 import { HStack, VStack } from "vornix/ui/elements/stack";
@@ -25,7 +26,7 @@ export const CurbsideDetails = (props: CurbsideDetailsProps) => (
           <HStack alignItems="center" space={2}>
             <Text variant="otCurbsideVehicleDetails">{props.vehicleColor}</Text>
             <Separator height="12px" />
-            <Text variant="otCurbsideVehicleDetails">{props.vehicleType}</Text>
+            <Text variant="otCurbsideVehicleDetails">{vehicleTypeLabel(props.vehicleType)}</Text>
           </HStack>
         </Fact>
       </HStack>

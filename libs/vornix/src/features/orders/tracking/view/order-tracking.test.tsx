@@ -53,7 +53,7 @@ test("an order that can't be had is never shown as another one, and comes with t
 
   app.sandbox.faults.add({ effect: "refused", endpoint: "CURBSIDE_CHECK_SUMMARY_API", times: 3 });
   follow(app, second.token);
-  await screen.findByText("We can't show your order");
+  await screen.findByText("We can't show your order now");
   expect(screen.queryByText(name)).toBeNull();
   press("Ok");
   press("Try again");

@@ -47,8 +47,8 @@ export const OrderTracking = observer(function OrderTracking(props: OrderTrackin
     return (
       <TryAgain
         onTryAgain={refresh}
-        text="The restaurant has it all the same. Please try again."
-        title="We can't show your order"
+        text="Please try again, or call the restaurant."
+        title="We can't show your order now"
       >
         {model.orderTrackingTimeCounter && refreshing}
       </TryAgain>
