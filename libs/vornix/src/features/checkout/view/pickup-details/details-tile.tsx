@@ -12,13 +12,7 @@ interface DetailsTileProps {
 
 /** One of two tiles side by side: what is set, and a press away the rest. */
 export const DetailsTile = ({ iconName, title, value, lines = 1, onPress }: DetailsTileProps) => (
-  <CTABox
-    accessibilityLabel={[title, value].filter(Boolean).join(", ")}
-    flex={1}
-    iconName={iconName}
-    onPress={onPress}
-    role="button"
-  >
+  <CTABox flex={1} iconName={iconName} onPress={onPress}>
     <VStack flex={1} space={0.5}>
       <Text color="role.muted" fontSize={12} fontWeight={300} lineHeight={15}>
         {title}

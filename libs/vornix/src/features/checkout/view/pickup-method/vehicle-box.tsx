@@ -17,17 +17,16 @@ interface VehicleBoxProps extends Omit<PressableProps, "children"> {
 /** What the guest has said of the car; a press opens the choice. */
 export const VehicleBox = ({ label, value, badge, isInvalid, ...pressable }: VehicleBoxProps) => (
   <Pressable
-    accessibilityLabel={[label, value].filter(Boolean).join(", ")}
     alignItems="center"
     bg="checkoutVehicleBg"
     borderColor={isInvalid ? "requiredTextColor" : "themeSectionSeparator"}
     borderWidth={1}
     flexDirection="row"
-    height="64px"
+    minHeight="64px"
     pl={2.5}
     pr={1.5}
+    py={2}
     radiusValue={8}
-    role="button"
     space={2}
     variant="borderRadiusValue"
     {...pressable}

@@ -14,8 +14,9 @@ export const CTABox = ({ iconName, children, ...pressable }: CTABoxProps) => (
     borderColor="weekDayBorderColor"
     borderWidth={1}
     flexDirection="row"
-    height="64px"
+    minHeight="64px"
     px={3}
+    py={2}
     radiusValue={8}
     space={2}
     variant="borderRadiusValue"
