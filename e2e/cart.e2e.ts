@@ -40,7 +40,7 @@ test("a guest orders for tomorrow at 5:15 PM, changes a dish and removes one", a
   await button(page, "Add Chicken & Gnocchi Soup").click();
   await addBeside(page);
   await button(page, "View Cart").click();
-  await button(page, "Checkout, $17.98, 2 items").waitFor();
+  await button(page, "Checkout $17.98 2 items").waitFor();
   const both = ["1 Caesar Salad", "1 Chicken & Gnocchi Soup"];
   expect(await sandboxCart(page)).toEqual({ lines: both, total: 17.98 });
   await page.screenshot({ path: `${artefacts}/cart.png` });
@@ -48,14 +48,14 @@ test("a guest orders for tomorrow at 5:15 PM, changes a dish and removes one", a
   await button(page, "Edit").first().click();
   await button(page, "increase quantity").last().click();
   await button(page, /SAVE CHANGES/i).click();
-  await button(page, "Checkout, $28.47, 3 items").waitFor();
+  await button(page, "Checkout $28.47 3 items").waitFor();
   const changed = ["1 Chicken & Gnocchi Soup", "2 Caesar Salad"];
   expect(await sandboxCart(page)).toEqual({ lines: changed, total: 28.47 });
 
   await button(page, "Remove").first().click();
   await page.screenshot({ path: `${artefacts}/cart-remove.png` });
   await button(page, "Remove").first().click();
-  await button(page, "Checkout, $20.98, 2 items").waitFor();
+  await button(page, "Checkout $20.98 2 items").waitFor();
   expect(await sandboxCart(page)).toEqual({ lines: ["2 Caesar Salad"], total: 20.98 });
   expect(await sandboxOrder(page)).toMatchObject({ type: 0, pickup: `${day} 05:15 PM` });
   await page.getByText("Tomorrow, 5:15 PM").first().waitFor();

@@ -29,7 +29,7 @@ async function fillCart(page: Page, chooseDay?: (page: Page) => Promise<unknown>
 }
 
 async function checkOut(page: Page, title = "Pickup Details") {
-  await button(page, /^Checkout, /).click();
+  await button(page, /^Checkout/).click();
   await page.getByText("No thanks, go to checkout").click();
   await page.getByText(title).first().waitFor();
 }
@@ -38,7 +38,7 @@ const wantSilverware = (page: Page) =>
   page.getByRole("radio", { name: "Yes", exact: true }).last().click();
 
 async function chooseCar(page: Page) {
-  await button(page, "Vehicle Type").click();
+  await button(page, /^Vehicle Type/).click();
   await page.getByRole("menuitem", { name: "SUV" }).click();
   await choose(page, "Red");
 }
@@ -129,13 +129,13 @@ async function askNothing(page: Page) {
 test("a returning guest needs four taps from the cart to the placed order", async () => {
   const page = await openAsReturningGuest("PQ", soup, askNothing);
   await fillCart(page, chooseTomorrow);
-  await button(page, /^Checkout, /).click();
+  await button(page, /^Checkout/).click();
   await button(page, "Log In").click();
   await enterAccount(page);
   await chooseCar(page);
   await answer(page, "go back");
 
-  await button(page, /^Checkout, /).click();
+  await button(page, /^Checkout/).click();
   await answer(page, "Proceed to payment");
   await page.getByText("1111", { exact: true }).click();
   const total = await toPay(page);

@@ -21,7 +21,7 @@ async function goToPayment(page: Page, salads = 1) {
   for (let count = 1; count < salads; count++) await more.click();
   await dish.getByRole("button", { name: /ADD TO CART/i }).click();
   await button(page, "View Cart").click();
-  await button(page, /^Checkout, /).click();
+  await button(page, /^Checkout/).click();
   await page.getByText("No thanks, go to checkout").click();
 
   await button(page, "increase Number of Guests").click();
@@ -108,14 +108,14 @@ test("a wallet that is closed takes nothing, and once approved it pays once", as
   await enterContact(page);
   await page.getByLabel("Phone number", { exact: true }).fill("4075550142");
   await choose(page, "Apple Pay");
-  await button(page, "Pay with Apple Pay").dblclick();
+  await button(page, "Pay With Apple Pay").dblclick();
   await page.getByText(/^Pay \$/).waitFor();
   await page.screenshot({ path: `${artefacts}/payment-wallet.png` });
   await answer(page, "Cancel");
   await page.getByText("Apple Pay cancelled. Please try again.").waitFor();
   await answer(page, "OK");
   const total = await toPay(page);
-  const payments = placeOrder(page, "Pay with Apple Pay");
+  const payments = placeOrder(page, "Pay With Apple Pay");
   await answer(page, "Approve");
   expect(await payments).toEqual([["digitalWalletPayPaymentGroup", total]]);
 });

@@ -33,6 +33,7 @@ export const palette = {
     page: "#F5F0E7",
     pageFade: "rgba(245, 240, 231, 0)",
     card: "#F5F0E7",
+    faint: "#606060",
     line: "#A89F8D",
     dark: "#3B3834",
   },

@@ -30,6 +30,7 @@ export const palette = {
     accentDark: "primary.75",
     action: "secondary.300",
     muted: "#565656",
+    faint: "#565656",
     heading: "#292D36",
     text: "#212529",
     line: "#B1B7BB",

@@ -41,7 +41,8 @@ function usePressable(kind: ElementKind, props: PressableProps): ReactNode {
   followStates(element, setTouched);
   const { native, style, fill, label } = element;
   const isButton = props.onPress || kind.key === "Button";
-  if (isButton && !props.accessibilityRole) native.role ??= props.href ? "link" : "button";
+  if (props.accessible === false && !props.accessibilityRole) native.tabIndex ??= -1;
+  else if (isButton && !props.accessibilityRole) native.role ??= props.href ? "link" : "button";
   // Browsers know no buttons that are pictures.
   if (isBrowser && props.accessibilityRole === "imagebutton") native.role = "button";
   return (

@@ -30,7 +30,6 @@ export function Backdrop({ color = "#00000080", onPress }: BackdropProps) {
           isSecondTap.current = performance.now() - openedAt < doubleTap;
         }}
         style={StyleSheet.absoluteFill}
-        tabIndex={-1}
         testID="backdrop"
       />
     </Animated.View>

@@ -42,11 +42,7 @@ export function Tooltip({ label, children, openDelay = 300, ...props }: TooltipP
   return (
     <>
       <View ref={anchor} {...pointer}>
-        <Pressable
-          accessible={false}
-          onPress={() => setOpenedBy((now) => now ?? "press")}
-          tabIndex={-1}
-        >
+        <Pressable accessible={false} onPress={() => setOpenedBy((now) => now ?? "press")}>
           {children}
         </Pressable>
       </View>

@@ -39,12 +39,7 @@ export const OrderHistoryItemCard = observer(function OrderHistoryItemCard(
     ? { height: "44px", width: "47px" }
     : { height: "65px", width: "70px" };
   return (
-    <Pressable
-      _pressed={{ opacity: 0.7 }}
-      accessibilityLabel={`Order ${orderNumber}, ${pickupDate}: ${orderTitle}`}
-      accessibilityRole="button"
-      onPress={open}
-    >
+    <Pressable _pressed={{ opacity: 0.7 }} accessibilityRole="button" onPress={open}>
       <View style={cardShadow} variant="myAccount_orderHistoryCard_container">
         <Box p={4} space={1}>
           <HStack justifyContent="space-between" space={3}>

@@ -36,7 +36,7 @@ test("a line is copied once by impatient presses, and leaves after a question", 
   press("Duplicate");
   press("Duplicate");
   await until(() => expect(screen.getAllByText("Minestrone, Bowl")).toHaveLength(2));
-  expect(screen.getByRole("button", { name: "Checkout, $13.98, 2 items" })).toBeTruthy();
+  expect(screen.getByRole("button", { name: /^Checkout.*\$13\.98.*2 items/ })).toBeTruthy();
   expect(linesOf(app)).toHaveLength(2);
 
   const labels = () =>

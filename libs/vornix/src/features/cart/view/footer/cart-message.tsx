@@ -42,7 +42,12 @@ export function PhoneText({ phoneNumber, isMobileApp }: PhoneTextProps) {
   const { platformUtil } = useStore();
   const call = () => platformUtil.openLink(`tel:${phoneNumber}`);
   return (
-    <Text color="cartPhoneNumber" onPress={isMobileApp ? call : undefined} variant="cartPhoneText">
+    <Text
+      color="cartPhoneNumber"
+      onPress={isMobileApp ? call : undefined}
+      underline={isMobileApp}
+      variant="cartPhoneText"
+    >
       {formatPhoneNumber(phoneNumber)}
     </Text>
   );

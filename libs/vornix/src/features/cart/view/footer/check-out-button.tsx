@@ -46,7 +46,7 @@ export function CheckOutButton(props: CheckOutButtonProps) {
   return (
     <Box bg={fade}>
       <Pressable
-        accessibilityLabel={[label.trim(), totalPrice, count].filter(Boolean).join(", ")}
+        accessibilityLabel={loading ? label.trim() : undefined}
         isDisabled={!isCheckoutEnabled || loading}
         onPress={press}
       >

@@ -28,6 +28,9 @@ export function Badges({ badges, sodium, size }: BadgesProps) {
           accessibilityLabel={meanings.join(", ") || t("accessibility.popover.tooltip", "tooltip")}
           flexShrink={1}
           hitSlop={10}
+          justifyContent="center"
+          minH="24px"
+          minW="24px"
           {...trigger}
         >
           <HStack alignItems="center" space={1}>

@@ -4,11 +4,5 @@ const ignore = () => {};
 
 /** Keeps presses that miss the controls inside from reaching the card, which would open its dish. */
 export const PressGuard = (props: PressableProps) => (
-  <Pressable
-    accessibilityRole="none"
-    accessible={false}
-    onPress={ignore}
-    tabIndex={-1}
-    {...props}
-  />
+  <Pressable accessible={false} onPress={ignore} {...props} />
 );

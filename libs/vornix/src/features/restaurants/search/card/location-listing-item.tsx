@@ -54,8 +54,6 @@ export const LocationListingItem = observer(function LocationListingItem(
       flexDirection="row"
       onPress={() => onTap?.()}
       px={isByState ? 5 : { base: 4, md: 5 }}
-      role="none"
-      tabIndex={-1}
     >
       {count > 0 && !isByState && (
         <SvgWithCenteredText

@@ -25,7 +25,7 @@ export function useRestaurantPins(
         return {
           ...place,
           key: `${restaurant.atgRestaurantId} ${index}`,
-          label: restaurant.restaurantName,
+          label: `${index + 1}. ${restaurant.restaurantName}`,
           order: active ? restaurants.length : restaurants.length - 1 - index,
           onPress: () => tap(index),
           picture: <Marker active={active} index={index + 1} isClosed={restaurant.isClosedToday} />,

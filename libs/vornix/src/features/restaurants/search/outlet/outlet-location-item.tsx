@@ -48,8 +48,6 @@ export const OutletLocationItem = observer(function OutletLocationItem(
       bg={active ? "background.100" : "locationCardBg"}
       flexDirection="row"
       onPress={onTap && (() => onTap())}
-      role="none"
-      tabIndex={-1}
     >
       {onTap && <PinColumn {...props} />}
       <Box

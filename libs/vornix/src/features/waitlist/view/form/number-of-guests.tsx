@@ -69,7 +69,6 @@ const LargeParties = observer(function LargeParties({ isEditWaitlist }: NumberOf
       </Text>
       <HStack flexWrap="wrap" justifyContent="center" space={1}>
         <Pressable
-          accessibilityLabel={String(number)}
           onPress={() => void platformUtil.openLink(`tel:${number}`)}
           role="link"
           {...widened(14)}

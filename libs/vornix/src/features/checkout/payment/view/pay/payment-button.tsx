@@ -65,8 +65,8 @@ export const PaymentButton = observer(function PaymentButton(props: PaymentButto
 
 /** The wallets' makers say how their buttons have to look. */
 const looks: Partial<Record<OnlinePaymentTypes, PressableProps>> = {
-  [OnlinePaymentTypes.APPLE_PAY]: { accessibilityLabel: "Pay with Apple Pay", bg: "black" },
-  [OnlinePaymentTypes.GOOGLE_PAY]: { accessibilityLabel: "Pay with Google Pay", bg: "black" },
+  [OnlinePaymentTypes.APPLE_PAY]: { bg: "black" },
+  [OnlinePaymentTypes.GOOGLE_PAY]: { bg: "black" },
   [OnlinePaymentTypes.PAYPAL]: {
     accessibilityLabel: "Pay with PayPal",
     bg: "white",
@@ -76,9 +76,11 @@ const looks: Partial<Record<OnlinePaymentTypes, PressableProps>> = {
   },
 };
 
-const walletIcons: Partial<Record<OnlinePaymentTypes, { iconName: string; size: number }>> = {
-  [OnlinePaymentTypes.APPLE_PAY]: { iconName: "apple-white", size: 20 },
-  [OnlinePaymentTypes.GOOGLE_PAY]: { iconName: "mobile-google-login", size: 18 },
+const walletIcons: Partial<
+  Record<OnlinePaymentTypes, { alt: string; iconName: string; size: number }>
+> = {
+  [OnlinePaymentTypes.APPLE_PAY]: { alt: "Apple", iconName: "apple-white", size: 20 },
+  [OnlinePaymentTypes.GOOGLE_PAY]: { alt: "Google", iconName: "mobile-google-login", size: 18 },
 };
 
 const text = { color: "white", fontSize: 18, fontWeight: 400, lineHeight: 24 } as const;
@@ -95,13 +97,13 @@ function ButtonFace({ type, label }: { type: OnlinePaymentTypes; label?: string 
       </Text>
     );
   }
-  const { iconName, size } = wallet;
+  const { alt, iconName, size } = wallet;
   return (
     <>
       <Text {...text} textTransform="uppercase">
         {`${label ?? "Pay"} With`}
       </Text>
-      <BrandIcon height={size} iconName={iconName} width={size} />
+      <BrandIcon alt={alt} height={size} iconName={iconName} width={size} />
       <Text {...text} ml={-1}>
         Pay
       </Text>

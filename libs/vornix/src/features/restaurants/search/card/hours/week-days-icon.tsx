@@ -42,7 +42,6 @@ export const WeekDaysIcon = observer(function WeekDaysIcon(props: WeekDaysIconPr
         accessible={false}
         pointerEvents="none"
         selectedDay={selectedDay}
-        tabIndex={-1}
         variant="restaurantDetails_RestTimings_WeekDayIconButton"
       >
         {hasSpecialHours && (
