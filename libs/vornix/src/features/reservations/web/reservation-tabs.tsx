@@ -13,17 +13,19 @@ import { usePageName } from "./use-page-name";
 
 /** Leads from the form to the guest's reservations and back. */
 export const ReservationTabs = observer(function ReservationTabs() {
-  const { platformUtil, user } = useStore();
+  const { common, platformUtil, user } = useStore();
   const reservation = useReservation();
   const { reservationModel: model } = reservation;
   const name = usePageName();
   const bar = useRef<View>(null);
+  // The header reaches further down once the banner above it stands.
+  const isBannerComing = common.shouldShowGlobalBanner && !common.globalBannerHeight;
   useEffect(() => {
     // Guests who come back are where they were.
-    if (history.state?.top) return;
+    if (isBannerComing || history.state?.top) return;
     const element = bar.current as unknown as Element | null;
     element?.scrollIntoView?.({ behavior: "smooth", block: "start" });
-  }, []);
+  }, [isBannerComing]);
 
   function report(page: string) {
     const pageName = name(page);
