@@ -157,7 +157,14 @@ export const texts = {
   reservationPickerLabelText: {
     color: { base: "#353D4C", md: "#000" },
     fontSize: 14,
-    _web: { alignSelf: "flex-start", borderBottomWidth: 1, mt: 1, pt: 0 },
+    _web: {
+      alignSelf: "flex-start",
+      borderBottomWidth: 1,
+      // Browsers don't shrink a text to fit: on the smallest phones a date has no more room.
+      fontSize: "min(14px, 3.5vw)",
+      mt: 1,
+      pt: 0,
+    },
   },
   reservationPickerTopLabelText: { fontSize: 11 },
   reservationTabsText: ({ isActive }: SlotProps) => ({

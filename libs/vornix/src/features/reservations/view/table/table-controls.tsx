@@ -142,7 +142,9 @@ function Control(props: ControlProps) {
       onPress={onPress}
       role="button"
       variant="reservationPickerBtn"
-      {...(isWide && { alignItems: "center", direction: "row", px: 4 })}
+      {...(isWide
+        ? { alignItems: "center", direction: "row", px: 4 }
+        : { _web: { flexBasis: "auto", px: 1 } })}
     >
       {isWide ? (
         <>
