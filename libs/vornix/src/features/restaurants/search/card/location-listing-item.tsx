@@ -168,6 +168,8 @@ function Address(props: LocationListingItemProps) {
   return (
     <PagePart {...props} mt={1} onPress={goToRestaurant}>
       <Text
+        // Some brands' slots break it early, for wider cards than these.
+        _web={{ width: "100%" }}
         color="locationSearchAddressColor"
         noOfLines={2}
         variant="locationListRestaurantDetails"

@@ -27,6 +27,7 @@ export interface PreferredLocationWebProps extends PreferredLocationNonMapProps 
 export function PreferredLocationWeb(props: PreferredLocationWebProps) {
   const { isModalOpen, onModalClose, disableCloseButton, showAllLocations, children } = props;
   const { bottom } = useInsets();
+  const isByState = showAllLocations || !children;
   return (
     <Modal isOpen={isModalOpen} onClose={onModalClose} size="full">
       <ModalContent
@@ -38,10 +39,14 @@ export function PreferredLocationWeb(props: PreferredLocationWebProps) {
         mb={`${-16 - bottom}px`}
         width="100%"
       >
-        {showAllLocations || !children ? <PreferredLocationNonMap {...props} /> : children}
+        {isByState ? <PreferredLocationNonMap {...props} /> : children}
         {!disableCloseButton && (
           <ModalCloseButton right={3} top="14px">
-            <Glyph boxSize="22px" color="preferredLocationCloseButtonIconColor" name="close" />
+            <Glyph
+              boxSize="22px"
+              color={isByState ? "preferredLocationCloseButtonIconColor" : "locationSearchTitle"}
+              name="close"
+            />
           </ModalCloseButton>
         )}
       </ModalContent>
