@@ -3,7 +3,6 @@ import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { LocationSearchThreeTabs } from "../../search/box/location-search-three-tabs";
 import { NewLocationsBanner } from "../../search/empty/new-locations-banner";
-import { useShownRestaurants } from "../../search/shown-restaurants";
 import { MapUnderSheet } from "../search/map-under-sheet";
 import { OpenTab } from "./open-tab";
 import { usePageSearch } from "./use-page-search";
@@ -22,7 +21,6 @@ export const LocationSearchMobile = observer(function LocationSearchMobile() {
     <MapUnderSheet
       banner={<NewLocationsBanner />}
       isCovered={isCovered}
-      isEmpty={useShownRestaurants().length === 0}
       sheetHeader={<LocationSearchThreeTabs />}
     >
       <OpenTab />

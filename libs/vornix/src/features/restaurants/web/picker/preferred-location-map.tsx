@@ -11,7 +11,7 @@ import { useLatest } from "vornix/ui/elements/use-latest";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import type { StateGroup } from "../../order-settings/state-groups";
 import type { Selection } from "../../search/list/locations-list";
-import { Offered, useShownRestaurants } from "../../search/shown-restaurants";
+import { Offered } from "../../search/shown-restaurants";
 import { HybridMap } from "../map/hybrid-map";
 import { GPSButton } from "../panel/gps-button";
 import { SliderDesktop } from "../panel/slider-desktop";
@@ -58,7 +58,6 @@ export function PreferredLocationMap(props: PreferredLocationMapProps) {
 
 const Search = observer(function Search(selection: Selection) {
   const { isFromContactUsPage } = useMenuList().orderSettingsModel;
-  const isEmpty = useShownRestaurants().length === 0;
   if (!useIsMobile()) {
     return (
       <HStack flex={1}>
@@ -75,7 +74,7 @@ const Search = observer(function Search(selection: Selection) {
       <Text fontSize={17} fontWeight={600} pl={4} pr="56px" py={4} role="heading">
         {isFromContactUsPage ? "Select Location" : "Select Preferred Location"}
       </Text>
-      <MapUnderSheet isEmpty={isEmpty}>
+      <MapUnderSheet>
         <FoundRestaurants {...selection} />
       </MapUnderSheet>
     </Box>

@@ -6,6 +6,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { SearchCurrentLocationIcon } from "../../search/map/search-current-location-icon";
+import { useShownRestaurants } from "../../search/shown-restaurants";
 import { HybridMap } from "../map/hybrid-map";
 import { PlaceField } from "./place-field";
 import { searchAroundGuest } from "./search-around-guest";
@@ -15,8 +16,6 @@ interface MapUnderSheetProps {
   /** Stands above the map, below the field. */
   banner?: ReactNode;
   sheetHeader?: ReactNode;
-  /** The list has nothing to show. */
-  isEmpty: boolean;
   /** Something lies above the page: the sheet makes room. */
   isCovered?: boolean;
   children: ReactNode;
@@ -26,9 +25,13 @@ const LONG = 4;
 
 /** The search in narrow windows: the field, the map, and the restaurants in a sheet over it. */
 export const MapUnderSheet = observer(function MapUnderSheet(props: MapUnderSheetProps) {
-  const { banner, sheetHeader, isEmpty, isCovered, children } = props;
+  const { banner, sheetHeader, isCovered, children } = props;
   const root = useStore();
-  const { addressSuggestions: answer } = useMenuList().orderSettingsModel;
+  const { orderSettingsModel: settings } = useMenuList();
+  const { addressSuggestions: answer, isLocationsListLoading, restaurantSearchResults } = settings;
+  const isEmpty = useShownRestaurants().length === 0;
+  // While a search is on its way, the sheet stays where its answer will lie.
+  const hasFoundNone = isEmpty && restaurantSearchResults && !isLocationsListLoading;
   const window = useWindowDimensions();
   const [height, setHeight] = useState(window.height);
   const [isTyping, setIsTyping] = useState(false);
@@ -37,7 +40,7 @@ export const MapUnderSheet = observer(function MapUnderSheet(props: MapUnderShee
   const heights = () => {
     if (isCovered) return [0];
     if (isTyping && suggestions > LONG) return [height * 0.2];
-    return isEmpty ? [height * 0.6] : [height / 2.8, height * 0.6];
+    return hasFoundNone ? [height * 0.6] : [height / 2.8, height * 0.6];
   };
   return (
     <Box flex={1} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
