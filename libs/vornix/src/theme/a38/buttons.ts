@@ -7,6 +7,11 @@ const paleWhenPressed = { _hover: { bg: "#E5EEDC" }, _pressed: { bg: "#E5EEDC" }
 
 /** Square and leaf green, with labels in the brand's own face. */
 export const buttons = {
+  Box: {
+    variants: {
+      restaurantDetails_ActionButtons_ViewMenu_Box: { _web: { gridTemplateColumns: "1fr" } },
+    },
+  },
   Button: {
     variants: {
       FullBottomButton: (props: SlotProps) => ({

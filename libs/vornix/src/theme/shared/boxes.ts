@@ -82,6 +82,12 @@ export const boxes = {
     flexWrap: "wrap",
     justifyContent: "space-between",
     px: 4,
+    _web: {
+      columnGap: "10px",
+      display: "grid",
+      // A button that stands alone takes the whole row.
+      gridTemplateColumns: { base: "repeat(auto-fit, minmax(40%, 1fr))", md: "1fr" },
+    },
   },
   successConfirmationModalCTAWidth: { width: "100%" },
   tabLocationsTopWidth: 0,
