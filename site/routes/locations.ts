@@ -35,7 +35,6 @@ export const routes: Routes = {
       title: ({ params }) => inTitleCase(params.name),
       begin({ platformUtil, restaurant, user }, { params: { number }, query }) {
         void handle(restaurant?.fetchLocationRestaurant(user.currentUserLocation, number));
-        void handle(restaurant?.fetchTargetter(number, false));
         // Guests who leave the line come here, where they are told once.
         if (query.from !== "cancel_waitlist") return;
         restaurant?.showCancelWaitlistSuccessMessage();

@@ -11,8 +11,8 @@ import { knownRestaurant } from "./known-restaurant";
 
 type Targeters = typeof ApiServices.Restaurant.getTargetersForCurrentRestaurant;
 
-/** Not longer than a screen takes to come in. */
-const patience = 300;
+/** In the app not longer than a screen takes to come in. The site's page asks for all at once. */
+const patience = { app: 300, site: 2000 };
 
 const isNumeric = (restaurantNumber: string) => /^\d+$/.test(restaurantNumber);
 
@@ -54,8 +54,8 @@ export class DetailsPage {
     if (store.isApp) {
       // The former one would show again as if nothing were on its way.
       model.selectedRestaurantInLocation = known;
-      void this.awaitTargeters(restaurantNumber);
     }
+    void this.awaitTargeters(restaurantNumber);
     const [failure, restaurant] = await handle(
       ApiServices.Restaurant.getRestaurantDetailsByNumber(restaurantNumber),
     );
@@ -87,11 +87,12 @@ export class DetailsPage {
 
   /** They stand above the rest, so the page gives them a moment to come before it shows itself. */
   private async awaitTargeters(restaurantNumber: string) {
-    const model = this.store.restaurantDetailModel;
+    const { isApp, restaurantDetailModel: model } = this.store;
     const isNewest = this.awaitedTargeters.start();
     model.setTargeters();
     model.areTargetersAwaited = true;
-    await handle(withinTime(this.store.fetchTargetter(restaurantNumber, true), patience));
+    const answer = this.store.fetchTargetter(restaurantNumber, isApp);
+    await handle(withinTime(answer, isApp ? patience.app : patience.site));
     if (isNewest()) model.areTargetersAwaited = false;
   }
 

@@ -25,7 +25,8 @@ export const RestaurantDetails = observer(function RestaurantDetails() {
   const isNarrow = useIsMobile();
   usePageName();
   const restaurant = model.selectedRestaurantInLocation;
-  if (root.restaurant?.loading ?? true) return <ResataurantDetailsSkeleton />;
+  const isLoading = root.restaurant?.loading ?? true;
+  if (isLoading || model.areTargetersAwaited) return <ResataurantDetailsSkeleton />;
   if (!restaurant) return <NoRestaurant />;
   if (restaurant.features?.isPermanentlyClosed) {
     return (
