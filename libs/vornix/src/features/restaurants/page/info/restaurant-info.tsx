@@ -66,6 +66,7 @@ export function Address({ restaurant }: OfRestaurant) {
     <TrackComp dataLinkInfo="direction rdp cta">
       <Pressable
         _pressed={{ opacity: 0.6 }}
+        flexShrink={1}
         justifyContent="center"
         minHeight="52px"
         {...wayTo(platformUtil, restaurantName, contactDetail.address)}
