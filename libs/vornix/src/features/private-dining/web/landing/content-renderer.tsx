@@ -1,14 +1,22 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { type ReactNode, Suspense, use, useEffect, useMemo, useState } from "react";
 import { Box } from "vornix/ui/elements/box";
 import { useRouter } from "vornix/widgets/hooks/use-router";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { PDPageType } from "../model/pages";
 import { usePrivateDining } from "../use-private-dining";
 import { Fragment } from "./fragment";
+import { loadPictures } from "./load-pictures";
+import { useSharedScript } from "./use-shared-script";
+
+interface ContentRendererProps {
+  pageType: PDPageType;
+  /** Follows the texts. */
+  children: ReactNode;
+}
 
 /** The texts that the services have for a page and the chosen restaurant. */
-export const ContentRenderer = observer(function ContentRenderer(props: { pageType: PDPageType }) {
+export const ContentRenderer = observer(function ContentRenderer(props: ContentRendererProps) {
   const store = usePrivateDining();
   const { appAttributes, pageContent, selectedRestDetails } = store.privateDiningModel;
   const number = selectedRestDetails?.restaurantNumber;
@@ -24,13 +32,26 @@ export const ContentRenderer = observer(function ContentRenderer(props: { pageTy
   useEffect(() => {
     if (ids.length) void store.getPageContentWithIDs(ids).then(() => setIsAnswered(true));
   }, [ids, number, store]);
-  const known = ids.filter((id) => pageContent?.[id]);
-  if (!known.length) return ids.length && !isAnswered ? <LoadingSpinner /> : null;
+  const texts = ids.map((id) => pageContent?.[id] ?? "").filter(Boolean);
+  const html = texts.join("");
+  const pictures = useMemo(() => loadPictures(html), [html]);
+  if (!html && ids.length && !isAnswered) return <LoadingSpinner />;
+  return (
+    <Suspense fallback={<LoadingSpinner />}>
+      <Texts pictures={pictures} texts={texts} />
+      {props.children}
+    </Suspense>
+  );
+});
+
+function Texts({ pictures, texts }: { pictures: Promise<unknown>; texts: string[] }) {
+  use(pictures);
+  useSharedScript(texts.join(""));
   return (
     <Box>
-      {known.map((id) => (
-        <Fragment key={id} html={pageContent?.[id] ?? ""} />
+      {texts.map((text) => (
+        <Fragment key={text} html={text} />
       ))}
     </Box>
   );
-});
+}

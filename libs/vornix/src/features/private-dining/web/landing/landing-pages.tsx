@@ -16,8 +16,7 @@ const landingPage = (pageType: PDPageType, Section?: ComponentType) =>
   function LandingPage({ route }: LandingPageProps) {
     return (
       <PageWrapper currentRoute={route}>
-        <ContentRenderer pageType={pageType} />
-        {Section && <Section />}
+        <ContentRenderer pageType={pageType}>{Section && <Section />}</ContentRenderer>
       </PageWrapper>
     );
   };

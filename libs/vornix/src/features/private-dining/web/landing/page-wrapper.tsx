@@ -9,7 +9,6 @@ import { usePrivateDining } from "../use-private-dining";
 import { NavigationBar } from "./navigation-bar";
 import { NoLocationSection } from "./no-location-section";
 import { StickyCTASection } from "./sticky-cta-section";
-import { useSharedScript } from "./use-shared-script";
 
 interface PageWrapperProps {
   /** The path of the page in sight. */
@@ -23,7 +22,6 @@ export const PageWrapper = observer(function PageWrapper(props: PageWrapperProps
   const { restaurant } = useStore();
   const store = usePrivateDining();
   const isChosen = Boolean(store.privateDiningModel.selectedRestDetails?.restaurantNumber);
-  useSharedScript(store.privateDiningModel.pageContent);
   useEffect(() => store.dispathPageViewEvent(currentRoute), [currentRoute, store]);
   return (
     <Box flex={1}>

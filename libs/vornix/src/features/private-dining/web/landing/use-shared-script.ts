@@ -4,7 +4,7 @@ import { useEffect } from "react";
 const address = "/pd/common/common.js";
 
 /** Runs the script again whenever there are new texts. */
-export function useSharedScript(content: unknown) {
+export function useSharedScript(content: string) {
   useEffect(() => {
     if (!content) return;
     document.head.append(
