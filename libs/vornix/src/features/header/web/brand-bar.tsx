@@ -16,7 +16,7 @@ export const BrandBar = ({ brand, ...bar }: BrandBarProps) => (
   <PageBar bg="headerBackgroundTop" borderBottomWidth={1} variant="brandHeaderDesktop" {...bar}>
     <HomeLink>
       {/* The smallest phones have less room between the ends. */}
-      <Box maxWidth="calc(100vw - 200px)" variant="brandLogoMobileDimensions">
+      <Box maxWidth="calc(100vw - 224px)" variant="brandLogoMobileDimensions">
         <BrandIcon
           alt={brand}
           height="100%"

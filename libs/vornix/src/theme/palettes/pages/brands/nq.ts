@@ -5,6 +5,8 @@ const plain = { fontFamily: "Now-Regular" };
 
 export const pages = {
   layout: {
+    // Only the one in sight has a ground, and room around its words.
+    pd_landing_menuTabs_container: { space: 6 },
     pd_landing_menuTabs_Item: ({ isActive }: SlotProps) => ({
       borderRadius: 20,
       px: isActive ? 4 : 0,

@@ -47,6 +47,7 @@ export const GiftCardButtons = observer(function GiftCardButtons(props: GiftCard
             height="52px"
             justifyContent="center"
             mx={0}
+            my={0}
             onPress={() => begin(step)}
             opacity={isBusy ? 0.6 : 1}
             variant={variant}
