@@ -33,7 +33,10 @@ export const propSets: SlotProps[] = [
 /** Every style in a record that the kit can make nothing of, such as a colour that the theme lacks. */
 function unreadable(record: StyleRecord, setting: Setting, path: string): string[] {
   return Object.entries(record).flatMap(([name, value]) => {
-    if (name.startsWith("_")) return unreadable(value, setting, `${path}.${name}`);
+    if (name.startsWith("_")) {
+      const there = name === "_web" ? ({ ...setting, platform: "web" } as const) : setting;
+      return unreadable(value, there, `${path}.${name}`);
+    }
     const key = styleKeys[name];
     const isSet = value !== undefined && value !== false && value !== null;
     if (!key || key.kind === "css" || !isSet) return [];
