@@ -44,7 +44,8 @@ export const modalBodies = {
 } satisfies Slots;
 
 export const actionsheetContents = {
-  topRounded: {},
+  // As wide as the pages beneath, where the window is wider.
+  topRounded: { alignSelf: "center", maxWidth: "800px" },
   myAccount_editFields_actionSheetContent: squarePadding,
   myAccount_orderHistoryDetails_actionSheetContent: squarePadding,
   myAccount_paymentOptions_giftCardDetails_actionSheetContent: {},

@@ -78,6 +78,7 @@ export function ActionsheetContent({ hasHandle = true, ...props }: ActionsheetCo
       <Animated.View
         {...handlers}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        pointerEvents="box-none"
         ref={sheet}
         style={[styles.sheet, { transform: [{ translateY: Animated.add(slide, offset) }] }]}
       >
