@@ -38,7 +38,7 @@ export const GiftCardButtons = observer(function GiftCardButtons(props: GiftCard
   const { begin, step: lastStep, isWorking } = props;
   const isBusy = useStore().network.isBusy || isWorking;
   return (
-    <HStack space={3}>
+    <HStack alignItems="center" space={3}>
       {buttons.map(({ step, label, dataLinkInfo, variant, textVariant, spinnerVariant }) => (
         <TrackComp dataLinkInfo={dataLinkInfo} key={step}>
           <Pressable
