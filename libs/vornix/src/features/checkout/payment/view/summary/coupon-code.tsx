@@ -98,6 +98,9 @@ const CouponInput = observer(function CouponInput({ onApply }: { onApply: () => 
         onChangeText={(code) => {
           coupon.couponCode = code;
         }}
+        onSubmitEditing={() => {
+          if (!isDisabled) onApply();
+        }}
         pr={3}
         placeholder="Add Coupon Code"
         radiusValue={8}

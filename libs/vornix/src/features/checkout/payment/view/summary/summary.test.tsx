@@ -54,7 +54,7 @@ test("a coupon is refused beside its field, then applied and taken off again", a
   press("APPLY");
   expect(await screen.findByText(/this coupon has expired/)).toBeTruthy();
   type("Add Coupon Code", "welcome10");
-  press("APPLY");
+  fireEvent.keyDown(screen.getByLabelText("Add Coupon Code"), { key: "Enter" });
   expect(await screen.findByText("Coupon Code Applied")).toBeTruthy();
   expect(bill()).toContain("-$1.40");
   expect(payment.orderTotalIncludingGratuity).toBeLessThan(total);
