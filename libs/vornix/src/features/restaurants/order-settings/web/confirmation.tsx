@@ -44,7 +44,7 @@ export const Confirmation = observer(function Confirmation() {
         rounded={isMobile ? 0 : undefined}
         width={{ base: "100%", md: "375px" }}
       >
-        <Box bg="modalDarkBg" justifyContent="center" minHeight="56px" px="48px">
+        <Box bg="modalDarkBg" justifyContent="center" minHeight="56px" px="48px" py={2}>
           <Text role="heading" textAlign="center" variant="confirmPickupDetailsHeaderText">
             {heading}
           </Text>
