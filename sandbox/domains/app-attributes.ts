@@ -204,6 +204,7 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }:
   orderTracingCounterThreshold: "30",
   curbsideInstructionsMaxLength: "100",
   pickupMyOrderDetails: pickupSteps,
+  confirmation_thanksfororder_togo_pickup: `${origin}${picturesOf(code)}/order-confirmation-car@2x.png`,
   pickupStepPark: `${origin}${picturesOf(code)}/order-confirmation-car@2x.png`,
   pickupStepTell: `${origin}${picturesOf(code)}/curbside-checkin-togo@3x.png`,
   // An address with a port can't stand in this loose form.

@@ -10,6 +10,7 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import type { ThanksForYourOrderProps } from "./thanks-for-your-order";
 
 interface GreetingProps extends ThanksForYourOrderProps {
@@ -29,8 +30,11 @@ function titleOf({ orderType, customerName }: GreetingProps) {
 }
 
 /** Thanks the guest by name, and tells where the confirmation went. */
-export function Greeting(props: GreetingProps) {
+export const Greeting = observer(function Greeting(props: GreetingProps) {
   const isMobile = useIsMobile();
+  const isPhoneApp = useIsPlatformMobile();
+  const uri = useStore().orderConfirmation?.orderConfirmationModel.thanksForYourOrderImageURL;
+  const hasPicture = isPhoneApp || Boolean(uri);
   const subheading = "text.orderconf.thank.subheading";
   const align = { base: "center", lg: "left" } as const;
   return (
@@ -39,10 +43,10 @@ export function Greeting(props: GreetingProps) {
         alignItems="center"
         direction={{ base: "column", lg: "row" }}
         px={4}
-        pt={{ base: 0, lg: 4 }}
+        pt={{ base: hasPicture ? 0 : 4, lg: 4 }}
         space={{ base: 2, lg: 5 }}
       >
-        <Picture />
+        {hasPicture && <Picture uri={uri} />}
         <VStack alignSelf="stretch" flexShrink={1} justifyContent="center" space={1}>
           <Text role="heading" textAlign={align} variant="confirmationThankYouTitle">
             {titleOf(props)}
@@ -74,11 +78,10 @@ export function Greeting(props: GreetingProps) {
       </HStack>
     </>
   );
-}
+});
 
 /** Rises above the card on a phone. */
-const Picture = observer(function Picture() {
-  const uri = useStore().orderConfirmation?.orderConfirmationModel.thanksForYourOrderImageURL;
+function Picture({ uri }: { uri?: string }) {
   const look = {
     alt: "",
     boxSize: { base: "86px", lg: "110px" },
@@ -90,4 +93,4 @@ const Picture = observer(function Picture() {
   ) : (
     <BrandImage {...look} fileName="order-confirmation-car" />
   );
-});
+}
