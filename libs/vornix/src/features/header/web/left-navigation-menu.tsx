@@ -65,6 +65,8 @@ export const BrandLeftnavigationMenu = observer(function BrandLeftnavigationMenu
         <PopoverContent
           accessibilityLabel={label}
           bg="modalLightBg"
+          maxWidth="calc(100vw - 16px)"
+          pt={2}
           px={2}
           width={{ base: "340px", md: "auto" }}
         >
