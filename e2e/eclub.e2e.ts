@@ -56,7 +56,7 @@ test("guests who give up on the eClub go back to where they came from", async ()
   };
   // Opened by its address, it has nothing to go back to.
   await giveUp();
-  await page.getByRole("link", { name: "/customer-service/join-eclub", exact: true }).click();
+  await page.getByRole("link", { name: "Join Our eClub" }).click();
   await giveUp();
   await page.goForward();
   await page.waitForURL("**/join-eclub");
