@@ -39,6 +39,7 @@ export const SiteCodeEntry = observer(function SiteCodeEntry() {
         <Pressable
           aria-busy={isBusy}
           aria-label="PAY"
+          justifyContent="center"
           minH="48px"
           onPress={() => void submitCode(store)}
           radiusValue={5}
