@@ -23,7 +23,8 @@ test.each([
   ["59901", { orderTypeValue: 6 }, "59.90"],
   ["5001", { orderTypeValue: 6, deliveryThreshold: "50" }, "5.00"],
   [".", {}, "0.00"],
-  ["1.567", {}, "0.02"],
+  ["5.50", {}, "5.50"],
+  ["1.567", {}, "1.56"],
   ["", {}, "0.00"],
 ])("the keys %s make a tip of %s", (keys, limits, amount) => {
   expect(typed(keys, limits)).toBe(amount);
