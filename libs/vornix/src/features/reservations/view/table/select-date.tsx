@@ -29,8 +29,8 @@ interface SelectDateProps extends DayChoice {
   onClose: () => void;
 }
 
-/** In a wide window the days would stand far apart. */
-const narrow = { alignSelf: "center", maxWidth: "480px" } as const;
+/** In a wide window, what belongs together would stand far apart. */
+export const narrow = { alignSelf: "center", maxWidth: "480px" } as const;
 
 /** The calendar of the days on which a restaurant seats guests. */
 export const SelectDate = ({ showDatePicker, onClose, ...choice }: SelectDateProps) => (

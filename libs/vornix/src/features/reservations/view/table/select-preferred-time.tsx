@@ -16,6 +16,7 @@ import { ReservationSelectedCTA } from "../../form/form-parts";
 import { useReservation } from "../../use-reservation";
 import { ConfirmButton } from "./confirm-button";
 import { PreferredTimeNativePicker } from "./preferred-time-native-picker";
+import { narrow } from "./select-date";
 
 const { AVAILBALE_SLOTS, GUESTS } = ReservationSelectedCTA;
 
@@ -32,6 +33,11 @@ export const SelectPreferredTime = observer(function SelectPreferredTime() {
     model.showTimePicker = false;
     setIsWheelOpen(false);
   }
+  /** Back to the free times that stand below. */
+  function leave() {
+    close();
+    model.currentSelectedCTA = AVAILBALE_SLOTS;
+  }
   function confirm() {
     close();
     if (model.noOfGuests) {
@@ -44,16 +50,10 @@ export const SelectPreferredTime = observer(function SelectPreferredTime() {
     }
   }
   return (
-    <Actionsheet
-      isOpen={model.showTimePicker}
-      onClose={() => {
-        close();
-        model.currentSelectedCTA = AVAILBALE_SLOTS;
-      }}
-    >
-      <ActionsheetContent hasHandle={false} p={0}>
+    <Actionsheet isOpen={model.showTimePicker} onClose={leave}>
+      <ActionsheetContent _web={narrow} hasHandle={false} p={0}>
         <ActionSheetViewHeader
-          onClose={close}
+          onClose={leave}
           textVariant="sheetTitle"
           titleText={t("reservation_text_select.date.time", "Select date and time")}
         />
