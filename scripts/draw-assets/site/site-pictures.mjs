@@ -18,6 +18,14 @@ const band = (width, height) => ({
   scale: 2,
   art: mark.cornerMark({ width, height }),
 });
+/** The same, so pale that the brand's own letters and outlined buttons can be read on it. */
+const paleBand = (width, height) => ({
+  ...band(width, height),
+  art: (brand) => {
+    const colors = { ...brand.colors, tint: `${brand.colors.tint}40` };
+    return mark.cornerMark({ width, height })({ ...brand, colors });
+  },
+});
 
 export const sitePictures = {
   // Headers
@@ -51,6 +59,10 @@ export const sitePictures = {
 
   // Reservations
   "reservation-wide-img": like("join-eclub-bg-desktop"),
+
+  // A restaurant
+  "rd-waitlist-bg-desktop": paleBand(640, 240),
+  "rd-about-bg-desktop": paleBand(1280, 800),
 
   // Private dining
   "cover-bg-img": {
