@@ -25,7 +25,7 @@ test.each(widths)(
     await opened.close();
 
     // The picture of the map becomes the map itself, also for the next visit.
-    const pin = page.getByRole("button", { name: "Tampa Westshore", exact: true });
+    const pin = page.getByRole("button", { name: /^\d+\. Tampa Westshore$/ });
     await page
       .getByRole("img", { name: "map" })
       .click({ force: true, position: { x: 150, y: 150 } });

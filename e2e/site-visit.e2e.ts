@@ -111,3 +111,14 @@ test.each(widths.flatMap((width) => ["PQ", "DZ", "QN"].map((brand) => [brand, wi
     await picture(page, `restaurant-${brand}`);
   },
 );
+
+test("the tabs of reservations open below the header with its banner", async () => {
+  const page = await openSite("/reservations", 390, "DZ");
+  await page.locator("[role=tablist]").waitFor();
+  const gap = () =>
+    page.evaluate(() => {
+      const edge = (name: string) => document.querySelector(name)?.getBoundingClientRect();
+      return Math.round((edge("[role=tablist]")?.top ?? 0) - (edge("header")?.bottom ?? 0));
+    });
+  await expect.poll(gap).toBe(0);
+});
