@@ -63,6 +63,19 @@ test("a link leads past the choice of a restaurant to its dish, where the brand 
   await addButton(page).waitFor();
 });
 
+test("an add is asked for place and time, though the browser never finds the page idle", async () => {
+  const address = `/menu/dishes/${dishId("minestrone")}`;
+  const page = await openAsReturningGuest("PQ", address, (page) =>
+    page.addInitScript(() => {
+      const request = requestIdleCallback;
+      globalThis.requestIdleCallback = (work, options) =>
+        options?.timeout ? request(work, options) : 1;
+    }),
+  );
+  await addButton(page).click();
+  await page.getByRole("dialog", { name: "Order settings" }).waitFor();
+});
+
 test("a guest adds two of a dish with impatient presses, and gets two", async () => {
   const page = await openDish("shrimp-cocktail");
   const added: number[] = [];

@@ -1,9 +1,9 @@
 import { useEffect } from "react";
-import { InteractionManager } from "react-native";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import { useStore } from "vornix/core/use-store";
 import { getEnvProps } from "vornix/foundation/environment";
+import { whenIdle } from "vornix/foundation/timing";
 import { type Navigator, openRoute } from "./open-route";
 
 /**
@@ -13,17 +13,18 @@ import { type Navigator, openRoute } from "./open-route";
 export function useStartUpSignIn(navigation: Navigator) {
   const { user, platformUtil } = useStore();
   const { isAuthenticated } = user;
-  useEffect(() => {
-    const settled = InteractionManager.runAfterInteractions(async () => {
-      void platformUtil.stopTrace("app_startup");
-      if (!isAuthenticated && (await wantsBiometrics(platformUtil))) {
-        openRoute(navigation, "App.Biometric");
-      } else {
-        void user.trySilentLogin();
-      }
-    });
-    return () => settled.cancel();
-  }, [isAuthenticated, navigation, platformUtil, user]);
+  useEffect(
+    () =>
+      whenIdle(async () => {
+        void platformUtil.stopTrace("app_startup");
+        if (!isAuthenticated && (await wantsBiometrics(platformUtil))) {
+          openRoute(navigation, "App.Biometric");
+        } else {
+          void user.trySilentLogin();
+        }
+      }),
+    [isAuthenticated, navigation, platformUtil, user],
+  );
 }
 
 async function wantsBiometrics(platformUtil: PlatformUtil) {

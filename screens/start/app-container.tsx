@@ -8,9 +8,9 @@ import {
 } from "@react-navigation/native";
 import { autorun } from "mobx";
 import { type ComponentType, useEffect, useState } from "react";
-import { InteractionManager } from "react-native";
 import { enableFreeze } from "react-native-screens";
 import { useStore } from "vornix/core/use-store";
+import { whenIdle } from "vornix/foundation/timing";
 import { CarriedContexts } from "vornix/ui/overlay/carried-contexts";
 import { AppUpdateManager } from "vornix/widgets/updates/app-update-manager";
 import { AppNavigator } from "../../navigation/app-navigator";
@@ -102,12 +102,13 @@ export function AppContainer() {
 /** Their code can wait until the first screen stands. */
 function useLaterNotices() {
   const [Notices, setNotices] = useState<ComponentType>();
-  useEffect(() => {
-    const settled = InteractionManager.runAfterInteractions(async () => {
-      const module = await import("./notices");
-      setNotices(() => module.Notices);
-    });
-    return () => settled.cancel();
-  }, []);
+  useEffect(
+    () =>
+      whenIdle(async () => {
+        const module = await import("./notices");
+        setNotices(() => module.Notices);
+      }),
+    [],
+  );
   return Notices;
 }

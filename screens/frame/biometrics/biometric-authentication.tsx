@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
-import { InteractionManager } from "react-native";
 import { useStore } from "vornix/core/use-store";
+import { whenIdle } from "vornix/foundation/timing";
 
 interface BiometricAuthenticationProps {
   onSuccess?: () => void;
@@ -13,14 +13,15 @@ interface BiometricAuthenticationProps {
 export function BiometricAuthentication(props: BiometricAuthenticationProps) {
   const { platformUtil } = useStore();
   const outcomes = useRef(props);
-  useEffect(() => {
-    const settled = InteractionManager.runAfterInteractions(() => {
-      const { onSuccess, onFailure, onError } = outcomes.current;
-      platformUtil
-        .performBiometricAuthentication(false)
-        .then((hasPassed) => (hasPassed ? onSuccess?.() : onFailure?.()), onError);
-    });
-    return () => settled.cancel();
-  }, [platformUtil]);
+  useEffect(
+    () =>
+      whenIdle(() => {
+        const { onSuccess, onFailure, onError } = outcomes.current;
+        platformUtil
+          .performBiometricAuthentication(false)
+          .then((hasPassed) => (hasPassed ? onSuccess?.() : onFailure?.()), onError);
+      }),
+    [platformUtil],
+  );
   return null;
 }

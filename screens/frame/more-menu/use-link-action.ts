@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
-import { InteractionManager } from "react-native";
 import { useStore } from "vornix/core/use-store";
+import { whenIdle } from "vornix/foundation/timing";
 import { useLogIn } from "vornix/widgets/hooks/use-log-in";
 
 /** Links of the web site ask the menu to sign a guest in, or to make them an account. */
@@ -11,7 +11,6 @@ export function useLinkAction(action: unknown) {
     if (user.isLoggedIn) return;
     if (action === "create-account") void user.doLogin(true);
     if (action !== "login") return;
-    const settled = InteractionManager.runAfterInteractions(() => logIn.current());
-    return () => settled.cancel();
+    return whenIdle(() => logIn.current());
   }, [action, user]);
 }

@@ -39,7 +39,7 @@ export function withinTime<T>(work: Promise<T>, limit: number): Promise<T> {
 
 /**
  * Does what nobody waits for when the screen is at rest, or soon after. Gives the way to leave it.
- * Not every browser and phone tells when it has time.
+ * Not every browser and phone tells when it has time, and a browser that draws nothing may never do so.
  */
 export function whenIdle(work: () => void): () => void {
   if (typeof requestIdleCallback !== "function") {

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { InteractionManager } from "react-native";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
+import { whenIdle } from "vornix/foundation/timing";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { AuthPage } from "./auth-page";
@@ -41,10 +41,9 @@ function useBiometricAuth(open: () => void) {
   const latest = useLatest({ isLoggedIn: user.isLoggedIn, open });
   useEffect(() => {
     if (!promptBiometricAuth) return;
-    const waiting = InteractionManager.runAfterInteractions(() => {
+    return whenIdle(() => {
       const canReEnter = platformUtil.deviceAuth?.isEnrolled && user.savedCreds;
       if (canReEnter && !latest.current.isLoggedIn) latest.current.open();
     });
-    return () => waiting.cancel();
   }, [latest, platformUtil, promptBiometricAuth, user]);
 }

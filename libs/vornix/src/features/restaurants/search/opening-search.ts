@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
-import { InteractionManager } from "react-native";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
 import { type Coordinates, readPoint } from "vornix/foundation/location";
+import { whenIdle } from "vornix/foundation/timing";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { searchAroundGuest, searchAt, tellFailure } from "./find-restaurants";
 
@@ -56,12 +56,11 @@ export function useOpeningSearch(fallback?: Fallback) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the guest's answer brings a new search
   useEffect(() => {
     if (!isFocused) return;
-    const start = InteractionManager.runAfterInteractions(() => {
+    return whenIdle(() => {
       if (isByState) listAll(root);
       else searchAgain(root, fallback ?? coordinatesOfRestaurant(root));
       setIsToBegin(false);
     });
-    return () => start.cancel();
   }, [root, settings, isByState, isIncomplete, isFocused, isAsking]);
   return isIncomplete && isToBegin;
 }

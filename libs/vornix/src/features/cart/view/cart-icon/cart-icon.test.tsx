@@ -1,12 +1,15 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen } from "@testing-library/react";
 import { runInAction } from "mobx";
-import { expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { MenuList } from "vornix/features/menu/menu-list/menu-list";
 import { renderWidget } from "vornix/widgets/testing/render-widget";
 import { ItemAddedToCartPopup } from "./item-added-to-cart-popup";
 
+afterEach(() => void vi.useRealTimers());
+
 test("the cart's icon tells of an add once the screen has come to rest, unless that is over", async () => {
+  vi.useFakeTimers();
   const openCart = vi.fn();
   const view = renderWidget(null);
   const menuList = new MenuList(view.store);
@@ -16,7 +19,7 @@ test("the cart's icon tells of an add once the screen has come to rest, unless t
   view.rerender(<ItemAddedToCartPopup onPress={openCart} />);
   const tell = (isShown: boolean) =>
     act(() => menuList.cartModel.setItemAddedToCartMessageVisibility(isShown));
-  const rest = () => act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  const rest = () => act(() => vi.advanceTimersByTimeAsync(1000));
   const message = () => screen.queryByText("Item(s) added to cart");
 
   tell(true);

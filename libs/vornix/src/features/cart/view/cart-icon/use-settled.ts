@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { InteractionManager } from "react-native";
+import { whenIdle } from "vornix/foundation/timing";
 
 /** Long enough for a screen that comes in to stand where it belongs. */
 const moment = 250;
@@ -9,11 +9,11 @@ export function useSettled(flag: boolean): boolean {
   const [settled, setSettled] = useState(false);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
-    const rest = InteractionManager.runAfterInteractions(() => {
+    const stopWaiting = whenIdle(() => {
       timer = setTimeout(() => setSettled(flag), moment);
     });
     return () => {
-      rest.cancel();
+      stopWaiting();
       clearTimeout(timer);
     };
   }, [flag]);
