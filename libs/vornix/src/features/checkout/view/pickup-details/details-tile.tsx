@@ -6,18 +6,17 @@ interface DetailsTileProps {
   iconName: string;
   title: string;
   value?: string;
-  lines?: number;
   onPress: () => void;
 }
 
 /** One of two tiles side by side: what is set, and a press away the rest. */
-export const DetailsTile = ({ iconName, title, value, lines = 1, onPress }: DetailsTileProps) => (
+export const DetailsTile = ({ iconName, title, value, onPress }: DetailsTileProps) => (
   <CTABox flex={1} iconName={iconName} onPress={onPress}>
     <VStack flex={1} space={0.5}>
       <Text color="role.muted" fontSize={12} fontWeight={300} lineHeight={15}>
         {title}
       </Text>
-      <Text color="role.text" fontSize={12} fontWeight={500} lineHeight={15} noOfLines={lines}>
+      <Text color="role.text" fontSize={12} fontWeight={500} lineHeight={15}>
         {value}
       </Text>
     </VStack>

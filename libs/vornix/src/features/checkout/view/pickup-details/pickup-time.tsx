@@ -16,7 +16,6 @@ export const PickupTime = observer(function PickupTime() {
   return (
     <DetailsTile
       iconName="pickup-time-clock-themed"
-      lines={2}
       onPress={() => inBackground(chooseTime(checkout))}
       title="Pickup Time"
       value={checkout.timeModel.displayDate}

@@ -17,7 +17,6 @@ export const Restaurant = observer(function Restaurant() {
   return (
     <DetailsTile
       iconName="location-pin-outline-checkout"
-      lines={2}
       onPress={choose}
       title="Ordering From"
       value={restaurantName}
