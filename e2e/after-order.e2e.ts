@@ -67,7 +67,8 @@ test("a guest follows an order from placed to the car, and checks in", async () 
 
   await answer(page, "TRACK YOUR ORDER");
   await page.getByText("Parking Spot number").waitFor();
-  await page.getByText("SUV", { exact: true }).waitFor();
+  const vehicle = page.getByText("Vehicle Details").locator("..");
+  await vehicle.getByText("SUV", { exact: true }).waitFor();
   expect(await checkIn.count()).toBe(0);
   const known = await page.request.get(`/PQ/api/curbside/checksummary?tkn=${token}`);
   expect((await known.json()).orderSummary).toMatchObject({
