@@ -18,23 +18,13 @@ export const emblem = (brand) => {
   );
 };
 
-/** The emblem of a brand's guest club, shown beside other brands' emblems. */
+/** The sign of a brand's guest club, shown as small as this beside those of other brands. */
 export const club = (code) => () => {
   const brand = brands[code];
   const { accent, dark } = brand.colors;
-  const rays = Array.from({ length: 36 }, (_, index) => {
-    const way = (index * Math.PI) / 18;
-    const far = index % 2 ? 46 : 42.5;
-    return `${50 + far * Math.cos(way)},${46 + far * Math.sin(way)}`;
-  }).join(" ");
   return (
-    `<path d="M33 78 24 112l14-7 9 12 8-32zM67 78l9 34-14-7-9 12-8-32z" fill="${dark}"/>` +
-    `<polygon points="${rays}" fill="${accent}"/>` +
-    disc(50, 46, 34, "#ffffff") +
-    ring(50, 46, 31, accent, 0.8) +
-    logo(brand, "mark", { x: 38, y: 22, width: 24, color: accent }) +
-    logo(brand, "wordmark", { x: 25, y: 48, width: 50, height: 13, color: dark }) +
-    text("E-CLUB", { x: 50, y: 70, size: 6.5, weight: 600, color: accent, spacing: 1 })
+    block(0.5, 0.5, 99, 47, "#ffffff", 7, `stroke="${accent}"`) +
+    logo(brand, "full", { x: 5, y: 4, width: 90, height: 40, color: dark })
   );
 };
 

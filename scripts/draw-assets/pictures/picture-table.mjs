@@ -32,7 +32,7 @@ const ofLockers = { only: ["QN"] };
 const lockerSlide = (...things) => photo([390, 700], cellar.slide(...things), ofLockers);
 const lockerBand = (height, ...things) =>
   photo([390, height], cellar.band(...things), { ...ofLockers, zoom: 0.47 });
-const club = (code) => flat([100, 120], mark.club(code), { shared: true });
+const club = (code) => flat([100, 48], mark.club(code), { shared: true });
 
 /** What the first steps tell, by brand, in the order of the texts on them. */
 const stepsOf = {

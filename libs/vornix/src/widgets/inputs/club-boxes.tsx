@@ -28,7 +28,7 @@ export function ClubBoxes({ sources, chosen, onChange, inRow, isDisabled }: Club
   return (
     <HStack flexWrap="wrap">
       {sources.map((club) => (
-        <Box key={club.clubName} py={2} width={`${100 / inRow}%`}>
+        <Box key={club.clubName} pr={2} py={2} width={`${100 / inRow}%`}>
           <Checkbox
             accessibilityLabel={nameOfClub(club)}
             isChecked={chosen.includes(club.clubName)}
@@ -50,5 +50,14 @@ function ClubLogo(club: Club) {
   if (!useBrandPicture(imageName)) {
     return <Text variant="confirmationEclubCheckboxText">{nameOfClub(club)}</Text>;
   }
-  return <BrandImage alt="" fileName={imageName} height="56px" resizeMode="contain" width="48px" />;
+  return (
+    <BrandImage
+      alt=""
+      fileName={imageName}
+      flexShrink={1}
+      height="48px"
+      resizeMode="contain"
+      width="100px"
+    />
+  );
 }
