@@ -24,7 +24,7 @@ test.each(cases)("at %i, guests of %s find all of their account", async (width, 
   };
   const picture = (name: string) =>
     page.screenshot({ path: `${artefacts}/site-account-${name}-${brand}-${width}.png` });
-  await press(page, /^Order \d+/);
+  await press(page, /^Order# \d+/);
   await page.getByRole("dialog").getByText("Your Order", { exact: true }).waitFor();
   await picture("order");
   await closeDialog();
@@ -45,7 +45,7 @@ test.each(cases)("at %i, guests of %s find all of their account", async (width, 
 test.each(widths)("at %i, the past order to have again stands open", async (width) => {
   const page = await openAccount("/customer-service/order-history", width);
   await page
-    .getByRole("button", { name: /^Order \d+/ })
+    .getByRole("button", { name: /^Order# \d+/ })
     .last()
     .click();
   await page.getByRole("dialog").getByRole("button", { name: "Reorder" }).click();
