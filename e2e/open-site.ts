@@ -11,6 +11,8 @@ export async function openSite(path: string, width: number, brand = "PQ"): Promi
   const baseURL = `http://${brand.toLowerCase()}.localhost:${port}`;
   const page = await openPage({ baseURL, viewport: { width, height: 800 } });
   await page.goto(path);
+  // Its first picture stands at once, and is replaced when the code has come, which names the page.
+  await page.waitForFunction(() => document.title.includes(" | "));
   return page;
 }
 

@@ -33,7 +33,7 @@ test.each(widths)("the web site keeps a guest's place at %i", async (width) => {
 test("an address without a page says so, and leads on", async () => {
   const page = await openSite("/nowhere/at-all", 390, "QN");
   await page.getByRole("heading", { name: "We can't find this page" }).waitFor();
-  expect(await page.title()).toBe("Page Not Found | Quarrington");
+  await expect.poll(() => page.title()).toBe("Page Not Found | Quarrington");
   await page.getByRole("link", { name: "All our pages" }).click();
   await page.getByRole("heading", { name: "Quarrington" }).waitFor();
 });
@@ -63,4 +63,24 @@ test("the phone app's links lead to the site of their brand", async () => {
   await page.goto(`http://localhost:${port}/DZ/home?from=app`);
   expect(page.url()).toBe(`http://dz.localhost:${port}/home?from=app`);
   await page.getByRole("heading", { name: "Dunmarrow" }).waitFor();
+});
+
+test.each(widths)("at %i a page stands before its code, which takes it over", async (width) => {
+  const page = await openSite("/home", width, "DZ");
+  let release = () => {};
+  const held = new Promise<void>((resolve) => (release = resolve));
+  await page.route("**/assets/**", async (route) => {
+    await held;
+    await route.continue();
+  });
+  await page.reload({ waitUntil: "commit" });
+  await page.getByText("Sunday lunch is back").waitFor();
+  const link = page.getByRole("main").getByRole("link").first();
+  await link.focus();
+  const before = await link.boundingBox();
+  const drawn = await link.elementHandle();
+  release();
+  await drawn?.waitForElementState("hidden");
+  await page.locator("a:focus").and(link).waitFor();
+  expect(await link.boundingBox()).toEqual(before);
 });

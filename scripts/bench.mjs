@@ -9,6 +9,7 @@ import { measureMenuList } from "../bench/menu-list/measure.mjs";
 import { measurePresses } from "../bench/menu-list/measure-presses.mjs";
 import { measureRestaurants } from "../bench/restaurants/measure.mjs";
 import { measureScrolling } from "../bench/scrolling/measure.mjs";
+import { measurePages } from "../bench/site/lighthouse.mjs";
 import { measureSite } from "../bench/site/measure.mjs";
 import { measureFirstScreen, measureStart } from "../bench/start/measure.mjs";
 import { measureTheme } from "../bench/theme/measure.mjs";
@@ -65,6 +66,13 @@ showRatio("start until the first tab can be used", start.app, start.empty, 1.5);
 
 const site = await measureSite();
 showRatio("a page of the web site until it can be used", site.app, site.empty, 2);
+
+const pages = await measurePages();
+for (const [page, figures] of Object.entries(pages)) {
+  const { blocking, firstContent, largestContent, score, shift } = figures;
+  const times = `${milliseconds(firstContent)}, ${milliseconds(largestContent)}, blocked ${milliseconds(blocking)}, shifted ${shift.toFixed(3)}`;
+  show(`${page} on a phone with slow 4G: ${times}`, score.toFixed(2), "(at least 0.90)");
+}
 
 const heap = await measureHeap();
 const megabytes = (bytes) => `${(bytes / 1e6).toFixed(1)} MB`;

@@ -1,4 +1,4 @@
-import { createReadStream, existsSync, statSync } from "node:fs";
+import { createReadStream, existsSync, readFileSync, statSync } from "node:fs";
 import {
   createServer,
   type IncomingHttpHeaders,
@@ -18,6 +18,7 @@ const types: Record<string, string> = {
   ".css": "text/css",
   ".json": "application/json",
   ".png": "image/png",
+  ".webp": "image/webp",
   ".svg": "image/svg+xml",
   ".ttf": "font/ttf",
   ".woff2": "font/woff2",
@@ -54,9 +55,33 @@ export async function serveWhileDrawing(drawing: Promise<unknown>) {
 const folderOf = ({ host = "" }: IncomingHttpHeaders) =>
   join(built, /\.localhost(:|$)/.test(host) ? "site" : "preview");
 
-/** A file of the app or the site, or its page for any other address: that reads the path itself. */
+interface SitePage {
+  pattern: string;
+  file: string;
+}
+
+/** The page of an address of the site, with the picture that it begins with. */
+function pageOf(folder: string, path: string, { host = "" }: IncomingHttpHeaders) {
+  const pages = `pages/${host.split(".")[0].toUpperCase()}`;
+  const list = fileIn(folder, `${pages}/addresses.json`);
+  if (!list) return join(folder, "index.html");
+  const addresses: SitePage[] = JSON.parse(readFileSync(list, "utf8"));
+  const place = path.replace(/(.)\/+$/, "$1");
+  const { file } = addresses.find(({ pattern }) => new RegExp(pattern).test(place)) as SitePage;
+  return join(folder, pages, file);
+}
+
+/** The build packs what it writes, so that it needn't be done for each guest. */
+const isPacked = (file: string, { "accept-encoding": encodings = "" }: IncomingHttpHeaders) =>
+  /\bbr\b/.test(String(encodings)) && existsSync(`${file}.br`);
+
+/**
+ * A file of the app or the site, or its page for any other address: that reads the path itself. Who
+ * asks for what is still being built waits for it.
+ */
 async function sendFile({ url = "/", headers }: IncomingMessage, response: ServerResponse) {
   const folder = folderOf(headers);
+  while (!existsSync(join(folder, ".built"))) await setTimeout(300);
   const path = readPath(url.split("?")[0]);
   const isPicture = path.startsWith("/pictures/");
   while (isPicture && isDrawing && !fileIn(pictures, path)) await setTimeout(300);
@@ -65,14 +90,16 @@ async function sendFile({ url = "/", headers }: IncomingMessage, response: Serve
     response.writeHead(404).end();
     return;
   }
-  const file = asked || join(folder, "index.html");
+  const file = asked || pageOf(folder, path, headers);
+  const packed = isPacked(file, headers);
   const isNamedByContent = file.includes("/assets/");
   response.writeHead(200, {
     "Content-Type": types[extname(file)] ?? "application/octet-stream",
     "Cache-Control": isNamedByContent ? "max-age=31536000, immutable" : "no-cache",
+    ...(packed && { "Content-Encoding": "br" }),
   });
   // The page is missing while it is being built anew.
-  createReadStream(file)
+  createReadStream(packed ? `${file}.br` : file)
     .on("error", () => response.destroy())
     .pipe(response);
 }

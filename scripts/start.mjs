@@ -1,17 +1,21 @@
 /** `npm start`: serves the app's preview, the web site and the sandbox services from one port. */
 import { spawn } from "node:child_process";
 import { join } from "node:path";
-import { buildPreview, buildSite, drawAssets, install, root } from "./lib/prepare.mjs";
+import { buildPreview, drawAssets, install, root } from "./lib/prepare.mjs";
+
+const run = (...script) => spawn(process.execPath, script, { cwd: root, stdio: "inherit" });
 
 install();
-drawAssets("PQ");
+drawAssets("--modules");
+// The app opens as soon as it is built; the server lets guests of the site wait for theirs.
+const site = run("scripts/build-site.mjs");
 buildPreview();
-buildSite();
 
-const server = spawn(
-  process.execPath,
-  ["--import", "tsx", join(root, "scripts/serve-preview.ts")],
-  { cwd: root, stdio: "inherit" },
-);
-for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => server.kill(signal));
+const server = run("--import", "tsx", join(root, "scripts/serve-preview.ts"));
+const stop = (signal) => {
+  site.kill(signal);
+  server.kill(signal);
+};
+for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => stop(signal));
+site.on("exit", (code) => code && stop("SIGTERM"));
 server.on("exit", (code) => process.exit(code ?? 0));

@@ -4,22 +4,25 @@ import { withinTime } from "vornix/foundation/timing";
 import { loadPage } from "./frame/page-view";
 import { Site } from "./frame/site";
 import { router } from "./start/current-router";
-import { earlyAnswers } from "./start/early-answers";
+import { known } from "./start/first-page";
 import type { Look } from "./start/load-look";
+import { loadPart } from "./start/load-part";
 
-/** Answers that come later change the page when it already stands. */
-const patience = 500;
+/** Answers that come later change the page when it already stands; the first picture stays so long. */
+const patience = 2000;
 
 /** Draws at once what the page of the browser's address shows without the stores; these follow. */
 export async function openPage(loadingLook: Promise<Look>) {
   const page = router.visit.found?.page;
-  const [look, known] = await Promise.all([
+  const { loadWaiting, needsNoStores } = page?.options ?? {};
+  const [look, answers] = await Promise.all([
     loadingLook,
-    withinTime(earlyAnswers, patience).catch(() => null),
+    withinTime(known, patience).catch(() => null),
     // The page itself says so when its code doesn't come.
-    page?.options.needsNoStores && loadPage(page).catch(() => {}),
+    page && needsNoStores && loadPage(page).catch(() => {}),
+    loadWaiting && loadPart(loadWaiting).catch(() => {}),
   ]);
 
-  AppRegistry.registerComponent("Site", () => () => <Site known={known} look={look} />);
+  AppRegistry.registerComponent("Site", () => () => <Site known={answers} look={look} />);
   AppRegistry.runApplication("Site", { rootTag: document.getElementById("root") });
 }

@@ -119,8 +119,8 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }:
   isAdvanceOrderingAllowed: "true",
   topIndicators: JSON.stringify({ indicatorList: topIndicators }),
   mediaRoot_marketing_indicator_https: `${origin}/indicators`,
-  mediaRoot_menulistingimage_url: `${origin}/pictures/food/cheese-board.png`,
-  mediaRoot_stoneimage_url: `${origin}/pictures/food/bread-basket.png`,
+  mediaRoot_menulistingimage_url: `${origin}/pictures/food/cheese-board.webp`,
+  mediaRoot_stoneimage_url: `${origin}/pictures/food/bread-basket.webp`,
   excludedMenuSearchKeywords: "",
   generousPourProducts: "red-wine,white-wine",
   enableMenuItemsSmartRec: "true",
@@ -209,7 +209,7 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }:
   pickupStepTell: `${origin}${picturesOf(code)}/curbside-checkin-togo@3x.png`,
   // An address with a port can't stand in this loose form.
   orderconf_marketing_data:
-    "[{imageFileName: '/pictures/food/tiramisu.png', title: 'Room for dessert?', desc: 'Add a tiramisu at the restaurant, and have it tonight.'}]",
+    "[{imageFileName: '/pictures/food/tiramisu.webp', title: 'Room for dessert?', desc: 'Add a tiramisu at the restaurant, and have it tonight.'}]",
   enableEclubField: "true",
   enableSurveyField: "true",
   togoSurveyAppUrl: `${site}/survey?order=`,
@@ -245,11 +245,11 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }:
 /** What a brand announces on its home screen. The name says where a picture leads. */
 const events = ({ origin, site }: Call) => ({
   desserts: {
-    eventImage: `${origin}/pictures/food/banner-desserts.png`,
+    eventImage: `${origin}/pictures/food/banner-desserts.webp`,
     eventName: `${site}/live-music`,
   },
   tables: {
-    eventImage: `${origin}/pictures/food/banner-seafood.png`,
+    eventImage: `${origin}/pictures/food/banner-seafood.webp`,
     eventName: "/reservations",
   },
 });
@@ -265,7 +265,7 @@ export function appAttributes(call: Call) {
     paymentMerchantId: "merchant.sandbox",
   };
   const hero = (name: string) => [
-    { url: `${origin}/pictures/food/${name}.png`, imgAltText: brand.description },
+    { url: `${origin}/pictures/food/${name}.webp`, imgAltText: brand.description },
   ];
   return {
     currentConceptCode: code,

@@ -39,7 +39,7 @@ const offers = [
 /** What the bar serves for less in the afternoon. */
 function happyHour(call: Call, restaurant: Restaurant) {
   const { restaurantName, contactDetail } = recordOf(call, restaurant);
-  const picture = (name: string) => `${call.origin}/pictures/food/${name}.png`;
+  const picture = (name: string) => `${call.origin}/pictures/food/${name}.webp`;
   const dishes = [...catalogueOf(brands[restaurant.brand]).dishes.values()].filter(
     ({ marks }) => !marks.includes("bar only"),
   );
@@ -90,7 +90,7 @@ const playsMusic = ({ is }: Restaurant) => is("live music");
 
 function liveMusic(call: Call) {
   const { origin, session } = call;
-  const hero = `${origin}/pictures/food/${brands[session.brand].picture}.png`;
+  const hero = `${origin}/pictures/food/${brands[session.brand].picture}.webp`;
   return {
     restaurants: search(call, playsMusic).map((record) => ({
       ...record,

@@ -63,7 +63,7 @@ function badges({ marks, calories, kind }: Dish, warnsOfSodium: boolean) {
 }
 
 function common(dish: Dish, { now, origin, warnsOfSodium }: Table) {
-  const picture = { url: `${origin}/pictures/food/${dish.picture}.png`, imgAltText: dish.name };
+  const picture = { url: `${origin}/pictures/food/${dish.picture}.webp`, imgAltText: dish.name };
   const isAlcohol = dish.kind in alcohol;
   return {
     id: dish.id,
@@ -198,7 +198,7 @@ const notes: Record<string, string> = {
 
 export function categoryRecord(category: Category, table: Table): MenuCategory {
   const picture = {
-    url: `${table.origin}/pictures/food/banner-${bannerOf(category)}.png`,
+    url: `${table.origin}/pictures/food/banner-${bannerOf(category)}.webp`,
     imgAltText: category.name,
   };
   const slug = category.name

@@ -24,7 +24,7 @@ const plan = `<section>
 function gallery({ origin }: Call) {
   const pictures = ["restaurant-modern", "restaurant-trattoria", "banner-wine", "banner-desserts"];
   const [first, ...others] = pictures.map(
-    (name) => `<img src="${origin}/pictures/food/${name}.png" alt="One of our evenings">`,
+    (name) => `<img src="${origin}/pictures/food/${name}.webp" alt="One of our evenings">`,
   );
   return `<section class="pd-gallery">
   <h2>See for yourself</h2>
@@ -37,7 +37,7 @@ function gallery({ origin }: Call) {
 /** The formatted texts of the pages about private rooms, by the id under which a page asks for them. */
 const texts: Record<string, (call: Call) => string> = {
   privatediningHomeContent: ({ origin }) =>
-    `<img src="${origin}/pictures/food/banner-wine.png" alt="A table set for many">${section(
+    `<img src="${origin}/pictures/food/banner-wine.webp" alt="A table set for many">${section(
       "Your evening, your room",
       "From a <b>quiet dinner</b> <i>for twelve</i> to a party of sixty: tell us what you have in mind.",
       "<a href='/private-dining/amenities'>See what our rooms offer</a>",

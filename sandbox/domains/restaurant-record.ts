@@ -78,7 +78,7 @@ export function recordOf(call: Call, restaurant: Restaurant) {
     restaurantDescription: brand.description,
     extendedRestDesc: `<p>You find us on ${place.street} in ${place.city}.</p><p>Come as you are: our team looks forward to you.</p>`,
     restaurantImage: {
-      largeImage: { url: `${origin}/pictures/food/${brand.picture}.png`, imgAltText: place.name },
+      largeImage: { url: `${origin}/pictures/food/${brand.picture}.webp`, imgAltText: place.name },
     },
     restaurantLabel: isComing ? "<b>Coming soon</b>" : is("busy") ? "Newly renovated" : "",
     restaurantOpenDate: isComing ? today.clone().add(40, "days").format("YYYY-MM-DD") : null,

@@ -35,7 +35,7 @@ const deliveringNearby = (call: Call) => ({
 export const unknownRestaurant = () => apiFailure(404, "REST404", "We can't find this restaurant.");
 
 const banner = ({ origin }: Call, topic: string, buttonLink: string) => ({
-  imageUrl: `${origin}/pictures/food/banner-${topic}.png`,
+  imageUrl: `${origin}/pictures/food/banner-${topic}.webp`,
   imageAltText: topic,
   imageWidth: 1170,
   imageHeight: 390,

@@ -7,7 +7,7 @@ import { findRestaurant } from "../world/restaurants";
 import { type CellarWine, findWine, pairings, wines } from "../world/wines";
 
 const pictureOf = (call: Call, wine?: CellarWine) =>
-  wine && `${call.origin}/pictures/food/${wine.picture}.png`;
+  wine && `${call.origin}/pictures/food/${wine.picture}.webp`;
 
 const wineRecord = (call: Call, wine: CellarWine) => ({
   wineID: wine.id,

@@ -24,10 +24,11 @@ const brandPictures = { ...pictureTable, ...sitePictures };
 function placeOf(table, name) {
   const { sameAs = name } = table[name];
   const { shared = table === commonPictures, scale = 3 } = table[sameAs];
+  const ending = table === menuPictures ? "webp" : "png";
   return {
     folder: shared ? "common" : "*",
     file: sameAs,
-    suffix: scale === 1 ? ".png" : `@${scale}x.png`,
+    suffix: scale === 1 ? `.${ending}` : `@${scale}x.${ending}`,
   };
 }
 
@@ -111,7 +112,7 @@ export function listPictures(group) {
   if (group === "modules") return [];
   if (group === "food")
     return foodIndex.map(({ name }) => {
-      const file = `public/pictures/food/${name}.png`;
+      const file = `public/pictures/food/${name}.webp`;
       return { painter: "food", name, file };
     });
   if (group === "common")

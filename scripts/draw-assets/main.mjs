@@ -5,6 +5,7 @@
  *
  *     node scripts/draw-assets/main.mjs         # all brands
  *     node scripts/draw-assets/main.mjs PQ DZ   # only these, in a fraction of the time
+ *     node scripts/draw-assets/main.mjs --modules   # what the code needs to be built: no pictures
  */
 import { createHash } from "node:crypto";
 import {
@@ -24,23 +25,28 @@ import { brands, sharedBrands } from "./brands.mjs";
 const here = import.meta.dirname;
 const generated = join(here, "../../libs/vornix/src/assets/generated");
 
-const foodCode = ["relief", "food", "png.mjs"];
-const allCode = [...foodCode, "icons", "pictures", "brands.mjs", "contents.mjs"];
+const foodCode = ["relief", "food", "webp.mjs"];
+const allCode = [...foodCode, "png.mjs", "icons", "pictures", "brands.mjs", "contents.mjs"];
 
 /** What is drawn together, and the code that it depends on. */
 const siteCode = [...allCode, "site"];
-const chosen = process.argv.slice(2).map((code) => sharedBrands[code] ?? code);
-const groups = [
-  ["modules", siteCode],
-  ["food", foodCode],
+const options = process.argv.slice(2);
+const chosen = options.map((code) => sharedBrands[code] ?? code);
+const modules = ["modules", siteCode];
+const ofBrands = Object.keys(brands)
+  .filter((code) => !chosen.length || chosen.includes(code))
+  .flatMap((code) => [
+    [code, allCode],
+    [`site ${code}`, siteCode],
+  ]);
+/** Most begin with the first brand, and see its home screen before any dish. */
+const pictures = [
   ["common", allCode],
-  ...Object.keys(brands)
-    .filter((code) => !chosen.length || chosen.includes(code))
-    .flatMap((code) => [
-      [code, allCode],
-      [`site ${code}`, siteCode],
-    ]),
+  ...ofBrands.slice(0, 2),
+  ["food", foodCode],
+  ...ofBrands.slice(2),
 ];
+const groups = options.includes("--modules") ? [modules] : [modules, ...pictures];
 
 function* filesOf(path) {
   if (/\.mjs$/.test(path)) yield path;
@@ -93,14 +99,14 @@ for (const [name, code] of groups) {
   const before = existsSync(stamp) ? readFileSync(stamp, "utf8") : "";
   if (before === `${state} done`) continue;
   const { listModules, listPictures } = await import("./contents.mjs");
-  const pictures = listPictures(name);
+  const listed = listPictures(name);
   if (before !== state)
-    for (const { file } of pictures) rmSync(join(generated, file), { force: true });
+    for (const { file } of listed) rmSync(join(generated, file), { force: true });
   write(`.${name}`, state);
   begun.push([`.${name}`, `${state} done`]);
   if (name === "modules")
     for (const [file, content] of Object.entries(listModules())) write(file, content);
-  missing.push(...pictures.filter(({ file }) => !existsSync(join(generated, file))));
+  missing.push(...listed.filter(({ file }) => !existsSync(join(generated, file))));
 }
 
 if (missing.length) console.log(`Drawing ${missing.length} pictures …`);

@@ -75,30 +75,38 @@ export function install() {
     fail("The packages could not be installed.");
 }
 
-/** Draws the pictures and icons that have changed, of all brands or of these. */
-export function drawAssets(...brands) {
-  if (!runNode("scripts/draw-assets/main.mjs", ...brands)) fail("The pictures could not be drawn.");
+/** Draws the pictures and icons that have changed, or what the options of `draw-assets` choose. */
+export function drawAssets(...options) {
+  if (!runNode("scripts/draw-assets/main.mjs", ...options))
+    fail("The pictures could not be drawn.");
 }
 
 const code = ["App.tsx", "libs", "screens", "components", "navigation", "platform"];
 const settings = ["environment", "preview", "vite.shared.ts", "package-lock.json"];
 
 /** Builds one of the two that browsers open when the code has changed since it was last built. */
-function build(name, folder, ...more) {
+function build(name, folder, more = [], finish = () => true) {
   const done = onceFor(`dist/${folder}/.built`, stateOf(...code, ...settings, ...more), () => {
     console.log(`Building ${name} …`);
     // The browser tests build as well, and theirs is no other build than that of guests.
     const env = { NODE_ENV: "production" };
-    return run(bin("vite"), ["build", "--config", `${folder}/vite.config.ts`], {
-      quiet: true,
-      env,
-    });
+    const vite = ["build", "--config", `${folder}/vite.config.ts`];
+    return run(bin("vite"), vite, { quiet: true, env }) && finish();
   });
   if (!done) fail(`Vite could not build ${name}.`);
 }
 
 export const buildPreview = () => build("the preview", "preview");
-export const buildSite = () => build("the web site", "site", "site");
+
+export const buildSite = () =>
+  build(
+    "the web site",
+    "site",
+    ["site"],
+    () =>
+      run(process.execPath, ["--import", "tsx", "site/first-picture/write.ts"]) &&
+      runNode("scripts/lib/pack.mjs", "dist/site"),
+  );
 
 export function fail(message) {
   console.error(message);

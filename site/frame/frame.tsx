@@ -8,7 +8,7 @@ import { FailureCatcher } from "./failure-catcher";
 import { KeepFocus } from "./keep-focus";
 import { NotFound } from "./not-found";
 import { PageTitle } from "./page-title";
-import { PageView } from "./page-view";
+import { PageView, Waiting } from "./page-view";
 import { SiteHeader } from "./site-header";
 import { useClearance } from "./use-clearance";
 import type { Stores } from "./use-stores";
@@ -20,8 +20,9 @@ interface FrameProps extends Stores {
 /** The banner, the header and the page of the guest's address. */
 export function Frame({ root, parts, areReady = false, failure, known }: FrameProps) {
   const { found, move } = useVisit(router);
-  const { header, Waiting, needsNoStores } = found?.page.options ?? { needsNoStores: true };
+  const { header, loadWaiting, needsNoStores } = found?.page.options ?? { needsNoStores: true };
   if (failure && !needsNoStores) throw failure;
+  const waiting = loadWaiting && known && <Waiting known={known} load={loadWaiting} />;
   return (
     <KeepFocus while={areReady}>
       <header ref={useClearance()}>
@@ -36,11 +37,9 @@ export function Frame({ root, parts, areReady = false, failure, known }: FramePr
             {!found ? (
               <NotFound />
             ) : areReady || needsNoStores ? (
-              <PageView place={found} />
-            ) : Waiting && known ? (
-              <Waiting {...known} />
+              <PageView place={found} waiting={waiting} />
             ) : (
-              <LoadingSpinner />
+              waiting || <LoadingSpinner />
             )}
           </Suspense>
         </FailureCatcher>

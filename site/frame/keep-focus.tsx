@@ -6,17 +6,40 @@ interface KeepFocusProps {
   children: ReactNode;
 }
 
-/** A guest at a link stays at it when the link is drawn anew. */
+const linksTo = (address: string) =>
+  [...document.querySelectorAll<HTMLElement>("a[href]")].filter(
+    (link) => link.getAttribute("href") === address,
+  );
+
+/** By its address, and its place among the links that lead there. */
+function focusedLink() {
+  const link = document.activeElement as HTMLElement | null;
+  const address = link?.getAttribute("href");
+  return link && address ? { address, place: linksTo(address).indexOf(link) } : null;
+}
+
+type FocusedLink = ReturnType<typeof focusedLink>;
+
+function focusAgain(focused: FocusedLink) {
+  if (!focused || document.activeElement !== document.body) return;
+  const links = linksTo(focused.address);
+  (links[focused.place] ?? links[0])?.focus({ preventScroll: true });
+}
+
+/** A guest at a link stays at it when the link is drawn anew, also over the page's first picture. */
 export class KeepFocus extends Component<KeepFocusProps> {
-  override getSnapshotBeforeUpdate(before: KeepFocusProps) {
-    if (before.while === this.props.while) return null;
-    return document.activeElement?.getAttribute("href") ?? null;
+  private readonly first = focusedLink();
+
+  override componentDidMount() {
+    focusAgain(this.first);
   }
 
-  override componentDidUpdate(_: unknown, __: unknown, address: string | null) {
-    if (address === null || document.activeElement !== document.body) return;
-    const links = [...document.querySelectorAll<HTMLElement>("a[href]")];
-    links.find((link) => link.getAttribute("href") === address)?.focus({ preventScroll: true });
+  override getSnapshotBeforeUpdate(before: KeepFocusProps) {
+    return before.while === this.props.while ? null : focusedLink();
+  }
+
+  override componentDidUpdate(_: unknown, __: unknown, focused: FocusedLink) {
+    focusAgain(focused);
   }
 
   override render() {

@@ -1,25 +1,30 @@
-import { type ComponentType, use, useEffect, useState } from "react";
+import { type ComponentType, type ReactNode, use, useEffect, useState } from "react";
 import { useOptionalStore } from "vornix/core/use-store";
 import type { Found } from "../router/find-page";
 import type { Page } from "../routes/route";
 import { router } from "../start/current-router";
-import { coming } from "./coming";
+import type { Known } from "../start/early-answers";
+import { loadPart } from "../start/load-part";
 
-const loads = new Map<Page, Promise<ComponentType<object>>>();
+export const loadPage = (page: Page) => loadPart(page.load);
 
-/**
- * The code of a page, asked for once more when it doesn't come. A failure stays until the site is
- * loaded again: React, which reads it here at each drawing, would else wait for ever new loads.
- */
-export function loadPage(page: Page) {
-  const known = loads.get(page);
-  if (known) return known;
-  const loading = coming(page.load().catch(() => page.load()));
-  loads.set(page, loading);
-  return loading;
+interface WaitingProps {
+  known: Known;
+  load: () => Promise<ComponentType<Known>>;
 }
 
-export function PageView({ place }: { place: Found }) {
+/** What stands in a page's place until the stores have come. */
+export function Waiting({ known, load }: WaitingProps) {
+  const Loaded = use(loadPart(load));
+  return <Loaded {...known} />;
+}
+
+interface PageViewProps {
+  place: Found;
+  waiting?: ReactNode;
+}
+
+export function PageView({ place, waiting }: PageViewProps) {
   const Page = use(loadPage(place.page));
   const { begin, props } = place.page.options;
   // Each move mounts its page anew; a change of the address alone begins nothing.
@@ -28,5 +33,5 @@ export function PageView({ place }: { place: Found }) {
   useEffect(() => {
     if (root) void begin?.(root, beginning);
   }, [begin, beginning, root]);
-  return <Page {...props?.(place, router.push)} />;
+  return <Page {...props?.(place, router.push)} {...(waiting ? { waiting } : {})} />;
 }

@@ -10,13 +10,17 @@ import type { GradientView } from "vornix/ui/style/gradient-fill";
 import { ThemeProvider } from "vornix/ui/style/theme-provider";
 import { RouterProvider } from "../router/router-provider";
 import { router } from "../start/current-router";
-import { earlyAnswers, type Known } from "../start/early-answers";
+import type { Known } from "../start/early-answers";
+import { known as knownLater } from "../start/first-page";
 import type { Look } from "../start/load-look";
 import { FailureCatcher } from "./failure-catcher";
 import { Frame } from "./frame";
 import { useStores } from "./use-stores";
 
 const Gradient: GradientView = (props) => <LinearGradient {...props} />;
+
+/** Without them, nothing is drawn until the window has been measured. */
+const noInsets = { bottom: 0, left: 0, right: 0, top: 0 };
 
 /** What pages hand on to the sheets and popovers that they open. */
 const contexts = [SiteForms] as unknown as React.Context<never>[];
@@ -30,7 +34,7 @@ interface SiteProps {
 /** Over a slow connection the answers come while the page still waits for its stores. */
 function useKnown(first: Known | null) {
   const [known, setKnown] = useState(first);
-  useEffect(() => void earlyAnswers.then(setKnown), []);
+  useEffect(() => void knownLater.then(setKnown), []);
   return known;
 }
 
@@ -40,7 +44,7 @@ export function Site({ look, known: first }: SiteProps) {
   const known = useKnown(first);
   return (
     <StoreProvider store={stores.root}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialSafeAreaInsets={noInsets}>
         <ThemeProvider faces={look.faces} gradientView={Gradient} platform="web" theme={look.theme}>
           <RouterProvider router={router}>
             <OverlayHost>

@@ -4,6 +4,7 @@ import { withinTime } from "vornix/foundation/timing";
 import { router } from "../start/current-router";
 import { askForMenu } from "../start/early-answers";
 import { fetchCode } from "../start/fetch-code";
+import { nextPicture } from "../start/next-picture";
 
 export interface Stores {
   /** Null while its code is on the way. */
@@ -17,10 +18,6 @@ export interface Stores {
 
 /** A tab behind others isn't painted at all. */
 const patience = 500;
-
-/** The browser paints between the two. */
-const nextPicture = () =>
-  new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
 
 /**
  * Opens the stores once the page's first picture stands: their code is most of the site's, and the

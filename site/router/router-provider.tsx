@@ -2,8 +2,10 @@ import { type ReactNode, useMemo, useSyncExternalStore } from "react";
 import { type Router, RouterContext } from "vornix/widgets/hooks/use-router";
 import type { SiteRouter, Visit } from "./site-router";
 
-export const useVisit = (router: SiteRouter): Visit =>
-  useSyncExternalStore(router.subscribe, () => router.visit);
+export function useVisit(router: SiteRouter): Visit {
+  const current = () => router.visit;
+  return useSyncExternalStore(router.subscribe, current, current);
+}
 
 /** Hands the site's router to the library's pages and links. */
 export function RouterProvider({ router, children }: { router: SiteRouter; children: ReactNode }) {

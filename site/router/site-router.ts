@@ -2,7 +2,8 @@ import { features } from "../routes/features";
 import { compile, type Found, findPage } from "./find-page";
 import { forgetPlace, keepPlace, returnToPlace } from "./keep-place";
 
-const pages = compile(features.map(({ routes }) => routes));
+/** All addresses of the site. */
+export const pages = compile(features.map(({ routes }) => routes));
 
 export interface Visit {
   /** Null where no page has the address. */

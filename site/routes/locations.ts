@@ -1,6 +1,7 @@
 import { handle } from "vornix/foundation/handle";
 import { inTitleCase } from "vornix/foundation/in-title-case";
 import { t } from "vornix/foundation/texts";
+import { askForRestaurant } from "../start/early-answers";
 import { page, type Routes } from "./route";
 
 const search = page(
@@ -33,6 +34,10 @@ export const routes: Routes = {
         .RestaurantDetails,
     {
       title: ({ params }) => inTitleCase(params.name),
+      ask: ({ params }) => askForRestaurant(params.number),
+      loadWaiting: async () =>
+        (await import("vornix/features/restaurants/web/details/details-in-waiting"))
+          .DetailsInWaiting,
       begin({ platformUtil, restaurant, user }, { params: { number }, query }) {
         void handle(restaurant?.fetchLocationRestaurant(user.currentUserLocation, number));
         // Guests who leave the line come here, where they are told once.

@@ -21,8 +21,13 @@ interface Options<Props> {
   leadsOn?: (place: Place) => string | false;
   /** The page stands before the stores are there, and goes on standing when they come. */
   needsNoStores?: boolean;
-  /** Stands there until the stores have come, and goes by what the services have told already. */
-  Waiting?: ComponentType<Known>;
+  /**
+   * Stands there until the stores have come, and goes by what the services have told already. The
+   * page gets it as `waiting`, for as long as it loads what it is about.
+   */
+  loadWaiting?: () => Promise<ComponentType<Known>>;
+  /** Asks the services for what it shows beyond what every page asks, before other code has come. */
+  ask?: (place: Place) => Promise<Partial<Known> | undefined>;
   /** Which header stands above the page; without flags, the common one. */
   header?: HeaderProps;
   /** The query names a step of the page, which stays while the guest goes from one to another. */

@@ -1,6 +1,8 @@
+import "./check-site-data";
 import { endpoints } from "vornix/api/endpoints";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
+import type { Coordinates } from "vornix/foundation/location";
 import { isSwitchedOn } from "vornix/foundation/switches";
 import { initi18n } from "vornix/foundation/texts";
 import { conceptCode, locale } from "../environment";
@@ -85,10 +87,32 @@ async function askFirst() {
   };
 }
 
-/** What the first picture goes by. */
-export type Known = Awaited<ReturnType<typeof askFirst>>;
+/** What a page goes by until the stores have come. */
+export interface Known extends Awaited<ReturnType<typeof askFirst>> {
+  /** Where the restaurant is that the address names. */
+  coordinates?: Coordinates;
+}
 
 export const earlyAnswers = askFirst();
+
+interface Details {
+  restaurant?: { contactDetail?: { address?: { coordinates?: Coordinates } } };
+}
+
+/** Asks for the restaurant that a page is about. */
+export async function askForRestaurant(number: string) {
+  const [path] = endpoints.RESTAURANT_DETAILS.split("?");
+  const details = await ask<Details>(path.replace("{restaurantNumber}", number));
+  return { coordinates: details?.restaurant?.contactDetail?.address?.coordinates };
+}
+
+/** The picture above the menu is the largest thing there, so it comes beside the code that draws it. */
+export async function askForHero() {
+  const { heroMedia, mobileHeroMedia } = (await earlyAnswers).attributes ?? {};
+  const [hero] = (innerWidth < 768 ? mobileHeroMedia : heroMedia) ?? [];
+  if (hero) new Image().src = hero.url;
+  return undefined;
+}
 
 /** Asks for the menu that the guest will see, unless this tab has one already. */
 export async function askForMenu() {

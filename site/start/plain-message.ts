@@ -6,5 +6,6 @@ export function showPlainMessage(text: string) {
   const message = document.createElement("p");
   message.append(text, " ", again);
   message.style.cssText = "font: 18px sans-serif; margin: 64px 16px; text-align: center";
-  document.body.append(message);
+  // The page's first picture would go on promising that more is coming.
+  document.getElementById("root")?.replaceChildren(message);
 }

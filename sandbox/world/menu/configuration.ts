@@ -86,7 +86,7 @@ function propertyOf(groupId: string, path: string, origin: string): PropertyDeta
 function pictureOf(option: string, origin: string) {
   const picture = pictures[option];
   if (!picture) return undefined;
-  return { thumbnailImage: { url: `${origin}/pictures/food/${picture}.png` } };
+  return { thumbnailImage: { url: `${origin}/pictures/food/${picture}.webp` } };
 }
 
 /** The sizes of a dish with everything that can be chosen about each. */

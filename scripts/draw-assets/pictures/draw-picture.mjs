@@ -4,6 +4,7 @@ import { seeded } from "../relief/random.mjs";
 import { Scene } from "../relief/scene.mjs";
 import { shade } from "../relief/shade.mjs";
 import { sitePictures } from "../site/site-pictures.mjs";
+import { encodeWebp } from "../webp.mjs";
 import { appPictures, commonPictures, menuPictures, pictureTable } from "./picture-table.mjs";
 import { rasterise } from "./print.mjs";
 
@@ -27,6 +28,7 @@ export function drawPicture({ name, code, table }) {
   const scene = new Scene(width, height, fine ? 3 : undefined);
   scene.frame.scale = scale * zoom;
   draw({ scene, chance: seeded(name), serving: "plate" }, brand);
+  if (table === "menu") return encodeWebp(shade(scene), width, height);
   return fine
     ? encodeFullPng(shade(scene, { smooth: true }), width, height)
     : encodePng(shade(scene), width, height);

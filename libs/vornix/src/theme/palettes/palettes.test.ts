@@ -42,7 +42,8 @@ function facesOf({ components, ...sections }: Theme) {
   );
   return records.map(({ fontFamily, fontWeight = 400 }) => {
     const weight = Number(onScale(theme.fontWeights, fontWeight));
-    return chooseFont(fontFamily as string, weight, false, setting).fontFamily;
+    // Its stand-in follows.
+    return chooseFont(fontFamily as string, weight, false, setting).fontFamily?.split(",")[0];
   });
 }
 

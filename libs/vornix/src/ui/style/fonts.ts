@@ -7,6 +7,9 @@ type Font = { fontFamily?: string; fontWeight?: string; fontStyle?: string };
 /** As a font family: the phone's own font, whatever the theme draws with. */
 export const systemFont = "system-ui";
 
+/** On the site: the browser's own letters in the widths of a face, until its file has come. */
+export const standInOf = (face: string) => `${face} stand-in`;
+
 /** The faces of a family, the nearest weight first; of two as near, the lighter. */
 function* facesByWeight(faces: FamilyFaces, weight: number, isItalic: boolean) {
   const faceOf = (near: number) => (isItalic && faces[near].italic) || faces[near].normal;
@@ -32,6 +35,9 @@ function* candidates(name: string, weight: number, isItalic: boolean, { theme }:
   if (relatives) yield* facesByWeight(relatives, weight, isItalic);
 }
 
+const familyOf = (face: string, { platform }: Setting) =>
+  platform === "web" ? `${face}, ${standInOf(face)}` : face;
+
 /**
  * Picks the face for a text. A face that is there says all by itself: a weight beside it would
  * make the phone look for another one or thicken it. Only the system's font is told both.
@@ -45,7 +51,7 @@ export function chooseFont(
   const names = family === systemFont ? [] : family ? [family, "body"] : ["body"];
   for (const name of names) {
     for (const face of candidates(name, weight, isItalic, setting))
-      if (setting.hasFace(face)) return { fontFamily: face };
+      if (setting.hasFace(face)) return { fontFamily: familyOf(face, setting) };
   }
   return { fontWeight: String(weight), ...(isItalic && { fontStyle: "italic" }) };
 }

@@ -14,7 +14,7 @@ const names = [
   "Key Lime Pie",
   "Iced Tea",
 ];
-const pictures = ["/pictures/food/chicken-gnocchi-soup.png", undefined, "/pictures/no-such.png"];
+const pictures = ["/pictures/food/chicken-gnocchi-soup.webp", undefined, "/pictures/no-such.png"];
 
 const prepare = (count: number) => (store: Root) =>
   runInAction(() => {

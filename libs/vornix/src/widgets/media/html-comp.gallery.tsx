@@ -31,8 +31,8 @@ export const Styled = () => (
       />
     </Box>
     <HtmlComp innerHtml="Plain text &amp; nothing else" />
-    <HtmlComp innerHtml='A picture in a line: <img src="/pictures/food/nachos.png" alt="Nachos"> nachos' />
-    <HtmlComp innerHtml='<p><img src="/pictures/food/nachos.png" width="120" height="120"></p>' />
+    <HtmlComp innerHtml='A picture in a line: <img src="/pictures/food/nachos.webp" alt="Nachos"> nachos' />
+    <HtmlComp innerHtml='<p><img src="/pictures/food/nachos.webp" width="120" height="120"></p>' />
     <HtmlComp innerHtml="" />
   </Stage>
 );

@@ -11,7 +11,7 @@ import { ImagesStack } from "./images-stack";
 import { Map as StaticMap } from "./map";
 import { PlatformImage } from "./platform-image";
 
-const dish = (name: string) => `/pictures/food/${name}.png`;
+const dish = (name: string) => `/pictures/food/${name}.webp`;
 const dishes = ["nachos", "greek-salad", "bruschetta"].map(dish);
 const styles = StyleSheet.create({ dish: { borderRadius: 12, height: 96, width: 96 } });
 

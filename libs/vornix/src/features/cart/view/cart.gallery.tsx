@@ -94,7 +94,7 @@ export const Added = () => (
       cartModel.setCartData({ commerceItems: [{ quantity: 3 }] } as never);
       const productRef = {
         displayName: "Minestrone",
-        largeImageUrl: "/pictures/food/minestrone.png",
+        largeImageUrl: "/pictures/food/minestrone.webp",
       };
       cartModel.setCurrentItemAddedToCart([{ productRef, quantity: 2 } as never]);
       cartModel.setItemAddedToCartMessageVisibility(true);

@@ -10,7 +10,7 @@ import { OrderInfo } from "./order-info";
 import { useIsDishOf } from "./place";
 import { QuickAddModal } from "./quick-add-modal";
 
-const picture = { url: "/pictures/food/lasagna.png" };
+const picture = { url: "/pictures/food/lasagna.webp" };
 const beside = ["Caesar Salad", "Garlic Breadsticks", "Minestrone"].map((name) =>
   galleryDish(name, name.toLowerCase().replace(" ", "-")),
 );
@@ -133,7 +133,7 @@ export const OrderedAhead = () => (
       const wines = ["Hill Road Cabernet", "Old Barn Merlot"].map((name, index) => ({
         ...{ wineID: name, name, vintage: "2019", varietalName: "Cabernet Sauvignon" },
         ...{ regionName: "Napa Valley", countryName: "USA", bottlePrice: 48, bottleSize: 750 },
-        imageUrl: `/pictures/food/${index ? "white-wine" : "red-wine"}.png`,
+        imageUrl: `/pictures/food/${index ? "white-wine" : "red-wine"}.webp`,
       }));
       const wineListModel = { winesObjectForUI: { pairings: { WP1: wines } } };
       store.wineList = { wineListModel, wineListSelectLocation: async () => {} } as never;

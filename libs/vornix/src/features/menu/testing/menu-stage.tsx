@@ -61,7 +61,7 @@ export const galleryDish = (
   more: Partial<DecodedMenuItem> = {},
 ): DecodedMenuItem => ({
   ...{ id: name, code: name, name, slug: `menu/${name}`, breadCrumbSlug: "starters" },
-  ...{ price: 12.49, displayPrice: "$12.49", imageUrl: `/pictures/food/${picture}.png` },
+  ...{ price: 12.49, displayPrice: "$12.49", imageUrl: `/pictures/food/${picture}.webp` },
   ...{ isAlcohol: false, toolTipMessage: "", isFavourite: false, isUnavailable: false },
   ...{ unAvailableMessage: "", isSuggested: false, isNew: false, isBeverageItem: false },
   ...{ isPriceHidden: false, sodiumIndicator: null, isAdvanceOrderingProduct: false },

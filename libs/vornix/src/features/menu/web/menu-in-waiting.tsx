@@ -1,13 +1,14 @@
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import { MenuHead } from "vornix/features/restaurants/order-settings/web/menu-head";
 import { OrderSettingsSkeleton } from "vornix/features/restaurants/order-settings/web/order-settings-skeleton";
-import { BrandRules } from "vornix/foundation/brand-rules";
+import { BRAND_RULE_TABLE } from "vornix/foundation/brands/rule-table";
 import { isSwitchedOn } from "vornix/foundation/switches";
 import { Box } from "vornix/ui/elements/box";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 import { MenuBanner } from "../browse/header/menu-banner";
+import { HeroPicture } from "./listing/hero-picture";
 import { PdfMenuRow } from "./pdf-menu-row";
 import { PicksTab, TabLine } from "./top-tabs/tab-line";
 
@@ -23,7 +24,9 @@ export function MenuInWaiting({ attributes, hasRestaurant }: MenuInWaitingProps)
   const isDefaultMenu = !hasRestaurant && isSwitchedOn(configs?.enableDefaultMenu);
   const hasPicks = isSwitchedOn(configs?.enableMenuGridSmartRec);
   const isMobile = useIsMobile();
-  const hasPdfMenu = hasRestaurant && new BrandRules(attributes?.currentConceptCode).showPDFMenu();
+  const [hero] = (heroMedia && mobileHeroMedia && (isMobile ? mobileHeroMedia : heroMedia)) ?? [];
+  const hasPdfMenu =
+    hasRestaurant && BRAND_RULE_TABLE[attributes?.currentConceptCode ?? ""]?.showPDFMenu;
   const chooseRestaurant = useSiteLink("/locations/location-search");
   return (
     <Box bg="menuListingContainerBG" flex={1}>
@@ -35,8 +38,8 @@ export function MenuInWaiting({ attributes, hasRestaurant }: MenuInWaitingProps)
           tabs={<TabLine picks={hasPicks && <PicksTab />} />}
         />
       </Box>
+      {hero && <HeroPicture {...hero} width="100%" />}
       <Box accessibilityLabel="The menu is loading" role="progressbar">
-        {heroMedia && mobileHeroMedia && <Skeleton height={{ base: 40, md: 64 }} />}
         <Box alignItems="center" pt={{ base: 24, md: 32 }}>
           <Skeleton height={7} rounded="sm" width="180px" />
         </Box>

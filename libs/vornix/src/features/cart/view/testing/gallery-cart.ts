@@ -16,7 +16,7 @@ const galleryLine = (
   return {
     ...{ id: menuTitle, productId: "prod1", skuId: "sku1", menuTitle, price, quantity: 1 },
     ...{ breadCount: 0, selectedProperties: [] },
-    imageUrl: picture && `/pictures/food/${picture}.png`,
+    imageUrl: picture && `/pictures/food/${picture}.webp`,
     ...row,
   };
 };

@@ -6,9 +6,9 @@ import { Button } from "vornix/ui/elements/button";
 import { FlatList } from "vornix/ui/elements/flat-list";
 import { HStack } from "vornix/ui/elements/stack";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
-import { PlatformImage } from "vornix/widgets/media/platform-image";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
+import { HeroPicture } from "./hero-picture";
 
 interface HeroImageProps {
   heroMedias: { heroMedia: readonly HeroMedia[]; mobileHeroMedia: readonly HeroMedia[] };
@@ -39,16 +39,7 @@ export function HeroImage({ heroMedias }: HeroImageProps) {
         onViewableItemsChanged={follow}
         pagingEnabled
         ref={list}
-        renderItem={({ item }) => (
-          <Box height={{ base: 40, md: 64 }} nativeID="scroll-image" width={`${width}px`}>
-            <PlatformImage
-              alt={item.imgAltText ?? ""}
-              imageUri={item.url}
-              resizeMode="cover"
-              style={{ height: "100%", width: "100%" }}
-            />
-          </Box>
-        )}
+        renderItem={({ item }) => <HeroPicture {...item} width={`${width}px`} />}
         showsHorizontalScrollIndicator={false}
         viewabilityConfig={halfSeen}
       />

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
+import { type ReactNode, useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
@@ -19,14 +19,19 @@ import { sharePage } from "./share-page";
 import { WideLayout } from "./wide-layout";
 
 /** Everything that one wants to know of a restaurant before going there. The site loads it. */
-export const RestaurantDetails = observer(function RestaurantDetails() {
+export const RestaurantDetails = observer(function RestaurantDetails({
+  waiting = <ResataurantDetailsSkeleton />,
+}: {
+  /** Stands there until the restaurant has come. */
+  waiting?: ReactNode;
+}) {
   const root = useStore();
   const model = usePageModel();
   const isNarrow = useIsMobile();
   usePageName();
   const restaurant = model.selectedRestaurantInLocation;
   const isLoading = root.restaurant?.loading ?? true;
-  if (isLoading || model.areTargetersAwaited) return <ResataurantDetailsSkeleton />;
+  if (isLoading || model.areTargetersAwaited) return waiting;
   if (!restaurant) return <NoRestaurant />;
   if (restaurant.features?.isPermanentlyClosed) {
     return (

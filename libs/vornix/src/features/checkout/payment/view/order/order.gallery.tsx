@@ -8,7 +8,7 @@ import { OrderInfoBanner } from "./order-info-banner";
 
 const item = (displayName: string, rawtotalprice: number, picture: string, more = {}) => ({
   ...{ id: displayName, displayName, quantity: 1, priceInfo: { rawtotalprice } },
-  productRef: { largeImageUrl: `/pictures/food/${picture}.png` },
+  productRef: { largeImageUrl: `/pictures/food/${picture}.webp` },
   ...more,
 });
 

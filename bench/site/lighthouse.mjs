@@ -1,0 +1,54 @@
+import { execFile } from "node:child_process";
+import { promisify } from "node:util";
+import { median } from "../median.mjs";
+import { serveApp } from "../serve-app.mjs";
+
+const run = promisify(execFile);
+
+const brands = { PQ: 1001, DZ: 2001 };
+const paths = (restaurant) => ["/home", "/menu", `/locations/fl/orlando/here/${restaurant}`];
+
+/** Too large a package to install for everybody, so npm fetches it when it is first wanted. */
+const lighthouse = ["--yes", "lighthouse@12.8.2"];
+const options = [
+  "--quiet",
+  "--output=json",
+  "--only-categories=performance",
+  "--chrome-flags=--headless --no-sandbox --disable-gpu",
+];
+
+async function measure(address) {
+  const env = { ...process.env, CHROME_PATH: process.env.CHROMIUM_PATH };
+  const { stdout } = await run("npx", [...lighthouse, address, ...options], {
+    env,
+    maxBuffer: 1e9,
+  });
+  const { audits, categories } = JSON.parse(stdout);
+  return {
+    score: categories.performance.score,
+    firstContent: audits["first-contentful-paint"].numericValue,
+    largestContent: audits["largest-contentful-paint"].numericValue,
+    blocking: audits["total-blocking-time"].numericValue,
+    shift: audits["cumulative-layout-shift"].numericValue,
+  };
+}
+
+/** How the site's pages come on a phone with slow 4G, by address: the medians of some runs. */
+export async function measurePages({ runs = 5 } = {}) {
+  const { url, close } = await serveApp();
+  const pages = {};
+  for (const [brand, restaurant] of Object.entries(brands)) {
+    for (const path of paths(restaurant)) {
+      const address = new URL(path, url.replace("//", `//${brand.toLowerCase()}.`)).href;
+      const results = [];
+      for (let count = 0; count < runs; count++) results.push(await measure(address));
+      pages[`${brand} ${path}`] = Object.fromEntries(
+        Object.keys(results[0]).map((name) => [name, median(results.map((one) => one[name]))]),
+      );
+    }
+  }
+  close();
+  return pages;
+}
+
+if (process.argv[1] === import.meta.filename) console.table(await measurePages());

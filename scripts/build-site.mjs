@@ -1,0 +1,4 @@
+/** Builds the web site beside what else is going on. */
+import { buildSite } from "./lib/prepare.mjs";
+
+buildSite();

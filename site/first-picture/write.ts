@@ -1,0 +1,77 @@
+/**
+ * Writes a page for each brand's site that begins with its first picture, so that guests see it
+ * before any code has come. The texts in it are those that the services have now.
+ */
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { Worker } from "node:worker_threads";
+import { brands } from "../../environment/brands";
+import { createSandbox } from "../../sandbox/sandbox";
+
+interface Drawing {
+  /** By the patterns of the addresses that have them. */
+  pictures: { pattern: string; picture: string }[];
+  sheet: { id: string; textContent: string };
+  title: string;
+}
+
+const built = join(import.meta.dirname, "../../dist/site");
+const code = join(built, "draw.mjs");
+/** Its few styles come in the page: a file of their own would hold up the picture. */
+const page = readFileSync(join(built, "index.html"), "utf8").replace(
+  /<link rel="stylesheet"[^>]*href="([^"]+)">/,
+  (_, file) => `<style>${readFileSync(join(built, file), "utf8")}</style>`,
+);
+
+const draw = (brand: string, services: string) =>
+  new Promise<Drawing>((resolve, reject) => {
+    const worker = new Worker(join(import.meta.dirname, "worker.mjs"), {
+      workerData: { brand, code, services },
+      env: { ...process.env, NODE_ENV: "production" },
+    });
+    worker.on("message", (drawing) => {
+      resolve(drawing);
+      void worker.terminate();
+    });
+    worker.on("error", reject);
+  });
+
+/** Shows the picture that fits the window, before anything is painted. */
+const show = `<script>
+{
+  const fits = matchMedia("(width < 768px)").matches ? "narrow" : "wide";
+  document.getElementById("root").append(document.getElementById(fits).content);
+}
+</script>`;
+
+const fill = (picture: string, { sheet, title }: Drawing) =>
+  page
+    .replace(/<title>.*<\/title>/, `<title>${title}</title>`)
+    .replace("</head>", () => `<style id="${sheet.id}">${sheet.textContent}</style></head>`)
+    .replace('<div id="root"></div>', () => `<div id="root"></div>${picture}${show}`);
+
+/** Writes a brand's pages, and which one each address has: most have the same. */
+async function write(brand: string, services: string) {
+  const drawing = await draw(brand, services);
+  const folder = join(built, "pages", brand);
+  mkdirSync(folder, { recursive: true });
+  const pictures = [...new Set(drawing.pictures.map(({ picture }) => picture))];
+  for (const [index, picture] of pictures.entries())
+    writeFileSync(join(folder, `${index}.html`), fill(picture, drawing));
+  const addresses = drawing.pictures.map(({ pattern, picture }) => ({
+    pattern,
+    file: `${pictures.indexOf(picture)}.html`,
+  }));
+  writeFileSync(join(folder, "addresses.json"), JSON.stringify(addresses));
+}
+
+async function writeAll() {
+  // The code that draws is a module for browsers.
+  writeFileSync(join(built, "package.json"), JSON.stringify({ type: "module" }));
+  const services = await createSandbox().listen();
+  await Promise.all(Object.keys(brands).map((brand) => write(brand, services.url)));
+  services.close();
+  rmSync(code);
+}
+
+void writeAll();

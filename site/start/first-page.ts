@@ -1,0 +1,16 @@
+import { router } from "./current-router";
+import { earlyAnswers, type Known } from "./early-answers";
+import { loadPart } from "./load-part";
+
+/*
+ * What the page of the browser's address shows until the stores have come. It is asked for and
+ * loaded beside the code that draws it, not after it.
+ */
+const { found } = router.visit;
+const { ask, loadWaiting } = found?.page.options ?? {};
+if (loadWaiting) loadPart(loadWaiting).catch(() => {});
+
+const own = found && ask?.(found);
+
+/** What the services have told: to every page, and to this one. */
+export const known = earlyAnswers.then(async (all): Promise<Known> => ({ ...all, ...(await own) }));
