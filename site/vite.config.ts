@@ -9,7 +9,12 @@ import { siteFaces } from "./faces";
 const { output, ...rollupOptions } = shared.build.rollupOptions;
 
 const layerOf = chunksByLayer({
-  main: ["site/start/first-page.ts", "vite/preload-helper.js"],
+  main: [
+    "site/start/first-page.ts",
+    "site/start/next-picture.ts",
+    "foundation/timing.ts",
+    "vite/preload-helper.js",
+  ],
   look: ["site/start/load-look.ts", "theme/create-theme.ts"],
   picture: ["site/start.tsx", "site/frame/home.tsx"],
   menuWaits: ["menu/web/menu-in-waiting.tsx"],
@@ -41,12 +46,13 @@ const bundles = {
   },
 };
 
+/** The page has its first picture by then, so this leaves the way to what that needs. */
 const start = ["site/start.tsx", "site/start/load-look.ts"];
 
 export default defineConfig(() => ({
   ...shared,
   root: import.meta.dirname,
-  plugins: [sandboxServices, sharedHelpers, mapWorker, siteFaces, quickStart(start)],
+  plugins: [sandboxServices, sharedHelpers, mapWorker, siteFaces, quickStart([], start)],
   build: { ...shared.build, outDir: "../dist/site", rollupOptions: bundles },
   appType: "spa" as const,
 }));
