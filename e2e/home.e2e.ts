@@ -77,6 +77,8 @@ test("home knows who waits in line, who awaits an order, and what a guest had la
   await page.request.post("/sandbox/due", { data: { orderId, minutes: soonToday() } });
   await page.reload();
   await page.getByText("Thank you, Ana!").waitFor();
+  // As when the confirmation has stood in front of its guest: until then each start opens it anew.
+  await page.addInitScript(() => localStorage.removeItem("PQ:local:SENT_ORDERS"));
   await page.reload();
   await answer(page, "Recognised");
   await page.getByText(/Your Current Order Details|Check-In for To Go order/).waitFor();
