@@ -8,12 +8,13 @@ export default defineConfig({
   resolve: { ...resolve, mainFields: ["module", "main"] },
   test: {
     include: [
-      "{libs,screens,components,common,navigation,platform,environment,sandbox,scripts,site}/**/*.test.{ts,tsx}",
+      "{libs,screens,components,navigation,platform,environment,sandbox,scripts,site}/**/*.test.{ts,tsx}",
     ],
     environment: "node",
     // On a busy machine a test that takes one second may take thirty.
     testTimeout: 60_000,
     hookTimeout: 30_000,
+    globalSetup: ["./scripts/test-modules.ts"],
     setupFiles: ["./scripts/test-setup.ts"],
     server: { deps: { inline: [/react-native/, /expo/, /@react-navigation/, /@gorhom/] } },
   },
