@@ -27,7 +27,7 @@ export async function measure(runs: number) {
     const start = performance.now();
     const answer = JSON.parse(json);
     const parsed = performance.now();
-    const menu = await services.Menu.processMenuAPIResponse(answer, restaurantNum);
+    const menu = await services.Menu.processMenuAPIResponse(answer, "", restaurantNum);
     list.setMenuDetailData(menu);
     search.setMenuListData(menu);
     const decoded = performance.now();

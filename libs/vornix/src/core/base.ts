@@ -60,11 +60,11 @@ export abstract class Base {
 /** The life of a store as the root store runs it. */
 export interface Store extends Base {
   /** Runs before each `init()`: installs reactions to observable state. */
-  setupReactions?(): void;
+  setupReactions(): void;
   /** Loads: restores persisted models, reads the session, fetches data. */
-  init?(): Promise<unknown>;
+  init(): Promise<unknown>;
   /** Loads again. */
-  refresh?(): Promise<unknown>;
+  refresh(): Promise<unknown>;
   /** Empties. */
   reset(): Promise<unknown>;
   /** Runs when the app comes back to the foreground. */

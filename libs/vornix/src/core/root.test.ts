@@ -11,6 +11,7 @@ class PageStore extends Base implements Store {
     super();
     deeds.push(`new ${name}`);
   }
+  setupReactions = () => {};
   init = async () => void deeds.push(`init ${this.name}`);
   refresh = async () => void deeds.push(`refresh ${this.name}`);
   reset = async () => {};

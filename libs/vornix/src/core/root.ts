@@ -17,10 +17,11 @@ import {
 } from "./page-stores";
 import type { NotificationType, PlatformUtil } from "./platform-util";
 import { returnToForeground } from "./return-to-foreground";
+import type { RootInterface } from "./root-interface";
 import { refreshKeys, screenKeys } from "./screen-keys";
 import { User } from "./user/user";
 
-interface AppLayout {
+export interface AppLayout {
   width: number;
   height: number;
   keyboardShown?: boolean;
@@ -31,7 +32,7 @@ interface AppLayout {
  * app. It makes page stores when a screen asks for them by its key, runs their life cycle, and
  * starts them anew when the app reloads.
  */
-export class Root extends Base {
+export class Root extends Base implements RootInterface {
   /** An error that the app shows once after it has started. */
   @observableRef accessor error: Error | null = null;
   /** Why the last reload failed; the app's error view shows it and offers a fresh start. */
@@ -177,13 +178,13 @@ export class Root extends Base {
       .filter((store) => store !== null);
     if (!created.length || this.refreshInProgress || this.initInProgress) return;
     await this.fanOut("refreshInProgress", () =>
-      Promise.all(created.map((store) => store.refresh?.())),
+      Promise.all(created.map((store) => store.refresh())),
     );
   }
 
   refresh() {
     return this.fanOut("refreshInProgress", () =>
-      Promise.all(this.filledStores().map((store) => store.refresh?.())),
+      Promise.all(this.filledStores().map((store) => store.refresh())),
     );
   }
 
@@ -293,8 +294,8 @@ export class Root extends Base {
   private start(stores: Store[]) {
     return Promise.all(
       stores.map((store) => {
-        store.setupReactions?.();
-        return store.init?.();
+        store.setupReactions();
+        return store.init();
       }),
     );
   }

@@ -4,9 +4,16 @@ import { fillPath } from "../address";
 import { APIHeaders } from "../types/common-types";
 import type { ProductDetail } from "../types/menu-details-types";
 import type { Favorites, Menu, MenuCategory, MenuCategoryRecord } from "../types/menu-types";
-import { type BeerMenu, beerMenuFailed, processSorvanMenu } from "./menu/beer-menu";
+import {
+  type BeerMenu,
+  beerItems,
+  beerMenuFailed,
+  beerSections,
+  beersOfSubSections,
+  processSorvanMenu,
+} from "./menu/beer-menu";
 import { dishRecord } from "./menu/dish-record";
-import { parseMenuCategory, process86edItem } from "./menu/menu-records";
+import { parseMenuCategory, process86edItem, slugOf } from "./menu/menu-records";
 import { Service, type Token, unchanged, unreadable } from "./service";
 
 type RestaurantNumber = string | number | null | undefined;
@@ -32,7 +39,7 @@ export class MenuService extends Service {
         ...(channel === "APP" && { [APIHeaders.X_Source_Channel]: channel }),
       },
       read: async (answer: { categories?: MenuCategory[] }) => {
-        const menu = await this.processMenuAPIResponse(answer, restaurantNum);
+        const menu = await this.processMenuAPIResponse(answer, categoryId, restaurantNum);
         if (!menu.subCategories.length) throw unreadable();
         return menu;
       },
@@ -111,15 +118,30 @@ export class MenuService extends Service {
 
   async processMenuAPIResponse(
     answer: { categories?: MenuCategory[] },
+    _categoryId?: string,
     restaurantNum?: RestaurantNumber,
   ): Promise<Menu> {
-    const subCategories = present(answer.categories).map((category) =>
-      this.hasOutsideMenu(category) && restaurantNum
-        ? this.beerCategory(category, restaurantNum)
-        : parseMenuCategory(category),
-    );
-    return { subCategories: await Promise.all(subCategories) };
+    const categories = present(answer.categories);
+    return { subCategories: await this.parseMenuCategory(categories, "", "", restaurantNum) };
   }
+
+  parseMenuCategory(
+    categories: MenuCategory[],
+    _parentName?: string,
+    parentPath?: string,
+    restaurantNum?: RestaurantNumber,
+  ): Promise<MenuCategoryRecord[]> {
+    return Promise.all(
+      categories.map((category) =>
+        this.hasOutsideMenu(category) && restaurantNum
+          ? this.beerCategory(category, restaurantNum)
+          : parseMenuCategory(category, parentPath),
+      ),
+    );
+  }
+
+  process86edItem = process86edItem;
+  string_to_slug = slugOf;
 
   /** One brand's beers change daily, and an outside service keeps their menu. */
   private hasOutsideMenu({ slug }: MenuCategory) {
@@ -157,4 +179,9 @@ export class MenuService extends Service {
     );
     return data.data.menus.map(processSorvanMenu);
   }
+
+  processSorvanMenu = processSorvanMenu;
+  processSorvanMenuSection = beerSections;
+  processSorvanMenuItems = beerItems;
+  getItemsfromSubSections = beersOfSubSections;
 }

@@ -220,7 +220,7 @@ const foundRestaurants = (answer: RestaurantsAnswer, { status }: AxiosResponse) 
   return found.map((restaurant) => ({ ...restaurant, timeAtResponse }) as ListedRestaurant);
 };
 
-interface DeliveryAddressAnswer {
+export interface DeliveryAddressAnswer {
   status?: string;
   orderId?: string;
   errorResponse?: unknown;

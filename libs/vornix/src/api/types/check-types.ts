@@ -35,7 +35,7 @@ export interface CheckPayment {
   settlementInformation?: { status?: string };
 }
 
-interface CheckPaymentError {
+export interface CheckPaymentError {
   paymentMethod?: string;
   reasonCode?: string;
   reasonDescription?: string;

@@ -107,7 +107,7 @@ export interface CommerceSubItem {
 }
 
 /** To whom and how an order is handed over. */
-interface ShippingGroup {
+export interface ShippingGroup {
   firstName?: string;
   lastName?: string;
   pickupBy?: string;

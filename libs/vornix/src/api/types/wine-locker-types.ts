@@ -75,14 +75,16 @@ export interface WineGift {
   gifterLastName?: string;
   recipientFirstName?: string;
   recipientLastName?: string;
-  giftWines?: {
-    genomeWineID?: string;
-    name?: string;
-    region?: string;
-    vintage?: string;
-    varietal?: string;
-    bottleSize?: number;
-  }[];
+  giftWines?: GiftWine[];
+}
+
+export interface GiftWine {
+  genomeWineID?: string;
+  name?: string;
+  region?: string;
+  vintage?: string;
+  varietal?: string;
+  bottleSize?: number;
 }
 
 export interface LockerHistory {

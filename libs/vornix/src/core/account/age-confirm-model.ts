@@ -2,9 +2,10 @@ import { computed, observable } from "mobx";
 import { t } from "vornix/foundation/texts";
 import { actionWrite } from "../action-write";
 import type { Messages } from "../messages/messages";
+import type { AgeConfirmModelInterface } from "./age-confirm-model-interface";
 
 /** Who orders alcohol has to confirm to be of legal drinking age. */
-export class AgeConfirmModel {
+export class AgeConfirmModel implements AgeConfirmModelInterface {
   @observable accessor _isOrderContainAlcoholItem = false;
   @actionWrite @observable accessor isAgeConfirmed = false;
 

@@ -12,9 +12,10 @@ import { type CardField, cardErrors } from "./card-errors";
 import { formatExpiry, isExpiryValid } from "./card-expiry";
 import { gatewayAccount } from "./card-gateway-account";
 import { cardNumbersOf, formatCardNumber, isCardNumber } from "./card-numbers";
+import type { CreditCardModelInterface } from "./credit-card-model-interface";
 
 /** The gateway's stand-in for a card. */
-interface CardToken {
+export interface CardToken {
   paymentToken: string;
   provider?: string;
   cardType?: string;
@@ -36,7 +37,7 @@ const typedTexts = [
 ] as const;
 
 /** The form of a payment card: one that the guest enters, or a saved one that the guest changes. */
-export class CreditCardModel {
+export class CreditCardModel implements CreditCardModelInterface {
   @actionWrite @observable accessor firstAndLastName = "";
   @observable accessor _cNumber = "";
   @observable accessor _expiry = "";

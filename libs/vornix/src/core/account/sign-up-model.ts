@@ -11,15 +11,19 @@ import {
   type PreferredRestaurant,
   toPreferredRestaurant,
 } from "./preferred-restaurant";
+import type { SignUpModelInterface } from "./sign-up-model-interface";
 
 /** The social account that the new account is linked to. */
-interface SocialLinkData {
+export interface SocialLinkData {
   email?: string;
   mediaType?: string;
   socialUID?: string;
 }
 
-type OnRestaurantSelect = (restaurantNumber: string, restaurant: RestaurantRecord) => unknown;
+export type OnRestaurantSelect = (
+  restaurantNumber: string,
+  restaurant: RestaurantRecord,
+) => unknown;
 
 const rules = object({
   firstName: personName,
@@ -31,7 +35,7 @@ const rules = object({
 });
 
 /** What a guest enters to get an account, from the form to the choices that follow it. */
-export class SignUpModel {
+export class SignUpModel implements SignUpModelInterface {
   @actionWrite @observable accessor firstName = "";
   @actionWrite @observable accessor lastName = "";
   @actionWrite @observable accessor email = "";

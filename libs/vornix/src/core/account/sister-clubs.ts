@@ -1,5 +1,5 @@
 /** The eClub of another brand of the group, offered beside the brand's own. */
-interface SisterClub {
+export interface SisterClub {
   /** The name by which the servers know it, such as "general-mallow-logo". */
   clubName: string;
   /** The name of its picture, such as "mallow-club". */

@@ -10,9 +10,10 @@ import { persisted } from "../persistence/persisted";
 import type { ActiveInputField } from "./active-input-field";
 import { profileRules } from "./profile-rules";
 import { sisterClubs } from "./sister-clubs";
+import type { UserProfileModelInterface } from "./user-profile-model-interface";
 
 /** The step at which the change of a profile field stands; idle while no flag is set. */
-interface ModalProgress {
+export interface ModalProgress {
   isEditing: boolean;
   isConfirming: boolean;
   isCompleted: boolean;
@@ -47,7 +48,7 @@ const editedTexts = [
  * What the account screens edit and show beside the signed-in profile. The guest changes a field
  * in steps (edit, confirm, done), which `activeInputField` and `modalProgress` hold.
  */
-export class UserProfileModel {
+export class UserProfileModel implements UserProfileModelInterface {
   @actionWrite @observable accessor updatedUserFirstName = "";
   @actionWrite @observable accessor userLastName = "";
   @observable accessor _updatedUserMobileNumber = "";

@@ -10,6 +10,7 @@ import { PlatformType } from "vornix/foundation/platform-type";
 import { actionWrite } from "../action-write";
 import type { SessionId } from "../common/session-id";
 import type { PlatformUtil } from "../platform-util";
+import type { AnalyticsModelInterface } from "./analytics-model-interface";
 import { cartRecord } from "./data-layer/cart-record";
 import {
   type LocationSummary,
@@ -39,7 +40,7 @@ function unlessItFails<T>(build: () => T): T | undefined {
  * comes the data layer (`dataLayerJSON`), which goes out with every event. The events themselves
  * are the `dispatch…` operations; most stand in the event table.
  */
-export class AnalyticsModel extends senderOf(eventTable) {
+export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsModelInterface {
   @observableRef accessor _sessionDetails: SessionDetails | undefined;
   @observableRef accessor _restaurantDetail: LocationSummary | undefined;
   @observableRef accessor _cart: CommerceOrder | undefined;
@@ -222,6 +223,9 @@ export class AnalyticsModel extends senderOf(eventTable) {
   @action setSessionIdData(data: SessionId | null) {
     this._sessionIdData = data;
   }
+
+  /** Pages still say so, but no record needs it. */
+  setChangeErrorPageNameWithoutRD(_isSet: boolean) {}
 
   async fetchDeviceInfo() {
     const info = await this.platformUtil.getDeviceInfo();

@@ -14,6 +14,7 @@ import { actionWrite } from "../action-write";
 import { Base, type Store } from "../base";
 import type { AppAuthConfig } from "../platform-util";
 import type { Root } from "../root";
+import type { CommonInterface } from "./common-interface";
 import { DeliveryTimeQuestion } from "./delivery-time-question";
 import { MapModel } from "./map-model";
 import { MobileAccordionModel } from "./mobile-accordion-model";
@@ -27,7 +28,7 @@ const pagesWithoutRestaurant = ["join-eclub", "customer-service", "private-dinin
  * What all features share: the servers' settings of the app (`appAttributes`), the current order's
  * id, the pop-up of a to-go delivery that went wrong, and three small models.
  */
-export class Common extends Base implements Store {
+export class Common extends Base implements Store, CommonInterface {
   @observableRef accessor _appAttributes: AppAttributes | undefined;
   @actionWrite @observable accessor timeAtAppActive: number | null = null;
   @observable accessor _orderID: string | null = null;
@@ -70,6 +71,8 @@ export class Common extends Base implements Store {
     });
   }
 
+  setupReactions() {}
+  async refresh() {}
   async reset() {}
 
   @computed get appAttributes() {

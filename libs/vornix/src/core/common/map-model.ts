@@ -2,9 +2,10 @@ import { action, observable } from "mobx";
 import { actionWrite } from "../action-write";
 import { persisted } from "../persistence/persisted";
 import type { PlatformUtil } from "../platform-util";
+import type { MapModelInterface } from "./map-model-interface";
 
 /** Whether the location search shows a picture of the map or, once touched, the map itself. */
-export class MapModel {
+export class MapModel implements MapModelInterface {
   @persisted @observable accessor _showInteractiveMap = false;
 
   constructor(readonly platformUtil: PlatformUtil) {}

@@ -1,8 +1,9 @@
 import { action, computed, observable } from "mobx";
 import type { PlatformUtil } from "../platform-util";
+import type { MobileAccordionModelInterface } from "./mobile-accordion-model-interface";
 
 /** One step of the checkout page. */
-interface AccordionStep {
+export interface AccordionStep {
   /** The step's panel is expanded. */
   isOpen: boolean;
   /** What the guest entered in it is valid. */
@@ -16,7 +17,7 @@ interface AccordionStep {
   ref?: unknown;
 }
 
-type StepName = "orderAndPickupStep" | "orderSummaryStep" | "paymentStep";
+export type StepName = "orderAndPickupStep" | "orderSummaryStep" | "paymentStep";
 
 const openedStep = (): AccordionStep => ({
   isOpen: true,
@@ -29,7 +30,7 @@ const checkInterval = 50;
 const mostChecks = 7;
 
 /** The three steps of the checkout page: order and pickup, order summary, payment. */
-export class MobileAccordionModel {
+export class MobileAccordionModel implements MobileAccordionModelInterface {
   @observable accessor _model: Record<StepName, AccordionStep> = {
     orderAndPickupStep: { ...openedStep(), isValid: true, isSubmitted: false, showContinue: false },
     orderSummaryStep: { ...openedStep(), showContinue: false },

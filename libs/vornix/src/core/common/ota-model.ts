@@ -1,8 +1,9 @@
 import { observable } from "mobx";
 import { actionWrite } from "../action-write";
+import type { OTAModelInterface } from "./ota-model-interface";
 
 /** What the update screen knows of a required update and its download. */
-export class OTAModel {
+export class OTAModel implements OTAModelInterface {
   @actionWrite @observable accessor isForcedUpdateFromVersionMismatch = false;
   @actionWrite @observable accessor isForcedUpdateFromCodePush = false;
   /** The version that the check for a forced update asks about; empty where none is known. */

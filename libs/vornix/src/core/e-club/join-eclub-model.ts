@@ -7,6 +7,7 @@ import { mandatory } from "../account/account-rules";
 import { sisterClubs } from "../account/sister-clubs";
 import { actionWrite } from "../action-write";
 import { fieldErrors, hasErrors } from "../forms/field-errors";
+import type { JoinEclubModelInterface } from "./join-eclub-model-interface";
 
 const name = string()
   .trim()
@@ -26,7 +27,7 @@ const unsubscribeRules = object({ unsubEmail: email });
  * The two forms of the eClub, which sends offers by e-mail: the one to join it, and the one to
  * leave it. The guest fills them in on the web site, where the phone app opens them.
  */
-export class JoinEclubModel {
+export class JoinEclubModel implements JoinEclubModelInterface {
   @actionWrite @observable accessor firstName = "";
   @actionWrite @observable accessor lastName = "";
   @actionWrite @observable accessor email = "";

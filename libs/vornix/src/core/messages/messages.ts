@@ -3,6 +3,7 @@ import { parseErrors } from "vornix/api/services/cart/commerce-errors";
 import { actionWrite } from "../action-write";
 import { Base, type Store } from "../base";
 import type { DialogOptions } from "./dialog-options";
+import type { MessagesInterface } from "./messages-interface";
 
 interface DialogContent {
   title?: string | null;
@@ -16,7 +17,7 @@ interface DialogContent {
  * The app's two dialogs, one for errors and one for successes. Stores ask for them here; the app
  * draws whatever this store holds. A new request replaces the dialog before it.
  */
-export class Messages extends Base implements Store {
+export class Messages extends Base implements Store, MessagesInterface {
   @observable accessor _showErrorDialog = false;
   @observable accessor _showSuccessDialog = false;
   @observable accessor _suppressErrorDialog = false;
@@ -34,6 +35,9 @@ export class Messages extends Base implements Store {
     super();
   }
 
+  setupReactions() {}
+  async init() {}
+  async refresh() {}
   async reset() {}
 
   /** A dialog asked for while errors are held back opens when they are let through again. */

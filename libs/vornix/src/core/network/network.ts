@@ -12,6 +12,7 @@ import { answerStatus, summarizeFailure } from "vornix/api/failure-summary";
 import { Logger } from "vornix/foundation/logger";
 import { actionWrite } from "../action-write";
 import { Base, type Store } from "../base";
+import type { NetworkInterface } from "./network-interface";
 import {
   ageOf,
   baseTimeoutOf,
@@ -26,7 +27,7 @@ import {
 type Request = InternalAxiosRequestConfig;
 
 /** A call whose caller waits: for the guest to try again, or for an end. */
-interface Held<Outcome> {
+export interface Held<Outcome> {
   request: Request;
   resolve(outcome: Outcome): void;
   reject(reason: unknown): void;
@@ -44,7 +45,7 @@ const LONGEST_WAIT_FOR_OTHERS = 1_000;
  * them their time and tries again. When the connection is lost it holds all calls, whose callers
  * simply wait, until the guest asks to retry.
  */
-export class Network extends Base implements Store {
+export class Network extends Base implements Store, NetworkInterface {
   @observable accessor _pendingRequests = 0;
   @observable accessor networkFailed = false;
   @observable accessor _isBusy = false;
@@ -75,6 +76,7 @@ export class Network extends Base implements Store {
     );
     this.own("busy timer", () => clearInterval(timer));
   }
+  setupReactions() {}
   async refresh() {}
   async reset() {}
 

@@ -4,6 +4,7 @@ import { object, string } from "yup";
 import { actionWrite } from "../action-write";
 import { fieldErrors, hasErrors } from "../forms/field-errors";
 import { persisted } from "../persistence/persisted";
+import type { LoginModalInterface } from "./login-modal-interface";
 
 const invalidEmail = "Please enter a valid email";
 
@@ -13,7 +14,7 @@ const rules = object({
 });
 
 /** A picture that a guest chose; it shows only while that guest is signed in. */
-interface ChosenPicture {
+export interface ChosenPicture {
   url?: string;
   email?: string;
 }
@@ -22,7 +23,7 @@ interface ChosenPicture {
  * The form of signing in: what the guest types or a social network says of them, the pop-ups that
  * ask for it, and the flags that steer signing in automatically and by biometrics.
  */
-export class LoginModal {
+export class LoginModal implements LoginModalInterface {
   @actionWrite @observable accessor email = "";
   @actionWrite @observable accessor password = "";
   /** Stands in for the password of a social account. */

@@ -44,6 +44,7 @@ import { changeGuest, forgetGuest, signOut } from "./sign-out";
 import { signUp } from "./sign-up";
 import * as social from "./social-sign-in";
 import { raiseAlert } from "./system-alert";
+import type { UserInterface } from "./user-interface";
 
 type LocationAccess = LocationPermissionState | null;
 
@@ -52,7 +53,7 @@ type LocationAccess = LocationPermissionState | null;
  * they sign in, sign up and change their account. Page stores read the session, the profile and
  * `isLoggedIn` here.
  */
-export class User extends Base implements Store {
+export class User extends Base implements Store, UserInterface {
   readonly loginModal = new LoginModal();
   readonly signUpModel: SignUpModel;
   readonly userProfileModel = new UserProfileModel();

@@ -21,6 +21,7 @@ import { RestaurantDetailModel } from "./details/restaurant-detail-model";
 import { GuestRestaurants } from "./guest-restaurants";
 import { NearestRestaurant } from "./nearest-restaurant";
 import { phoneOfType } from "./phone-of-type";
+import type { RestaurantInterface } from "./restaurant-interface";
 import { mergeRestaurants, nearestFirst } from "./search-results";
 
 declare module "vornix/core/page-stores" {
@@ -35,7 +36,7 @@ type RestaurantNumber = string | number | null | undefined;
  * Restaurants outside the order itself: the one that the guest orders from (`detail`), the one
  * whose page is open, the nearest ones, and those that the guest chose lately or likes best.
  */
-export class Restaurant extends Base implements Store {
+export class Restaurant extends Base implements Store, RestaurantInterface {
   /** The restaurant that the guest orders from. */
   @actionWrite @observableRef accessor detail: RestaurantDetails | null = null;
   /** Around here the nearest restaurant is looked for. */
@@ -76,6 +77,7 @@ export class Restaurant extends Base implements Store {
     this.feedDetailModel();
   }
 
+  async refresh() {}
   async reset() {}
 
   private feedDetailModel() {

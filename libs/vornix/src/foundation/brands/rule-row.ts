@@ -20,7 +20,7 @@ export const QuantityButtonStyle = { PLUS: "PLUS", TEXT: "TEXT", ROUND: "ROUND" 
 export type QuantityButtonStyle = keyof typeof QuantityButtonStyle;
 
 /** A link in place of a menu category, or under it. */
-interface CategoryLink {
+export interface CategoryLink {
   slug: string;
   url: string;
 }

@@ -52,25 +52,33 @@ export const processSorvanMenu = (menu: BeerMenu): MenuCategoryRecord => ({
   id: menu.code,
   name: "BEER",
   slug: "beer",
-  menucategories: menu.sections?.map((section) => beerSection(section, "beer")),
+  menucategories: beerSections(menu.sections, "beer"),
 });
 
-const beerSection = (section: BeerSection, parentPath: string): MenuCategoryRecord => ({
-  ...withoutPictures,
-  id: section.digital_display_name,
-  name: section.header,
-  slug: section.slug,
-  isToGo: false,
-  menu: beersOf(section)?.map((beer) => beerItem(beer, `${parentPath}/${section.slug}`)),
-});
+/** A section has its own beers, or else those of all its sub-sections. */
+export const beerSections = (sections: BeerSection[] | undefined, parentPath: string) =>
+  sections?.map((section): MenuCategoryRecord => {
+    const path = `${parentPath}/${section.slug}`;
+    return {
+      ...withoutPictures,
+      id: section.digital_display_name,
+      name: section.header,
+      slug: section.slug,
+      isToGo: false,
+      menu: section.items?.length
+        ? beerItems(section.items, path)
+        : beersOfSubSections(section, path),
+    };
+  });
 
-/** A section's own beers, or else those of all its sub-sections. */
-function beersOf({ items, subsections }: BeerSection): Beer[] | undefined {
-  if (items?.length) return items;
+export function beersOfSubSections({ subsections }: BeerSection, path: string) {
   if (!subsections?.length) return undefined;
   const beers: unknown[] = subsections.map((subsection) => subsection.items ?? []);
-  return beers.flat(Number.POSITIVE_INFINITY) as Beer[];
+  return beerItems(beers.flat(Number.POSITIVE_INFINITY) as Beer[], path);
 }
+
+export const beerItems = (beers: Beer[] | undefined, path: string) =>
+  beers?.map((beer) => beerItem(beer, path));
 
 const beerItem = (beer: Beer, path: string): MenuItemRecord => ({
   id: beer.id,

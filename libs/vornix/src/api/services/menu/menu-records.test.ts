@@ -1,13 +1,17 @@
 import { expect, it } from "vitest";
+import { createInstance } from "../../api-services";
 import type { MenuCategory } from "../../types/menu-types";
-import { beerMenuFailed, processSorvanMenu } from "./beer-menu";
-import { parseMenuCategory, process86edItem, slugOf } from "./menu-records";
+import { beerMenuFailed } from "./beer-menu";
+import { parseMenuCategory } from "./menu-records";
+
+// Other pages take these steps one by one.
+const service = createInstance().Menu;
 
 it.each([
   ["Soups & Salads", "soups-salads"],
   [" Crème Brûlée ", "creme-brulee"],
   ["/Beer  Specials: 3/4", "-beer-specials-3-4"],
-])("makes a slug of %j", (name, slug) => expect(slugOf(name)).toBe(slug));
+])("makes a slug of %j", (name, slug) => expect(service.string_to_slug(name)).toBe(slug));
 
 const product = (cal?: string, configs = {}) => ({
   id: "p1",
@@ -58,19 +62,18 @@ it("makes one list of a beer section's sub-sections", () => {
     slug: id,
     fields: { style: "Lager", abv, origin: "Here" },
   });
-  const menu = processSorvanMenu({
-    code: "taps",
-    sections: [
-      {
-        digital_display_name: "on-tap",
-        header: "On tap",
-        slug: "tap",
-        items: [],
-        subsections: [{ items: [beer("a", 5.5), [beer("b")]] }, {}, { items: [beer("c", 0)] }],
-      },
-    ],
-  });
+  const section = {
+    digital_display_name: "on-tap",
+    header: "On tap",
+    slug: "tap",
+    items: [],
+    subsections: [{ items: [beer("a", 5.5), [beer("b")]] }, {}, { items: [beer("c", 0)] }],
+  };
+  const menu = service.processSorvanMenu({ code: "taps", sections: [section] });
+  expect(menu.menucategories).toEqual(service.processSorvanMenuSection([section], "beer"));
   const items = menu.menucategories?.[0].menu;
+  expect(items).toEqual(service.getItemsfromSubSections(section, "beer/tap"));
+  expect(items?.slice(0, 1)).toEqual(service.processSorvanMenuItems([beer("a", 5.5)], "beer/tap"));
   expect(items?.map(({ breadCrumbSlug, fields }) => [breadCrumbSlug, fields?.[1]])).toEqual([
     ["beer/tap", "ABV 5.5%"],
     ["beer/tap", "ABV Varies"],
@@ -80,12 +83,14 @@ it("makes one list of a beer section's sub-sections", () => {
 });
 
 it("lists what a restaurant has run out of", () => {
-  expect(process86edItem({ "86editems": { skus: ["s1"] }, statusMessage: "Success" })).toEqual({
+  expect(
+    service.process86edItem({ "86editems": { skus: ["s1"] }, statusMessage: "Success" }),
+  ).toEqual({
     modifiersMap: { s1: true },
     productsMap: {},
     skuIds: ["s1"],
     productIds: undefined,
     status: "Success",
   });
-  expect(process86edItem({ "86editems": {} })).toBeNull();
+  expect(service.process86edItem({ "86editems": {} })).toBeNull();
 });

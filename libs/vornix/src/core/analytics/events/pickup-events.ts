@@ -1,6 +1,6 @@
 import { event, type Id, type Text } from "./event";
 
-interface Point {
+export interface Point {
   latitude: number;
   longitude: number;
 }

@@ -1,12 +1,24 @@
 import { observable, observableRef } from "mobx";
 import type { HappyHourDetails } from "vornix/api/types/happy-hour-types";
 import { actionWrite } from "vornix/core/action-write";
+import type { HappyHourModelInterface } from "./happy-hour-model-interface";
 
 /** What the happy hour page shows, and the restaurant that it is about. */
-export class HappyHourModel {
+export class HappyHourModel implements HappyHourModelInterface {
   @actionWrite @observable accessor isHappyHourDetailsLoading = false;
   @actionWrite @observable accessor isChangeLocationModalOpen = false;
+  @actionWrite @observable accessor selectedLocationState = "all";
   @actionWrite @observable accessor selectedRestaurantNumber: string | number | null = null;
   @actionWrite @observableRef accessor selectedRestaurantHappyHourDetails: HappyHourDetails | null =
     null;
+  @observableRef accessor _categoriesDisclaimer: ReadonlySet<string> = new Set();
+
+  get categoriesDisclaimer(): ReadonlySet<string> {
+    return this._categoriesDisclaimer;
+  }
+
+  /** Sections hand in one after the other. */
+  @actionWrite set categoriesDisclaimer(text: string) {
+    this._categoriesDisclaimer = new Set([...this._categoriesDisclaimer, text]);
+  }
 }

@@ -10,6 +10,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { disclaimersAbove } from "./categories";
+import type { HappyHourInterface } from "./happy-hour-interface";
 import { HappyHourModel } from "./happy-hour-model";
 
 declare module "vornix/core/page-stores" {
@@ -19,7 +20,7 @@ declare module "vornix/core/page-stores" {
 }
 
 /** What restaurants offer at happy hour. */
-export class HappyHour extends Base implements Store {
+export class HappyHour extends Base implements Store, HappyHourInterface {
   readonly happyHourModel = new HappyHourModel();
   /** The restaurant whose details were asked for last, unless that failed. */
   private asked: string | number | null = null;
@@ -28,6 +29,15 @@ export class HappyHour extends Base implements Store {
   constructor(readonly rootStore: Root) {
     super();
   }
+
+  get isInitLoading() {
+    return this.happyHourModel.isHappyHourDetailsLoading;
+  }
+  setIsInitLoading(isLoading: boolean) {
+    this.happyHourModel.isHappyHourDetailsLoading = isLoading;
+  }
+
+  setupReactions() {}
 
   /** Doesn't wait for the details: the page shows that they load, and may name another restaurant. */
   async init() {

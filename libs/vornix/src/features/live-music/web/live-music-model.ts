@@ -4,11 +4,12 @@ import { actionWrite } from "vornix/core/action-write";
 import type { StateGroup } from "vornix/features/restaurants/order-settings/state-groups";
 import { isSameRestaurant } from "vornix/features/restaurants/web/move-session";
 import { byText } from "vornix/foundation/lists";
+import type { LiveMusicModelInterface } from "./live-music-model-interface";
 
 const stateOf = ({ contactDetail }: LiveMusicRestaurant) => contactDetail?.address?.stateName;
 
 /** What the page about live music shows, and what the guest has chosen there. */
-export class LiveMusicModel {
+export class LiveMusicModel implements LiveMusicModelInterface {
   /** For wide and for narrow windows. */
   @actionWrite @observable accessor liveMusicHeroImgURL: string | undefined;
   @actionWrite @observable accessor appLiveMusicHeroImgURL: string | undefined;

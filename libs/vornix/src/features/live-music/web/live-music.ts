@@ -12,6 +12,7 @@ import { Logger } from "vornix/foundation/logger";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { t } from "vornix/foundation/texts";
 import { share } from "vornix/widgets/layout/share";
+import type { LiveMusicInterface } from "./live-music-interface";
 import { LiveMusicModel } from "./live-music-model";
 
 declare module "vornix/core/page-stores" {
@@ -21,13 +22,19 @@ declare module "vornix/core/page-stores" {
 }
 
 /** Where live music plays: the restaurants, and the one that the guest looks at. */
-export class LiveMusic extends Base implements Store {
+export class LiveMusic extends Base implements Store, LiveMusicInterface {
   readonly liveMusicModel = new LiveMusicModel();
   @actionWrite @observable accessor isInitLoading = false;
 
   constructor(readonly rootStore: Root) {
     super();
   }
+
+  setIsInitLoading(isLoading: boolean) {
+    this.isInitLoading = isLoading;
+  }
+
+  setupReactions() {}
 
   /** Doesn't wait for the restaurants: the page shows that they load. */
   async init() {

@@ -14,6 +14,7 @@ import { isSwitchedOn } from "vornix/foundation/switches";
 import { t } from "vornix/foundation/texts";
 import { happyHourPath } from "../happy-hour-path";
 import { amenitiesOf } from "./amenities";
+import type { RestaurantDetailModelInterface } from "./restaurant-detail-model-interface";
 
 const { AVAILABLE, UNAVAILABLE, NOT_AVAILABLE_FOR_THIS_LOCATION, RESERVATION_ENABLED } =
   WAITLIST_STATUS_TYPES;
@@ -31,7 +32,7 @@ const defaultButtons: string[] = [
  * What a restaurant's page shows and offers. The restaurant store feeds it; all the rest follows
  * from the restaurant's record and the servers' settings.
  */
-export class RestaurantDetailModel {
+export class RestaurantDetailModel implements RestaurantDetailModelInterface {
   @actionWrite @observableRef accessor selectedRestaurantInLocation: RestaurantDetails | null =
     null;
   @observableRef accessor appAttributes: AppAttributes | null = null;

@@ -1,4 +1,4 @@
-interface HeaderNavigation {
+export interface HeaderNavigation {
   headerNavigation?: boolean;
   headerNavigationLabel?: string;
   headerNavigationLink?: string;

@@ -16,6 +16,7 @@ import { happyHourPath } from "../happy-hour-path";
 import { phoneOfType } from "../phone-of-type";
 import { readHeaderNavigation } from "./header-navigation";
 import { deliveryAddress, restaurantAddress } from "./order-places";
+import type { OrderSettingsModelInterface } from "./order-settings-model-interface";
 import { RestaurantSearch } from "./restaurant-search";
 
 const { TOGO_PICKUP, CATERING_DELIVERY, CATERING_PICKUP, ORDER_AHEAD, TOGO_DELIVERY } = ORDER_TYPES;
@@ -25,7 +26,7 @@ const { TOGO_PICKUP, CATERING_DELIVERY, CATERING_PICKUP, ORDER_AHEAD, TOGO_DELIV
  * the dialogs that change them are open. The menu store owns it and feeds it; the search for
  * another restaurant is part of it.
  */
-export class OrderSettingsModel extends RestaurantSearch {
+export class OrderSettingsModel extends RestaurantSearch implements OrderSettingsModelInterface {
   @observableRef accessor _sessionDetails: SessionDetails | null = null;
   @observableRef accessor currentRestaurant: RestaurantDetails | null = null;
   @observable accessor _orderTypeValue: number | null | undefined;

@@ -1,0 +1,5 @@
+/** The group's own pages call these members. */
+export interface MapModelInterface {
+  showInteractiveMap: boolean;
+  switchToInteractiveMap: () => void;
+}

@@ -1,0 +1,9 @@
+/** The group's own pages call these members. */
+export interface OTAModelInterface {
+  isForcedUpdateFromVersionMismatch: boolean;
+  isForcedUpdateFromCodePush: boolean;
+  currentApplicationVersionForForceUpdate: string;
+  codePushUpdateMessage: string;
+  shouldRetryCodePushUpdate: boolean;
+  codePushProgress: { receivedBytes: number; totalBytes: number };
+}

@@ -1,0 +1,15 @@
+import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
+import type { HappyHourSection } from "vornix/foundation/brands/happy-hour-page";
+import type { HappyHourModel } from "./happy-hour-model";
+
+/** The group's own pages call these members. */
+export interface HappyHourInterface {
+  readonly happyHourModel: HappyHourModel;
+  readonly isInitLoading: boolean;
+  setIsInitLoading: (isLoading: boolean) => void;
+  readonly happyHourPageConfig: readonly HappyHourSection[];
+  readonly categoriesDisclaimer: Set<string>;
+  selectLocation: (restaurant: Pick<RestaurantRecord, "restaurantNumber">) => Promise<void>;
+  handleStickyLocationUpdate: () => Promise<void>;
+  getHappyHourData: () => Promise<void>;
+}

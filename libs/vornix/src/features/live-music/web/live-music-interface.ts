@@ -1,0 +1,16 @@
+import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
+import type { LiveMusicModel } from "./live-music-model";
+
+/** The group's own pages call these members. */
+export interface LiveMusicInterface {
+  readonly liveMusicModel: LiveMusicModel;
+  isInitLoading: boolean;
+  setIsInitLoading: (isLoading: boolean) => void;
+  getLiveMusicRestaurants: () => Promise<void>;
+  selectLocation: (chosen: RestaurantRecord) => Promise<void>;
+
+  // What the page offers
+  sharePage: () => void;
+  handleReserveNow: () => void;
+  handleTalentApplyNow: () => void;
+}

@@ -1,0 +1,22 @@
+import type { LiveMusicRestaurant } from "vornix/api/types/live-music-types";
+import type { StateGroup } from "vornix/features/restaurants/order-settings/state-groups";
+
+/** The group's own pages call these members. */
+export interface LiveMusicModelInterface {
+  liveMusicHeroImgURL: string | undefined;
+  appLiveMusicHeroImgURL: string | undefined;
+  talentSectionEnabled: boolean | undefined;
+
+  // The restaurants with live music
+  restaurantsList: LiveMusicRestaurant[] | undefined;
+  isLocationsListLoading: boolean;
+  selectedLocationState: string;
+  readonly allLiveMusicStates: string[];
+  readonly sortedLiveMusicLocations: StateGroup[];
+
+  // The one that the page is about
+  selectedRestaurantDetails: LiveMusicRestaurant | undefined;
+  isChangeLocationModalOpen: boolean;
+  reserveNowEnabled: boolean;
+  readonly reservationEnabledAtLocation: boolean;
+}
