@@ -21,6 +21,7 @@ import { createReservation, reserve, updateReservation } from "./booking/reserve
 import { ReservationSelectedCTA } from "./form/form-parts";
 import { editReservation, lookUp, mailReservations, showReservation } from "./look-up";
 import { ReservationEvents } from "./reservation-events";
+import type { ReservationInterface } from "./reservation-interface";
 import { RestaurantChoice } from "./search/restaurant-choice";
 import { TableSearch } from "./search/table-search";
 
@@ -36,7 +37,7 @@ type RestaurantNumber = string | number | null | undefined;
  * Tables at restaurants: the guest searches a free one, books it, changes or cancels it, and sees
  * what they have booked. The screens read and fill the model; every call to the services is here.
  */
-export class Reservation extends ReservationEvents implements Store {
+export class Reservation extends ReservationEvents implements Store, ReservationInterface {
   /** Presses of the reserve button since the last booking: from the first one on, errors show. */
   @actionWrite @observable accessor isReserveClicked = 0;
   /** The web page was opened from an e-mail. */

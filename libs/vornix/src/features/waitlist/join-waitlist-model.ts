@@ -21,6 +21,7 @@ import { normalizePhoneNumber } from "vornix/foundation/phone";
 import { WAITLIST_STATUS_TYPES } from "vornix/foundation/restaurant-constants";
 import { number, object, string } from "yup";
 import { phoneOfType } from "../restaurants/phone-of-type";
+import type { JoinWaitlistModelInterface } from "./join-waitlist-model-interface";
 
 const rules = object({
   firstName: personName,
@@ -35,7 +36,7 @@ const rules = object({
  * waitlist share it, so what is typed on one shows on the next. While `waitListId` is set, the
  * guest holds an entry, and the whole app leads to it in place of the join screen.
  */
-export class JoinWaitlistModel {
+export class JoinWaitlistModel implements JoinWaitlistModelInterface {
   // The form
 
   @persistedUnderscored @actionWrite @observable accessor firstName = "";

@@ -17,6 +17,7 @@ import { join, storeEntry } from "./entry/join";
 import { EntryReload } from "./entry/reload-entry";
 import * as stored from "./entry/stored-entry";
 import { WaitTimesLoader } from "./entry/wait-times";
+import type { JoinWaitlistInterface } from "./join-waitlist-interface";
 import { JoinWaitlistModel } from "./join-waitlist-model";
 import { PDFMenuLink } from "./pdf-menu-link";
 
@@ -30,7 +31,7 @@ declare module "vornix/core/page-stores" {
  * The guest's one entry on a restaurant's waitlist: how long the wait is, joining, changing the
  * party, leaving. The phone remembers the entry for three hours.
  */
-export class JoinWaitlist extends Base implements Store {
+export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
   /** The confirmation tells the wait only for a short while after the join. */
   @actionWrite @observable accessor hideWaitListInfoOnConfPage = true;
   @actionWrite @observable accessor guestOnWaitlist = true;

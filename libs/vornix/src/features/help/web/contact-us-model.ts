@@ -9,6 +9,7 @@ import { touched } from "vornix/core/forms/touched";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import { normalizePhoneNumber } from "vornix/foundation/phone";
 import { mixed, object, string } from "yup";
+import type { ContactUsModelInterface } from "./contact-us-model-interface";
 import { visitTimes } from "./visit-times";
 
 const longest = "Maximum 32 characters are allowed";
@@ -35,7 +36,7 @@ const empty = {
 } as const;
 
 /** What a guest writes to the restaurants: who they are, which visit it is about, and the message. */
-export class ContactUsModel extends KVFormBaseModel {
+export class ContactUsModel extends KVFormBaseModel implements ContactUsModelInterface {
   @touched @observable accessor firstName: string | undefined = "";
   @touched @observable accessor lastName: string | undefined = "";
   @touched @observable accessor email: string | undefined = "";

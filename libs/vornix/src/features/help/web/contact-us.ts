@@ -7,6 +7,7 @@ import { Base, type Store } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { formatPhoneNumber } from "vornix/foundation/phone";
+import type { ContactUsInterface } from "./contact-us-interface";
 import { ContactUsModel } from "./contact-us-model";
 import { sendMessage } from "./send-message";
 
@@ -17,7 +18,7 @@ declare module "vornix/core/page-stores" {
 }
 
 /** The help pages: which of them the brand has, and what guests write to its restaurants. */
-export class ContactUs extends Base implements Store {
+export class ContactUs extends Base implements Store, ContactUsInterface {
   readonly contactUsModel: ContactUsModel;
   readonly analyticsModel: AnalyticsModel;
   @actionWrite @observableRef accessor _sessionDetails: SessionDetails | null = null;

@@ -1,5 +1,7 @@
 import { compareStructural, reaction } from "mobx";
 import ApiServices from "vornix/api/api-services";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { SessionDetails } from "vornix/api/types/user-types";
 import { Base, type Store } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
@@ -8,6 +10,7 @@ import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
 import { PrivateDiningModel } from "./model/private-dining-model";
 import { touched } from "./model/request-form";
+import type { PrivateDiningInterface } from "./private-dining-interface";
 import { EventDay } from "./store/event-day";
 import { reportAcceptedRequest } from "./store/request-events";
 import { sendRequest } from "./store/send-request";
@@ -22,7 +25,7 @@ declare module "vornix/core/page-stores" {
  * Private dinners: the site's pages about them, and the guest's request for one. The pages read and
  * fill the model; every call to the services is here.
  */
-export class PrivateDining extends Base implements Store {
+export class PrivateDining extends Base implements Store, PrivateDiningInterface {
   readonly privateDiningModel = new PrivateDiningModel();
   /** The day that the guest has chosen for the event, and its hours. */
   readonly eventDay = new EventDay(this);
@@ -40,11 +43,11 @@ export class PrivateDining extends Base implements Store {
     this.installReactions([
       reaction(
         () => common.appAttributes,
-        (attributes) => model.setAppAttributesData(attributes),
+        (attributes) => this._processAppAttributes(attributes),
       ),
       reaction(
         () => user.sessionDetails,
-        (details) => model.setSessionDetails(details),
+        (details) => this._processSessionDetails(details),
       ),
       // A profile that is loaded again, or can't be, must not undo what the guest has typed.
       reaction(
@@ -64,14 +67,21 @@ export class PrivateDining extends Base implements Store {
 
   async init() {
     const { privateDiningModel: model, rootStore } = this;
-    model.setSessionDetails(rootStore.user.sessionDetails);
-    model.setAppAttributesData(rootStore.common.appAttributes);
+    this._processSessionDetails(rootStore.user.sessionDetails);
+    this._processAppAttributes(rootStore.common.appAttributes);
     model.selectedRestDetails = this.currentRestaurant;
     model.setUserData(rootStore.user.userProfile);
   }
 
   async refresh() {}
   async reset() {}
+
+  _processSessionDetails(details: SessionDetails | null) {
+    this.privateDiningModel.setSessionDetails(details);
+  }
+  _processAppAttributes(attributes?: AppAttributes | null) {
+    this.privateDiningModel.setAppAttributesData(attributes);
+  }
 
   // The restaurant
 
@@ -84,6 +94,10 @@ export class PrivateDining extends Base implements Store {
     return (
       selectedRestDetails?.restaurantNumber || sessionDetails?.restaurantDetails?.restaurantNumber
     );
+  }
+
+  checkForLocationModal() {
+    this.privateDiningModel.isChangeLocationModalOpen = !this.restaurantNumber;
   }
 
   /** Lists the restaurants that have private rooms. */

@@ -20,7 +20,7 @@ interface Entry {
   quantity?: number;
 }
 
-interface ReceiptLine extends Entry {
+export interface ReceiptLine extends Entry {
   modifiers: Entry[];
 }
 

@@ -3,7 +3,7 @@ import { Logger } from "vornix/foundation/logger";
 import { inDollars } from "./in-dollars";
 import { PAYMENT_CLASSIFICATION, PAYMENT_OPTIONS_LABEL } from "./payment-options";
 
-interface ReceiptPayment {
+export interface ReceiptPayment {
   type?: string;
   amount?: string;
   last4Digits?: string;

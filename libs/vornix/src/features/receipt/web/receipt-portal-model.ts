@@ -6,12 +6,13 @@ import { inDollars } from "./in-dollars";
 import { LookUpForm } from "./look-up-form";
 import { receiptLines } from "./receipt-lines";
 import { receiptPayment, tipOf } from "./receipt-payments";
+import type { ReceiptPortalModelInterface } from "./receipt-portal-model-interface";
 
 /** Zero isn't worth a line. */
 const unlessZero = (amount: number) => (amount ? inDollars(amount) : "");
 
 /** The form that looks for a guest's receipt, and the receipt that was found last. */
-export class ReceiptPortalModel extends LookUpForm {
+export class ReceiptPortalModel extends LookUpForm implements ReceiptPortalModelInterface {
   @observableRef accessor _receiptData: ReceiptAnswer | null | undefined;
   /** Where the receipt is from. The guest may choose another restaurant for the next look-up. */
   receiptRestaurant: RestaurantRecord | null | undefined;

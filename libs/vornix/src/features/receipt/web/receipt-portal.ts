@@ -8,6 +8,7 @@ import type { Root } from "vornix/core/root";
 import { BreadSticksModel } from "vornix/features/cart/items/bread-sticks-model";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { lookUpReceipt } from "./look-up-receipt";
+import type { ReceiptPortalInterface } from "./receipt-portal-interface";
 import { ReceiptPortalModel } from "./receipt-portal-model";
 import { showLookUpError } from "./show-look-up-error";
 
@@ -18,7 +19,7 @@ declare module "vornix/core/page-stores" {
 }
 
 /** Finds the receipts of checks that were paid in a restaurant. */
-export class ReceiptPortal extends Base implements Store {
+export class ReceiptPortal extends Base implements Store, ReceiptPortalInterface {
   readonly receiptPortalModel = new ReceiptPortalModel();
   /** The bread that came with the check. */
   readonly breadSticksModel = new BreadSticksModel();

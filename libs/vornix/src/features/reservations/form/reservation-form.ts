@@ -8,7 +8,7 @@ import { ReservationSelectedCTA } from "./form-parts";
 import { brandMessageFor, formErrors } from "./form-rules";
 import { preferredTimes } from "./preferred-times";
 
-interface FormError {
+export interface FormError {
   errKey: ReservationSelectedCTA;
   errMsg: string;
 }

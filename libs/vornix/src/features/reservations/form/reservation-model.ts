@@ -10,6 +10,7 @@ import { formatPhoneNumber, numberToCall } from "vornix/foundation/phone";
 import { phoneOfType } from "../../restaurants/phone-of-type";
 import { offeredClubs } from "./offered-clubs";
 import { ReservationForm } from "./reservation-form";
+import type { ReservationModelInterface } from "./reservation-model-interface";
 import { isOrdinary } from "./seating";
 
 const noDialog = { showModal: false, redirect: false, reload: false };
@@ -20,7 +21,7 @@ const stateOf = ({ contactDetail }: RestaurantRecord) => contactDetail?.address?
  * Everything that the screens of reservations show: the form, the restaurants to choose from, the
  * guest's reservations, and which dialogs are open. The reservation store owns and feeds it.
  */
-export class ReservationModel extends ReservationForm {
+export class ReservationModel extends ReservationForm implements ReservationModelInterface {
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
 
   /** The preferred time goes back to the usual one. */

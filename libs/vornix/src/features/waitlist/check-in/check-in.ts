@@ -85,7 +85,8 @@ export class CheckIn {
     store.waitListVisibilityModel[flag] = true;
   }
 
-  private async send(isCurrent: () => boolean) {
+  /** Wherever the guest is. */
+  async send(isCurrent = this.attempts.start()) {
     const { store } = this;
     const { waitListVisibilityModel: model } = store;
     describePage(store, "waitlist check-in|remote check-in");

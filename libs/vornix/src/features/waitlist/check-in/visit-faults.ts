@@ -7,8 +7,12 @@ import type { WaitListVisibilityModel } from "./wait-list-visibility-model";
 
 type Text = [key: string, english: string];
 
+export interface Fault {
+  FaultCode?: string;
+}
+
 /** The service's reasons; none when it gave no answer that can be read. */
-export function faultsOf(failure: unknown): { FaultCode?: string }[] {
+export function faultsOf(failure: unknown): Fault[] {
   const { response } = (failure ?? {}) as { response?: { data?: { Detail?: unknown } } };
   const faults = response?.data?.Detail;
   return Array.isArray(faults) ? faults : [];

@@ -74,8 +74,7 @@ export class VisitLoader {
       model.visitIdLocalStatus = known;
       model.setVisitData({ ...visit, status: known.localStatus });
       model.setFullWaitlist(waitlist);
-      const threshold = Number.parseInt(model.maxWaitlistPostionThreshold ?? "", 10);
-      model.didUserPositionExceedsThreshold = placeOfGuest(model.fullWaitlist) > threshold;
+      this.store.checkIfUserPositionExceedsThreshold(placeOfGuest(model.fullWaitlist));
     });
   }
 

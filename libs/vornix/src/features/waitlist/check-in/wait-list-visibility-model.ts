@@ -12,12 +12,13 @@ import { restaurantPath } from "../../restaurants/restaurant-path";
 import { waitlistRows } from "./full-waitlist";
 import { mapLink, shareText } from "./share-texts";
 import type { LocalVisitStatus } from "./visit-status";
+import type { WaitListVisibilityModelInterface } from "./wait-list-visibility-model-interface";
 
 /**
  * One visit that waits for its table: the visit, its restaurant and the whole line, and which
  * dialogs of the check-in are open. The store of the check-in feeds it.
  */
-export class WaitListVisibilityModel {
+export class WaitListVisibilityModel implements WaitListVisibilityModelInterface {
   /** Outlives the app, because the service may lag behind what the guest has done. */
   @persisted @actionWrite @observableRef accessor visitIdLocalStatus:
     | LocalVisitStatus

@@ -16,8 +16,10 @@ import { placeOfGuest, placeText } from "./full-waitlist";
 import { leaveLine } from "./leave-line";
 import { isShown, openVisit, type VisitLink } from "./open-visit";
 import { describePage, describeVisit } from "./visit-analytics";
+import { explainMissingVisit, type Fault, showRefusal } from "./visit-faults";
 import { VisitLoader } from "./visit-loader";
 import type { WaitListUserStatus } from "./visit-status";
+import type { WaitListVisibilityInterface } from "./wait-list-visibility-interface";
 import { WaitListVisibilityModel } from "./wait-list-visibility-model";
 
 declare module "vornix/core/page-stores" {
@@ -30,7 +32,7 @@ declare module "vornix/core/page-stores" {
  * Follows one visit from the link that the guest got when they joined the line to their table, and
  * checks them in when they come near the restaurant. It has one visit at a time.
  */
-export class WaitListVisibility extends Base implements Store {
+export class WaitListVisibility extends Base implements Store, WaitListVisibilityInterface {
   /** What the screen shows: nothing while a visit loads. */
   @actionWrite @observable accessor route: WaitListVisibityRoute | null | undefined;
 
@@ -156,6 +158,12 @@ export class WaitListVisibility extends Base implements Store {
     if (restaurant) await this.pdfMenu.find(restaurant.restaurantNumber);
   }
 
+  checkIfUserPositionExceedsThreshold(position: number) {
+    const { waitListVisibilityModel: model } = this;
+    const threshold = Number.parseInt(model.maxWaitlistPostionThreshold ?? "", 10);
+    model.didUserPositionExceedsThreshold = position > threshold;
+  }
+
   setUserStatus(status?: string) {
     if (this.route === "GET_WAITLIST_DETAILS_ERROR") return;
     this.route = routeOf(status, this.waitListVisibilityModel);
@@ -167,6 +175,7 @@ export class WaitListVisibility extends Base implements Store {
   // What the guest does
 
   tryCheckIn = () => this.checkIn.start();
+  _doCheckin = () => this.checkIn.send();
   endCheckIn = () => this.checkIn.end();
   leaveTheLine = () => this.leaving();
 
@@ -188,6 +197,17 @@ export class WaitListVisibility extends Base implements Store {
   refreshWaitlistData() {
     if (this.isApp) return this.whenAppActive();
     this.rootStore.platformUtil.navReload();
+  }
+
+  /** Of a visit that can't be loaded (0), left (1) or checked in (2). */
+  handleError(faults: Fault[], source: 0 | 1 | 2) {
+    const failure = { response: { data: { Detail: faults } } };
+    if (source > 0) {
+      showRefusal(this.appMessages, source === 1 ? "leave" : "checkIn", failure);
+      return;
+    }
+    explainMissingVisit(this.waitListVisibilityModel, failure);
+    this.route = "GET_WAITLIST_DETAILS_ERROR";
   }
 
   // The web pages only

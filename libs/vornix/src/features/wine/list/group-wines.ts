@@ -74,7 +74,7 @@ export function namePairings(known: Record<string, string>, wines: readonly Wine
   return names;
 }
 
-const isWinePartOfNinetyPointClub = ({ badges }: Wine) =>
+export const isWinePartOfNinetyPointClub = ({ badges }: Wine) =>
   Boolean(badges?.some(({ name }) => name === Name.The90PtClub));
 
 /** Groups stand in the order of an object's keys: years first, others as they are met. */

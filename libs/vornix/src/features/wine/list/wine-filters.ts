@@ -21,7 +21,7 @@ interface PriceFilter {
 export type WineFilters = Record<ListFilter, Record<string, boolean>> & { PRICE: PriceFilter };
 
 /** What is chosen. */
-type ActiveFilters = Record<ListFilter, string[]> & { PRICE: PriceRange };
+export type ActiveFilters = Record<ListFilter, string[]> & { PRICE: PriceRange };
 
 /** The options under which each filter knows a wine. */
 const optionsOf: Record<ListFilter, (wine: Wine) => (string | undefined)[]> = {
@@ -81,25 +81,33 @@ export function chosenIn(filters: WineFilters): ActiveFilters {
   return { ...chosen, PRICE: { min: filters.PRICE.MIN, max: filters.PRICE.MAX } };
 }
 
-const narrowsPrices = ({ PRICE }: ActiveFilters, { MIN_LIMIT, MAX_LIMIT }: PriceFilter) =>
+export const narrowsPrices = ({ PRICE }: ActiveFilters, { MIN_LIMIT, MAX_LIMIT }: PriceFilter) =>
   PRICE.min !== MIN_LIMIT || PRICE.max !== MAX_LIMIT;
 
 export const isAnythingChosen = (chosen: ActiveFilters, limits: PriceFilter): boolean =>
-  listFilters.some((name) => chosen[name].length > 0) || narrowsPrices(chosen, limits);
+  listFilters.some((name) => isActive(name)(chosen)) || narrowsPrices(chosen, limits);
 
-/** The wines that pass every filter. Of several pairings only the first chosen one counts. */
+/** Whether a filter has a say at all. */
+export const isActive =
+  (name: ListFilter) =>
+  (chosen: ActiveFilters): boolean =>
+    chosen[name].length > 0;
+
+/** Whether it lets a wine pass. Of several pairings only the first chosen one counts. */
+export const passes =
+  (name: ListFilter) =>
+  (wine: Wine, chosen: ActiveFilters): boolean => {
+    const wanted = name === "PAIRINGS" ? chosen.PAIRINGS.slice(0, 1) : chosen[name];
+    return optionsOf[name](wine).some((option) => option && wanted.includes(option));
+  };
+
+export const passesPrices = ({ bottlePrice = Number.NaN }: Wine, { PRICE }: ActiveFilters) =>
+  PRICE.min <= bottlePrice && bottlePrice <= PRICE.max;
+
 export function filterWines(wines: readonly Wine[], chosen: ActiveFilters, limits: PriceFilter) {
-  const { min, max } = chosen.PRICE;
-  const wanted = { ...chosen, PAIRINGS: chosen.PAIRINGS.slice(0, 1) };
-  const lists = listFilters.filter((name) => wanted[name].length > 0);
-  const hasPrices = narrowsPrices(chosen, limits);
-  return wines.filter((wine) => {
-    const { bottlePrice = Number.NaN } = wine;
-    if (hasPrices && !(min <= bottlePrice && bottlePrice <= max)) return false;
-    return lists.every((name) =>
-      optionsOf[name](wine).some((option) => option && wanted[name].includes(option)),
-    );
-  });
+  const tests = listFilters.filter((name) => isActive(name)(chosen)).map(passes);
+  if (narrowsPrices(chosen, limits)) tests.push(passesPrices);
+  return wines.filter((wine) => tests.every((test) => test(wine, chosen)));
 }
 
 /** A filter in force, as the guest can remove it again. */

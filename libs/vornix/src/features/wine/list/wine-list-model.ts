@@ -7,21 +7,29 @@ import {
   type Category,
   categoriesOf,
   type GroupedWines,
+  getWineSizeByBottleSize,
+  pairingCodes,
   type SubCategory,
   winesOfGroups,
 } from "./group-wines";
 import {
+  type ActiveFilters,
   chosenIn,
   type FilterName,
   filtersFor,
   filterWines,
+  isActive,
   isAnythingChosen,
+  narrowsPrices,
   type PriceRange,
+  passes,
+  passesPrices,
   type WineFilters,
   withNothingChosen,
   withOptionFlipped,
   withPrices,
 } from "./wine-filters";
+import type { WineListModelInterface } from "./wine-list-model-interface";
 
 const sortPanel = "Sort By";
 
@@ -38,7 +46,7 @@ const sortFields: Record<string, keyof Wine> = {
  * The wine list of one restaurant as the guest goes through it: a category at a time, narrowed by
  * filters, or searched as a whole. The store fills it.
  */
-export class WineListModel {
+export class WineListModel implements WineListModelInterface {
   // The restaurant's wines
 
   @actionWrite @observable accessor restaurantNumber: string | number | undefined;
@@ -135,6 +143,24 @@ export class WineListModel {
     this.sortWines();
   }
 
+  // One filter at a time
+
+  isRegionFilterActive = isActive("REGION");
+  isFlavorFilterActive = isActive("FLAVOR");
+  isVintageFilterActive = isActive("VINTAGE");
+  isWineSizeFilterActive = isActive("SIZE");
+  isVarietyFilterActive = isActive("VARIETAL");
+  isPairingFilterActive = isActive("PAIRINGS");
+  isPriceFilterActive = (chosen: ActiveFilters) =>
+    Boolean(this.filters && narrowsPrices(chosen, this.filters.PRICE));
+  isWineSatisfyingRegionFilter = passes("REGION");
+  isWineSatisfyingFlavorFilter = passes("FLAVOR");
+  isWineSatisfyingVintageFilter = passes("VINTAGE");
+  isWineSatisfyingWineSizeFilter = passes("SIZE");
+  isWineSatisfyingVarietyFilter = passes("VARIETAL");
+  isWineSatisfyingWinePairingsFilter = passes("PAIRINGS");
+  isWineSatisfyingPriceFilter = passesPrices;
+
   // Search
 
   @observable accessor _searchText: string | undefined;
@@ -174,6 +200,14 @@ export class WineListModel {
     const shown = this.isSearchActive ? "searchResults" : "wineResults";
     this[shown] = sortByField(this[shown], sortFields[this.sortBy] ?? "name");
   }
+
+  // Small questions about wines
+
+  getWineSizeByBottleSize = getWineSizeByBottleSize;
+  wineContainsWinePairings = (wine: Wine) => pairingCodes(wine).length > 0;
+  getWinesForCategoryWithSubCategories = winesOfGroups;
+  removeDuplicatesFromArrayOfObjects = <Item extends object>(items: Item[], field: keyof Item) =>
+    items.filter((item, at) => items.findIndex((other) => other[field] === item[field]) === at);
 
   /** For a guest who leaves: the list and what is chosen in it stay. */
   @action async reset() {

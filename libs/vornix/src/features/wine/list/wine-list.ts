@@ -1,14 +1,15 @@
 import { action, computed, reaction } from "mobx";
 import ApiServices from "vornix/api/api-services";
-import type { WineListAnswer } from "vornix/api/types/wine-list-types";
+import type { Wine, WineListAnswer } from "vornix/api/types/wine-list-types";
 import { Base, type Store } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
 import { Errors } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
 import { NewestLoad } from "../newest-load";
-import { groupWines, namePairings } from "./group-wines";
+import { groupWines, isWinePartOfNinetyPointClub, namePairings } from "./group-wines";
 import { dearerWines } from "./related-wines";
 import { chipsFor } from "./wine-filters";
+import type { WineListInterface } from "./wine-list-interface";
 import { WineListModel } from "./wine-list-model";
 
 declare module "vornix/core/page-stores" {
@@ -20,7 +21,7 @@ declare module "vornix/core/page-stores" {
 type RestaurantNumber = string | number;
 
 /** Loads a restaurant's wine list and keeps it until another restaurant's is wanted. */
-export class WineList extends Base implements Store {
+export class WineList extends Base implements Store, WineListInterface {
   readonly wineListModel = new WineListModel();
   private readonly loads = new NewestLoad();
 
@@ -53,11 +54,14 @@ export class WineList extends Base implements Store {
 
   getWineList(restaurantNumber: RestaurantNumber) {
     return this.loads.run(fetchWines(restaurantNumber), (answer) => {
-      if (answer) this.show(answer, restaurantNumber);
+      if (answer) this._processWineListResponse(answer, restaurantNumber);
     });
   }
 
-  @action private show(answer: WineListAnswer, restaurantNumber: RestaurantNumber) {
+  @action _processWineListResponse(
+    answer: WineListAnswer,
+    restaurantNumber = this.wineListModel.restaurantNumber,
+  ) {
     const model = this.wineListModel;
     const wines = answer.wines ?? [];
     model.searchText = undefined;
@@ -67,6 +71,14 @@ export class WineList extends Base implements Store {
     model.winesObjectForUI = groupWines(wines);
     model.activeCategory = model.categories[0];
     model.restaurantNumber = restaurantNumber;
+  }
+
+  isWinePartOfNinetyPointClub = isWinePartOfNinetyPointClub;
+  /** Also keeps the names of the wine's pairings. */
+  isWinePairingAvailable(wine: Wine) {
+    const model = this.wineListModel;
+    model.winePairingCodesAndNames = namePairings(model.winePairingCodesAndNames, [wine]);
+    return model.wineContainsWinePairings(wine);
   }
 
   /** At most two. */

@@ -1,14 +1,18 @@
-/** One row for each wine, with the number of its bottles; a row looks like the first of them. */
-export function countBottles<Bottle extends object>(
+type Row<Bottle> = Bottle & { quantity: number };
+
+/** Counts a bottle to the row of its wine, which looks like the first of its bottles. */
+export function countBottle<Bottle extends object>(
+  rows: readonly Row<Bottle>[],
+  bottle: Bottle,
+  wineOf: (bottle: Bottle) => unknown,
+): Row<Bottle>[] {
+  const counted = rows.find((row) => wineOf(row) === wineOf(bottle));
+  if (!counted) return [...rows, { ...bottle, quantity: 1 }];
+  return rows.map((row) => (row === counted ? { ...row, quantity: row.quantity + 1 } : row));
+}
+
+/** One row for each wine, with the number of its bottles. */
+export const countBottles = <Bottle extends object>(
   bottles: readonly Bottle[],
   wineOf: (bottle: Bottle) => unknown,
-): (Bottle & { quantity: number })[] {
-  const rows = new Map<unknown, Bottle & { quantity: number }>();
-  for (const bottle of bottles) {
-    const wine = wineOf(bottle);
-    const row = rows.get(wine);
-    if (row) row.quantity += 1;
-    else rows.set(wine, { ...bottle, quantity: 1 });
-  }
-  return [...rows.values()];
-}
+) => bottles.reduce<Row<Bottle>[]>((rows, bottle) => countBottle(rows, bottle, wineOf), []);

@@ -26,7 +26,7 @@ export class LockerAccess {
     this.store.wineLockerModel.guestAuthDetails = undefined;
   }
 
-  private readonly authenticate = sharedRun(async () => {
+  readonly authenticate = sharedRun(async () => {
     const { user } = this.store.rootStore;
     const { login, userId, firstName, lastName, defaultPhone } = user.userProfile ?? {};
     const guest = await answerOf(

@@ -39,7 +39,8 @@ export class LockerFinder {
     const restaurantNumber = store.currentRestaurant?.restaurantNumber;
     const isMember = store.rootStore.user.isLoggedIn && store.haveGuestDesignations();
     if (!restaurantNumber || !isMember) return;
-    const record = (await this.lockersOfGuest()) ?? {};
+    const { userID = "" } = await store.access.guest();
+    const record = (await this.lockersOf(userID)) ?? {};
     const lockers = record.lockers ?? [];
     const here = lockers.find(({ locationID }) => locationID === restaurantNumber);
     if (here) await this.loadDetails(here.lockerID, isSamePlace);
@@ -51,9 +52,14 @@ export class LockerFinder {
     });
   }
 
-  private async lockersOfGuest(): Promise<Lockers | null> {
+  async showLockersOf(userID: string) {
+    const isSamePlace = this.store.watchPlace();
+    const lockers = await this.lockersOf(userID);
+    if (lockers && isSamePlace()) this.store.wineLockerModel.wineLockersByOwner = lockers;
+  }
+
+  private async lockersOf(userID: string): Promise<Lockers | null> {
     const { access, rootStore } = this.store;
-    const { userID = "" } = await access.guest();
     const stored = await rootStore.platformUtil.getFromLocalStorage(lockersKey);
     const kept = readJson(stored, areLockersOf(userID));
     if (kept) return kept;
@@ -61,10 +67,13 @@ export class LockerFinder {
       (token) => ApiServices.WineLocker.getLockersByOwner(userID, token),
       Errors.GET_WINE_LOCKERS_BY_OWNER,
     );
-    if (lockers) {
-      void handle(rootStore.platformUtil.saveInLocalStorage(lockersKey, JSON.stringify(lockers)));
-    }
+    if (lockers) void handle(this.keep(lockers));
     return lockers;
+  }
+
+  keep(lockers: Lockers) {
+    const { platformUtil } = this.store.rootStore;
+    return platformUtil.saveInLocalStorage(lockersKey, JSON.stringify(lockers));
   }
 
   async loadDetails(lockerID: number, isWanted: () => boolean) {

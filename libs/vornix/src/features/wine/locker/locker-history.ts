@@ -7,9 +7,9 @@ import {
   type LockerWine,
 } from "vornix/api/types/wine-locker-types";
 import { Errors } from "vornix/foundation/error-texts";
-import { countBottles } from "./count-bottles";
+import { countBottle, countBottles } from "./count-bottles";
 import type { WineLocker } from "./wine-locker";
-import type { WineLockerModel } from "./wine-locker-model";
+import type { HistoryRow, WineLockerModel } from "./wine-locker-model";
 
 /** Loads what became of the locker's wines, once for each locker. */
 export async function loadHistory(store: WineLocker) {
@@ -23,9 +23,14 @@ export async function loadHistory(store: WineLocker) {
   if (history && model.wineLockerDetails?.lockerID === lockerID) showHistory(model, history);
 }
 
-function showHistory(model: WineLockerModel, history: LockerHistory) {
+const wineOf = ({ venueWineID }: LockerWine) => venueWineID;
+
+export const countEntry = (rows: HistoryRow[], entry: LockerWine): HistoryRow[] =>
+  countBottle(rows, entry, wineOf);
+
+export function showHistory(model: WineLockerModel, history: LockerHistory) {
   const wineHistory = history.wineHistory ?? [];
-  const rows = (bottles: LockerWine[]) => countBottles(bottles, ({ venueWineID }) => venueWineID);
+  const rows = (bottles: LockerWine[]) => countBottles(bottles, wineOf);
   runInAction(() => {
     model.lockerAllHistory = rows(wineHistory);
     model.lockerConsumedHistory = rows(

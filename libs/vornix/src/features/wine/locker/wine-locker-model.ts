@@ -1,5 +1,7 @@
 import { action, computed, observable, observableRef } from "mobx";
+import type { Wine } from "vornix/api/types/wine-list-types";
 import {
+  type GiftWine,
   type GuestAuthentication,
   type Locker,
   type Lockers,
@@ -10,6 +12,7 @@ import {
 import { actionWrite } from "vornix/core/action-write";
 import { fieldErrors } from "vornix/core/forms/field-errors";
 import { number, object, string } from "yup";
+import type { WineLockerModelInterface } from "./wine-locker-model-interface";
 
 export interface LockerDetails extends Locker {
   pendingCount: number;
@@ -24,6 +27,9 @@ export interface ChosenWine extends LockerWine {
 export interface HistoryRow extends LockerWine {
   quantity: number;
 }
+
+/** All bottles of one wine in a gift, with what the restaurant's wine list knows of it. */
+export type GiftRow = GiftWine & Partial<Wine> & { quantity: number };
 
 type Text = string | null | undefined;
 
@@ -52,7 +58,7 @@ const rules = object({
  * the public ones there, the history, a gift in the making and the form for a keyholder. The store
  * fills in what comes from the service.
  */
-export class WineLockerModel {
+export class WineLockerModel implements WineLockerModelInterface {
   // Lockers
 
   /** Who the guest is to the lockers' service. It is never stored. */

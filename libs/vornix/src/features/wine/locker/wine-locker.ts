@@ -1,5 +1,10 @@
 import { reaction, runInAction } from "mobx";
-import type { LockerWine, WineGift } from "vornix/api/types/wine-locker-types";
+import type {
+  GiftWine,
+  LockerHistory,
+  Lockers,
+  LockerWine,
+} from "vornix/api/types/wine-locker-types";
 import { Base, type Store } from "vornix/core/base";
 import type { Messages } from "vornix/core/messages/messages";
 import { tellIfUnknown } from "vornix/core/messages/tell-if-unknown";
@@ -8,11 +13,11 @@ import type { Root } from "vornix/core/root";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { oneAtATimeForEach } from "vornix/foundation/guards/one-at-a-time-for-each";
 import { handle } from "vornix/foundation/handle";
-import { countBottles } from "./count-bottles";
+import { countBottle } from "./count-bottles";
 import { addKeyholder, removeKeyholder, replaceKeyholder, writeInvitation } from "./keyholders";
 import { LockerAccess } from "./locker-access";
 import { LockerFinder } from "./locker-finder";
-import { forgetHistory, loadHistory } from "./locker-history";
+import { countEntry, forgetHistory, loadHistory, showHistory } from "./locker-history";
 import {
   acceptGift,
   type RequestedWine,
@@ -22,7 +27,8 @@ import {
 } from "./locker-requests";
 import { sendGift, writeGift } from "./send-gift";
 import { whenReplaced } from "./when-replaced";
-import { type ChosenWine, WineLockerModel } from "./wine-locker-model";
+import type { WineLockerInterface } from "./wine-locker-interface";
+import { type ChosenWine, type GiftRow, WineLockerModel } from "./wine-locker-model";
 
 declare module "vornix/core/page-stores" {
   interface PageStores {
@@ -38,7 +44,7 @@ const giftNotSent = "Your request to send a gift was not completed. Please try a
  * The bottles that a guest keeps at a restaurant: who holds a key to them, what became of them, and
  * gifts of wine. Whatever the service refuses is shown to the guest, and then rejects.
  */
-export class WineLocker extends Base implements Store {
+export class WineLocker extends Base implements Store, WineLockerInterface {
   readonly appMessages: Messages;
   readonly wineLockerModel = new WineLockerModel();
   readonly access = new LockerAccess(this);
@@ -128,11 +134,20 @@ export class WineLocker extends Base implements Store {
     await this.rootStore.platformUtil.saveInLocalStorage(firstVisitKey, isFirst ? "true" : "N");
   }
 
+  /** Also asks when the service knows the guest already. */
+  guestAuthentication = async () => {
+    await this.orTell(this.access.authenticate());
+  };
+
   // Lockers
 
   getCurrentUserCurrentLocationWineLockers = () => this.orTell(this.lockers.findHere());
   getLockersByLocation = (restaurantNumber: string | number) =>
     this.orTell(this.lockers.findPublic(restaurantNumber));
+  getLockersByOwner = (userID: string) => this.orTell(this.lockers.showLockersOf(userID));
+  cacheLockersByOwner = (lockers: Lockers) => this.lockers.keep(lockers);
+  getWineLockerDetails = (lockerID: number) =>
+    this.orTell(this.lockers.loadDetails(lockerID, this.watchPlace()));
 
   /** The guest's locker here, for all that is done with it. */
   get ownLocker() {
@@ -151,6 +166,8 @@ export class WineLocker extends Base implements Store {
   getWineLockerHistory = async () => {
     await handle(this.press(["history", this.lockerID], () => loadHistory(this)));
   };
+  processWineLockerHistory = (history: LockerHistory) => showHistory(this.wineLockerModel, history);
+  generateHistoryArray = countEntry;
 
   // Keyholders
 
@@ -202,14 +219,13 @@ export class WineLocker extends Base implements Store {
   acceptGift = (giftID: string) =>
     this.press(["accept gift", giftID], () => acceptGift(this, giftID));
 
-  /** The wines of a gift, each with what the restaurant's wine list knows of it. */
-  generateWinesArrayInWineGift(giftWines?: WineGift["giftWines"] | null) {
+  generateWinesArrayInWineGift = (giftWines?: GiftWine[] | null) =>
+    (giftWines ?? []).reduce<GiftRow[]>(this.generateGiftWinesArray, []);
+  generateGiftWinesArray = (rows: GiftRow[], wine: GiftWine): GiftRow[] => {
     const listed = this.rootStore.wineList?.wineListModel.winesList?.wines ?? [];
-    return countBottles(giftWines ?? [], ({ genomeWineID }) => genomeWineID).map((row) => ({
-      ...row,
-      ...listed.find(({ wineID }) => wineID === row.genomeWineID),
-    }));
-  }
+    const known = listed.find(({ wineID }) => wineID === wine.genomeWineID);
+    return countBottle(rows, { ...wine, ...known }, ({ genomeWineID }) => genomeWineID);
+  };
 
   // How all this is done
 

@@ -22,7 +22,7 @@ export const RestDocumentsType = {
 } as const;
 
 /** A page about private dining, as the site's settings list them. */
-interface PrivateDiningPage {
+export interface PrivateDiningPage {
   /** "Sample Menus" lies under "sample-menus". */
   pageType: string;
   /** What its tab says. */

@@ -9,6 +9,7 @@ import { BrandRules } from "vornix/foundation/brand-rules";
 import { byText } from "vornix/foundation/lists";
 import { normalizePhoneNumber } from "vornix/foundation/phone";
 import { pagesOf, RestDocumentsType } from "./pages";
+import type { PrivateDiningModelInterface } from "./private-dining-model-interface";
 import { RequestForm } from "./request-form";
 import { timeSlots } from "./time-slots";
 
@@ -26,7 +27,7 @@ const isNumbered =
  * Everything that the pages about private dining show: the guest's request, the restaurant that it
  * is for, the restaurants to choose from, and the texts of the page. The store owns and feeds it.
  */
-export class PrivateDiningModel extends RequestForm {
+export class PrivateDiningModel extends RequestForm implements PrivateDiningModelInterface {
   @observableRef accessor appAttributes: AppAttributes | null | undefined;
   @observableRef accessor sessionDetails: SessionDetails | null | undefined;
 

@@ -1,0 +1,26 @@
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { SessionDetails } from "vornix/api/types/user-types";
+import type { PrivateDiningModel } from "./model/private-dining-model";
+
+/** The group's own pages call these members. */
+export interface PrivateDiningInterface {
+  readonly privateDiningModel: PrivateDiningModel;
+  _processSessionDetails: (details: SessionDetails | null) => void;
+  _processAppAttributes: (attributes?: AppAttributes | null) => void;
+  readonly restaurantNumber: string | number | undefined;
+  checkForLocationModal: () => void;
+  getPrivateDiningRestuarants: (_restaurantNumber?: unknown) => Promise<void>;
+  selectLocation: (restaurantNumber: string | number) => Promise<void>;
+
+  // The request
+  fetchTimeSlotsForSelectedDate: () => Promise<boolean>;
+  createPrivateDining: () => Promise<void>;
+  dispatchPrivateDiningRequestSuccess: () => void;
+
+  // The pages
+  getContentIDsByPageType: (pageType: string) => string[];
+  getPageContentWithIDs: (contentIds: string[]) => Promise<void>;
+  dispathPageViewEvent: (route: string) => void;
+  goToPDHome: () => void;
+  goToPDConfirmation: () => void;
+}

@@ -1,0 +1,45 @@
+import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
+import type { Messages } from "vornix/core/messages/messages";
+import type { WaitListVisibityRoute } from "./check-in-routes";
+import type { VisitLink } from "./open-visit";
+import type { Fault } from "./visit-faults";
+import type { WaitListVisibilityModel } from "./wait-list-visibility-model";
+
+/** The group's own pages call these members. */
+export interface WaitListVisibilityInterface {
+  route: WaitListVisibityRoute | null | undefined;
+  readonly appMessages: Messages;
+  readonly waitListVisibilityModel: WaitListVisibilityModel;
+
+  // What the screen asks
+  readonly analyticsModel: AnalyticsModel;
+  readonly isOrderAheadEnabled: boolean;
+  readonly isQualityStoryEnabled: boolean;
+  readonly userPositionInWaitlist: string;
+
+  // The visit
+  tryAutoCheckin: (link: VisitLink) => Promise<void>;
+  getWaitlistDataByVisitToken: (token: string) => Promise<void>;
+  getWaitlistDataByVisitID: (
+    corporationID: string | number,
+    locationNumber: string | number,
+    visitID: string,
+  ) => Promise<void>;
+  getRestaurantDetails: (restaurantNumber: string | number) => Promise<void>;
+  getPDFMenuURL: () => Promise<void>;
+  checkIfUserPositionExceedsThreshold: (position: number) => void;
+  setUserStatus: (status?: string) => void;
+
+  // What the guest does
+  tryCheckIn: () => Promise<void>;
+  _doCheckin: () => Promise<void>;
+  leaveTheLine: () => Promise<boolean>;
+  onPreorderDineInButtonPress: () => void;
+  refreshWaitlistData: () => Promise<void> | undefined;
+  handleError: (faults: Fault[], source: 0 | 1 | 2) => void;
+
+  // The web pages only
+  doReloadOnError: () => void;
+  navigateToRestaurantDetails: () => void;
+  onLeaveWaitlistVisibility: () => void;
+}

@@ -1,0 +1,54 @@
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import type { Visit, VisitAnswer } from "vornix/api/types/waitlist-types";
+import type { WaitlistRow } from "./full-waitlist";
+import type { LocalVisitStatus } from "./visit-status";
+
+/** The group's own pages call these members. */
+export interface WaitListVisibilityModelInterface {
+  visitIdLocalStatus: LocalVisitStatus | null | undefined;
+
+  // What names the visit to the services
+  token: string | undefined;
+  corporationID: string | number | undefined;
+  locationNumber: string | number | undefined;
+  visitID: string | undefined;
+
+  // What they tell
+  visitData: Visit | null;
+  restaurantDetails: RestaurantDetails | undefined;
+  appAttributes: AppAttributes | null | undefined;
+  pdfMenuUrl: string | null | undefined;
+  didUserPositionExceedsThreshold: boolean;
+
+  // The screen
+  isCheckinLoading: boolean;
+  wlErrorCode: string | undefined;
+  wlErrorMessage: string | undefined;
+  showLocationPermissionModal: boolean;
+  showRetryLocationModal: boolean;
+  showJoinWaitlistSuccessModal: boolean;
+  showLeaveWaitlistModal: boolean;
+  showHelpModal: boolean;
+
+  setVisitData: (visit: Visit | null) => void;
+  setFullWaitlist: (waitlist: VisitAnswer["waitlist"]) => void;
+  setRestaurantDetails: (restaurant?: RestaurantDetails) => void;
+  setAppAttributes: (attributes?: AppAttributes | null) => void;
+  readonly fullWaitlist: WaitlistRow[] | undefined;
+  readonly partySize: number | undefined;
+  readonly maxWaitlistPostionThreshold: string | undefined;
+
+  // What the restaurant offers
+  readonly isOrderAheadEnabled: boolean;
+  readonly isRemoteCheckinEnabled: boolean | undefined;
+  readonly isFullWLVisibilityEnabled: boolean | undefined;
+  readonly enableGeoFence: boolean;
+  readonly geoFenceLocationRadius: string | number;
+
+  // What the guest passes on
+  readonly directionsLink: string;
+  readonly shareBtnText: string;
+  shareBtnURL: (useCurrentPage?: boolean) => string;
+  shareRestInfo: (useCurrentPage?: boolean) => void;
+}

@@ -1,0 +1,45 @@
+import type { WaitlistRestaurant } from "vornix/api/types/waitlist-types";
+import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
+import type { JoinWaitlistModel } from "./join-waitlist-model";
+
+/** The group's own pages call these members. */
+export interface JoinWaitlistInterface {
+  hideWaitListInfoOnConfPage: boolean;
+  guestOnWaitlist: boolean;
+  isWaitlistError: boolean;
+  readonly joinWaitlistModel: JoinWaitlistModel;
+  readonly fromLocationSearch: boolean;
+
+  // What the screens ask
+  readonly analyticsModel: AnalyticsModel;
+  readonly shouldDisableJoinWL: boolean;
+  readonly restDetURL: string;
+  readonly customMapMarker: string | undefined;
+  readonly isQualityStoryEnabled: boolean;
+  restNumFromSession: () => string | number | undefined;
+
+  // The form
+  getJoinWaitListData: () => Promise<void>;
+  getWaitTime: (restaurantNum: string | number) => Promise<void>;
+  setUserInfoForWaitlistForm: () => void;
+
+  // The entry
+  createWaitlist: () => Promise<void>;
+  editPartySize: (partySize: number) => Promise<void>;
+  deleteWaitlist: () => Promise<void>;
+  getWaitlist: () => Promise<void>;
+  getEditWaitlistData: () => Promise<void>;
+  loadAndGetWaitlistId: () => Promise<string | null>;
+  loadWineWhileYouWaitInfo: () => Promise<WaitlistRestaurant["promoInfo"]>;
+  storeWebaheadAndWWYWInfo: () => Promise<void>;
+  loadAndSetWaitlistId: () => Promise<void>;
+  resetAndClearLocalStorageWLValues: () => Promise<void>;
+  hideWaitTimeOnConfPage: () => Promise<void>;
+  showCancelWaitlistSuccessMessage: (url?: string) => void;
+
+  // Ways on
+  redirectToJoinWaitlist: () => void;
+  redirectToWaitlistConfirmation: () => void;
+  redirectToRestDetails: () => Promise<void>;
+  redirectToOrderWhileYouWait: () => void;
+}

@@ -1,0 +1,22 @@
+import type { Wine, WineListAnswer } from "vornix/api/types/wine-list-types";
+import type { FilterChip } from "./wine-filters";
+import type { WineListModel } from "./wine-list-model";
+
+/** The group's own pages call these members. */
+export interface WineListInterface {
+  readonly wineListModel: WineListModel;
+  wineListSelectLocation: (restaurantNumber: string | number) => Promise<void>;
+  getWineList: (restaurantNumber: string | number) => Promise<void>;
+  _processWineListResponse: (answer: WineListAnswer, restaurantNumber?: string | number) => void;
+  isWinePartOfNinetyPointClub: (wine: Wine) => boolean;
+  isWinePairingAvailable: (wine: Wine) => boolean;
+  getRelatedWineCategory: (
+    wineID?: string,
+    varietal?: string,
+    vintage?: string,
+    region?: string,
+    subregion?: string,
+    price?: number,
+  ) => Wine[];
+  readonly filterControlsHeaderList: FilterChip[];
+}

@@ -1,0 +1,77 @@
+import type { Wine, WineListAnswer } from "vornix/api/types/wine-list-types";
+import type { Category, GroupedWines, SubCategory } from "./group-wines";
+import type { ActiveFilters, FilterName, PriceRange, WineFilters } from "./wine-filters";
+
+/** The group's own pages call these members. */
+export interface WineListModelInterface {
+  // The restaurant's wines
+  restaurantNumber: string | number | undefined;
+  winesList: WineListAnswer | undefined;
+  winesObjectForUI: GroupedWines | undefined;
+  winePairingCodesAndNames: Record<string, string>;
+
+  // A category
+  activeCategory: Category | undefined;
+  subCategoriesList: SubCategory[] | undefined;
+  currentWinesForFilters: Wine[];
+  wineResults: Wine[];
+  readonly categories: Category[];
+  processActiveCategoryChange: () => void;
+  readonly displayWines: boolean;
+
+  // Filters: the guest changes a copy, which takes effect when it is applied
+  filters: WineFilters | undefined;
+  currentFilters: WineFilters | undefined;
+  activeFilterName: FilterName | "Sort By";
+  readonly filterCategories: readonly string[];
+  setupFiltersObject: () => void;
+  onFilterControlPress: (
+    value: string | PriceRange,
+    filterName?: FilterName | "Sort By",
+    applyNow?: boolean,
+    setUpFirst?: boolean,
+  ) => void;
+  clearFilters: () => void;
+  getActiveFilters: () => ActiveFilters | undefined;
+  readonly isFilteringActive: boolean;
+  applyFilters: () => void;
+
+  // One filter at a time
+  isRegionFilterActive: (chosen: ActiveFilters) => boolean;
+  isFlavorFilterActive: (chosen: ActiveFilters) => boolean;
+  isVintageFilterActive: (chosen: ActiveFilters) => boolean;
+  isWineSizeFilterActive: (chosen: ActiveFilters) => boolean;
+  isVarietyFilterActive: (chosen: ActiveFilters) => boolean;
+  isPairingFilterActive: (chosen: ActiveFilters) => boolean;
+  isPriceFilterActive: (chosen: ActiveFilters) => boolean;
+  isWineSatisfyingRegionFilter: (wine: Wine, chosen: ActiveFilters) => boolean;
+  isWineSatisfyingFlavorFilter: (wine: Wine, chosen: ActiveFilters) => boolean;
+  isWineSatisfyingVintageFilter: (wine: Wine, chosen: ActiveFilters) => boolean;
+  isWineSatisfyingWineSizeFilter: (wine: Wine, chosen: ActiveFilters) => boolean;
+  isWineSatisfyingVarietyFilter: (wine: Wine, chosen: ActiveFilters) => boolean;
+  isWineSatisfyingWinePairingsFilter: (wine: Wine, chosen: ActiveFilters) => boolean;
+  isWineSatisfyingPriceFilter: (wine: Wine, filters: ActiveFilters) => boolean;
+
+  // Search
+  searchResults: Wine[];
+  loading: boolean;
+  searchText: string | null | undefined;
+  readonly isSearchActive: boolean;
+  filterWines: () => void;
+
+  // Order
+  sortBy: string | undefined;
+  sortWines: () => void;
+
+  // Small questions about wines
+  getWineSizeByBottleSize: (
+    milliliters?: number | null,
+  ) => "HALF_BOTTLE" | "LARGE_FORMAT" | "BOTTLE";
+  wineContainsWinePairings: (wine: Wine) => boolean;
+  getWinesForCategoryWithSubCategories: (groups: Record<string, Wine[]>) => Wine[];
+  removeDuplicatesFromArrayOfObjects: <Item extends object>(
+    items: Item[],
+    field: keyof Item,
+  ) => Item[];
+  reset: () => Promise<void>;
+}
