@@ -17,6 +17,7 @@ import { leaveWithoutOrder, openCart } from "./after-order/leave-checkout";
 import { openConfirmation } from "./after-order/open-confirmation";
 import { rateVisit } from "./after-order/rate-visit";
 import { keepRecentOrder } from "./after-order/recent-orders";
+import type { CheckoutInterface } from "./checkout-interface";
 import { CheckoutState } from "./checkout-state";
 import { applyCoupon, removeCoupon } from "./choice/coupons";
 import { setTipDefaults } from "./choice/tip-settings";
@@ -56,7 +57,7 @@ declare module "vornix/core/page-stores" {
  * This class is the list of what the store can do. The work stands in the folders beside it, and
  * what the store holds in `CheckoutState`.
  */
-export class Checkout extends CheckoutState implements Store {
+export class Checkout extends CheckoutState implements Store, CheckoutInterface {
   // Life cycle
 
   setupReactions() {

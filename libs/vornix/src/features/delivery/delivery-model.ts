@@ -19,6 +19,7 @@ import {
   isSameAddress,
   locationOf,
 } from "./delivery-location";
+import type { DeliveryModelInterface } from "./delivery-model-interface";
 import { onlineOrderingHours } from "./ordering-hours";
 import { scheduledEstimate, soonestEstimate, type TimeEstimate } from "./time-estimate";
 
@@ -34,7 +35,7 @@ const numberOf = (setting: string | undefined, usual: number) =>
  * What the pages of a delivery show and fill in: the address, the restaurants that deliver there,
  * the courier's quote, and which dialogs are open. The delivery store owns and feeds it.
  */
-export class DeliveryModel {
+export class DeliveryModel implements DeliveryModelInterface {
   @observableRef accessor _sessionDetails: SessionDetails | null | undefined;
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
   /** Of the delivering restaurant. */

@@ -11,6 +11,7 @@ import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dial
 import { PlatformType } from "vornix/foundation/platform-type";
 import { TimeModel } from "../cart/times/time-model";
 import { CateringDelivery } from "./catering-delivery";
+import type { DeliveryInterface } from "./delivery-interface";
 import { DeliveryModel } from "./delivery-model";
 import { PlaceFinder } from "./find-places";
 import { RestaurantFinder } from "./find-restaurants";
@@ -32,7 +33,7 @@ declare module "vornix/core/page-stores" {
  * time, and either a courier with a quote (`isTogo`, all that the phone does) or catering. At any
  * point the guest may decide to fetch the order instead.
  */
-export class Delivery extends Base implements Store {
+export class Delivery extends Base implements Store, DeliveryInterface {
   readonly appMessages: Messages;
   readonly deliveryModel: DeliveryModel;
   readonly timeModel: TimeModel;

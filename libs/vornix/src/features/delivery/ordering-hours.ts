@@ -2,7 +2,7 @@ import moment from "moment";
 import type { HoursInfo, RestaurantRecord } from "vornix/api/types/restaurant-types";
 
 /** When a restaurant takes orders online today; times read "hh:mm A". */
-type OrderingHours = Pick<HoursInfo, "startTime" | "endTime">;
+export type OrderingHours = Pick<HoursInfo, "startTime" | "endTime">;
 
 export function onlineOrderingHours({ restaurantHours }: RestaurantRecord): OrderingHours {
   const hours = restaurantHours?.[0]?.hoursInfo?.find(({ hourCode }) => hourCode === "OTG");

@@ -18,7 +18,7 @@ import { CheckModel } from "./check/check-model";
 import { Route } from "./route";
 
 /** What the services say of Mobile Pay at the beginning. */
-interface MobilePayAttributes {
+export interface MobilePayAttributes {
   /** By it the payment is known at the gateway. */
   paymentCorrelationId?: string;
   savedGiftCardMaxLimit?: number;

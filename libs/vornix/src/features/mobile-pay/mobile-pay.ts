@@ -21,6 +21,7 @@ import { flowOf, loadCheck } from "./lookup/load-check";
 import { allowCardsAgain, receiveCheck } from "./lookup/receive-check";
 import { loadCheckOfOrder } from "./lookup/short-token";
 import { offerWallets } from "./lookup/wallet-offer";
+import type { MobilePayInterface } from "./mobile-pay-interface";
 import { MobilePayState } from "./mobile-pay-state";
 import { tellObstacle } from "./paying/obstacles";
 import { notPaid, payCheck } from "./paying/pay-check";
@@ -45,7 +46,7 @@ declare module "vornix/core/page-stores" {
  * This class is the list of what the store can do. What it holds stands in `MobilePayState`, and the
  * work in the folders beside it. The money itself is the `payment` store's.
  */
-export class MobilePay extends MobilePayState implements Store, PayingStore {
+export class MobilePay extends MobilePayState implements Store, PayingStore, MobilePayInterface {
   // Life cycle
 
   setupReactions() {

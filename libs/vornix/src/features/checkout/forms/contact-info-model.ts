@@ -15,6 +15,7 @@ import { isSwitchedOn } from "vornix/foundation/switches";
 import { isEmailValid, isPhoneNumberValid } from "vornix/foundation/validation";
 import { object, string } from "yup";
 import { birthDays, birthMonths, birthYears } from "./birth-dates";
+import type { ContactInfoModelInterface } from "./contact-info-model-interface";
 import { reportMissingDetails, showMissingDetails } from "./missing-details";
 import { onlyWhile } from "./only-while";
 
@@ -44,7 +45,7 @@ const rules = object({
  * Who orders, and how to reach them; with it goes the choice to join the eClub, which sends offers
  * and may ask for a birthday. The device keeps the contact for the next order.
  */
-export class ContactInfoModel {
+export class ContactInfoModel implements ContactInfoModelInterface {
   @persistedUnderscored @actionWrite @observable accessor fName: string | undefined;
   @persistedUnderscored @actionWrite @observable accessor lName: string | undefined;
   @persistedUnderscored @actionWrite @observable accessor emailId: string | undefined;

@@ -1,8 +1,9 @@
 import { action, observable } from "mobx";
 import { actionWrite } from "vornix/core/action-write";
+import type { CouponModelInterface } from "./coupon-model-interface";
 
 /** The coupon of an order or a check: the code being typed, and what the servers have applied. */
-export class CouponModel {
+export class CouponModel implements CouponModelInterface {
   @actionWrite @observable accessor couponCode: string | null = "";
   /** False after a code was refused. */
   @actionWrite @observable accessor isCouponValid = true;

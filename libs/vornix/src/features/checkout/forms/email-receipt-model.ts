@@ -4,6 +4,7 @@ import { fieldErrors, hasErrors } from "vornix/core/forms/field-errors";
 import type { Messages } from "vornix/core/messages/messages";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import { object, string } from "yup";
+import type { EmailReceiptModelInterface } from "./email-receipt-model-interface";
 import { reportMissingDetails } from "./missing-details";
 import { onlyWhile } from "./only-while";
 
@@ -11,7 +12,7 @@ const email = string().required("Please enter email").email("Please enter valid 
 const rules = object({ emailId: onlyWhile("isEmailVisible", email) });
 
 /** The address that the receipt of a table's check goes to. Who is signed in isn't asked for it. */
-export class EmailReceiptModel {
+export class EmailReceiptModel implements EmailReceiptModelInterface {
   @actionWrite @observable accessor emailId: string | undefined;
   @actionWrite @observable accessor isEmailVisible = true;
   /** Where the field stands on the screen. */

@@ -4,12 +4,13 @@ import { actionWrite } from "vornix/core/action-write";
 import { DEFAULT_MAX_CC_NUMBER_LENGTH } from "vornix/foundation/card-form";
 import { InputAction } from "vornix/foundation/input-action";
 import { insertDelimiters } from "vornix/foundation/insert-delimiters";
+import type { GiftCardModelInterface } from "./gift-card-model-interface";
 
 const hyphens = [4, 8, 12];
 const withoutHyphens = (number: string) => number.replaceAll("-", "");
 
 /** A gift card while the guest enters it, and which of the saved ones the account page deals with. */
-export class GiftCardModel {
+export class GiftCardModel implements GiftCardModelInterface {
   @observable accessor _gcNumber = "";
   @observable accessor _giftCardPin = "";
   @actionWrite @observable accessor isCaptchaValid = false;

@@ -3,12 +3,13 @@ import { actionWrite } from "vornix/core/action-write";
 import type { Messages } from "vornix/core/messages/messages";
 import { persisted, persistedUnderscored } from "vornix/core/persistence/persisted";
 import type { PlatformUtil } from "vornix/core/platform-util";
+import type { GratuityModelInterface } from "./gratuity-model-interface";
 
 /**
  * The guest's tip: a percentage, or an amount of their own. The choice is kept while the order is
  * open; what may be chosen is up to the store that takes the payment.
  */
-export class GratuityModel {
+export class GratuityModel implements GratuityModelInterface {
   @persisted @observable accessor _addGratuity = true;
   /** The bill holds nothing to tip on, so there is no tip, whatever the guest has chosen before. */
   @actionWrite @observable accessor hasNothingToTip = false;

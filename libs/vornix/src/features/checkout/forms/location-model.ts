@@ -2,6 +2,7 @@ import { observable, observableRef } from "mobx";
 import type { SessionDetails } from "vornix/api/types/user-types";
 import { actionWrite } from "vornix/core/action-write";
 import { persistedUnderscored } from "vornix/core/persistence/persisted";
+import type { LocationModelInterface } from "./location-model-interface";
 
 /** The restaurant that prepares the order. */
 export interface OrderRestaurant {
@@ -47,7 +48,7 @@ const unknownRestaurant: OrderRestaurant = {
 };
 
 /** Where an order comes from and where it goes to. */
-export class LocationModel {
+export class LocationModel implements LocationModelInterface {
   @actionWrite @observable accessor location = unknownRestaurant;
   @actionWrite @observable accessor deliveryAddress: OrderAddress | undefined;
   /** The suite as last typed, which outlives a restart while the order is open. */

@@ -17,6 +17,7 @@ import { boolean, number, object } from "yup";
 import { ComplimentaryItems } from "./complimentary-items";
 import { reportMissingDetails } from "./missing-details";
 import { onlyWhile } from "./only-while";
+import type { OrderInstructionModelInterface } from "./order-instruction-model-interface";
 
 const count = number().typeError("Please specify a number").required("Please specify a number");
 
@@ -31,7 +32,10 @@ const rules = object({
  * for free, where to leave a delivery. It also says when a delivery comes. All choices are kept
  * while the order is open.
  */
-export class OrderInstructionModel extends ComplimentaryItems {
+export class OrderInstructionModel
+  extends ComplimentaryItems
+  implements OrderInstructionModelInterface
+{
   @persisted @observable accessor _specialInstructions = "";
   @persistedUnderscored @actionWrite @observable accessor showSpecialInstructions = false;
 

@@ -11,6 +11,7 @@ import { normalizePhoneNumber } from "vornix/foundation/phone";
 import { object, string } from "yup";
 import { reportMissingDetails, showMissingDetails } from "./missing-details";
 import { onlyWhile } from "./only-while";
+import type { PickupInfoModelInterface } from "./pickup-info-model-interface";
 
 const personName = string()
   .matches(/^[A-Za-z ]*$/, "Only alphabets are allowed for this field")
@@ -33,7 +34,7 @@ const rules = object({
  * Who takes the order, and by which car the restaurant knows them. The device keeps both for the
  * next order.
  */
-export class PickupInfoModel {
+export class PickupInfoModel implements PickupInfoModelInterface {
   /** Somebody else takes the order. */
   @persisted @observable accessor _isPickingOrder = false;
   @persistedUnderscored @actionWrite @observable accessor pickupPerson: string | undefined;

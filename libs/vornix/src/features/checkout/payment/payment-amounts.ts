@@ -27,7 +27,7 @@ const inDollars = ({ auth, tip }: AuthAndTip): AuthAndTipAmounts => ({
 });
 
 /** An entry is found again by its card's number. */
-interface NamedGiftCard {
+export interface NamedGiftCard {
   card: Pick<SavedGiftCard, "giftCardNumber">;
 }
 

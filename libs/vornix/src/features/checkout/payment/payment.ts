@@ -16,6 +16,7 @@ import { checkSecurityCode } from "./gateway/security-code";
 import { tokenizeCard } from "./gateway/tokenize-card";
 import { tokenizePayPal } from "./gateway/tokenize-pay-pal";
 import { type CardPayment, editedCard } from "./payloads/card-payments";
+import type { PaymentInterface } from "./payment-interface";
 import { PaymentRequests } from "./payment-requests";
 import { followZipCode, lookUpPlace } from "./profile/billing-place";
 import { cardToSave, deleteCard, type SaveMode, saveCard } from "./profile/credit-cards";
@@ -36,7 +37,7 @@ declare module "vornix/core/page-stores" {
  * in `PaymentAmounts`, the guest's choice in `PaymentChoice`, what others are sent in
  * `PaymentRequests`, and the work in the folders beside it.
  */
-export class Payment extends PaymentRequests implements Store {
+export class Payment extends PaymentRequests implements Store, PaymentInterface {
   // Life cycle
 
   setupReactions() {

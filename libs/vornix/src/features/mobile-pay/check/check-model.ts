@@ -5,6 +5,7 @@ import { actionWrite } from "vornix/core/action-write";
 import { toCents, toDollars } from "vornix/features/checkout/payment/amounts/cents";
 import type { DialogueCode } from "vornix/foundation/dialogue-codes";
 import { type CheckItem, checkItems } from "./check-items";
+import type { CheckModelInterface } from "./check-model-interface";
 import { type PreAppliedPayment, preAppliedPayments } from "./check-payments";
 import { formatPayCode } from "./pay-code";
 
@@ -27,7 +28,7 @@ export interface CheckDetails {
 }
 
 /** The table's check that a guest pays with the phone: its pay code, the check, and what failed. */
-export class CheckModel {
+export class CheckModel implements CheckModelInterface {
   @observable accessor _paymentCode = "";
   /** Shown under the code. */
   @actionWrite @observable accessor errorMessage: string | null = "";

@@ -6,6 +6,7 @@ import { Base, type Store } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
 import { handle } from "vornix/foundation/handle";
 import { PlatformType } from "vornix/foundation/platform-type";
+import type { PayNowInterface } from "./pay-now-interface";
 
 declare module "vornix/core/page-stores" {
   interface PageStores {
@@ -14,7 +15,7 @@ declare module "vornix/core/page-stores" {
 }
 
 /** Leads guests from the short link in a message to the page on which they pay their order. */
-export class PayNow extends Base implements Store {
+export class PayNow extends Base implements Store, PayNowInterface {
   @observableRef accessor _sessionDetails: SessionDetails | null | undefined = null;
   @observableRef accessor _appAttributes: AppAttributes | null | undefined = null;
 

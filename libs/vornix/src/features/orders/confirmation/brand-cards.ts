@@ -17,7 +17,7 @@ export interface PickupStep {
   heading?: string | null;
 }
 
-interface PickupSteps {
+export interface PickupSteps {
   inRest?: PickupStep[];
   curbsideEnabled?: PickupStep[];
   curbsideDisabled?: PickupStep[];

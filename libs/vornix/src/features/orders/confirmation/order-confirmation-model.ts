@@ -3,8 +3,8 @@ import type { LastOrder } from "vornix/api/services/confirmation-service";
 import { paymentDetails } from "vornix/api/services/payment-details";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import type { SessionDetails } from "vornix/api/types/user-types";
 import { sisterClubs } from "vornix/core/account/sister-clubs";
-import { actionWrite } from "vornix/core/action-write";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import type { DateValue } from "vornix/foundation/dates";
 import { decodeOrderType, ORDER_TYPES } from "vornix/foundation/order-types";
@@ -16,6 +16,7 @@ import { scheduledEstimate, soonestEstimate } from "../../delivery/time-estimate
 import { marketingCards, pickupSteps } from "./brand-cards";
 import { clockTime, dayText, dayTextForPhone } from "./day-texts";
 import { instructionLines } from "./instruction-lines";
+import type { OrderConfirmationModelInterface } from "./order-confirmation-model-interface";
 import * as views from "./order-views";
 
 const { TOGO_PICKUP, CATERING_DELIVERY, CATERING_PICKUP, TOGO_DELIVERY } = ORDER_TYPES;
@@ -30,12 +31,12 @@ const thanksPictures: Record<number, string | undefined> = {
  * A placed order as its confirmation shows it, with what the brand says around it. What tells the
  * day of the order follows the clock, so it is worked out at each look.
  */
-export class OrderConfirmationModel {
+export class OrderConfirmationModel implements OrderConfirmationModelInterface {
   @observableRef accessor _lastOrderData: LastOrder | null = null;
   @observableRef accessor _cartItems: CartItemRow[] = [];
   @observableRef accessor _appAttributes: AppAttributes | null = null;
   @observableRef accessor _restaurantDetail: RestaurantDetails | null = null;
-  @actionWrite @observableRef accessor restaurantClock: RestaurantClock | undefined;
+  @observableRef accessor restaurantClock: RestaurantClock | undefined;
 
   @action setLastOrderData(placed: LastOrder | null) {
     this._lastOrderData = placed;
@@ -48,6 +49,15 @@ export class OrderConfirmationModel {
   }
   @action setRestaurantDetailData(restaurant?: RestaurantDetails | null) {
     this._restaurantDetail = restaurant ?? null;
+  }
+  @action setSessionDetails(session?: SessionDetails | null) {
+    const clock = session?.restaurantDetails;
+    if (clock && this.isOfOrder(clock)) this.restaurantClock = clock;
+  }
+  /** The next order may have another restaurant already, which says nothing about this one. */
+  isOfOrder({ restaurantNumber }: { restaurantNumber?: string | number }) {
+    const ordered = this.lastOrderData?.restaurantNum;
+    return !ordered || String(ordered) === String(restaurantNumber);
   }
 
   @action resetModel() {

@@ -1,5 +1,7 @@
 import { reaction, runInAction } from "mobx";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { CommerceItem } from "vornix/api/types/order-types";
+import type { SessionDetails } from "vornix/api/types/user-types";
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import { Base, type Store } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
@@ -10,6 +12,7 @@ import { BreadSticksModel } from "../../cart/items/bread-sticks-model";
 import { CartModel } from "../../cart/items/cart-model";
 import { joinEclub } from "./join-eclub";
 import { keepForCheckIn, keepForReorder } from "./keep-order";
+import type { OrderConfirmationInterface } from "./order-confirmation-interface";
 import { OrderConfirmationModel } from "./order-confirmation-model";
 import { shareText } from "./share-text";
 import { showOrder } from "./show-order";
@@ -24,7 +27,7 @@ declare module "vornix/core/page-stores" {
  * The order that the guest has just placed: it is loaded, kept on the phone for ordering again and
  * for the check-in at the restaurant, and counted as a purchase once.
  */
-export class OrderConfirmation extends Base implements Store {
+export class OrderConfirmation extends Base implements Store, OrderConfirmationInterface {
   readonly orderConfirmationModel = new OrderConfirmationModel();
   /** Only turns the order's items into rows. */
   readonly cartModel = new CartModel();
@@ -55,7 +58,7 @@ export class OrderConfirmation extends Base implements Store {
       ),
       reaction(
         () => rootStore.user.sessionDetails,
-        () => this.followSession(),
+        (session) => this._processSessionDetails(session),
       ),
     ]);
   }
@@ -69,29 +72,25 @@ export class OrderConfirmation extends Base implements Store {
 
   /** The page empties its model when it closes, so each order brings everything anew. */
   feedModels() {
-    const { common } = this.rootStore;
-    this.followSession();
-    this.cartModel.setAppAttributesData(common.appAttributes);
-    this.orderConfirmationModel.setAppAttributes(common.appAttributes);
+    const { common, user } = this.rootStore;
+    this._processSessionDetails(user.sessionDetails);
+    this._processAppAttributes(common.appAttributes);
     this.followRestaurant();
   }
 
-  private followSession() {
-    const { sessionDetails: session } = this.rootStore.user;
+  _processSessionDetails(session?: SessionDetails | null) {
     this.cartModel.setSessionDetails(session);
-    const clock = session?.restaurantDetails;
-    if (clock && this.isOfOrder(clock)) this.orderConfirmationModel.restaurantClock = clock;
+    this.orderConfirmationModel.setSessionDetails(session);
   }
 
-  /** The next order may have another restaurant already, which says nothing about this one. */
-  private isOfOrder({ restaurantNumber }: { restaurantNumber?: string | number }) {
-    const ordered = this.orderConfirmationModel.lastOrderData?.restaurantNum;
-    return !ordered || String(ordered) === String(restaurantNumber);
+  _processAppAttributes(attributes?: AppAttributes | null) {
+    this.cartModel.setAppAttributesData(attributes);
+    this.orderConfirmationModel.setAppAttributes(attributes);
   }
 
   private followRestaurant() {
     const detail = this.rootStore.restaurant?.detail ?? null;
-    if (detail && !this.isOfOrder(detail)) return;
+    if (detail && !this.orderConfirmationModel.isOfOrder(detail)) return;
     runInAction(() => {
       this.analyticsModel.setRestaurantDetailData(detail);
       this.orderConfirmationModel.setRestaurantDetailData(detail);

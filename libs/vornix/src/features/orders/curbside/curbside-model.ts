@@ -5,6 +5,7 @@ import { actionWrite } from "vornix/core/action-write";
 import type { Messages } from "vornix/core/messages/messages";
 import type { CurbsideCheckinSource } from "vornix/foundation/curbside";
 import { type CheckInProblem, parkingProblem, vehicleProblem } from "./check-in-problems";
+import type { CurbsideModelInterface } from "./curbside-model-interface";
 import { HeldCheck } from "./held-check";
 import { vehiclePicture } from "./vehicle-pictures";
 
@@ -15,7 +16,7 @@ type ParkingInput = "SIGNAGEINPUT" | "DESCRIPTIONINPUT";
  * The check-in of a guest who waits in the car for an order: the order's check, and what the guest
  * tells of the car and its parking spot.
  */
-export class CurbsideModel extends HeldCheck {
+export class CurbsideModel extends HeldCheck implements CurbsideModelInterface {
   @actionWrite @observable accessor vehicleType: string | undefined;
   @actionWrite @observable accessor vehicleColor: string | undefined;
   @actionWrite @observable accessor inputMode: ParkingInput = "SIGNAGEINPUT";

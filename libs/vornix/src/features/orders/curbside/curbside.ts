@@ -11,6 +11,7 @@ import { handle } from "vornix/foundation/handle";
 import { readAwaitedOrder } from "../check/awaited-order";
 import { checkIn } from "./check-in";
 import * as events from "./check-in-events";
+import type { CurbsideInterface } from "./curbside-interface";
 import { CurbsideModel } from "./curbside-model";
 import { loadCheck } from "./load-check";
 
@@ -26,7 +27,7 @@ const isOrder = (value: unknown): value is LastOrder => typeof value === "object
  * The check-in of guests who wait in their car for an order. The store holds the check of the order
  * that this phone awaits, and while the check-in page is open, that of the page.
  */
-export class Curbside extends Base implements Store {
+export class Curbside extends Base implements Store, CurbsideInterface {
   readonly curbsideModel: CurbsideModel;
   readonly analyticsModel: AnalyticsModel;
   /** When the servers took the last check-in. */

@@ -10,9 +10,10 @@ import { formatPhoneNumber } from "vornix/foundation/phone";
 import { formatPriceOC } from "vornix/foundation/prices";
 import type { CartItemRow } from "../../cart/items/cart-rows";
 import { priceInfo, restaurantPhone } from "../confirmation/order-views";
+import type { DineInConfirmationModelInterface } from "./dine-in-confirmation-model-interface";
 
 /** A dine-in order placed ahead, or its cart while the checkout is open. */
-export class DineInConfirmationModel {
+export class DineInConfirmationModel implements DineInConfirmationModelInterface {
   @observableRef accessor _lastOrderData: LastOrder | null = null;
   @observableRef accessor _restaurantDetails: RestaurantDetails | null = null;
   @observableRef accessor _cartItems: CartItemRow[] = [];

@@ -4,9 +4,10 @@ import { actionWrite } from "vornix/core/action-write";
 import { persistedUnderscored } from "vornix/core/persistence/persisted";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { rewritePrice, writePrice } from "../../menu/listing/menu-prices";
+import type { DineInOrderModelInterface } from "./dine-in-order-model-interface";
 
 /** What the guest enters and opens on the checkout of a dine-in order placed ahead. */
-export class DineInOrderModel {
+export class DineInOrderModel implements DineInOrderModelInterface {
   @persistedUnderscored @actionWrite @observable accessor specialInstructions: string | undefined;
   /** The guest wants offers by e-mail. */
   @persistedUnderscored @observable accessor splOffer = false;

@@ -23,6 +23,7 @@ import { ContactInfoModel } from "../../checkout/forms/contact-info-model";
 import { LocationModel } from "../../checkout/forms/location-model";
 import { joinEclub } from "../confirmation/join-eclub";
 import { DineInConfirmationModel } from "./dine-in-confirmation-model";
+import type { DineInOrderInterface } from "./dine-in-order-interface";
 import { DineInOrderModel } from "./dine-in-order-model";
 import * as leaving from "./leave-checkout";
 import { openCheckout, showCart } from "./open-checkout";
@@ -42,7 +43,7 @@ declare module "vornix/core/page-stores" {
  * at the restaurant. The menu and the cart are those of any order; this store starts such an order,
  * checks it out and confirms it, or makes a pickup of it.
  */
-export class DineInOrder extends Base implements Store {
+export class DineInOrder extends Base implements Store, DineInOrderInterface {
   readonly dineInOrderModel = new DineInOrderModel();
   readonly dineInConfirmationModel = new DineInConfirmationModel();
   /** Only turns the order's items into rows. */
@@ -68,6 +69,13 @@ export class DineInOrder extends Base implements Store {
 
   get isApp() {
     return this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
+  }
+
+  get appMessages() {
+    return this.rootStore.appMessages;
+  }
+  get analyticsModel() {
+    return this.rootStore.user.analyticsModel;
   }
 
   // Life cycle

@@ -5,6 +5,7 @@ import type { CommerceItem } from "vornix/api/types/order-types";
 import type { ProfileOrder } from "vornix/api/types/user-types";
 import { actionWrite } from "vornix/core/action-write";
 import { describeLookupPeriod } from "./lookup-period";
+import type { OrderHistoryModelInterface } from "./order-history-model-interface";
 import { type ReorderRecord, reorderRequest, summarizeOrder, unknownItems } from "./reorder-items";
 import { ReorderRules } from "./reorder-rules";
 
@@ -13,7 +14,7 @@ import { ReorderRules } from "./reorder-rules";
  * as summaries, and the items of each when somebody asks for it; those that the device has kept
  * come with their items.
  */
-export class OrderHistoryModel extends ReorderRules {
+export class OrderHistoryModel extends ReorderRules implements OrderHistoryModelInterface {
   @actionWrite @observableRef accessor userProfileOrders: ProfileOrder[] = [];
   /** The same orders with their items. */
   @observableRef accessor orderHistoryForReorder: ReorderRecord[] | undefined;

@@ -19,13 +19,14 @@ import {
   orderNumber,
   pickupInstant,
 } from "../check/check-summary";
+import type { OrderStatusModelInterface } from "./order-status-model-interface";
 import { ORDER_STATUS } from "./order-status-names";
 import { trackingSteps } from "./tracking-steps";
 
 const { CHECK_OPEN, OPEN, FIREDTOKITCHEN, PREPARED } = ORDER_STATUS;
 
 /** A placed order on its way from the till to the guest, as its tracking shows it. */
-export class OrderStatusModel {
+export class OrderStatusModel implements OrderStatusModelInterface {
   @observableRef accessor _checkSummary: CheckSummary | null | undefined;
   @observableRef accessor _restaurant: RestaurantDetails | null | undefined;
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;

@@ -1,10 +1,13 @@
 import { reaction, runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { SessionDetails } from "vornix/api/types/user-types";
 import { Base, type Store } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
 import { PlatformType } from "vornix/foundation/platform-type";
+import type { OrderStatusInterface } from "./order-status-interface";
 import { OrderStatusModel } from "./order-status-model";
 
 declare module "vornix/core/page-stores" {
@@ -14,7 +17,7 @@ declare module "vornix/core/page-stores" {
 }
 
 /** Follows a placed order, whose token the guest got with it. */
-export class OrderStatus extends Base implements Store {
+export class OrderStatus extends Base implements Store, OrderStatusInterface {
   readonly orderStatusModel = new OrderStatusModel();
 
   private readonly loads = new LatestRequest();
@@ -33,18 +36,31 @@ export class OrderStatus extends Base implements Store {
     this.installReactions([
       reaction(
         () => this.rootStore.common.appAttributes,
-        (attributes) => this.orderStatusModel.setAppAttributesData(attributes),
+        (attributes) => this._processAppAttributes(attributes),
       ),
     ]);
   }
 
   async init() {
-    this.orderStatusModel.setAppAttributesData(this.rootStore.common.appAttributes);
+    this._processAppAttributes(this.rootStore.common.appAttributes);
   }
 
   async refresh() {}
   async reset() {}
   async logoutReset() {}
+
+  get appMessages() {
+    return this.rootStore.appMessages;
+  }
+  get analyticsModel() {
+    return this.rootStore.user.analyticsModel;
+  }
+
+  _processAppAttributes(attributes?: AppAttributes | null) {
+    this.orderStatusModel.setAppAttributesData(attributes);
+  }
+  /** What is shown of an order comes with its check. */
+  _processSessionDetails(_session?: SessionDetails | null) {}
 
   // The order
 
@@ -99,14 +115,14 @@ export class OrderStatus extends Base implements Store {
       ApiServices.Restaurant.getRestaurantDetailsByNumber(number ?? ""),
     );
     if (!restaurant || !isNewest()) return;
-    this.rootStore.user.analyticsModel.setRestaurantDetailData(restaurant);
+    this.analyticsModel.setRestaurantDetailData(restaurant);
     this.orderStatusModel.setRestaurantData(restaurant);
   }
 
   private tell(title: string) {
     const okBtnOnClick = () => this._redirectToHome();
     const options = { undismissible: true, okBtnText: "Ok", okBtnOnClick };
-    this.rootStore.appMessages.showError(title, "", null, options);
+    this.appMessages.showError(title, "", null, options);
   }
 
   _redirectToHome() {

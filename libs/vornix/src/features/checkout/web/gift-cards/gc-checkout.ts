@@ -9,6 +9,7 @@ import { OnlinePaymentTypes, PaymentFlow } from "vornix/foundation/payment-flow"
 import type { Payment } from "../../payment/payment";
 import { OrderGate } from "../../submission/order-gate";
 import type { SubmitResult } from "../../submission/submit-result";
+import type { GCCheckoutInterface } from "./gc-checkout-interface";
 import { submitGiftCards } from "./submit-gift-cards";
 
 declare module "vornix/core/page-stores" {
@@ -17,13 +18,15 @@ declare module "vornix/core/page-stores" {
   }
 }
 
-type GiftCardSession = Awaited<ReturnType<typeof ApiServices.Common.getGiftCardSessionAttributes>>;
+export type GiftCardSession = Awaited<
+  ReturnType<typeof ApiServices.Common.getGiftCardSessionAttributes>
+>;
 
 /**
  * Takes the payment for gift cards that are in the order already, by a card and nothing else. The
  * page around it shows the payment's card form, and calls `submitOrder`.
  */
-export class GCCheckout extends Base implements Store {
+export class GCCheckout extends Base implements Store, GCCheckoutInterface {
   @observableRef accessor cartOrder: CommerceOrder | null = null;
   @observable accessor formState = {
     /** How often the form was incomplete. */

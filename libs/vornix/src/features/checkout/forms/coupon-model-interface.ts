@@ -1,0 +1,11 @@
+/** The group's own pages call these members. */
+export interface CouponModelInterface {
+  couponCode: string | null;
+  isCouponValid: boolean;
+  couponDiscount: number | null;
+  appliedCouponCode: string | null;
+  canRemoveCoupon: boolean;
+  showCouponCode: boolean;
+  isCouponLoading: boolean;
+  resetModel: () => void;
+}

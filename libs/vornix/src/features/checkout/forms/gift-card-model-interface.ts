@@ -1,0 +1,26 @@
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+
+/** The group's own pages call these members. */
+export interface GiftCardModelInterface {
+  isCaptchaValid: boolean;
+  captchaToken: string | null;
+  gcBalance: number | null;
+  saveGiftCardToProfile: boolean;
+  giftCardID: string | null;
+  errorMessage: string;
+  giftCardPinErrorMessage: string;
+  giftCardNumberAndPinErrorMessage: string;
+  giftCardToDelete: { id?: string } | null;
+  cardIndexToLoadDetails: number | null;
+  isRefreshingBalance: boolean;
+  readonly maxLength: number;
+  setAppAttributesData: (attributes?: AppAttributes | null) => void;
+  gcNumber: string;
+  readonly rawGCNumber: string;
+  readonly isGCNumberValid: boolean;
+  giftCardPin: string;
+  readonly giftCardPinMaxLength: number;
+  readonly isGiftCardPinValid: boolean;
+  readonly isValid: boolean;
+  reset: () => void;
+}

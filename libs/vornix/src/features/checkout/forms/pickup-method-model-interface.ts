@@ -1,0 +1,6 @@
+import type { PickupMethod } from "vornix/foundation/payment-flow";
+
+/** The group's own pages call these members. */
+export interface PickupMethodModelInterface {
+  pickupMethod: PickupMethod | undefined;
+}

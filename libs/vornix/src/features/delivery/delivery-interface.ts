@@ -1,0 +1,54 @@
+import type { DeliveryAddressAnswer } from "vornix/api/services/restaurant-service";
+import type { DeliveryQuote } from "vornix/api/types/delivery-types";
+import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
+import type { Messages } from "vornix/core/messages/messages";
+import type { TimeModel } from "vornix/features/cart/times/time-model";
+import type { DateValue } from "vornix/foundation/dates";
+import type { DeliveryModel } from "./delivery-model";
+
+/** The group's own pages call these members. */
+export interface DeliveryInterface {
+  readonly appMessages: Messages;
+  readonly deliveryModel: DeliveryModel;
+  readonly timeModel: TimeModel;
+  readonly isTogo: boolean;
+
+  // What the pages ask
+  readonly orderId: string;
+  readonly isDeliveryLoading: boolean;
+  readonly isDeliverySwitchLoading: boolean;
+  readonly isDeliveryPageLoading: boolean;
+  readonly isEarlyHours: boolean;
+  readonly isAfterHours: boolean;
+
+  // From the address to the restaurant and its times
+  searchAddressSuggestions: (text: string) => Promise<void>;
+  getDeliveryRestaurants: () => Promise<ListedRestaurant | undefined>;
+  fetchTimes: (
+    isPickup?: boolean,
+    restaurantNumber?: string | number | null,
+    date?: DateValue | null,
+  ) => Promise<boolean>;
+  onDeliveryAddressContinue: () => Promise<void>;
+  clearValues: () => void;
+
+  // A courier's delivery
+  createQuote: (time: Date) => Promise<DeliveryQuote | undefined>;
+  onTogoDeliveryContinue: () => Promise<void>;
+  confirmTogoDelivery: (startTimeInMs?: number) => Promise<void>;
+
+  // Catering
+  setDeliveryAddress: (restaurantNumber?: string | number) => Promise<DeliveryAddressAnswer | null>;
+  changeDeliveryRestaurant: (restaurant: ListedRestaurant) => Promise<void>;
+  setDeliveryTime: () => Promise<void>;
+  loadDeliveryDateAndTimePage: () => Promise<void>;
+
+  // Fetching the order instead
+  deliveryToPickupSwitch: (restaurantNumber?: string | number) => Promise<void>;
+  onOrderPickupPress: () => Promise<void>;
+  selectRestaurant: (restaurantNumber: string | number) => Promise<void>;
+
+  // What the guest and analytics are told
+  dispatchTogoDeliveryQuote: () => void;
+  dispatchDeliveryFormStartEvent: (formType: string) => void;
+}
