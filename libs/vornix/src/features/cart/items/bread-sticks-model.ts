@@ -5,11 +5,12 @@ import type { CommerceItem } from "vornix/api/types/order-types";
 import { actionWrite } from "vornix/core/action-write";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { type BreadLine, breadOfCheck, breadOfItem } from "./bread-lines";
+import type { BreadSticksModelInterface } from "./bread-sticks-model-interface";
 
 type PackagingItems = NonNullable<TableCheck["order"]>["packagingItems"];
 
 /** The bread that comes with an order for free, counted from a cart or from a table's check. */
-export class BreadSticksModel {
+export class BreadSticksModel implements BreadSticksModelInterface {
   @actionWrite @observableRef accessor cartItems: CommerceItem[] | null | undefined;
   @actionWrite @observableRef accessor checkDetailItems: PackagingItems;
   /** The restaurant counts its bread. */

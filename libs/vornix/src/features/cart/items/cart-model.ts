@@ -6,6 +6,8 @@ import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { SessionDetails } from "vornix/api/types/user-types";
 import { toBoolean } from "vornix/foundation/conversions";
 import { ORDER_TYPES, resolveOrderType } from "vornix/foundation/order-types";
+import { standInImage } from "../../menu/listing/menu-images";
+import type { CartModelInterface } from "./cart-model-interface";
 import { type CartItemRow, cartRow } from "./cart-rows";
 import { CartScreenState } from "./cart-screen-state";
 
@@ -16,7 +18,7 @@ const { TOGO_PICKUP, GIFT_CARD, CATERING_DELIVERY, CATERING_PICKUP, ORDER_AHEAD,
  * The guest's cart as the screens show it: its rows, their count, the amounts, and the limits that
  * an order of its type has. The menu store hands in the order after each answer of the servers.
  */
-export class CartModel extends CartScreenState {
+export class CartModel extends CartScreenState implements CartModelInterface {
   @observableRef accessor _cart: CommerceOrder | null | undefined;
   @observableRef accessor _currentItemAddedToCart: CommerceItem[] | null | undefined;
   @observableRef accessor _sessionDetails: SessionDetails | null | undefined;
@@ -72,6 +74,10 @@ export class CartModel extends CartScreenState {
 
   getCartItemsFromCommerceItems(items?: CommerceItem[] | null): CartItemRow[] {
     return (items ?? []).map((item) => cartRow(item, this._appAttributes));
+  }
+
+  getImageUrl(url?: string | null) {
+    return url || standInImage(this._appAttributes);
   }
 
   /** Until the cart is loaded, the session knows it. It alone knows how many gift cards there are. */

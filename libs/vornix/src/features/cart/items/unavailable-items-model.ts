@@ -2,6 +2,7 @@ import { action, computed, observable, observableRef } from "mobx";
 import type { UIError } from "vornix/api/errors/ui-error";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import { PlatformType } from "vornix/foundation/platform-type";
+import type { UnavailableItemsModelInterface } from "./unavailable-items-model-interface";
 
 /** A line of the cart that can't be had at the wished place and time. */
 export interface UnavailableItem {
@@ -11,7 +12,7 @@ export interface UnavailableItem {
   displayName: string;
 }
 
-interface Refusal {
+export interface Refusal {
   unAvailableItems: UnavailableItem[];
   /** The server's own words. */
   errorMessage?: string | null;
@@ -21,7 +22,7 @@ interface Refusal {
  * What the dialog of items that aren't available shows. Menu and checkout share one model, since
  * either may choose the pickup time that the kitchen refuses.
  */
-export class UnavailableItemsModel {
+export class UnavailableItemsModel implements UnavailableItemsModelInterface {
   @observableRef accessor _unavailableProducts: Refusal | null = null;
   @observable accessor displayUnavailableItemIssueModal = false;
 

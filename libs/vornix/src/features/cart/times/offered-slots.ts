@@ -130,6 +130,8 @@ export class OfferedSlots extends OrderTime {
     return slots;
   }
 
+  _overlap = overlap;
+
   filterSlotsIfOverlap(slots: TimeSlot[], blocked: TimeSlot[]): TimeSlot[] {
     return slots.filter((slot) => !blocked.some((full) => overlap(slot, full)));
   }

@@ -5,10 +5,11 @@ import { actionWrite } from "vornix/core/action-write";
 import type { Messages } from "vornix/core/messages/messages";
 import { t } from "vornix/foundation/texts";
 import { handleRefusal } from "./refused-order";
+import type { TimeModelInterface } from "./time-model-interface";
 import { TimeTexts } from "./time-texts";
 
 /** An element of the web pages, as React hands it over. */
-interface ElementHandle {
+export interface ElementHandle {
   current: unknown;
 }
 
@@ -21,7 +22,7 @@ interface ElementHandle {
  * order's time (`OrderTime`), the slots of a day (`OfferedSlots`), the soonest time
  * (`SoonestTime`), labels and calendar (`TimeTexts`), and here the sheet in which guests choose.
  */
-export class TimeModel extends TimeTexts {
+export class TimeModel extends TimeTexts implements TimeModelInterface {
   @observable accessor _isTimeModalShown = false;
   /** The sheet is open because the order's time has filled up. */
   @actionWrite @observable accessor isCapacityError = false;

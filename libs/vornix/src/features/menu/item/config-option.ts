@@ -2,12 +2,13 @@ import { action, computed, observableRef } from "mobx";
 import type { OptionDetail } from "vornix/api/types/menu-details-types";
 import { actionWrite } from "vornix/core/action-write";
 import { Choice } from "./choice";
+import type { ConfigOptionInterface } from "./config-option-interface";
 import type { ConfigProperty } from "./config-property";
 import { snapshot } from "./snapshot";
 import { variantOfOption } from "./variants";
 
 /** One option of a group: a sauce, a side, or something to leave out. */
-export class ConfigOption extends Choice {
+export class ConfigOption extends Choice implements ConfigOptionInterface {
   @observableRef accessor _skuBean!: OptionDetail;
 
   constructor(

@@ -3,6 +3,7 @@ import type { PropertyDetail } from "vornix/api/types/menu-details-types";
 import { IRenderingOption as ManyChoices } from "vornix/api/types/menu-types";
 import type { Choice } from "./choice";
 import { ConfigOption } from "./config-option";
+import type { ConfigPropertyInterface } from "./config-property-interface";
 import { findOption, priceOf } from "./options-within";
 import { snapshot } from "./snapshot";
 import { variantOfProperty } from "./variants";
@@ -15,7 +16,7 @@ export const groupsOf = (records: PropertyDetail[] | undefined, parent: Choice) 
  * A group of options of a dish, such as its sauce or its side: of one the guest picks one, of
  * another any number.
  */
-export class ConfigProperty {
+export class ConfigProperty implements ConfigPropertyInterface {
   @observableRef accessor _propertyBean!: PropertyDetail;
   @observableRef accessor _configOptions: ConfigOption[] | undefined;
   /** The guest has been here, or wants to go on: a missing choice may be shown as an error. */

@@ -4,7 +4,7 @@ import type { ConfigProperty } from "./config-property";
 import { ItemSelection } from "./item-selection";
 import type { ConfigOptionView, ConfigPropertyViewData } from "./views";
 
-interface OptionsOfGroup {
+export interface OptionsOfGroup {
   options: readonly ConfigOption[];
   level: number;
   showImage: boolean;

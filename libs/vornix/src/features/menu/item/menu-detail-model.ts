@@ -4,6 +4,7 @@ import type { PlatformUtil } from "vornix/core/platform-util";
 import type { DecodedMenuItem } from "../listing/decoded-menu";
 import { decodeIndicators, decodeIsNew, decodeSodiumIndicator } from "./indicators";
 import { ItemOptions } from "./item-options";
+import type { MenuDetailModelInterface } from "./menu-detail-model-interface";
 import type { MenuItemDetail } from "./menu-item-detail";
 import { findMissingChoice } from "./missing-choice";
 import type { MenuItemView, SelectedSkuView, SkuView } from "./views";
@@ -16,7 +17,7 @@ import type { MenuItemView, SelectedSkuView, SkuView } from "./views";
  * the options (`ItemOptions`), the guest's choices (`ItemSelection`), what brand, order and
  * restaurant make of the dish (`ItemRules`), and the plain state (`ItemPage`).
  */
-export class MenuDetailModel extends ItemOptions {
+export class MenuDetailModel extends ItemOptions implements MenuDetailModelInterface {
   constructor(
     readonly platformUtil: PlatformUtil,
     readonly isEditMode = false,

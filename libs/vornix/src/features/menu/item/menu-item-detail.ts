@@ -1,5 +1,6 @@
 import { action, computed, observableRef } from "mobx";
 import type { ProductDetail } from "vornix/api/types/menu-details-types";
+import type { MenuItemDetailInterface } from "./menu-item-detail-interface";
 import { SKU } from "./sku";
 import { snapshot } from "./snapshot";
 
@@ -8,7 +9,7 @@ import { snapshot } from "./snapshot";
  * (`ConfigProperty`), their options (`ConfigOption`), and so on down. Built from the menu service's
  * record, it starts with what the menu suggests, and from then on only selections change.
  */
-export class MenuItemDetail {
+export class MenuItemDetail implements MenuItemDetailInterface {
   @observableRef accessor _data!: ProductDetail;
   @observableRef accessor _skus: SKU[] = [];
 

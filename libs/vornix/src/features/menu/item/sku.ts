@@ -6,10 +6,11 @@ import { Choice } from "./choice";
 import type { ConfigOption } from "./config-option";
 import { groupsOf } from "./config-property";
 import type { MenuItemDetail } from "./menu-item-detail";
+import type { SKUInterface } from "./sku-interface";
 import { snapshot } from "./snapshot";
 
 /** A size or portion in which a dish is sold, with all that can be chosen about it. */
-export class SKU extends Choice {
+export class SKU extends Choice implements SKUInterface {
   @observableRef accessor _data!: SkuDetail;
   readonly depth = 0;
   readonly variant = undefined;

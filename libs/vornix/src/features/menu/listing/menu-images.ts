@@ -1,5 +1,4 @@
 import type { AppAttributes } from "vornix/api/types/app-attributes";
-import type { MenuItemRecord } from "vornix/api/types/menu-types";
 
 type Attributes = AppAttributes | null | undefined;
 
@@ -12,7 +11,7 @@ export function standInImage(attributes: Attributes) {
 }
 
 /** In the menu only "null" says that an item has no picture of its own. */
-export const itemImage = ({ imageURL }: MenuItemRecord, attributes: Attributes) =>
+export const itemImage = ({ imageURL }: { imageURL?: string | null }, attributes: Attributes) =>
   imageURL !== null ? imageURL : standInImage(attributes);
 
 /** Menus have pictures unless the setting says otherwise. */

@@ -12,6 +12,7 @@ import type { MenuSituation } from "./decode-menu-item";
 import type { DecodedMenuCategory, DecodedMenuItem } from "./decoded-menu";
 import { describeHappyHours } from "./happy-hours";
 import { MenuDisplayRules } from "./menu-display-rules";
+import type { MenuListModelInterface } from "./menu-list-model-interface";
 
 type FavoriteItem = Favorites["favorites"][number];
 type Recommendations = readonly { id: string }[] | null | undefined;
@@ -21,7 +22,7 @@ type Recommendations = readonly { id: string }[] | null | undefined;
  * depends on; the categories are made anew when the store gives a menu or asks for an update, not
  * when something is read.
  */
-export class MenuListModel extends MenuDisplayRules {
+export class MenuListModel extends MenuDisplayRules implements MenuListModelInterface {
   @observableRef accessor categories: DecodedMenuCategory[] = [];
   @observableRef accessor _menuDetail: Menu | null | undefined;
 

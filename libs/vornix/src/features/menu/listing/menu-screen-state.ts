@@ -10,7 +10,7 @@ import { Logger } from "vornix/foundation/logger";
 export type MenuRoute = "menuListing" | "recommendations" | "reorder";
 
 /** An item that is added without its page. */
-interface QuickAddItem {
+export interface QuickAddItem {
   productId: string;
   /** Where it was added, such as "quick-add". */
   type?: string;

@@ -1,12 +1,13 @@
 import { action, observable } from "mobx";
 import { actionWrite } from "vornix/core/action-write";
 import { persisted } from "vornix/core/persistence/persisted";
+import type { OrderTypeSelectionOptInModelInterface } from "./order-type-selection-opt-in-model-interface";
 
 /**
  * Remembers at which restaurants the guest has answered the offer of delivery, so that it comes up
  * once at each, and no more after it was closed.
  */
-export class OrderTypeSelectionOptInModel {
+export class OrderTypeSelectionOptInModel implements OrderTypeSelectionOptInModelInterface {
   /** By restaurant number, always as text, or "default" where no restaurant was chosen. */
   @persisted @observable accessor _orderTypeOptInMap = new Map<string, boolean>();
   /** The offer may still be shown. */

@@ -8,8 +8,9 @@ import type { PlatformUtil } from "vornix/core/platform-util";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { isSwitchedOn } from "vornix/foundation/switches";
 import { t } from "vornix/foundation/texts";
-import { areImagesSupported } from "./menu-images";
+import { areImagesSupported, itemImage } from "./menu-images";
 import { indexMenu, type MenuSearchEntry, searchableText } from "./search-index";
+import type { SearchModelInterface } from "./search-model-interface";
 
 const disableKey = storageKeys.WEB_MENU_SEARCH_DISABLE;
 /** So short a text finds half the menu. */
@@ -20,7 +21,7 @@ const mostForShortText = 10;
  * The search of the menu, which runs on the phone: an index of the loaded menu, what the guest
  * looks for in it, and whether search is offered at all.
  */
-export class SearchModel {
+export class SearchModel implements SearchModelInterface {
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
   @observableRef accessor _menu: Menu | null | undefined;
   /** What stands in the search box; the search text follows when the guest stops typing. */
@@ -85,6 +86,10 @@ export class SearchModel {
 
   @computed get showYouMayAlsoLikeBanner() {
     return this.brandRules.showRecommendationsInSearchModal();
+  }
+
+  getImageUrl(imageURL?: string | null) {
+    return itemImage({ imageURL }, this._appAttributes);
   }
 
   isGridView(): boolean {

@@ -39,6 +39,7 @@ import { dishFromMenu, loadDish } from "./menu/load-dish";
 import { dropMenu, loadAvailability, loadPageData, menuKey } from "./menu/load-menu";
 import { breadCrumbsOf, kindOfSlug } from "./menu/place-in-menu";
 import * as recommendations from "./menu/recommendations";
+import type { MenuListInterface } from "./menu-list-interface";
 import { MenuListState } from "./menu-list-state";
 import { orderAllAgain, orderDishAgain } from "./reorder/order-again";
 import * as pastOrders from "./reorder/past-orders";
@@ -82,7 +83,7 @@ const messageTime = 10_000;
  * This class is the list of what the store can do. The work stands in the folders beside it, one
  * for each concern, and what the store knows in `MenuListState`.
  */
-export class MenuList extends MenuListState implements Store {
+export class MenuList extends MenuListState implements Store, MenuListInterface {
   private hasStarted = false;
 
   // Life cycle

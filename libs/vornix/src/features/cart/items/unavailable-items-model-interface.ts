@@ -1,0 +1,12 @@
+import type { UIError } from "vornix/api/errors/ui-error";
+import type { Refusal, UnavailableItem } from "./unavailable-items-model";
+
+/** The group's own pages call these members. */
+export interface UnavailableItemsModelInterface {
+  displayUnavailableItemIssueModal: boolean;
+  readonly unavailableProducts: Refusal | null;
+  readonly productsID: string[] | undefined;
+  setUnavailableProducts: (items: UnavailableItem[] | null, errorMessage?: string | null) => void;
+  setDisplayUnavailableItemIssueModal: (isShown: boolean) => void;
+  submitErrorHandler: (error: UIError) => boolean;
+}

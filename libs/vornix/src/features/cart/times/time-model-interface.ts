@@ -1,0 +1,149 @@
+import type { Moment } from "moment";
+import type { Token } from "vornix/api/services/service";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { CapacitySlot } from "vornix/api/types/times-types";
+import type { ERecentTimeSelectionFromAPI, SessionDetails } from "vornix/api/types/user-types";
+import type { Messages } from "vornix/core/messages/messages";
+import type { DateValue } from "vornix/foundation/dates";
+import type { CapacitySlotsResponse, SetPickupTimeResponse } from "./time-inputs";
+import type { ElementHandle } from "./time-model";
+import type { TimeSlot } from "./time-slot";
+import type { TimeWindow } from "./time-windows";
+
+/** The group's own pages call these members. */
+export interface TimeModelInterface {
+  deliveryMode: string | null | undefined;
+  setAppAttributes: (attributes?: AppAttributes | null) => void;
+  setSessionDetails: (details?: SessionDetails | null) => void;
+  readonly capacitySlotsResponse: CapacitySlotsResponse | null | undefined;
+  setCapacitySlotsResponse: (response?: CapacitySlotsResponse | null) => void;
+  setPickupTimeResponse: (response?: SetPickupTimeResponse | null) => void;
+  readonly recentTimeSelectionFromAPI: keyof typeof ERecentTimeSelectionFromAPI;
+  setRecentTimeSelectionFromAPi: (source?: keyof typeof ERecentTimeSelectionFromAPI | null) => void;
+  currentRequestedDate: number | null | undefined;
+  readonly fetchTimeOrderType: number | undefined;
+  setFetchTimeOrderTypeData: number | string | null | undefined;
+  setCartLeadTime: (minutes?: number | null) => void;
+  setOrderID: (id?: string | null) => void;
+  readonly localdateTimeSelection: DateValue | null | undefined;
+  setLocaldateTimeSelection: (time?: DateValue | null) => void;
+  readonly isDeliveryOrder: boolean;
+  readonly isDineInOrder: boolean;
+  readonly restaurantLocalTime: number;
+
+  // These follow the clock, so they are worked out anew for everyone who asks.
+  readonly dateTimeAtRestaurantLocationTimezone: Moment;
+  readonly isValidDeliveryDate: boolean;
+  readonly validPickupTime: boolean;
+
+  // The order's time, in milliseconds
+  readonly selectedTimeOnPageLoad: number | undefined;
+  readonly currentAPIPickupTime: number;
+  readonly isFreshSession: boolean;
+  readonly doesCartHaveItemWithNoPickupTime: boolean;
+  readonly deliveryDateForPickupSwitch: Moment;
+  readonly needMoreCookTime: boolean | undefined;
+
+  // The day whose slots are offered
+  selectedCalendarDate: Date;
+
+  readonly isRestaurantClosedToday: boolean;
+  readonly availableSlots: TimeSlot[];
+  readonly areSlotsAvailable: boolean;
+  readonly firstAvailableSlot: TimeSlot | null;
+
+  // The slot in use
+  readonly currentAPITimeSlot: TimeSlot | null;
+  readonly currentTimeSlot: TimeSlot | null;
+  selectedTimeSlotFromDD: TimeSlot | null | undefined;
+  selectedTimeSlot: TimeSlot | null | undefined;
+  onTimeSlotSelection: (label?: string | null) => void;
+
+  // Look-ups
+  _getKVSlot: (time?: number) => TimeSlot | null;
+  getNextAvailableKVSlot: (time: number) => TimeSlot | null;
+  _getCapSlot: (time: number) => TimeSlot | null;
+  _getSlotByStartTimeStr: (label?: string | null) => TimeSlot | null;
+  isTimeWithinSlot: (time: number, slot: TimeSlot) => boolean;
+
+  // How they come about
+  generateKVSlots: (windows: TimeWindow[], step?: number) => TimeSlot[];
+  _overlap: (a: TimeSlot, b: TimeSlot) => boolean;
+  filterSlotsIfOverlap: (slots: TimeSlot[], blocked: TimeSlot[]) => TimeSlot[];
+  filterBySafeSlotsForDay: (day: DateValue, slots: TimeSlot[]) => TimeSlot[];
+  readonly _sortedSlots: TimeSlot[];
+  _convertToUCPSlots: (
+    slots: CapacitySlot[] | null | undefined,
+    isAvailable: boolean,
+  ) => TimeSlot[];
+  _getTimeOfSelectedDay: (time: string, pattern: string) => number;
+  readonly extDeliveryScheduledEnabled: boolean;
+
+  // What the servers say
+  readonly isAsapSelectedFromAPI: boolean;
+  readonly isASapEnabledAPI: boolean;
+  readonly isAsapEnabled: boolean;
+  readonly isASAPSelected: boolean;
+
+  // What the guest wants: true, false, or null for no choice
+  isAsapOptionSelected: boolean | null;
+  readonly isAsapSelected: boolean | null;
+  syncAsapSelectionData: () => void;
+
+  // How soon it is, in minutes
+  readonly _apiLeadTime: number | undefined;
+  readonly _leadTimeCapSlot: TimeSlot | null;
+  readonly _effectiveLeadTime: number;
+  readonly asapCutoffTime: number;
+  readonly isAsapCutOffReached: boolean;
+  readonly asapTextForModalOption: string;
+
+  // To-go deliveries
+  readonly siteLevelTogoDeliveryAsapEnabled: boolean;
+  readonly togoDeliveryAsapEnabled: boolean;
+  readonly togoDeliveryAsapSelected: boolean;
+
+  // The order's time in words
+  readonly displayDate: string | undefined;
+  readonly calendarDisplayDate: string;
+  _getFormattedDate: (time?: DateValue, withTime?: boolean) => string;
+  _formatAsapTime: (time: DateValue, minutes: number) => string;
+
+  // How the order's time lies to the slots
+  readonly isSelectedDateDayOfPickup: boolean;
+  readonly doesApiPickupTimeHasSlot: boolean;
+  _ensureSlotOrAdvance: (time: number) => number | undefined;
+
+  // Calendar
+  readonly canCheckoutWithTodaysDate: boolean;
+  setCanCheckoutWithTodaysDate: (canCheckout: boolean) => void;
+  readonly selectedCalendarTime: Date;
+  readonly maxFutureDate: Date;
+  getHolidayList: () => Date[];
+  readonly calendarConfig: { minDate: Date; maxDate: Date; excludeDates: Date[] };
+  getDatesBetween: (from: DateValue, to: DateValue, excluded: DateValue[]) => Date[];
+  readonly calendarDates: Date[];
+
+  isCapacityError: boolean;
+  errorMessage: string | null | undefined;
+  timeUpdatedModalAcknowledged: boolean | undefined;
+  datePickerIsOpen: boolean;
+  datePickerRef: ElementHandle;
+  timePickerRef: ElementHandle;
+  readonly isTimeModalShown: boolean;
+  setTimeModalShown: (isShown: boolean) => void;
+  readonly isTOGODeliveryCapacityError: boolean;
+  setIsTOGODeliveryCapacityError: (isFull: boolean) => void;
+  readonly shouldShowAutomaticTimeUpdateMessage: boolean | undefined;
+  resetTimeModel: () => void;
+
+  // Before an order is placed
+  readonly isValid: boolean;
+  readonly isSelectedTimeSlotValid: boolean;
+  handleInvalidModel: (messages: Messages) => void;
+  submitErrorHandler: (messages: Messages, error: unknown, token?: Token) => boolean;
+
+  // The pickers of the web pages, which light up while they are in use
+  onDatepickerFocus: () => void;
+  onTimeSlotFocus: () => void;
+}

@@ -1,0 +1,47 @@
+import type { SkuDetail } from "vornix/api/types/menu-details-types";
+import type { Choice } from "./choice";
+import type { ConfigOption } from "./config-option";
+import type { ConfigProperty } from "./config-property";
+
+/** The group's own pages call these members. */
+export interface SKUInterface {
+  // What the menu says of it
+  readonly optionId: string;
+  readonly selectedId: string;
+  readonly depth: number;
+  readonly variant: undefined;
+
+  // What is chosen
+  selected: boolean;
+  readonly selectedConfigOptions: ConfigOption[];
+
+  readonly options: ConfigProperty[] | undefined;
+  readonly floor: number;
+  readonly isInValid: boolean;
+  readonly selectedIds: string[];
+  readonly selectedConfigOptionsPrice: number;
+  clearTree: () => void;
+  makeRecursiveDefaultSelections: () => void;
+  findConfigOptionById: (id: string) => ConfigOption | null;
+  findConfigOptionBySelectedId: (id: string) => ConfigOption | null;
+  findSelectionTreeForOptionBySelectedId: (id: string) => Choice[];
+  setRawMenuBean: (record: SkuDetail) => void;
+  processConfigPropertyEntries: () => void;
+  readonly displayName: string;
+  readonly heading: string;
+  readonly description: string | undefined;
+  readonly optionName: string | undefined;
+  readonly price: number | undefined;
+  readonly displayPrice: string | undefined;
+  readonly isCollapsible: boolean | undefined;
+  readonly isAlcohol: boolean | undefined;
+  readonly alcoholSubClassification: string | undefined;
+  readonly isFoodItem: boolean | undefined;
+  readonly isBeverageItem: boolean | undefined;
+  readonly winePairingIds: string[] | undefined;
+  readonly nutritionalInfo: { ingredientName: string; facts: unknown }[] | undefined;
+  readonly isMultiSelect: boolean;
+  readonly isMandatory: boolean;
+  readonly itemTotalPrice: number;
+  readonly pretty: object;
+}
