@@ -2,11 +2,20 @@
  * `npm run dev`: the preview with live reload, beside the sandbox services. `npm run dev site` does
  * the same for the web site.
  */
-import { drawAssets, install, runNode } from "./lib/prepare.mjs";
+import { join } from "node:path";
+import { drawAssets, install, root } from "./lib/prepare.mjs";
 
 const [folder = "preview"] = process.argv.slice(2);
 install();
 drawAssets();
-process.exit(
-  runNode("node_modules/vite/bin/vite.js", "--config", `${folder}/vite.config.ts`) ? 0 : 1,
-);
+
+const { createServer } = await import("vite");
+const { default: react } = await import("@vitejs/plugin-react");
+const server = await createServer({
+  configFile: join(root, folder, "vite.config.ts"),
+  // A saved component takes its old one's place, and the page keeps what its guest has done.
+  plugins: [react({ include: /\.tsx$/ })],
+});
+await server.listen();
+server.printUrls();
+server.bindCLIShortcuts({ print: true });
