@@ -2,7 +2,12 @@ import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { Theme, ThemeComponents } from "vornix/ui/style/theme-types";
 import { base } from "./base";
 import { type BrandPalette, brandColors } from "./colors/brand-colors";
-import { layBrand, type OwnComponents, type OwnSlots } from "./layer-components";
+import {
+  layBrand,
+  type OwnComponents,
+  type OwnSlots,
+  type SharedComponents,
+} from "./layer-components";
 import { sharedComponents } from "./shared/shared-components";
 import { writeTitles } from "./shared/text/titles";
 
@@ -32,7 +37,7 @@ export function createTheme({
   const hasSquareCorners = corners === "square";
   const colors = once(() => brandColors(palette, hasSquareCorners));
   const components = once(() => {
-    const shared = sharedComponents();
+    const shared: SharedComponents = sharedComponents();
     const textLayers = titles ? [writeTitles(titles), ...texts] : texts;
     const layers = [...slots, ...textLayers.map((variants) => ({ Text: { variants } }))];
     layBrand(shared, layers, hasSquareCorners);

@@ -17,7 +17,7 @@ import {
 import { Input } from "vornix/ui/form/input";
 import { Select } from "vornix/ui/form/select";
 import { Switch } from "vornix/ui/form/switch";
-import type { Color, KitProps, StyleRecord } from "vornix/ui/style/style-types";
+import type { Color, KitProps, StyleRecord, VariantName } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
 import { ErrorPanel } from "vornix/widgets/dialogs/error-panel";
 import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";
@@ -71,7 +71,7 @@ const Colors = () => (
 );
 
 interface ActionProps extends KitProps {
-  text: string;
+  text: VariantName;
   label: string;
 }
 

@@ -4,7 +4,7 @@ import { base } from "../base";
 import { type BrandPalette, sharedScales } from "../colors/brand-colors";
 import type { ColorValue } from "../colors/color-roles";
 import type { RoleToken } from "../colors/color-tokens";
-import { layBrand, type OwnComponents } from "../layer-components";
+import { layBrand, type OwnComponents, type SharedComponents } from "../layer-components";
 import { surfaces, widgetColors } from "./shared/colors";
 import { sharedComponents } from "./shared/components";
 
@@ -27,7 +27,7 @@ const squareCorners = () => ({ borderBottomRadius: 0, borderRadius: 0, borderTop
 export function createPalette(brand: Brand) {
   const { scales, surfaces: own = {}, colors, corners = "round", slots, ...sections } = brand;
   const isSquare = corners === "square";
-  const components = sharedComponents();
+  const components: SharedComponents = sharedComponents();
   const square: OwnComponents = { Pressable: { variants: { borderRadiusValue: squareCorners } } };
   layBrand(components, isSquare ? [square, ...slots] : slots);
   return {

@@ -4,7 +4,7 @@ import { Button } from "vornix/ui/elements/button";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { Input } from "vornix/ui/form/input";
-import type { Color } from "vornix/ui/style/style-types";
+import type { Color, VariantName } from "vornix/ui/style/style-types";
 import { ThemeProvider } from "vornix/ui/style/theme-provider";
 import type { Theme } from "vornix/ui/style/theme-types";
 import { brand, Stage } from "../../../../../gallery/stage";
@@ -39,13 +39,14 @@ const Colors = ({ colors }: Pick<Theme, "colors">) => (
   </Box>
 );
 
-const onLight = [
-  ...["heading1", "heading2", "heading3", "title", "subTitle", "textL_Dark", "textL_Light"],
-  ...["textM_Dark", "textM_Light", "error", "buttonM", "caption", "link", "hyperlink"],
+const onLight: VariantName[] = [
+  ...(["heading1", "heading2", "heading3", "title", "subTitle", "textL_Dark"] as const),
+  ...(["textL_Light", "textM_Dark", "textM_Light", "error", "buttonM", "caption"] as const),
+  ...(["link", "hyperlink"] as const),
 ];
-const onDark = ["display", "tooltip", "buttonL"];
+const onDark: VariantName[] = ["display", "tooltip", "buttonL"];
 
-const Texts = ({ variants }: { variants: string[] }) =>
+const Texts = ({ variants }: { variants: VariantName[] }) =>
   variants.map((variant) => (
     <Text key={variant} variant={variant}>
       {`${variant}: dinner for two`}

@@ -1,6 +1,5 @@
 import { joinTables } from "vornix/foundation/join-tables";
 import type { StyleRecord } from "vornix/ui/style/style-types";
-import type { SharedComponents, SharedKind } from "../layer-components";
 import {
   accordionBase,
   accordionDetails,
@@ -61,7 +60,7 @@ import { waitlistTexts } from "./text/waitlist";
 const borderRadius = { borderRadiusValue };
 
 /** A kind of element: what all of it have, and its slots. */
-const kind = (baseStyle?: StyleRecord, ...slots: Slots[]): SharedKind => ({
+const kind = <Tables extends Slots[]>(baseStyle?: StyleRecord, ...slots: Tables) => ({
   baseStyle,
   variants: joinTables(...slots),
 });
@@ -71,7 +70,7 @@ const kind = (baseStyle?: StyleRecord, ...slots: Slots[]): SharedKind => ({
  * brand, which writes its own into them. Corners stand here although the kit would round them by
  * itself, so that a brand can have them square.
  */
-export const sharedComponents = (): SharedComponents => ({
+export const sharedComponents = () => ({
   Accordion: kind(accordionBase, accordions),
   AccordionDetails: kind(undefined, accordionDetails),
   AccordionSummary: kind(accordionSummaryBase, accordionSummaries),

@@ -15,7 +15,7 @@ import { completeTheme } from "vornix/ui/style/complete-theme";
 import { elementKinds } from "vornix/ui/style/element-kind";
 import { Kit } from "vornix/ui/style/kit";
 import type { Platform } from "vornix/ui/style/setting";
-import type { Breakpoint, KitProps } from "vornix/ui/style/style-types";
+import type { Breakpoint, KitProps, VariantName } from "vornix/ui/style/style-types";
 import type { ComponentKey, Theme } from "vornix/ui/style/theme-types";
 
 /** What an element that names a slot finally gets: native values; `label` for the text inside. */
@@ -36,7 +36,7 @@ function finalStyle(theme: Theme, platform: Platform, [slot, props, , where]: Lo
     breakpoint: where?.at ?? "base",
     hasFace: () => true,
   });
-  const [key, variant] = slot.split(".");
+  const [key, variant] = slot.split(".") as [string, VariantName];
   const kindOf = (name: string) => {
     const kind = elementKinds.get(name as ComponentKey);
     if (!kind) throw new Error(`Import the element ${name} in this file.`);

@@ -17,7 +17,7 @@ import { Spinner } from "./spinner";
 import { HStack, VStack } from "./stack";
 import { Text } from "./text";
 
-const variants = ["solid", "outline", "ghost", "link", "unstyled"];
+const variants = ["solid", "outline", "ghost", "link", "unstyled"] as const;
 const words = { add: "ADD", disabled: "disabled", gradient: "Gradient" };
 const sizes = ["xs", "sm", "md", "lg"];
 const soup =

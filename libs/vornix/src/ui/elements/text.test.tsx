@@ -9,9 +9,10 @@ afterEach(cleanup);
 
 test("unknown tokens and variants leave the base style", () => {
   const unknown = "noSuchToken" as Color;
+  const variant = "noSuchSlot" as never;
   const words = "Soup";
   render(
-    <Text color={unknown} variant="noSuchSlot">
+    <Text color={unknown} variant={variant}>
       {words}
     </Text>,
   );

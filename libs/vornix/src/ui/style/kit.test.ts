@@ -6,7 +6,7 @@ import { defineElement } from "./element-kind";
 import { Kit } from "./kit";
 import type { Platform } from "./setting";
 import { State } from "./states";
-import type { Breakpoint, KitProps, StyleRecord } from "./style-types";
+import type { Breakpoint, KitProps, StyleRecord, VariantName } from "./style-types";
 import type { ComponentTheme, Theme } from "./theme-types";
 
 const view = defineElement("Box", "view");
@@ -158,7 +158,7 @@ test.each<[breakpoint: Breakpoint, fontSize: unknown, sizes: object]>([
 test("functions see all props and may set the element's own, which the caller overrules", () => {
   const box: ComponentTheme = {
     variants: {
-      slot: ({ isActive, disabled = true }) => ({
+      ghost: ({ isActive, disabled = true }) => ({
         bg: isActive ? "white" : "black",
         disabled,
         noOfLines: 2,
@@ -167,10 +167,10 @@ test("functions see all props and may set the element's own, which the caller ov
     },
   };
   const kit = kitOf({ box });
-  const passive = kit.element(view, { variant: "slot" }, State.pressed);
+  const passive = kit.element(view, { variant: "ghost" }, State.pressed);
   expect(passive).toMatchObject({ isDisabled: true, props: { noOfLines: 2 }, native: {} });
   expect(flat(passive.style)).toEqual({ backgroundColor: "#000000", opacity: 0.5 });
-  const active = kit.element(view, { variant: "slot", isActive: true, disabled: false }, 0);
+  const active = kit.element(view, { variant: "ghost", isActive: true, disabled: false }, 0);
   expect(active.isDisabled).toBe(false);
   expect(flat(active.style)).toEqual({ backgroundColor: "#FFFFFF" });
 });
@@ -178,26 +178,26 @@ test("functions see all props and may set the element's own, which the caller ov
 test("a slot may stand on another one; an unknown one leaves the base style", () => {
   const theme: ComponentTheme = {
     baseStyle: { p: 1 },
-    variants: { outline: { borderColor: "white" }, slot: { variant: "outline", bg: "white" } },
+    variants: { outline: { borderColor: "white" }, ghost: { variant: "outline", bg: "white" } },
   };
-  const style = (variant?: string) => styleOf({ variant }, { button: theme }, button);
-  expect(style("slot")).toEqual({
+  const style = (variant?: VariantName) => styleOf({ variant }, { button: theme }, button);
+  expect(style("ghost")).toEqual({
     backgroundColor: "#FFFFFF",
     borderColor: "#FFFFFF",
     borderWidth: 1,
     padding: 4,
   });
-  expect(style("noSuchSlot")).toEqual({ padding: 4 });
+  expect(style("noSuchSlot" as never)).toEqual({ padding: 4 });
   expect(style()).toEqual({ backgroundColor: "#71717A", padding: 4 });
 });
 
 test("a label merges through all layers and states, and its text lays its own props over it", () => {
   const theme: ComponentTheme = {
     baseStyle: { _text: { color: "black", fontSize: 12, _ios: { fontSize: 18 } } },
-    variants: { slot: { _text: { variant: "title" }, _hover: { _text: { color: "white" } } } },
+    variants: { ghost: { _text: { variant: "title" }, _hover: { _text: { color: "white" } } } },
   };
   const kit = kitOf({ button: theme, text: { variants: { title: { pt: 1, color: "red.500" } } } });
-  const labelOf = (states: number) => kit.element(button, { variant: "slot" }, states).label;
+  const labelOf = (states: number) => kit.element(button, { variant: "ghost" }, states).label;
   const label = (states: number, own?: KitProps) =>
     flat(kit.element(text, { ...labelOf(states), ...own }, 0).style);
   expect(label(0)).toMatchObject({ color: "#000000", fontSize: 18, paddingTop: 4 });

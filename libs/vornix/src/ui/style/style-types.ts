@@ -13,6 +13,9 @@ export type LiteralColor = `#${string}` | `rgb${string}` | `hsl${string}`;
 /** A colour literal, a colour token or a step of a scale ("secondary.300"). */
 export type Color = ThemeTokens extends { color: infer Token } ? Token | LiteralColor : string;
 
+/** A named style of the theme, for whatever kind of element. */
+export type VariantName = ThemeTokens extends { variant: infer Name } ? Name : string;
+
 export interface Gradient {
   linearGradient: {
     colors: readonly Color[];
@@ -62,7 +65,7 @@ type StyleBlocks<Block> = {
 
 /** Props with a meaning of their own that a theme may set as well as the caller. */
 export interface ThemedProps {
-  variant?: string;
+  variant?: VariantName;
   size?: Responsive<string | number>;
   disabled?: boolean;
   isDisabled?: boolean;
@@ -130,6 +133,7 @@ export interface VariantProps {
 }
 
 /** The props that every element of the kit takes, beside those of its native element. */
-export interface KitProps extends Omit<StyleRecord, "style">, VariantProps {
+export interface KitProps extends Omit<StyleRecord, "style" | "variant">, VariantProps {
   style?: StyleProp<TextStyle>;
+  variant?: VariantName;
 }

@@ -1,9 +1,10 @@
 import { Box, type BoxProps } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
+import type { VariantName } from "vornix/ui/style/style-types";
 
 interface DialogLinesProps extends BoxProps {
   lines?: readonly (string | null | undefined)[] | null;
-  textVariant?: string;
+  textVariant?: VariantName;
 }
 
 /** The messages of a dialog, each on a line of its own. */

@@ -4,6 +4,7 @@ import { Text } from "vornix/ui/elements/text";
 import { useFieldReading } from "vornix/ui/form/field-context";
 import { Input } from "vornix/ui/form/input";
 import type { TextFieldProps } from "vornix/ui/form/text-field";
+import type { VariantName } from "vornix/ui/style/style-types";
 import { ClearButton } from "./clear-button";
 
 export interface FloatingLabelInputProps extends TextFieldProps {
@@ -15,7 +16,7 @@ export interface FloatingLabelInputProps extends TextFieldProps {
   onInputBlur?: () => void;
   borderRadius?: number;
   /** How the label above the text is written, by a style of the theme. */
-  labelVariant?: string;
+  labelVariant?: VariantName;
 }
 
 const smallLabel = { color: "themeGrey", fontSize: 10, fontWeight: 300, lineHeight: 12 } as const;

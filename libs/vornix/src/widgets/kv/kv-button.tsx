@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Button } from "vornix/ui/elements/button";
 import type { PressableProps } from "vornix/ui/elements/pressable";
+import type { VariantName } from "vornix/ui/style/style-types";
 import { TrackComp } from "../tracking/track-comp";
 import { useFollowLink } from "../tracking/use-follow-link";
 import { ButtonSpinner } from "./button-spinner";
@@ -60,7 +61,7 @@ function renderButton({ dataLinkInfo, ...props }: KVButtonProps): ReactNode {
   );
 }
 
-const preset = (variant: string, labelWidth?: string) => {
+const preset = (variant: VariantName, labelWidth?: string) => {
   const look = { variant, _text: labelWidth ? { width: { md: labelWidth } } : undefined };
   return (props: KVButtonProps) => renderButton({ ...look, ...props });
 };

@@ -1,11 +1,11 @@
-import type { StyleRecord } from "vornix/ui/style/style-types";
+import type { StyleRecord, VariantName } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
 import { HtmlComp } from "../media/html-comp";
 
 interface StyledHtmlProps {
   html: string;
   /** One of the page's kinds of text. */
-  variant: string;
+  variant: VariantName;
   textAlign?: "center";
 }
 

@@ -1,6 +1,6 @@
 import { t } from "vornix/foundation/texts";
 import { Divider } from "vornix/ui/elements/divider";
-import type { Color, StyleRecord } from "vornix/ui/style/style-types";
+import type { Color, StyleRecord, VariantName } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
 import { KeyboardHidingArea } from "../inputs/keyboard-hiding-area";
 import { IconButton } from "../small/icon-button";
@@ -12,7 +12,7 @@ interface ActionSheetViewHeaderProps {
   backgroundColor?: Color;
   pressableStyles?: StyleRecord;
   /** Without it, the title is that of the account's sheets, which are dark in some brands. */
-  textVariant?: string;
+  textVariant?: VariantName;
   iconName?: string;
 }
 

@@ -37,10 +37,12 @@ const sizeOf = (icon: SVGSVGElement | null) => icon && [icon.style.width, icon.s
 test("an icon takes its size from the slot, then from its props, else it is large", () => {
   expect(sizeOf(draw({ iconName: "close" }))).toEqual(["200px", "200px"]);
   expect(sizeOf(draw({ iconName: "close", width: 16, height: "12px" }))).toEqual(["16px", "12px"]);
-  const slotted = draw({ iconName: "close", variant: "pin", width: 30 });
+  const slotted = draw({ iconName: "close", variant: "pin" as never, width: 30 });
   expect(sizeOf(slotted)).toEqual(["24px", "24px"]);
   expect(slotted?.style.marginLeft).toBe("8px");
-  expect(sizeOf(draw({ iconName: "close", variant: "marker", active: true }))?.[0]).toBe("28px");
+  expect(sizeOf(draw({ iconName: "close", variant: "marker" as never, active: true }))?.[0]).toBe(
+    "28px",
+  );
 });
 
 test("an icon draws in the given colour, and otherwise in its own", () => {

@@ -4,7 +4,7 @@ import { conceptCode as builtFor } from "vornix/assets/build-brand";
 import { useOptionalStore } from "vornix/core/use-store";
 import { defineElement } from "vornix/ui/style/element-kind";
 import { useElement } from "vornix/ui/style/kit-context";
-import type { KitProps, StyleRecord } from "vornix/ui/style/style-types";
+import type { KitProps, StyleRecord, VariantName } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
 
 type Size = KitProps["width"];
@@ -12,7 +12,7 @@ type Size = KitProps["width"];
 export interface BrandIconProps extends KitProps {
   iconName: string;
   /** A slot of the theme's images. Its size goes before `width` and `height`. */
-  variant?: string;
+  variant?: VariantName;
   /** In points; 200 when nobody names a size. */
   width?: Size;
   height?: Size;
@@ -36,9 +36,9 @@ function inPoints(size: Size): Size {
   );
 }
 
-function useSlot({ variant = "", ...props }: BrandIconProps): StyleRecord {
+function useSlot({ variant, ...props }: BrandIconProps): StyleRecord {
   type Slot = StyleRecord | ((props: object) => StyleRecord);
-  const slot = useToken<Slot>("components.Image.variants", variant) ?? {};
+  const slot = useToken<Slot>("components.Image.variants", variant ?? "") ?? {};
   return typeof slot === "function" ? slot(props) : slot;
 }
 

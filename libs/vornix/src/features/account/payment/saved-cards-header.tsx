@@ -1,6 +1,7 @@
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import type { VariantName } from "vornix/ui/style/style-types";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
 /** On web pages, too, the words stand in the middle, as what is above and below them does. */
@@ -8,7 +9,7 @@ export const underTitle = { mt: 0, pl: 0, textAlign: "center" } as const;
 
 interface SavedCardsHeaderProps {
   title: string;
-  variant: string;
+  variant: VariantName;
   addNew?: {
     text: string;
     /** For screen readers, which meet two of these. */

@@ -1,12 +1,13 @@
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import type { VariantName } from "vornix/ui/style/style-types";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface FieldNameProps {
   label: string;
   isRequired?: boolean;
-  variant: string;
+  variant: VariantName;
 }
 
 export const FieldName = ({ label, isRequired, variant }: FieldNameProps) => (

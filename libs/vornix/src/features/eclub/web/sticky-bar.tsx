@@ -2,13 +2,14 @@ import { useStore } from "vornix/core/use-store";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import type { VariantName } from "vornix/ui/style/style-types";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
 interface StickyBarProps {
   justifyContent: "center" | "space-between";
   /** The styles of the two buttons. */
-  cancel: string;
-  signUp: string;
+  cancel: VariantName;
+  signUp: VariantName;
 }
 
 /** Ends the form. It stays in sight at the window's lower edge. */

@@ -1,8 +1,9 @@
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
+import type { VariantName } from "vornix/ui/style/style-types";
 
 interface SectionHeadingProps {
-  variant: string;
+  variant: VariantName;
   children: string;
 }
 

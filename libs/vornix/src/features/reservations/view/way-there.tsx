@@ -5,6 +5,7 @@ import { wayTo } from "vornix/features/waitlist/view/directions";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
+import type { VariantName } from "vornix/ui/style/style-types";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
@@ -12,7 +13,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 interface WayThereProps {
   restaurant?: RestaurantRecord | null;
   /** Of the link's text. */
-  variant: string;
+  variant: VariantName;
 }
 
 /** Opens the phone's maps app at the restaurant. */

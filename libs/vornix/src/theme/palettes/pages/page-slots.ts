@@ -1,3 +1,4 @@
+import { joinTables } from "vornix/foundation/join-tables";
 import type { ComponentKey } from "vornix/ui/style/theme-types";
 import type { ColorValue } from "../../colors/color-roles";
 import type { RoleToken } from "../../colors/color-tokens";
@@ -6,8 +7,8 @@ import {
   type OwnComponents,
   type OwnSlots,
   type SharedComponents,
-  type SharedKind,
 } from "../../layer-components";
+import type { Slots } from "../../shared/slots";
 import { eClubButtons, eClubCheckboxes, eClubLayout, eClubTexts } from "./eclub";
 import { frameLayout, frameTexts } from "./frame";
 import { happyHourButtons, happyHourDividers, happyHourLayout, happyHourTexts } from "./happy-hour";
@@ -29,25 +30,26 @@ export interface BrandPages {
   slots?: OwnComponents;
 }
 
-const kind = (...slots: SharedKind["variants"][]): SharedKind => ({
-  variants: Object.assign({}, ...slots),
+const kind = <Tables extends Slots[]>(...slots: Tables) => ({ variants: joinTables(...slots) });
+
+const sharedPages = () => ({
+  Box: kind(frameLayout, eClubLayout, happyHourLayout, menuLayout, privateDiningLayout),
+  Button: kind(eClubButtons, happyHourButtons, privateDiningButtons),
+  Checkbox: kind(eClubCheckboxes),
+  Divider: kind(happyHourDividers, menuDividers),
+  Input: kind(privateDiningInputs),
+  ModalContent: kind(privateDiningModals),
+  PopoverContent: kind(privateDiningPopovers),
+  Text: kind(frameTexts, eClubTexts, happyHourTexts, menuTexts, privateDiningTexts),
 });
+export type PageSlots = ReturnType<typeof sharedPages>;
 
 /** A layout slot may be named by whatever holds other elements. */
 const containers = ["HStack", "Pressable", "Stack", "VStack"] satisfies ComponentKey[];
 
 /** The slots of the pages that only the site has; phones never load them. */
 export function pageSlots(brand: BrandPages, hasSquareCorners: boolean): SharedComponents {
-  const components: SharedComponents = {
-    Box: kind(frameLayout, eClubLayout, happyHourLayout, menuLayout, privateDiningLayout),
-    Button: kind(eClubButtons, happyHourButtons, privateDiningButtons),
-    Checkbox: kind(eClubCheckboxes),
-    Divider: kind(happyHourDividers, menuDividers),
-    Input: kind(privateDiningInputs),
-    ModalContent: kind(privateDiningModals),
-    PopoverContent: kind(privateDiningPopovers),
-    Text: kind(frameTexts, eClubTexts, happyHourTexts, menuTexts, privateDiningTexts),
-  };
+  const components: SharedComponents = sharedPages();
   const own: OwnComponents = {
     Box: { variants: brand.layout },
     Text: { variants: brand.texts },

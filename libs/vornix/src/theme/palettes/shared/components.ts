@@ -1,5 +1,4 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
-import type { SharedComponents } from "../../layer-components";
 import { accordionBase, accordionSummaryBase } from "../../shared/accordions";
 import { boxes } from "../../shared/boxes";
 import { rows } from "../../shared/containers";
@@ -12,7 +11,7 @@ import { cartTexts } from "./cart-texts";
 const headerLink = { fontSize: "xs" } satisfies StyleRecord;
 
 /** What every palette starts from; made anew for each, which writes its own into it. */
-export const sharedComponents = (): SharedComponents => ({
+export const sharedComponents = () => ({
   Accordion: { baseStyle: accordionBase, variants: {} },
   AccordionSummary: { baseStyle: accordionSummaryBase, variants: {} },
   Box: {

@@ -9,7 +9,7 @@ const { cartItemImage: _inAllPalettes, ...themeImages } = images;
 const orderIcon = { ...images.cart_overlay_pickup_date_brand_icon, _web: square(5) };
 
 /** The pictures and icons of brands that size them for their web pages. */
-export const pictures: OwnComponents = {
+export const pictures = {
   Image: {
     variants: {
       ...themeImages,
@@ -34,4 +34,4 @@ export const pictures: OwnComponents = {
       },
     },
   },
-};
+} satisfies OwnComponents;

@@ -19,7 +19,7 @@ export const orderingButtons = {
   addBtnPadding: { pb: 2 },
   addMoreItemsButton: { py: 4, width: "100%" },
   addToCartSolidButton: ({ isUnavailable }: SlotProps) => {
-    const fill: StyleRecord = { bg: isUnavailable ? "role.disabled" : "primary.100" };
+    const fill = { bg: isUnavailable ? "role.disabled" : "primary.100" } satisfies StyleRecord;
     return { ...fill, _hover: fill, _pressed: fill, _text: { color: "white", fontWeight: 700 } };
   },
   cartItemActionButton: {

@@ -99,7 +99,7 @@ export const restaurantButtons = {
     justifyContent: "center",
     px: 2,
     py: 2.5,
-    variant: "outline",
+    variant: "outline" as const,
     _text: { color: "amenitiesActionButtonsColor" },
   },
   viewMenuBtn: { ...outlined, borderRadius: 6, p: 0, _text: menuLinkLabel },

@@ -1,6 +1,7 @@
 import { hasText, t } from "vornix/foundation/texts";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import type { VariantName } from "vornix/ui/style/style-types";
 import { BrandIcon } from "../../small/brand-icon";
 import { PopoverWrapper } from "../../tooltips/popover-wrapper";
 import { KVText } from "../kv-text";
@@ -39,7 +40,7 @@ export const Title = ({ children, i18nKey, isRequired, infoRB }: TitleProps) => 
 );
 
 function Explanation({ textKey }: { textKey: string }) {
-  const variant = useAtBreakpoint({ base: "caption", lg: "bodyM" });
+  const variant = useAtBreakpoint<VariantName>({ base: "caption", lg: "bodyM" });
   return (
     <KVText color="light.200" variant={variant} width={{ base: 231, lg: 310 }}>
       {t(textKey, "")}

@@ -8,7 +8,7 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
-import { Text } from "vornix/ui/elements/text";
+import { Text, type TextProps } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
@@ -123,7 +123,12 @@ const Restaurant = observer(() => {
     inBackground(menuList.openLocationSearchModal());
     user.analyticsModel.dispatchUserChangeLocationEvent();
   };
-  const text = { ...onHeader, children: name, noOfLines: 1, variant: "cartHeaderLocationName" };
+  const text: TextProps = {
+    ...onHeader,
+    children: name,
+    noOfLines: 1,
+    variant: "cartHeaderLocationName",
+  };
   if (settings.isOrderSettingsReadOnly || settings.isFromLocationSearchPage) {
     return <Text {...text} textDecoration="none" />;
   }

@@ -59,7 +59,7 @@ const Frame = ({ children }: { children: ReactNode }) => (
 
 const Tile = () => (
   <Frame>
-    <Skeleton boxSize="20px" variant="circle" />
+    <Skeleton boxSize="20px" rounded="full" />
     <VStack flex={1} space={2}>
       <Line width="60%" />
       <Line width="90%" />

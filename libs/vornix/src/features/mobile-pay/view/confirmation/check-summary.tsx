@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import type { VariantName } from "vornix/ui/style/style-types";
 import { toCents, toDollars } from "../../../checkout/payment/amounts/cents";
 import { PaymentTile } from "../../../checkout/payment/view/summary/payment-tile";
 import { useMobilePay } from "../../use-mobile-pay";
@@ -30,7 +31,7 @@ export const CheckSummary = observer(function CheckSummary() {
 interface RowProps {
   title: string;
   amount: string;
-  variant?: string;
+  variant?: VariantName;
 }
 
 const Row = ({ title, amount, variant }: RowProps) => (

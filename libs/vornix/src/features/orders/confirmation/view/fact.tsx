@@ -2,12 +2,13 @@ import type { ReactNode } from "react";
 import type { BoxProps } from "vornix/ui/elements/box";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text, type TextProps } from "vornix/ui/elements/text";
+import type { VariantName } from "vornix/ui/style/style-types";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface FactProps extends Omit<BoxProps, "children"> {
   iconName: string;
   title: string;
-  titleVariant: string;
+  titleVariant: VariantName;
   children: ReactNode;
 }
 

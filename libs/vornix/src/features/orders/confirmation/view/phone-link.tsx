@@ -1,12 +1,13 @@
 import { useStore } from "vornix/core/use-store";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
+import type { VariantName } from "vornix/ui/style/style-types";
 import { widened } from "vornix/widgets/layout/touch-area";
 
 interface PhoneLinkProps {
   /** As the brand writes it; without a number there is nothing to call. */
   phoneNumber?: string | null;
-  variant: string;
+  variant: VariantName;
 }
 
 /** A number that the phone dials at a touch. */

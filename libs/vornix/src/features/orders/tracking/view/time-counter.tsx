@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { t } from "vornix/foundation/texts";
 import { Text } from "vornix/ui/elements/text";
 import { useLatest } from "vornix/ui/elements/use-latest";
+import type { VariantName } from "vornix/ui/style/style-types";
 
 interface TimeCounterProps {
   /** What happens when the time is up; then it begins anew. */
@@ -10,7 +11,7 @@ interface TimeCounterProps {
   countThreshold: number;
   loading?: boolean;
   stopCounter?: boolean;
-  textVariant?: string;
+  textVariant?: VariantName;
 }
 
 /** Counts seconds down, and does something each time they have run out. */

@@ -2,6 +2,7 @@ import { useWindowDimensions } from "react-native";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { Text } from "vornix/ui/elements/text";
+import type { VariantName } from "vornix/ui/style/style-types";
 import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
 import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
@@ -30,7 +31,7 @@ export function ActionButton(props: ActionButtonProps) {
   const { isBusy, once } = useScreenLock();
   const follow = useFollow();
   const href = useIsPlatformMobile() ? undefined : props.href;
-  const [button, label] = isWide
+  const [button, label]: VariantName[] = isWide
     ? [
         "restaurantDetails_OrderButtonSection_OrderNowButton",
         "restaurantDetails_OrderButton_LabelText",

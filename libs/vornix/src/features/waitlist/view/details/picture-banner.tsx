@@ -4,6 +4,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import type { BoxProps } from "vornix/ui/elements/create-box";
 import { Pressable } from "vornix/ui/elements/pressable";
+import type { VariantName } from "vornix/ui/style/style-types";
 import { BrandBgImage } from "vornix/widgets/brand/brand-bg-image";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
@@ -12,7 +13,7 @@ interface PictureBannerProps {
   text: ReactNode;
   label: ReactNode;
   /** Of the theme, for the button. */
-  variant: string;
+  variant: VariantName;
   fill?: BoxProps["bg"];
   onPress: () => void;
   trackedAs: string;

@@ -2,6 +2,7 @@ import type { HappyHourCategory, HappyHourProduct } from "vornix/api/types/happy
 import { chunkArray } from "vornix/foundation/lists";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
+import type { VariantName } from "vornix/ui/style/style-types";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { KVContainer } from "vornix/widgets/kv/kv-container";
 import { KVImage } from "vornix/widgets/kv/kv-image";
@@ -78,5 +79,5 @@ function Product(product: HappyHourProduct) {
 }
 
 /** Without the markup that some restaurants write. */
-const PlainText = ({ html, variant }: { html?: string; variant: string }) =>
+const PlainText = ({ html, variant }: { html?: string; variant: VariantName }) =>
   html ? <Text variant={variant}>{getTextFromHtml({ htmlContent: html })}</Text> : null;

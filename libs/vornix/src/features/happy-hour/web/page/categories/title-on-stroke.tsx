@@ -1,12 +1,12 @@
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
-import type { Responsive } from "vornix/ui/style/style-types";
+import type { Responsive, VariantName } from "vornix/ui/style/style-types";
 import { KVImage } from "vornix/widgets/kv/kv-image";
 
 interface TitleOnStrokeProps {
   /** A "$" at its beginning stands apart from the rest. */
   title?: string;
-  variant: string;
+  variant: VariantName;
   strokeHeight?: Responsive<string>;
 }
 

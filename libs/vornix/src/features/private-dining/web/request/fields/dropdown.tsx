@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from "react";
 import type { Placement } from "vornix/ui/overlay/place-popover";
 import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
+import type { VariantName } from "vornix/ui/style/style-types";
 import { Options } from "./options";
 import { PressBox } from "./press-box";
 
@@ -18,7 +19,7 @@ interface DropdownProps {
   /** How much of the field's width the list takes. */
   share: number;
   /** The list's own style. */
-  variant: string;
+  variant: VariantName;
 }
 
 /** A field whose options open in a list beside it. */

@@ -1,5 +1,5 @@
 import { Text } from "vornix/ui/elements/text";
-import type { Color, StyleRecord } from "vornix/ui/style/style-types";
+import type { Color, StyleRecord, VariantName } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
@@ -7,7 +7,7 @@ import { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
 interface ExplanationProps {
   iconName: string;
   /** How the text is written. */
-  variant: string;
+  variant: VariantName;
   children: string;
 }
 

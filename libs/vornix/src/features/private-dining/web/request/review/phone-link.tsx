@@ -1,11 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
+import type { VariantName } from "vornix/ui/style/style-types";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { usePrivateDining } from "../../use-private-dining";
 
 /** Calls the restaurant of the event. */
-export const PhoneLink = observer(function PhoneLink({ variant }: { variant: string }) {
+export const PhoneLink = observer(function PhoneLink({ variant }: { variant: VariantName }) {
   const { formattedRestaurantNumber: phone } = usePrivateDining().privateDiningModel;
   if (!phone) return null;
   return (

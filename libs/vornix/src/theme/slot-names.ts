@@ -1,0 +1,62 @@
+import type { PageSlots } from "./palettes/pages/page-slots";
+import type { sharedComponents as paletteComponents } from "./palettes/shared/components";
+import type { kitTexts } from "./palettes/shared/kit-texts";
+import type { pictures } from "./palettes/shared/pictures";
+import type { sharedComponents } from "./shared/shared-components";
+
+type SlotsOf<Components> = {
+  [Kind in keyof Components]: Components[Kind] extends { variants: infer Slots }
+    ? keyof Slots
+    : never;
+}[keyof Components];
+
+type SlotName =
+  | SlotsOf<ReturnType<typeof sharedComponents>>
+  | SlotsOf<ReturnType<typeof paletteComponents>>
+  | SlotsOf<PageSlots>
+  | SlotsOf<typeof pictures>
+  | keyof ReturnType<typeof kitTexts>;
+
+/** Screens name them for whoever themes them; no brand does so yet. */
+type BareSlot =
+  | "OrderInfoBannerCartIconBox"
+  | "bodyM"
+  | "brandMinimalHeader"
+  | "breadSticksBannerImageBox"
+  | "breadsticksCheckoutBannerNumberText"
+  | "breadsticksCheckoutBannerText"
+  | "categoryBox"
+  | "globalBanner"
+  | "joinWaitlist_Header_Container"
+  | "locationSearchActiveTab"
+  | "mobileGiftCardBrandLogo"
+  | "myAccount_add_edit_credit_card_cta_wrapper"
+  | "myAccount_add_edit_credit_card_wrapper"
+  | "myAccount_paymentOptions_gc_isRefershing"
+  | "myAccount_userInfoCard_container"
+  | "orderHistoryDetails_basicDetails_HStack"
+  | "reservationShareIconText"
+  | "pd_Header_Container"
+  | "restaurantDetails_PoliteNotice_Desc"
+  | "restaurantDetails_PoliteNotice_Title"
+  | "restaurantDetails_RestTime_HStack"
+  | "restaurantDetails_RestTime_HoursLegend_HStack"
+  | "restaurantDetails_RestTime_RestClosed_Box"
+  | "restaurantDetails_RestTimings_List_HStack"
+  | "restaurantDetails_RestTimings_SelectedDay_HStack"
+  | "selectLocationDropDownBox"
+  | "smartRecommendationModalHeadingContainer"
+  | "snackBar"
+  | "temperatureSlider"
+  | "terms_conditions_container"
+  | "togoDeliveryOrderSettingsEditCTAText";
+
+/** What the kit's own elements know, whatever the theme says. */
+type KitVariant = "solid" | "outline" | "ghost" | "link" | "underlined" | "unstyled";
+
+/** Tells the kit's elements which named styles there are. */
+declare module "vornix/ui/style/style-types" {
+  interface ThemeTokens {
+    variant: SlotName | BareSlot | KitVariant;
+  }
+}
