@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
+import type { IconName } from "vornix/assets/icon-names";
 import { useStore } from "vornix/core/use-store";
 import type { MobilePay } from "vornix/features/mobile-pay/mobile-pay";
 import { Route } from "vornix/features/mobile-pay/route";
@@ -48,7 +49,7 @@ export const PlainHeader = ({ onBack }: { onBack: () => void }) => (
   <Bar onBack={onBack} title={<HeaderTitle>{plainTitle}</HeaderTitle>} />
 );
 
-const RoundIcon = ({ iconName, alt }: { iconName: string; alt: string }) => (
+const RoundIcon = ({ iconName, alt }: { iconName: IconName; alt: string }) => (
   <Center
     bg="mobilePayCheckCloseBackgroundColor"
     borderColor="themeSectionSeparator"

@@ -1,4 +1,5 @@
 import { useRef } from "react";
+import type { IconName } from "vornix/assets/icon-names";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Pressable } from "vornix/ui/elements/pressable";
@@ -96,7 +97,7 @@ const CurbsideDetails = () => (
 );
 
 interface RowProps {
-  iconName: string;
+  iconName: IconName;
   name: string;
   value?: string;
   note?: string;

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import type { IconName } from "vornix/assets/icon-names";
 import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
 import { useInsets } from "vornix/ui/overlay/use-insets";
@@ -6,7 +7,7 @@ import { scaling } from "vornix/widgets/layout/scaling";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface NoticeScreenProps {
-  iconName: string;
+  iconName: IconName;
   title: string;
   text: string;
   /** What the guest can do. */

@@ -1,3 +1,4 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { openRoute } from "../../../navigation/open-route";
@@ -8,7 +9,7 @@ import { HeaderTitle } from "./header-title";
 export interface CommonHeaderProps extends HeaderProps {
   title: string;
   /** A press on it leads to the home screen. */
-  rightIcon?: string;
+  rightIcon?: IconName;
   /** The arrow leaves the whole flow instead of going back one screen. */
   takeToHomeScreen?: boolean;
 }

@@ -1,4 +1,5 @@
 import { publicLinks } from "vornix/api/public-links";
+import type { IconName } from "vornix/assets/icon-names";
 import type { Root } from "vornix/core/root";
 import { restaurantAhead } from "vornix/features/restaurants/restaurant-of-order";
 import { getEnvProps } from "vornix/foundation/environment";
@@ -13,7 +14,7 @@ import { openTogoDelivery, openWaitlist, openWineList, openWineLocker } from "./
 
 interface MenuRow {
   title: string;
-  iconName: string;
+  iconName: IconName;
   open: () => void;
 }
 
@@ -41,11 +42,11 @@ export function menuRows({ store, navigation, isFromWineScreen, openMobilePay }:
   const hasMobilePay = MOBILEPAY_MORE_MENU_ENABLED === "true" && attributes?.isAppMobilePayEnabled;
   const isDevelopment = environment.APP_KV_SERVICES_ENV === "development";
 
-  const row = (isShown: unknown, title: string, iconName: string, open: () => void) =>
+  const row = (isShown: unknown, title: string, iconName: IconName, open: () => void) =>
     isShown ? { title, iconName, open } : null;
-  const screen = (isShown: unknown, title: string, iconName: string, route: string) =>
+  const screen = (isShown: unknown, title: string, iconName: IconName, route: string) =>
     row(isShown, title, iconName, () => openRoute(navigation, route));
-  const page = (isShown: unknown, title: string, iconName: string, link?: string) =>
+  const page = (isShown: unknown, title: string, iconName: IconName, link?: string) =>
     row(isShown, title, iconName, () => openUrl(platformUtil, link));
 
   const privateDining = t("text.more.private_dining", "Private Dining");

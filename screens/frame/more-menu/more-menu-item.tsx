@@ -1,3 +1,4 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { Divider } from "vornix/ui/elements/divider";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
@@ -5,7 +6,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface MoreMenuItemProps {
   title: string;
-  iconName: string;
+  iconName: IconName;
   bottomDivider?: boolean;
   onClick: () => void;
 }

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import type { IconName } from "vornix/assets/icon-names";
 import { useStore } from "vornix/core/use-store";
 import { homeButton, homeCaption } from "vornix/features/home/actions/home-button";
 import { HeaderFrame, headerCaption } from "vornix/features/home/hero/header-frame";
@@ -12,7 +13,7 @@ import { brandTabs } from "../brand-tabs";
 import { TabBarFrame } from "../tabs/tab-bar-frame";
 import { TabCell } from "../tabs/tab-cell";
 
-const HeaderIcon = ({ iconName, caption }: { iconName: string; caption: string }) => (
+const HeaderIcon = ({ iconName, caption }: { iconName: IconName; caption: string }) => (
   <Center width="60px">
     <Center height="44px">
       <BrandIcon height={28} iconName={iconName} width={28} />

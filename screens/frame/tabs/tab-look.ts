@@ -1,4 +1,9 @@
-const tabs: Record<string, { text?: string; icon: string }> = {
+interface Tab {
+  text?: string;
+  icon: "home" | "location" | "menu" | "more" | "reserve-now";
+}
+
+const tabs: Record<string, Tab> = {
   Home: { text: "Home", icon: "home" },
   // Its text is the brand's own.
   MenuStack: { icon: "menu" },
@@ -11,4 +16,4 @@ export const determineTabBarText = (route: string, menuLabel?: string) =>
   route === "MenuStack" ? menuLabel : tabs[route]?.text;
 
 export const determineIconAndFamily = (isFocused: boolean, route: string) =>
-  tabs[route] && `${tabs[route].icon}-${isFocused ? "active" : "inactive"}`;
+  tabs[route] && (`${tabs[route].icon}-${isFocused ? "active" : "inactive"}` as const);

@@ -1,8 +1,9 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface FieldButtonProps {
-  icon: string;
+  icon: IconName;
   /** For screen readers. */
   label: string;
   onPress?: () => void;

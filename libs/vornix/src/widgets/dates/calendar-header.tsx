@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import type { IconName } from "vornix/assets/icon-names";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
@@ -36,7 +37,7 @@ export function CalendarHeader(props: CalendarHeaderProps) {
 
 interface TurnProps {
   name: string;
-  icon: string;
+  icon: IconName;
   direction: "row" | "row-reverse";
   onPress?: () => void;
 }

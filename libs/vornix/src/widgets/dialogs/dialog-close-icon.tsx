@@ -1,10 +1,11 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { IconButton } from "../small/icon-button";
 import { TrackComp } from "../tracking/track-comp";
 
 interface DialogCloseIconProps {
   /** Names the dialog for analytics, if they want to know. */
   dialog?: string;
-  iconName: string;
+  iconName: IconName;
   onPress: () => void;
 }
 

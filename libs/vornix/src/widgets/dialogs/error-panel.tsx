@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from "react";
+import type { IconName } from "vornix/assets/icon-names";
 import type { Messages } from "vornix/core/messages/messages";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
@@ -81,7 +82,7 @@ export function ErrorPanel(props: ErrorPanelProps) {
       <ModalBody px={isWide ? { base: 5, md: 12 } : 5}>
         {options?.iconName && (
           <Box alignSelf="center" mb={2}>
-            <BrandIcon height={60} iconName={options.iconName} width={60} />
+            <BrandIcon height={60} iconName={options.iconName as IconName} width={60} />
           </Box>
         )}
         {options?.secondaryTitle && (

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import type { IconName } from "vornix/assets/icon-names";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 import { Modal } from "vornix/ui/overlay/modal";
@@ -10,7 +11,7 @@ import { FilledButton, TwoButtons } from "./two-buttons";
 export interface ErrorPopupProps {
   isOpen: boolean;
   popupDetails: { title?: string; subTitle?: string };
-  icon?: string;
+  icon?: IconName;
   iconWidth?: BrandIconProps["width"];
   iconHeight?: BrandIconProps["height"];
   /** Stands beneath the texts. */

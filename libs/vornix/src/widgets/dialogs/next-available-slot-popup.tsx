@@ -1,5 +1,6 @@
 import moment from "moment";
 import { useState } from "react";
+import type { IconName } from "vornix/assets/icon-names";
 import { trimScheduleTime } from "vornix/foundation/clock-times";
 import { Box } from "vornix/ui/elements/box";
 import { Divider } from "vornix/ui/elements/divider";
@@ -84,7 +85,15 @@ export function NextAvailableSlotPopup(props: ErrorPopupProps) {
   );
 }
 
-const SlotRow = ({ icon, text, onPress }: { icon: string; text: string; onPress: () => void }) => (
+const SlotRow = ({
+  icon,
+  text,
+  onPress,
+}: {
+  icon: IconName;
+  text: string;
+  onPress: () => void;
+}) => (
   <Pressable
     alignItems="center"
     bg="white"

@@ -1,3 +1,4 @@
+import type { IconName } from "vornix/assets/icon-names";
 import type { KitProps } from "vornix/ui/style/style-types";
 import { BrandIcon } from "../small/brand-icon";
 import { KVButton, type KVButtonProps } from "./kv-button";
@@ -8,7 +9,7 @@ import { KVText } from "./kv-text";
 interface KVCTAWithIconAndTextProps
   extends Pick<KVButtonProps, "dataLinkInfo" | "href" | "hrefAttrs" | "onPress"> {
   ctaName?: string;
-  iconName: string;
+  iconName: IconName;
   alt?: string;
   /** Of the text. */
   width?: KitProps["width"];

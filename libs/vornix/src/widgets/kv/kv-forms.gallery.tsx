@@ -57,7 +57,8 @@ function prepare(store: Root) {
 
 const methods = ["Visa", "Mastercard", "Gift Card", "Cash"].map((label) => ({
   label,
-  icon: label === "Cash" ? undefined : { iconName: "card", iconSize: { height: 5, width: 7 } },
+  icon:
+    label === "Cash" ? undefined : { iconName: "card" as const, iconSize: { height: 5, width: 7 } },
 }));
 
 const filled = {

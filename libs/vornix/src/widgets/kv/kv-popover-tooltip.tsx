@@ -1,3 +1,4 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import type { Placement } from "vornix/ui/overlay/place-popover";
@@ -13,7 +14,7 @@ interface KVPopoverTooltipProps {
   title?: TextRecord;
   placement?: Placement;
   /** The icon that opens it. */
-  iconOverride?: string;
+  iconOverride?: IconName;
   /** What screen readers call the icon. */
   accessibility?: TextRecord;
 }

@@ -1,3 +1,4 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { ItemList } from "vornix/ui/overlay/item-list";
@@ -13,7 +14,7 @@ import { KVText } from "./kv-text";
 export interface KVOption {
   label: string;
   /** Its size is in steps of the kit, as `7` for 28 points. */
-  icon?: { iconName?: string; iconSize?: { height: number; width: number } };
+  icon?: { iconName?: IconName; iconSize?: { height: number; width: number } };
 }
 
 /** What both pickers take beside their options. */

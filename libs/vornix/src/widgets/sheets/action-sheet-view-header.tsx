@@ -1,3 +1,4 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { t } from "vornix/foundation/texts";
 import { Divider } from "vornix/ui/elements/divider";
 import type { Color, StyleRecord, VariantName } from "vornix/ui/style/style-types";
@@ -13,7 +14,7 @@ interface ActionSheetViewHeaderProps {
   pressableStyles?: StyleRecord;
   /** Without it, the title is that of the account's sheets, which are dark in some brands. */
   textVariant?: VariantName;
-  iconName?: string;
+  iconName?: IconName;
 }
 
 /** The title row of a sheet, with a cross at its right. A press beside those hides the keyboard. */

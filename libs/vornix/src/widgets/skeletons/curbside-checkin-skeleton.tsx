@@ -1,3 +1,4 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { Box } from "vornix/ui/elements/box";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack, VStack } from "vornix/ui/elements/stack";
@@ -5,7 +6,7 @@ import { BrandIcon } from "../small/brand-icon";
 import { Skeleton } from "../small/skeleton";
 import { Line } from "./line";
 
-const Detail = ({ iconName }: { iconName: string }) => (
+const Detail = ({ iconName }: { iconName: IconName }) => (
   <HStack alignItems="center" flex={1} p={4} space={3}>
     <BrandIcon height={20} iconName={iconName} width={20} />
     <VStack flex={1} space={2}>

@@ -57,8 +57,8 @@ test("the brand in force decides; what it lacks is left out", () => {
   for (const styleCode of [undefined, "", "pq", "PQ"])
     expect(draw({ iconName: "close" }, styleCode)).not.toBeNull();
   expect(draw({ iconName: "close" }, "ZZ")).toBeNull();
-  expect(draw({ iconName: "no-such-icon" })).toBeNull();
-  expect(draw({ iconName: "constructor" })).toBeNull();
+  expect(draw({ iconName: "no-such-icon" as never })).toBeNull();
+  expect(draw({ iconName: "constructor" as never })).toBeNull();
 });
 
 test("every icon of the table can be drawn", () => {

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { BRAND_ASSETS } from "vornix/assets/brand-assets";
 import { conceptCode as builtFor } from "vornix/assets/build-brand";
+import type { IconName } from "vornix/assets/icon-names";
 import { useOptionalStore } from "vornix/core/use-store";
 import { defineElement } from "vornix/ui/style/element-kind";
 import { useElement } from "vornix/ui/style/kit-context";
@@ -10,7 +11,7 @@ import { useToken } from "vornix/ui/style/use-token";
 type Size = KitProps["width"];
 
 export interface BrandIconProps extends KitProps {
-  iconName: string;
+  iconName: IconName;
   /** A slot of the theme's images. Its size goes before `width` and `height`. */
   variant?: VariantName;
   /** In points; 200 when nobody names a size. */

@@ -1,10 +1,11 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
 import { BrandIcon, type BrandIconProps } from "./brand-icon";
 
 interface IconButtonProps extends PressableProps {
   /** For screen readers. */
   label: string;
-  iconName: string;
+  iconName: IconName;
   /** In points. The button itself has room for a finger. */
   iconSize: number;
   iconColor?: BrandIconProps["fill"];

@@ -1,5 +1,6 @@
 import { ScrollView, Text, View } from "react-native";
 import { BRAND_ASSETS } from "vornix/assets/brand-assets";
+import type { IconName } from "vornix/assets/icon-names";
 import { BrandIcon } from "./brand-icon";
 import { HorizontalLine } from "./horizontal-line";
 
@@ -21,7 +22,7 @@ export const Icons = () => (
             width: 63,
           }}
         >
-          <BrandIcon height={24} iconName={name} width={24} />
+          <BrandIcon height={24} iconName={name as IconName} width={24} />
           <Text numberOfLines={2} style={{ fontSize: 7, height: 18 }}>
             {name}
           </Text>

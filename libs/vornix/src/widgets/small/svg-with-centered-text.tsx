@@ -1,3 +1,4 @@
+import type { IconName } from "vornix/assets/icon-names";
 import type { BoxProps } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
@@ -5,7 +6,7 @@ import type { KitProps } from "vornix/ui/style/style-types";
 import { BrandIcon } from "./brand-icon";
 
 interface SvgWithCenteredTextProps extends BoxProps {
-  iconName: string;
+  iconName: IconName;
   textData: string;
   fontSize?: KitProps["fontSize"];
   textColor?: KitProps["color"];

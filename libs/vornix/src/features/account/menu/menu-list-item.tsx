@@ -1,3 +1,4 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { PhoneLink } from "vornix/features/orders/confirmation/view/phone-link";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { VStack } from "vornix/ui/elements/stack";
@@ -9,7 +10,7 @@ import { cardShadow } from "../card-shadow";
 interface MenuListItemProps {
   title: string;
   subTitle?: string | false | null;
-  leftIconName: string;
+  leftIconName: IconName;
   /** With it, the card says more than a line or two. */
   subText?: string | null;
   subText2?: string | null;

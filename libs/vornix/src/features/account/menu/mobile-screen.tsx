@@ -73,7 +73,7 @@ const PreferredLocationItem = observer(({ onClick }: { onClick: () => void }) =>
   const restaurant = usePreferredRestaurant();
   const { address, phoneDetail } = restaurant?.contactDetail ?? {};
   const title = t("text.myaccount.preferredlocation", "Preferred Location");
-  const card = { leftIconName: "preferred-location-arrow", onClick, title };
+  const card = { leftIconName: "preferred-location-arrow", onClick, title } as const;
   if (!address?.zipCode) return <MenuListItem {...card} subTitle="No Location Selected" />;
   const { street1, city, country, zipCode } = address;
   return (

@@ -1,6 +1,7 @@
 import moment from "moment";
 import type { ReactNode } from "react";
 import type { CommerceOrder } from "vornix/api/types/order-types";
+import type { IconName } from "vornix/assets/icon-names";
 import { addressLines } from "vornix/features/restaurants/search/card/restaurant-address";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { HStack, VStack } from "vornix/ui/elements/stack";
@@ -52,7 +53,7 @@ export function OrderPlaceAndTime({ order, restaurantName }: OrderPlaceAndTimePr
   );
 }
 
-const Half = ({ icon, children }: { icon: string; children: ReactNode }) => (
+const Half = ({ icon, children }: { icon: IconName; children: ReactNode }) => (
   <HStack flex={1} space={2}>
     <BrandIcon alt="" height={20} iconName={icon} width={20} />
     <VStack flex={1}>{children}</VStack>

@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import type { IconName } from "vornix/assets/icon-names";
 import { t } from "vornix/foundation/texts";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import {
@@ -26,7 +27,7 @@ interface PasswordValidationProps
 
 type Mark = "neutral" | "met" | "failed";
 
-const marks: Record<Mark, string> = {
+const marks: Record<Mark, IconName> = {
   neutral: "mobile-neutral-tick-mark",
   met: "mobile-green-tick-mark",
   failed: "mobile-exclamation-mark",

@@ -1,3 +1,4 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
@@ -6,7 +7,7 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 interface AddCardButtonProps {
   title: string;
   onPress: () => void;
-  iconName: string;
+  iconName: IconName;
   isDisabled?: boolean;
   /** Names the button for the analytics reports. */
   dataLinkInfo: string;

@@ -1,3 +1,4 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
@@ -25,7 +26,7 @@ interface ProfileFieldProps {
   label: string;
   value?: string;
   isRequired?: boolean;
-  icon?: string;
+  icon?: IconName;
   /** Opens the form for it. */
   onPress?: () => void;
 }

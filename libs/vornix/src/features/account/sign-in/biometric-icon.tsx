@@ -1,10 +1,11 @@
 import { useEffect, useState } from "react";
+import type { IconName } from "vornix/assets/icon-names";
 import { useStore } from "vornix/core/use-store";
 import { AuthType } from "vornix/foundation/auth-types";
 import { handle } from "vornix/foundation/handle";
 import { FieldButton } from "../field-button";
 
-const iconsOfIPhones: Partial<Record<AuthType, string>> = {
+const iconsOfIPhones: Partial<Record<AuthType, IconName>> = {
   [AuthType.FACIAL_RECOGNITION]: "face-id",
   [AuthType.FINGERPRINT]: "fingerprint",
 };
@@ -12,7 +13,7 @@ const iconsOfIPhones: Partial<Record<AuthType, string>> = {
 /** Signs in with what the phone has saved, once it has recognised the guest. */
 export function BiometricIcon() {
   const { platformUtil, user } = useStore();
-  const [icon, setIcon] = useState<string>();
+  const [icon, setIcon] = useState<IconName>();
   useEffect(() => {
     let isShown = true;
     void handle(platformUtil.isBiometricsEnabled(false)).then(([, isEnabled]) => {

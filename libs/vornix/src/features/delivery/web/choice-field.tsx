@@ -1,3 +1,4 @@
+import type { IconName } from "vornix/assets/icon-names";
 import type { BoxProps } from "vornix/ui/elements/create-box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Select } from "vornix/ui/form/select";
@@ -5,7 +6,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface ChoiceFieldProps extends Pick<BoxProps, "flex"> {
   label: string;
-  iconName?: string;
+  iconName?: IconName;
   options: readonly { label: string; value: string }[];
   value: string;
   onChoose: (value: string) => void;

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import type { IconName } from "vornix/assets/icon-names";
 import { getEnvProps } from "vornix/foundation/environment";
 import { t } from "vornix/foundation/texts";
 import { KVButton } from "vornix/widgets/kv/kv-button";
@@ -11,7 +12,7 @@ import { ctaReport } from "./cta-report";
 
 interface HelpCardProps {
   /** The name of its icon, with which the keys of its texts begin as well. */
-  name: string;
+  name: IconName;
   title: string;
   description: string;
   button: string;

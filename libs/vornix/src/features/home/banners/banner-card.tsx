@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import type { IconName } from "vornix/assets/icon-names";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
 import type { Color } from "vornix/ui/style/style-types";
@@ -7,7 +8,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 interface BannerCardProps extends Omit<PressableProps, "onPress"> {
   colors: [Color, Color];
   onPress: () => void;
-  icon?: string;
+  icon?: IconName;
   children: ReactNode;
 }
 

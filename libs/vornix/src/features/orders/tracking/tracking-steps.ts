@@ -1,4 +1,5 @@
 import moment from "moment";
+import type { IconName } from "vornix/assets/icon-names";
 import { t } from "vornix/foundation/texts";
 import type { OrderStatusModel } from "./order-status-model";
 import { ORDER_STATUS } from "./order-status-names";
@@ -8,7 +9,7 @@ const { CHECK_OPEN, OPEN, FIREDTOKITCHEN, PREPARED, CHECK_CLOSED, CLOSED } = ORD
 
 /** One row of the tracking page. */
 export interface TrackingStep {
-  statusIconName: string;
+  statusIconName: IconName;
   title: string;
   subTitle: string;
   /** The order is past it. */

@@ -1,3 +1,4 @@
+import type { IconName } from "vornix/assets/icon-names";
 /** How a check can have been paid, in the order in which the form offers it. */
 export const PAYMENT_OPTIONS_LABEL = {
   CREDIT_CARD: "Credit/Debit Card",
@@ -21,7 +22,7 @@ export const PAYMENT_CLASSIFICATION = {
   [PAYMENT_OPTIONS_LABEL.GIFT_CARD]: "GIFT",
 } as const;
 
-const option = <Label extends string>(label: Label, iconName: string) => ({
+const option = <Label extends string>(label: Label, iconName: IconName) => ({
   icon: { iconName, iconSize: { height: 7, width: 7 } },
   label,
 });

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import type { IconName } from "vornix/assets/icon-names";
 import { Text } from "vornix/ui/elements/text";
 import { type DismissReason, Modal } from "vornix/ui/overlay/modal";
 import { ModalBody, ModalContent, ModalHeader } from "vornix/ui/overlay/modal-parts";
@@ -12,7 +13,7 @@ interface DecisionModalProps {
   onClose: () => void;
   /** Beside the modal or by the back action; without it, these do nothing. */
   onDismiss?: (reason: DismissReason) => void;
-  closeIcon: string;
+  closeIcon: IconName;
   /** Names the modal for analytics. */
   dialog?: string;
   backdropColor?: Color;

@@ -1,6 +1,7 @@
 import type { PaymentDetail } from "vornix/api/types/order-types";
+import type { IconName } from "vornix/assets/icon-names";
 
-const cardIcons: Record<string, string | undefined> = {
+const cardIcons: Record<string, IconName | undefined> = {
   VISA: "mobileVisaCardIcon",
   MASTERCARD: "oc-mastercard",
   "AMERICAN-EXPRESS": "oc-amex",
@@ -14,7 +15,7 @@ const cardIcons: Record<string, string | undefined> = {
 
 interface PaymentLine {
   name: string;
-  iconName?: string;
+  iconName?: IconName;
 }
 
 /** What a payment of an order is called; nothing for a kind that guests don't know. */

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import type { IconName } from "vornix/assets/icon-names";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
@@ -9,7 +10,7 @@ interface TotalItemProps {
   name: string;
   /** As the brand writes it. */
   amount: string;
-  iconName?: string;
+  iconName?: IconName;
   /** Stands behind the name. */
   children?: ReactNode;
   /** The guest doesn't pay it after all. */

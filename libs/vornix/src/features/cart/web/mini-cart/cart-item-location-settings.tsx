@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
+import type { IconName } from "vornix/assets/icon-names";
 import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { displayDateDIPO, keepHour } from "vornix/foundation/dates";
@@ -43,7 +44,7 @@ export const CartItemLocationSettings = observer(function CartItemLocationSettin
 });
 
 interface LineProps {
-  iconName: string;
+  iconName: IconName;
   alt: string;
   children: ReactNode;
 }

@@ -1,3 +1,4 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
@@ -9,7 +10,7 @@ import { inThreeLines, inTwoLines } from "./address-lines";
 
 interface DeliveryOrderDetailsItemProps {
   title: string;
-  icon: string;
+  icon: IconName;
   iconHeight?: number;
   iconWidth?: number;
   description?: string | null;

@@ -1,9 +1,10 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { CTABox } from "../../payment/view/order/cta-box";
 
 interface DetailsTileProps {
-  iconName: string;
+  iconName: IconName;
   title: string;
   value?: string;
   onPress: () => void;

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import type { IconName } from "vornix/assets/icon-names";
 import { useCheckout } from "vornix/features/checkout/use-checkout";
 import { PickupMethod as Method } from "vornix/foundation/payment-flow";
 import { t } from "vornix/foundation/texts";
@@ -45,7 +46,7 @@ export const PickupMethodTabs = observer(function PickupMethodTabs() {
 });
 
 interface MethodTabProps {
-  iconName: string;
+  iconName: IconName;
   label: string;
   isChosen: boolean;
   onPress: () => void;

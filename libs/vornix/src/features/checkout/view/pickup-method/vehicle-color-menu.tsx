@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import type { IconName } from "vornix/assets/icon-names";
 import { useStore } from "vornix/core/use-store";
 import { useCheckout } from "vornix/features/checkout/use-checkout";
 import { Box } from "vornix/ui/elements/box";
@@ -77,7 +78,7 @@ export const VehicleColorMenuComp = observer(function VehicleColorMenuComp(
 interface FillProps {
   color?: string;
   /** Stands for a colour that isn't among the others. */
-  iconName: string;
+  iconName: IconName;
   isChosen?: boolean;
 }
 

@@ -1,8 +1,14 @@
+import type { IconName } from "vornix/assets/icon-names";
+export const vehicleIcon = (type: string) =>
+  `mobile-vehicle-type-${type.toLowerCase()}` as IconName;
+
 /** By these the restaurant's staff find a car, so the words go with the order as they are. */
-export const vehicleTypeOptions = ["Car", "SUV", "Truck", "Van", "Other"].map((label) => ({
-  label,
-  iconName: label.toLowerCase(),
-}));
+export const vehicleTypeOptions = (["Car", "SUV", "Truck", "Van", "Other"] as const).map(
+  (label) => ({
+    label,
+    iconName: vehicleIcon(label),
+  }),
+);
 
 /** An order comes back from its check-in with the type in lower case. */
 export const vehicleTypeLabel = (type?: string) =>

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import type { IconName } from "vornix/assets/icon-names";
 import { useStore } from "vornix/core/use-store";
 import { useCheckout } from "vornix/features/checkout/use-checkout";
 import { Text } from "vornix/ui/elements/text";
@@ -6,7 +7,7 @@ import { Menu, MenuItem } from "vornix/ui/overlay/menu";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { VehicleBox } from "./vehicle-box";
 import type { ColorSelectorProps } from "./vehicle-color-menu";
-import { vehicleTypeOptions } from "./vehicle-options";
+import { vehicleIcon, vehicleTypeOptions } from "./vehicle-options";
 
 /** What kind of car it is. The first choice leads on to its colour. */
 export const VehicleTypeMenuComp = observer(function VehicleTypeMenuComp(
@@ -27,7 +28,7 @@ export const VehicleTypeMenuComp = observer(function VehicleTypeMenuComp(
       trigger={(trigger) => (
         <VehicleBox
           {...trigger}
-          badge={<VehicleIcon iconName={(chosen || "Car").toLowerCase()} />}
+          badge={<VehicleIcon iconName={vehicleIcon(chosen || "Car")} />}
           isInvalid={Boolean(isSubmitted) && !chosen}
           label="Vehicle Type"
           value={chosen}
@@ -55,6 +56,6 @@ export const VehicleTypeMenuComp = observer(function VehicleTypeMenuComp(
   );
 });
 
-const VehicleIcon = ({ iconName }: { iconName: string }) => (
-  <BrandIcon height={24} iconName={`mobile-vehicle-type-${iconName}`} width={24} />
+const VehicleIcon = ({ iconName }: { iconName: IconName }) => (
+  <BrandIcon height={24} iconName={iconName} width={24} />
 );

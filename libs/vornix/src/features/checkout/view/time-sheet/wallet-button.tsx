@@ -1,3 +1,4 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
@@ -17,7 +18,7 @@ interface Look {
   ground: Color;
   line: Color;
   ink: Color;
-  iconName: string;
+  iconName: IconName;
   size: number;
   label: string;
   /** Stands behind the icon. */

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import type { IconName } from "vornix/assets/icon-names";
 import { hasText, t } from "vornix/foundation/texts";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
@@ -54,7 +55,7 @@ export const DeliveryImages = observer(function DeliveryImages() {
   );
 });
 
-const Tile = ({ bg, iconName, text }: { bg: Color; iconName: string; text: string }) => (
+const Tile = ({ bg, iconName, text }: { bg: Color; iconName: IconName; text: string }) => (
   <VStack
     alignItems="center"
     bg={bg}

@@ -1,3 +1,4 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
@@ -8,7 +9,7 @@ import { OrDivider } from "vornix/widgets/small/or-divider";
 
 interface Step {
   title: string;
-  iconName: string;
+  iconName: IconName;
   description: string;
   /** Another way to do the same. */
   option?: Omit<Step, "option">;

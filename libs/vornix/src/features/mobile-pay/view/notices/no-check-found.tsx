@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import type { IconName } from "vornix/assets/icon-names";
 import { Center } from "vornix/ui/elements/center";
 import { Divider } from "vornix/ui/elements/divider";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
@@ -41,7 +42,7 @@ export const NoCheckFound = () => (
 );
 
 interface StepProps {
-  iconName: string;
+  iconName: IconName;
   text: string;
   picture: ReactNode;
 }

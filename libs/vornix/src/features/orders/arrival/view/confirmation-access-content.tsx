@@ -1,3 +1,4 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { Button } from "vornix/ui/elements/button";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { VStack } from "vornix/ui/elements/stack";
@@ -15,7 +16,7 @@ interface ConfirmationAccessContentProps {
   onAllow: () => void;
   onReject: () => void;
   /** Goes before the picture. */
-  iconName?: string;
+  iconName?: IconName;
   imageName?: string;
 }
 

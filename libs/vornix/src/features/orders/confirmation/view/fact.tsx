@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import type { IconName } from "vornix/assets/icon-names";
 import type { BoxProps } from "vornix/ui/elements/box";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text, type TextProps } from "vornix/ui/elements/text";
@@ -6,7 +7,7 @@ import type { VariantName } from "vornix/ui/style/style-types";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface FactProps extends Omit<BoxProps, "children"> {
-  iconName: string;
+  iconName: IconName;
   title: string;
   titleVariant: VariantName;
   children: ReactNode;

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
+import type { IconName } from "vornix/assets/icon-names";
 import { displayDateDIPO } from "vornix/foundation/dates";
 import { Center } from "vornix/ui/elements/center";
 import { HStack, VStack } from "vornix/ui/elements/stack";
@@ -39,7 +40,7 @@ const Line = ({ children }: { children: string }) => (
 );
 
 interface FactProps {
-  iconName: string;
+  iconName: IconName;
   title: string;
   children: ReactNode;
 }

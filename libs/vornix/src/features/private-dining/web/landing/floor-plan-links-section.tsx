@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import type { IconName } from "vornix/assets/icon-names";
 import { useStore } from "vornix/core/use-store";
 import { Logger } from "vornix/foundation/logger";
 import { t } from "vornix/foundation/texts";
@@ -66,7 +67,7 @@ async function share(brand: string) {
 }
 
 interface IconButtonProps extends PressableProps {
-  iconName: string;
+  iconName: IconName;
   lines: [string, string];
   linkInfo: string;
 }

@@ -1,9 +1,10 @@
+import type { IconName } from "vornix/assets/icon-names";
 import type { Color } from "vornix/ui/style/style-types";
 import { IconButton } from "vornix/widgets/small/icon-button";
 
 interface ControlButtonProps {
   accessibilityLabel: string;
-  iconName: string;
+  iconName: IconName;
   iconColor?: Color;
   bgColor?: Color;
   /** For a button that stays pressed. */

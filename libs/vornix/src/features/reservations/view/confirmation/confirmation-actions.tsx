@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import ApiServices from "vornix/api/api-services";
+import type { IconName } from "vornix/assets/icon-names";
 import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Divider } from "vornix/ui/elements/divider";
@@ -63,7 +64,7 @@ export const ConfirmationActions = observer(function ConfirmationActions({
 });
 
 interface ActionProps {
-  iconName: string;
+  iconName: IconName;
   iconWidth?: number;
   text: string;
   onPress: () => void;

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import moment from "moment";
 import type { Reservation as ReservationRecord } from "vornix/api/types/reservation-types";
+import type { IconName } from "vornix/assets/icon-names";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
@@ -94,7 +95,7 @@ const Actions = observer(function Actions({ res, onCancel, onEdit }: CardProps) 
 });
 
 interface ActionProps {
-  iconName: string;
+  iconName: IconName;
   text: string;
   onPress: () => void;
 }

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
+import type { IconName } from "vornix/assets/icon-names";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
@@ -95,7 +96,7 @@ const Controls = observer(function Controls() {
 interface ControlProps {
   label: string;
   value: string;
-  iconName: string;
+  iconName: IconName;
   isSelected: boolean;
   isInError: boolean;
   isDisabled?: boolean;

@@ -1,13 +1,14 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface SettingRowProps extends Omit<PressableProps, "children"> {
-  iconName: string;
+  iconName: IconName;
   text?: string;
   /** Tells what a press does: "edit", "down-arrow". */
-  actionIcon: string;
+  actionIcon: IconName;
 }
 
 /** One of the order's settings, with the way to change it. */

@@ -1,9 +1,10 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface TypeTabProps {
-  iconName: string;
+  iconName: IconName;
   label: string;
   isSelected: boolean;
   onPress: () => void;

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
+import type { IconName } from "vornix/assets/icon-names";
 import { Box } from "vornix/ui/elements/box";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
@@ -77,7 +78,7 @@ const TimeRow = ({ isReadOnly, time, changeTime }: OrderLine) => (
 );
 
 interface LineProps {
-  iconName: string;
+  iconName: IconName;
   alt: string;
   children: ReactNode;
 }

@@ -1,3 +1,4 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
@@ -17,7 +18,13 @@ interface HowItWorksModalProps {
   orderAheadEntry?: boolean;
 }
 
-const steps = () => [
+interface Step {
+  icon: IconName;
+  title: string;
+  text: string;
+}
+
+const steps = (): Step[] => [
   {
     icon: "waitlist-device-in-hand",
     title: t("label.waitlist.how_it_works_modal_step1_title", "Browse the Menu"),

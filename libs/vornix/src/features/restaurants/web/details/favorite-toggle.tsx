@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import type { IconName } from "vornix/assets/icon-names";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
@@ -25,7 +26,7 @@ export const FavoriteToggle = observer(function FavoriteToggle({
   const label = isFilled
     ? t("label.restdetails.restinfo.managefavorites", "Manage Favorites")
     : t("label.restdetails.restinfo.addtofavorites", "Add to Favorites");
-  const [full, empty] = isNarrow
+  const [full, empty]: IconName[] = isNarrow
     ? ["star-fill", "star-outline"]
     : ["rd-star-fill-web", "rd-star-empty-web"];
   return (

@@ -1,4 +1,5 @@
 import { Fragment } from "react";
+import type { IconName } from "vornix/assets/icon-names";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
@@ -28,7 +29,7 @@ interface WCACFooterProps {
 }
 
 interface Action extends Pick<PressableProps, "href" | "hrefAttrs" | "onPress" | "role"> {
-  icon: string;
+  icon: IconName;
   label: string;
   trackedAs?: string;
 }

@@ -1,6 +1,7 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-const icons: Record<string, string> = {
+const icons: Record<string, IconName> = {
   visa: "mobileVisaCardIcon",
   mastercard: "mobileMasterCardIcon",
   "american-express": "mobileAmexIcon",

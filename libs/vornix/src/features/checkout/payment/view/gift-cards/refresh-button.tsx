@@ -1,3 +1,4 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text, type TextProps } from "vornix/ui/elements/text";
@@ -11,7 +12,7 @@ interface RefreshButtonProps {
   i18Key?: string;
   textProps?: TextProps;
   buttonProps?: StyleRecord;
-  refreshIcon?: string;
+  refreshIcon?: IconName;
 }
 
 /** A small outlined button beneath what it renews. */

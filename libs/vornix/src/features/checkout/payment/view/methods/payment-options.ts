@@ -1,10 +1,11 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { OnlinePaymentTypes, PaymentMethods } from "vornix/foundation/payment-flow";
 import { t } from "vornix/foundation/texts";
 
 const { ONLINE, PAY_AT_RESTAURANT } = PaymentMethods;
 
 interface PaymentOptionDetails {
-  iconName: string;
+  iconName: IconName;
   title: string;
   /** What the guest has to know once it is chosen. */
   assistText?: () => string;

@@ -1,9 +1,10 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface CTABoxProps extends PressableProps {
-  iconName: string;
+  iconName: IconName;
 }
 
 /** A tile that leads to what it shows, such as the place or the time of the pickup. */

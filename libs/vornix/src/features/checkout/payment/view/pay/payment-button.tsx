@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useRef, useState } from "react";
+import type { IconName } from "vornix/assets/icon-names";
 import { useStore } from "vornix/core/use-store";
 import { usePayment } from "vornix/features/checkout/payment/use-payment";
 import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
@@ -77,7 +78,7 @@ const looks: Partial<Record<OnlinePaymentTypes, PressableProps>> = {
 };
 
 const walletIcons: Partial<
-  Record<OnlinePaymentTypes, { alt: string; iconName: string; size: number }>
+  Record<OnlinePaymentTypes, { alt: string; iconName: IconName; size: number }>
 > = {
   [OnlinePaymentTypes.APPLE_PAY]: { alt: "Apple", iconName: "apple-white", size: 20 },
   [OnlinePaymentTypes.GOOGLE_PAY]: { alt: "Google", iconName: "mobile-google-login", size: 18 },

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
+import type { IconName } from "vornix/assets/icon-names";
 import { useStore } from "vornix/core/use-store";
 import { toCents, toDollars } from "vornix/features/checkout/payment/amounts/cents";
 import { usePayment } from "vornix/features/checkout/payment/use-payment";
@@ -19,7 +20,7 @@ const endingIn = (card: string, { cardNumber }: PreAppliedPayment) => (
 
 interface DeductionFace {
   /** Cards have the one of their maker. */
-  iconName?: string;
+  iconName?: IconName;
   title: (payment: PreAppliedPayment) => ReactNode;
 }
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import type { IconName } from "vornix/assets/icon-names";
 import { withoutLeadingNo } from "vornix/foundation/brands/option-labels";
 import type { BoxProps } from "vornix/ui/elements/box";
 import { Divider } from "vornix/ui/elements/divider";
@@ -47,7 +48,7 @@ export function ButtonAddItem(option: OptionProps) {
 
 interface WideButtonProps {
   option: OptionProps;
-  iconName: string;
+  iconName: IconName;
   look: Pick<BoxProps, "bg" | "borderColor" | "_web">;
   children?: ReactNode;
 }

@@ -1,3 +1,4 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
@@ -7,7 +8,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 interface PromoCTAProps {
   text: string;
   ctaText: string;
-  iconName: string;
+  iconName: IconName;
   onPress: () => void;
 }
 

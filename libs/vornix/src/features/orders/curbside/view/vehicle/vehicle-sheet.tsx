@@ -42,12 +42,7 @@ export const VehicleSheet = observer(function VehicleSheet() {
                       model.vehicleType = label;
                     }}
                   >
-                    <BrandIcon
-                      fill="role.heading"
-                      height={30}
-                      iconName={`mobile-vehicle-type-${iconName}`}
-                      width={30}
-                    />
+                    <BrandIcon fill="role.heading" height={30} iconName={iconName} width={30} />
                   </Option>
                 ))}
               </Group>

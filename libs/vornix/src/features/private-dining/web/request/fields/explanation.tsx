@@ -1,3 +1,4 @@
+import type { IconName } from "vornix/assets/icon-names";
 import { Text } from "vornix/ui/elements/text";
 import type { Color, StyleRecord, VariantName } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
@@ -5,7 +6,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
 
 interface ExplanationProps {
-  iconName: string;
+  iconName: IconName;
   /** How the text is written. */
   variant: VariantName;
   children: string;

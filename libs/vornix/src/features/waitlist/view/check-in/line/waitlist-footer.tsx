@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import type { IconName } from "vornix/assets/icon-names";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
@@ -108,7 +109,7 @@ const MiddleButton = observer(function MiddleButton() {
 });
 
 interface FooterButtonProps {
-  iconName: string;
+  iconName: IconName;
   label: string;
   onPress: () => void;
   trackedAs: string;

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import type { IconName } from "vornix/assets/icon-names";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
@@ -8,7 +9,7 @@ import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface WaitlistStatusScreenProps {
-  iconName: string;
+  iconName: IconName;
   headerText: string;
   bodyText: string;
 }
