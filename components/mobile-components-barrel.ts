@@ -1,4 +1,5 @@
 /* The widgets that only the phone app has, in one place for its screens. */
+export { WeekDaysIcon } from "vornix/features/restaurants/search/card/hours/week-days-icon";
 export { RestaurantDetailsMiniCard } from "vornix/widgets/cards/restaurant-details-mini-card";
 export { LocationAccessModal } from "vornix/widgets/dialogs/location-access-modal";
 export { default as LunchIssueModal } from "vornix/widgets/dialogs/unavailable-items-modal";

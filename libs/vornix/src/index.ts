@@ -3,6 +3,7 @@
  * from here, and the phone app's root. Code of the library and of the phone's screens imports each
  * from its own file. A feature adds its pages.
  */
+
 export {
   initialWindowMetrics,
   SafeAreaFrameContext,
@@ -30,9 +31,13 @@ export { ContactUs } from "vornix/features/help/web/contact-us-page";
 export { Faqs } from "vornix/features/help/web/faqs";
 export { Help } from "vornix/features/help/web/help";
 export { LiveMusic } from "vornix/features/live-music/web/page/live-music-page";
+export { Recommendations } from "vornix/features/menu/browse/guest-picks/recommendations";
+export { Reorder } from "vornix/features/menu/browse/reorder/reorder";
+export { HtmlTemperatureSlider } from "vornix/features/menu/item-page/choices/temperature/html-temperature-slider";
 export { MenuSummary as MenuItemDetails } from "vornix/features/menu/item-page/menu-summary";
 export { MenuListingPage as MenuListing } from "vornix/features/menu/web/listing/menu-listing-page";
 export { CallInPayNow } from "vornix/features/mobile-pay/web/call-in-pay-now";
+export { MobilePayPage as MobilePay } from "vornix/features/mobile-pay/web/mobile-pay-page";
 export { OrderConfirmation } from "vornix/features/orders/confirmation/view/order-confirmation-page";
 export { CurbsideCheckin } from "vornix/features/orders/curbside/view/curbside-checkin";
 export { DineInCheckout } from "vornix/features/orders/dine-in/view/checkout/dine-in-checkout";
@@ -70,6 +75,7 @@ export { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
 export { LoginPopup } from "vornix/widgets/dialogs/login-popup";
 export { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
 export { GlobalMessageBanner } from "vornix/widgets/headers/web/global-message-banner";
+export { MinimalHeader } from "vornix/widgets/headers/web/minimal-header";
 export { DesignToken } from "vornix/widgets/kv/design-token";
 export { HtmlComp } from "vornix/widgets/media/html-comp";
 export { HStackWithArrows } from "vornix/widgets/scrollers/h-stack-with-arrows";

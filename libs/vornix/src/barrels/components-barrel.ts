@@ -3,6 +3,12 @@
  * imports each from its own file: through here it would end in a circle. A feature adds the widgets
  * that screens of other features need.
  */
+export { ChangeBirthday } from "vornix/features/account/edit/change-birthday";
+export { MutedText } from "vornix/features/account/muted-text";
+export { OrderHistoryDetailsComponent } from "vornix/features/account/orders/order-history-details-component";
+export { PasswordValidation } from "vornix/features/account/password/password-validation";
+export { ProfilePicture } from "vornix/features/account/profile/profile-picture";
+export { LoginMode, LoginPopupForm } from "vornix/features/account/sign-in/login-popup-form";
 export { BreadSticksBanner } from "vornix/features/cart/view/bread/bread-sticks-banner";
 export { ItemAddedToCartPopup } from "vornix/features/cart/view/cart-icon/item-added-to-cart-popup";
 export { CourseChangeSwitch } from "vornix/features/cart/view/course-change-switch";
@@ -42,8 +48,10 @@ export { Restaurant } from "vornix/features/checkout/view/pickup-details/restaur
 export { PickupMethod } from "vornix/features/checkout/view/pickup-method/pickup-method";
 export { PickupTimeActionSheet } from "vornix/features/checkout/view/time-sheet/pickup-time-action-sheet";
 export { Header } from "vornix/features/header/web/header";
+export { ReOrderOption } from "vornix/features/menu/browse/reorder/re-order-option";
 export { HtmlTemperatureSlider } from "vornix/features/menu/item-page/choices/temperature/html-temperature-slider";
 export { CallNowCta } from "vornix/features/menu/item-page/order/call-now-cta";
+export { ConfirmationAccessContent } from "vornix/features/orders/arrival/view/confirmation-access-content";
 export { ReservationConfirmation } from "vornix/features/reservations/view/confirmation/reservation-confirmation";
 export { ImageCarousel } from "vornix/features/reservations/view/form/image-carousel";
 export { AdditionalDetails } from "vornix/features/reservations/view/guest/additional-details";

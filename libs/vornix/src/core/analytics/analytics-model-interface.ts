@@ -107,7 +107,7 @@ export interface AnalyticsModelInterface {
   dispatchCheckoutEvent: (data?: Fields) => void;
   dispatchOrderErrorEvent: (faultCode?: Id, faultDescription?: Text) => void;
   dispatchOrderConfirmation: (
-    _orderId?: Id,
+    orderId?: Id,
     restId?: Id,
     restNum?: Id,
     specialInstruction?: Fields,

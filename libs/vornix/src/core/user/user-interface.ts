@@ -84,7 +84,7 @@ export interface UserInterface {
   logout: (
     error?: Error | null,
     forgetSavedCredentials?: boolean,
-    _?: unknown,
+    unused?: unknown,
     option?: unknown,
   ) => Promise<void>;
   loginAndGetUserProfile: () => Promise<void>;

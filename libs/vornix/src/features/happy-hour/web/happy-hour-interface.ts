@@ -8,7 +8,6 @@ export interface HappyHourInterface {
   readonly isInitLoading: boolean;
   setIsInitLoading: (isLoading: boolean) => void;
   readonly happyHourPageConfig: readonly HappyHourSection[];
-  readonly categoriesDisclaimer: Set<string>;
   selectLocation: (restaurant: Pick<RestaurantRecord, "restaurantNumber">) => Promise<void>;
   handleStickyLocationUpdate: () => Promise<void>;
   getHappyHourData: () => Promise<void>;

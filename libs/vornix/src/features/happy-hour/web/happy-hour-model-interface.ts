@@ -7,5 +7,6 @@ export interface HappyHourModelInterface {
   selectedLocationState: string;
   selectedRestaurantNumber: string | number | null;
   selectedRestaurantHappyHourDetails: HappyHourDetails | null;
-  categoriesDisclaimer: ReadonlySet<string>;
+  get categoriesDisclaimer(): ReadonlySet<string>;
+  set categoriesDisclaimer(text: string);
 }

@@ -26,7 +26,7 @@ import { DineInConfirmationModel } from "./dine-in-confirmation-model";
 import type { DineInOrderInterface } from "./dine-in-order-interface";
 import { DineInOrderModel } from "./dine-in-order-model";
 import * as leaving from "./leave-checkout";
-import { openCheckout, showCart } from "./open-checkout";
+import { openCheckout } from "./open-checkout";
 import { showPlacedOrder } from "./show-placed-order";
 import { describeFailedStart, startPreOrder } from "./start-pre-order";
 import { describeFailedOrder, submitPreOrder } from "./submit-pre-order";
@@ -143,7 +143,6 @@ export class DineInOrder extends Base implements Store, DineInOrderInterface {
   // The checkout
 
   initDineInCheckout = () => openCheckout(this);
-  _processCartResponse = (order: CommerceOrder) => showCart(this, order);
   restoreContact = () => {
     const { platformUtil } = this.rootStore;
     return this.persist(platformUtil, "Local", "CHECKOUT_CONTACT_INFO", this.contactInfoModel);

@@ -1,3 +1,5 @@
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { SessionDetails } from "vornix/api/types/user-types";
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import type { Messages } from "vornix/core/messages/messages";
 import type { OrderStatusModel } from "./order-status-model";
@@ -5,9 +7,11 @@ import type { OrderStatusModel } from "./order-status-model";
 /** The group's own pages call these members. */
 export interface OrderStatusInterface {
   readonly orderStatusModel: OrderStatusModel;
-  logoutReset: () => Promise<void>;
   readonly appMessages: Messages;
   readonly analyticsModel: AnalyticsModel;
+  logoutReset: () => Promise<void>;
+  _processAppAttributes: (attributes?: AppAttributes | null) => void;
+  _processSessionDetails: (session?: SessionDetails | null) => void;
 
   // The order
   loadCheck: (token?: string | null, isRefresh?: boolean, isQuiet?: boolean) => Promise<void>;

@@ -9,7 +9,7 @@ export interface PrivateDiningInterface {
   _processAppAttributes: (attributes?: AppAttributes | null) => void;
   readonly restaurantNumber: string | number | undefined;
   checkForLocationModal: () => void;
-  getPrivateDiningRestuarants: (_restaurantNumber?: unknown) => Promise<void>;
+  getPrivateDiningRestuarants: (restaurantNumber?: unknown) => Promise<void>;
   selectLocation: (restaurantNumber: string | number) => Promise<void>;
 
   // The request

@@ -68,6 +68,17 @@ describe("the guest's locker", () => {
     expect([calls("GUEST_AUTHENTICATION"), calls("WINE_LOCKERS_BY_OWNER")]).toEqual([1, 1]);
   });
 
+  it("can be asked for step by step, and the phone keeps what it knows", async () => {
+    const { model, store, own } = app;
+    Object.assign(model, { wineLockersByOwner: undefined, wineLockerDetails: undefined });
+    await store.guestAuthentication();
+    await store.getLockersByOwner(model.guestAuthDetails?.userID ?? "");
+    const [locker] = model.wineLockersByOwner?.lockers ?? [];
+    await store.getWineLockerDetails(locker.lockerID);
+    expect(model.wineLockerDetails).toMatchObject({ name: own.name, confirmedCount: 4 });
+    expect([calls("GUEST_AUTHENTICATION"), calls("WINE_LOCKERS_BY_OWNER")]).toEqual([2, 1]);
+  });
+
   it("is not shown at a restaurant chosen while it loads", async () => {
     const { model, store, sandbox } = app;
     goTo("5002");
