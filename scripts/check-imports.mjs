@@ -37,27 +37,8 @@ function* sourceFiles(folder) {
   }
 }
 
-const roots = [
-  "libs",
-  "screens",
-  "components",
-  "common",
-  "navigation",
-  "platform",
-  "sandbox",
-  "site",
-];
-const files = new Set([
-  "index.ts",
-  "App.tsx",
-  ...roots.flatMap((root) => {
-    try {
-      return [...sourceFiles(root)];
-    } catch {
-      return [];
-    }
-  }),
-]);
+const roots = ["libs", "screens", "components", "navigation", "platform", "sandbox", "site"];
+const files = new Set(["index.ts", "App.tsx", ...roots.flatMap((root) => [...sourceFiles(root)])]);
 
 function resolve(from, specifier) {
   let base;
@@ -69,7 +50,7 @@ function resolve(from, specifier) {
     .find((f) => files.has(f));
 }
 
-/** The collections of names that screens and the web site's pages import. */
+/** The collections of names that the group's own web pages import. */
 const isCollection = (file) =>
   !file.endsWith(".test.ts") &&
   (file.startsWith(`${library}barrels/`) || file === `${library}index.ts`);

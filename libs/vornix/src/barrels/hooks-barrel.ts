@@ -1,4 +1,4 @@
-/* The shared hooks in one place, for screens and for the web site's pages. */
+/* The shared hooks in one place, for the group's own web pages. */
 export {
   usePreventiOSSafariBounce,
   usePreventPageScroll,

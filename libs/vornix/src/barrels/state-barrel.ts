@@ -1,6 +1,6 @@
 /*
- * All that screens and the web site's pages need of the state: the way to the root store, the
- * stores, their models and tables, and the steps that put the network store into every request.
+ * All that the group's own web pages need of the state: the way to the root store, the stores,
+ * their models and tables, and the steps that put the network store into every request.
  */
 export {
   requestInterceptorConfig,

@@ -1,6 +1,6 @@
 /*
- * How screens reach the root store, with the words and the helpers of paying and ordering, for
- * screens and for the web site's pages.
+ * How pages reach the root store, with the words and the helpers of paying and ordering, for the
+ * group's own web pages.
  */
 export { StoreProvider, useStore } from "vornix/core/use-store";
 export { _getFormattedDate } from "vornix/foundation/dates";

@@ -1,6 +1,6 @@
 /*
- * The store classes in one place, with the models and the tables of errors, for screens and for the
- * web site's pages. A feature adds its store.
+ * The store classes in one place, with the models and the tables of errors, for the group's own web
+ * pages. A feature adds its store.
  */
 export { Base } from "vornix/core/base";
 export { Common } from "vornix/core/common/common";

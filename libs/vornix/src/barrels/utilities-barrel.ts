@@ -1,6 +1,6 @@
 /*
- * The pure helpers and the constant tables in one place, for screens and for the web site's pages.
- * What belongs to paying and ordering stands in the state helpers.
+ * The pure helpers and the constant tables in one place, for the group's own web pages. What
+ * belongs to paying and ordering stands in the state helpers.
  */
 export type { PlatformUtil } from "vornix/core/platform-util";
 export { AuthSecurityLevel, AuthType } from "vornix/foundation/auth-types";

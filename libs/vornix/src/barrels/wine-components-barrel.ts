@@ -1,4 +1,4 @@
-/* The widgets of the wine list and the wine lockers, for the web site's pages. */
+/* The widgets of the wine list and the wine lockers, for the group's own web pages. */
 export { WineDetails } from "vornix/features/wine/details/view/wine-details";
 export { WineFilter } from "vornix/features/wine/filter/view/wine-filter";
 export { WineSelectionItem } from "vornix/features/wine/gift-a-wine/view/wine-selection-item";
