@@ -33,6 +33,8 @@ export function QuantitySelector(props: QuantitySelectorProps) {
               "accessibility.button.menu_item_details_quantity_decrease_left_arrow",
               "decrease quantity",
             )}
+            isDisabled={quantity <= 1}
+            _disabled={{ opacity: 0.4 }}
             {...step}
             onPress={onDecrement}
           >
