@@ -122,6 +122,22 @@ test("who opened the account gets the guest back", async () => {
   expect(container.canGoBack()).toBe(false);
 });
 
+test("a screen that ends beneath another one leaves that one open", async () => {
+  let recognise = (_: boolean) => {};
+  const performBiometricAuthentication = vi.fn(
+    () => new Promise<boolean>((resolve) => (recognise = resolve)),
+  );
+  openApp("PQ", {
+    getFromLocalStorage: remembered,
+    isBiometricsEnabled: yes,
+    performBiometricAuthentication,
+  });
+  await waitFor(() => expect(performBiometricAuthentication).toHaveBeenCalled());
+  open("OrderConfirmation", { orderId: "o1" });
+  recognise(true);
+  await waitFor(() => expect(rootRoutes()).toEqual(["AppStack", "OrderConfirmation"]));
+});
+
 test("wine screens open the More menu over themselves", async () => {
   openApp("QN");
   open("Keyholders");

@@ -8,6 +8,7 @@ import { useToken } from "vornix/ui/style/use-token";
 import { brandTabs } from "../screens/frame/brand-tabs";
 import { ScreenStatusBar } from "../screens/start/screen-status-bar";
 import { BottomTabNavigator } from "./bottom-tabs";
+import { closingTheirOwn } from "./closing-their-own";
 import { usePageChanges } from "./page-changes";
 import { reservationRoutes, rootRoutes, wineRoutes } from "./root-routes";
 import { screens } from "./screens";
@@ -52,6 +53,7 @@ const RootStack = observer(function RootStack() {
       <Stack.Navigator
         screenListeners={listeners}
         screenOptions={{ gestureEnabled: false, headerShown: false }}
+        UNSTABLE_router={closingTheirOwn}
       >
         <Stack.Screen component={BottomTabNavigator as never} name="AppStack" />
         {Object.entries(routes).map(([name, options]) => (
