@@ -76,7 +76,8 @@ test("home knows who waits in line, who awaits an order, and what a guest had la
   const { orderId } = await placeOrder(page);
   await page.request.post("/sandbox/due", { data: { orderId, minutes: soonToday() } });
   await page.reload();
-  await page.getByText("Thank you, Ana!").waitFor();
+  await Promise.all([answer(page, "Always Allow"), answer(page, "Recognised")]);
+  await page.getByRole("heading", { name: "Thank you, Ana!" }).waitFor();
   // As when the confirmation has stood in front of its guest: until then each start opens it anew.
   await page.addInitScript(() => localStorage.removeItem("PQ:local:SENT_ORDERS"));
   await page.reload();
