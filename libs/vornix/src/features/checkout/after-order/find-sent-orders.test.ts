@@ -35,6 +35,8 @@ async function killWhileOrdering(login?: string, options?: TestAppOptions) {
   way.choose(checkout);
   const orderId = checkout.store.cartOrder?.orderId;
   app.sandbox.faults.add({ effect: "late", endpoint: "SUBMIT_ORDER", delay: 60_000, times: 1 });
+  // The services may not have told the profile.
+  app.root.user.userProfile = null;
   void press(checkout, way);
   await vi.waitFor(() => expect(chargedFor(app, orderId)).toBeGreaterThan(0));
   return { app, orderId };
@@ -61,6 +63,7 @@ it("brings the guest of a killed app to the confirmation of their order", async 
 
 it("tells of an account's order to its own guest only", async () => {
   const { app } = await killWhileOrdering("ana@example.com");
+  expect(app.phone.texts.local.get("SENT_ORDERS")).toMatch(/"account":"\w/);
   // The sign-in has run out meanwhile.
   app.phone.texts.secure.clear();
   await open(app);

@@ -43,21 +43,14 @@ export async function confirmSentOrder(rootStore: Root) {
 
 /** The first of the guest's orders that stands, or nothing when there is none left to look for. */
 async function lookOnce(rootStore: Root) {
-  const { user } = rootStore;
   const sentOrders = sentOrdersOf(rootStore);
-  const sent = await sentOrders.open();
-  if (!sent.length) return null;
-  const token = await user.getTokenSilentIfLoggedIn();
-  // Only their profile tells whose orders they are.
-  const isStranger = () => user.isLoggedIn && !user.userProfile;
-  const profile = isStranger() && token && (await user.getCurrentUserProfile(false, token));
-  if (profile) user.userProfile = profile;
-  const guest = user.isLoggedIn ? user.userProfile?.userId : undefined;
-  const own = sent.filter(({ userId }) => !userId || userId === guest);
+  const own = await sentOrders.openOfGuest();
+  if (!own.length) return null;
+  const token = await rootStore.user.getTokenSilentIfLoggedIn();
   for (const { orderId, emailId, sentAt } of own) {
     const order = await lookUpOrder(orderId, token);
     if (order?.submittedDate) return { order, emailId };
     if (order && Date.now() - sentAt > longestWork) await sentOrders.forget(orderId);
   }
-  return own.length || isStranger() ? "unclear" : null;
+  return "unclear";
 }

@@ -1,3 +1,4 @@
+import { readAccount } from "vornix/core/persistence/account-record";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { Root } from "vornix/core/root";
 import type { User } from "vornix/core/user/user";
@@ -9,7 +10,7 @@ interface SentOrder {
   orderId: string;
   emailId?: string;
   /** The account that the order is of. */
-  userId?: string | number;
+  account?: string | null;
   /** Milliseconds. */
   sentAt: number;
 }
@@ -41,11 +42,16 @@ class SentOrders {
     return this.all.filter(({ orderId, sentAt }) => sentAt > oldest && !this.claimed.has(orderId));
   }
 
+  /** Without those of other accounts. */
+  async openOfGuest() {
+    const guest = await this.readGuest();
+    return (await this.open()).filter(({ account }) => !account || account === guest);
+  }
+
   async remember({ orderId, emailId }: Pick<SentOrder, "orderId" | "emailId">) {
-    const { user } = this.rootStore;
-    const userId = user.isLoggedIn ? user.userProfile?.userId : undefined;
+    const account = await this.readGuest();
     const others = (await this.open()).filter((sent) => sent.orderId !== orderId);
-    await this.keep([...others, { orderId, emailId, userId, sentAt: Date.now() }]);
+    await this.keep([...others, { orderId, emailId, account, sentAt: Date.now() }]);
   }
 
   /** For who learns that an order is placed: the first gets it, and tells the guest. */
@@ -59,6 +65,11 @@ class SentOrders {
   async forget(orderId: string) {
     await this.open();
     await this.keep((this.all ?? []).filter((sent) => sent.orderId !== orderId));
+  }
+
+  private async readGuest() {
+    const { platformUtil, user } = this.rootStore;
+    return user.isLoggedIn ? readAccount(platformUtil) : null;
   }
 
   private async keep(orders: SentOrder[]) {
