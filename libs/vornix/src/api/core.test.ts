@@ -182,6 +182,15 @@ describe("steps", () => {
   });
 });
 
+it("reads addresses, bodies and keys for others, too", () => {
+  const address = "/menu?size=a&size=b&text=caf%C3%A9#top";
+  expect(core.getUrlParams(address)).toEqual({ size: ["a", "b"], text: "café" });
+  expect(core.procesResponseData('{"a":1}')).toEqual({ a: 1 });
+  expect(core.decodeBase64(core.base64Encode("key"))).toBe("key");
+  expect(core.decodeBase64("no key")).toBeNull();
+  expect(core.extractCertificateFromPEM("-----BEGIN CERTIFICATE-----abc")).toBe("abc");
+});
+
 describe("encrypted bodies", () => {
   const options = { RSAPublicKey: "public", PEM: certificate("abc"), privateKey: "private" };
   function certificate(body: string) {

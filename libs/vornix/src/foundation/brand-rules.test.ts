@@ -101,6 +101,10 @@ it("answers a brand that is not known yet with every rule off, or its default", 
   expect(rules.showTwoColumns()).toBe(true);
   expect(rules.showCommonLoginButtonUI()).toBe(true);
   expect(rules.showListWithCarousels()).toBe(false);
+  expect(rules.doesSupportMenuListRecommendation()).toBeUndefined();
+  expect(rules.shouldShowMenuRecommendationTab()).toBeUndefined();
+  expect(rules.hideOrderSettingsWhenDeliveryModalIsShown()).toBeUndefined();
+  expect(rules.isTemperatureSlider("Steak Temp")).toBe(true);
   expect(rules.getTemperatureSelectionWarning("Well Done")).toEqual({ flag: false, to: "" });
 });
 

@@ -103,7 +103,9 @@ describe("the gateway", () => {
     expect(sandbox.calls.to("CORS_URL")).toHaveLength(3);
     const badCard = { code: "C1", message: "CARD_VALIDATION_FAILED" };
     answer("CORS_URL", badCard);
-    await expect(Payment.getPaymentToken({}, {}, 2)).rejects.toEqual(badCard);
+    expect(Payment.isBusinessFault(badCard)).toBe(true);
+    answer("SESSION_TOKEN", { status: "SUCCESS", sessionToken: "s1" });
+    await expect(Payment.tokenizeCreditCard({}, "LONGTERM", 2)).rejects.toEqual(badCard);
     expect(sandbox.calls.to("CORS_URL")).toHaveLength(4);
   });
 

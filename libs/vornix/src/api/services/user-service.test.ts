@@ -43,6 +43,12 @@ it("sets the sign-in's flags by the kind of identity", async () => {
   expect(flags()).toEqual({ upgradeCommonCert: "false", commonCert: "true" });
 });
 
+it("signs a new guest in with their profile", async () => {
+  answer("SIGNUP", { successResponse: {} });
+  answer("PROFILE", { response: { firstName: "Ann" } });
+  expect(await User.signUpAndGetUserProfile({} as never)).toMatchObject({ firstName: "Ann" });
+});
+
 it("changes a favourite before it reads the list", async () => {
   const change = { jwtToken: "t", restaurantNum: 1021, favouriteLocationAction: "add" } as const;
   answer("PROFILE_FAVORITE_LOCATIONS", { favoriteRestaurants: [{ restaurantNumber: 1021 }] });

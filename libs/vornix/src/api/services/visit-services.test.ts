@@ -87,6 +87,13 @@ describe("a table whose booking", () => {
   });
 });
 
+it("knows whether a token leads to a check", async () => {
+  answer("CURBSIDE_CHECK_SUMMARY_API", { orderSummary: "true" }, 200, 1);
+  await api.Check.getCheckSummary("t");
+  answer("CURBSIDE_CHECK_SUMMARY_API", { orderSummary: "false" });
+  await expect(api.Check.getCheckSummary("t")).rejects.toBeDefined();
+});
+
 it("asks for a check's summary again, and shows the restaurant's own times", async () => {
   const orderSummary = { orderStatus: "READY", pickUpDateTime: "2024-07-17T18:30:00Z" };
   answer("CURBSIDE_CHECK_SUMMARY_API", {}, 500, 1);

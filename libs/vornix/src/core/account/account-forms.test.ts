@@ -32,7 +32,7 @@ test("A new account needs six fields", () => {
   form.lastName = "B".repeat(33);
   form.email = "abc";
   form.phoneNumber = "(555) 12-4567";
-  form.setPreferredLocationDetails(restaurant);
+  form.restaurantZipCode = "33101";
   expect(form.errors).toEqual({
     firstName: "Min. 2 characters required",
     lastName: "Max. characters allowed are 32",

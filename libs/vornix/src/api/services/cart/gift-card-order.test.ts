@@ -1,9 +1,12 @@
 import { expect, it } from "vitest";
-import { transactionalDetail } from "./gift-card-order";
+import { createInstance } from "../../api-services";
+
+const { Cart, Config } = createInstance();
+Config.setConceptCode("PQ");
 
 const address = { address1: "1 Main St", postalCode: "97301", firstName: "Ann" };
 const detail = (card: object, fraud = {}) =>
-  transactionalDetail({ amount: 50, creditCard: { alias: "4242", ...card } }, fraud, "PQ");
+  Cart.transformPaymentPayload({ amount: 50, creditCard: { alias: "4242", ...card } }, fraud);
 
 it.each([
   [{}, { cardOnFile: false, makePayment: false, validateBillingAddress: false }],
@@ -36,5 +39,5 @@ it("saves a card for the brand, and ties it to the device", () => {
 });
 
 it("has nothing for a payment without a card", () => {
-  expect(transactionalDetail({ amount: 5 }, {})).toBeNull();
+  expect(Cart.transformPaymentPayload({ amount: 5 })).toBeNull();
 });

@@ -1,12 +1,8 @@
 import { expect, it } from "vitest";
+import ApiServices from "../../api-services";
 import type { ListedRestaurant, RestaurantRecord } from "../../types/restaurant-types";
 import { drivingDistances, localEstimates } from "./driving-distances";
-import {
-  pdfMenuURL,
-  restaurantDetails,
-  restaurantList,
-  waitlistStatus,
-} from "./restaurant-records";
+import { pdfMenuURL, restaurantDetails, restaurantList } from "./restaurant-records";
 
 const restaurant: RestaurantRecord = {
   restaurantNumber: 1021,
@@ -87,7 +83,7 @@ it.each([
     features: { waitListOn, waitListEnabled },
     isClosedToday,
   };
-  expect(waitlistStatus(listed)).toBe(text);
+  expect(ApiServices.Restaurant.getRestaurantWaitlistStatus(listed)).toBe(text);
 });
 
 const menus = {

@@ -247,7 +247,7 @@ export const accountRequests: Row[] = [
   ],
   [
     "GET_SETTING_DATA_API",
-    (api) => api.User.getSettings("faq"),
+    (api) => api.User.getSettingsList("faq"),
     "GET /api/v1/faq?conceptCode=PQ&locale=en_CA&channel=mobileapp",
   ],
 ];

@@ -4,6 +4,7 @@ import { pageStores } from "vornix/features/page-stores";
 import type { HappyHourSection } from "vornix/foundation/brands/happy-hour-page";
 import { disclaimersAbove } from "./categories";
 import { HappyHour } from "./happy-hour";
+import { HappyHourModel } from "./happy-hour-model";
 import { daysText, timesText } from "./hours-text";
 import { enlargeHeading } from "./page/sections/enlarge-heading";
 
@@ -110,6 +111,11 @@ it("says each disclaimer of the categories above the footer once", () => {
     { id: "d", legalDisclaimer: "Not on the page" },
   ];
   expect([...disclaimersAbove(page, categories)]).toEqual(["21 or older"]);
+
+  // Other pages hand them in one by one.
+  const model = new HappyHourModel();
+  for (const { legalDisclaimer } of categories) model.categoriesDisclaimer = legalDisclaimer;
+  expect(model.categoriesDisclaimer.size).toBe(3);
 });
 
 it("enlarges the first two elements of a heading and keeps their style", () => {
