@@ -29,6 +29,8 @@ function queryText(query: Place["query"]) {
 }
 
 export const routes: Routes = {
+  // The cart is no page of its own; whose order is refused for its time is led here.
+  "/cart": { to: () => "/menu?opnSldr=true" },
   "/menu": menu,
   "/menu/{category}": menu,
   "/menu/{category}/{sub}": menu,
