@@ -2,7 +2,7 @@ import { loadedLater, type StoreFactories } from "vornix/core/page-stores";
 import { BRAND_RULE_TABLE } from "vornix/foundation/brands/rule-table";
 import { inTitleCase } from "vornix/foundation/in-title-case";
 import { conceptCode } from "../environment";
-import { page, type Routes } from "./route";
+import { page, type Redirect, type Routes } from "./route";
 
 /** Some brands have a name of their own for private dinners, and so for the path of their pages. */
 const usualPath = "/private-dining";
@@ -30,7 +30,11 @@ const landing = (name: string, pageName: keyof LandingPages): Routes => {
   };
 };
 
+const home: Redirect = { to: () => `${path}/home` };
+
 export const routes: Routes = {
+  [usualPath]: home,
+  [path]: home,
   ...(path !== usualPath && {
     [`${usualPath}/{page}`]: { to: ({ params }) => `${path}/${params.page}` },
   }),

@@ -1,10 +1,11 @@
 import { observer } from "mobx-react-lite";
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
+import { restaurantPath } from "vornix/features/restaurants/restaurant-path";
+import { PageLink } from "vornix/features/restaurants/search/card/page-link";
 import { showPage } from "vornix/features/restaurants/search/choose-restaurant";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
-import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { Line } from "vornix/widgets/skeletons/line";
@@ -44,10 +45,11 @@ function Place({ restaurant }: { restaurant: RestaurantRecord }) {
       <Box pt={0.5}>
         <BrandIcon alt="" height={20} iconName="location" width={20} />
       </Box>
-      <Pressable
+      <PageLink
         _pressed={{ opacity: 0.6 }}
         flex={1}
         onPress={() => showPage(root, restaurant)}
+        path={restaurantPath(restaurant)}
         role="link"
       >
         <Text variant="reservationLocationCardHeader">{restaurant.restaurantName}</Text>
@@ -57,7 +59,7 @@ function Place({ restaurant }: { restaurant: RestaurantRecord }) {
         <Text variant="reservationLocationCardAddress">
           {`${city}, ${stateCode} ${String(zipCode ?? "").slice(0, 5)}`}
         </Text>
-      </Pressable>
+      </PageLink>
     </>
   );
 }
