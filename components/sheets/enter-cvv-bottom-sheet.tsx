@@ -44,7 +44,7 @@ export function EnterCVVBottomSheet() {
     <ActionSheetViewHeader
       iconName="overlay-header-close"
       onClose={navigation.goBack}
-      textVariant="addEditCCTitle"
+      textVariant="sheetTitle"
       titleText="Enter CVV"
     />
   );

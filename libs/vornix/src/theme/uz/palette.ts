@@ -40,7 +40,6 @@ export const palette = {
     // White titles stand on these.
     addCreditCard_headerBackgroundColor: "role.heading",
     editProfile_modalHeaderBackgroundColor: "role.heading",
-    giftCardLargeHeader_BackgroundColor: "role.heading",
     orderHistoryDetailsHeaderModalBackgroundColor: "role.heading",
     paymentOptionsAddEditCCModalHeaderBackgroundColor: "role.heading",
     paymentOptionsAddEditGCModalHeaderBackgroundColor: "role.heading",

@@ -37,7 +37,7 @@ const Sheet = ({ children, ...frame }: FrameProps) => (
         backgroundColor="giftCardLargeHeader_BackgroundColor"
         iconName="overlay-header-close"
         onClose={frame.onClose}
-        textVariant="addEditCCTitle"
+        textVariant="sheetTitle"
         titleText="Gift Card"
       />
     }
