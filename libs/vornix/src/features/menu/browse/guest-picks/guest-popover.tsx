@@ -63,7 +63,7 @@ export function InfoTooltip({
           {t("label.smart_rec_popup_heading", "Picked for you")}
         </Text>
       </Box>
-      <Box alignItems="center" pb={4} px={5} space={4}>
+      <Box alignItems="center" px={5} py={4} space={4}>
         <Text textAlign="center">{t("text.smart_rec_popup_body", "")}</Text>
         <TrackComp dataLinkInfo="info tool tip | confirm">
           <Button

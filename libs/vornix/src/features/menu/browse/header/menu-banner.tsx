@@ -19,7 +19,7 @@ export const MenuBanner = ({
   title = "SELECT LOCATION",
   button,
 }: MenuBannerProps) => (
-  <HStack alignItems="center" bg="defaultMenuBannerBg" minHeight="52px" px={4} space={3}>
+  <HStack alignItems="center" bg="defaultMenuBannerBg" minHeight="52px" px={4} py={2} space={3}>
     <BrandBackdrop fileName="fwj-location-bg" resizeMode="repeat" />
     <Text color="defaultMenuTextColor" flex={1} fontSize={12}>
       {text}

@@ -15,7 +15,13 @@ export interface PreferredLocationListProps {
 }
 
 const drawHeading = (state: string) => (
-  <Text mb={1} px={6} role="heading" variant="reservationFilterStateHeading">
+  <Text
+    mb={1}
+    pt={{ base: 0, md: 4 }}
+    px={6}
+    role="heading"
+    variant="reservationFilterStateHeading"
+  >
     {state}
   </Text>
 );
