@@ -15,3 +15,12 @@ export function useHeaderHeight(): string {
   const banner = common?.shouldShowGlobalBanner ? (common.globalBannerHeight ?? 0) : 0;
   return `${header + banner}px`;
 }
+
+/**
+ * Whether a banner is still to come above the header, which then reaches further down. For an
+ * observer that scrolls something to below it.
+ */
+export function useIsBannerComing(): boolean {
+  const common = useOptionalStore()?.common;
+  return Boolean(common?.shouldShowGlobalBanner && !common.globalBannerHeight);
+}

@@ -5,6 +5,7 @@ import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import { HStack } from "vornix/ui/elements/stack";
+import { useIsBannerComing } from "vornix/widgets/hooks/use-header-height";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useReservation } from "../use-reservation";
 import { TabButton } from "./tab-button";
@@ -13,13 +14,12 @@ import { usePageName } from "./use-page-name";
 
 /** Leads from the form to the guest's reservations and back. */
 export const ReservationTabs = observer(function ReservationTabs() {
-  const { common, platformUtil, user } = useStore();
+  const { platformUtil, user } = useStore();
   const reservation = useReservation();
   const { reservationModel: model } = reservation;
   const name = usePageName();
   const bar = useRef<View>(null);
-  // The header reaches further down once the banner above it stands.
-  const isBannerComing = common.shouldShowGlobalBanner && !common.globalBannerHeight;
+  const isBannerComing = useIsBannerComing();
   useEffect(() => {
     // Guests who come back are where they were.
     if (isBannerComing || history.state?.top) return;

@@ -5,7 +5,7 @@ import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { extractNumberFromPixels } from "vornix/foundation/conversions";
 import { useLatest } from "vornix/ui/elements/use-latest";
-import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
+import { useHeaderHeight, useIsBannerComing } from "vornix/widgets/hooks/use-header-height";
 import type { MenuSectionsRef } from "./menu-sections";
 import { type MenuPlace, placeInSight, placeName } from "./place-in-sight";
 
@@ -37,6 +37,7 @@ export function useMenuPlace(address: Address, { bar, sections }: PageParts) {
   const { menuListModel } = useMenuList();
   const [place, setPlace] = useState<MenuPlace>({});
   const header = useLatest(extractNumberFromPixels(useHeaderHeight()));
+  const isBannerComing = useIsBannerComing();
   const { anchorSlug = "" } = address;
 
   const page = useMemo(() => {
@@ -81,10 +82,10 @@ export function useMenuPlace(address: Address, { bar, sections }: PageParts) {
   useEffect(() => {
     const { top } = (platformUtil.navHistory()?.state ?? {}) as { top?: number };
     // Who comes back is led to where they were.
-    if (!anchorSlug || top) return;
+    if (!anchorSlug || top || isBannerComing) return;
     if (anchorSlug === menuListModel.categories[0]?.code) page.show({ category: anchorSlug });
     else page.goTo(anchorSlug);
-  }, [anchorSlug, menuListModel, page, platformUtil]);
+  }, [anchorSlug, isBannerComing, menuListModel, page, platformUtil]);
 
   useNamedPlace(place, address.queryParams);
   return { goTo: page.goTo, place };
