@@ -32,7 +32,7 @@ test("a guest books for the day after a closed one, changes the party, and cance
     "A38",
     `/reservations?reservationDate=${nextChristmas()}`,
   );
-  await button(page, "Date, Dec 26").waitFor();
+  await button(page, "Date Dec 26").waitFor();
   await page.getByRole("radio", { checked: true, name: "6:30 PM" }).waitFor();
   await button(page, "RESERVE").click();
   await page.getByText("This field is mandatory").first().waitFor();
@@ -59,8 +59,8 @@ test("a guest books for the day after a closed one, changes the party, and cance
 
   const links = await mailedLinks(page, email);
   await page.goto(links(/Change it here/));
-  await button(page, "Party Size, 4 Guests").waitFor();
-  await button(page, "Date, Dec 26").waitFor();
+  await button(page, "Party Size 4 Guests").waitFor();
+  await button(page, "Date Dec 26").waitFor();
   expect(await page.getByLabel("Email*").inputValue()).toBe(email);
 
   await page.goto(links(/Cancel it here/));
@@ -68,7 +68,7 @@ test("a guest books for the day after a closed one, changes the party, and cance
   await page.getByText("Reservation Cancelled Successfully").waitFor();
   await picture(page, "cancelled");
   await button(page, "OK").click();
-  await button(page, "Party Size, 2 Guests").waitFor();
+  await button(page, "Party Size 2 Guests").waitFor();
 
   await page.goto(links(/Change it here/));
   await page.getByText("Unable to fetch your reservation.").waitFor();
@@ -109,10 +109,10 @@ test("the day that a link names is for one visit of the tab", async () => {
     new Date(Date.now() + daysAhead * 86_400_000).toLocaleDateString("en-US", format);
   const linked = day(2, { month: "2-digit", day: "2-digit", year: "numeric" });
   const page = await openAsReturningGuest("QN", `/reservations?reservationDate=${linked}`);
-  await button(page, `Date, ${day(2, { month: "short", day: "numeric" })}`).click();
+  await button(page, `Date ${day(2, { month: "short", day: "numeric" })}`).click();
   await button(page, day(3, { dateStyle: "full" })).click();
   await button(page, "CONFIRM").click();
-  const chosen = button(page, `Date, ${day(3, { month: "short", day: "numeric" })}`);
+  const chosen = button(page, `Date ${day(3, { month: "short", day: "numeric" })}`);
   await chosen.waitFor();
   await page.getByRole("tab", { name: "Home" }).click();
   await page.getByRole("tab", { name: "Reservations" }).click();

@@ -52,7 +52,7 @@ test("a change that the guest gives up leaves the reservation alone, and the nex
   const showNext = show(
     <ReserveTablePage confirmationNumber="R1" onLinkFollowed={onLinkFollowed} />,
   );
-  await screen.findByRole("button", { name: "Party Size, 4 Guests" });
+  await screen.findByRole("button", { name: "Party Size 4 Guests" });
   await screen.findByRole("radio", { checked: true, name: "6:30 PM" });
   expect(isDisabled("UPDATE RESERVATION")).toBe(true);
   press(/^Party Size/);
@@ -61,7 +61,7 @@ test("a change that the guest gives up leaves the reservation alone, and the nex
 
   showNext(<ReservationsPage {...page} />);
   await guest.search();
-  await screen.findByRole("button", { name: "Party Size, 2 Guests" });
+  await screen.findByRole("button", { name: "Party Size 2 Guests" });
   Object.assign(guest.model, mia);
   fireEvent.change(screen.getByLabelText("Email*"), { target: { value: "leo@example.com " } });
   press("RESERVE");

@@ -125,7 +125,6 @@ function Control(props: ControlProps) {
     <Pressable
       _disabled={{ opacity: 0.4 }}
       _pressed={{ opacity: 0.7 }}
-      accessibilityLabel={`${label}, ${value}`}
       aria-selected={isSelected}
       bg={
         isDisabled
