@@ -16,7 +16,7 @@ export const TextLine = ({ title, errorMessage, value = "", ...input }: TextLine
     color="pdInputDataTextColor"
     fontSize={16}
     minH="52px"
-    placeholderTextColor="#C0C0C0"
+    placeholderTextColor="role.faint"
     px={3}
     value={value}
     variant="pd_request_contactDetails_input"
