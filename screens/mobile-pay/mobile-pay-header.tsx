@@ -80,7 +80,7 @@ export const MobilePayHeader = observer(function MobilePayHeader({
     ? {}
     : {
         right: (
-          <Text color="secondary.300" variant="LoginHeaderText">
+          <Text color="reserveTableHeaderRightButtonText" variant="LoginHeaderText">
             {"Log In"}
           </Text>
         ),

@@ -23,7 +23,7 @@ export const SecureCheckoutHeader = observer(function SecureCheckoutHeader({
       onRightIconPress={useLogIn()}
       rightIcon={
         isLoggedIn ? null : (
-          <Text color="secondary.300" variant="LoginHeaderText">
+          <Text color="reserveTableHeaderRightButtonText" variant="LoginHeaderText">
             {logIn}
           </Text>
         )

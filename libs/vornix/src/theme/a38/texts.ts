@@ -3,7 +3,6 @@ import type { SlotProps } from "vornix/ui/style/theme-types";
 import type { OwnSlots } from "../layer-components";
 
 const green = { color: "confirmationPrimary" } satisfies StyleRecord;
-const taupe = { color: "#989182" } satisfies StyleRecord;
 const warmGrey = { color: "role.muted" } satisfies StyleRecord;
 const strong = { color: "role.body", fontWeight: 600 } satisfies StyleRecord;
 
@@ -40,7 +39,7 @@ export const texts = {
   },
   listDescriptionText: { _web: { fontWeight: 300 } },
   menuDetailPropertyAccordionDescription: ({ isDefaultExpanded }: SlotProps) => ({
-    color: isDefaultExpanded ? "white" : "#989182",
+    color: isDefaultExpanded ? "white" : "role.muted",
     fontWeight: 400,
   }),
   menuItemCalorieText: { fontSize: { base: 12, md: 16 }, fontWeight: 300 },
@@ -68,7 +67,7 @@ export const texts = {
   temperatureSelectLabel: { color: "#B0B0B0" },
 
   // An order and its way to the guest
-  cartHeaderOrderType: taupe,
+  cartHeaderOrderType: warmGrey,
   cartItemMenuName: ({ inOrderDetails }: SlotProps) => ({
     color: inOrderDetails ? "role.muted" : "menuItemNameColor",
     fontSize: 17,
@@ -77,14 +76,14 @@ export const texts = {
     lineHeight: undefined,
     width: undefined,
   }),
-  cartItemMenuPropertyName: ({ inOrderDetails }: SlotProps) => ({
-    color: inOrderDetails ? "role.muted" : "#989182",
+  cartItemMenuPropertyName: {
+    ...warmGrey,
     fontSize: undefined,
     letterSpacing: undefined,
     lineHeight: undefined,
     noOfLines: undefined,
     width: undefined,
-  }),
+  },
   checkoutPriceText: { fontSize: 22 },
   confirmationAccountHeader: { color: "role.muted", fontWeight: 600 },
   confirmationCardChargeInfo: light,
@@ -100,7 +99,7 @@ export const texts = {
   },
   confirmationOrderTotal: total("role.body"),
   confirmationOrderTotalItem: ({ fromOrderHistory }: SlotProps) => ({
-    color: fromOrderHistory ? "#989182" : "#000000",
+    color: fromOrderHistory ? "role.muted" : "#000000",
     fontFamily: fromOrderHistory ? "Barlow-Regular" : "A38-Light",
     fontSize: fromOrderHistory ? { base: 16, lg: 18 } : { base: 19, lg: 22 },
     letterSpacing: -0.5,
@@ -140,7 +139,7 @@ export const texts = {
     fontSize: 16,
     lineHeight: undefined,
   },
-  confirmPickupDetailsRestaurant: taupe,
+  confirmPickupDetailsRestaurant: warmGrey,
   confirmPickupDetailsText: { fontSize: 12, _web: { letterSpacing: 2 } },
   deliveryErrorText: { color: "#721C24" },
   mobileOrderDetailsHeader: { fontSize: 18 },
@@ -151,25 +150,25 @@ export const texts = {
 
   // Restaurants
   allLocationsLengthText: { color: "#606060" },
-  allLocationsSelectHeading: { color: "#989182", fontSize: 28 },
-  allLocationsSelectText: { color: "#989182", fontSize: { base: 16, md: 20 }, fontWeight: 600 },
+  allLocationsSelectHeading: { color: "role.muted", fontSize: 28 },
+  allLocationsSelectText: { color: "role.muted", fontSize: { base: 16, md: 20 }, fontWeight: 600 },
   allLocationsText: ({ isLocationSearchPage }: SlotProps) => ({
     color: isLocationSearchPage ? "#2A2C25" : "#739849",
   }),
-  btnText: taupe,
+  btnText: warmGrey,
   headerText: { fontSize: 32, fontWeight: 300 },
   locationListRestaurantDetails: ({ isFromLocationSearch }: SlotProps) => ({
     lineHeight: 14,
     _web: { lineHeight: "18px", width: isFromLocationSearch ? "100%" : "70%" },
   }),
   locationListRestaurantName: ({ isFromLocationSearch }: SlotProps) => ({
-    color: "#989182",
+    color: "role.muted",
     fontFamily: isFromLocationSearch ? "A38-Regular" : "Barlow-Medium",
     fontSize: isFromLocationSearch ? 24 : "sm",
     lineHeight: 18,
   }),
-  locationText: taupe,
-  phoneNumberText: { color: "#989182", fontSize: "sm" },
+  locationText: warmGrey,
+  phoneNumberText: { color: "role.muted", fontSize: "sm" },
   restaurantDetails_ActionButtons_CTAButtonLabelText: {
     ...callToAction,
     color: "orderFromHereButtonTextColor",

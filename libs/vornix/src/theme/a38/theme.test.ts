@@ -3,7 +3,6 @@ import { testLooks } from "../testing/test-looks";
 import { theme } from "./theme";
 
 const green = "#73994A";
-const taupe = "#989182";
 const warmGrey = "#70695C";
 
 testLooks(theme, [
@@ -81,7 +80,7 @@ testLooks(theme, [
   [
     "Text.locationListRestaurantName",
     { isFromLocationSearch: true },
-    { color: taupe, fontFamily: "A38-Regular", fontSize: 24, lineHeight: 24 },
+    { color: warmGrey, fontFamily: "A38-Regular", fontSize: 24, lineHeight: 24 },
   ],
   ["Text.menuItemInfoName", {}, { fontFamily: "A38-Regular", fontSize: 24 }, { at: "md" }],
   [

@@ -11,6 +11,8 @@ export type BrandPalette = {
   roles: Partial<ColorRoles> & Pick<ColorRoles, "accent" | "accentDark" | "action" | "heading">;
   /** Tokens for which the brand departs from their role. */
   tokens?: Partial<Record<RoleToken | keyof typeof fixedTokens, ColorValue>>;
+  /** What text is written in where its own colour is too pale to be read on the brand's grounds. */
+  inks?: Readonly<Record<ColorValue, ColorValue>>;
 };
 
 export const sharedScales = {
@@ -73,6 +75,7 @@ export function brandColors(palette: BrandPalette, hasSquareCorners: boolean) {
     ...palette.scales,
     ...measureTokens(hasSquareCorners),
     role,
+    inks: palette.inks ?? {},
     indicatorBannerColors,
   });
 }

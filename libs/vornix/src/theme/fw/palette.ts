@@ -32,4 +32,5 @@ export const palette = {
     highlight: "#AF272F",
     heading: "#4E311D",
   },
+  inks: { "#C16436": "#A0532D" },
 } satisfies BrandPalette;

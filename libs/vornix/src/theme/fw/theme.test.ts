@@ -3,6 +3,8 @@ import { testLooks } from "../testing/test-looks";
 import { theme } from "./theme";
 
 const orange = "#C16436";
+/** The same, as text. */
+const ink = "#A0532D";
 
 testLooks(theme, [
   [
@@ -29,7 +31,7 @@ testLooks(theme, [
   [
     "Button.menuButton",
     {},
-    { backgroundColor: "transparent", width: 128, label: { color: orange, fontSize: 14 } },
+    { backgroundColor: "transparent", width: 128, label: { color: ink, fontSize: 14 } },
   ],
   [
     "Button.deliveryUnavailableModalSwitchToPickupBtn",
@@ -59,7 +61,7 @@ testLooks(theme, [
   [
     "Text.restaurantDetails_RestInfo_PhoneNumberText",
     {},
-    { color: orange, fontSize: 18 },
+    { color: ink, fontSize: 18 },
     { at: "lg" },
   ],
   ["Text.joinWaitlist_Guests_Number", { selected: true }, { color: "#FFFFFF", fontSize: 14 }],

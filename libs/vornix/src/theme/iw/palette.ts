@@ -45,4 +45,5 @@ export const palette = {
     nonExpandedAccordionBackground: "primary.100",
     paymentOptionsAddEditCCModalHeaderBackgroundColor: "primary.100",
   },
+  inks: { "#6F644F": "#685E4A" },
 } satisfies BrandPalette;

@@ -3,6 +3,8 @@ import { testLooks } from "../testing/test-looks";
 import { theme } from "./theme";
 
 const bronze = "#6F644F";
+/** The same, as text. */
+const ink = "#685E4A";
 const parchment = "#E2DBCC";
 
 testLooks(theme, [
@@ -74,6 +76,6 @@ testLooks(theme, [
   ],
   ["Text.myAccountDOBNextText", { nextMonthButtonDisabled: true }, { color: "transparent" }],
   ["Text.myAccountDOBPrevText", {}, { color: "#514B46", fontSize: 12 }],
-  ["Text.myAccount_fallBackPictureText", {}, { color: bronze, fontSize: 26 }],
+  ["Text.myAccount_fallBackPictureText", {}, { color: ink, fontSize: 26 }],
   ["Text.reservationCancelSuccessHeader", {}, { fontSize: 24, textAlign: "center" }],
 ]);

@@ -32,4 +32,5 @@ export const palette = {
     heading: "#4E311D",
     dark: "#131313",
   },
+  inks: { "#A1784D": "#82613E" },
 } satisfies BrandPalette;

@@ -3,6 +3,8 @@ import { testLooks } from "../testing/test-looks";
 import { theme } from "./theme";
 
 const brown = "#A1784D";
+/** The same, as text. */
+const ink = "#82613E";
 
 testLooks(theme, [
   [
@@ -44,7 +46,7 @@ testLooks(theme, [
   ["Text.reservationTabsText", {}, { color: "#FFFFFF", opacity: 0.7 }],
   ["Text.joinWaitlist_EstTime_Available_Text", {}, { fontSize: 14, lineHeight: 20 }, { at: "lg" }],
   ["Text.joinWaitlist_EstTime_NoWait_Text", {}, { fontSize: 16 }, { at: "lg" }],
-  ["Text.btnText", {}, { color: brown, fontFamily: "Karla-Medium" }],
+  ["Text.btnText", {}, { color: ink, fontFamily: "Karla-Medium" }],
   [
     "Text.restaurantDetails_RestInfo_TitleText",
     {},

@@ -39,4 +39,5 @@ export const palette = {
     allLocationsSelectBgDesktop: "primary.100",
     allLocationsSelectBgMobile: "primary.100",
   },
+  inks: { "#00A9A1": "#00817B" },
 } satisfies BrandPalette;

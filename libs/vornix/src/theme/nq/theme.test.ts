@@ -4,6 +4,8 @@ import { theme } from "./theme";
 
 const purple = "#8F278A";
 const teal = "#00A9A1";
+/** The same, as text. */
+const ink = "#00817B";
 
 testLooks(theme, [
   // Fields are square among round cards and buttons.
@@ -27,7 +29,7 @@ testLooks(theme, [
   [
     "Button.wcacSecondaryBtn",
     {},
-    { backgroundColor: "#FFFFFF", borderColor: teal, borderWidth: 1, label: { color: teal } },
+    { backgroundColor: "#FFFFFF", borderColor: teal, borderWidth: 1, label: { color: ink } },
   ],
   ["Button.orderOnlineBtn", {}, { label: { fontFamily: "Now-Bold", margin: 8 } }],
   [
@@ -48,7 +50,7 @@ testLooks(theme, [
   ],
 
   // A face by itself: a weight beside it changes nothing.
-  ["Text.headerText", { fontWeight: 100 }, { color: teal, fontFamily: "Now-Bold" }],
+  ["Text.headerText", { fontWeight: 100 }, { color: ink, fontFamily: "Now-Bold" }],
   [
     "Text.addBtnText",
     { addButtonText: "123456789" },

@@ -19,7 +19,6 @@ const texts = kitTexts({
 const headline = { fontSize: steps("2xl", "4xl"), lineHeight: steps("xl", "3xl") };
 const hint = { fontSize: steps("sm", "lg") };
 const rowAction = { fontSize: 13, fontWeight: 500 };
-const stone = "#989182";
 
 export const theme = createPalette({
   scales: palette.scales,
@@ -33,7 +32,7 @@ export const theme = createPalette({
     globalBannerBg: "#000000",
     globalMessageBannerPadding: 2,
     headerBackground: "#000000",
-    themeTextColor: stone,
+    themeTextColor: "role.muted",
     emptyCartHeaderBgColor: "#F2EFEA",
     errorModalHeaderBg: "#FFFFFF",
     preferredLocationCloseButtonBg: "transparent",
@@ -45,7 +44,7 @@ export const theme = createPalette({
     selectedStateColor: "light.50",
 
     itemIsForName: "#282C25",
-    cartItemTitle: stone,
+    cartItemTitle: "role.muted",
     cartItemQuantityColor: "#54301A",
     cartQuantityTextColor: "#54301A",
     cartNoOfItemsText: "#B31900",
@@ -82,7 +81,7 @@ export const theme = createPalette({
           cartItemCancelText: rowAction,
           cartItemRemoveText: rowAction,
           cartItemMenuName: { color: "menuItemNameColor", fontSize: 17, fontWeight: 500 },
-          cartItemMenuPropertyName: { color: stone },
+          cartItemMenuPropertyName: { color: "role.muted" },
           checkoutNoOfItems: { fontSize: "xs", pt: 2, _web: { pt: "6px" } },
           checkoutPriceText: { fontSize: 22 },
           emptyCartText: { fontSize: "lg", lineHeight: 6 },

@@ -111,5 +111,7 @@ export const palette = {
     wineOnboardingActiveDotColor: "#FFFFFF",
     wineOnboardingInactiveDotColor: "primary.100",
     landingHeading: "#FFFFFF",
+    reserveTableHeaderRightButtonText: "#FFFFFF",
   },
+  inks: { "#86714D": "#6A593D", "#8E774D": "#6A593D", "#A96F3E": "#7C522E" },
 } satisfies BrandPalette;

@@ -3,6 +3,8 @@ import { testLooks } from "../testing/test-looks";
 import { theme } from "./theme";
 
 const bronze = "#86714D";
+/** The same, as text. */
+const ink = "#6A593D";
 const cream = "#ECE3CA";
 
 testLooks(theme, [
@@ -21,7 +23,7 @@ testLooks(theme, [
       borderRadius: 0,
       borderWidth: 1,
       width: "90%",
-      label: { color: bronze },
+      label: { color: ink },
     },
   ],
   [
@@ -59,7 +61,7 @@ testLooks(theme, [
   ["Text.increaseTextSize", { styleSize: 14 }, { fontSize: 17 }],
   ["Text.increaseTextSize", {}, { fontSize: 14 }],
   ["Text.btnText", { fontStyle: "italic", fontWeight: 700 }, { fontFamily: "Lato-Italic" }],
-  ["Text.confirmationThankYouTitle", {}, { color: bronze, fontSize: 18 }],
+  ["Text.confirmationThankYouTitle", {}, { color: ink, fontSize: 18 }],
   ["Text.confirmationThankYouTitle", {}, { fontSize: 32 }, { at: "lg" }],
   ["Text.restaurantDetails_RestAbout_TitleText", {}, { fontSize: 16, lineHeight: 24 }],
   ["Text.menuItemNameWeight", {}, { color: "#000000", lineHeight: 16 }, { on: "android" }],

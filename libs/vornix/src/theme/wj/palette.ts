@@ -34,4 +34,5 @@ export const palette = {
     text: "#2A2C25",
     dark: "#006A9E",
   },
+  inks: { "#E50019": "#C80016", "#F29A07": "#A36805" },
 } satisfies BrandPalette;

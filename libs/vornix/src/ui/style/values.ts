@@ -1,4 +1,4 @@
-import { literalColor } from "./colors";
+import { colorEntry, literalColor } from "./colors";
 import { phoneKeyword } from "./keywords";
 import { entry, onScale, withoutQuotes } from "./scale";
 import { atBreakpoint, type Setting } from "./setting";
@@ -25,8 +25,12 @@ const lineHeight: Reader = (given, { theme }) => {
   return onScale(theme.lineHeights, value);
 };
 
-const color: Reader = (value, { theme }) => {
-  if (typeof value !== "object") return literalColor(theme.colors, value);
+const color: Reader = (value, { theme }, property) => {
+  if (typeof value !== "object") {
+    const literal = literalColor(theme.colors, value);
+    // Some colours fill a button well, but are too pale for words: the theme has a darker ink.
+    return (property === "color" && colorEntry(theme.colors, `inks.${literal}`)) || literal;
+  }
   const gradient = (value as Partial<Gradient>).linearGradient;
   if (!gradient) return undefined;
   const colors = gradient.colors.map((name) => literalColor(theme.colors, name)).filter(Boolean);

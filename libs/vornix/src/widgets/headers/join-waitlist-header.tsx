@@ -16,7 +16,7 @@ interface JoinWaitlistHeaderProps {
 const Account = () => (
   <Center>
     <BrandIcon alt="user-account" height={24} iconName="jw-header-account" width={24} />
-    <Text color="secondary.300" fontSize={12}>
+    <Text color="reserveTableHeaderRightButtonText" fontSize={12}>
       {t("text.joinwaitlist.header.account", "Account")}
     </Text>
   </Center>

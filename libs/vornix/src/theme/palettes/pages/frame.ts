@@ -28,7 +28,7 @@ export const frameTexts = {
   globalBannerCareer: {
     color: "white",
     fontSize: { base: 10, lg: 13 },
-    fontWeight: 100,
+    fontWeight: 400,
     right: 0,
     textTransform: "uppercase",
   },

@@ -19,7 +19,7 @@ export const pages = {
       fontSize: { base: 24, md: 42 },
       width: "auto",
     },
-    pd_contactDetails_userInfoExtras: { color: "#989182", fontFamily: "Barlow-Regular" },
+    pd_contactDetails_userInfoExtras: { ...taupe, fontFamily: "Barlow-Regular" },
     pd_contactDetails_userInfoName: taupe,
     pd_landing_dropdown_activeLable: ({ isActive }: SlotProps) => ({
       color: isActive ? "#838383" : "white",

@@ -35,7 +35,12 @@ export function PressBox(props: PressBoxProps) {
       {...press}
     >
       {icon}
-      <Text color={value ? "pdInputDataTextColor" : "role.faint"} flex={1} fontSize={16} noOfLines={1}>
+      <Text
+        color={value ? "pdInputDataTextColor" : "role.faint"}
+        flex={1}
+        fontSize={16}
+        noOfLines={1}
+      >
         {value || placeholder}
       </Text>
       <BrandIcon alt="" height={16} iconName="drop-down-icon" width={16} />
