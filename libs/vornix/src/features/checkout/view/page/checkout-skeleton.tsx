@@ -8,6 +8,11 @@ import { Skeleton } from "vornix/widgets/small/skeleton";
 /** Stands in for the checkout's first page while the order is on its way. */
 export const OrderDetailsSkeleton = () => (
   <Box aria-busy bg="orderDetailsSkeletonBgColor" flex={1}>
+    {/* The steps */}
+    <HStack alignItems="center" height="48px" justifyContent="space-around">
+      <Line width="30%" />
+      <Line width="30%" />
+    </HStack>
     <HStack
       alignItems="center"
       bg="mobileOrderDetailsBanner"

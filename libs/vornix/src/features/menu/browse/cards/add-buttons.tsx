@@ -23,6 +23,7 @@ export function AddButton(props: AddButtonProps) {
     return (
       <Pressable
         accessibilityLabel={label}
+        accessibilityRole="button"
         alignItems="center"
         alignSelf="flex-end"
         bg="circularAddBtn"
