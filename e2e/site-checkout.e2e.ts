@@ -58,10 +58,12 @@ test.each([
     await page.getByRole("radio", { name: "No" }).last().click();
     await page.getByRole("radio", { name: "In the restaurant" }).click();
     await picture(page, "checkout-details", width);
-    await answer(page, "Proceed to payment");
+    await button(page, "Proceed to payment").dblclick();
 
     const byCard = page.getByRole("radio", { name: "Credit/Debit Card" });
     await byCard.click();
+    // It stands where the first button stood.
+    expect(await button(page, "CHECK BALANCE").count()).toBe(0);
     await enterCard(page);
     // Who looks at the details again chooses anew how to pay.
     await page.goBack();

@@ -2,6 +2,7 @@ import { Dimensions } from "react-native";
 import { conceptCode } from "../environment";
 import { device, root } from "./current-site";
 import { followTabs } from "./follow-tabs";
+import { ignoreLateClick } from "./ignore-late-click";
 import { loadStores } from "./load-stores";
 
 export * as parts from "../frame/store-parts";
@@ -12,5 +13,6 @@ const readWindow = () => root.onAppLayout(Dimensions.get("window"));
 readWindow();
 Dimensions.addEventListener("change", readWindow);
 followTabs();
+addEventListener("click", ignoreLateClick, true);
 
 export const startStores = (screenKey?: string) => loadStores(root, device, screenKey);
