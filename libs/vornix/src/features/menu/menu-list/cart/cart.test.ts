@@ -156,6 +156,17 @@ describe("the checkout of a delivery", () => {
     expect(dialog.showErrorDialog).toBe(false);
   });
 
+  it("comes after its address, which a change of restaurant has taken", async () => {
+    const { store, sandbox, phone } = await openDelivery();
+    await store.switchBetweenExternalDeliveryEnabledLocations("1003");
+    await putTogether(store, "minestrone", "bowl");
+    await store.addToCart();
+    phone.openedRoutes.length = 0;
+    await store.tryCheckout();
+    expect(phone.openedRoutes.map(({ path }) => path)).toEqual(["/delivery/togo-delivery-address"]);
+    expect(sandbox.calls.to("INITIATE_CHECKOUT")).toEqual([]);
+  });
+
   it("doesn't begin without a time", async () => {
     const { store, sandbox, root } = await openDelivery();
     sandbox.faults.add({ effect: "refused", endpoint: "PICKUP_TIMES", times: 1 });

@@ -17,6 +17,11 @@ export async function beginCheckout(store: MenuList) {
   const isDelivery = orderSettingsModel.isTogoDeliveryOrder;
   cartModel.setIsCheckoutLoading(true);
   try {
+    // A delivery that has moved to another restaurant doesn't know yet where it goes.
+    if (isDelivery && !user.sessionDetails?.deliveryGroup?.address1) {
+      platformUtil.navigateToRoute("/delivery/togo-delivery-address");
+      return;
+    }
     const jwtToken = await user.getTokenSilentIfLoggedIn();
     const requestedPickupDateTime = isDelivery ? await pickupByDriver(store) : undefined;
     if (isDelivery && !requestedPickupDateTime) {
