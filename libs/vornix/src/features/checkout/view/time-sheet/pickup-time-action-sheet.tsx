@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import moment from "moment";
-import { type ComponentType, useState } from "react";
+import { type ComponentType, useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import type { Checkout } from "vornix/features/checkout/checkout";
 import { useCheckout } from "vornix/features/checkout/use-checkout";
@@ -34,6 +34,11 @@ export const PickupTimeActionSheet = observer(function PickupTimeActionSheet({
   const { timeModel } = checkout;
   const { isCapacityError, isDeliveryOrder, isTimeModalShown } = timeModel;
   const close = () => leaveTime(checkout);
+  // A link leads away from the open sheet.
+  useEffect(
+    () => () => void (timeModel.isTimeModalShown && leaveTime(checkout)),
+    [checkout, timeModel],
+  );
   const title = isCapacityError
     ? "Pickup Time is Not Available"
     : `${isDeliveryOrder ? "Delivery" : "Pickup"} Date and Time`;

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { act, fireEvent, screen } from "@testing-library/react";
+import { act, cleanup, fireEvent, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 import { chargedFor, soon, waysToPay } from "vornix/features/checkout/testing/checkout-guest";
 import { chooseTime } from "../pickup-details/pickup-time";
@@ -24,10 +24,13 @@ async function lookAtTomorrow() {
   await screen.findByText("May 2, 2026");
 }
 
-test("a day that the guest only looks at leaves the order where it is", async () => {
+test.each([
+  ["closing the sheet", () => fireEvent.click(screen.getByLabelText("close"))],
+  ["following a link", cleanup],
+])("a day that the guest only looks at before %s leaves the order where it is", async (...way) => {
   const { store, moves } = await openSheet();
   await lookAtTomorrow();
-  fireEvent.click(screen.getByLabelText("close"));
+  way[1]();
   await soon(() => expect(store.timeModel.displayDate).toBe("Today, 5:45 PM"));
   expect(moves()).toEqual([]);
 });
