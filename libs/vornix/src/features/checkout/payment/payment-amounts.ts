@@ -52,6 +52,7 @@ export class PaymentAmounts extends PaymentState {
     if (this.isPayAtRest) return 0;
     const { showCustomAmount, tipAmount, selectedTipPercentage } = this.gratuityModel;
     if (showCustomAmount) return toCents(tipAmount);
+    if (this.restOfTip?.percentage === selectedTipPercentage) return this.restOfTip.amount;
     return percentageTip(this.tippableAmount, selectedTipPercentage);
   }
 

@@ -72,6 +72,9 @@ export class PaymentState extends Base {
 
   @actionWrite @observableRef accessor orderPriceInfo: OrderPriceInfo | null | undefined;
   @observable accessor _tippableAmount: number | null | undefined;
+  /** In cents: what is left of a tip of so many percent, once a part of the bill has been paid. */
+  @actionWrite @observableRef accessor restOfTip: { percentage: number; amount: number } | null =
+    null;
   /** For the wallets' sheets. */
   @actionWrite @observable accessor subTotalWithoutItemDiscount: number | null | undefined;
 
@@ -157,6 +160,7 @@ export class PaymentState extends Base {
   /** Where nothing can be tipped, the tip is off until there is another bill. */
   @actionWrite set tippableAmount(amount: number | null | undefined) {
     this._tippableAmount = amount;
+    this.restOfTip = null;
     this.gratuityModel.hasNothingToTip = amount !== undefined && !(Number(amount) > 0);
   }
 

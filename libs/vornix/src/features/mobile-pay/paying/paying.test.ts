@@ -31,12 +31,15 @@ describe("a payment", () => {
     ]);
   });
 
-  it("of which one card is refused leaves the rest, which another card pays", async () => {
+  it.each([
+    ["$10", { showCustomAmount: true, customAmount: "10.00" }],
+    ["20%", { selectedTipPercentage: 20 }],
+  ])("with a tip of %s leaves what a refused card was to pay, for another", async (_, tip) => {
     const guest = await openCheck();
     const { store, payment } = guest;
     enterGiftCard(payment, "6006491000000025", 25);
     guest.chooseCard("4000003000000402");
-    Object.assign(payment.gratuityModel, { showCustomAmount: true, customAmount: "10.00" });
+    Object.assign(payment.gratuityModel, tip);
     const total = toCents(payment.orderTotalIncludingGratuity);
     expect(await store.payCheck()).toEqual({ status: "ERROR" });
     const { checkModel } = store;

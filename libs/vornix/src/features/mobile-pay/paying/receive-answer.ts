@@ -58,10 +58,11 @@ function leaveRest(store: MobilePay, answer: TableCheck) {
   const giftCardsOn = (check: TableCheck | null | undefined) =>
     paymentsOn(check).filter(({ paymentAccount }) => paymentAccount?.giftCard).length;
   if (giftCardsOn(answer) > giftCardsOn(checkModel.order)) payment.spendGiftCards();
-  const tipBefore = toCents(payment.orderPriceInfo?.gratuityAlreadyPaid);
+  const wished = toCents(payment.gratuity);
+  const paidBefore = toCents(payment.orderPriceInfo?.gratuityAlreadyPaid);
   receiveCheck(store, answer);
   payment.deSelectGiftCards();
-  keepRestOfTip(payment, toCents(payment.orderPriceInfo?.gratuityAlreadyPaid) - tipBefore);
+  keepRestOfTip(payment, wished, toCents(payment.orderPriceInfo?.gratuityAlreadyPaid) - paidBefore);
   if (checkModel.containsSessionExpiredPaymentError) {
     store.handleSessionExpiry();
     reportFailedStep(store, "Payment", "Mobile Pay Session Expired");
@@ -73,8 +74,16 @@ function leaveRest(store: MobilePay, answer: TableCheck) {
   if (checkModel.generalPaymentFailure) store.route = Route.PAYMENT_FAILURE;
 }
 
-/** A percentage is taken on what is left; of an own amount, a part may have been paid. */
-function keepRestOfTip({ gratuityModel: tip }: Payment, paid: number) {
-  if (!tip.showCustomAmount || paid <= 0) return;
-  tip.customAmount = toDollars(Math.max(0, toCents(tip.customAmount) - paid)).toFixed(2);
+/**
+ * Of an own amount, a part may have been paid. A percentage is taken on what is left, and rounding it
+ * for each payment must not make the whole tip larger.
+ */
+function keepRestOfTip(payment: Payment, wished: number, paid: number) {
+  const { gratuityModel: tip } = payment;
+  if (paid <= 0) return;
+  const rest = Math.max(0, wished - paid);
+  if (tip.showCustomAmount) tip.customAmount = toDollars(rest).toFixed(2);
+  else if (Math.abs(rest - toCents(payment.gratuity)) <= 1) {
+    payment.restOfTip = { percentage: tip.selectedTipPercentage, amount: rest };
+  }
 }
