@@ -3,13 +3,15 @@ import { type ComponentType, useState } from "react";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
 import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
-import { isDeliveryRefused } from "./delivery/view/refusals/current-refusal";
+import { closeRefusal, isDeliveryRefused } from "./delivery/view/refusals/current-refusal";
 
 interface StoreNotice {
   /** Reads the flag by which a store opens it. */
   isOpen(root: Root): boolean;
   /** Draws itself by the same flag, and closes by it. */
-  Dialog: ComponentType;
+  Dialog: ComponentType<{ isOpen?: boolean; onClose?: () => void }>;
+  /** Takes the flag back for a dialog whose code doesn't come: else it could never open again. */
+  close(root: Root): void;
 }
 
 /**
@@ -21,6 +23,8 @@ const storeNotices: StoreNotice[] = [
     // The site draws this one and the next with forms of its own.
     isOpen: ({ menuList }) =>
       Boolean(menuList?.isApp && menuList.menuListModel.showQuickAddMenuCustomizationModal),
+    close: ({ menuList }) =>
+      menuList?.menuListModel.toggleShowQuickAddMenuCustomizationModal(false),
     Dialog: loadDialogLater(async () => {
       const { QuickAddModal } = await import("./menu/item-page/quick-add-modal");
       return () => <QuickAddModal type="quick-add" />;
@@ -29,6 +33,7 @@ const storeNotices: StoreNotice[] = [
   {
     isOpen: ({ menuList }) =>
       Boolean(menuList?.isApp && menuList.cartModel.showEditMenuCustomizationModal),
+    close: ({ menuList }) => menuList?.cartModel.toggleEditMenuCustomizationModal(false),
     Dialog: loadDialogLater(async () => {
       const { QuickAddModal } = await import("./menu/item-page/quick-add-modal");
       return () => <QuickAddModal type="edit-cart" />;
@@ -38,6 +43,9 @@ const storeNotices: StoreNotice[] = [
     // The site has a dialog of its own for it.
     isOpen: ({ menuList }) =>
       Boolean(menuList?.isApp && menuList.orderSettingsModel.showOrderSettingsConfirmationModal),
+    close: ({ menuList }) => {
+      if (menuList) menuList.orderSettingsModel.showOrderSettingsConfirmationModal = false;
+    },
     Dialog: loadDialogLater(async () => {
       const { ConfirmationSheet } = await import(
         "./restaurants/order-settings/view/confirmation-sheet"
@@ -48,6 +56,8 @@ const storeNotices: StoreNotice[] = [
   {
     isOpen: ({ dineInOrder }) =>
       Boolean(dineInOrder?.dineInOrderModel.isSwitchFromDineInMessageVisible),
+    close: ({ dineInOrder }) =>
+      dineInOrder?.dineInOrderModel.setSwitchFromDineInMessageVisibility(false),
     Dialog: loadDialogLater(async () => {
       const { DineInToPickUpSwitch } = await import(
         "./restaurants/order-settings/view/dine-in-to-pickup-switch"
@@ -63,6 +73,10 @@ const storeNotices: StoreNotice[] = [
           (menuList.cartModel.isOrderLimitReachedMessageVisible ||
             menuList.cartModel.isNotQualifiedDeliveryMessageVisible),
       ),
+    close: ({ menuList }) => {
+      menuList?.cartModel.setOrderLimitReachedMessageVisibility(false);
+      menuList?.cartModel.setNotQualifiedDeliveryMessageVisibility(false);
+    },
     Dialog: loadDialogLater(async () => {
       const { OrderLimits } = await import("./cart/view/dialogs/order-limits");
       return OrderLimits;
@@ -70,6 +84,7 @@ const storeNotices: StoreNotice[] = [
   },
   {
     isOpen: ({ menuList }) => Boolean(menuList?.cartModel.isGiftCardPresentMessageVisible),
+    close: ({ menuList }) => menuList?.cartModel.setGiftCardPresentMessageVisibility(false),
     Dialog: loadDialogLater(async () => {
       const { GiftCardPresentMessage } = await import(
         "./cart/view/dialogs/gift-card-present-message"
@@ -79,6 +94,7 @@ const storeNotices: StoreNotice[] = [
   },
   {
     isOpen: ({ menuList }) => Boolean(menuList?.cartModel.showSmartRecommendationMenuListModal),
+    close: ({ menuList }) => menuList?.cartModel.toggleSmartRecommendationMenuListModal(false),
     Dialog: loadDialogLater(async () => {
       const { RecommendationModal } = await import("./cart/view/dialogs/recommendation-modal");
       return RecommendationModal;
@@ -86,6 +102,10 @@ const storeNotices: StoreNotice[] = [
   },
   {
     isOpen: isDeliveryRefused,
+    close: (root) => {
+      closeRefusal(root);
+      if (root.delivery) root.delivery.deliveryModel.isUnableDeliveryModelOpen = false;
+    },
     Dialog: loadDialogLater(async () => {
       const { DeliveryRefusals } = await import("./delivery/view/refusals/delivery-refusals");
       return DeliveryRefusals;
@@ -96,6 +116,7 @@ const storeNotices: StoreNotice[] = [
       const { isConfirming, isCompleted } = user.userProfileModel.modalProgress;
       return isConfirming || isCompleted;
     },
+    close: ({ user }) => user.userProfileModel.resetModals(),
     Dialog: loadDialogLater(async () => {
       const { EditFieldsDialogs } = await import("./account/edit/edit-fields-dialogs");
       return EditFieldsDialogs;
@@ -107,6 +128,10 @@ const storeNotices: StoreNotice[] = [
         joinWaitlist?.joinWaitlistModel.isHowItWoksModalOpen ||
           waitListVisibility?.waitListVisibilityModel.showHelpModal,
       ),
+    close: ({ joinWaitlist, waitListVisibility }) => {
+      if (joinWaitlist) joinWaitlist.joinWaitlistModel.isHowItWoksModalOpen = false;
+      if (waitListVisibility) waitListVisibility.waitListVisibilityModel.showHelpModal = false;
+    },
     Dialog: loadDialogLater(async () => {
       const { HowItWorksHelp } = await import("./restaurants/page/how-it-works/how-it-works-help");
       return HowItWorksHelp;
@@ -114,12 +139,12 @@ const storeNotices: StoreNotice[] = [
   },
 ];
 
-const OnceOpened = observer(({ isOpen, Dialog }: StoreNotice) => {
+const OnceOpened = observer(({ isOpen, close, Dialog }: StoreNotice) => {
   const root = useStore();
   const isOpenNow = isOpen(root);
   const [wasOpened, setWasOpened] = useState(isOpenNow);
   if (isOpenNow && !wasOpened) setWasOpened(true);
-  return wasOpened ? <Dialog /> : null;
+  return wasOpened ? <Dialog isOpen={isOpenNow} onClose={() => close(root)} /> : null;
 });
 
 export const StoreNotices = () =>
