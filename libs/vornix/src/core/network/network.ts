@@ -52,6 +52,8 @@ export class Network extends Base implements Store, NetworkInterface {
   @observable accessor _enableNetworkRetryOnError = false;
   /** The guest waits for something of their own, while the app may still load what it needs itself. */
   @actionWrite @observable accessor isAwaited = false;
+  /** How often the services have refused to know the guest. */
+  @actionWrite @observable accessor refusals = 0;
 
   timeout = 10_000;
   /** Sent, but never answered. */
@@ -162,8 +164,9 @@ export class Network extends Base implements Store, NetworkInterface {
     // A step before the network has failed; the connection is not to blame.
     if (!isAxiosError(failure)) return Promise.reject(failure);
     if (failure.config) this.countDown(failure.config);
-    if (!this._enableNetworkRetryOnError) return Promise.reject(failure);
     const status = answerStatus(failure);
+    if (status === 401) this.refusals += 1;
+    if (!this._enableNetworkRetryOnError) return Promise.reject(failure);
     return new Promise((resolve, reject) => {
       if (status === 401) {
         reject(failure);

@@ -1,4 +1,6 @@
 import { reaction } from "mobx";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { handle } from "vornix/foundation/handle";
 import { ActiveInputField } from "../account/active-input-field";
 import { storageKeys } from "../persistence/storage-keys";
@@ -9,6 +11,7 @@ import type { User } from "./user";
 export function userReactions(user: User) {
   const { loginModal, userProfileModel, joinEclubModel, analyticsModel, rootStore } = user;
   const { platformUtil, common } = rootStore;
+  const checkSession = oneAtATime(() => user.refreshSessionDetails());
   let known = user.userProfile?.userId;
   return [
     reaction(
@@ -26,6 +29,11 @@ export function userReactions(user: User) {
         userProfileModel.setAppAttributes(attributes);
         joinEclubModel.setAppAttributes(attributes);
       },
+    ),
+    // They may have signed out on another device.
+    reaction(
+      () => rootStore.network.refusals,
+      () => user.isLoggedIn && inBackground(checkSession()),
     ),
     reaction(
       () => user.isLoggedIn,

@@ -75,6 +75,14 @@ it("tells a guest whose session has run out, and lets them go on", async () => {
   expect(user().isLoggedIn).toBe(true);
 });
 
+it("tells a guest who has signed out elsewhere, once the services refuse a call", async () => {
+  await user().doLogin();
+  app.sandbox.world.tokens.clear();
+  app.sandbox.world.sessions.clear();
+  await user().getCurrentUserProfile();
+  await vi.waitFor(() => expect(dialog()?.[0]).toBe("Session Expired"));
+});
+
 it("keeps a guest whose token could not be renewed for a moment", async () => {
   await user().doLogin();
   vi.spyOn(app.phone.platform, "trySilentAuthentication").mockRejectedValueOnce(
@@ -113,7 +121,8 @@ it("leaves nothing of a guest on the phone whose profile was still loading", asy
 
 it("signs out for good although the app is just reloading", async () => {
   const loading = () => new Promise((loaded) => setTimeout(loaded, 50));
-  const restaurant = () => ({ init: loading, reset: loading, dispose: loading });
+  const setupReactions = () => {};
+  const restaurant = () => ({ setupReactions, init: loading, reset: loading, dispose: loading });
   app = openTestApp({ factories: { restaurant } as never });
   app.signInPageAnswers("ana@example.com");
   await app.root.init();
