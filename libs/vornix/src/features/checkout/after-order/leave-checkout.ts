@@ -10,10 +10,11 @@ interface Leaving {
   checkoutAttributes: CheckoutAttributes | null;
 }
 
-/** There is no order to check out: the app starts afresh. */
+/** There is no order to check out: the app starts afresh, and the guest sees that the cart is empty. */
 export async function leaveWithoutOrder({ rootStore, isApp, checkoutAttributes }: Leaving) {
   if (isApp) {
-    inBackground(rootStore.reloadApp());
+    const showCart = () => rootStore.platformUtil.navigateToRoute("/Cart");
+    inBackground(rootStore.reloadApp().then(showCart));
     return;
   }
   rootStore.refreshInProgress = true;

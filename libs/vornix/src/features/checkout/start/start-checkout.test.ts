@@ -94,13 +94,14 @@ describe("the start of a checkout", () => {
     await soon(() => expect(store.locationModel.location).toMatchObject({ restaurantName }));
   });
 
-  it("without a check at the restaurant begins afresh at once", async () => {
-    const { store, sandbox, root, dialog } = await beginCheckout();
+  it("without a check at the restaurant begins afresh at once, in the cart", async () => {
+    const { store, sandbox, root, phone, dialog } = await beginCheckout();
     const { checkoutAttributes } = store;
     for (const order of sandbox.world.orders.values()) order.checkoutAt = undefined;
     await store.init();
     expect(store.checkoutAttributes).toBe(checkoutAttributes);
     expect([root.checkout, dialog()]).toEqual([null, null]);
+    await vi.waitFor(() => expect(phone.openedRoutes.at(-1)?.path).toBe("/Cart"));
   });
 
   it("locked for suspicion of fraud takes no card", async () => {
