@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
+import { dishId } from "../sandbox/world/menu/catalogue";
 import { setClockAhead } from "./clock";
 import { answer, getStarted, openAsReturningGuest, signIn } from "./open-app";
 
@@ -109,3 +110,36 @@ test.each([1, 16, 600])(
     await restaurant.waitFor();
   },
 );
+
+test("a link leaves an open sheet behind, and leads on when the guest has signed out elsewhere", async () => {
+  const { page, phone } = await openWithPanel();
+  const follow = async (path: string) => {
+    await page.getByLabel("Link").fill(new URL(path, page.url()).href);
+    await page.getByRole("button", { name: "Follow" }).click();
+  };
+  await signIn(phone);
+  await follow(`/menu-details/soup/${dishId("minestrone")}`);
+  await phone.getByRole("button", { name: /ADD TO CART/i }).click();
+  await phone.getByRole("button", { name: "Confirm" }).waitFor();
+  await follow("/locations/fl/kissimmee/1002");
+  const restaurant = phone.getByRole("heading", { name: "Kissimmee West" });
+  await restaurant.waitFor();
+
+  const session = "**/config/initDetails*";
+  await page.route(session, async (route) => {
+    const answer = await route.fetch();
+    const json = await answer.json();
+    json.response.profile = { transient: true };
+    await route.fulfill({ json });
+  });
+  await page.context().setOffline(true);
+  await phone.getByText("No internet connection").waitFor();
+  await page.frames()[1].evaluate(setClockAhead, 6 * 60_000);
+  await page.context().setOffline(false);
+  await phone.getByText("Session Expired").waitFor();
+  await page.unroute(session);
+  const started = page.waitForResponse(/config\/initDetails/);
+  await answer(phone, "Ok");
+  await started;
+  await restaurant.waitFor();
+});

@@ -9,16 +9,17 @@ import {
 import { autorun } from "mobx";
 import { type ComponentType, useEffect, useState } from "react";
 import { enableFreeze } from "react-native-screens";
-import { useStore } from "vornix/core/use-store";
+import type { Root } from "vornix/core/root";
 import { whenIdle } from "vornix/foundation/timing";
 import { CarriedContexts } from "vornix/ui/overlay/carried-contexts";
+import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { AppUpdateManager } from "vornix/widgets/updates/app-update-manager";
 import { AppNavigator } from "../../navigation/app-navigator";
 import { readLink } from "../../navigation/links/read-link";
 import { openRoute, outermostNavigator } from "../../navigation/open-route";
 import { appUtil, device } from "../../platform/current-phone";
 import { ScreensIndicator } from "./busy-indicator";
-import { links } from "./current-app";
+import { links, root } from "./current-app";
 import { DataLayer } from "./data-layer";
 import { ErrorBoundary } from "./error-boundary";
 import { RouteReports } from "./route-reports";
@@ -36,14 +37,18 @@ const carriedContexts = [
 ] as unknown as React.Context<never>[];
 const reports = new RouteReports(device, appUtil);
 
+/** There are none until their code has loaded. */
+let closeNotices = (_: Root) => {};
+
 function followLink(link: string) {
   const screen = readLink(link);
-  if (screen) openRoute(navigator, screen.name, screen.params);
+  if (!screen) return;
+  closeNotices(root);
+  openRoute(navigator, screen.name, screen.params);
 }
 
 /** The app itself: its screens, and what stands above all of them. */
 export function AppContainer() {
-  const root = useStore();
   const [isReady, setReady] = useState(false);
 
   const Notices = useLaterNotices();
@@ -59,16 +64,17 @@ export function AppContainer() {
         const { restaurantId } = root.menuList ?? {};
         if (restaurantId) device.crashReporter.setAttribute("restaurant_id", String(restaurantId));
       }),
-    [root],
+    [],
   );
   useEffect(() => {
     if (!isReady) return;
+    const { user } = root;
     const disconnect = links.connect(followLink);
     // What a store has asked for meanwhile opens above the link's screen: an order may have been found.
     appUtil.setNavigationProp(navigator);
     return () => {
-      // Whom the phone doesn't recognise still wants to get where they were going.
-      if (reports.current === "App.Biometric") links.leadAgain();
+      // They still want to get where they were going.
+      if (user.isForgotten || reports.current === "App.Biometric") links.leadAgain();
       disconnect();
     };
   }, [isReady]);
@@ -88,7 +94,7 @@ export function AppContainer() {
         onStateChange={() => reports.change(container.getCurrentRoute()?.name)}
         ref={container}
       >
-        <CarriedContexts contexts={carriedContexts}>
+        <CarriedContexts contexts={carriedContexts} useIsInFront={useIsFocusedHook}>
           <DataLayer />
           <AppNavigator />
           <ScreensIndicator />
@@ -105,8 +111,12 @@ function useLaterNotices() {
   useEffect(
     () =>
       whenIdle(async () => {
-        const module = await import("./notices");
-        setNotices(() => module.Notices);
+        const [{ Notices }, { closeStoreNotices }] = await Promise.all([
+          import("./notices"),
+          import("vornix/features/store-notices"),
+        ]);
+        closeNotices = closeStoreNotices;
+        setNotices(() => Notices);
       }),
     [],
   );

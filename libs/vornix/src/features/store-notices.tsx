@@ -139,6 +139,11 @@ const storeNotices: StoreNotice[] = [
   },
 ];
 
+/** For a guest who goes elsewhere by a link: what stays open would cover that screen. */
+export function closeStoreNotices(root: Root) {
+  for (const { isOpen, close } of storeNotices) if (isOpen(root)) close(root);
+}
+
 const OnceOpened = observer(({ isOpen, close, Dialog }: StoreNotice) => {
   const root = useStore();
   const isOpenNow = isOpen(root);

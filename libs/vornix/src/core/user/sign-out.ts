@@ -38,6 +38,7 @@ export async function forgetGuest(user: User) {
   const isKnownToStores = user.isLoggedIn || user.userProfile !== null;
   await forgetAccount(user);
   await handle(user.rootStore.platformUtil.signOutUser());
+  user.isForgotten = isKnownToStores;
   if (isKnownToStores) await startAnew(user);
   else user.loginModal.promptBiometricAuth = false;
 }

@@ -68,6 +68,8 @@ export class User extends Base implements Store, UserInterface {
 
   /** Whether the last sign-in succeeded; null after a reset. */
   @actionWrite @observable accessor isAuthenticated: boolean | null = false;
+  /** The app starts anew without the guest, though they didn't ask for it. */
+  isForgotten = false;
   /** What the identity provider is busy with: signing a guest in or out. */
   @observableShallow accessor authRuns = new Set<Promise<void>>();
   @actionWrite @observableRef accessor savedCreds: credentials.SavedCredentials | null = null;

@@ -6,6 +6,8 @@ interface OverlayHostValue {
   stack: OverlayStack;
   /** Contexts that an overlay keeps from the place that opened it. */
   carried: readonly React.Context<never>[];
+  /** A hook: whether the screen around an overlay is in front. What it has opened goes with it. */
+  useIsInFront: () => boolean;
 }
 
 /** The host that draws what opens above the screens. */

@@ -48,6 +48,8 @@ function letInertRefuseFocus() {
 
 const Route = createContext("none");
 const carriedContexts = [Route] as unknown as readonly React.Context<never>[];
+const IsInFront = createContext(true);
+const useIsInFront = () => use(IsInFront);
 const RouteName = () => <Label text={use(Route)} />;
 
 test("layers keep their order whatever opens first, and a sheet out of a dialog stands above it", () => {
@@ -73,6 +75,25 @@ test("layers keep their order whatever opens first, and a sheet out of a dialog 
   const { rerender } = render(draw(false));
   rerender(draw(true));
   expect(shownTexts()).toEqual(["sheet", "late sheet", "veil", "error", "picker in the error"]);
+});
+
+test("what a screen has opened leaves with it, and comes back with it", async () => {
+  const draw = (isInFront: boolean) => (
+    <OverlayHost>
+      <CarriedContexts contexts={carriedContexts} useIsInFront={useIsInFront}>
+        <IsInFront value={isInFront}>
+          <Overlay isOpen>
+            <Label text="sheet" />
+          </Overlay>
+        </IsInFront>
+      </CarriedContexts>
+    </OverlayHost>
+  );
+  const { rerender } = render(draw(true));
+  rerender(draw(false));
+  await vi.waitFor(() => expect(shownTexts()).toEqual([]));
+  rerender(draw(true));
+  expect(shownTexts()).toEqual(["sheet"]);
 });
 
 test("the back action reaches the top overlay only, and stops there when it has no way out", () => {

@@ -29,7 +29,11 @@ export function OverlayHost({ children }: OverlayHostProps) {
   useBackAction(top !== undefined, handleBack);
 
   const host = useMemo(
-    () => ({ stack, carried: [KitContext] as unknown as React.Context<never>[] }),
+    () => ({
+      stack,
+      carried: [KitContext] as unknown as React.Context<never>[],
+      useIsInFront: () => true,
+    }),
     [stack],
   );
   return (

@@ -27,7 +27,8 @@ export function Overlay(props: OverlayProps) {
   if (!host) throw new Error("An overlay needs an OverlayHost around it.");
   const { stack, carried } = host;
   const parent = use(OverlayContext);
-  const isOpen = props.isOpen && !parent?.isClosing;
+  const isInFront = host.useIsInFront();
+  const isOpen = props.isOpen && isInFront && !parent?.isClosing;
   const ownLayer = parent ? highestLayer(layer, parent.layer) : layer;
   const key = useRef(0);
 
