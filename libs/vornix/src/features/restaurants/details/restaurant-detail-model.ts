@@ -171,6 +171,10 @@ export class RestaurantDetailModel implements RestaurantDetailModelInterface {
     const areBothSticky = isReservationButtonSticky && isOrderOnlineButtonSticky;
     return Boolean(areBothSticky ? reservationEnabled : isReservationButtonSticky);
   }
+  /** The page's bar leads to a table. */
+  get isReservingInBar() {
+    return this.isReservationButtonSticky && this.isReservationEnabled;
+  }
   get isOrderOnlineButtonSticky() {
     return Boolean(this.features.isOrderOnlineButtonSticky);
   }

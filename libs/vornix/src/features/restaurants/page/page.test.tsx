@@ -59,6 +59,24 @@ test("restaurants without orders are called", async () => {
   expect(opened).toHaveLength(1);
 });
 
+test("a bar that doesn't lead to a table leaves that to the page", async () => {
+  const { root } = await openPage("1016");
+  await heading("Calgary Chinook");
+  const { restaurantDetailModel: model } = root.restaurant ?? {};
+  const have = (features: object) =>
+    act(() =>
+      runInAction(() => {
+        const restaurant = model?.selectedRestaurantInLocation;
+        if (restaurant) model.selectedRestaurantInLocation = { ...restaurant, features };
+      }),
+    );
+  have({ isReservationButtonSticky: true, reservationEnabled: true });
+  expect(screen.getByRole("button", { name: "Call Now" })).toBeTruthy();
+  expect(screen.getByRole("button", { name: "Reserve Now" })).toBeTruthy();
+  have({ isReservationButtonSticky: true, waitListEnabled: true, waitListOn: true });
+  expect(screen.getByRole("button", { name: "Join Waitlist" })).toBeTruthy();
+});
+
 test("a guest who waits elsewhere is led to their place in that line", async () => {
   const { root, visited } = await openPage("1001");
   await heading("Orlando Millenia");

@@ -113,6 +113,7 @@ const Page = observer(function Page({ restaurant, goBack }: PageProps) {
         <CurrentStatus />
         <Waitlist
           hideWaitlistSection={model.hideWaitlistSection && !isWaiting}
+          isInBar={model.isReservingInBar && !isOrderTogoDisabled}
           joinWaitlistHandler={() => waitThere(root, restaurant)}
         />
         <BrandBgImage fileName="rd-timings-bg-mobile">

@@ -29,8 +29,7 @@ export const ActionButtions = observer(function ActionButtions(props: ActionButt
   const { onPress, orderTogoDisabled } = props;
   const model = usePageModel();
   const isNarrow = useIsMobile();
-  const isReservingSticky = model.isReservationButtonSticky && model.isReservationEnabled;
-  const isOrderingSticky = isNarrow && !isReservingSticky && model.isOrderOnlineButtonSticky;
+  const isOrderingSticky = isNarrow && !model.isReservingInBar && model.isOrderOnlineButtonSticky;
   return (
     <Box
       _web={{ bg: "transparent" }}

@@ -17,7 +17,7 @@ export const StickyBtn = observer(function StickyBtn(props: StickyBtnProps) {
   const model = usePageModel();
   const isNarrow = useIsMobile();
   if (!isNarrow) return null;
-  if (model.isReservationButtonSticky && model.isReservationEnabled) {
+  if (model.isReservingInBar) {
     return (
       <PageBar>
         <Reservation />

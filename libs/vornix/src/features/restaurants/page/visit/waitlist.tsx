@@ -15,6 +15,8 @@ interface WaitlistProps {
   /** The restaurant takes neither. */
   hideWaitlistSection?: boolean;
   joinWaitlistHandler: () => unknown;
+  /** In a narrow window, the bar at the page's end leads to a table already. */
+  isInBar?: boolean;
 }
 
 /** How to get a table at the restaurant: by waiting, or by booking one. */
@@ -22,7 +24,7 @@ export const Waitlist = observer(function Waitlist(props: WaitlistProps) {
   const model = usePageModel();
   const isNarrow = useIsMobile();
   const entry = useStore().joinWaitlist?.joinWaitlistModel;
-  if (isNarrow && model.isReservationButtonSticky) return null;
+  if (isNarrow && props.isInBar) return null;
   if (entry?.waitListId && !model.isReservationEnabled) return <AlreadyWaiting />;
   if (props.hideWaitlistSection) return null;
   const text = model.waitlistAndReservationAvailabilityDescription();

@@ -25,7 +25,7 @@ import { sharePage } from "./share-page";
 /** The page in a phone's browser, one part below the other. */
 export const NarrowLayout = observer(function NarrowLayout(props: LayoutProps) {
   const { restaurant } = props;
-  const { displayBrandImageInRestDetails, targeters } = usePageModel();
+  const { displayBrandImageInRestDetails, isReservingInBar, targeters } = usePageModel();
   const picture = displayBrandImageInRestDetails && restaurant.restaurantImage?.largeImage;
   return (
     <>
@@ -41,6 +41,7 @@ export const NarrowLayout = observer(function NarrowLayout(props: LayoutProps) {
       <CurrentStatus />
       <Waitlist
         hideWaitlistSection={props.hideWaitlistSection}
+        isInBar={isReservingInBar}
         joinWaitlistHandler={props.joinWaitlist}
       />
       <OnPicture fileName="rd-timings-bg-mobile">
