@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useRef } from "react";
 import type { ScrollView } from "react-native";
+import { useStore } from "vornix/core/use-store";
 import { PlatformSpecificView } from "vornix/features/menu/item-page/choices/platform-specific-view";
 import { useScrollToMissingChoice } from "vornix/features/menu/item-page/choices/use-scroll-to-missing-choice";
 import type { DishNavigation } from "vornix/features/menu/item-page/head/menu-item-info";
@@ -9,6 +10,8 @@ import { OrderInfo } from "vornix/features/menu/item-page/order-info";
 import { useIsDishOf } from "vornix/features/menu/item-page/place";
 import { useDish } from "vornix/features/menu/item-page/use-dish";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { restaurantOfOrder } from "vornix/features/restaurants/restaurant-of-order";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { Box } from "vornix/ui/elements/box";
 import { type Navigator, openRoute } from "../../navigation/open-route";
 import { readParam } from "../../navigation/route-params";
@@ -31,9 +34,20 @@ export const MenuDetails = observer(function MenuDetails({ navigation, route }: 
   const { isLocationSelectionMandatory, orderSettingsModel } = useMenuList();
   const isPlaceless =
     isLocationSelectionMandatory && !orderSettingsModel.deliveryOrPickupLocationName;
+  const root = useStore();
   useEffect(() => {
-    if (isPlaceless) openRoute(navigation, "MenuListing", { slug, id });
-  }, [isPlaceless, navigation, slug, id]);
+    if (!isPlaceless) return undefined;
+    let isOver = false;
+    // Right after the start, the order may still be on its way to its first restaurant.
+    const leave = async () => {
+      const restaurant = await restaurantOfOrder(root);
+      if (!restaurant && !isOver) openRoute(navigation, "MenuListing", { slug, id });
+    };
+    inBackground(leave());
+    return () => {
+      isOver = true;
+    };
+  }, [isPlaceless, navigation, root, slug, id]);
 
   return (
     <Box bg="mobileAppAuthBg" flex={1}>

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { GuestPopover } from "vornix/features/menu/browse/guest-picks/guest-popover";
 import { Recommendations } from "vornix/features/menu/browse/guest-picks/recommendations";
 import { MenuListing } from "vornix/features/menu/browse/listing/menu-listing";
@@ -36,7 +36,8 @@ export const MenuListingTab = observer(function MenuListingTab(props: MenuListin
   const { orderSettingsModel } = useMenuList();
   const { deliveryOrPickupLocationName: place, showRestaurantSearchModal } = orderSettingsModel;
   useMenuRoute("menuListing");
-  const isReady = Boolean(place && !showRestaurantSearchModal && (slug || id));
+  const isDishNext = Boolean(place && (slug || id));
+  const isReady = isDishNext && !showRestaurantSearchModal;
   useEffect(() => {
     if (!isReady) return;
     openRoute(navigation, "MenuDetails", { slug, id });
@@ -44,7 +45,12 @@ export const MenuListingTab = observer(function MenuListingTab(props: MenuListin
     navigation.setParams({ slug: undefined, id: undefined });
     navigation.getParent()?.setParams({ screen: undefined, params: undefined });
   }, [isReady, navigation, slug, id]);
-  return <MenuListing />;
+
+  // Covered by the dish before its rows have a height, the list would add rows without an end.
+  const [isSeen, setIsSeen] = useState(false);
+  const isFocused = useIsFocusedHook();
+  if (!isSeen && isFocused && !isDishNext) setIsSeen(true);
+  return isSeen && <MenuListing />;
 });
 
 export const GuestFavorite = () => (
