@@ -104,6 +104,8 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }:
   appStoreURL: `${site}/store/ios`,
   playStoreURL: `${site}/store/android`,
   signUpSources: JSON.stringify(signUpSources(code)),
+  onlineorder_enable_crm_precheck: "true",
+  onlineorder_crm_signup_source: `${code.toLowerCase()}_web_checkout`,
   "orderconf-secondary-signup": sisterClubs(code),
   "orderconf-signupsrc": `${code.toLowerCase()}_web_order`,
   "orderconf-m-signupsrc": `${code.toLowerCase()}_app_order`,

@@ -78,6 +78,19 @@ test("half a birthday says what is missing of it, and none goes without", async 
   expect(store.contactInfoModel.splOffer).toBe(false);
 });
 
+test("nobody is asked for news that the brand doesn't send", async () => {
+  await renderCheckout(page, "pickup", {
+    prepare({ store: { appAttributes, contactInfoModel } }) {
+      const attributes = structuredClone(appAttributes);
+      if (!attributes) return;
+      attributes.configs.onlineorder_enable_crm_precheck = "false";
+      contactInfoModel.setAppAttributes(attributes);
+    },
+  });
+  expect(screen.getByLabelText("First Name")).toBeTruthy();
+  expect(screen.queryByText(/^Yes, send me/)).toBeNull();
+});
+
 test("alcohol goes out only to guests who are old enough", async () => {
   const { dialog, orders } = await renderCheckout(page, "pickup", {
     prepare(checkout) {

@@ -9,7 +9,9 @@ import { BirthDate } from "./birth-date";
 /** Offers by e-mail, for guests who want them. Some brands congratulate on the birthday, too. */
 export const SendSpecialOffers = observer(function SendSpecialOffers() {
   const { contactInfoModel: contact } = useCheckout();
+  const asksForBirthday = contact.showDOBFields && contact.generateYears.length > 0;
   const brandname = useStore().common.appAttributes?.concept?.conceptCodeDesc ?? "";
+  if (!contact.enableSpecialOffers) return null;
   return (
     <VStack space={4}>
       <Checkbox
@@ -26,7 +28,7 @@ export const SendSpecialOffers = observer(function SendSpecialOffers() {
           { brandname },
         )}
       </Checkbox>
-      {contact.splOffer && contact.showDOBFields && <BirthDate />}
+      {contact.splOffer && asksForBirthday && <BirthDate />}
     </VStack>
   );
 });
