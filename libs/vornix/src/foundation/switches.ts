@@ -3,3 +3,7 @@
  * "1" and a missing setting are off.
  */
 export const isSwitchedOn = (setting: string | null | undefined): boolean => setting === "true";
+
+/** A few settings are on by any text, but never by "false". */
+export const isNotSwitchedOff = (setting: string | boolean | null | undefined): boolean =>
+  Boolean(setting) && setting !== "false";

@@ -1,4 +1,5 @@
 import { getEnvProps } from "vornix/foundation/environment";
+import { isNotSwitchedOff } from "vornix/foundation/switches";
 import type { Root } from "../root";
 
 type Setting = "isFraudProtectToGoEnabled" | "isFraudProtectWebMobilePayEnabled";
@@ -7,5 +8,5 @@ type Setting = "isFraudProtectToGoEnabled" | "isFraudProtectWebMobilePayEnabled"
 export function startFingerprint({ common, platformUtil }: Root, setting: Setting) {
   const isWanted = common.appAttributes?.configs?.[setting];
   const { DFP_TENANT_ID: tenantId } = getEnvProps();
-  if (isWanted && String(isWanted) !== "false" && tenantId) platformUtil.initDFP(tenantId);
+  if (isNotSwitchedOff(isWanted) && tenantId) platformUtil.initDFP(tenantId);
 }

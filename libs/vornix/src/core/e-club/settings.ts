@@ -1,5 +1,6 @@
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import { readJson } from "vornix/foundation/guards/read-json";
+import { isNotSwitchedOff } from "vornix/foundation/switches";
 
 /** By which road a guest came to a sign-up, as the marketing team counts it. */
 export interface SignUpSource {
@@ -24,6 +25,6 @@ export const textMessageDetails = (attributes: AppAttributes | undefined) =>
   readJson(attributes?.configs.joinEclubSMSSubscriptionDetails ?? null, isRecord);
 
 export function offersTextMessages(attributes: AppAttributes | undefined) {
-  const isEnabled = attributes?.configs.eclubSmsSubsEnable;
-  return Boolean(isEnabled && isEnabled !== "false" && textMessageDetails(attributes));
+  const isEnabled = isNotSwitchedOff(attributes?.configs.eclubSmsSubsEnable);
+  return isEnabled && Boolean(textMessageDetails(attributes));
 }

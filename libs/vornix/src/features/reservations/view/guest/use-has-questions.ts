@@ -1,7 +1,8 @@
 import { useStore } from "vornix/core/use-store";
+import { isNotSwitchedOff } from "vornix/foundation/switches";
 
 /** Some brands want to know more of their guests. A component wrapped in `observer` follows it. */
 export function useHasQuestions(): boolean {
   const { configs } = useStore().common.appAttributes ?? {};
-  return Boolean(configs?.enableReservationQuestions);
+  return isNotSwitchedOff(configs?.enableReservationQuestions);
 }
