@@ -94,7 +94,7 @@ const CurrentBlock = observer(function CurrentBlock() {
   if (isWaiting(root)) {
     return (
       <Box alignItems="center" space={4} width="100%">
-        <OrderOnlineCta />
+        <OrderOnlineCta leadsBlock />
         <WaitlistSection />
       </Box>
     );

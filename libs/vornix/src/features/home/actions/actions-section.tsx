@@ -27,7 +27,7 @@ export const ActionsSection = observer(function ActionsSection() {
   return (
     <Box space={3} variant="HomeScreenCTAflex">
       {leadsToTables && <ReserveNowButton leadsBlock />}
-      <OrderOnlineCta />
+      <OrderOnlineCta leadsBlock={!leadsToTables} />
       {offer === "waitlist" && (isSettled ? <JoinWaitlistButton /> : <ButtonToCome />)}
       {offer === "reservation" && !leadsToTables && <ReserveNowButton />}
     </Box>

@@ -48,12 +48,15 @@ const outlined = {
   shadow: 0,
 } satisfies StyleRecord;
 
-/** The home screen's way to an order. */
-export const OrderOnlineCta = observer(function OrderOnlineCta() {
+/** The home screen's way to an order: its first button, unless tables come first. */
+export const OrderOnlineCta = observer(function OrderOnlineCta({
+  leadsBlock,
+}: {
+  leadsBlock: boolean;
+}) {
   const root = useStore();
   const [isBusy, setIsBusy] = useState(false);
   const caption = t("label.restdetails.actionbuttons.orderfromhere", "ORDER TO GO");
-  const leadsBlock = !root.reservation?.reservationModel.showReservationsAsPrimaryButton;
   function order() {
     setIsBusy(true);
     // The menu takes a moment to draw, and the guest sees first that their tap has counted.
