@@ -133,7 +133,6 @@ export interface VariantProps {
 }
 
 /** The props that every element of the kit takes, beside those of its native element. */
-export interface KitProps extends Omit<StyleRecord, "style" | "variant">, VariantProps {
+export interface KitProps extends Omit<StyleRecord, "style">, VariantProps {
   style?: StyleProp<TextStyle>;
-  variant?: VariantName;
 }
