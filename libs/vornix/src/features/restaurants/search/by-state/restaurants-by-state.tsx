@@ -24,7 +24,7 @@ export const RestaurantsByState = observer(function RestaurantsByState(
         <LocationByState {...props} />
       ) : (
         <Center flex={1} px={8} space={4}>
-          {isLocationsListLoading ? (
+          {isLocationsListLoading || isToLoad ? (
             <Spinner accessibilityLabel="Loading locations lists" size="lg" />
           ) : (
             <NothingLoaded />
