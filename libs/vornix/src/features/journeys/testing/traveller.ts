@@ -20,6 +20,7 @@ import {
 } from "../../delivery/view/refusals/current-refusal";
 import { pageStores } from "../../page-stores";
 import { busyFlags } from "./busy-flags";
+import { changeSettings } from "./other-settings";
 
 export type Steps = Record<string, () => Promise<unknown>>;
 
@@ -62,6 +63,8 @@ export class Traveller {
         },
       },
     });
+    // Every other guest has a brand whose settings nobody has tried.
+    if (seed % 2) changeSettings(this.app.sandbox, createRandom(seed), this.note);
     this.suddenEnd = new SuddenEnd(this.app.sandbox);
   }
 

@@ -1,0 +1,53 @@
+import type { Random } from "../../../../../../sandbox/frame/random";
+import type { Sandbox } from "../../../../../../sandbox/sandbox";
+
+/** Switches that no brand of the sandbox has. */
+const unknownToSandbox = [
+  "defaultSilverwareValue",
+  "disableMenuSearchForApp",
+  "hideCaloriesInMenuList",
+  "hideDisabledOrderOnlineCTA",
+  "hideRestOfTheBrands",
+  "isLoginDisabled",
+  "showSilverwareYesOptionFirst",
+];
+
+/** How many of all switches are changed. */
+const share = 0.15;
+
+function otherThan(value: unknown): unknown[] {
+  if (typeof value === "boolean") return [!value, undefined];
+  return [value === "true" ? "false" : "true", "", undefined];
+}
+
+/**
+ * Gives brand and restaurants other settings than the sandbox has: some of those that are on or off
+ * are turned, empty or missing, and stay so.
+ */
+export function changeSettings(sandbox: Sandbox, random: Random, note: (text: string) => void) {
+  const settings = new Map<string, unknown>();
+  function settingOf(name: string, usual: unknown) {
+    if (!settings.has(name)) {
+      const others = otherThan(usual);
+      const isChanged = random() < share;
+      settings.set(name, isChanged ? others[Math.floor(random() * others.length)] : usual);
+      if (isChanged) note(`${name} is ${JSON.stringify(settings.get(name))}`);
+    }
+    return settings.get(name);
+  }
+  const handle = sandbox.handle.bind(sandbox);
+  sandbox.handle = async (request) => {
+    const answer = await handle(request);
+    if (!answer.body.startsWith("{")) return answer;
+    const isOfBrand = request.url.includes("/config/appinit");
+    const body = JSON.parse(answer.body, function (this: object, name, value) {
+      if (isOfBrand && name === "configs") {
+        for (const other of unknownToSandbox) value[other] = settingOf(other, undefined);
+      }
+      const isSwitch = value === "true" || value === "false" || typeof value === "boolean";
+      const isSetting = isOfBrand || "onlineTogoEnabled" in this;
+      return isSwitch && isSetting ? settingOf(name, value) : value;
+    });
+    return { ...answer, body: JSON.stringify(body) };
+  };
+}
