@@ -1,8 +1,9 @@
 import moment from "moment";
+import type { ClockTime } from "./time-kinds";
 import { getAdjustedRestaurantLocalTime } from "./time-zones";
 
 /** The days of a list "DD/MM/YYYY", joined by "@"; none where that is no text. */
-export const holidaysOf = (list?: unknown): Date[] =>
+export const holidaysOf = (list?: unknown): ClockTime<Date>[] =>
   (typeof list === "string" ? list : "")
     .split("@")
     .map((day) => moment(day, "DD/MM/YYYY"))

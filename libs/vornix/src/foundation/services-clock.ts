@@ -1,3 +1,5 @@
+import type { Instant } from "./time-kinds";
+
 const MINUTE = 60_000;
 
 /** By how many milliseconds the phone's clock is ahead. */
@@ -10,4 +12,4 @@ export function readServicesClock(date: string) {
 }
 
 /** The present moment, in milliseconds, also on a phone whose own clock goes wrong. */
-export const servicesNow = () => Date.now() - lead;
+export const servicesNow = (): Instant<number> => Date.now() - lead;

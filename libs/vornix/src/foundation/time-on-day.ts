@@ -1,5 +1,6 @@
 import moment from "moment";
 import type { DateValue } from "./dates";
+import type { ClockTime } from "./time-kinds";
 
 /** Minutes since midnight by pattern and text. */
 const known = new Map<string, number>();
@@ -9,7 +10,7 @@ const known = new Map<string, number>();
  * sends some two hundred such times for each day, and the date library takes long to read a text,
  * so each is read once. A text that is no time gives an invalid date.
  */
-export function timeOnDay(day: DateValue, time: string, pattern: string): Date {
+export function timeOnDay(day: DateValue, time: string, pattern: string): ClockTime<Date> {
   const key = `${pattern} ${time}`;
   let minutes = known.get(key);
   if (minutes === undefined) {

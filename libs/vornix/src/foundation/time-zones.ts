@@ -1,7 +1,8 @@
 import type { Moment } from "moment";
 import moment from "moment-timezone/builds/moment-timezone-with-data-10-year-range";
-import { DATE_CONSIDERATIONS, type DateValue, toMoment } from "./dates";
+import { DATE_CONSIDERATIONS, toMoment } from "./dates";
 import { servicesNow } from "./services-clock";
+import type { ClockTime, Instant } from "./time-kinds";
 
 /** Wall clocks of other places: restaurants lie in seven time zones, and some keep standard time. */
 
@@ -16,7 +17,7 @@ export const applyTimezone = (text: string, pattern: string, zone?: string | nul
 export function getAdjustedRestaurantLocalTime(
   zone: string | null | undefined,
   observesDaylightSaving: boolean | null | undefined,
-  instant?: DateValue | string,
+  instant?: Instant | string,
 ): Moment {
   const time = moment(toMoment(instant ?? servicesNow()));
   if (!isKnownZone(zone) || observesDaylightSaving == null) return time;
@@ -34,22 +35,30 @@ export interface RestaurantClock {
  * What the restaurant's clock shows at an instant, laid on the device's own. Services read the times
  * of an order there, and so do guests, wherever they are.
  */
-export const onRestaurantClock = (instant: DateValue | string, clock: RestaurantClock = {}): Date =>
+export const onRestaurantClock = (
+  instant: Instant | string,
+  clock: RestaurantClock = {},
+): ClockTime<Date> =>
   onDeviceClock(getAdjustedRestaurantLocalTime(clock.timeZone, clock.dayLightSavingTime, instant));
 
+/** The restaurant's now in the same form. */
+export const nowOnRestaurantClock = (clock?: RestaurantClock) =>
+  onRestaurantClock(servicesNow(), clock);
+
 /** The same day and time of day in the device's zone, whatever zone they were made for. */
-export function onDeviceClock(date: Moment): Date {
+export function onDeviceClock(date: Moment): ClockTime<Date> {
   const pattern = DATE_CONSIDERATIONS.DATE_TIME_FORMAT_WITH_TIME;
   return moment(date.format(pattern), pattern).toDate();
 }
 
 /**
- * The services' clock runs in New York. The result, shown in the device's zone, reads New York's
- * clock time on the device's calendar day; without an instant it is today's midnight.
+ * The services write what a restaurant's clock shows as the moment at which New York's shows the
+ * same. Without one it is today's midnight.
  */
-export function adjustServerTimestamp(instant?: number | string | Date | null): number {
+export function adjustServerTimestamp(
+  instant?: Instant<number | Date> | string | null,
+): ClockTime<number> {
   if (!instant) return moment().startOf("day").valueOf();
-  const time = toMoment(instant);
-  const clock = moment(time).tz("America/New_York").format("HH:mm");
-  return moment(`${time.format("YYYY-MM-DD")} ${clock}`, "YYYY-MM-DD HH:mm").valueOf();
+  const clock = moment(toMoment(instant)).tz("America/New_York").startOf("minute");
+  return onDeviceClock(clock).getTime();
 }

@@ -1,4 +1,5 @@
-import { type DateValue, formatAMPM, formatDate } from "vornix/foundation/dates";
+import { formatAMPM, formatDate } from "vornix/foundation/dates";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 import type {
   LocationTimeRecord,
   PickupTimesRecord,
@@ -21,7 +22,7 @@ export class TimesService extends Service {
   getPickupTimes(
     token: Token,
     restaurantNum: string | number | undefined,
-    date: DateValue,
+    date: ClockTime,
     orderType = 0,
     isRealTime = false,
     orderId?: string | null,
@@ -42,7 +43,7 @@ export class TimesService extends Service {
 
   /** Sets the restaurant and the time of the order together. */
   setOrderRestaurantAndPickupTime(
-    dateTime: DateValue | null | undefined,
+    dateTime: ClockTime | null | undefined,
     restaurantNum: string | number | undefined,
     orderId: string | null | undefined,
     token: Token,
@@ -67,7 +68,7 @@ export class TimesService extends Service {
   }
 
   setOrderPickupTime(
-    dateTime: DateValue | null | undefined,
+    dateTime: ClockTime | null | undefined,
     orderId: string | null | undefined,
     token: Token,
     asapSelected = false,
@@ -85,7 +86,7 @@ export class TimesService extends Service {
 
   getCapacityTimeSlots(
     restaurantId: string,
-    pickupDate: DateValue,
+    pickupDate: ClockTime,
     orderType: number,
     nextAvailableSlot: unknown,
   ) {
@@ -97,7 +98,7 @@ export class TimesService extends Service {
   }
 }
 
-const requestedTime = (dateTime?: DateValue | null) =>
+const requestedTime = (dateTime?: ClockTime | null) =>
   dateTime && {
     requestedPickupDate: formatDate(dateTime),
     requestedPickupTime: formatAMPM(dateTime),

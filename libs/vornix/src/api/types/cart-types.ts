@@ -1,4 +1,4 @@
-import type { DateValue } from "vornix/foundation/dates";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 
 export const ITEM_COURSE = {
   DEFAULT_COURSE: "DEFAULT_COURSE",
@@ -25,7 +25,7 @@ export interface CartItemInput {
 export interface CheckoutRequest {
   orderId?: string | null;
   jwtToken?: string | null;
-  requestedPickupDateTime?: DateValue | null;
+  requestedPickupDateTime?: ClockTime | null;
   scheduledSelected?: boolean;
   asapSelected?: boolean | null;
   /** Set for to-go deliveries, whose codes the app has its own names for. */

@@ -1,3 +1,4 @@
+import type { ClockTime, Instant } from "vornix/foundation/time-kinds";
 import type { CommerceOrder, PickupConfirmation } from "./order-types";
 
 /** A span of time that the kitchen still has room for, or no longer; times read "hh:mm A". */
@@ -45,8 +46,8 @@ export interface PickupTimesRecord {
 }
 
 interface Span {
-  startDateTime: Date | null;
-  endDateTime: Date | null;
+  startDateTime: ClockTime<Date> | null;
+  endDateTime: ClockTime<Date> | null;
 }
 
 export type TimedCapacitySlot = CapacitySlot & Span;
@@ -62,7 +63,7 @@ type Replaced =
 
 /** The same with its texts read as moments of the device's own zone. */
 export interface PickupTimes extends Omit<PickupTimesRecord, Replaced> {
-  currentTime: { time?: number | string; dateTime: Date | null } | null;
+  currentTime: { time?: number | string; dateTime: Instant<Date> | null } | null;
   capacitySlots: {
     capacityDate?: string;
     interval?: number;
@@ -70,10 +71,10 @@ export interface PickupTimes extends Omit<PickupTimesRecord, Replaced> {
     unavailableSlots: TimedCapacitySlot[] | null;
   } | null;
   times: { lunch: TimedMeal | null; dinner: TimedMeal | null } | null;
-  restPermClosedDate: Date | null;
-  requestedDate: Date | null;
-  restaurantAvailableDate: Date | null;
-  restaurantHolidayDates: Date[] | null;
+  restPermClosedDate: ClockTime<Date> | null;
+  requestedDate: ClockTime<Date> | null;
+  restaurantAvailableDate: ClockTime<Date> | null;
+  restaurantHolidayDates: ClockTime<Date>[] | null;
 }
 
 /** What the server made of the wished time; its time reads "YYYY-MM-DD HH:mm:ss". */

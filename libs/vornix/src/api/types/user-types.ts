@@ -1,3 +1,4 @@
+import type { ClockTime } from "vornix/foundation/time-kinds";
 import type { PickupConfirmation } from "./order-types";
 import type { PostalAddress } from "./postal-address";
 import type { RestaurantRecord } from "./restaurant-types";
@@ -81,11 +82,13 @@ export interface SessionRecord {
 /** The same with its dates read in the device's own zone. */
 export interface SessionDetails extends SessionRecord {
   orderContext: OrderContext & {
-    actualPickupDateTime: Date | null;
-    updated_EDateTime: Date | null;
+    actualPickupDateTime: ClockTime<Date> | null;
+    updated_EDateTime: ClockTime<Date> | null;
   };
   deliveryGroup: DeliveryGroup & {
-    deliveryServiceDateTime: DeliveryServiceDateTime & { actualDeliveryDateTime: Date | null };
+    deliveryServiceDateTime: DeliveryServiceDateTime & {
+      actualDeliveryDateTime: ClockTime<Date> | null;
+    };
   };
 }
 

@@ -7,9 +7,9 @@ import type { SessionDetails, UserProfile } from "vornix/api/types/user-types";
 import type { Store } from "vornix/core/base";
 import type { PayPalApproval } from "vornix/core/platform-util";
 import { watchArrival } from "vornix/features/orders/arrival/watch-arrival";
-import type { DateValue } from "vornix/foundation/dates";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { FallbackReasonCode, type PickupMethod } from "vornix/foundation/payment-flow";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 import { FETCH_TIME_TYPE } from "../menu/menu-list/fetch-time-type";
 import { cleanUpAfterOrder } from "./after-order/clean-up";
 import { reportEclubOptIn } from "./after-order/eclub-report";
@@ -132,7 +132,7 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
   newestTimes = Promise.resolve(false);
 
   /** Answers whether the times are there. */
-  fetchTimes(isRealTime = false, date?: DateValue, reason?: FETCH_TIME_TYPE, triesNextDay = false) {
+  fetchTimes(isRealTime = false, date?: ClockTime, reason?: FETCH_TIME_TYPE, triesNextDay = false) {
     const isForPickup = reason === FETCH_TIME_TYPE.PICKUP_SWITCH;
     this.newestTimes = fetchTimes(this, { isRealTime, date, isForPickup, triesNextDay });
     return this.newestTimes;
@@ -145,7 +145,7 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
   handleCurbsideAvailability = (atCar: boolean, inRestaurant: boolean, notifies: boolean) =>
     offerPickupMethods(this, atCar, inRestaurant, notifies);
 
-  _createQuote = (time: DateValue) => quotes.askForQuote(this, time);
+  _createQuote = (time: ClockTime) => quotes.askForQuote(this, time);
   _handleCreateQuote = () => quotes.renewQuote(this);
   _handleCreateQuoteError = (error: GetQuoteUIError) => quotes.showQuoteError(this, error);
   deliveryToPickupSwitch = (opensMenu = true, byAddress = false) =>

@@ -1,6 +1,7 @@
 import type { DeliveryQuote } from "vornix/api/types/delivery-types";
 import { formatAMPM, formatDate } from "vornix/foundation/dates";
 import type { Coordinates } from "vornix/foundation/location";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 import type { Delivery } from "./delivery";
 import { countryCodeOf, type DeliveryLocation, stateCodeOf } from "./delivery-location";
 import { DeliveryModeType } from "./delivery-model";
@@ -10,7 +11,7 @@ import { DeliveryModeType } from "./delivery-model";
 /** The two requests name the state differently: one by its name, the other by its code. */
 export const quoteRequest = (
   store: Delivery,
-  time: Date,
+  time: ClockTime<Date>,
   address: DeliveryLocation,
   position: Coordinates,
 ) => ({
@@ -29,7 +30,7 @@ export const quoteRequest = (
 
 export const deliveryRequest = (
   store: Delivery,
-  time: Date,
+  time: ClockTime<Date>,
   address: DeliveryLocation,
   position: Coordinates,
   quote: DeliveryQuote,

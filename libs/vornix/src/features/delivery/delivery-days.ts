@@ -1,4 +1,5 @@
 import moment, { type Moment } from "moment";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 
 export interface DeliveryDay {
   /** "2026-12-17" */
@@ -10,11 +11,15 @@ export interface DeliveryDay {
 
 const nameOf = (day: Moment, offset: number) => ["Today", "Tomorrow"][offset] ?? day.format("dddd");
 
-/** The next so many days, today first, without those on which the restaurant stays closed. */
-export function deliveryDays(count: number, closedDays: Date[]): DeliveryDay[] {
+/** So many days from today on, without those on which the restaurant stays closed. */
+export function deliveryDays(
+  count: number,
+  today: ClockTime<Date>,
+  closedDays: ClockTime<Date>[],
+): DeliveryDay[] {
   const days: DeliveryDay[] = [];
   for (let offset = 0; offset < count; offset++) {
-    const day = moment().add(offset, "days");
+    const day = moment(today).add(offset, "days");
     if (closedDays.some((closed) => day.isSame(closed, "day"))) continue;
     const label = `${nameOf(day, offset)}, ${day.format("M/D")}`;
     days.push({ value: day.format("YYYY-MM-DD"), label, isClosed: false });

@@ -10,6 +10,8 @@ import type { PlatformUtil } from "vornix/core/platform-util";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { holidaysOf } from "vornix/foundation/holidays";
 import { getLocationObjectDetails, type Place } from "vornix/foundation/location";
+import type { ClockTime } from "vornix/foundation/time-kinds";
+import { nowOnRestaurantClock } from "vornix/foundation/time-zones";
 import type { CapacitySlotsResponse } from "../cart/times/time-inputs";
 import { type DeliveryDay, deliveryDays } from "./delivery-days";
 import {
@@ -204,14 +206,18 @@ export class DeliveryModel implements DeliveryModelInterface {
   }
 
   /** The days on which the restaurant stays closed. */
-  getHolidayList(): Date[] {
+  getHolidayList(): ClockTime<Date>[] {
     const { restaurantClosed, restaurantHolidays } = this._capacitySlotsResponse ?? {};
-    return [...(restaurantClosed ? [new Date()] : []), ...holidaysOf(restaurantHolidays)];
+    return [...(restaurantClosed ? [this.restaurantNow] : []), ...holidaysOf(restaurantHolidays)];
   }
 
   /** Asked anew each time, since they follow the clock. */
   get availableDates(): DeliveryDay[] {
-    return deliveryDays(this.extDeliveryScheduleDays, this.getHolidayList());
+    return deliveryDays(this.extDeliveryScheduleDays, this.restaurantNow, this.getHolidayList());
+  }
+
+  private get restaurantNow() {
+    return nowOnRestaurantClock(this._sessionDetails?.restaurantDetails);
   }
 
   get extDeliveryScheduleDays() {

@@ -6,9 +6,9 @@ import type { SessionDetails } from "vornix/api/types/user-types";
 import { Base, type Store } from "vornix/core/base";
 import type { Messages } from "vornix/core/messages/messages";
 import type { Root } from "vornix/core/root";
-import type { DateValue } from "vornix/foundation/dates";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
 import { PlatformType } from "vornix/foundation/platform-type";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 import { TimeModel } from "../cart/times/time-model";
 import { CateringDelivery } from "./catering-delivery";
 import type { DeliveryInterface } from "./delivery-interface";
@@ -128,8 +128,8 @@ export class Delivery extends Base implements Store, DeliveryInterface {
   }
 
   private get timeOfOrdering() {
-    const { capacitySlotsResponse, restaurantLocalTime } = this.timeModel;
-    const time = capacitySlotsResponse?.currentTime?.time ? restaurantLocalTime : Date.now();
+    const { capacitySlotsResponse, restaurantLocalTime, restaurantNow } = this.timeModel;
+    const time = capacitySlotsResponse?.currentTime?.time ? restaurantLocalTime : restaurantNow;
     return compareToHours(time, this.deliveryModel.togoDeliveryOnlineOrderingHours);
   }
 
@@ -142,7 +142,7 @@ export class Delivery extends Base implements Store, DeliveryInterface {
   async fetchTimes(
     isPickup = false,
     restaurantNumber?: string | number | null,
-    date?: DateValue | null,
+    date?: ClockTime | null,
   ) {
     const answer = await this.times.load({ isPickup, restaurantNumber, date });
     if (answer === "failed" && !this.isTogo) {
@@ -172,7 +172,7 @@ export class Delivery extends Base implements Store, DeliveryInterface {
 
   // A courier's delivery
 
-  createQuote = (time: Date) => this.quotes.ask(time);
+  createQuote = (time: ClockTime<Date>) => this.quotes.ask(time);
   onTogoDeliveryContinue = this.steps.add(() => quoteOrConfirm(this));
   confirmTogoDelivery = this.steps.add((startTimeInMs?: number) =>
     confirmDelivery(this, startTimeInMs),

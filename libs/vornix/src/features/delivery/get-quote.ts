@@ -5,6 +5,7 @@ import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { formatDate } from "vornix/foundation/dates";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 import { dropOff, quoteRequest } from "./courier-requests";
 import type { Delivery } from "./delivery";
 
@@ -18,7 +19,7 @@ export class QuoteDesk {
   constructor(private readonly store: Delivery) {}
 
   /** None when it is refused, or when the guest wants another address or time by then. */
-  async ask(time: Date): Promise<DeliveryQuote | undefined> {
+  async ask(time: ClockTime<Date>): Promise<DeliveryQuote | undefined> {
     const { deliveryModel, rootStore } = this.store;
     const isNewest = this.requests.start();
     const isSameAddress = this.store.watchAddress();

@@ -3,11 +3,12 @@ import moment from "moment";
 import ApiServices from "vornix/api/api-services";
 import type { PickupTimes } from "vornix/api/types/times-types";
 import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
-import { type DateValue, formatDate } from "vornix/foundation/dates";
+import { formatDate } from "vornix/foundation/dates";
 import { AnswersInOrder } from "vornix/foundation/guards/answers-in-order";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 import type { Delivery } from "./delivery";
 
 const { TOGO_PICKUP, TOGO_DELIVERY, CATERING_DELIVERY } = ORDER_TYPES;
@@ -17,7 +18,7 @@ interface TimesRequest {
   isPickup?: boolean;
   /** Without one, it is the delivering restaurant. */
   restaurantNumber?: string | number | null;
-  date?: DateValue | null;
+  date?: ClockTime | null;
 }
 
 /** Loads the times that a restaurant offers on a day into the time model. */
@@ -82,7 +83,7 @@ export class TimesLoader {
     this.store.timeModel.setCapacitySlotsResponse(null);
   }
 
-  private async ask(restaurantNumber: string | number, date: DateValue, orderType: number) {
+  private async ask(restaurantNumber: string | number, date: ClockTime, orderType: number) {
     const token = await this.store.rootStore.user.getTokenSilentIfLoggedIn();
     const { orderId } = this.store;
     return ApiServices.Times.getPickupTimes(

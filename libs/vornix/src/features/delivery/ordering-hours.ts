@@ -1,5 +1,6 @@
 import moment from "moment";
 import type { HoursInfo, RestaurantRecord } from "vornix/api/types/restaurant-types";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 
 /** When a restaurant takes orders online today; times read "hh:mm A". */
 export type OrderingHours = Pick<HoursInfo, "startTime" | "endTime">;
@@ -16,7 +17,7 @@ const minutesOfDay = (time?: string) => {
 };
 
 /** How a time lies to the hours. Those that end after midnight still hold as the day begins. */
-export function compareToHours(time: number, hours?: OrderingHours): "early" | "open" | "late" {
+export function compareToHours(time: ClockTime, hours?: OrderingHours): "early" | "open" | "late" {
   const now = moment(time).hours() * 60 + moment(time).minutes();
   const start = minutesOfDay(hours?.startTime);
   const end = minutesOfDay(hours?.endTime);

@@ -4,6 +4,7 @@ import type { DeliveryQuote } from "vornix/api/types/delivery-types";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { t } from "vornix/foundation/texts";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 import { getUnavailableItemsForError } from "vornix/foundation/unavailable-items";
 import { deliveryRequest } from "./courier-requests";
 import type { Delivery } from "./delivery";
@@ -70,7 +71,7 @@ export async function confirmDelivery(store: Delivery, startTimeInMs?: number) {
 }
 
 /** Answers whether the courier comes. */
-async function createDelivery(store: Delivery, time: Date, quote: DeliveryQuote) {
+async function createDelivery(store: Delivery, time: ClockTime<Date>, quote: DeliveryQuote) {
   const { deliveryModel, rootStore } = store;
   const address = deliveryModel.selectedUserLocation;
   const position = address && (await store.places.locate(address));

@@ -1,4 +1,6 @@
 import { toMoment } from "../dates";
+import type { ClockTime } from "../time-kinds";
+import { nowOnRestaurantClock, type RestaurantClock } from "../time-zones";
 
 /** When a menu item is served: a weekday from 1 (Sunday) to 7, and times as "HH:mm:ss". */
 export interface DayPart {
@@ -16,8 +18,12 @@ export interface AdvanceOrdering {
   advanceOrderMessage?: string;
 }
 
-type PickupTime = { startTimeInMs?: number | null } | null | undefined;
+type PickupTime = { startTimeInMs?: ClockTime<number> | null } | null | undefined;
 type List<T> = readonly (T | null)[] | null | undefined;
+
+/** While no time is chosen, the restaurant's now counts. */
+export const pickupOrNow = (pickup: PickupTime, clock?: RestaurantClock): PickupTime =>
+  pickup ?? { startTimeInMs: nowOnRestaurantClock(clock).getTime() };
 
 /** Whether the item can be had at the chosen pickup time, or now when none is chosen. */
 export function findMenuItemAvailibity(item: {

@@ -1,5 +1,6 @@
 import moment from "moment";
 import { DATE_CONSIDERATIONS } from "vornix/foundation/dates";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 import type { OrderContext, SessionDetails, SessionRecord } from "../../types/user-types";
 
 /** A new session has no order yet: it counts as a pickup, with calories shown. */
@@ -27,7 +28,7 @@ export function sessionDetails(session?: SessionRecord | null): SessionDetails {
 }
 
 /** Null unless both are there and can be read. */
-export function dateOf(date?: string, time?: string) {
+export function dateOf(date?: string, time?: string): ClockTime<Date> | null {
   const pattern = DATE_CONSIDERATIONS.DATE_TIME_FORMAT_WITH_SLASH;
   const instant = date && time ? moment(`${date} ${time}`, pattern) : null;
   return instant?.isValid() ? instant.toDate() : null;

@@ -1,9 +1,10 @@
 import moment from "moment";
 import type { DateValue } from "vornix/foundation/dates";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 
-/** Whole days until then; none once it has passed. */
-export const daysUntil = (date: DateValue): number =>
-  Math.max(0, moment(date).diff(moment(), "days"));
+/** Whole days left until a date; none once it has passed. */
+export const daysBefore = (date: ClockTime, now: ClockTime): number =>
+  Math.max(0, moment(date).diff(now, "days"));
 
 /** The midnights from the first day on, up to the last one without it. */
 export function daysBetween(from: DateValue, to: DateValue, excluded: DateValue[]): Date[] {

@@ -5,6 +5,7 @@ import { actionWrite } from "vornix/core/action-write";
 import { toInteger } from "vornix/foundation/conversions";
 import { DATE_CONSIDERATIONS, type DateValue } from "vornix/foundation/dates";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 import { timeOnDay } from "vornix/foundation/time-on-day";
 import { OrderTime } from "./order-time";
 import { holds, overlap, type TimeSlot } from "./time-slot";
@@ -82,16 +83,16 @@ export class OfferedSlots extends OrderTime {
 
   // Look-ups
 
-  _getKVSlot(time = Number.NaN): TimeSlot | null {
+  _getKVSlot(time: ClockTime<number> = Number.NaN): TimeSlot | null {
     return this.availableSlots.find((slot) => holds(slot, time)) ?? this.firstAvailableSlot;
   }
 
   /** The slot in which the time lies counts, although it began earlier. */
-  getNextAvailableKVSlot(time: number): TimeSlot | null {
+  getNextAvailableKVSlot(time: ClockTime<number>): TimeSlot | null {
     return this.availableSlots.find(({ endTimeInMs }) => endTimeInMs >= time) ?? null;
   }
 
-  _getCapSlot(time: number): TimeSlot | null {
+  _getCapSlot(time: ClockTime<number>): TimeSlot | null {
     return this._sortedSlots.find((slot) => holds(slot, time)) ?? null;
   }
 
@@ -99,7 +100,7 @@ export class OfferedSlots extends OrderTime {
     return this.availableSlots.find(({ startTime }) => startTime === label) ?? null;
   }
 
-  isTimeWithinSlot(time: number, { startTimeInMs, endTimeInMs }: TimeSlot) {
+  isTimeWithinSlot(time: ClockTime<number>, { startTimeInMs, endTimeInMs }: TimeSlot) {
     return startTimeInMs <= time && time <= endTimeInMs;
   }
 
@@ -169,7 +170,7 @@ export class OfferedSlots extends OrderTime {
     });
   }
 
-  _getTimeOfSelectedDay(time: string, pattern: string): number {
+  _getTimeOfSelectedDay(time: string, pattern: string): ClockTime<number> {
     return timeOnDay(this.selectedCalendarDate, time, pattern).getTime();
   }
 

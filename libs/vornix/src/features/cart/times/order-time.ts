@@ -2,9 +2,11 @@ import { computed, observableRef } from "mobx";
 import type { Moment } from "moment";
 import moment from "moment-timezone/builds/moment-timezone-with-data-10-year-range";
 import { actionWrite } from "vornix/core/action-write";
-import { DATE_CONSIDERATIONS, type DateValue, toMoment } from "vornix/foundation/dates";
+import { DATE_CONSIDERATIONS } from "vornix/foundation/dates";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 import {
+  adjustServerTimestamp,
   applyTimezone,
   getAdjustedRestaurantLocalTime,
   onDeviceClock,
@@ -23,7 +25,7 @@ const { DATE_TIME_FORMAT_WITH_SLASH, DATE_TIME_FORMAT_WITH_TIME } = DATE_CONSIDE
  */
 export class OrderTime extends TimeInputs {
   /** The day that the guest chose. */
-  @observableRef accessor _selectedCalendarDate: Date | null | undefined;
+  @observableRef accessor _selectedCalendarDate: ClockTime<Date> | null | undefined;
 
   @computed get isDeliveryOrder() {
     const type = this.sessionOrderType;
@@ -35,15 +37,12 @@ export class OrderTime extends TimeInputs {
   }
 
   /**
-   * What the restaurant's clock showed when its times were fetched. The servers send the moment at
-   * which New York's clocks show the same. Its day is the restaurant's: far from there, the phone
-   * may have another.
+   * What the restaurant's clock showed when its times were fetched. Its day is the restaurant's: far
+   * from there, the phone may have another.
    */
-  @computed get restaurantLocalTime(): number {
+  @computed get restaurantLocalTime(): ClockTime<number> {
     const time = this._capacitySlotsResponse?.currentTime?.time;
-    if (!time) return moment().startOf("day").valueOf();
-    const clock = moment(toMoment(time)).tz("America/New_York").startOf("minute");
-    return onDeviceClock(clock).getTime();
+    return time ? adjustServerTimestamp(time) : moment(this.restaurantNow).startOf("day").valueOf();
   }
 
   // These follow the clock, so they are worked out anew for everyone who asks.
@@ -54,7 +53,7 @@ export class OrderTime extends TimeInputs {
   }
 
   /** The restaurant's now in the form of all times here: its clock, laid on the phone's. */
-  get restaurantNow(): Date {
+  get restaurantNow(): ClockTime<Date> {
     return onDeviceClock(this.dateTimeAtRestaurantLocationTimezone);
   }
 
@@ -72,14 +71,14 @@ export class OrderTime extends TimeInputs {
 
   // The order's time, in milliseconds
 
-  @computed get selectedTimeOnPageLoad(): number | undefined {
+  @computed get selectedTimeOnPageLoad(): ClockTime<number> | undefined {
     const time = this.isDeliveryOrder
       ? this.isValidDeliveryDate && this.sessionDelivery?.actualDeliveryDateTime
       : this.validPickupTime && this._sessionDetails?.orderContext?.actualPickupDateTime;
     return time ? time.getTime() : undefined;
   }
 
-  @computed get currentAPIPickupTime(): number {
+  @computed get currentAPIPickupTime(): ClockTime<number> {
     if (!this.hasOrder && this._localdateTimeSelection) {
       return this._localdateTimeSelection.valueOf();
     }
@@ -87,7 +86,7 @@ export class OrderTime extends TimeInputs {
   }
 
   /** The time as the servers know it. */
-  @computed protected get serverTime(): number | undefined {
+  @computed protected get serverTime(): ClockTime<number> | undefined {
     return this.setPickupTime?.valueOf() ?? this.selectedTimeOnPageLoad;
   }
 
@@ -103,7 +102,7 @@ export class OrderTime extends TimeInputs {
   /** The time that a delivery order keeps when it becomes a pickup. */
   @computed get deliveryDateForPickupSwitch(): Moment {
     const delivery = this.isValidDeliveryDate && this.sessionDelivery?.actualDeliveryDateTime;
-    return this.setPickupTime ?? moment(delivery || undefined);
+    return this.setPickupTime ?? moment(delivery || this.restaurantNow);
   }
 
   @computed get needMoreCookTime() {
@@ -112,14 +111,14 @@ export class OrderTime extends TimeInputs {
 
   // The day whose slots are offered
 
-  @computed get selectedCalendarDate(): Date {
+  @computed get selectedCalendarDate(): ClockTime<Date> {
     if (this._selectedCalendarDate) return this._selectedCalendarDate;
     const time = this.currentAPIPickupTime || this._currentRequestedDate || undefined;
     return moment(time).startOf("day").toDate();
   }
 
   /** A date made for the restaurant's time zone keeps its day and time. */
-  @actionWrite set selectedCalendarDate(date: DateValue | null | undefined) {
+  @actionWrite set selectedCalendarDate(date: ClockTime | null | undefined) {
     this._selectedCalendarDate = date ? onDeviceClock(moment(date)) : null;
   }
 

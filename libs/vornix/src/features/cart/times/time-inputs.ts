@@ -4,8 +4,8 @@ import type { PickupTimes, SetPickupTime, TimedMeal } from "vornix/api/types/tim
 import { ERecentTimeSelectionFromAPI, type SessionDetails } from "vornix/api/types/user-types";
 import { actionWrite } from "vornix/core/action-write";
 import type { PlatformUtil } from "vornix/core/platform-util";
-import type { DateValue } from "vornix/foundation/dates";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 
 /** False: the restaurant doesn't serve this meal on that day. */
 type MealWindow = Partial<TimedMeal> | false | null;
@@ -37,13 +37,13 @@ export class TimeInputs {
   /** Which of these answers has set the order's time last. */
   @observable accessor _recentTimeSelectionFromAPI: TimeSource | null | undefined;
   /** The day and the order type for which the slots were fetched. */
-  @observable accessor _currentRequestedDate: number | null | undefined;
+  @observable accessor _currentRequestedDate: ClockTime<number> | null | undefined;
   @observable accessor _fetchTimeOrderType: number | undefined;
   /** Minutes that the dishes in the cart take. */
   @observable accessor _cartLeadTime: number | null | undefined;
   @observable accessor _orderID: string | null | undefined = null;
   /** The time chosen while there is no order yet. */
-  @observableRef accessor _localdateTimeSelection: DateValue | null | undefined = null;
+  @observableRef accessor _localdateTimeSelection: ClockTime | null | undefined = null;
   /** Whether a to-go delivery comes as soon as possible or later. */
   @actionWrite @observable accessor deliveryMode: string | null | undefined = null;
   /** Whether the guest wants the soonest time; null as long as they haven't said. */
@@ -93,7 +93,7 @@ export class TimeInputs {
     if (isInSession) this._setPickupTimeResponse = null;
   }
 
-  @actionWrite set currentRequestedDate(day: number | null | undefined) {
+  @actionWrite set currentRequestedDate(day: ClockTime<number> | null | undefined) {
     this._currentRequestedDate = day;
   }
 
@@ -118,7 +118,7 @@ export class TimeInputs {
     return this._localdateTimeSelection;
   }
 
-  @action setLocaldateTimeSelection(time?: DateValue | null) {
+  @action setLocaldateTimeSelection(time?: ClockTime | null) {
     this._localdateTimeSelection = time;
   }
 }

@@ -112,7 +112,7 @@ export class TimeModel extends TimeTexts implements TimeModelInterface {
       setTimeAgain: () => {
         const start = this.currentTimeSlot?.startTimeInMs;
         return ApiServices.Times.setOrderPickupTime(
-          new Date(start ?? Date.now()),
+          start ?? this.restaurantNow,
           this._orderID || this._sessionDetails?.orderContext?.orderId,
           token,
           start === undefined && Boolean(this.isAsapSelected),

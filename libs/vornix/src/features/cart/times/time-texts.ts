@@ -3,7 +3,8 @@ import moment from "moment";
 import type { DateValue } from "vornix/foundation/dates";
 import { holidaysOf } from "vornix/foundation/holidays";
 import { PlatformType } from "vornix/foundation/platform-type";
-import { daysBetween, daysUntil } from "./calendar-days";
+import type { ClockTime } from "vornix/foundation/time-kinds";
+import { daysBefore, daysBetween } from "./calendar-days";
 import { SoonestTime } from "./soonest-time";
 import { soonestTimeLabel, timeLabel } from "./time-labels";
 import { holds } from "./time-slot";
@@ -70,7 +71,7 @@ export class TimeTexts extends SoonestTime {
     return this.availableSlots.some((slot) => holds(slot, this.currentAPIPickupTime));
   }
 
-  _ensureSlotOrAdvance(time: number): number | undefined {
+  _ensureSlotOrAdvance(time: ClockTime<number>): ClockTime<number> | undefined {
     return this.getNextAvailableKVSlot(time)?.startTimeInMs;
   }
 
@@ -88,23 +89,24 @@ export class TimeTexts extends SoonestTime {
   }
 
   /** The chosen slot on the chosen day. */
-  get selectedCalendarTime(): Date {
+  get selectedCalendarTime(): ClockTime<Date> {
     if (!this._selectedTimeSlot) return new Date(this.currentAPIPickupTime);
-    const day = moment(this._selectedCalendarDate ?? undefined).format("MM/DD/YYYY");
+    const day = moment(this._selectedCalendarDate ?? this.restaurantNow).format("MM/DD/YYYY");
     return moment(`${day} ${this._selectedTimeSlot.startTime}`, "MM/DD/YYYY h:mm A").toDate();
   }
 
-  get maxFutureDate(): Date {
+  get maxFutureDate(): ClockTime<Date> {
     const { futureDaysThreshold, cateringDeliveryFutureDaysThreshold } = this._appAttributes ?? {};
     const days = this.isDeliveryOrder ? cateringDeliveryFutureDaysThreshold : futureDaysThreshold;
     const closingDate = this._capacitySlotsResponse?.restPermClosedDate;
-    const limit = closingDate ? daysUntil(closingDate) : Number.POSITIVE_INFINITY;
-    return moment()
+    const now = this.restaurantNow;
+    const limit = closingDate ? daysBefore(closingDate, now) : Number.POSITIVE_INFINITY;
+    return moment(now)
       .add(Math.min(days || 30, limit), "days")
       .toDate();
   }
 
-  getHolidayList(): Date[] {
+  getHolidayList(): ClockTime<Date>[] {
     const { restaurantClosed, restaurantHolidays } = this._capacitySlotsResponse ?? {};
     const isTodayOut = restaurantClosed || !this._canCheckoutWithTodaysDate;
     const today = new Date(this.restaurantLocalTime);

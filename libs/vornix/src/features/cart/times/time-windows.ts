@@ -1,5 +1,6 @@
 import moment from "moment";
 import { ensureTimeLength } from "vornix/foundation/clock-times";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 import type { CapacitySlotsResponse } from "./time-inputs";
 
 /** From the first slot's start to the last one's, "HH:mm". */
@@ -42,7 +43,11 @@ export const safeWindows = (safeTimeSlot?: string | null): TimeWindow[] =>
     });
 
 /** The first time after the threshold at which a slot of so many minutes can begin. */
-export function earliestDelivery(now: number, threshold: number, step: number): number {
+export function earliestDelivery(
+  now: ClockTime<number>,
+  threshold: number,
+  step: number,
+): ClockTime<number> {
   const earliest = moment(now).add(threshold, "minutes").startOf("minute");
   const overhang = earliest.minute() % step;
   return earliest.add(overhang && step - overhang, "minutes").valueOf();

@@ -1,19 +1,15 @@
 import ApiServices from "vornix/api/api-services";
-import {
-  type DateValue,
-  formatAMPM,
-  formatDate,
-  getLocalISODateString,
-} from "vornix/foundation/dates";
+import { formatAMPM, formatDate, getLocalISODateString } from "vornix/foundation/dates";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { PickupMethod } from "vornix/foundation/payment-flow";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 import type { Checkout } from "../checkout";
 import { utensils } from "./utensils";
 
 const { TOGO_PICKUP, CATERING_PICKUP, CATERING_DELIVERY, TOGO_DELIVERY } = ORDER_TYPES;
 
 /** The order as the service takes it, all but its payments. */
-export function orderRequest(store: Checkout, due: DateValue) {
+export function orderRequest(store: Checkout, due: ClockTime) {
   const { contactInfoModel: contact, orderInstructionModel: instructions } = store;
   const { cartOrder, pickupInfoModel, breadSticksModel } = store;
   const isAtCar = store.pickupMethodModel.pickupMethod === PickupMethod.LOTSIDE;

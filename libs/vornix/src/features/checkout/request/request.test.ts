@@ -24,7 +24,7 @@ describe("an order's request", () => {
     const { store } = await beginCheckout();
     store.orderInstructionModel.quantity = 0;
     store.orderInstructionModel.plates = true;
-    expect(orderRequest(store, Date.now()).utensilsBean).toMatchObject({
+    expect(orderRequest(store, shopOpens).utensilsBean).toMatchObject({
       ...{ noOfGuests: 0, plateQty: 1, platesIncluded: true, bowlsQty: 0, bowlsIncluded: false },
     });
   });
@@ -32,7 +32,7 @@ describe("an order's request", () => {
   it("tells the driver of a catering who receives it", async () => {
     const { store } = await beginCheckout("catering delivery");
     store.pickupInfoModel.pickupPerson = "Leo";
-    const request = orderRequest(store, Date.now());
+    const request = orderRequest(store, shopOpens);
     expect(request).toMatchObject({ receiverName: "Leo", utensilsBean: { noOfGuests: 12 } });
     expect(request).not.toHaveProperty("pickupName");
   });
@@ -48,10 +48,10 @@ describe("an order's request", () => {
     });
     contact.eclubeYear = "1990";
     const joined = { brandOptin: true, emailSignupSource: "pq_dovu_togo_trans" };
-    expect(orderRequest(store, Date.now())).toMatchObject(joined);
-    expect(orderRequest(store, Date.now())).not.toHaveProperty("dobYear");
+    expect(orderRequest(store, shopOpens)).toMatchObject(joined);
+    expect(orderRequest(store, shopOpens)).not.toHaveProperty("dobYear");
     Object.assign(contact, { eclubeMonth: "3", eclubeDate: "15" });
-    expect(orderRequest(store, Date.now())).toMatchObject({ dobYear: "1990", dobMonth: "3" });
+    expect(orderRequest(store, shopOpens)).toMatchObject({ dobYear: "1990", dobMonth: "3" });
   });
 });
 

@@ -1,12 +1,12 @@
 import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import { UIError } from "vornix/api/errors/ui-error";
-import type { DateValue } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { unlessItFails } from "vornix/foundation/guards/unless-it-fails";
 import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 import { onRestaurantClock } from "vornix/foundation/time-zones";
 import { withinTime } from "vornix/foundation/timing";
 import { reportEclubOptIn } from "../after-order/eclub-report";
@@ -68,7 +68,7 @@ class Obstacle extends Error {
   override name = "Obstacle";
 }
 
-function dueTime({ timeModel, orderInstructionModel, rootStore }: Checkout): DateValue {
+function dueTime({ timeModel, orderInstructionModel, rootStore }: Checkout): ClockTime {
   const { deliveryGroup, restaurantDetails } = rootStore.user.sessionDetails ?? {};
   const dropOff = orderInstructionModel.deliveryDropOffDateTime;
   if (deliveryGroup?.scheduledSelected && dropOff) {

@@ -1,18 +1,19 @@
 import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import { GetQuoteUIError } from "vornix/api/errors/ui-error";
-import { type DateValue, formatAMPM, formatDate } from "vornix/foundation/dates";
+import { formatAMPM, formatDate } from "vornix/foundation/dates";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { t } from "vornix/foundation/texts";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 import { onRestaurantClock } from "vornix/foundation/time-zones";
 import type { Checkout } from "../checkout";
 
 const { ERROR_ORDER_FAILED, ERROR_TIME_UPDATED } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
 
 /** What the delivery partner wants to know before it makes an offer. */
-function quoteRequest(store: Checkout, time: DateValue) {
+function quoteRequest(store: Checkout, time: ClockTime) {
   const { locationModel, cartOrder, orderInstructionModel, timeModel, rootStore } = store;
   const { deliveryAddress: address, location } = locationModel;
   return {
@@ -42,7 +43,7 @@ function quoteRequest(store: Checkout, time: DateValue) {
  * Asks the partner for a new offer and shows when the delivery would come. Answers what the guest
  * decides, or null without an offer; one for an address that has changed since counts for nothing.
  */
-export async function askForQuote(store: Checkout, time: DateValue) {
+export async function askForQuote(store: Checkout, time: ClockTime) {
   const { formState, orderInstructionModel, rootStore } = store;
   const { common } = rootStore;
   const isNewest = store.quotes.start();

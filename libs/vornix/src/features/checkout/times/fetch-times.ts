@@ -3,16 +3,16 @@ import moment from "moment";
 import ApiServices from "vornix/api/api-services";
 import type { PickupTimes } from "vornix/api/types/times-types";
 import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
-import type { DateValue } from "vornix/foundation/dates";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 import type { Checkout } from "../checkout";
 
 interface TimesRequest {
   /** Asks the kitchen itself, not what the services remember of it. */
   isRealTime: boolean;
-  date: DateValue | undefined;
+  date: ClockTime | undefined;
   /** Times to pick the order up, whatever its type is. */
   isForPickup: boolean;
   triesNextDay: boolean;
@@ -56,7 +56,7 @@ export async function fetchTimes(store: Checkout, request: TimesRequest): Promis
   return fetchTimes(store, { ...request, date, triesNextDay: false });
 }
 
-function keepTimes({ timeModel }: Checkout, times: PickupTimes, day: DateValue, orderType: number) {
+function keepTimes({ timeModel }: Checkout, times: PickupTimes, day: ClockTime, orderType: number) {
   runInAction(() => {
     // The model lays the times on the day that is chosen.
     if (!moment(timeModel.selectedCalendarDate).isSame(day, "day")) {

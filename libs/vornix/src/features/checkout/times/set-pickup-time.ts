@@ -6,6 +6,7 @@ import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 import { getUnavailableItemsForError } from "vornix/foundation/unavailable-items";
 import type { UnavailableItem } from "../../cart/items/unavailable-items-model";
 import type { Checkout } from "../checkout";
@@ -16,7 +17,7 @@ import { askForCurbside } from "./curbside";
 export async function setPickupTime(
   store: Checkout,
   ignoresAsap = false,
-  time?: number,
+  time?: ClockTime<number>,
 ): Promise<boolean> {
   const { timeModel, rootStore, appMessages } = store;
   const wished = time ?? timeModel.currentTimeSlot?.startTimeInMs;
@@ -99,7 +100,7 @@ async function goOnWithout(store: Checkout, items: UnavailableItem[], token: Tok
   );
   const slot = timeModel.currentTimeSlot;
   await ApiServices.Times.setOrderPickupTime(
-    new Date(slot?.startTimeInMs ?? Date.now()),
+    slot?.startTimeInMs ?? timeModel.restaurantNow,
     orderId,
     token,
     !slot && Boolean(timeModel.isAsapSelected),

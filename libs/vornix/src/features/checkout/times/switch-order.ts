@@ -2,6 +2,7 @@ import ApiServices from "vornix/api/api-services";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 import { FETCH_TIME_TYPE } from "../../menu/menu-list/fetch-time-type";
 import type { Checkout } from "../checkout";
 
@@ -29,7 +30,10 @@ export async function switchToPickup(store: Checkout, opensMenu: boolean, byAddr
   }
 }
 
-async function pickUpAt({ rootStore, cartOrder, orderChanges }: Checkout, start: number) {
+async function pickUpAt(
+  { rootStore, cartOrder, orderChanges }: Checkout,
+  start: ClockTime<number>,
+) {
   const { user } = rootStore;
   const token = await user.getTokenSilentIfLoggedIn();
   const { restaurantNum, orderId } = cartOrder ?? {};

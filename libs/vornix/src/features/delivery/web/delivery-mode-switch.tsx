@@ -22,7 +22,7 @@ export const DeliveryModeSwitch = observer(function DeliveryModeSwitch(
   const { deliveryModel, timeModel } = delivery;
   const isAsap = deliveryModel.deliveryMode === DeliveryModeType.ASAP;
   const chooseAsap = () => {
-    const now = new Date();
+    const now = timeModel.restaurantNow;
     deliveryModel.deliveryMode = DeliveryModeType.ASAP;
     timeModel.selectedCalendarDate = now;
     inBackground(delivery.fetchTimes(false, null, now));

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import moment from "moment";
 import { useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
@@ -27,17 +28,17 @@ function canContinue(delivery: Delivery) {
   const { deliveryModel, timeModel } = delivery;
   if (deliveryModel.deliveryMode === DeliveryModeType.ASAP) return !isAsapOff(delivery);
   const { selectedCalendarDate: day, selectedTimeSlot, isRestaurantClosedToday } = timeModel;
-  const isToday = day && new Date(day.valueOf()).toDateString() === new Date().toDateString();
-  return Boolean(selectedTimeSlot && day) && !(isToday && isRestaurantClosedToday);
+  const isToday = moment(day).isSame(timeModel.restaurantNow, "day");
+  return Boolean(selectedTimeSlot) && !(isToday && isRestaurantClosedToday);
 }
 
 /** The page begins with today's times, and the next visit begins anew. */
 function useVisit(delivery: Delivery) {
   useEffect(() => {
     const { deliveryModel, timeModel } = delivery;
-    const now = new Date();
     const begin = async () => {
       await delivery.getDeliveryRestaurants();
+      const now = timeModel.restaurantNow;
       timeModel.selectedCalendarDate = now;
       await delivery.fetchTimes(false, null, now);
     };

@@ -7,6 +7,7 @@ import type { AdvanceOrdering, DayPart } from "vornix/foundation/ordering/item-a
 import {
   decodeIsAdvanceOrderingProduct,
   findMenuItemAvailibity,
+  pickupOrNow,
 } from "vornix/foundation/ordering/item-availability";
 import { standInImage } from "../listing/menu-images";
 import { containsId } from "./contains-id";
@@ -108,7 +109,8 @@ export abstract class ItemRules extends ItemPage {
     if (Object.hasOwn(this.unavailableProducts, productId)) {
       return { isUnavailable: true, unAvailableMessage: "" };
     }
-    const currentPickupTime = this._currentPickupTime;
+    const restaurant = this._sessionDetails?.restaurantDetails;
+    const currentPickupTime = pickupOrNow(this._currentPickupTime, restaurant);
     return findMenuItemAvailibity({ dayPartInfo, advanceOrdering, currentPickupTime });
   }
 

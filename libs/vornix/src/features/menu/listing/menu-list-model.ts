@@ -5,6 +5,7 @@ import type { PickupTimes, TimedMeal } from "vornix/api/types/times-types";
 import { actionWrite } from "vornix/core/action-write";
 import { toInteger } from "vornix/foundation/conversions";
 import { ORDER_TYPES, resolveOrderType } from "vornix/foundation/order-types";
+import { pickupOrNow } from "vornix/foundation/ordering/item-availability";
 import { isSwitchedOn } from "vornix/foundation/switches";
 import { readIndicatorSettings } from "../item/indicators";
 import { decodeMenu, listMenuItems } from "./decode-menu";
@@ -208,13 +209,14 @@ export class MenuListModel extends MenuDisplayRules implements MenuListModelInte
   }
 
   private get situation(): MenuSituation {
+    const restaurant = this._sessionDetails?.restaurantDetails;
     return {
       appAttributes: this._appAttributes,
       brandRules: this.brandRules,
       indicatorSettings: readIndicatorSettings(this._appAttributes),
       orderType: this.orderType,
-      restaurant: this._sessionDetails?.restaurantDetails,
-      pickupTime: this._currentPickupTime,
+      restaurant,
+      pickupTime: pickupOrNow(this._currentPickupTime, restaurant),
       soldOutIds: this.unavailableProducts,
       favoriteIds: new Set(this.favorites.map(({ productId }) => productId)),
       suggestedIds: this.suggestedIds,

@@ -7,7 +7,7 @@ import type { SessionDetails } from "vornix/api/types/user-types";
 import type { Store } from "vornix/core/base";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { GeoFenceNotificationRegionState } from "vornix/foundation/curbside";
-import { type DateValue, getDateInSuperScriptForm } from "vornix/foundation/dates";
+import { getDateInSuperScriptForm } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { oneAtATimeForEach } from "vornix/foundation/guards/one-at-a-time-for-each";
@@ -15,6 +15,7 @@ import { handle } from "vornix/foundation/handle";
 import type { Coordinates } from "vornix/foundation/location";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES as tabs } from "vornix/foundation/restaurant-constants";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 import type { CartItemRow } from "../../cart/items/cart-rows";
 import { followGuest } from "../../orders/arrival/follow-guest";
 import { openCheckIn } from "../../orders/arrival/open-check-in";
@@ -285,24 +286,24 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
 
   /** Answers whether the times that were asked for are there; it never rejects. */
   fetchTimes = (
-    date?: DateValue | null,
+    date?: ClockTime | null,
     reason?: FETCH_TIME_TYPE,
     isNextDay?: boolean,
     restaurantNumber?: RestaurantNumber,
   ): Promise<boolean> => fetchTimes(this, { date, reason, isNextDay, restaurantNumber });
   /** Answers whether the time is set; a refusal has its own dialog. */
-  setOrderPickupTime = (time?: DateValue | null, validateCartItems?: boolean): Promise<boolean> =>
+  setOrderPickupTime = (time?: ClockTime | null, validateCartItems?: boolean): Promise<boolean> =>
     setOrderTime(this, time, validateCartItems);
-  _setOrderPickupTime = (time?: DateValue | null, validateCartItems = true) =>
+  _setOrderPickupTime = (time?: ClockTime | null, validateCartItems = true) =>
     sendTime(this, time, validateCartItems);
   /** The type of the order stays, whatever a caller has in mind. */
   setOrderPickupTimeAndLocation = (
-    time?: DateValue | null,
+    time?: ClockTime | null,
     restaurantNumber?: RestaurantNumber,
     _?: unknown,
   ) => this._setOrderPickupTimeAndLocation(time, restaurantNumber);
   _setOrderPickupTimeAndLocation = (
-    time?: DateValue | null,
+    time?: ClockTime | null,
     restaurantNumber?: RestaurantNumber,
     orderType?: number,
   ) => sendTimeAndRestaurant(this, time, restaurantNumber, orderType);

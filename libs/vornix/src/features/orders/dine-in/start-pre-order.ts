@@ -39,9 +39,9 @@ async function start({ rootStore }: DineInOrder, visit: Visit) {
     const { orderSettingsModel, timeModel } = menuList;
     orderSettingsModel.setOrderTypeValue(order.orderType);
     const isFetched = await loadToday(menuList, restaurantNumber);
-    const now = isFetched ? timeModel.restaurantLocalTime : Date.now();
-    const [slot] = isFetched ? timeModel.availableSlots : [];
-    const time = new Date(slot?.startTimeInMs ?? now);
+    const now = isFetched ? timeModel.restaurantLocalTime : timeModel.restaurantNow;
+    const slot = isFetched ? timeModel.firstAvailableSlot : null;
+    const time = slot?.startTimeInMs ?? now;
     await menuList.setOrderPickupTimeAndLocation(time, restaurantNumber);
   }
   await user.refreshSessionDetails();

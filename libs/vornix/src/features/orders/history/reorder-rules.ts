@@ -5,7 +5,7 @@ import type { CommerceItem, CommerceSubItem } from "vornix/api/types/order-types
 import type { SessionDetails, SessionRestaurant } from "vornix/api/types/user-types";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
-import { findMenuItemAvailibity } from "vornix/foundation/ordering/item-availability";
+import { findMenuItemAvailibity, pickupOrNow } from "vornix/foundation/ordering/item-availability";
 import { type ReorderItem, reorderItem } from "./reorder-items";
 
 type PickupTime = { startTimeInMs?: number } | null | undefined;
@@ -74,7 +74,8 @@ export class ReorderRules {
     if (this.unavailableProducts[productId] === true) {
       return { isUnavailable: true, unAvailableMessage: "" };
     }
-    const currentPickupTime = this._currentPickupTime;
+    const restaurant = this._sessionDetails?.restaurantDetails;
+    const currentPickupTime = pickupOrNow(this._currentPickupTime, restaurant);
     return findMenuItemAvailibity({ dayPartInfo, advanceOrdering, currentPickupTime });
   }
 

@@ -1,9 +1,10 @@
 import ApiServices from "vornix/api/api-services";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
-import { type DateValue, toMoment } from "vornix/foundation/dates";
+import { toMoment } from "vornix/foundation/dates";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 import { onRestaurantClock } from "vornix/foundation/time-zones";
 import type { MenuList } from "../menu-list";
 
@@ -53,7 +54,7 @@ export async function beginCheckout(store: MenuList) {
 }
 
 /** When the driver fetches the order; nothing when there is no time left. */
-async function pickupByDriver(store: MenuList): Promise<DateValue | undefined> {
+async function pickupByDriver(store: MenuList): Promise<ClockTime | undefined> {
   const { timeModel, rootStore } = store;
   const isFetched = await store.fetchTimes(undefined, undefined, true);
   const slot = timeModel.firstAvailableSlot;

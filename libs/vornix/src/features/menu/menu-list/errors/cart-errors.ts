@@ -123,7 +123,7 @@ function readyLater(
   { message = "" }: Partial<UIErrorEntry>,
   { tryAgain }: FailedChange,
 ): Answer {
-  const time = timeInMessage(message, store.isApp);
+  const time = timeInMessage(message, store.isApp) ?? store.timeModel.restaurantNow;
   return {
     title: t("change_pickup_title", "Change in pickup time"),
     options: {

@@ -1,14 +1,15 @@
 import { DomUtils, parseDocument } from "htmlparser2";
 import moment from "moment";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 
 /** The server hides the new time in its message, for the app to read. */
 const markedTime = /caluclatedPickupTime[^>]*>([^<]*)</;
 
-/** When the order can be ready; now, when the message doesn't say. */
-export function timeInMessage(html: string, isApp: boolean): Date {
+/** When the order can be ready; null when the message doesn't say. */
+export function timeInMessage(html: string, isApp: boolean): ClockTime<Date> | null {
   const text = isApp ? markedTime.exec(html)?.[1] : textOfThirdSpan(html);
   const time = moment(text ?? "", "MM/DD/YY HH:mm A");
-  return time.isValid() ? time.toDate() : new Date();
+  return time.isValid() ? time.toDate() : null;
 }
 
 function textOfThirdSpan(html: string) {

@@ -1,7 +1,7 @@
 import moment from "moment";
-import type { DateValue } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 import type { DialogDescription } from "../dialog";
 import { FETCH_TIME_TYPE } from "../fetch-time-type";
 import type { MenuList } from "../menu-list";
@@ -9,7 +9,7 @@ import { showTimeChange } from "./fetch-times";
 import { setOrderTime } from "./set-time";
 
 /** Lets the guest choose among the times of a day; the order keeps its own until they have. */
-export function offerDay(store: MenuList, day: DateValue) {
+export function offerDay(store: MenuList, day: ClockTime) {
   store.timeModel.selectedCalendarDate = day;
   store.timeModel.selectedTimeSlotFromDD = null;
   return store.fetchTimes(day, FETCH_TIME_TYPE.USER_ACTION);

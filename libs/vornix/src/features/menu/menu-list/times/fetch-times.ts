@@ -4,10 +4,10 @@ import ApiServices from "vornix/api/api-services";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { PickupTimes } from "vornix/api/types/times-types";
 import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
-import type { DateValue } from "vornix/foundation/dates";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 import { getAdjustedRestaurantLocalTime } from "vornix/foundation/time-zones";
 import { newTimeLabel } from "../../../cart/times/time-labels";
 import { FETCH_TIME_TYPE } from "../fetch-time-type";
@@ -21,7 +21,7 @@ const { PICKUP_FLOW, USER_ACTION, DINE_IN_FLOW, PICKUP_SWITCH } = FETCH_TIME_TYP
 const pickups: number[] = [TOGO_PICKUP, CATERING_PICKUP, TOGO_DELIVERY];
 
 interface TimesRequest {
-  date?: DateValue | null;
+  date?: ClockTime | null;
   reason?: FETCH_TIME_TYPE;
   restaurantNumber?: string | number;
   /** The day before has nothing left. */
@@ -69,7 +69,7 @@ export async function fetchTimes(store: MenuList, request: TimesRequest): Promis
 async function followTimes(
   store: MenuList,
   answer: PickupTimes,
-  request: TimesRequest & { date: DateValue; orderType: number },
+  request: TimesRequest & { date: ClockTime; orderType: number },
 ): Promise<boolean> {
   const { timeModel } = store;
   const { date, orderType, reason, restaurantNumber, isNextDay, isBackToToday } = request;
@@ -107,7 +107,7 @@ function backToToday(store: MenuList) {
 const keepTimes = action(function keepTimes(
   { menuListModel, timeModel }: MenuList,
   answer: PickupTimes,
-  date: DateValue,
+  date: ClockTime,
   reason?: FETCH_TIME_TYPE,
 ) {
   menuListModel.setLunchSlotsAndCurrentTime(answer.times?.lunch, answer.currentTime);

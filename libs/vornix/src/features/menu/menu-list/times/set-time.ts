@@ -2,9 +2,10 @@ import ApiServices from "vornix/api/api-services";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import { LocationTimeUIError } from "vornix/api/errors/ui-error";
 import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
-import { type DateValue, formatAMPM, formatDate } from "vornix/foundation/dates";
+import { formatAMPM, formatDate } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
+import type { ClockTime } from "vornix/foundation/time-kinds";
 import type { UnavailableItem } from "../../../cart/items/unavailable-items-model";
 import { isFinalRefusal } from "../errors/final-refusal";
 import type { MenuList } from "../menu-list";
@@ -15,7 +16,7 @@ const { SET_PICKUP_TIME_API, LOCATION_CONFIRMATION_API } = ERecentTimeSelectionF
 /** Without a time, it is the one that the guest chose, or the soonest. Answers whether it is set. */
 export async function setOrderTime(
   store: MenuList,
-  time?: DateValue | null,
+  time?: ClockTime | null,
   validateCartItems = true,
 ): Promise<boolean> {
   try {
@@ -42,7 +43,7 @@ export async function setOrderTime(
 
 export async function sendTime(
   store: MenuList,
-  time: DateValue | null | undefined,
+  time: ClockTime | null | undefined,
   validateCartItems: boolean,
 ) {
   const { timeModel, rootStore } = store;
@@ -71,7 +72,7 @@ export async function sendTime(
 /** Sets the restaurant along with the time, as an order that has neither needs. */
 export async function sendTimeAndRestaurant(
   store: MenuList,
-  time?: DateValue | null,
+  time?: ClockTime | null,
   restaurantNumber?: string | number,
   orderType = store.orderSettingsModel.orderType,
 ) {
@@ -112,7 +113,7 @@ export async function sendTimeAndRestaurant(
 }
 
 /** A time that is named is never sent as the soonest. */
-function wishedTime({ timeModel }: MenuList, time?: DateValue | null) {
+function wishedTime({ timeModel }: MenuList, time?: ClockTime | null) {
   const date =
     time ?? new Date(timeModel.currentTimeSlot?.startTimeInMs ?? timeModel.restaurantNow);
   return { date, isSoonest: !time && Boolean(timeModel.isAsapSelected) };
