@@ -111,7 +111,14 @@ export const palette = {
     wineOnboardingActiveDotColor: "#FFFFFF",
     wineOnboardingInactiveDotColor: "primary.100",
     landingHeading: "#FFFFFF",
+    // These two stand on the black header.
     reserveTableHeaderRightButtonText: "#FFFFFF",
+    locationTopTabColor: "primary.125",
   },
-  inks: { "#86714D": "#6A593D", "#8E774D": "#6A593D", "#A96F3E": "#7C522E" },
+  inks: {
+    "#606060": "#4F4A43",
+    "#86714D": "#6A593D",
+    "#8E774D": "#6A593D",
+    "#A96F3E": "#7C522E",
+  },
 } satisfies BrandPalette;
