@@ -44,6 +44,7 @@ export const theme = createPalette({
     preferredLocationCloseButtonIconColor: "#FFFFFF",
     preferredLocationModalContentColor: "background.100",
     reservationLocationModalDeskHeaderBg: "#141414",
+    reservationLocationModalLogo: "#FFFFFF",
     reservationLocationModalMobHeaderBg: "#141414",
 
     itemIsForName: brown,

@@ -40,6 +40,7 @@ export const theme = createPalette({
     preferredLocationCloseButtonIconColor: "#FFFFFF",
     preferredLocationModalContentColor: "#F6F6F6",
     reservationLocationModalDeskHeaderBg: "#000000",
+    reservationLocationModalLogo: "#FFFFFF",
     reservationLocationModalMobHeaderBg: "#303030",
     selectedStateColor: "light.50",
 

@@ -42,6 +42,7 @@ export const theme = createPalette({
     preferredLocationCloseButtonIconColor: "#FFFFFF",
     preferredLocationModalContentColor: "background.100",
     reservationLocationModalDeskHeaderBg: "#292C32",
+    reservationLocationModalLogo: "#FFFFFF",
     reservationLocationModalMobHeaderBg: "#292C32",
 
     cartItemOption: "secondary.200",

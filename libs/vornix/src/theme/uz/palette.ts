@@ -44,4 +44,5 @@ export const palette = {
     paymentOptionsAddEditCCModalHeaderBackgroundColor: "role.heading",
     paymentOptionsAddEditGCModalHeaderBackgroundColor: "role.heading",
   },
+  inks: { "#FF0000": "#D30000" },
 } satisfies BrandPalette;

@@ -170,6 +170,7 @@ export const restaurantTokens = {
   reservationActionButtonsBg: "card",
   reservationInputErrorColor: "error",
   reservationLocationModalDeskHeaderBg: "header",
+  reservationLocationModalLogo: "accent",
   reservationLocationModalMobHeaderBg: "header",
   reserveConfirmationDescriptionHeaderBg: "dark",
   reservationDOBNavColor: "action",

@@ -21,7 +21,13 @@ const Header = observer(function Header() {
   if (!isMobile) {
     return (
       <Center bg="reservationLocationModalDeskHeaderBg" height={{ md: "77px" }} width="100%">
-        <BrandIcon alt="" height={53} iconName="brand-logo" width={138} />
+        <BrandIcon
+          alt=""
+          fill="reservationLocationModalLogo"
+          height={53}
+          iconName="brand-logo"
+          width={138}
+        />
       </Center>
     );
   }
