@@ -1,7 +1,7 @@
-import { withinTime } from "vornix/foundation/timing";
 import { conceptCode } from "./environment";
 import "./start/first-page";
 import { nextPicture } from "./start/next-picture";
+import { pause } from "./start/pause";
 import { showPlainMessage } from "./start/plain-message";
 
 const icon = document.createElement("link");
@@ -10,12 +10,17 @@ icon.href = `/pictures/${conceptCode === "PQC" ? "PQ" : conceptCode}/favicon.png
 document.head.append(icon);
 
 /** The browser paints the picture that the page brings before it has to read the code. */
-const firstPicture = withinTime(nextPicture(), 500).catch(() => {});
+const firstPicture = nextPicture();
 
 const open = async () => {
   await firstPicture;
-  // The brand's look comes along with the code of the start, not after it.
-  const look = import("./start/load-look").then(({ loadLook }) => loadLook(conceptCode));
+  // All of it comes at a time, and is read step by step.
+  const { loadLook } = await import("./start/load-look");
+  await pause();
+  const look = await loadLook(conceptCode);
+  await pause();
+  await import("./start/draw-site");
+  await pause();
   const { openPage } = await import("./start");
   await openPage(look);
 };

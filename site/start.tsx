@@ -1,9 +1,9 @@
 import "../platform/start/load-settings";
-import { AppRegistry } from "react-native";
 import { withinTime } from "vornix/foundation/timing";
 import { loadPage } from "./frame/page-view";
 import { Site } from "./frame/site";
 import { router } from "./start/current-router";
+import { drawSite } from "./start/draw-site";
 import { known } from "./start/first-page";
 import type { Look } from "./start/load-look";
 import { loadPart } from "./start/load-part";
@@ -12,17 +12,14 @@ import { loadPart } from "./start/load-part";
 const patience = 2000;
 
 /** Draws at once what the page of the browser's address shows without the stores; these follow. */
-export async function openPage(loadingLook: Promise<Look>) {
+export async function openPage(look: Look) {
   const page = router.visit.found?.page;
   const { loadWaiting, needsNoStores } = page?.options ?? {};
-  const [look, answers] = await Promise.all([
-    loadingLook,
+  const [answers] = await Promise.all([
     withinTime(known, patience).catch(() => null),
     // The page itself says so when its code doesn't come.
     page && needsNoStores && loadPage(page).catch(() => {}),
     loadWaiting && loadPart(loadWaiting).catch(() => {}),
   ]);
-
-  AppRegistry.registerComponent("Site", () => () => <Site known={answers} look={look} />);
-  AppRegistry.runApplication("Site", { rootTag: document.getElementById("root") });
+  drawSite(() => <Site known={answers} look={look} />);
 }

@@ -1,4 +1,5 @@
 import { defineConfig, type Rollup } from "vite";
+import { brands } from "../environment/brands";
 import { chunksByLayer } from "../preview/layers";
 import { mapWorker } from "../preview/map-worker";
 import { quickStart } from "../preview/quick-start";
@@ -8,14 +9,25 @@ import { siteFaces } from "./faces";
 
 const { output, ...rollupOptions } = shared.build.rollupOptions;
 
+/** What only one brand's pages look like. They name this file, so that it comes beside the others. */
+const looksOfBrands = Object.fromEntries(
+  Object.keys(brands).map((code) => {
+    const brand = code.toLowerCase();
+    const parts = [`theme/${brand}/theme`, `palettes/${brand}`, `palettes/pages/brands/${brand}`];
+    return [`brand-${code}`, parts.map((part) => `${part}.ts`)];
+  }),
+);
+
 const layerOf = chunksByLayer({
   main: [
     "site/start/first-page.ts",
     "site/start/next-picture.ts",
+    "site/start/pause.ts",
     "foundation/timing.ts",
     "vite/preload-helper.js",
   ],
-  look: ["site/start/load-look.ts", "theme/create-theme.ts"],
+  look: ["site/start/load-look.ts", "theme/create-theme.ts", "palettes/create-palette.ts"],
+  ...looksOfBrands,
   picture: ["site/start.tsx", "site/frame/home.tsx"],
   menuWaits: ["menu/web/menu-in-waiting.tsx"],
   detailsWait: ["restaurants/web/details/details-in-waiting.tsx"],
@@ -23,12 +35,19 @@ const layerOf = chunksByLayer({
   ordering: ["menu/menu-list/menu-list.ts", "restaurants/restaurant.ts"],
   menu: ["menu/web/listing/menu-listing-page.tsx"],
 });
-/** Draws the first pictures as the site is built; no guest loads it. */
-const drawing = "site/first-picture/draw.tsx";
-const isOfDrawing = (id: string) => id.endsWith(drawing) || /react-dom.*server/.test(id);
+const chunks: Record<string, RegExp> = {
+  // Draws the first pictures as the site is built; no guest loads it.
+  draw: /site\/first-picture\/draw\.tsx$|react-dom.*server/,
+  // The brands share it.
+  look: /theme\/(palettes\/shared\/|font-weights|on-phones)/,
+  // React Native's parts for the web, with what they need.
+  native:
+    /site\/start\/draw-site\.ts$|node_modules\/(fbjs|memoize-one|nullthrows|warn-once|@react-native\/assets-registry)\//,
+};
+const ownChunk = (id: string) => Object.keys(chunks).find((chunk) => chunks[chunk].test(id));
 
 const manualChunks: Rollup.GetManualChunk = (id, graph) =>
-  (isOfDrawing(id) ? "draw" : undefined) ?? output.manualChunks(id) ?? layerOf(id, graph);
+  ownChunk(id) ?? output.manualChunks(id) ?? layerOf(id, graph);
 
 /** What is left comes in few files: over a bad connection each small one costs as much as a big one. */
 const bundles = {
@@ -47,7 +66,7 @@ const bundles = {
 };
 
 /** The page has its first picture by then, so this leaves the way to what that needs. */
-const start = ["site/start.tsx", "site/start/load-look.ts"];
+const start = ["site/start.tsx", "site/start/load-look.ts", "site/start/draw-site.ts"];
 
 export default defineConfig(() => ({
   ...shared,

@@ -3,38 +3,48 @@ import "../../platform/start/load-settings";
 import type { ReactElement } from "react";
 import { renderToStaticMarkup } from "react-dom/server";
 import { AppRegistry, Dimensions, StyleSheet } from "react-native";
+import { pathPattern } from "vornix/foundation/path-pattern";
 import { loadPage } from "../frame/page-view";
 import { Site } from "../frame/site";
 import { pages } from "../router/site-router";
 import type { Page } from "../routes/route";
 import { router } from "../start/current-router";
-import { earlyAnswers } from "../start/early-answers";
+import { earlyAnswers, type Known } from "../start/early-answers";
 import { loadLook } from "../start/load-look";
+import { loadPart } from "../start/load-part";
 
 /** What React Native for the web has beside what its types tell. */
 const web = { AppRegistry, StyleSheet } as unknown as {
-  AppRegistry: { getApplication(name: string): { element: ReactElement } };
+  AppRegistry: { getApplication(name: string, options: object): { element: ReactElement } };
   StyleSheet: { getSheet(): { id: string; textContent: string } };
 };
 
 /** A phone's browser, and a wide window. */
 const widths = { narrow: 390, wide: 1280 };
 
-function drawWidth([name, width]: [name: string, width: number]) {
-  Dimensions.set({ window: { width, height: 800, scale: 1, fontScale: 1 } } as never);
-  const picture = renderToStaticMarkup(web.AppRegistry.getApplication("Site").element);
-  return `<template id="${name}">${picture}</template>`;
-}
+const drawAll = (known: Known | null, prefix = "") =>
+  Object.entries(widths).map(([name, width]) => {
+    Dimensions.set({ window: { width, height: 800, scale: 1, fontScale: 1 } } as never);
+    const { element } = web.AppRegistry.getApplication("Site", { initialProps: { known } });
+    return `<template id="${prefix}${name}">${renderToStaticMarkup(element)}</template>`;
+  });
 
 /** A page that waits for the stores looks like all others until then: its name comes with the code. */
 const nameless = (page: Page): Page => ({ ...page, options: { ...page.options, title: "" } });
 
-async function drawPage(page: Page | null) {
-  const isWhole = page?.options.needsNoStores;
-  const shown = page && !isWhole ? nameless(page) : page;
+async function drawPage(path: string, page: Page | null) {
+  location.pathname = path;
+  const { loadWaiting, needsNoStores } = page?.options ?? {};
+  const shown = page && !needsNoStores ? nameless(page) : page;
   router.visit = { found: shown && { page: shown, params: {}, query: {} }, move: 0 };
-  if (page && isWhole) await loadPage(page);
-  return Object.entries(widths).map(drawWidth).join("");
+  if (page && needsNoStores) await loadPage(page);
+  const pictures = drawAll(null);
+  // Only of a guest who comes for the first time is known how the page begins: without a restaurant.
+  if (loadWaiting) {
+    await loadPart(loadWaiting);
+    pictures.push(...drawAll(await earlyAnswers, "new-"));
+  }
+  return pictures.join("");
 }
 
 /**
@@ -43,10 +53,14 @@ async function drawPage(page: Page | null) {
  */
 export async function draw() {
   const [look] = await Promise.all([loadLook(conceptCode), earlyAnswers]);
-  AppRegistry.registerComponent("Site", () => () => <Site known={null} look={look} />);
+  AppRegistry.registerComponent("Site", () => ({ known }: { known: Known | null }) => (
+    <Site known={known} look={look} />
+  ));
   const pictures = [];
-  for (const { pattern, route } of pages)
-    if ("load" in route) pictures.push({ pattern: pattern.source, picture: await drawPage(route) });
-  pictures.push({ pattern: "", picture: await drawPage(null) });
+  for (const { path, route } of pages) {
+    if ("to" in route) continue;
+    pictures.push({ pattern: pathPattern(path).source, picture: await drawPage(path, route) });
+  }
+  pictures.push({ pattern: "", picture: await drawPage("/", null) });
   return { pictures, title: document.title, sheet: { ...web.StyleSheet.getSheet() } };
 }

@@ -2,7 +2,7 @@
  * Writes a page for each brand's site that begins with its first picture, so that guests see it
  * before any code has come. The texts in it are those that the services have now.
  */
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { Worker } from "node:worker_threads";
 import { brands } from "../../environment/brands";
@@ -17,11 +17,20 @@ interface Drawing {
 
 const built = join(import.meta.dirname, "../../dist/site");
 const code = join(built, "draw.mjs");
+const codeForLater = /<link rel="modulepreload"[^>]*fetchpriority="low"[^>]*>/g;
 /** Its few styles come in the page: a file of their own would hold up the picture. */
 const page = readFileSync(join(built, "index.html"), "utf8").replace(
   /<link rel="stylesheet"[^>]*href="([^"]+)">/,
   (_, file) => `<style>${readFileSync(join(built, file), "utf8")}</style>`,
 );
+const files = readdirSync(join(built, "assets"));
+
+/** The code that the site draws a brand's pages with. */
+function codeOf(brand: string) {
+  const look = files.filter((file) => file.startsWith(`brand-${brand}-`));
+  const own = look.map((file) => `<link rel="modulepreload" crossorigin href="/assets/${file}">`);
+  return [...(page.match(codeForLater) ?? []), ...own].join("");
+}
 
 const draw = (brand: string, services: string) =>
   new Promise<Drawing>((resolve, reject) => {
@@ -36,31 +45,43 @@ const draw = (brand: string, services: string) =>
     worker.on("error", reject);
   });
 
-/** Shows the picture that fits the window, before anything is painted. */
+/**
+ * Shows the picture that fits the window and the guest, before anything is painted. The code comes
+ * after it: both at a time would share a slow connection.
+ */
 const show = `<script>
 {
-  const fits = matchMedia("(width < 768px)").matches ? "narrow" : "wide";
-  document.getElementById("root").append(document.getElementById(fits).content);
+  const find = (id) => document.getElementById(id);
+  const width = matchMedia("(width < 768px)").matches ? "narrow" : "wide";
+  const picture = (!localStorage.length && find("new-" + width)) || find(width);
+  find("root").append(picture.content);
+  requestAnimationFrame(() => setTimeout(() => document.head.append(find("code").content)));
 }
 </script>`;
 
-const fill = (picture: string, { sheet, title }: Drawing) =>
+const fill = (picture: string, { sheet, title }: Drawing, code: string) =>
   page
+    .replace(codeForLater, "")
     .replace(/<title>.*<\/title>/, `<title>${title}</title>`)
     .replace("</head>", () => `<style id="${sheet.id}">${sheet.textContent}</style></head>`)
-    .replace('<div id="root"></div>', () => `<div id="root"></div>${picture}${show}`);
+    .replace(
+      '<div id="root"></div>',
+      () => `<div id="root"></div>${picture}<template id="code">${code}</template>${show}`,
+    );
 
 /** Writes a brand's pages, and which one each address has: most have the same. */
 async function write(brand: string, services: string) {
   const drawing = await draw(brand, services);
+  // The site has them at its own address.
+  const drawn = drawing.pictures.map(({ picture }) => picture.replaceAll(services, ""));
   const folder = join(built, "pages", brand);
   mkdirSync(folder, { recursive: true });
-  const pictures = [...new Set(drawing.pictures.map(({ picture }) => picture))];
+  const pictures = [...new Set(drawn)];
   for (const [index, picture] of pictures.entries())
-    writeFileSync(join(folder, `${index}.html`), fill(picture, drawing));
-  const addresses = drawing.pictures.map(({ pattern, picture }) => ({
+    writeFileSync(join(folder, `${index}.html`), fill(picture, drawing, codeOf(brand)));
+  const addresses = drawing.pictures.map(({ pattern }, index) => ({
     pattern,
-    file: `${pictures.indexOf(picture)}.html`,
+    file: `${pictures.indexOf(drawn[index])}.html`,
   }));
   writeFileSync(join(folder, "addresses.json"), JSON.stringify(addresses));
 }

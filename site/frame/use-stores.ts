@@ -1,10 +1,10 @@
 import { startTransition, useEffect, useState } from "react";
 import type { Root } from "vornix/core/root";
-import { withinTime } from "vornix/foundation/timing";
 import { router } from "../start/current-router";
 import { askForMenu } from "../start/early-answers";
 import { fetchCode } from "../start/fetch-code";
 import { nextPicture } from "../start/next-picture";
+import { pause } from "../start/pause";
 
 export interface Stores {
   /** Null while its code is on the way. */
@@ -15,9 +15,6 @@ export interface Stores {
   areReady?: boolean;
   failure?: unknown;
 }
-
-/** A tab behind others isn't painted at all. */
-const patience = 500;
 
 /**
  * Opens the stores once the page's first picture stands: their code is most of the site's, and the
@@ -35,11 +32,11 @@ export function useStores(): Stores {
       const code = page && fetchCode(page);
       const { parts, root, startStores } = await opening;
       change({ root, parts });
+      await pause();
       await Promise.all([startStores(page?.screenKey), code]);
       change({ areReady: true });
     }
-    withinTime(nextPicture(), patience)
-      .catch(() => {})
+    nextPicture()
       .then(open)
       .catch((failure) => change({ failure }));
   }, []);

@@ -6,24 +6,26 @@ export interface Found extends Place {
 }
 
 interface Entry {
-  pattern: RegExp;
+  path: string;
   route: Page | Redirect;
 }
 
-/** Of two paths that fit an address, the one that says more of it is meant. */
-const fixedText = (path: string) => path.replace(/\{[^}]+\}/g, "").length;
+const lengthOfFixedText = (path: string) => path.replace(/\{[^}]+\}/g, "").length;
 
-export const compile = (tables: readonly Routes[]): Entry[] =>
+/** Of two paths that fit an address, the one that says more of it is meant, and comes first. */
+export const sortPages = (tables: readonly Routes[]): Entry[] =>
   tables
     .flatMap((table) => Object.entries(table))
-    .sort(([a], [b]) => fixedText(b) - fixedText(a))
-    .map(([path, route]) => ({ pattern: pathPattern(path), route }));
+    .map(([path, route]) => ({ path, route, fixed: lengthOfFixedText(path) }))
+    .sort((a, b) => b.fixed - a.fixed);
 
 /** The page that an address stands for, or the path to go to instead; null where there is none. */
 export function findPage(entries: readonly Entry[], address: URL): Found | string | null {
-  const path = address.pathname.replace(/(.)\/+$/, "$1");
-  for (const { pattern, route } of entries) {
-    const params = matchPath(pattern, path);
+  const asked = address.pathname.replace(/(.)\/+$/, "$1");
+  for (const { path, route } of entries) {
+    // Most differ from the beginning on, and need no pattern.
+    if (!asked.startsWith(path.split("{")[0])) continue;
+    const params = matchPath(pathPattern(path), asked);
     if (!params) continue;
     const place = { params, query: Object.fromEntries(address.searchParams) };
     if ("to" in route) return route.to(place);

@@ -1,9 +1,9 @@
 import { features } from "../routes/features";
-import { compile, type Found, findPage } from "./find-page";
+import { type Found, findPage, sortPages } from "./find-page";
 import { forgetPlace, keepPlace, returnToPlace } from "./keep-place";
 
 /** All addresses of the site. */
-export const pages = compile(features.map(({ routes }) => routes));
+export const pages = sortPages(features.map(({ routes }) => routes));
 
 export interface Visit {
   /** Null where no page has the address. */

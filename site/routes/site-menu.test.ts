@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test, vi } from "vitest";
 import { siteMenu } from "vornix/features/header/web/site-menu";
-import { compile, findPage } from "../router/find-page";
+import { findPage, sortPages } from "../router/find-page";
 
 vi.mock("../environment", () => ({ conceptCode: "A38" }));
 const { features } = await import("./features");
@@ -10,7 +10,7 @@ const labels = (...menu: Parameters<typeof siteMenu>) =>
   siteMenu(...menu).flatMap(({ links }) => links.map(({ label }) => label));
 
 test("every way of the site's menu leads to a page", () => {
-  const pages = compile(features.map(({ routes }) => routes));
+  const pages = sortPages(features.map(({ routes }) => routes));
   for (const { path } of siteMenu("A38").flatMap(({ links }) => links)) {
     expect(findPage(pages, new URL(path, "http://a38.localhost")), path).toHaveProperty("page");
   }
