@@ -1,3 +1,4 @@
+import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { openSite, widths } from "./open-site";
 
@@ -65,14 +66,20 @@ test("the phone app's links lead to the site of their brand", async () => {
   await page.getByRole("heading", { name: "Dunmarrow" }).waitFor();
 });
 
-test.each(widths)("at %i a page stands before its code, which takes it over", async (width) => {
-  const page = await openSite("/home", width, "DZ");
+/** Keeps back all code of the pages that open next, until the returned function is called. */
+async function holdCode(page: Page) {
   let release = () => {};
   const held = new Promise<void>((resolve) => (release = resolve));
   await page.route("**/assets/**", async (route) => {
     await held;
     await route.continue();
   });
+  return release;
+}
+
+test.each(widths)("at %i a page stands before its code, which takes it over", async (width) => {
+  const page = await openSite("/home", width, "DZ");
+  const release = await holdCode(page);
   await page.reload({ waitUntil: "commit" });
   await page.getByText("Sunday lunch is back").waitFor();
   const link = page.getByRole("main").getByRole("link").first();
@@ -84,3 +91,18 @@ test.each(widths)("at %i a page stands before its code, which takes it over", as
   await page.locator("a:focus").and(link).waitFor();
   expect(await link.boundingBox()).toEqual(before);
 });
+
+test.each(widths)(
+  "at %i a new guest's menu begins with its picture, which stays",
+  async (width) => {
+    const page = await openSite("/home", width);
+    const release = await holdCode(page);
+    await page.goto("/menu", { waitUntil: "commit" });
+    const picture = page.getByRole("img", { name: /^Pasta made by hand/ });
+    await picture.waitFor();
+    const before = await picture.boundingBox();
+    release();
+    await page.getByText("Minestrone").first().waitFor();
+    expect(await picture.boundingBox()).toEqual(before);
+  },
+);

@@ -19,6 +19,8 @@ const open = async () => {
   await pause();
   const look = await loadLook(conceptCode);
   await pause();
+  await import("react-dom/client");
+  await pause();
   await import("./start/draw-site");
   await pause();
   const { openPage } = await import("./start");

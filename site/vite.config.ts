@@ -31,6 +31,7 @@ const layerOf = chunksByLayer({
   picture: ["site/start.tsx", "site/frame/home.tsx"],
   menuWaits: ["menu/web/menu-in-waiting.tsx"],
   detailsWait: ["restaurants/web/details/details-in-waiting.tsx"],
+  services: ["api/api-services.ts"],
   stores: ["site/start/open-stores.ts"],
   ordering: ["menu/menu-list/menu-list.ts", "restaurants/restaurant.ts"],
   menu: ["menu/web/listing/menu-listing-page.tsx"],

@@ -22,12 +22,15 @@ const web = { AppRegistry, StyleSheet } as unknown as {
 /** A phone's browser, and a wide window. */
 const widths = { narrow: 390, wide: 1280 };
 
-const drawAll = (known: Known | null, prefix = "") =>
-  Object.entries(widths).map(([name, width]) => {
-    Dimensions.set({ window: { width, height: 800, scale: 1, fontScale: 1 } } as never);
-    const { element } = web.AppRegistry.getApplication("Site", { initialProps: { known } });
-    return `<template id="${prefix}${name}">${renderToStaticMarkup(element)}</template>`;
-  });
+/** Those for a new guest, who has no restaurant yet, have names of their own. */
+const drawAll = (known: Known | null, prefix: "" | "new-" = "") =>
+  Object.entries(widths)
+    .map(([name, width]) => {
+      Dimensions.set({ window: { width, height: 800, scale: 1, fontScale: 1 } } as never);
+      const { element } = web.AppRegistry.getApplication("Site", { initialProps: { known } });
+      return `<template id="${prefix}${name}">${renderToStaticMarkup(element)}</template>`;
+    })
+    .join("");
 
 /** A page that waits for the stores looks like all others until then: its name comes with the code. */
 const nameless = (page: Page): Page => ({ ...page, options: { ...page.options, title: "" } });
@@ -38,13 +41,10 @@ async function drawPage(path: string, page: Page | null) {
   const shown = page && !needsNoStores ? nameless(page) : page;
   router.visit = { found: shown && { page: shown, params: {}, query: {} }, move: 0 };
   if (page && needsNoStores) await loadPage(page);
-  const pictures = drawAll(null);
-  // Only of a guest who comes for the first time is known how the page begins: without a restaurant.
-  if (loadWaiting) {
-    await loadPart(loadWaiting);
-    pictures.push(...drawAll(await earlyAnswers, "new-"));
-  }
-  return pictures.join("");
+  if (!loadWaiting) return drawAll(null);
+  await loadPart(loadWaiting);
+  const known = await earlyAnswers;
+  return drawAll({ ...known, hasRestaurant: true }) + drawAll(known, "new-");
 }
 
 /**

@@ -6,6 +6,7 @@ import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "nod
 import { join } from "node:path";
 import { Worker } from "node:worker_threads";
 import { brands } from "../../environment/brands";
+import { storageKeys } from "../../libs/vornix/src/core/persistence/storage-keys";
 import { createSandbox } from "../../sandbox/sandbox";
 
 interface Drawing {
@@ -17,6 +18,7 @@ interface Drawing {
 
 const built = join(import.meta.dirname, "../../dist/site");
 const code = join(built, "draw.mjs");
+/** What the page names of the code that isn't urgent. */
 const codeForLater = /<link rel="modulepreload"[^>]*fetchpriority="low"[^>]*>/g;
 /** Its few styles come in the page: a file of their own would hold up the picture. */
 const page = readFileSync(join(built, "index.html"), "utf8").replace(
@@ -45,6 +47,11 @@ const draw = (brand: string, services: string) =>
     worker.on("error", reject);
   });
 
+/** What a browser keeps of guests who have a restaurant. */
+const signs = [storageKeys.MY_LOCATIONS, storageKeys.AZURE_AUTH_USER_ID].map(
+  (key) => `local:${key}`,
+);
+
 /**
  * Shows the picture that fits the window and the guest, before anything is painted. The code comes
  * after it: both at a time would share a slow connection.
@@ -53,7 +60,8 @@ const show = `<script>
 {
   const find = (id) => document.getElementById(id);
   const width = matchMedia("(width < 768px)").matches ? "narrow" : "wide";
-  const picture = (!localStorage.length && find("new-" + width)) || find(width);
+  const isNew = !${JSON.stringify(signs)}.some((sign) => localStorage.getItem(sign));
+  const picture = (isNew && find("new-" + width)) || find(width);
   find("root").append(picture.content);
   requestAnimationFrame(() => setTimeout(() => document.head.append(find("code").content)));
 }
@@ -72,16 +80,19 @@ const fill = (picture: string, { sheet, title }: Drawing, code: string) =>
 /** Writes a brand's pages, and which one each address has: most have the same. */
 async function write(brand: string, services: string) {
   const drawing = await draw(brand, services);
-  // The site has them at its own address.
-  const drawn = drawing.pictures.map(({ picture }) => picture.replaceAll(services, ""));
+  const drawn = drawing.pictures.map(({ pattern, picture }) => ({
+    pattern,
+    // The services answer from the page's own address.
+    picture: picture.replaceAll(services, ""),
+  }));
   const folder = join(built, "pages", brand);
   mkdirSync(folder, { recursive: true });
-  const pictures = [...new Set(drawn)];
+  const pictures = [...new Set(drawn.map(({ picture }) => picture))];
   for (const [index, picture] of pictures.entries())
     writeFileSync(join(folder, `${index}.html`), fill(picture, drawing, codeOf(brand)));
-  const addresses = drawing.pictures.map(({ pattern }, index) => ({
+  const addresses = drawn.map(({ pattern, picture }) => ({
     pattern,
-    file: `${pictures.indexOf(drawn[index])}.html`,
+    file: `${pictures.indexOf(picture)}.html`,
   }));
   writeFileSync(join(folder, "addresses.json"), JSON.stringify(addresses));
 }

@@ -28,6 +28,8 @@ export function useStores(): Stores {
     const { page } = router.visit.found ?? {};
     async function open() {
       if (page?.screenKey === "Menu") void askForMenu();
+      // By itself, since the browser can't answer the guest while it reads code.
+      import("vornix/api/api-services").catch(() => {});
       const opening = import("../start/open-stores");
       const code = page && fetchCode(page);
       const { parts, root, startStores } = await opening;

@@ -2,6 +2,11 @@ import "./check-site-data";
 import { endpoints } from "vornix/api/endpoints";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
+import {
+  firstMap,
+  firstMapHeight,
+  firstMapId,
+} from "vornix/features/restaurants/web/details/first-map";
 import type { Coordinates } from "vornix/foundation/location";
 import { isSwitchedOn } from "vornix/foundation/switches";
 import { initi18n } from "vornix/foundation/texts";
@@ -99,17 +104,31 @@ interface Details {
   restaurant?: { contactDetail?: { address?: { coordinates?: Coordinates } } };
 }
 
-/** Asks for the restaurant that a page is about. */
+const isNarrow = () => innerWidth < 768;
+
+/** Shows a restaurant's map in the page's first picture, long before the code that draws the page. */
+function showMap(address: string | undefined) {
+  if (!address) return;
+  const map = new Image();
+  map.src = address;
+  map.alt = "map";
+  map.style.cssText = `height: ${firstMapHeight}px; object-fit: cover; width: 100%`;
+  document.getElementById(firstMapId)?.append(map);
+}
+
+/** Asks for the restaurant that a page is about, and for its map. */
 export async function askForRestaurant(number: string) {
   const [path] = endpoints.RESTAURANT_DETAILS.split("?");
   const details = await ask<Details>(path.replace("{restaurantNumber}", number));
-  return { coordinates: details?.restaurant?.contactDetail?.address?.coordinates };
+  const { coordinates } = details?.restaurant?.contactDetail?.address ?? {};
+  if (isNarrow()) showMap(firstMap(coordinates, (await earlyAnswers).attributes));
+  return { coordinates };
 }
 
 /** The picture above the menu is the largest thing there, so it comes beside the code that draws it. */
 export async function askForHero() {
   const { heroMedia, mobileHeroMedia } = (await earlyAnswers).attributes ?? {};
-  const [hero] = (innerWidth < 768 ? mobileHeroMedia : heroMedia) ?? [];
+  const [hero] = (isNarrow() ? mobileHeroMedia : heroMedia) ?? [];
   if (hero) new Image().src = hero.url;
   return undefined;
 }

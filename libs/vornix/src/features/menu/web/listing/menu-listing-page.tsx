@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
+import { useStillWaiting } from "vornix/widgets/hooks/use-still-waiting";
 import { MenuIsMissing } from "../../browse/waiting/menu-is-missing";
 import { MenuInWaiting } from "../menu-in-waiting";
 import { MenuPageBody, type MenuPageBodyProps } from "./menu-page-body";
@@ -16,14 +17,15 @@ export const MenuListingPage = observer(function MenuListingPage(props: MenuList
   useEffect(() => user.analyticsModel.dispatchPageViewEvent("Menu Listing"), [user]);
   const isThere = menuList?.menuListModel.menuListData?.categories.length;
   const isLoading = initInProgress || !menuList || menuList.loading.menuList;
-  if (!isThere || isLoading) {
+  if (useStillWaiting(!isThere || isLoading)) {
     const waiting = (
       <MenuInWaiting
         attributes={common.appAttributes}
         hasRestaurant={menuList?.hasRestaurant ?? false}
       />
     );
-    return menuList ? <MenuIsMissing isLoading={isLoading}>{waiting}</MenuIsMissing> : waiting;
+    if (!menuList) return waiting;
+    return <MenuIsMissing isLoading={isLoading || Boolean(isThere)}>{waiting}</MenuIsMissing>;
   }
   return <MenuPageBody anchorSlug={props.anchorSlug} queryParams={props.queryParmas} />;
 });

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import type { TimeModel } from "vornix/features/cart/times/time-model";
-import { HStack } from "vornix/ui/elements/stack";
 import { Select } from "vornix/ui/form/select";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { TimeField } from "./time-field";
 
 const noSlots = [{ label: "No Slots Available", value: "", isDisabled: true }];
 
@@ -24,13 +24,7 @@ export const TimeSelect = observer(function TimeSelect({
     value: startTime,
   }));
   return (
-    <HStack space={3} variant="scheduledOrderForm">
-      <BrandIcon
-        height={20}
-        iconName="cart-scheduled-clock-outline"
-        variant="cart_overlay_pickup_time_brand_icon"
-        width={20}
-      />
+    <TimeField for="time">
       <Select
         _text={{ color: "timeDropdownColor", fontSize: "sm" }}
         accessibilityLabel="Time"
@@ -43,6 +37,6 @@ export const TimeSelect = observer(function TimeSelect({
         value={times.length ? time : null}
         variant="unstyled"
       />
-    </HStack>
+    </TimeField>
   );
 });

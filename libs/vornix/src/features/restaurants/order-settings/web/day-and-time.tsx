@@ -1,11 +1,12 @@
 import { observer } from "mobx-react-lite";
 import moment from "moment";
 import { Pressable } from "vornix/ui/elements/pressable";
-import { HStack, VStack } from "vornix/ui/elements/stack";
+import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { Popover, PopoverContent, usePopover } from "vornix/ui/overlay/popover";
 import { KVCalendar } from "vornix/widgets/kv/kv-calendar";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
+import { TimeField } from "../view/time-field";
 import { TimeSelect, type TimeSelectProps } from "../view/time-select";
 
 interface DayAndTimeProps extends TimeSelectProps {
@@ -28,18 +29,12 @@ export const DayAndTime = observer(function DayAndTime({ onDay, ...props }: DayA
             aria-haspopup="dialog"
             role="button"
           >
-            <HStack space={3} variant="scheduledOrderForm">
-              <BrandIcon
-                height={20}
-                iconName="cart-scheduled-calendar"
-                variant="cart_overlay_pickup_date_brand_icon"
-                width={20}
-              />
+            <TimeField for="date">
               <Text color="timeDropdownColor" flex={1} fontSize="sm">
                 {day}
               </Text>
               <BrandIcon height={12} iconName="down-arrow" width={12} />
-            </HStack>
+            </TimeField>
           </Pressable>
         )}
       >

@@ -1,10 +1,11 @@
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { Coordinates } from "vornix/foundation/location";
+import { Box } from "vornix/ui/elements/box";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
-import { staticMapAddress } from "vornix/widgets/media/static-map-address";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { RestaurantOutline } from "../../page/frame/restaurant-outline";
+import { firstMap, firstMapHeight, firstMapId } from "./first-map";
 
 export interface DetailsInWaitingProps {
   attributes?: Partial<AppAttributes> | null;
@@ -13,24 +14,17 @@ export interface DetailsInWaitingProps {
 
 /** A restaurant's page before the stores are there: its outline, with the map. */
 export function DetailsInWaiting({ attributes, coordinates }: DetailsInWaitingProps) {
-  const { mapBoxAccessToken, mapBoxMarkerColor, mapBoxStaticAPI, mapMarkerUrl } =
-    attributes?.configs ?? {};
   if (!useIsMobile()) return <LoadingSpinner />;
-  const view = {
-    ...coordinates,
-    height: 140,
-    mapApiUrlPrefix: mapBoxStaticAPI,
-    mapboxApiAccessToken: mapBoxAccessToken,
-    zoom: 14.5,
-  };
-  const marker = mapMarkerUrl || { label: "-shop", color: mapBoxMarkerColor || "4b0443" };
-  const map = coordinates && (
+  const address = firstMap(coordinates, attributes);
+  const map = address ? (
     <PlatformImage
       alt="map"
-      imageUri={staticMapAddress(view, { isNarrow: true, marker })}
+      imageUri={address}
       resizeMode="cover"
-      style={{ height: 140, width: "100%" }}
+      style={{ height: firstMapHeight, width: "100%" }}
     />
+  ) : (
+    <Box nativeID={firstMapId} />
   );
   return <RestaurantOutline map={map} />;
 }

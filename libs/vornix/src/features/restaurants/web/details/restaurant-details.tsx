@@ -5,6 +5,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
 import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useStillWaiting } from "vornix/widgets/hooks/use-still-waiting";
 import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";
 import { ResataurantDetailsSkeleton } from "../../page/frame/resataurant-details-skeleton";
 import { StickyBtn } from "../../page/frame/sticky-btn";
@@ -31,7 +32,7 @@ export const RestaurantDetails = observer(function RestaurantDetails({
   usePageName();
   const restaurant = model.selectedRestaurantInLocation;
   const isLoading = root.restaurant?.loading ?? true;
-  if (isLoading || model.areTargetersAwaited) return waiting;
+  if (useStillWaiting(isLoading || model.areTargetersAwaited)) return waiting;
   if (!restaurant) return <NoRestaurant />;
   if (restaurant.features?.isPermanentlyClosed) {
     return (

@@ -1,0 +1,23 @@
+import type { ReactNode } from "react";
+import { HStack } from "vornix/ui/elements/stack";
+import { BrandIcon } from "vornix/widgets/small/brand-icon";
+
+const icons = { date: "cart-scheduled-calendar", time: "cart-scheduled-clock-outline" };
+
+interface TimeFieldProps {
+  for: keyof typeof icons;
+  children: ReactNode;
+}
+
+/** The frame around a choice of day or time, with the icon that tells which. */
+export const TimeField = ({ for: kind, children }: TimeFieldProps) => (
+  <HStack space={3} variant="scheduledOrderForm">
+    <BrandIcon
+      height={20}
+      iconName={icons[kind]}
+      variant={`cart_overlay_pickup_${kind}_brand_icon`}
+      width={20}
+    />
+    {children}
+  </HStack>
+);
