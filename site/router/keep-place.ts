@@ -13,6 +13,9 @@ addEventListener("scroll", () => {
   resting = setTimeout(keepPlace, 200);
 });
 
+// The links of the first picture lead away by themselves.
+addEventListener("click", keepPlace, { capture: true });
+
 /** At once, for a guest who leaves before they have come to rest. */
 export function keepPlace() {
   clearTimeout(resting);
