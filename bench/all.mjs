@@ -68,8 +68,11 @@ showRatio("a page of the web site until it can be used", site.app, site.empty, 2
 const pages = await measurePages();
 for (const [page, figures] of Object.entries(pages)) {
   const { blocking, firstContent, largestContent, score, shift } = figures;
-  const times = `${milliseconds(firstContent)}, ${milliseconds(largestContent)}, blocked ${milliseconds(blocking)}, shifted ${shift.toFixed(3)}`;
-  show(`${page} on a phone with slow 4G: ${times}`, score.toFixed(2), "(at least 0.90)");
+  show(`${page} on a phone with slow 4G`, score.toFixed(2), "(at least 0.90)");
+  show("  first content", milliseconds(firstContent), "(at most 1500)");
+  show("  largest content", milliseconds(largestContent), "(at most 2500)");
+  show("  blocking time", milliseconds(blocking), "(at most 200)");
+  show("  layout shift", shift.toFixed(3), "(at most 0.05)");
 }
 
 const heap = await measureHeap();

@@ -1,5 +1,6 @@
 import { execFile } from "node:child_process";
 import { promisify } from "node:util";
+import { chromium } from "../../scripts/lib/chromium.mjs";
 import { median } from "../median.mjs";
 import { serveApp } from "../serve-app.mjs";
 
@@ -18,7 +19,7 @@ const options = [
 ];
 
 async function measure(address) {
-  const env = { ...process.env, CHROME_PATH: process.env.CHROMIUM_PATH };
+  const env = { ...process.env, CHROME_PATH: chromium() };
   const { stdout } = await run("npx", [...lighthouse, address, ...options], {
     env,
     maxBuffer: 1e9,
