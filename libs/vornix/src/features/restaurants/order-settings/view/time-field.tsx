@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { HStack } from "vornix/ui/elements/stack";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-const icons = { date: "cart-scheduled-calendar", time: "cart-scheduled-clock-outline" };
+const icons = { date: "cart-scheduled-calendar", time: "cart-scheduled-clock-outline" } as const;
 
 interface TimeFieldProps {
   for: keyof typeof icons;
