@@ -61,6 +61,8 @@ test("a link leads past the choice of a restaurant to its dish, where the brand 
   await page.keyboard.press("Enter");
   await page.getByRole("button", { name: "select restaurant, Tampa Westshore" }).click();
   await addButton(page).waitFor();
+  await page.getByRole("button", { name: /back/i }).click();
+  await page.getByText("Roasted Tomato Soup").first().waitFor();
 });
 
 test("an add is asked for place and time, though the browser never finds the page idle", async () => {

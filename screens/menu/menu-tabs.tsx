@@ -37,7 +37,10 @@ export const MenuListingTab = observer(function MenuListingTab(props: MenuListin
   const { deliveryOrPickupLocationName: place, showRestaurantSearchModal } = orderSettingsModel;
   useMenuRoute("menuListing");
   const isDishNext = Boolean(place && (slug || id));
-  const isReady = isDishNext && !showRestaurantSearchModal;
+  // What a screen tells its navigator as both come into being is lost.
+  const [isThere, setIsThere] = useState(false);
+  useEffect(() => setIsThere(true), []);
+  const isReady = isThere && isDishNext && !showRestaurantSearchModal;
   useEffect(() => {
     if (!isReady) return;
     openRoute(navigation, "MenuDetails", { slug, id });
