@@ -67,7 +67,10 @@ async function waver(guest: Traveller) {
     await road.settle();
     faults.clear();
     // What an app sends as it ends may arrive when the next one has asked for the session.
-    if (!isAlive) await guest.root.user.refreshSessionDetails();
+    if (!isAlive) {
+      await guest.root.user.refreshSessionDetails();
+      await road.settle();
+    }
     await road.compare();
   }
 }

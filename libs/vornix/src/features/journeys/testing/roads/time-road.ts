@@ -15,18 +15,21 @@ import { isAsapOffered } from "../../../restaurants/order-settings/asap-choices"
 import { saveChosenTime } from "../../../restaurants/order-settings/view/save-time";
 import { orderAt } from "../../../restaurants/search/choose-restaurant";
 import type { Road, Steps, Traveller } from "../traveller";
+import { AccountRoad } from "./account-road";
 import { OrderRoad } from "./order-road";
 
 /** Two in Florida, and others by another clock, of which one is closed today. */
 const restaurants = [1001, 1003, 1008, 1011, 1012];
 const giftCard = waysToPay["gift card"];
 
-/** Somebody with a soup in the cart, who can't make up their mind how, where and when to get it. */
+/** Somebody with a soup in the cart, who can't make up their mind who gets it, how, where and when. */
 export class TimeRoad implements Road {
   private readonly orders: OrderRoad;
+  private readonly accounts: AccountRoad;
 
   constructor(private readonly guest: Traveller) {
     this.orders = new OrderRoad(guest);
+    this.accounts = new AccountRoad(guest);
   }
 
   private get store() {
@@ -52,6 +55,7 @@ export class TimeRoad implements Road {
   steps(): Steps {
     const { guest, store } = this;
     return {
+      ...this.accounts.steps(),
       "go to another restaurant": () => {
         const restaurantNumber = guest.oneOf(restaurants);
         guest.note(`  ${restaurantNumber}`);
