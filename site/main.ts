@@ -14,7 +14,10 @@ const firstPicture = nextPicture();
 
 const open = async () => {
   await firstPicture;
-  // All of it comes at a time, and is read step by step.
+  // The page names the code. Any sooner, it would share a slow connection with the picture.
+  const code = document.querySelector<HTMLTemplateElement>("#code");
+  if (code) document.head.append(code.content);
+  // It comes at a time, and is read step by step.
   const { loadLook } = await import("./start/load-look");
   await pause();
   const look = await loadLook(conceptCode);

@@ -52,10 +52,7 @@ const signs = [storageKeys.MY_LOCATIONS, storageKeys.AZURE_AUTH_USER_ID].map(
   (key) => `local:${key}`,
 );
 
-/**
- * Shows the picture that fits the window and the guest, before anything is painted. The code comes
- * after it: both at a time would share a slow connection.
- */
+/** Shows the picture that fits the window and the guest, before anything is painted. */
 const show = `<script>
 {
   const find = (id) => document.getElementById(id);
@@ -63,7 +60,6 @@ const show = `<script>
   const isNew = !${JSON.stringify(signs)}.some((sign) => localStorage.getItem(sign));
   const picture = (isNew && find("new-" + width)) || find(width);
   find("root").append(picture.content);
-  requestAnimationFrame(() => setTimeout(() => document.head.append(find("code").content)));
 }
 </script>`;
 
@@ -82,8 +78,10 @@ async function write(brand: string, services: string) {
   const drawing = await draw(brand, services);
   const drawn = drawing.pictures.map(({ pattern, picture }) => ({
     pattern,
-    // The services answer from the page's own address.
-    picture: picture.replaceAll(services, ""),
+    picture: picture
+      // The services answer from the page's own address.
+      .replaceAll(services, "")
+      .replaceAll('decoding="async"', 'decoding="sync" fetchpriority="high"'),
   }));
   const folder = join(built, "pages", brand);
   mkdirSync(folder, { recursive: true });

@@ -112,6 +112,8 @@ function showMap(address: string | undefined) {
   const map = new Image();
   map.src = address;
   map.alt = "map";
+  map.decoding = "sync";
+  map.fetchPriority = "high";
   map.style.cssText = `height: ${firstMapHeight}px; object-fit: cover; width: 100%`;
   document.getElementById(firstMapId)?.append(map);
 }
