@@ -31,7 +31,9 @@ const letters = ranges
 
 const read = (file: string) => readFileSync(join(folder, file));
 const addressOf = (file: string) => `faces/${file.split("/").pop()?.replace(/ttf$/, "woff2")}`;
-const pack = (file: string) => subset(read(file), letters, { targetFormat: "woff2" });
+/** Without the letters' other shapes, which nothing here asks for. */
+const pack = (file: string) =>
+  subset(read(file), letters, { noLayoutClosure: true, targetFormat: "woff2" });
 
 /** The mean width of Arial's letters, by the size of the text. */
 const widthOfArial = 904 / 2048;

@@ -62,5 +62,6 @@ export async function draw() {
     pictures.push({ pattern: pathPattern(path).source, picture: await drawPage(path, route) });
   }
   pictures.push({ pattern: "", picture: await drawPage("/", null) });
-  return { pictures, title: document.title, sheet: { ...web.StyleSheet.getSheet() } };
+  const sheet = { ...web.StyleSheet.getSheet() };
+  return { faces: [...look.faces], pictures, sheet, title: document.title };
 }

@@ -10,6 +10,7 @@ import { storageKeys } from "../../libs/vornix/src/core/persistence/storage-keys
 import { createSandbox } from "../../sandbox/sandbox";
 
 interface Drawing {
+  faces: string[];
   /** By the patterns of the addresses that have them. */
   pictures: { pattern: string; picture: string }[];
   sheet: { id: string; textContent: string };
@@ -63,9 +64,13 @@ const show = `<script>
 }
 </script>`;
 
-const fill = (picture: string, { sheet, title }: Drawing, code: string) =>
+/** The rule of a face, or of what stands for it until it has come. */
+const faceRule = /@font-face\{font-family:"(.*?)( stand-in)?".*?\}\n?/g;
+
+const fill = (picture: string, { faces, sheet, title }: Drawing, code: string) =>
   page
     .replace(codeForLater, "")
+    .replace(faceRule, (rule, name) => (faces.includes(name) ? rule : ""))
     .replace(/<title>.*<\/title>/, `<title>${title}</title>`)
     .replace("</head>", () => `<style id="${sheet.id}">${sheet.textContent}</style></head>`)
     .replace(
