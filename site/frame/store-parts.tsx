@@ -1,3 +1,4 @@
+import { afterDrawing } from "vornix/foundation/timing";
 import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
 import { DataLayer } from "../../screens/start/data-layer";
 
@@ -6,7 +7,10 @@ export { HeaderControls } from "vornix/features/header/web/header-controls";
 export { Connection } from "./connection";
 
 /** Most pages open with nothing to tell, so this comes after them. */
-const Notices = loadDialogLater(async () => (await import("./notices")).Notices);
+const Notices = loadDialogLater(async () => {
+  await afterDrawing();
+  return (await import("./notices")).Notices;
+});
 
 /** What accompanies every page. */
 export const Surroundings = () => (

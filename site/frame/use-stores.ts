@@ -30,6 +30,7 @@ export function useStores(): Stores {
       if (page?.screenKey === "Menu") void askForMenu();
       // By itself, since the browser can't answer the guest while it reads code.
       import("vornix/api/api-services").catch(() => {});
+      await pause();
       const opening = import("../start/open-stores");
       const code = page && fetchCode(page);
       const { parts, root, startStores } = await opening;

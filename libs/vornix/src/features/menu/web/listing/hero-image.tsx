@@ -25,9 +25,10 @@ export function HeroImage({ heroMedias }: HeroImageProps) {
     const shown = changed.find(({ isViewable }) => isViewable);
     if (typeof shown?.index === "number") setCurrent(shown.index);
   });
+  const hasMore = media.length > 1;
   useEffect(() => {
-    list.current?.scrollToOffset({ animated: true, offset: current * width });
-  }, [current, width]);
+    if (hasMore) list.current?.scrollToOffset({ animated: true, offset: current * width });
+  }, [current, hasMore, width]);
   return (
     <Box>
       <FlatList
@@ -43,7 +44,7 @@ export function HeroImage({ heroMedias }: HeroImageProps) {
         showsHorizontalScrollIndicator={false}
         viewabilityConfig={halfSeen}
       />
-      {media.length > 1 && (
+      {hasMore && (
         <HStack bottom={0} justifyContent="center" left={0} position="absolute" right={0}>
           {media.map(({ url }, index) => (
             <TrackComp className="trackContent" dataLinkInfo="hero image | icon" key={url}>
