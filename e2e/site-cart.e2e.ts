@@ -40,6 +40,24 @@ test.each(widths)("at %i guests see their order in the header, and check out", a
   await page.waitForURL("**/commerce/checkout");
 });
 
+test("who empties the cart in one tab isn't kept at the checkout in another", async () => {
+  const checkout = await openSite("/menu", 390);
+  await checkout.getByRole("button", { name: "ADD Minestrone" }).waitFor();
+  await orderCakes(checkout);
+  await checkout.goto("/menu?opnSldr=true");
+  await checkout.getByRole("button", { name: /^Checkout/ }).click();
+  await checkout.getByText("No thanks, go to checkout").click();
+  await checkout.getByText("2 items in Bag").waitFor();
+
+  const cart = await checkout.context().newPage();
+  await cart.goto("/menu?opnSldr=true");
+  const remove = cart.getByRole("button", { name: "Remove" });
+  await remove.click();
+  await remove.click();
+  await cart.getByText("Your cart is empty.").waitFor();
+  await checkout.waitForURL("**/menu");
+});
+
 test("gift cards are bought or cleared before food is ordered", async () => {
   const page = await openSite("/menu", 390);
   const add = page.getByRole("button", { name: "ADD Minestrone" });

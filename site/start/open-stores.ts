@@ -12,7 +12,7 @@ root.styleCode = conceptCode;
 const readWindow = () => root.onAppLayout(Dimensions.get("window"));
 readWindow();
 Dimensions.addEventListener("change", readWindow);
-followTabs();
+followTabs(root);
 addEventListener("click", ignoreLateClick, true);
 
 export const startStores = (screenKey?: string) => loadStores(root, device, screenKey);
