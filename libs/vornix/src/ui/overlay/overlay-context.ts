@@ -6,7 +6,7 @@ interface OverlayHostValue {
   stack: OverlayStack;
   /** Contexts that an overlay keeps from the place that opened it. */
   carried: readonly React.Context<never>[];
-  /** A hook: whether the screen around an overlay is in front. What it has opened goes with it. */
+  /** A hook: whether the screen around an overlay is in front. */
   useIsInFront: () => boolean;
 }
 
@@ -18,6 +18,7 @@ interface OverlayValue {
   /** From 0, out of sight, to 1, in place. */
   progress: Animated.Value;
   isClosing: boolean;
+  isCovered: boolean;
 }
 
 /** The overlay in which an element stands, if it stands in one. */

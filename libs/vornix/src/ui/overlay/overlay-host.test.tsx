@@ -77,23 +77,27 @@ test("layers keep their order whatever opens first, and a sheet out of a dialog 
   expect(shownTexts()).toEqual(["sheet", "late sheet", "veil", "error", "picker in the error"]);
 });
 
-test("what a screen has opened leaves with it, and comes back with it", async () => {
+test("what a screen has opened waits out of sight while another covers it", () => {
   const draw = (isInFront: boolean) => (
     <OverlayHost>
       <CarriedContexts contexts={carriedContexts} useIsInFront={useIsInFront}>
         <IsInFront value={isInFront}>
           <Overlay isOpen>
-            <Label text="sheet" />
+            <TextInput />
           </Overlay>
         </IsInFront>
       </CarriedContexts>
+      <Pressable accessibilityRole="button" />
     </OverlayHost>
   );
   const { rerender } = render(draw(true));
+  fireEvent.change(screen.getByRole("textbox"), { target: { value: "Typed" } });
+  expect(screen.queryByRole("button")).toBeNull();
   rerender(draw(false));
-  await vi.waitFor(() => expect(shownTexts()).toEqual([]));
+  expect(screen.queryByRole("textbox")).toBeNull();
+  expect(screen.getByRole("button")).toBeTruthy();
   rerender(draw(true));
-  expect(shownTexts()).toEqual(["sheet"]);
+  expect(screen.getByRole("textbox")).toHaveProperty("value", "Typed");
 });
 
 test("the back action reaches the top overlay only, and stops there when it has no way out", () => {

@@ -21,33 +21,37 @@ export const OverlaySlot = memo(function OverlaySlot({
   keepsTyping,
   stack,
 }: OverlaySlotProps) {
-  const { key, layer, isClosing, isBlocking, focusedBefore, onBack, content } = entry;
+  const { key, layer, isClosing, isCovered, isBlocking, focusedBefore, onBack, content } = entry;
   const view = useRef<View>(null);
   const [progress] = useState(() => new Animated.Value(0));
-  useFocusInside(view, isReachable && isBlocking && !isClosing, focusedBefore);
+  const isInUse = isReachable && !isClosing && !isCovered;
+  useFocusInside(view, isInUse && isBlocking, focusedBefore);
 
   useEffect(() => {
     if (isClosing) moveTo(progress, 0, { onEnd: () => stack.remove(key) });
     else moveTo(progress, 1);
   }, [isClosing, key, progress, stack]);
 
-  const context = useMemo(() => ({ layer, progress, isClosing }), [layer, progress, isClosing]);
+  const context = useMemo(
+    () => ({ layer, progress, isClosing, isCovered }),
+    [layer, progress, isClosing, isCovered],
+  );
   function leave() {
     stack.close(key);
     onBack?.();
   }
   // The second press of a hasty guest is meant for what is leaving, not for the screen beneath.
-  const catchesPress = isClosing && isBlocking && layer !== "busy";
+  const catchesPress = isClosing && !isCovered && isBlocking && layer !== "busy";
   return (
     <>
       {catchesPress && <View style={StyleSheet.absoluteFill} />}
       <Reachable
-        isReachable={isReachable && !isClosing}
+        isReachable={isInUse}
         keepsTyping={keepsTyping && !isClosing}
         onAccessibilityEscape={onBack}
         pointerEvents={isClosing ? "none" : "box-none"}
         ref={view}
-        style={StyleSheet.absoluteFill}
+        style={[StyleSheet.absoluteFill, isCovered && styles.covered]}
       >
         <OverlayContext value={context}>
           <FailureGuard onClose={leave}>{content}</FailureGuard>
@@ -56,3 +60,5 @@ export const OverlaySlot = memo(function OverlaySlot({
     </>
   );
 });
+
+const styles = StyleSheet.create({ covered: { display: "none" } });

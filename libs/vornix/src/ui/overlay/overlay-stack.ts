@@ -24,6 +24,8 @@ export interface OverlayEntry {
   readonly focusedBefore: readonly unknown[];
   /** Set while it leaves the screen: still drawn, no longer in use. */
   readonly isClosing: boolean;
+  /** Set while another screen covers its own: it waits there as it is, out of sight. */
+  readonly isCovered: boolean;
 }
 
 interface OverlayPlace extends Pick<OverlayEntry, "layer" | "isBlocking"> {
@@ -51,7 +53,8 @@ export class OverlayStack {
 
   /** The one overlay that the guest can use now; what lies beneath it is out of reach. */
   topBlocking(): OverlayEntry | undefined {
-    return this.entries.filter((entry) => entry.isBlocking && !entry.isClosing).at(-1);
+    const isInUse = (entry: OverlayEntry) => !entry.isClosing && !entry.isCovered;
+    return this.entries.filter((entry) => entry.isBlocking && isInUse(entry)).at(-1);
   }
 
   open({ focused, ...place }: OverlayPlace): number {
@@ -62,6 +65,7 @@ export class OverlayStack {
       focusedBefore: [focused, ...(beneath?.focusedBefore ?? [])],
       key: this.lastKey,
       isClosing: false,
+      isCovered: false,
       content: null,
     };
     const isAbove = (other: OverlayEntry) =>
@@ -74,8 +78,8 @@ export class OverlayStack {
     return entry.key;
   }
 
-  draw(key: number, content: ReactNode, onBack?: () => void): void {
-    this.change(key, { content, onBack });
+  draw(key: number, drawn: Pick<OverlayEntry, "content" | "onBack" | "isCovered">): void {
+    this.change(key, drawn);
   }
 
   /** Starts the way out. The content stays as it was last drawn, until `remove`. */

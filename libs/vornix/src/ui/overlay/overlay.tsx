@@ -28,7 +28,8 @@ export function Overlay(props: OverlayProps) {
   const { stack, carried } = host;
   const parent = use(OverlayContext);
   const isInFront = host.useIsInFront();
-  const isOpen = props.isOpen && isInFront && !parent?.isClosing;
+  const isCovered = !isInFront || Boolean(parent?.isCovered);
+  const isOpen = props.isOpen && !parent?.isClosing;
   const ownLayer = parent ? highestLayer(layer, parent.layer) : layer;
   const key = useRef(0);
 
@@ -46,7 +47,7 @@ export function Overlay(props: OverlayProps) {
   }, [isOpen, stack, ownLayer, isBlocking, hidesKeyboard]);
 
   useLayoutEffect(() => {
-    if (isOpen) stack.draw(key.current, content, onBack);
+    if (isOpen) stack.draw(key.current, { content, onBack, isCovered });
   });
 
   return null;
