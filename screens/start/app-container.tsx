@@ -73,7 +73,7 @@ export function AppContainer() {
     // What a store has asked for meanwhile opens above the link's screen: an order may have been found.
     appUtil.setNavigationProp(navigator);
     return () => {
-      // They still want to get where they were going.
+      // Whom the app had to forget still wants to get where they were going.
       if (user.isForgotten || reports.current === "App.Biometric") links.leadAgain();
       disconnect();
     };

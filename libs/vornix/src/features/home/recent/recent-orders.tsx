@@ -20,7 +20,9 @@ export const RecentOrders = observer(function RecentOrders() {
   const menuList = useMenuList();
   const { userProfileOrders, orderHistoryForReorder: orders = [] } = menuList.orderHistoryModel;
   const { width } = useWindowDimensions();
-  if (!userProfileOrders.length || !orders.length) return null;
+  // The phone may still be asking whether it is them.
+  const isUnknown = root.user.isLoggedIn && !root.user.userProfile;
+  if (isUnknown || !userProfileOrders.length || !orders.length) return null;
   const isOne = userProfileOrders.length === 1;
   const isReady = () => Boolean(menuList.restaurantId) && !menuList.loading.menuList;
   async function addToCart(orderId: string) {
