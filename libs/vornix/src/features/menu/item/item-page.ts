@@ -1,18 +1,14 @@
 import { action, actionBound, observable, observableRef, observableShallow } from "mobx";
-import type { AppAttributes } from "vornix/api/types/app-attributes";
-import type { UnavailableItemsData } from "vornix/api/types/menu-types";
-import type { SessionDetails } from "vornix/api/types/user-types";
 import { actionWrite } from "vornix/core/action-write";
+import { DishRules } from "../dish-rules";
 import type { DecodedMenuItem } from "../listing/decoded-menu";
 import type { MenuItemDetail } from "./menu-item-detail";
 
-type PickupTime = { startTimeInMs?: number | null };
-
 /**
- * The state behind an item page: what the menu store hands in of the item, the order and the
- * restaurant, what the guest typed, and how the page itself stands.
+ * The state behind an item page: what the menu store hands in of the item, what the guest typed, and
+ * how the page itself stands.
  */
-export abstract class ItemPage {
+export abstract class ItemPage extends DishRules {
   // Of the item. The tree brings its own observable selections, so only its replacement is watched.
   @observableRef accessor _menuItemDetail: MenuItemDetail | null = null;
   @observableRef accessor _recommendationsList: readonly { id: string }[] | null = null;
@@ -22,15 +18,6 @@ export abstract class ItemPage {
   @observable accessor _selectedItemSlug: string | null = null;
   @observable accessor _isFromRecommended = false;
   @observable accessor _editMenuId: string | null = null;
-
-  // Of the order and its restaurant
-  @observableRef accessor _appAttributes: AppAttributes | null = null;
-  @observableRef accessor _sessionDetails: SessionDetails | null = null;
-  @observableRef accessor _unavailableItems: UnavailableItemsData | null = null;
-  @observableRef accessor _currentPickupTime: PickupTime | null = null;
-  @observable accessor _resturantId = "";
-  @observable accessor _orderTypeValue: number | null = null;
-  @observable accessor _enableItemLevelInstruction = false;
 
   // Of the guest
   @observable accessor _quantity = 1;
@@ -110,45 +97,25 @@ export abstract class ItemPage {
     this._editMenuId = id;
   }
 
-  @action setAppAttributesData(attributes: AppAttributes | null) {
-    this._appAttributes = attributes;
-  }
-
   get sessionDetails() {
-    return this._sessionDetails;
-  }
-
-  @action setSessionDetails(details: SessionDetails | null) {
-    this._sessionDetails = details;
+    return this.facts.session;
   }
 
   get unavailableItemsList() {
-    return this._unavailableItems;
-  }
-
-  @action setUnavailableItemsData(record: UnavailableItemsData | null) {
-    this._unavailableItems = record;
-  }
-
-  @action setPickupTimeData(slot: PickupTime | null) {
-    this._currentPickupTime = slot;
-  }
-
-  @action setReturantId(id: string) {
-    this._resturantId = id;
+    return this.facts.unavailableItems;
   }
 
   /** Takes an order as the cart answers it, or the session's order type in a record. */
-  @action setOrderTypeValue(order: { orderType?: number | null } | null | undefined) {
-    this._orderTypeValue = order?.orderType ?? null;
+  setOrderTypeValue(order: { orderType?: number | null } | null | undefined) {
+    this.facts.typeOfCart = order?.orderType;
   }
 
   get enableItemLevelInstruction() {
-    return this._enableItemLevelInstruction;
+    return this.facts.takesItemInstructions;
   }
 
-  @actionWrite set enableItemLevelInstruction(isEnabled: boolean) {
-    this._enableItemLevelInstruction = isEnabled;
+  set enableItemLevelInstruction(isEnabled: boolean) {
+    this.facts.takesItemInstructions = isEnabled;
   }
 
   get quantity() {

@@ -3,12 +3,7 @@ import { ITEM_COURSE } from "vornix/api/types/cart-types";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { decodeIsAlcohol } from "vornix/foundation/ordering/alcohol";
-import type { AdvanceOrdering, DayPart } from "vornix/foundation/ordering/item-availability";
-import {
-  decodeIsAdvanceOrderingProduct,
-  findMenuItemAvailibity,
-  pickupOrNow,
-} from "vornix/foundation/ordering/item-availability";
+import { decodeIsAdvanceOrderingProduct } from "vornix/foundation/ordering/item-availability";
 import { standInImage } from "../listing/menu-images";
 import { containsId } from "./contains-id";
 import { readIndicatorSettings } from "./indicators";
@@ -19,26 +14,18 @@ const DEFAULT_INSTRUCTIONS_LENGTH = 50;
 /** What brand, order and restaurant make of a dish: what may be ordered now, and what is shown. */
 export abstract class ItemRules extends ItemPage {
   protected get configs() {
-    return this._appAttributes?.configs;
+    return this.facts.appAttributes?.configs;
   }
 
   protected get brandRules() {
-    return new BrandRules(this._appAttributes?.currentConceptCode);
+    return new BrandRules(this.facts.appAttributes?.currentConceptCode);
   }
 
   private get conceptRules() {
-    return new BrandRules(this._appAttributes?.concept?.conceptCode);
+    return new BrandRules(this.facts.appAttributes?.concept?.conceptCode);
   }
 
   // The order
-
-  @computed get orderType() {
-    return this._orderTypeValue || this._sessionDetails?.orderContext?.orderTypeValue;
-  }
-
-  get isTogoDeliveryOrder() {
-    return this.orderType === ORDER_TYPES.TOGO_DELIVERY;
-  }
 
   /** The guest orders ahead of a visit and eats at the restaurant. */
   get isDIPO() {
@@ -56,7 +43,7 @@ export abstract class ItemRules extends ItemPage {
 
   get coursingSwitchLabel() {
     const course = this.selectedMenuItemDetail?.alternateCourse ?? "";
-    return `Serve with ${this._appAttributes?.courseOptions?.[course] ?? "another course"}`;
+    return `Serve with ${this.facts.appAttributes?.courseOptions?.[course] ?? "another course"}`;
   }
 
   get isDisplayCourseForOrderAhead() {
@@ -70,7 +57,7 @@ export abstract class ItemRules extends ItemPage {
       this.configs?.itemLevelInstructions === "true" &&
       Boolean(this.selectedMenuItemDetail?.displayItemInstruction) &&
       this.enableItemLevelInstruction &&
-      (!this.isDIPO || Boolean(this._sessionDetails?.orderAheadItemDescEnabled))
+      (!this.isDIPO || Boolean(this.facts.session?.orderAheadItemDescEnabled))
     );
   }
 
@@ -83,36 +70,10 @@ export abstract class ItemRules extends ItemPage {
   }
 
   get displayGuestNameField() {
-    return Boolean(this._sessionDetails?.displayGuestNameField);
+    return Boolean(this.facts.session?.displayGuestNameField);
   }
 
   // What can be had
-
-  get unavailableProducts(): Readonly<Record<string, true>> {
-    return this._unavailableItems?.productsMap ?? {};
-  }
-
-  get unavailableModifiers(): Readonly<Record<string, true>> {
-    return this._unavailableItems?.modifiersMap ?? {};
-  }
-
-  /** The restaurant has run out of the size or the option. */
-  checkSkuAvailibility(id: string): boolean {
-    return Object.hasOwn(this.unavailableModifiers, id);
-  }
-
-  checkMenuItemAvailibility(
-    productId: string,
-    dayPartInfo?: readonly DayPart[] | null,
-    advanceOrdering?: readonly AdvanceOrdering[] | null,
-  ): { isUnavailable: boolean; unAvailableMessage: string } {
-    if (Object.hasOwn(this.unavailableProducts, productId)) {
-      return { isUnavailable: true, unAvailableMessage: "" };
-    }
-    const restaurant = this._sessionDetails?.restaurantDetails;
-    const currentPickupTime = pickupOrNow(this._currentPickupTime, restaurant);
-    return findMenuItemAvailibity({ dayPartInfo, advanceOrdering, currentPickupTime });
-  }
 
   _decodeIsAdvanceOrderingProduct(isUnavailable: boolean, message: string) {
     const isAllowed = this.configs?.isAdvanceOrderingAllowed;
@@ -121,7 +82,7 @@ export abstract class ItemRules extends ItemPage {
 
   /** `isAlcohol` means here that the order can't take the drink. */
   _decodeIsAlcohol(isAlcohol: boolean | undefined, subclass: string | undefined) {
-    const restaurant = this._sessionDetails?.restaurantDetails;
+    const restaurant = this.facts.session?.restaurantDetails;
     return decodeIsAlcohol(isAlcohol, restaurant, subclass, this.orderType);
   }
 
@@ -143,7 +104,7 @@ export abstract class ItemRules extends ItemPage {
   }
 
   private canOrderDrinkAhead(isRestricted: boolean) {
-    return Boolean(this._sessionDetails?.restaurantDetails?.enableNABOrderAhead) && !isRestricted;
+    return Boolean(this.facts.session?.restaurantDetails?.enableNABOrderAhead) && !isRestricted;
   }
 
   /** Of some dishes, such as a flight of wines, each kind can be chosen but once. */
@@ -154,29 +115,20 @@ export abstract class ItemRules extends ItemPage {
 
   // What is shown
 
-  /** The guest looks at the brand's standard menu, whose prices differ from restaurant to restaurant. */
-  @computed get isPriceHidden() {
-    return (
-      !this._resturantId &&
-      this.configs?.enableDefaultMenu === "true" &&
-      this.configs?.hidePricingForDefaultMenu === "true"
-    );
-  }
-
   decodeIfDisplayPrice(price: number | undefined): boolean {
     return !this.isPriceHidden && price?.toFixed(2) !== "0.00";
   }
 
   getImageUrl(imageUrl: string | undefined) {
-    return imageUrl || standInImage(this._appAttributes);
+    return imageUrl || standInImage(this.facts.appAttributes);
   }
 
   @computed protected get indicatorSettings() {
-    return readIndicatorSettings(this._appAttributes);
+    return readIndicatorSettings(this.facts.appAttributes);
   }
 
   get showCalories() {
-    return Boolean(this._sessionDetails?.orderContext?.showCalories);
+    return Boolean(this.facts.session?.orderContext?.showCalories);
   }
 
   get showTwoColumns() {

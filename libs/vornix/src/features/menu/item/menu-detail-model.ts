@@ -2,6 +2,7 @@ import { computed } from "mobx";
 import type { Indicator } from "vornix/api/types/menu-types";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import type { DecodedMenuItem } from "../listing/decoded-menu";
+import type { OrderFacts } from "../order-facts";
 import { decodeIndicators, decodeIsNew, decodeSodiumIndicator } from "./indicators";
 import { ItemOptions } from "./item-options";
 import type { MenuDetailModelInterface } from "./menu-detail-model-interface";
@@ -21,8 +22,9 @@ export class MenuDetailModel extends ItemOptions implements MenuDetailModelInter
   constructor(
     readonly platformUtil: PlatformUtil,
     readonly isEditMode = false,
+    facts?: OrderFacts,
   ) {
-    super();
+    super(facts);
   }
 
   // The dish

@@ -1,6 +1,5 @@
-import { action, computed, observableRef } from "mobx";
+import { action, computed } from "mobx";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
-import type { SessionDetails } from "vornix/api/types/user-types";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { toFloat } from "vornix/foundation/conversions";
 import { formatPriceOC } from "vornix/foundation/prices";
@@ -14,30 +13,19 @@ import { MenuScreenState } from "./menu-screen-state";
  * button. Every answer follows from the servers' settings and the session.
  */
 export class MenuDisplayRules extends MenuScreenState {
-  @observableRef accessor _appAttributes: AppAttributes | null | undefined;
-  @observableRef accessor _sessionDetails: SessionDetails | null | undefined;
-
   /** The screens have a notice for it, but nothing shuts ordering off yet. */
   readonly isEmergencyShutOff = false;
-
-  @action setAppAttributesData(attributes?: AppAttributes | null) {
-    this._appAttributes = attributes;
-  }
 
   setAttributes(attributes?: AppAttributes | null) {
     this.setAppAttributesData(attributes);
   }
 
-  @action setSessionDetails(details?: SessionDetails | null) {
-    this._sessionDetails = details;
-  }
-
   @computed protected get configs(): Partial<AppAttributes["configs"]> {
-    return this._appAttributes?.configs ?? {};
+    return this.facts.appAttributes?.configs ?? {};
   }
 
   @computed protected get brandRules() {
-    return new BrandRules(this._appAttributes?.currentConceptCode);
+    return new BrandRules(this.facts.appAttributes?.currentConceptCode);
   }
 
   // Prices
@@ -139,7 +127,7 @@ export class MenuDisplayRules extends MenuScreenState {
   }
 
   @computed get isGridView() {
-    return areImagesSupported(this._appAttributes);
+    return areImagesSupported(this.facts.appAttributes);
   }
 
   @computed get showCategoryHeroImages() {
@@ -153,11 +141,11 @@ export class MenuDisplayRules extends MenuScreenState {
 
   @computed get showCalorieDetailsInMenuList() {
     const isHidden = isSwitchedOn(this.configs.hideCaloriesInMenuList);
-    return !isHidden && Boolean(this._sessionDetails?.orderContext?.showCalories);
+    return !isHidden && Boolean(this.facts.session?.orderContext?.showCalories);
   }
 
   @computed get maxQuantityThreshold() {
-    return this._sessionDetails?.maxQuantityThreshold || 100;
+    return this.facts.session?.maxQuantityThreshold || 100;
   }
 
   @computed get enableMenuItemsSmartRec() {
@@ -185,16 +173,16 @@ export class MenuDisplayRules extends MenuScreenState {
   }
 
   @computed get isGlobalBannerMessageVisible() {
-    return Boolean(this._sessionDetails?.globalBannerMessage);
+    return Boolean(this.facts.session?.globalBannerMessage);
   }
 
   @computed get heroMedias() {
-    const { heroMedia, mobileHeroMedia } = this._appAttributes ?? {};
+    const { heroMedia, mobileHeroMedia } = this.facts.appAttributes ?? {};
     return heroMedia && mobileHeroMedia ? { heroMedia, mobileHeroMedia } : undefined;
   }
 
   /** A few rules go by the brand itself, and not by the concept that the servers have switched to. */
   @computed private get conceptRules() {
-    return new BrandRules(this._appAttributes?.concept?.conceptCode);
+    return new BrandRules(this.facts.appAttributes?.concept?.conceptCode);
   }
 }

@@ -1,12 +1,10 @@
 import { action, computed, observable, observableRef } from "mobx";
-import type { Favorites, Menu, UnavailableItemsData } from "vornix/api/types/menu-types";
+import type { Favorites, Menu } from "vornix/api/types/menu-types";
 import type { RestaurantDay } from "vornix/api/types/restaurant-types";
 import type { PickupTimes, TimedMeal } from "vornix/api/types/times-types";
 import { actionWrite } from "vornix/core/action-write";
 import { toInteger } from "vornix/foundation/conversions";
-import { ORDER_TYPES, resolveOrderType } from "vornix/foundation/order-types";
-import { pickupOrNow } from "vornix/foundation/ordering/item-availability";
-import { isSwitchedOn } from "vornix/foundation/switches";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { readIndicatorSettings } from "../item/indicators";
 import { decodeMenu, listMenuItems } from "./decode-menu";
 import type { MenuSituation } from "./decode-menu-item";
@@ -27,10 +25,6 @@ export class MenuListModel extends MenuDisplayRules implements MenuListModelInte
   @observableRef accessor categories: DecodedMenuCategory[] = [];
   @observableRef accessor _menuDetail: Menu | null | undefined;
 
-  @observable accessor _orderTypeValue: number | null | undefined;
-  @observable accessor _resturantId: string | number | null | undefined;
-  @observableRef accessor _unavailableItems: UnavailableItemsData | null | undefined;
-  @observableRef accessor _currentPickupTime: MenuSituation["pickupTime"];
   @observableRef accessor _lunchSlots: TimedMeal | null | undefined;
   @observableRef accessor _currentTime: PickupTimes["currentTime"] | undefined;
   @actionWrite @observableRef accessor restaurantHourList: RestaurantDay[] | null | undefined;
@@ -90,20 +84,8 @@ export class MenuListModel extends MenuDisplayRules implements MenuListModelInte
 
   // The order
 
-  @action setOrderTypeValue(orderType?: number | null) {
-    this._orderTypeValue = orderType;
-  }
-
-  @action setReturantId(id?: string | number | null) {
-    this._resturantId = id;
-  }
-
-  @action setUnavailableItemsData(items?: UnavailableItemsData | null) {
-    this._unavailableItems = items;
-  }
-
-  @action setPickupTimeData(slot?: MenuSituation["pickupTime"]) {
-    this._currentPickupTime = slot;
+  setOrderTypeValue(orderType?: number | null) {
+    this.facts.typeOfCart = orderType;
   }
 
   @action setLunchSlotsAndCurrentTime(
@@ -114,33 +96,12 @@ export class MenuListModel extends MenuDisplayRules implements MenuListModelInte
     this._currentTime = restaurantTime;
   }
 
-  @computed get orderType() {
-    return resolveOrderType(this._orderTypeValue, this._sessionDetails);
-  }
-
   @computed get isDineinOrder() {
     return this.orderType === ORDER_TYPES.ORDER_AHEAD;
   }
 
-  @computed get isTogoDeliveryOrder() {
-    return this.orderType === ORDER_TYPES.TOGO_DELIVERY;
-  }
-
   @computed get isDeliveryFlowEnabled() {
     return this.orderType === ORDER_TYPES.CATERING_DELIVERY;
-  }
-
-  @computed get unavailableProducts() {
-    return this._unavailableItems?.productsMap ?? {};
-  }
-
-  /** Prices differ from one restaurant to another, so the menu may hide them until one is chosen. */
-  @computed get isPriceHidden() {
-    return (
-      !this._resturantId &&
-      this.isDefaultMenuSupported &&
-      isSwitchedOn(this.configs.hidePricingForDefaultMenu)
-    );
   }
 
   // What the guest likes
@@ -209,14 +170,13 @@ export class MenuListModel extends MenuDisplayRules implements MenuListModelInte
   }
 
   private get situation(): MenuSituation {
-    const restaurant = this._sessionDetails?.restaurantDetails;
     return {
-      appAttributes: this._appAttributes,
+      appAttributes: this.facts.appAttributes,
       brandRules: this.brandRules,
-      indicatorSettings: readIndicatorSettings(this._appAttributes),
+      indicatorSettings: readIndicatorSettings(this.facts.appAttributes),
       orderType: this.orderType,
-      restaurant,
-      pickupTime: pickupOrNow(this._currentPickupTime, restaurant),
+      restaurant: this.facts.session?.restaurantDetails,
+      pickupTime: this.facts.timeOfOrder,
       soldOutIds: this.unavailableProducts,
       favoriteIds: new Set(this.favorites.map(({ productId }) => productId)),
       suggestedIds: this.suggestedIds,

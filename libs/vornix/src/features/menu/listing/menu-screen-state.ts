@@ -5,6 +5,8 @@ import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { Logger } from "vornix/foundation/logger";
+import { DishRules } from "../dish-rules";
+import type { OrderFacts } from "../order-facts";
 
 /** The menu's own list, the guest picks, or what the guest has ordered before. */
 export type MenuRoute = "menuListing" | "recommendations" | "reorder";
@@ -22,7 +24,7 @@ export interface QuickAddItem {
 const viewedKey = storageKeys.isRecommendationAlreadyViewed;
 
 /** Where the guest is on the menu's screens, and what those have open. */
-export class MenuScreenState {
+export class MenuScreenState extends DishRules {
   @observable accessor route: MenuRoute = "menuListing";
   @actionWrite @observable accessor currentCategoryCode: string | undefined;
   /** The category below the one in view. */
@@ -45,7 +47,12 @@ export class MenuScreenState {
   /** The hint at the guest picks has been seen; until the phone has been asked, it stays away. */
   @observable accessor isRecommendationAlreadyViewed = true;
 
-  constructor(readonly platformUtil: PlatformUtil) {}
+  constructor(
+    readonly platformUtil: PlatformUtil,
+    facts?: OrderFacts,
+  ) {
+    super(facts);
+  }
 
   @action setRoute(route: MenuRoute) {
     this.route = route;

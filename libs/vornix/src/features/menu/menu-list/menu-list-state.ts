@@ -1,6 +1,6 @@
 import { computed, observable, observableRef, runInAction } from "mobx";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
-import type { Menu, UnavailableItemsData } from "vornix/api/types/menu-types";
+import type { Menu } from "vornix/api/types/menu-types";
 import type { ListedRestaurant, RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { actionWrite } from "vornix/core/action-write";
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
@@ -24,6 +24,7 @@ import { MenuDetailModel } from "../item/menu-detail-model";
 import { MenuListModel } from "../listing/menu-list-model";
 import { OrderTypeSelectionOptInModel } from "../listing/order-type-selection-opt-in-model";
 import { SearchModel } from "../listing/search-model";
+import { OrderFacts } from "../order-facts";
 import type { AddInDoubt } from "./cart/add-once";
 
 /**
@@ -43,6 +44,8 @@ export class MenuListState extends Base {
 
   // Its models
 
+  /** The menu, its dishes and the past orders read here what holds for all of them. */
+  readonly orderFacts = new OrderFacts();
   readonly menuListModel: MenuListModel;
   readonly orderHistoryModel: OrderHistoryModel;
   readonly orderSettingsModel: OrderSettingsModel;
@@ -67,8 +70,6 @@ export class MenuListState extends Base {
   @actionWrite @observable accessor loading = { menuList: false };
   /** The menu as the service sent it. */
   @actionWrite @observableRef accessor menuList: Menu | null = null;
-  /** What the restaurant has run out of; null until it has been asked. */
-  @actionWrite @observableRef accessor _unavailableItems: UnavailableItemsData | null = null;
   @actionWrite @observableRef accessor _restaurantDetail: RestaurantDetails | null = null;
   /** Around here restaurants are searched. */
   @observableRef accessor _locationData: Position | null = null;
@@ -131,16 +132,21 @@ export class MenuListState extends Base {
 
     this.appMessages = appMessages;
     this.analyticsModel = user.analyticsModel;
-    this.menuListModel = new MenuListModel(platformUtil);
-    this.orderHistoryModel = new OrderHistoryModel();
+    this.menuListModel = new MenuListModel(platformUtil, this.orderFacts);
+    this.orderHistoryModel = new OrderHistoryModel(this.orderFacts);
     this.orderSettingsModel = new OrderSettingsModel(platformUtil);
     this.timeModel = new TimeModel(platformUtil);
-    this.menuDetailModel = new MenuDetailModel(platformUtil);
-    this.menuQuickAddModel = new MenuDetailModel(platformUtil);
+    this.menuDetailModel = this.newDish();
+    this.menuQuickAddModel = this.newDish();
     this.cartModel = new CartModel();
-    this.menuEditModel = new MenuDetailModel(platformUtil, true);
+    this.menuEditModel = this.newDish(true);
     this.searchModel = new SearchModel(platformUtil, user.analyticsModel);
     this.unavailableItemsModel = new UnavailableItemsModel(platformUtil);
+  }
+
+  /** For a dish that the guest puts together. */
+  newDish(isEdited = false) {
+    return new MenuDetailModel(this.rootStore.platformUtil, isEdited, this.orderFacts);
   }
 
   // The platform

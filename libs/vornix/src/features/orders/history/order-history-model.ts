@@ -139,7 +139,7 @@ export class OrderHistoryModel extends ReorderRules implements OrderHistoryModel
 
   /** How far back the history goes; the setting may have a sign. */
   get expiryTime(): string {
-    const days = Number(this._appAttributes?.configs.orderLookupExpiryDays) || 0;
+    const days = Number(this.facts.appAttributes?.configs.orderLookupExpiryDays) || 0;
     return describeLookupPeriod(Math.abs(days));
   }
 }

@@ -64,8 +64,7 @@ test("the whole card opens its dish, but for the parts that answer a press thems
   expect(visited).toEqual([opened("ribeye"), opened("ribeye")]);
 });
 
-function showAsList({ menuListModel }: MenuList) {
-  const attributes = menuListModel._appAttributes;
+function showAsList({ menuListModel, appAttributes: attributes }: MenuList) {
   const configs = { ...attributes?.configs, isMenuImagesSupported: "false" };
   act(() => menuListModel.setAppAttributesData({ ...attributes, configs } as never));
 }

@@ -17,8 +17,7 @@ export const keepOrder = action(function keepOrder(
 
 /** The type of the order counts before that of the session. */
 export const keepOrderType = action(function keepOrderType(store: MenuList, order: CommerceOrder) {
-  store.menuListModel.setOrderTypeValue(order.orderType);
-  store.menuDetailModel.setOrderTypeValue(order);
+  store.orderFacts.typeOfCart = order.orderType;
   store.orderSettingsModel.setOrderTypeValue(order.orderType);
   store.cartModel.setOrderTypeValue(order.orderType);
 });

@@ -1,5 +1,4 @@
 import type { CartItemRow } from "../../../cart/items/cart-rows";
-import { MenuDetailModel } from "../../item/menu-detail-model";
 import { MenuItemDetail } from "../../item/menu-item-detail";
 import { fetchDish, showDishFailure } from "../menu/load-dish";
 import type { MenuList } from "../menu-list";
@@ -10,16 +9,7 @@ import { addFromPage } from "./add-from-page";
 /* Dishes that the guest puts together away from their page: in the menu's sheet or in the cart's. */
 
 async function loadModel(store: MenuList, productId: string, isEdited = false) {
-  const { menuDetailModel, orderSettingsModel, rootStore } = store;
-  const model = new MenuDetailModel(rootStore.platformUtil, isEdited);
-  model.setPickupTimeData(store.timeModel.currentTimeSlot);
-  model.setAppAttributesData(rootStore.common.appAttributes ?? null);
-  model.setSessionDetails(menuDetailModel.sessionDetails);
-  model.setUnavailableItemsData(menuDetailModel.unavailableItemsList);
-  model.setReturantId(store.restaurantId ?? "");
-  model.enableItemLevelInstruction = Boolean(
-    orderSettingsModel.currentRestaurant?.enableItemLevelInstruction,
-  );
+  const model = store.newDish(isEdited);
   const product = await fetchDish(store, productId);
   model.setMenuItemDetailData(new MenuItemDetail(product));
   return { model, product };

@@ -26,7 +26,6 @@ export async function loadDish(
     return;
   }
   const { menuDetailModel, restaurantNumber } = store;
-  menuDetailModel.setReturantId(store.restaurantId);
   menuDetailModel.setIsFromRecommended(isFromRecommended);
   menuDetailModel.setIsMenuItemLoading(true);
   const [failure, product] = await handle(fetchDish(store, itemId));

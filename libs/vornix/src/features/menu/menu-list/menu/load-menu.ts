@@ -1,5 +1,5 @@
 import ApiServices from "vornix/api/api-services";
-import type { Menu, UnavailableItemsData } from "vornix/api/types/menu-types";
+import type { Menu } from "vornix/api/types/menu-types";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { readJson } from "vornix/foundation/guards/read-json";
@@ -29,19 +29,18 @@ const menuNumberOf = ({ restaurantNumber, menuListModel, appAttributes }: MenuLi
 
 /** Fills the menu page. A menu that another restaurant has overtaken is dropped. */
 export async function loadPageData(store: MenuList) {
-  const { menuListModel, restaurantId } = store;
+  const { menuListModel } = store;
   const restaurantNumber = menuNumberOf(store);
   if (store.fromPrivateDining || !restaurantNumber) return;
 
   const isNewest = store.menuLoads.start();
   store.loading = { menuList: true };
-  menuListModel.setReturantId(restaurantId);
   await afterDrawing();
   // The menu marks what is recommended or sold out, so it is shown once all three are there.
   const [[failure, found]] = await Promise.all([
     handle(findMenu(store, restaurantNumber)),
     menuListModel.recommendations.length ? undefined : loadRecommendations(store),
-    store._unavailableItems ? undefined : loadAvailability(store),
+    store.orderFacts.unavailableItems ? undefined : loadAvailability(store),
   ]);
   if (!isNewest()) return;
   // The restaurant has changed, and its own load is about to begin.
@@ -88,7 +87,7 @@ function showMenu(store: MenuList, menu: Menu) {
 export function dropMenu(store: MenuList) {
   store.menuList = null;
   store.menuListModel.setMenuDetailData(null);
-  setUnavailableItems(store, null);
+  store.orderFacts.unavailableItems = null;
 }
 
 /** What the restaurant has run out of; the menu works without knowing it. */
@@ -98,17 +97,8 @@ export async function loadAvailability(store: MenuList) {
   if (!isNeeded || !restaurantId) return;
   const [failure, items] = await handle(ApiServices.Menu.get86edItemIds(restaurantNumber));
   if (failure || store.restaurantNumber !== restaurantNumber) return;
-  setUnavailableItems(store, items);
+  store.orderFacts.unavailableItems = items;
   if (!items) return;
   const { analyticsModel } = store;
   analyticsModel.dispatchUnavailableItemsEvent(restaurantId, restaurantNumber, items.productIds);
-}
-
-function setUnavailableItems(store: MenuList, items: UnavailableItemsData | null) {
-  store.menuListModel.setUnavailableItemsData(items);
-  store.orderHistoryModel.setUnavailableItemsData(items);
-  store.menuDetailModel.setUnavailableItemsData(items);
-  store.menuEditModel.setUnavailableItemsData(items);
-  store.menuQuickAddModel.setUnavailableItemsData(items);
-  store._unavailableItems = items;
 }

@@ -2,6 +2,7 @@ import { action } from "mobx";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { SessionDetails } from "vornix/api/types/user-types";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
+import type { OrderFacts } from "../../order-facts";
 import type { MenuList } from "../menu-list";
 
 const { TOGO_PICKUP } = ORDER_TYPES;
@@ -12,13 +13,9 @@ export const feedAttributes = action(function feedAttributes(
   attributes: AppAttributes | null,
 ) {
   store.appAttributes = attributes;
+  store.orderFacts.appAttributes = attributes;
   store.timeModel.setAppAttributes(attributes);
-  store.menuListModel.setAttributes(attributes);
-  store.menuDetailModel.setAppAttributesData(attributes);
   store.cartModel.setAppAttributesData(attributes);
-  store.menuEditModel.setAppAttributesData(attributes);
-  store.menuQuickAddModel.setAppAttributesData(attributes);
-  store.orderHistoryModel.setAppAttributesData(attributes);
   store.orderSettingsModel.setAppAttributes(attributes);
   store.searchModel.setAppAttributesData(attributes);
   store.breadSticksModel.setAppAttributesData(attributes);
@@ -34,20 +31,15 @@ export const feedSession = action(function feedSession(
   const isOtherType = orderHistoryModel.currentOrderType !== (orderType ?? TOGO_PICKUP);
   // The day and the time that the guest chose were for the type before.
   if (isOtherType) timeModel.keepOrderTime();
-  const menuWasFor = situationOf(menuListModel);
+  const menuWasFor = situationOf(store.orderFacts);
   timeModel.setSessionDetails(session);
   store.cartModel.setSessionDetails(session);
-  orderHistoryModel.setSessionDetails(session);
-  menuListModel.setSessionDetails(session);
-  store.menuDetailModel.setSessionDetails(session);
-  store.menuEditModel.setSessionDetails(session);
-  store.menuQuickAddModel.setSessionDetails(session);
+  store.orderFacts.session = session;
   orderSettingsModel.setSessionDetails(session);
 
   // The type of the cart before no longer counts.
   store.cartModel.setOrderTypeValue(orderType);
-  menuListModel.setOrderTypeValue(orderType);
-  store.menuDetailModel.setOrderTypeValue({ orderType });
+  store.orderFacts.typeOfCart = orderType;
   orderSettingsModel.setOrderTypeValue(orderType);
   orderSettingsModel.currentOrderType = orderType;
 
@@ -58,12 +50,13 @@ export const feedSession = action(function feedSession(
     store.processSessionPickupDateTime(session);
   }
   // Decoding a menu takes a while, and most sessions change nothing about it.
-  const isMenuOld = situationOf(menuListModel) !== menuWasFor || !menuListModel.categories.length;
+  const isMenuOld =
+    situationOf(store.orderFacts) !== menuWasFor || !menuListModel.categories.length;
   if (isMenuOld) menuListModel.updateMenuItemsAvailabity();
   if (isOtherType) orderHistoryModel.updateOrderHistoryForReorderEachItem();
   orderHistoryModel.setOrderType(orderType ?? TOGO_PICKUP);
 });
 
 /** What of a session decides which dishes can be had. */
-const situationOf = ({ orderType, _sessionDetails }: MenuList["menuListModel"]) =>
-  JSON.stringify([orderType, _sessionDetails?.restaurantDetails]);
+const situationOf = ({ orderType, session }: OrderFacts) =>
+  JSON.stringify([orderType, session?.restaurantDetails]);

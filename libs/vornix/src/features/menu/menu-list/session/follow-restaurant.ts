@@ -13,7 +13,8 @@ const feedRestaurant = action(function feedRestaurant(
   const { orderSettingsModel, rootStore } = store;
   store._restaurantDetail = restaurant;
   store.menuListModel.restaurantHourList = restaurant.restaurantHours;
-  store.menuDetailModel.enableItemLevelInstruction = Boolean(restaurant.enableItemLevelInstruction);
+  store.orderFacts.restaurantId = restaurant.atgRestaurantId;
+  store.orderFacts.takesItemInstructions = Boolean(restaurant.enableItemLevelInstruction);
   store.cartModel.setRestaurantDetailData(restaurant);
   store.analyticsModel.setRestaurantDetailData(restaurant);
   store.breadSticksModel.isBreadCountEnabled = restaurant.features?.breadCountEnable;

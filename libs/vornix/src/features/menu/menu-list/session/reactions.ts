@@ -59,13 +59,8 @@ export function menuListReactions(store: MenuList) {
     reaction(
       () => timeModel.currentAPITimeSlot?.startTimeInMs,
       () => {
-        const slot = timeModel.currentTimeSlot;
-        menuListModel.setPickupTimeData(slot);
+        store.orderFacts.pickupTime = timeModel.currentTimeSlot;
         menuListModel.updateMenuItemsAvailabity();
-        store.orderHistoryModel.setPickupTimeData(slot);
-        store.menuEditModel.setPickupTimeData(slot);
-        store.menuQuickAddModel.setPickupTimeData(slot);
-        store.menuDetailModel.setPickupTimeData(slot);
       },
     ),
     reaction(

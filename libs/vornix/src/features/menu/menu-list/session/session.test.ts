@@ -1,5 +1,6 @@
 import { describe, expect, it, vi } from "vitest";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { dishId } from "../../../../../../../sandbox/world/menu/catalogue";
 import { openMenuList, openOrder, until } from "../testing/open-menu-list";
 
 type App = Awaited<ReturnType<typeof openMenuList>>;
@@ -47,6 +48,22 @@ it("makes a pickup of catering, which the phone doesn't deliver", async () => {
   await until(() => expect(orderOf(app).type).toBe(0));
   await until(() => expect(app.store.orderTypeDescription).toBe("Pickup"));
   expect(app.sandbox.calls.to("LOCATION_TIME").at(-1)?.body).toMatchObject({ orderType: 0 });
+});
+
+it("tells every open dish that the order has become another type", async () => {
+  const app = await openOrder();
+  const { store } = app;
+  await store.prePareMenuItemForQuickAdd(dishId("ribeye"));
+  await store.prepareForCartItemEdit(store.cartModel.cartItems[0]);
+  orderOf(app).type = ORDER_TYPES.ORDER_AHEAD;
+  await store._loadCart();
+  const { menuDetailModel, menuQuickAddModel, menuEditModel } = store;
+  const open = [menuDetailModel, menuQuickAddModel, menuEditModel];
+  expect(open.map((dish) => [dish.selectedProductId, dish.isDIPO])).toEqual([
+    [dishId("minestrone"), true],
+    [dishId("ribeye"), true],
+    [dishId("minestrone"), true],
+  ]);
 });
 
 it("drops a session that a newer one has overtaken", async () => {
