@@ -1,5 +1,5 @@
 import { conceptCode } from "./environment";
-import "./start/first-page";
+import { loadFirstPart } from "./start/first-page";
 import { nextPicture } from "./start/next-picture";
 import { pause } from "./start/pause";
 import { showPlainMessage } from "./start/plain-message";
@@ -17,6 +17,7 @@ const open = async () => {
   // The page names the code. Any sooner, it would share a slow connection with the picture.
   const code = document.querySelector<HTMLTemplateElement>("#code");
   if (code) document.head.append(code.content);
+  void loadFirstPart();
   // It comes at a time, and is read step by step.
   const { loadLook } = await import("./start/load-look");
   await pause();
