@@ -1,6 +1,7 @@
 /** What `npm start` leaves running. */
 import { spawn } from "node:child_process";
 import { once } from "node:events";
+import { constants, setPriority } from "node:os";
 import { join } from "node:path";
 import { createSandbox } from "../sandbox/sandbox";
 import { serve, serveWhileDrawing } from "./serve";
@@ -14,8 +15,9 @@ serve(createSandbox(), Number(process.env.PORT ?? 8080)).then(({ url, port }) =>
 `);
 });
 
-// The first brand's pictures are there; those of the others are drawn while the app runs.
+// Pictures are drawn while the app runs, which comes first.
 const drawing = spawn(process.execPath, [join(import.meta.dirname, "draw-assets/main.mjs")]);
+if (drawing.pid) setPriority(drawing.pid, constants.priority.PRIORITY_LOW);
 void serveWhileDrawing(once(drawing, "exit"));
 process.on("exit", () => drawing.kill());
 for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => process.exit());

@@ -1,5 +1,6 @@
 /** `npm start`: serves the app's preview, the web site and the sandbox services from one port. */
 import { spawn } from "node:child_process";
+import { constants, setPriority } from "node:os";
 import { join } from "node:path";
 import { buildPreview, drawAssets, install, root } from "./lib/prepare.mjs";
 
@@ -9,6 +10,7 @@ install();
 drawAssets("--modules");
 // The app opens as soon as it is built; the server lets guests of the site wait for theirs.
 const site = run("scripts/build-site.mjs");
+setPriority(site.pid, constants.priority.PRIORITY_LOW);
 buildPreview();
 
 const server = run("--import", "tsx", join(root, "scripts/serve-preview.ts"));
