@@ -8,12 +8,12 @@ const run = (...script) => spawn(process.execPath, script, { cwd: root, stdio: "
 
 install();
 drawAssets("--modules");
-// The app opens as soon as it is built; the server lets guests of the site wait for theirs.
-const site = run("scripts/build-site.mjs");
-setPriority(site.pid, constants.priority.PRIORITY_LOW);
 buildPreview();
 
 const server = run("--import", "tsx", join(root, "scripts/serve-preview.ts"));
+// The app can be opened now; the server lets guests of the site wait for theirs.
+const site = run("scripts/build-site.mjs");
+setPriority(site.pid, constants.priority.PRIORITY_LOW);
 const stop = (signal) => {
   site.kill(signal);
   server.kill(signal);
