@@ -1,0 +1,129 @@
+import moment from "moment";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { UIError } from "vornix/api/errors/ui-error";
+import { sessionDetails } from "vornix/api/services/user/session-details";
+import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import { createMemoryPlatform } from "vornix/core/testing/memory-platform";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { TimeModel } from "./cart/times/time-model";
+import { beginCheckout, soon, storesWithoutMenu } from "./checkout/testing/checkout-guest";
+import { showRefusedTime } from "./checkout/times/set-pickup-time";
+import type { Delivery } from "./delivery/delivery";
+import { DeliveryModel } from "./delivery/delivery-model";
+import { MenuDetailModel } from "./menu/item/menu-detail-model";
+import { describeCartError } from "./menu/menu-list/errors/cart-errors";
+import { openMenuList } from "./menu/menu-list/testing/open-menu-list";
+import type { DineInOrder } from "./orders/dine-in/dine-in-order";
+import { pageStores } from "./page-stores";
+
+/** Friday afternoon in Orlando, where the restaurant is; on its guest's phone Saturday, 5 AM. */
+const now = "2026-05-01T20:00:00Z";
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date(now), toFake: ["Date"] });
+  vi.stubEnv("TZ", "Asia/Tokyo");
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
+});
+
+const soldOut = [{ id: "11", displayName: "Soup" }];
+const refusal = (error: object) => Object.assign(new UIError(null), { errors: [error] });
+
+async function openSiteCheckout() {
+  const app = await beginCheckout("pickup", { platform: { PLATFORM_TYPE: PlatformType.WEB } });
+  app.store.timeModel.setCapacitySlotsResponse(null);
+  return app;
+}
+
+it.each([
+  [
+    "an order that is refused for its dishes",
+    async () => {
+      const app = await openSiteCheckout();
+      const { timeModel, appMessages } = app.store;
+      const errorResponse = { fault: { faultCode: "other" }, unavailableItems: soldOut };
+      timeModel.submitErrorHandler(appMessages, { errorResponse });
+      await soon(() => expect(app.dialog()).toMatch("Not Available"));
+      app.answer();
+      return app;
+    },
+  ],
+  [
+    "a new time that is refused for them",
+    async () => {
+      const app = await openSiteCheckout();
+      showRefusedTime(app.store, refusal({ unavailableItems: soldOut }), null);
+      app.answer();
+      return app;
+    },
+  ],
+  [
+    "a dish that is ready later, though nobody says when",
+    async () => {
+      const app = await openMenuList({ now, restaurant: "1001" });
+      const dialog = await describeCartError(app.store, refusal({ code: "cart_TimeConflicts" }));
+      await dialog?.options?.okBtnOnClick?.();
+      return app;
+    },
+  ],
+  [
+    "a table's order, whose times can't be loaded",
+    async () => {
+      const { dineInOrder } = pageStores;
+      const app = await openMenuList({ now, restaurant: "1001", factories: { dineInOrder } });
+      await app.root.initComponent("DineInOrder");
+      app.sandbox.faults.add({ effect: "refused", endpoint: "PICKUP_TIMES" });
+      await (app.root.dineInOrder as DineInOrder).initiateDineInOrder("1001");
+      return app;
+    },
+  ],
+])("the restaurant's now goes out for %s", async (_, act) => {
+  const { calls } = (await act()).sandbox;
+  await soon(() => {
+    const sent = [...calls.to("LOCATION_TIME", "PUT"), ...calls.to("SETPICKUP_TIME", "PUT")];
+    const now = { requestedPickupDate: "05/01/2026", requestedPickupTime: "04:00 PM" };
+    expect(sent.at(-1)?.body).toMatchObject(now);
+  });
+});
+
+it("the restaurant's day and hour decide how an order is paid and brought", async () => {
+  const { delivery } = pageStores;
+  const app = await beginCheckout("pickup", { factories: { ...storesWithoutMenu, delivery } });
+  const { store, payment, root } = app;
+  // Wallets pay for the next five days.
+  for (const [day, isOffered] of [
+    [6, true],
+    [7, false],
+  ] as const) {
+    store.timeModel.setPickupTimeResponse({ actualPickupDateTime: `2026-05-0${day} 18:00:00` });
+    store.determinePaymentMethods();
+    await soon(() => expect(payment.isApplePayEnabled).toBe(isOffered));
+  }
+
+  await root.initComponent("ToGoDelivery");
+  const courier = root.delivery as Delivery;
+  const hoursInfo = [{ hourCode: "OTG", startTime: "11:00 AM", endTime: "09:00 PM" }];
+  const details = { restaurantHours: [{ hoursInfo }] } as RestaurantDetails;
+  courier.deliveryModel.setTogoDeliveryRestaurantDetails(details);
+  expect([courier.isEarlyHours, courier.isAfterHours]).toEqual([false, false]);
+});
+
+it("the restaurant's day and hour decide what can be had", () => {
+  const { platform } = createMemoryPlatform();
+  const restaurantDetails = { timeZone: "America/New_York", dayLightSavingTime: true };
+  const [times, delivery, dish] = [
+    new TimeModel(platform),
+    new DeliveryModel(platform, true),
+    new MenuDetailModel(platform),
+  ];
+  for (const model of [times, delivery, dish]) {
+    model.setSessionDetails(sessionDetails({ restaurantDetails }));
+  }
+  expect(delivery.availableDates[0]).toMatchObject({ value: "2026-05-01", label: "Today, 5/1" });
+  const days = times.calendarDates.map((date) => moment(date).format("MM/DD"));
+  expect([days[0], days.at(-1)]).toEqual(["05/01", "05/30"]);
+  const lunch = [6, 7].map((dayName) => ({ dayName, startTime: "11:00:00", endTime: "17:00:00" }));
+  expect(dish.checkMenuItemAvailibility("soup", lunch).isUnavailable).toBe(false);
+});
