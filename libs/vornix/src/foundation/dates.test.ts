@@ -166,7 +166,7 @@ describe("other zones", () => {
     expect(read("Mars/Olympus")).toBe("2024-03-22T22:30:00.000Z");
   });
 
-  it("reads the services' clock as New York's, on the device's day", () => {
+  it("reads the services' clock as New York's, with its day", () => {
     expect(new Date(adjustServerTimestamp(now))).toEqual(new Date(2024, 2, 22, 14, 30));
     expect(new Date(adjustServerTimestamp())).toEqual(new Date(2024, 2, 22));
     expect(adjustServerTimestamp("soon")).toBeNaN();
