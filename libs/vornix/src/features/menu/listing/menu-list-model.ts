@@ -24,6 +24,7 @@ type Recommendations = readonly { id: string }[] | null | undefined;
 export class MenuListModel extends MenuDisplayRules implements MenuListModelInterface {
   @observableRef accessor categories: DecodedMenuCategory[] = [];
   @observableRef accessor _menuDetail: Menu | null | undefined;
+  private decodedFor = "";
 
   @observableRef accessor _lunchSlots: TimedMeal | null | undefined;
   @observableRef accessor _currentTime: PickupTimes["currentTime"] | undefined;
@@ -39,13 +40,20 @@ export class MenuListModel extends MenuDisplayRules implements MenuListModelInte
   // The menu
 
   @action setMenuDetailData(menu?: Menu | null) {
-    this.categories = decodeMenu(menu, this.situation);
     this._menuDetail = menu;
+    this.updateMenuItemsAvailabity();
   }
 
   /** Decodes the menu again, for whatever has changed since. */
   @action updateMenuItemsAvailabity() {
     this.categories = decodeMenu(this._menuDetail, this.situation);
+    this.decodedFor = this.orderAndRestaurant;
+  }
+
+  /** Decoding takes a while, and most sessions change nothing about it. */
+  updateForOtherOrder() {
+    const isOld = this.decodedFor !== this.orderAndRestaurant || !this.categories.length;
+    if (isOld) this.updateMenuItemsAvailabity();
   }
 
   @action setCategories(categories: DecodedMenuCategory[]) {
@@ -167,6 +175,10 @@ export class MenuListModel extends MenuDisplayRules implements MenuListModelInte
 
   private findAvailable(list: Recommendations): DecodedMenuItem[] {
     return (list ?? []).flatMap(({ id }) => this.availableItems.get(id) ?? []);
+  }
+
+  private get orderAndRestaurant() {
+    return JSON.stringify([this.orderType, this.facts.session?.restaurantDetails]);
   }
 
   private get situation(): MenuSituation {

@@ -2,7 +2,6 @@ import { action } from "mobx";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { SessionDetails } from "vornix/api/types/user-types";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
-import type { OrderFacts } from "../../order-facts";
 import type { MenuList } from "../menu-list";
 
 const { TOGO_PICKUP } = ORDER_TYPES;
@@ -31,7 +30,6 @@ export const feedSession = action(function feedSession(
   const isOtherType = orderHistoryModel.currentOrderType !== (orderType ?? TOGO_PICKUP);
   // The day and the time that the guest chose were for the type before.
   if (isOtherType) timeModel.keepOrderTime();
-  const menuWasFor = situationOf(store.orderFacts);
   timeModel.setSessionDetails(session);
   store.cartModel.setSessionDetails(session);
   store.orderFacts.session = session;
@@ -49,14 +47,7 @@ export const feedSession = action(function feedSession(
     store.rootStore.common.orderID = orderId;
     store.processSessionPickupDateTime(session);
   }
-  // Decoding a menu takes a while, and most sessions change nothing about it.
-  const isMenuOld =
-    situationOf(store.orderFacts) !== menuWasFor || !menuListModel.categories.length;
-  if (isMenuOld) menuListModel.updateMenuItemsAvailabity();
+  menuListModel.updateForOtherOrder();
   if (isOtherType) orderHistoryModel.updateOrderHistoryForReorderEachItem();
   orderHistoryModel.setOrderType(orderType ?? TOGO_PICKUP);
 });
-
-/** What of a session decides which dishes can be had. */
-const situationOf = ({ orderType, session }: OrderFacts) =>
-  JSON.stringify([orderType, session?.restaurantDetails]);

@@ -66,6 +66,16 @@ it("tells every open dish that the order has become another type", async () => {
   ]);
 });
 
+it("shows the menu of the order's new type, though the cart has told of it first", async () => {
+  const app = await openOrder();
+  const { menuListModel } = app.store;
+  const before = menuListModel.categories;
+  orderOf(app).type = ORDER_TYPES.ORDER_AHEAD;
+  await app.store._loadCart();
+  await app.root.user.updateSession();
+  await until(() => expect(menuListModel.categories).not.toBe(before));
+});
+
 it("drops a session that a newer one has overtaken", async () => {
   const { root, sandbox, store } = await openMenuList({ restaurant: "1001" });
   const { sessionDetails: session } = root.user;
