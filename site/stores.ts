@@ -10,7 +10,7 @@ export const stores: StoreFactories = {
     ({ Restaurant }, root) => new Restaurant(root),
   ),
   menuList: loadedLater(
-    () => import("vornix/features/menu/menu-list/menu-list"),
+    () => import("vornix/features/ordering/menu-list"),
     ({ MenuList }, root, flags) => new MenuList(root, flags),
   ),
   delivery: loadedLater(

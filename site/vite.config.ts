@@ -33,7 +33,7 @@ const layerOf = chunksByLayer({
   detailsWait: ["restaurants/web/details/details-in-waiting.tsx"],
   services: ["api/api-services.ts"],
   stores: ["site/start/open-stores.ts"],
-  ordering: ["menu/menu-list/menu-list.ts", "restaurants/restaurant.ts"],
+  ordering: ["ordering/menu-list.ts", "restaurants/restaurant.ts"],
   menu: ["menu/web/listing/menu-listing-page.tsx"],
 });
 const chunks: Record<string, RegExp> = {

@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { type ReactNode, useState } from "react";
 import { Root } from "vornix/core/root";
 import { StoreProvider } from "vornix/core/use-store";
-import { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import { MenuList } from "vornix/features/ordering/menu-list";
 import { ThemeRegistry } from "vornix/theme/theme-registry";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { ThemeProvider } from "vornix/ui/style/theme-provider";

@@ -4,7 +4,7 @@ import { FlatList } from "react-native";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { Root } from "vornix/core/root";
 import { StoreProvider } from "vornix/core/use-store";
-import { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import { MenuList } from "vornix/features/ordering/menu-list";
 import { LocationByState } from "vornix/features/restaurants/search/by-state/location-by-state";
 import { RestaurantCard } from "vornix/features/restaurants/search/card/restaurant-card";
 import { listedRestaurants } from "vornix/features/restaurants/search/testing/listed-restaurants";

@@ -1,9 +1,9 @@
 // @vitest-environment jsdom
 import { type ReactNode, useState } from "react";
 import { expect, test, vi } from "vitest";
-import { until } from "vornix/features/menu/menu-list/testing/open-menu-list";
 import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { until } from "vornix/features/ordering/testing/open-menu-list";
 import { MenuDetails } from "./menu-details";
 
 /** The order begins to move to its first restaurant, as after the app's start. */

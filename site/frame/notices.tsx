@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { AtCheckout } from "vornix/features/delivery/view/refusals/at-checkout";
-import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import type { MenuList } from "vornix/features/ordering/menu-list";
 import { StoreNotices } from "vornix/features/store-notices";
 import { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
 import { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";

@@ -4,6 +4,8 @@ import { UIError } from "vornix/api/errors/ui-error";
 import { sessionDetails } from "vornix/api/services/user/session-details";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { createMemoryPlatform } from "vornix/core/testing/memory-platform";
+import { describeCartError } from "vornix/features/ordering/errors/cart-errors";
+import { openMenuList } from "vornix/features/ordering/testing/open-menu-list";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { TimeModel } from "./cart/times/time-model";
 import { beginCheckout, soon, storesWithoutMenu } from "./checkout/testing/checkout-guest";
@@ -11,8 +13,6 @@ import { showRefusedTime } from "./checkout/times/set-pickup-time";
 import type { Delivery } from "./delivery/delivery";
 import { DeliveryModel } from "./delivery/delivery-model";
 import { MenuDetailModel } from "./menu/item/menu-detail-model";
-import { describeCartError } from "./menu/menu-list/errors/cart-errors";
-import { openMenuList } from "./menu/menu-list/testing/open-menu-list";
 import type { DineInOrder } from "./orders/dine-in/dine-in-order";
 import { pageStores } from "./page-stores";
 

@@ -6,13 +6,13 @@ import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { actionWrite } from "vornix/core/action-write";
 import { KVFormBaseModel } from "vornix/core/forms/kv-form-base-model";
 import type { Root } from "vornix/core/root";
+import { MenuList } from "vornix/features/ordering/menu-list";
 import { KVBottomSheet } from "vornix/widgets/kv/kv-bottom-sheet";
 import { KVContainer } from "vornix/widgets/kv/kv-container";
 import { KVDropdown } from "vornix/widgets/kv/kv-dropdown";
 import { layOutLists } from "vornix/widgets/testing/lay-out-lists";
 import { renderWidget } from "vornix/widgets/testing/render-widget";
 import { KVForm } from "./kv-form";
-import { MenuList } from "./menu/menu-list/menu-list";
 import { listedRestaurants } from "./restaurants/search/testing/listed-restaurants";
 
 class Model extends KVFormBaseModel {

@@ -1,8 +1,8 @@
 import type { StoreFactories } from "vornix/core/page-stores";
+import { MenuList } from "vornix/features/ordering/menu-list";
 import { Payment } from "./checkout/payment/payment";
 import { Delivery } from "./delivery/delivery";
 import { laterStores } from "./later-stores";
-import { MenuList } from "./menu/menu-list/menu-list";
 import { Curbside } from "./orders/curbside/curbside";
 import { Reservation } from "./reservations/reservation";
 import { Restaurant } from "./restaurants/restaurant";

@@ -11,7 +11,7 @@ import type { PayPalApproval } from "vornix/core/platform-util";
 import type { BreadSticksModel } from "vornix/features/cart/items/bread-sticks-model";
 import type { UnavailableItemsModel } from "vornix/features/cart/items/unavailable-items-model";
 import type { TimeModel } from "vornix/features/cart/times/time-model";
-import type { FETCH_TIME_TYPE } from "vornix/features/menu/menu-list/fetch-time-type";
+import type { FETCH_TIME_TYPE } from "vornix/features/ordering/fetch-time-type";
 import type { DateValue } from "vornix/foundation/dates";
 import type { DELIVERY_TIME_UPDATED_USER_DECISION } from "vornix/foundation/delivery-dialogs";
 import type { FallbackReasonCode, PickupMethod } from "vornix/foundation/payment-flow";

@@ -3,10 +3,10 @@ import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import ApiServices from "vornix/api/api-services";
 import type { PlaceSuggestions } from "vornix/api/services/location-service";
 import { openTestApp, type TestAppOptions } from "vornix/core/testing/test-app";
+import { MenuList } from "vornix/features/ordering/menu-list";
 import { formatDate } from "vornix/foundation/dates";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { dishId } from "../../../../../sandbox/world/menu/catalogue";
-import { MenuList } from "../menu/menu-list/menu-list";
 import { Restaurant } from "../restaurants/restaurant";
 import { Delivery } from "./delivery";
 

@@ -1,5 +1,5 @@
+import type { MenuList } from "vornix/features/ordering/menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import type { MenuList } from "./menu-list/menu-list";
 
 /**
  * Dishes of the default menu can be looked at, but belong to no restaurant: whoever wants to add one

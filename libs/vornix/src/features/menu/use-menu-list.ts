@@ -1,5 +1,5 @@
 import { useStore } from "vornix/core/use-store";
-import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import type { MenuList } from "vornix/features/ordering/menu-list";
 
 /** The menu's store, for widgets that only show once it stands: the app makes it at its start. */
 export function useMenuList(): MenuList {

@@ -2,9 +2,9 @@
 import { act, fireEvent, screen } from "@testing-library/react";
 import { expect, test } from "vitest";
 import { useStore } from "vornix/core/use-store";
+import { putTogether, until } from "vornix/features/ordering/testing/open-menu-list";
 import { Button } from "vornix/ui/elements/button";
 import { laterStores } from "../later-stores";
-import { putTogether, until } from "../menu/menu-list/testing/open-menu-list";
 import { renderInMenu } from "../menu/testing/render-in-menu";
 import { pageStores } from "../page-stores";
 import { RestaurantPage } from "../restaurants/page/restaurant-page";

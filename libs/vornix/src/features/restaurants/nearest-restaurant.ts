@@ -18,7 +18,10 @@ interface NearestInfo {
 const isNearestInfo = (value: unknown): value is NearestInfo =>
   typeof (value as NearestInfo).locationData.coords.latitude === "number";
 
-/** Looks for the restaurant nearest to the store's position. */
+/**
+ * Looks for the restaurant nearest to the store's position. Only the group's own pages use it: the
+ * app and the site ask `selectNearest` of `features/ordering/restaurant/prepare-restaurant.ts`.
+ */
 export class NearestRestaurant {
   private readonly searches = new LatestRequest();
 

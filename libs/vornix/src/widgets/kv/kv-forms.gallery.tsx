@@ -1,7 +1,7 @@
 import { makeAutoObservable } from "mobx";
 import type { Root } from "vornix/core/root";
 import { KVForm } from "vornix/features/kv-form";
-import { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import { MenuList } from "vornix/features/ordering/menu-list";
 import { listedRestaurants } from "vornix/features/restaurants/search/testing/listed-restaurants";
 import { brand } from "../../../../../gallery/stage";
 import { WebStage } from "../../../../../gallery/web-stage";

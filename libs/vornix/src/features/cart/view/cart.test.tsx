@@ -2,8 +2,8 @@
 import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { afterEach, expect, test } from "vitest";
 import { StoreProvider } from "vornix/core/use-store";
+import { openOrder, until } from "vornix/features/ordering/testing/open-menu-list";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
-import { openOrder, until } from "../../menu/menu-list/testing/open-menu-list";
 import { CartPage } from "./page/cart-page";
 
 const press = (name: string | RegExp) => fireEvent.click(screen.getByRole("button", { name }));

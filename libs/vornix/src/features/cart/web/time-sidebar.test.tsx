@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen } from "@testing-library/react";
 import { expect, test } from "vitest";
-import { timeOfOrder, until } from "vornix/features/menu/menu-list/testing/open-menu-list";
+import { timeOfOrder, until } from "vornix/features/ordering/testing/open-menu-list";
 import { renderOnSite } from "./testing/render-on-site";
 import { TimeSidebar } from "./time-sidebar";
 

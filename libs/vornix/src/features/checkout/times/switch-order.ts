@@ -1,9 +1,9 @@
 import ApiServices from "vornix/api/api-services";
+import { FETCH_TIME_TYPE } from "vornix/features/ordering/fetch-time-type";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { ClockTime } from "vornix/foundation/time-kinds";
-import { FETCH_TIME_TYPE } from "../../menu/menu-list/fetch-time-type";
 import type { Checkout } from "../checkout";
 
 /**

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { MiniCart } from "vornix/features/cart/web/mini-cart/mini-cart";
-import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import type { MenuList } from "vornix/features/ordering/menu-list";
 import { t } from "vornix/foundation/texts";
 import { SignInButton } from "vornix/widgets/headers/web/sign-in-button";
 import { KVButton } from "vornix/widgets/kv/kv-button";

@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import type { DecodedMenuCategory } from "vornix/features/menu/listing/decoded-menu";
-import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
 import { siteAddress } from "vornix/features/menu/site-address";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
+import type { MenuList } from "vornix/features/ordering/menu-list";
 import { LinkComp } from "vornix/widgets/tracking/link-comp";
 
 /** Some brands tell of a category on a page of their web site; each restaurant has its happy hour. */

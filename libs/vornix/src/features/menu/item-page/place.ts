@@ -1,5 +1,5 @@
 import type { MenuDetailModel } from "vornix/features/menu/item/menu-detail-model";
-import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import type { MenuList } from "vornix/features/ordering/menu-list";
 import { useMenuList } from "../use-menu-list";
 
 /** Where the guest puts a dish together: on its page, in the menu's sheet, or in the cart's. */

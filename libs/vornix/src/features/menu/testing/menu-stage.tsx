@@ -1,7 +1,7 @@
 import { configure, runInAction } from "mobx";
 import type { ReactNode } from "react";
 import type { Root } from "vornix/core/root";
-import { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import { MenuList } from "vornix/features/ordering/menu-list";
 import { brand, Stage } from "../../../../../../gallery/stage";
 import type { DecodedMenuItem } from "../listing/decoded-menu";
 

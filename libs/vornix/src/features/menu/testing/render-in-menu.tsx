@@ -2,8 +2,8 @@ import { cleanup, render } from "@testing-library/react";
 import type { ReactNode } from "react";
 import { afterEach } from "vitest";
 import { StoreProvider } from "vornix/core/use-store";
+import { openMenuList } from "vornix/features/ordering/testing/open-menu-list";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
-import { openMenuList } from "../menu-list/testing/open-menu-list";
 
 afterEach(cleanup);
 

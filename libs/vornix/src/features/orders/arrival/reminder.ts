@@ -1,8 +1,8 @@
 import type { Moment } from "moment";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { PlatformUtil } from "vornix/core/platform-util";
+import type { MenuList } from "vornix/features/ordering/menu-list";
 import { t } from "vornix/foundation/texts";
-import type { MenuList } from "../../menu/menu-list/menu-list";
 import { readAwaitedOrder } from "../check/awaited-order";
 
 const reminderKey = storageKeys.GEOFENCE_NOTIFICATION_ID;

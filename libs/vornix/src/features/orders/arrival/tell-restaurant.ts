@@ -1,6 +1,6 @@
 import ApiServices from "vornix/api/api-services";
 import type { CheckSummary } from "vornix/api/types/curbside-types";
-import type { MenuList } from "../../menu/menu-list/menu-list";
+import type { MenuList } from "vornix/features/ordering/menu-list";
 import { channelOf } from "../check/channel";
 import { pickupInstant } from "../check/check-summary";
 

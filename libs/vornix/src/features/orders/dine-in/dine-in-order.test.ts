@@ -1,8 +1,8 @@
 import { describe, expect, it, vi } from "vitest";
 import type { TestAppOptions } from "vornix/core/testing/test-app";
+import type { MenuList } from "vornix/features/ordering/menu-list";
+import { putTogether } from "vornix/features/ordering/testing/open-menu-list";
 import { shopOpens } from "../../checkout/testing/checkout-guest";
-import type { MenuList } from "../../menu/menu-list/menu-list";
-import { putTogether } from "../../menu/menu-list/testing/open-menu-list";
 import { pageStores } from "../../page-stores";
 import { openPhone } from "../testing/placed-order";
 import type { DineInOrder } from "./dine-in-order";

@@ -1,11 +1,11 @@
 import moment from "moment";
 import ApiServices from "vornix/api/api-services";
 import { firstErrorOf } from "vornix/api/errors/first-error";
+import { FETCH_TIME_TYPE } from "vornix/features/ordering/fetch-time-type";
+import type { MenuList } from "vornix/features/ordering/menu-list";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
-import { FETCH_TIME_TYPE } from "../../menu/menu-list/fetch-time-type";
-import type { MenuList } from "../../menu/menu-list/menu-list";
 import type { DineInOrder } from "./dine-in-order";
 
 interface Visit {

@@ -3,8 +3,8 @@ import { act, cleanup, fireEvent, render, screen } from "@testing-library/react"
 import { runInAction } from "mobx";
 import { expect, test, vi } from "vitest";
 import { StoreProvider } from "vornix/core/use-store";
-import { until } from "vornix/features/menu/menu-list/testing/open-menu-list";
 import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
+import { until } from "vornix/features/ordering/testing/open-menu-list";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { pageStores } from "../../page-stores";
 import { layOutBanner } from "./banners/banner-areas";

@@ -1,12 +1,12 @@
 import type { Root } from "vornix/core/root";
+import type { MenuList } from "vornix/features/ordering/menu-list";
+import { positionAt } from "vornix/features/ordering/restaurant/search-places";
 import { ERROR_STRINGS } from "vornix/foundation/error-texts";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
 import type { Coordinates } from "vornix/foundation/location";
 import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restaurant-constants";
 import { t } from "vornix/foundation/texts";
-import type { MenuList } from "../../menu/menu-list/menu-list";
-import { positionAt } from "../../menu/menu-list/restaurant/search-places";
 import type { LocationSearchEntry } from "../order-settings/place-search";
 
 /* The searches that the guest starts. What they find stands in the order settings. */

@@ -1,5 +1,5 @@
-import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
+import type { MenuList } from "vornix/features/ordering/menu-list";
 
 /**
  * Over the site's other pages the search only lets the guest choose a restaurant; all else about it

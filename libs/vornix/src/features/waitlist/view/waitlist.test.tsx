@@ -6,7 +6,7 @@ import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import type { Position } from "vornix/core/platform-util";
 import { locationGranted } from "vornix/core/testing/memory-platform";
 import { StoreProvider } from "vornix/core/use-store";
-import { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import { MenuList } from "vornix/features/ordering/menu-list";
 import { forgetTexts, initi18n } from "vornix/foundation/texts";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { WaitListVisibility } from "../check-in/wait-list-visibility";

@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
 import { beforeEach, describe, expect, it } from "vitest";
+import { openMenuList } from "vornix/features/ordering/testing/open-menu-list";
 import { findGuest } from "../../../../../../sandbox/world/guests";
 import { cellarOf } from "../../../../../../sandbox/world/lockers";
-import { openMenuList } from "../../menu/menu-list/testing/open-menu-list";
 import { WineList } from "../list/wine-list";
 import { WineLocker } from "./wine-locker";
 

@@ -2,7 +2,7 @@
 import { act, fireEvent, screen } from "@testing-library/react";
 import { runInAction } from "mobx";
 import { afterEach, expect, test, vi } from "vitest";
-import { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import { MenuList } from "vornix/features/ordering/menu-list";
 import { renderWidget } from "vornix/widgets/testing/render-widget";
 import { ItemAddedToCartPopup } from "./item-added-to-cart-popup";
 

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
-import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import type { MenuList } from "vornix/features/ordering/menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { CourseChangeSwitch } from "../course-change-switch";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
-import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import type { MenuList } from "vornix/features/ordering/menu-list";
 import { BottomControls } from "./bottom-controls";
 import { RemoveConfirmation } from "./remove-confirmation";
 

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { runInAction } from "mobx";
 import { expect, test } from "vitest";
-import { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import { MenuList } from "vornix/features/ordering/menu-list";
 import { renderWidget } from "vornix/widgets/testing/render-widget";
 import { breadSentence } from "../bread/bread-sentence";
 import { OrderTotalSection } from "./order-total-section";

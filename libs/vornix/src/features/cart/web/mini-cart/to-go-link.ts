@@ -1,4 +1,4 @@
-import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import type { MenuList } from "vornix/features/ordering/menu-list";
 
 /** Where a guest begins an order that they fetch; some franchises take these on a site of their own. */
 export function toGoLink({ appAttributes, menuListModel, orderSettingsModel }: MenuList) {

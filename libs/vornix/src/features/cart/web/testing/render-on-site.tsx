@@ -2,8 +2,8 @@ import { cleanup, render } from "@testing-library/react";
 import type { ReactNode } from "react";
 import { afterEach } from "vitest";
 import { StoreProvider } from "vornix/core/use-store";
-import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
-import { openMenuList, openOrder } from "vornix/features/menu/menu-list/testing/open-menu-list";
+import type { MenuList } from "vornix/features/ordering/menu-list";
+import { openMenuList, openOrder } from "vornix/features/ordering/testing/open-menu-list";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 

@@ -1,6 +1,8 @@
 import { expect } from "vitest";
 import type { PlaceSuggestions } from "vornix/api/services/location-service";
 import { wait } from "vornix/core/testing/bad-network";
+import type { MenuList } from "vornix/features/ordering/menu-list";
+import { putTogether } from "vornix/features/ordering/testing/open-menu-list";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { dishCode } from "../../../../../../../sandbox/world/menu/catalogue";
 import type { CartItemRow } from "../../../cart/items/cart-rows";
@@ -12,8 +14,6 @@ import {
   type WayToPay,
   waysToPay,
 } from "../../../checkout/testing/checkout-guest";
-import type { MenuList } from "../../../menu/menu-list/menu-list";
-import { putTogether } from "../../../menu/menu-list/testing/open-menu-list";
 import type { Road, Steps, Traveller } from "../traveller";
 
 const { TOGO_DELIVERY } = ORDER_TYPES;

@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
+import type { MenuList } from "vornix/features/ordering/menu-list";
 import { dishId } from "../../../../../../../sandbox/world/menu/catalogue";
-import type { MenuList } from "../../menu-list/menu-list";
 import { renderInMenu } from "../../testing/render-in-menu";
 import { useMenuList } from "../../use-menu-list";
 import { addAreaOf } from "./add-area";

@@ -2,7 +2,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 import { runInAction } from "mobx";
 import { describe, expect, it, test } from "vitest";
-import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import type { MenuList } from "vornix/features/ordering/menu-list";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { renderInMenu } from "../../testing/render-in-menu";
 import { CartHeader } from "./cart-header";

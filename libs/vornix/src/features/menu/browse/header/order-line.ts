@@ -1,5 +1,5 @@
 import { briefLabel } from "vornix/features/cart/times/time-labels";
-import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import type { MenuList } from "vornix/features/ordering/menu-list";
 import { displayDateDIPO } from "vornix/foundation/dates";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { useStore } from "vornix/core/use-store";
-import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
+import type { MenuList } from "vornix/features/ordering/menu-list";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { PickupDeliveryMessageModal } from "./pickup-delivery-message-modal";
 

@@ -1,5 +1,5 @@
 import { askForRestaurant } from "vornix/features/menu/ask-for-restaurant";
-import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import type { MenuList } from "vornix/features/ordering/menu-list";
 import { detailModelOf, type ItemPlace } from "../place";
 
 /**

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen } from "@testing-library/react";
 import { expect, test } from "vitest";
-import { until } from "../../../menu/menu-list/testing/open-menu-list";
+import { until } from "vornix/features/ordering/testing/open-menu-list";
 import { renderInMenu } from "../../../menu/testing/render-in-menu";
 import { pageStores } from "../../../page-stores";
 import { StoreNotices } from "../../../store-notices";

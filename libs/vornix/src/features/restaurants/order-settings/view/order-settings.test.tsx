@@ -2,7 +2,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 import { useState } from "react";
 import { expect, test } from "vitest";
-import { putTogether, timeOfOrder, until } from "../../../menu/menu-list/testing/open-menu-list";
+import { putTogether, timeOfOrder, until } from "vornix/features/ordering/testing/open-menu-list";
 import { renderInMenu } from "../../../menu/testing/render-in-menu";
 import { ConfirmationSheet } from "./confirmation-sheet";
 import { OrderSettings } from "./order-settings";

@@ -1,4 +1,4 @@
-import type { MenuList } from "vornix/features/menu/menu-list/menu-list";
+import type { MenuList } from "vornix/features/ordering/menu-list";
 
 /** Gives the order the time that the guest has chosen; a refusal has its own dialog. */
 export async function saveChosenTime(menuList: MenuList) {

@@ -1,6 +1,6 @@
+import type { MenuList } from "vornix/features/ordering/menu-list";
 import { initi18n } from "vornix/foundation/texts";
 import appConfigData from "../../../../../../../sandbox/domains/texts.json";
-import type { MenuList } from "../../../menu/menu-list/menu-list";
 import { MenuStage } from "../../../menu/testing/menu-stage";
 import { OrderSettings } from "./order-settings";
 

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from "react";
 import { useStore } from "vornix/core/use-store";
-import { returnToOwnDay } from "vornix/features/menu/menu-list/times/own-time";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { returnToOwnDay } from "vornix/features/ordering/times/own-time";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { withinTime } from "vornix/foundation/timing";

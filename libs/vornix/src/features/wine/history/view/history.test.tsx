@@ -2,7 +2,7 @@
 import { fireEvent, render, screen } from "@testing-library/react";
 import { expect, test } from "vitest";
 import { StoreProvider } from "vornix/core/use-store";
-import { openMenuList } from "../../../menu/menu-list/testing/open-menu-list";
+import { openMenuList } from "vornix/features/ordering/testing/open-menu-list";
 import { WineGiftThankYou } from "../../gifts/view/gift-lists";
 import { WineList } from "../../list/wine-list";
 import { WineLocker } from "../../locker/wine-locker";

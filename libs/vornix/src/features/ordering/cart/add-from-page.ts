@@ -1,0 +1,68 @@
+import type { MenuDetailModel } from "vornix/features/menu/item/menu-detail-model";
+import type { MenuList } from "../menu-list";
+import { askToConfirm } from "../times/confirm";
+import { addDish } from "./add-dish";
+import { dishOnPage } from "./add-request";
+
+/** What a screen says of an add. Without a product it means the dish that is open there. */
+interface AddFromPage {
+  productId?: string;
+  /** "menu-details" for the page of a dish, "quick-add" for its sheet. */
+  type?: string;
+  isSimpleProduct?: boolean;
+  isFrom?: string;
+  isRecommended?: boolean;
+}
+
+/** Adds the dish as the guest has put it together, after all that has to be asked before. */
+export async function addFromPage(store: MenuList, model: MenuDetailModel, add: AddFromPage) {
+  const { cartModel, menuListModel, orderSettingsModel } = store;
+  const { productId = "", type = "menu-details", isSimpleProduct = false } = add;
+  const { isFrom = "menu-list", isRecommended } = add;
+  menuListModel.setQuickAddItemData({ productId, type, isSimpleProduct, isFrom, isRecommended });
+  const endProgress = () => {
+    menuListModel.setCurrentAddToCartLoadingItemID();
+    cartModel.setIsAddToCartLoading(false);
+  };
+  if (!isSimpleProduct && type === "quick-add" && productId) {
+    menuListModel.toggleShowQuickAddMenuCustomizationModal(true);
+    endProgress();
+    const { menuItem, menuItemSku } = model;
+    const { analyticsModel } = store;
+    analyticsModel.dispatchProductDetailsModalEvent(
+      ...([type, menuItem.id, menuItemSku.code, menuItem.name, false] as const),
+    );
+    return;
+  }
+  const dish = dishOnPage(model);
+  if (!dish || !model.isValid) {
+    const text = dish ? "You forgot to add customizations" : "Please Make a Selection.";
+    store.appMessages.showError("Error", text);
+    endProgress();
+    return;
+  }
+  if (!productId) cartModel.setIsAddToCartLoading(true);
+  if (!orderSettingsModel.locationTimeConfirmed) {
+    await askToConfirm(store, () => addFromPage(store, model, add));
+  } else if (cartModel.isOrderTypeGiftCard) {
+    cartModel.setGiftCardPresentMessageVisibility(true);
+  } else {
+    const isUpsell = isFrom === "upsell-recommendation";
+    await addDish(
+      store,
+      {
+        ...dish,
+        fromPage: type === "menu-details" ? "menu-detail" : "menu",
+        addedFrom: offeredAt(store, dish.productId, isFrom),
+        isRecommended: model.isFromRecommended,
+      },
+      { showsMessage: !isUpsell, checksOut: isUpsell },
+    );
+  }
+  endProgress();
+}
+
+function offeredAt({ menuListModel }: MenuList, productId: string, isFrom: string) {
+  if (menuListModel.route === "recommendations") return "guest-favourites";
+  return menuListModel.isItemSuggested(productId) ? "suggested-menu" : isFrom;
+}

@@ -1,0 +1,67 @@
+import { type CartItemInput, ITEM_COURSE } from "vornix/api/types/cart-types";
+import type { MenuDetailModel } from "vornix/features/menu/item/menu-detail-model";
+import { formatAMPM, formatDate } from "vornix/foundation/dates";
+import type { MenuList } from "../menu-list";
+
+/** A dish as it goes into the cart, and where in the app the guest has added it. */
+export interface DishToAdd {
+  productId: string;
+  /** The chosen size. */
+  skuId: string;
+  selectedIds?: string[];
+  quantity: number;
+  instructions?: string | null;
+  /** For whom it is. */
+  guestName?: string | null;
+  course?: string;
+  fromPage: "menu-detail" | "menu" | "cart" | "reorder";
+  addedFrom: string;
+  isRecommended?: boolean;
+}
+
+/** The dish as the guest has put it together; null while no size is chosen. */
+export function dishOnPage(model: MenuDetailModel) {
+  const { selectedProductId: productId, selectedSkuId: skuId } = model;
+  if (!productId || !skuId) return null;
+  return {
+    ...{ productId, skuId, selectedIds: model.selectedIds, quantity: model.quantity },
+    instructions: model.specialInstructions,
+    guestName: model.label,
+    course: model.itemCourse,
+  };
+}
+
+/** The first dish of an order brings restaurant and time along. */
+export function addRequest(store: MenuList, dish: DishToAdd): CartItemInput {
+  const { orderID } = store.rootStore.common;
+  return {
+    ...lineFields(dish),
+    orderId: orderID,
+    fromPage: dish.fromPage,
+    smartRecommended: false,
+    restaurantNum: store.orderSettingsModel.currentRestaurant?.restaurantNumber,
+    ...(!orderID && placeAndTime(store)),
+  };
+}
+
+export const lineFields = (dish: Omit<DishToAdd, "fromPage" | "addedFrom">): CartItemInput => ({
+  productId: dish.productId,
+  skuId: [dish.skuId],
+  selectedIds: dish.selectedIds,
+  quantity: dish.quantity,
+  configQuantity: dish.quantity,
+  itemInstructions: dish.instructions,
+  guestName: dish.guestName,
+  itemCourse: dish.course || ITEM_COURSE.DEFAULT_COURSE,
+});
+
+function placeAndTime({ timeModel, rootStore }: MenuList) {
+  const { localdateTimeSelection, currentTimeSlot, isAsapSelected, restaurantNow } = timeModel;
+  const time = localdateTimeSelection ?? currentTimeSlot?.startTimeInMs ?? restaurantNow;
+  return {
+    asapSelected: isAsapSelected ?? undefined,
+    requestedPickupDate: formatDate(time),
+    requestedPickupTime: formatAMPM(time),
+    orderType: rootStore.user.sessionDetails?.orderContext?.orderTypeValue ?? 0,
+  };
+}

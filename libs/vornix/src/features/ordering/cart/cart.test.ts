@@ -1,0 +1,177 @@
+import { describe, expect, it } from "vitest";
+import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
+import { baconPotato, openMenuList, putTogether, until } from "../testing/open-menu-list";
+import { sendDish } from "./add-dish";
+
+async function openCart() {
+  const app = await openMenuList({ restaurant: "1001" });
+  const { store } = app;
+  await putTogether(store, "ribeye", "12-oz", ["temperature:rare", ...baconPotato]);
+  await store.addToCart();
+  await store.onLocationTimeConfirm();
+  await until(() => expect(app.cart()).toHaveLength(1));
+  return { ...app, steak: app.cart()[0] };
+}
+
+describe("the cart", () => {
+  it("takes one dish for a double tap, and two for two dishes", async () => {
+    const { store, cart, steak } = await openCart();
+    const tap = (dish: string) => store.addRecommendedItemToCart(dishId(dish), true);
+    const taps = [tap("garlic-breadsticks"), tap("onion-rings"), tap("garlic-breadsticks")];
+    await Promise.all(taps);
+    expect(cart()[0]).toEqual(steak);
+    expect(cart().slice(1).sort()).toEqual([
+      ["garlic-breadsticks", 1],
+      ["onion-rings", 1],
+    ]);
+  });
+
+  it("copies a line, and removes one", async () => {
+    const { store, cart, steak } = await openCart();
+    const tap = () => store.duplicateCartItem(store.cartModel.cartItems[0]);
+    await Promise.all([tap(), tap()]);
+    expect(cart()).toEqual([steak, steak]);
+    const [row] = store.cartModel.cartItems;
+    await Promise.all([store.deleteCartItem(row), store.deleteCartItem(row)]);
+    expect(cart()).toEqual([steak]);
+    expect(await store.clearCart()).toBe(true);
+    expect(store.cartItemCount).toBe(0);
+  });
+
+  it("stays empty for a signed-in guest who has emptied it", async () => {
+    const app = await openMenuList({ restaurant: "1001", login: "ana@example.com" });
+    const { store, root, cart } = app;
+    store.orderSettingsModel.setLocationTimeConfirmData(true);
+    await store.addRecommendedItemToCart(dishId("onion-rings"), true);
+    expect(cart()).toHaveLength(1);
+    await store.clearCart();
+    await root.user.updateSession();
+    expect(store.cartItemCount).toBe(0);
+  });
+
+  it("takes nothing beside gift cards, and dishes once they are cleared", async () => {
+    const { store, root, sandbox, cart } = await openCart();
+    const order = [...sandbox.world.orders.values()].at(-1);
+    Object.assign(order ?? {}, { type: 1 });
+    await root.user.updateSession();
+    await until(() => expect(store.cartModel.isOrderTypeGiftCard).toBe(true));
+    await store.addRecommendedItemToCart(dishId("garlic-breadsticks"), true);
+    expect(store.cartModel.isGiftCardPresentMessageVisible).toBe(true);
+    expect(cart()).toHaveLength(1);
+
+    await store.clearCart();
+    expect(store.cartModel.orderType).toBe(0);
+    await store.addRecommendedItemToCart(dishId("garlic-breadsticks"), true);
+    await store.addRecommendedItemToCart(dishId("onion-rings"), true);
+    expect(cart()).toHaveLength(2);
+  });
+});
+
+it.each([
+  ["refused", ["garlic-breadsticks"]],
+  ["broken", ["onion-rings", "garlic-breadsticks"]],
+] as const)("takes more dishes when the answer to the first was %s", async (effect, expected) => {
+  const { store, root, sandbox, cart } = await openMenuList({ restaurant: "1001" });
+  const { sessionDetails: session } = root.user;
+  if (!session) throw new Error("No session");
+  root.user.sessionDetails = { ...session, orderContext: { ...session.orderContext, orderId: "" } };
+  sandbox.faults.add({ effect, endpoint: "CART", method: "POST", times: 1 });
+  const add = (code: string) => {
+    const productId = dishId(code);
+    const place = { fromPage: "menu", addedFrom: "menu-list" } as const;
+    return sendDish(store, { productId, skuId: `${productId}/regular`, quantity: 1, ...place });
+  };
+  await add("onion-rings").catch(() => {});
+  await add("garlic-breadsticks");
+  expect(cart().map(([dish]) => dish)).toEqual(expected);
+  // Without its id, the services refuse to look an order up.
+  const lookedUp = sandbox.calls.to("CART_ORDER_DETAILS").map(({ query }) => query.orderId);
+  expect(lookedUp).not.toContain(undefined);
+});
+
+it("adds a dish once, though a gateway has given up on it", async () => {
+  const { store, sandbox, cart } = await openCart();
+  const before = cart().length;
+  sandbox.faults.add({
+    effect: "abandoned",
+    delay: 0,
+    endpoint: "CART",
+    method: "POST",
+    times: 1,
+  });
+  await store.addRecommendedItemToCart(dishId("onion-rings"), true);
+  expect(cart()).toHaveLength(before + 1);
+  expect(store.cartItemCount).toBe(before + 1);
+});
+
+describe("the dish on the page", () => {
+  it("is the one that the guest opened last", async () => {
+    const { store, sandbox } = await openMenuList({ restaurant: "1001" });
+    sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "MENU_ITEM_DETAILS", times: 1 });
+    const late = store.loadMenuDetail(dishId("minestrone"));
+    await store.loadMenuDetail(dishId("ribeye"));
+    await late;
+    expect(store.menuDetailModel.selectedProductId).toBe(dishId("ribeye"));
+    expect(store.menuDetailModel.isMenuItemLoading).toBe(false);
+    expect(store.breadCrumbLinks.categoryName.name).not.toBe("");
+  });
+
+  it("has its own way back to the menu, though the guest came by another dish's", async () => {
+    const { store } = await openMenuList({ restaurant: "1001" });
+    await store.loadMenuDetail(dishId("minestrone"));
+    store.menuDetailModel.selectedItemSlug = store.menuDetailModel.menuItem.breadCrumbSlug ?? "";
+    const { link } = store.breadCrumbLinks.categoryName;
+    await store.loadMenuDetail(dishId("ribeye"));
+    expect(store.breadCrumbLinks.categoryName.link).not.toBe(link);
+  });
+});
+
+describe("the checkout of a delivery", () => {
+  const openDelivery = async () => {
+    const app = await openCart();
+    const order = [...app.sandbox.world.orders.values()].at(-1);
+    Object.assign(order ?? {}, { type: 6, delivery: { address1: "1 Main Street" } });
+    await app.root.user.updateSession();
+    await until(() => expect(app.store.orderSettingsModel.isTogoDeliveryOrder).toBe(true));
+    return app;
+  };
+
+  it("tells the servers when the driver comes", async () => {
+    const { store, sandbox, phone } = await openDelivery();
+    await store.tryCheckout();
+    expect(sandbox.calls.to("INITIATE_CHECKOUT").at(-1)?.body).toMatchObject({
+      pickupDate: "05/01/2026",
+      pickupTime: "12:30 PM",
+    });
+    expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/checkout");
+  });
+
+  it("that is refused opens its pop-up alone", async () => {
+    const { store, sandbox, root, dialog } = await openDelivery();
+    const refusal = { effect: "refused", status: 400, code: "CRT448" } as const;
+    sandbox.faults.add({ ...refusal, endpoint: "INITIATE_CHECKOUT" });
+    await store.tryCheckout();
+    await until(() => expect(root.common.deliveryErrorPopUp).toBe(1));
+    await new Promise((shown) => setTimeout(shown));
+    expect(dialog.showErrorDialog).toBe(false);
+  });
+
+  it("comes after its address, which a change of restaurant has taken", async () => {
+    const { store, sandbox, phone } = await openDelivery();
+    await store.switchBetweenExternalDeliveryEnabledLocations("1003");
+    await putTogether(store, "minestrone", "bowl");
+    await store.addToCart();
+    phone.openedRoutes.length = 0;
+    await store.tryCheckout();
+    expect(phone.openedRoutes.map(({ path }) => path)).toEqual(["/delivery/togo-delivery-address"]);
+    expect(sandbox.calls.to("INITIATE_CHECKOUT")).toEqual([]);
+  });
+
+  it("doesn't begin without a time", async () => {
+    const { store, sandbox, root } = await openDelivery();
+    sandbox.faults.add({ effect: "refused", endpoint: "PICKUP_TIMES", times: 1 });
+    await store.tryCheckout();
+    expect(sandbox.calls.to("INITIATE_CHECKOUT")).toEqual([]);
+    expect(root.common.deliveryErrorPopUp).toBe(1);
+  });
+});

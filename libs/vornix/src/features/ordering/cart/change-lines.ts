@@ -1,0 +1,182 @@
+import ApiServices from "vornix/api/api-services";
+import { firstErrorOf } from "vornix/api/errors/first-error";
+import type { CartAnswer } from "vornix/api/types/order-types";
+import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
+import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { handle } from "vornix/foundation/handle";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import type { MenuList } from "../menu-list";
+import { addDish } from "./add-dish";
+import { type DishToAdd, dishOnPage, lineFields } from "./add-request";
+import { keepOrder, readCart, tokenOf } from "./keep-order";
+
+type ChangedLine = Omit<DishToAdd, "fromPage" | "addedFrom"> & { commerceId: string };
+
+/** A line as it would be ordered once more. */
+const dishOf = (row: CartItemRow) => ({
+  productId: row.productId,
+  skuId: row.skuId,
+  selectedIds: row.selectedProperties.flatMap(({ selectedId }) => selectedId ?? []),
+  quantity: row.quantity,
+  instructions: row.specialInstructions,
+  guestName: row.label,
+});
+
+/** Sends a change of the order, and shows what has become of it. */
+async function change(store: MenuList, send: (token: string | null) => Promise<CartAnswer>) {
+  const token = await tokenOf(store);
+  return store.orderChanges.next(async () => {
+    const [failure, answer] = await handle(send(token));
+    if (answer?.order) {
+      keepOrder(store, answer.order);
+      return answer;
+    }
+    // Only the answer may have been lost, or another phone has changed the order since.
+    await handle(readCart(store));
+    throw failure ?? new Error("No order in the answer");
+  });
+}
+
+/** Saves the line of the edit sheet. */
+export async function saveEditedLine(store: MenuList) {
+  const { menuEditModel: model } = store;
+  const { editMenuId: commerceId } = model;
+  const dish = dishOnPage(model);
+  if (!dish || !commerceId || !model.isValid) {
+    store.appMessages.showError("Error", "You forgot to add customizations");
+    return;
+  }
+  await changeLine(store, { ...dish, commerceId });
+}
+
+/** Serves a dish with the other course. */
+export async function switchCourse(store: MenuList, row: CartItemRow) {
+  const { itemCourse, defaultCourse, alternateCourse } = row;
+  store.cartModel.toggleCartContainerLoader(true);
+  await changeLine(store, {
+    ...dishOf(row),
+    course: itemCourse === defaultCourse ? alternateCourse : defaultCourse,
+    commerceId: row.id,
+  });
+  store.cartModel.toggleCartContainerLoader(false);
+}
+
+async function changeLine(store: MenuList, { commerceId, ...line }: ChangedLine) {
+  const { cartModel, rootStore, analyticsModel } = store;
+  cartModel.setIsAddToCartLoading(true);
+  const [failure, answer] = await handle(
+    change(store, (token) => {
+      const { orderID } = rootStore.common;
+      return ApiServices.Cart.updateItem(token, {
+        ...lineFields(line),
+        ...{ orderId: orderID, commerceId },
+      });
+    }),
+  );
+  if (failure) {
+    cartModel.setIsAddToCartLoading(false);
+    const tryAgain = () => changeLine(store, { commerceId, ...line });
+    inBackground(store.handleOrderError(failure, { productId: line.productId, tryAgain }));
+    return;
+  }
+  await store.fetchTimes();
+  analyticsModel.dispatchUpdateCartEvent(line.productId, [line.skuId], line.quantity);
+  cartModel.setCurrentItemAddedToCart(answer.order.commerceItems?.slice(-1));
+  cartModel.setIsAddToCartLoading(false);
+  cartModel.toggleEditMenuCustomizationModal(false);
+}
+
+export async function removeLine(store: MenuList, row: CartItemRow) {
+  const { cartModel, timeModel, rootStore } = store;
+  cartModel.toggleCartContainerLoader(true);
+  const [failure, answer] = await handle(
+    change(store, (token) => {
+      const { orderID } = rootStore.common;
+      return ApiServices.Cart.deleteItem(token, { orderId: orderID, commerceId: row.id });
+    }),
+  );
+  if (failure) {
+    const isGone = firstErrorOf(failure).code === "errorRemovingItemFromOrder";
+    cartModel.toggleCartContainerLoader(false);
+    if (!isGone) await store.handleOrderError(failure);
+    return;
+  }
+  await store.fetchTimes();
+  cartModel.toggleCartContainerLoader(false);
+  timeModel.setCartLeadTime(answer.leadTime);
+  store.analyticsModel.dispatchDeleteCartItemEvent(
+    ...([store.restaurantId, store.restaurantNumber] as const),
+    ...([row.price, row.productId, row.skuId, row.menuTitle, row.breadCount] as const),
+    store.breadSticksModel.totalBreadCount,
+  );
+}
+
+/** The cart isn't loaded again: whoever removes lines that were refused has more to do first. */
+export async function removeLines(store: MenuList, lines: { id?: string }[]) {
+  const { common, user } = store.rootStore;
+  const token = await user.getTokenSilentIfLoggedIn();
+  const outcomes = await store.orderChanges.next(() =>
+    Promise.allSettled(
+      lines.flatMap(({ id }) =>
+        id ? ApiServices.Cart.deleteItem(token, { orderId: common.orderID, commerceId: id }) : [],
+      ),
+    ),
+  );
+  const failed = outcomes.find(({ status }) => status === "rejected");
+  if (failed?.status === "rejected") await store.handleOrderError(failed.reason);
+}
+
+export async function copyLine(store: MenuList, row: CartItemRow) {
+  const { analyticsModel, rootStore } = store;
+  const type = rootStore.user.sessionDetails?.orderContext?.orderTypeValue;
+  store.cartModel.toggleCartContainerLoader(true);
+  await addDish(store, {
+    ...dishOf(row),
+    course: type === ORDER_TYPES.ORDER_AHEAD ? row.itemCourse : undefined,
+    fromPage: "cart",
+    addedFrom: "cart-item-duplicate",
+  });
+  analyticsModel.dispatchCartViewEvent(analyticsModel.cart);
+}
+
+/** Answers whether the coupon is gone. */
+export async function removeCoupon(store: MenuList): Promise<boolean> {
+  const { orderId = "", couponCode } = store.cartModel._cart ?? {};
+  const [failure] = await handle(
+    change(store, (token) => ApiServices.Cart.removeCouponCode(orderId, couponCode ?? "", token)),
+  );
+  if (failure) await store.handleOrderError(failure);
+  return !failure;
+}
+
+/** Answers whether the cart is empty now. */
+export async function emptyCart(store: MenuList): Promise<boolean> {
+  const { cartModel, breadSticksModel, rootStore } = store;
+  const { common, user } = rootStore;
+  const orderType = user.sessionDetails?.orderContext?.orderTypeValue;
+  const token = await user.getTokenSilentIfLoggedIn();
+  const [failure] = await handle(
+    store.orderChanges.next(async () => {
+      const { orderId } = await ApiServices.Cart.clearCart(token, {
+        orderId: common.orderID,
+        orderType,
+      });
+      common.orderID = orderId;
+      cartModel.setCartData(null);
+      breadSticksModel.cartItems = null;
+    }),
+  );
+  if (!failure) {
+    // With its last gift card, an order takes food again.
+    if (orderType === ORDER_TYPES.GIFT_CARD) await handle(user.updateSession());
+    return true;
+  }
+  const { title, message } = ApiServices.Common.handleUIErrorAndOverride(failure, {
+    title: ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG,
+    message: Errors.CLEAR_CART_ERROR.message,
+  });
+  const options = { undismissible: true, okBtnText: "Okay" };
+  rootStore.appMessages.showError(title, message, null, options);
+  return false;
+}

@@ -1,0 +1,494 @@
+import ApiServices from "vornix/api/api-services";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { CheckSummary } from "vornix/api/types/curbside-types";
+import type { CommerceOrder, PickupConfirmation } from "vornix/api/types/order-types";
+import type { ListedRestaurant, RestaurantDetails } from "vornix/api/types/restaurant-types";
+import type { SessionDetails } from "vornix/api/types/user-types";
+import type { Store } from "vornix/core/base";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
+import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
+import { followGuest } from "vornix/features/orders/arrival/follow-guest";
+import { openCheckIn } from "vornix/features/orders/arrival/open-check-in";
+import { tellRestaurant } from "vornix/features/orders/arrival/tell-restaurant";
+import { awaitedOrderKey } from "vornix/features/orders/check/awaited-order";
+import type { LocationSearchEntry } from "vornix/features/restaurants/order-settings/place-search";
+import { GeoFenceNotificationRegionState } from "vornix/foundation/curbside";
+import { getDateInSuperScriptForm } from "vornix/foundation/dates";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
+import { oneAtATimeForEach } from "vornix/foundation/guards/one-at-a-time-for-each";
+import { handle } from "vornix/foundation/handle";
+import type { Coordinates } from "vornix/foundation/location";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES as tabs } from "vornix/foundation/restaurant-constants";
+import type { ClockTime } from "vornix/foundation/time-kinds";
+import { addFromPage } from "./cart/add-from-page";
+import * as lines from "./cart/change-lines";
+import { loadCart, populateCart } from "./cart/keep-order";
+import * as dishSheets from "./cart/open-dish";
+import { beginCheckout } from "./checkout/begin-checkout";
+import { leaveCart, offeredKey } from "./checkout/offer-more";
+import { showDialog } from "./dialog";
+import { describeCartError, type FailedChange } from "./errors/cart-errors";
+import { describeCheckoutError } from "./errors/checkout-errors";
+import { describeCommerceFault } from "./errors/commerce-faults";
+import { describeTimeError } from "./errors/time-errors";
+import { giveUpChange, goOnWithout, type RefusedLine } from "./errors/unavailable-lines";
+import type { FETCH_TIME_TYPE } from "./fetch-time-type";
+import * as guestDishes from "./menu/guest-dishes";
+import { dishFromMenu, loadDish } from "./menu/load-dish";
+import { dropMenu, loadAvailability, loadPageData, menuKey } from "./menu/load-menu";
+import { breadCrumbsOf, kindOfSlug } from "./menu/place-in-menu";
+import * as recommendations from "./menu/recommendations";
+import type { MenuListInterface } from "./menu-list-interface";
+import { MenuListState } from "./menu-list-state";
+import { orderAllAgain, orderDishAgain } from "./reorder/order-again";
+import * as pastOrders from "./reorder/past-orders";
+import * as waitlist from "./restaurant/closed-for-waitlist";
+import { openRestaurantSearch } from "./restaurant/open-search";
+import * as popups from "./restaurant/order-type-popups";
+import * as preparation from "./restaurant/prepare-restaurant";
+import * as results from "./restaurant/result-lists";
+import * as saved from "./restaurant/saved-places";
+import * as places from "./restaurant/search-places";
+import { listAllRestaurants, searchAround, takesToGoOrders } from "./restaurant/search-restaurants";
+import { selectRestaurant } from "./restaurant/select-restaurant";
+import { feedAttributes } from "./session/feed-models";
+import { followRestaurant } from "./session/follow-restaurant";
+import { followConfirmation, followSession, keepTimeAhead } from "./session/follow-session";
+import { menuListReactions } from "./session/reactions";
+import { followLeadTime } from "./times/another-day";
+import * as confirmation from "./times/confirm";
+import { fetchTimes } from "./times/fetch-times";
+import { setPartySize } from "./times/party-size";
+import { sendTime, sendTimeAndRestaurant, setOrderTime } from "./times/set-time";
+import { askAboutLateDelivery, switchToPickup } from "./times/switch-to-pickup";
+
+declare module "vornix/core/page-stores" {
+  interface PageStores {
+    menuList: MenuList;
+  }
+}
+
+type RestaurantNumber = string | number;
+type Asap = boolean | null;
+type FollowUp = (() => unknown) | null;
+
+/** How long the guest reads that a dish is in the cart now. */
+const messageTime = 10_000;
+
+/**
+ * The way of an order from the choice of a restaurant to the checkout: its menu, the dish that the
+ * guest puts together, the time, the cart, and past orders that are ordered again.
+ *
+ * This class is the list of what the store can do. The work stands in the folders beside it, one
+ * for each concern, and what the store knows in `MenuListState`.
+ */
+export class MenuList extends MenuListState implements Store, MenuListInterface {
+  private hasStarted = false;
+
+  // Life cycle
+
+  setupReactions() {
+    this.installReactions(menuListReactions(this));
+  }
+
+  /** Also starts the next order, after one was placed. */
+  async init() {
+    const { common, platformUtil, user } = this.rootStore;
+    await this.restoreModels();
+    // A menu of an earlier run may be old.
+    if (!this.hasStarted) await handle(platformUtil.clearSessionStorage([menuKey]));
+    this.hasStarted = true;
+    this.appMessages = this.rootStore.appMessages;
+    this.timeModel.resetTimeModel();
+    this.timeModel.currentRequestedDate = null;
+    this.cartItemCount = this.cartModel.noOfCartItems;
+    inBackground(this.populateRecentLocationSearchKeywords());
+    this._processAppAttributes(common.appAttributes ?? null);
+    await this._processSessionDetails(user.sessionDetails);
+    await this._processUserProfile(user.isLoggedIn);
+    if (this.isApp) await this.fetchRecentOrdersFromLocalStorage();
+    this.orderSettingsModel.isFromLocationSearchPage = this.fromLocationSearch;
+  }
+
+  async refresh() {}
+  async reset() {}
+
+  /** Drops what belongs to the restaurant before. */
+  async storeReset() {
+    this.menuListModel.setRecommendationData(null);
+    this.orderSettingsModel.setLocationTimeConfirmData(false);
+    dropMenu(this);
+    this.timeModel.resetTimeModel();
+    if (this.isApp) this.orderTypeSelectionOptInModel.resetValues();
+    await this.rootStore.platformUtil.clearSessionStorage([menuKey, offeredKey]);
+  }
+
+  async whenAppActive() {
+    const { common, user } = this.rootStore;
+    common.timeAtAppActive = Date.now();
+    if (!user.currentUserLocation) return;
+    const { latitude, longitude } = user.currentUserLocation.coords;
+    const state = GeoFenceNotificationRegionState.Inside;
+    const region = { latitude, longitude, radius: this.geoFenceLocationRadius, state };
+    await this.validateGeoFence(null, region, true);
+  }
+
+  // Following the app
+
+  _processAppAttributes = (attributes: AppAttributes | null) => feedAttributes(this, attributes);
+  _processSessionDetails = (session: SessionDetails | null) => followSession(this, session);
+  processSessionPickupDateTime({ orderContext }: SessionDetails) {
+    const { actualPickupDate, actualPickupDateTime } = orderContext;
+    const isChosen = Boolean(actualPickupDateTime || actualPickupDate);
+    this.orderSettingsModel.setPickupDatetimeselected(isChosen);
+  }
+  processSessionLocationConfirmed = (confirmed?: PickupConfirmation | null) =>
+    followConfirmation(this, confirmed);
+  validateSessionRequestedPickupTime = (session: SessionDetails | null) =>
+    keepTimeAhead(this, session);
+  processSelectedRestaurant = (restaurant: RestaurantDetails) => followRestaurant(this, restaurant);
+
+  /** While one run loads the guest's orders, another has nothing to add. */
+  _processUserProfile = oneAtATime(async (isLoggedIn: boolean) => {
+    this.menuListModel.setUserLoggedInData(isLoggedIn);
+    if (!isLoggedIn) return;
+    await pastOrders.showOrdersOfAccount(this);
+    const preferred = this.processUserPreferredLocations()?.restaurantNumber;
+    if (preferred && !this.hasRestaurant) inBackground(this.selectRestaurant(preferred));
+  });
+
+  // Choosing a restaurant
+
+  /** One change after another: the guest's last choice is where the order ends up. */
+  selectRestaurant = (
+    number: RestaurantNumber,
+    asap?: Asap,
+    setsTime = false,
+    isDineIn = false,
+  ): Promise<boolean> =>
+    this.restaurantChanges.next(() => selectRestaurant(this, number, { asap, setsTime, isDineIn }));
+  prepareLocation = (session: SessionDetails | null) =>
+    preparation.prepareRestaurant(this, session);
+  _loadCookiedLocation = async (number?: RestaurantNumber) =>
+    (await this.rootStore.restaurant?.determineCookiedLocation(number, this.restaurantNumber)) ??
+    false;
+  selectNearestRestaurant = oneAtATime(() => preparation.selectNearest(this), "join");
+  openLocationSearchModal = () => openRestaurantSearch(this);
+  waitlistWhenRestaurantClosed = () => waitlist.leadToOtherRestaurant(this);
+  restaurantsAndShowErrWaitlist = () => waitlist.refuseWaitlist(this);
+
+  // Searching restaurants
+
+  searchRestaurants = (point: Coordinates, withDistances = false) =>
+    searchAround(this, point, withDistances);
+  searchRestaurantsWithoutDistanceCalculations = (point: Coordinates) =>
+    searchAround(this, point, false);
+  getAllRestaurants = (ofState?: RestaurantNumber) => listAllRestaurants(this, ofState);
+  filterNotTogoRestaurants = (restaurants: ListedRestaurant[]) =>
+    restaurants.filter(takesToGoOrders);
+  searchRestaurantsUsingText = (text: string) => places.searchByText(this, text);
+  searchAddressSuggestions = (text: string) => places.suggestPlaces(this, text);
+  searchRestaurantsWithUserLocation = () => places.searchAroundGuest(this);
+  fetchRestaurantsForSearchString = () => places.searchAgain(this);
+  getStateBasedOnCoords = (latitude: number, longitude: number) =>
+    places.findPlaces(`${longitude},${latitude}`);
+  setStateBasedOnUserCoords = () => places.chooseOwnState(this);
+
+  reCalculateRestaurantsLocalTime = () => results.refreshOldResults(this);
+  restSearchResultsWithIsfavorite(restaurants?: ListedRestaurant[]) {
+    const marked = results.markFavorites(this, restaurants);
+    this.orderSettingsModel.setRestaurantSearchResultsData(marked);
+    return marked;
+  }
+  get locationCoordsArrayForMap() {
+    return results.restaurantsOnMap(this);
+  }
+  getLocationSearchTabs() {
+    const tab = this.orderSettingsModel.locationSearchTab;
+    return {
+      isNearbyThreeTabLocationsTab: tab === tabs.NEARBY,
+      isFavoriteLocationsTab: tab === tabs.FAVORITES,
+      isRecentLocationsTab: tab === tabs.RECENT,
+    };
+  }
+
+  saveRecentLocationSearchEntry = (entry: LocationSearchEntry) => saved.saveSearch(this, entry);
+  populateRecentLocationSearchKeywords = () => saved.loadSearches(this);
+  saveToMyLocations = (number: RestaurantNumber) => saved.saveRestaurant(this, number);
+  saveWaitlistRestaurantToMyLocations = this.saveToMyLocations;
+  openMyLocationSlider = () => saved.showSavedRestaurants(this);
+
+  // An order type that a restaurant doesn't take
+
+  showSwitchToGoPopupForJW = (restaurantName: string, followUp: FollowUp = null) =>
+    popups.askBeforeWaitlist(this, restaurantName, followUp);
+  showSwitchToGoPopupForVM = (
+    to: { restaurantName: string; restaurantNum: RestaurantNumber; isAsapSelected?: Asap },
+    followUp: FollowUp = null,
+  ) => {
+    const { restaurantName, restaurantNum: number, isAsapSelected: asap } = to;
+    popups.askBeforeMenu(this, restaurantName, { number, asap }, followUp);
+  };
+  showSwitchToGoPopup = (
+    to: { restaurantNumber: RestaurantNumber; isAsapSelected?: Asap },
+    followUp: FollowUp = null,
+  ) =>
+    popups.askBeforeMove(this, { number: to.restaurantNumber, asap: to.isAsapSelected }, followUp);
+  /** Shows the question, or hands it to a caller who does. */
+  handleExternalDeliveryNotEnabled = async (
+    isShown = false,
+    offersDelivery = false,
+    number: RestaurantNumber = "",
+    flow = "TOGO",
+    followUp: FollowUp = null,
+  ) => {
+    const move = { offersDelivery, number, flow, followUp };
+    const dialog = await popups.describeDeliveryMove(this, move);
+    if (!isShown) return dialog;
+    showDialog(this, dialog);
+    return null;
+  };
+  switchBetweenExternalDeliveryEnabledLocations = (number: RestaurantNumber) =>
+    popups.moveDelivery(this, number);
+  get orderTypeDescription() {
+    return popups.describeOrderType(this);
+  }
+  get showTogoDeliveryModal() {
+    return popups.isDeliveryOffered(this);
+  }
+
+  // The menu and its dishes
+
+  _loadPageData = () => loadPageData(this);
+  _loadAvailability = () => loadAvailability(this);
+  _loadRecommendations = () => recommendations.loadRecommendations(this);
+  _getRecommendationsFromApi = () => recommendations.loadMenuRecommendations(this);
+  getRecommendations = (request: recommendations.DishRecommendationsRequest) =>
+    recommendations.loadDishRecommendations(this, request);
+  loadMenuDetail = (itemId: string, categorySlug?: string, isFromRecommended?: boolean) =>
+    loadDish(this, itemId, categorySlug, isFromRecommended);
+  prepareMenuDetailsDataFromMenuList(itemId: string) {
+    const item = this.menuListModel.menulistItems.find(({ id }) => id === itemId);
+    return item && dishFromMenu(item);
+  }
+  isMenuOrSubCategory = (slug: string) => kindOfSlug(this, slug);
+  get breadCrumbLinks() {
+    return breadCrumbsOf(this);
+  }
+  _loadFrequentlyOrderedItem = () => guestDishes.loadOftenOrdered(this);
+  _getUserFavorites = () => guestDishes.loadFavorites(this);
+  saveToFavorites = (productId: string) => guestDishes.addFavorite(this, productId);
+  removeFromFavorites = (productId: string) => guestDishes.removeFavorite(this, productId);
+
+  // The time of the order
+
+  /** Answers whether the times that were asked for are there; it never rejects. */
+  fetchTimes = (
+    date?: ClockTime | null,
+    reason?: FETCH_TIME_TYPE,
+    isNextDay?: boolean,
+    restaurantNumber?: RestaurantNumber,
+  ): Promise<boolean> => fetchTimes(this, { date, reason, isNextDay, restaurantNumber });
+  /** Answers whether the time is set; a refusal has its own dialog. */
+  setOrderPickupTime = (time?: ClockTime | null, validateCartItems?: boolean): Promise<boolean> =>
+    setOrderTime(this, time, validateCartItems);
+  _setOrderPickupTime = (time?: ClockTime | null, validateCartItems = true) =>
+    sendTime(this, time, validateCartItems);
+  /** The type of the order stays, whatever a caller has in mind. */
+  setOrderPickupTimeAndLocation = (
+    time?: ClockTime | null,
+    restaurantNumber?: RestaurantNumber,
+    _?: unknown,
+  ) => this._setOrderPickupTimeAndLocation(time, restaurantNumber);
+  _setOrderPickupTimeAndLocation = (
+    time?: ClockTime | null,
+    restaurantNumber?: RestaurantNumber,
+    orderType?: number,
+  ) => sendTimeAndRestaurant(this, time, restaurantNumber, orderType);
+  _showOrderPickupTimeError = async (failure: unknown) =>
+    showDialog(this, await describeTimeError(this, failure));
+  getTimeSlotsBasedOnLeadTime = (minutes: number) => followLeadTime(this, minutes);
+  setCateringDeliveryPartySize = (partySize: number, orderId?: string | null) =>
+    setPartySize(this, partySize, orderId);
+
+  timeLocationConfirmation = (productId: string, type?: string, isFrom?: string) =>
+    confirmation.openQuickAdd(this, productId, type, isFrom);
+  onLocationTimeConfirm = oneAtATime((skipsPending?: boolean) =>
+    confirmation.confirmPlaceAndTime(this, skipsPending),
+  );
+  onLocationConfirmChange = async () => confirmation.changeRestaurantInstead(this);
+  onTimeConfirmChange = async () => confirmation.changeTimeInstead(this);
+
+  /** Answers whether the order is a pickup now. */
+  deliveryToPickupSwitch = async (opensMenu = false, number?: RestaurantNumber) => {
+    const isPickup = await this.switchOnce(number);
+    if (opensMenu) this.rootStore.platformUtil.navigateToRoute("/menu");
+    return isPickup;
+  };
+  private readonly switchOnce = oneAtATime(
+    (number?: RestaurantNumber) => switchToPickup(this, number),
+    "join",
+  );
+  showCateringDeliveryAnonymousErrorDialog = () => askAboutLateDelivery(this);
+
+  /** The day and the time, on a line each. */
+  get displayDate(): [day: string, time: string | undefined] {
+    const [day = "", date, time] = this.timeModel.displayDate?.split(",") ?? [];
+    return [date ? getDateInSuperScriptForm(`${day},${date}`) : day, time];
+  }
+
+  // The cart
+
+  addToCart = oneAtATimeForEach(
+    (
+      productId?: string,
+      type?: string,
+      isSimpleProduct?: boolean,
+      isFrom?: string,
+      isRecommended?: boolean,
+    ) => {
+      const add = { productId, type, isSimpleProduct, isFrom, isRecommended };
+      return addFromPage(this, this.getModelFromType(type), add);
+    },
+    (productId, type) => productId || type,
+  );
+  prePareMenuItemForQuickAdd = oneAtATimeForEach(
+    (productId: string, isSimple?: boolean, isFrom?: string, isRecommended?: boolean) =>
+      dishSheets.quickAdd(this, productId, isSimple, isFrom, isRecommended),
+    (productId) => productId,
+  );
+  addRecommendedItemToCart = (productId: string, isSimple?: boolean, isFrom?: string) =>
+    dishSheets.addRecommended(this, productId, isSimple, isFrom);
+  getModelFromType(type?: string) {
+    return type === "quick-add" ? this.menuQuickAddModel : this.menuDetailModel;
+  }
+  updateQuantity(quantity: number, type?: string) {
+    const model = type === "edit-cart" ? this.menuEditModel : this.getModelFromType(type);
+    if (quantity >= 1) model.quantity = quantity;
+  }
+
+  prepareForCartItemEdit = (row: CartItemRow) => dishSheets.openLine(this, row);
+  editCartItem = this.prepareForCartItemEdit;
+  updateCart = oneAtATime(() => lines.saveEditedLine(this));
+  toggleItemCourse = oneAtATimeForEach((row: CartItemRow) => lines.switchCourse(this, row), rowId);
+  deleteCartItem = oneAtATimeForEach((row: CartItemRow) => lines.removeLine(this, row), rowId);
+  duplicateCartItem = oneAtATimeForEach((row: CartItemRow) => lines.copyLine(this, row), rowId);
+  deleteMultipleCartItem = (refused: RefusedLine[]) => lines.removeLines(this, refused);
+  /** Answers whether the cart is empty now. */
+  clearCart = () => lines.emptyCart(this);
+
+  _loadCart = () => loadCart(this);
+  async callOrderDetailsOnCartOprn() {
+    this.cartModel.isCartDetailsLoading = true;
+    await this._loadCart();
+    this.cartModel.isCartDetailsLoading = false;
+  }
+  populateCartDetails = (order?: CommerceOrder | null) => populateCart(this, order);
+
+  /** Catering is brought from a certain amount on. */
+  checkCartValidity(): boolean {
+    const { totalCartAmount, minDeliveryAmmount } = this.cartModel;
+    const isDelivered = this.menuListModel.orderType === ORDER_TYPES.CATERING_DELIVERY;
+    const isTooSmall = isDelivered && totalCartAmount < minDeliveryAmmount;
+    if (isTooSmall) this.cartModel.setNotQualifiedDeliveryMessageVisibility(true);
+    return !isTooSmall;
+  }
+
+  /** A dish that follows soon is told of for its full time. */
+  showItemAddedMessage() {
+    const show = (isShown: boolean) => this.cartModel.setItemAddedToCartMessageVisibility(isShown);
+    const timer = setTimeout(() => show(false), messageTime);
+    this.own("item-added message", () => clearTimeout(timer));
+    show(true);
+  }
+
+  // The guest comes to fetch the order
+
+  validateGeoFence = (_event: unknown, region: unknown, isSilent?: boolean) =>
+    this.arrivals.next(() => followGuest(this, region, isSilent));
+  notifyGuestArrival = (check: CheckSummary) => tellRestaurant(this, check);
+  handleOnDeviceNotification = () => openCheckIn(this.rootStore);
+  removePOSTokenFromLocalStorage = () =>
+    this.rootStore.platformUtil.removeFromLocalStorage(awaitedOrderKey);
+  get enableGeoFencePushNotification(): boolean {
+    const { features } = this.rootStore.restaurant?.detail ?? {};
+    const { enableGeoFencePushNotification: isOnForBrand } = this.appAttributes ?? {};
+    return features?.enableGeoFencePushNotification || isOnForBrand || false;
+  }
+
+  // What the guest is told when something can't be done
+
+  handleOrderError = async (failure: unknown, change?: FailedChange) =>
+    showDialog(this, await describeCartError(this, failure, change));
+  _showCheckoutError = async (failure: unknown) =>
+    showDialog(this, await describeCheckoutError(this, failure));
+  parseOrderError = (failure: unknown, change?: FailedChange) =>
+    describeCommerceFault(this, failure, change);
+  handleUnavailableItemsModalCTAClick = (refused: RefusedLine[]) => goOnWithout(this, refused);
+  handleUnavailableItemsModalCancelClick = () => giveUpChange(this);
+
+  // Past orders
+
+  reOrderAddToCart = oneAtATimeForEach(
+    (orderId: string, itemId: string) => orderDishAgain(this, orderId, itemId),
+    (orderId, itemId) => `${orderId} ${itemId}`,
+  );
+  reOrderAddAllToCart = oneAtATimeForEach(
+    (orderId: string) => orderAllAgain(this, orderId),
+    (orderId) => orderId,
+  );
+  getAndSetOrderHistoryForReorder = (orderId: string, force?: boolean) =>
+    pastOrders.preparePastOrder(this, orderId, force);
+  getAndSetOrderHistoryItemSummary = (orderId: string) => pastOrders.openPastOrder(this, orderId);
+  checkAndGetOrderDetailsForOrderHistoryItem = (orderId: string) =>
+    pastOrders.loadPastOrder(this, orderId);
+  fetchRecentOrdersFromLocalStorage = () => pastOrders.showOrdersOfPhone(this);
+  _getUserProfileOrders = () => pastOrders.loadOrderSummaries(this);
+  _getOrderHistory = () => pastOrders.loadOrderHistory(this);
+
+  // The way to the checkout
+
+  _loadSmartRecommendationForCheckOut = oneAtATime(() => leaveCart(this));
+  doCheckout = oneAtATime(() => beginCheckout(this), "join");
+  tryCheckout = this.doCheckout;
+  saveSmartRecommendationCheckOutSession = (value: string) =>
+    this.rootStore.platformUtil.saveInSessionStorage(offeredKey, value);
+  loadSmartRecommendationCheckOutConfirmationData = async () =>
+    (await this.rootStore.platformUtil.getFromSessionStorage(offeredKey)) === "true";
+
+  // Small services to the screens
+
+  dispatchInitialUserLocationModal() {
+    this.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "LOCATION_MODAL_SHOWN", {});
+  }
+  dispatchCartViewEvent() {
+    const { breadStickItems, totalBreadCount } = this.breadSticksModel;
+    const totals = { totalBreadCount, "&&events": "event165=1" };
+    this.analyticsModel.dispatchCartViewEvent([breadStickItems, totals]);
+  }
+  dispatchMenuBrowseEvent() {
+    this.analyticsModel.dispatchMenuBrowseEvent({ "&&events": "event163=1" });
+  }
+  getWaitlistId() {
+    return this.rootStore.platformUtil.getFromLocalStorage(storageKeys.WAITLIST_ID);
+  }
+  async getPDFMenuURL() {
+    const number = this._restaurantDetail?.restaurantNumber;
+    this.menuListModel.setPdfMenuUrl(await ApiServices.Restaurant.getRestaurantPDFMenuURL(number));
+  }
+  /** The search follows its text by itself. */
+  menuSearchDebounceHandler(_text?: string) {}
+
+  private async restoreModels() {
+    const { platformUtil } = this.rootStore;
+    const { menuListModel, orderSettingsModel, orderTypeSelectionOptInModel } = this;
+    const optIn = orderTypeSelectionOptInModel;
+    await this.persist(platformUtil, "Session", "MENU_LIST_MODEL_INFO", menuListModel);
+    await this.persist(platformUtil, "Local", "ORDER_SETTINGS_MODEL_INFO", orderSettingsModel);
+    await this.persist(platformUtil, "Session", "ORDER_TYPE_SELECTION_OPT_IN_MODEL", optIn);
+  }
+}
+
+const rowId = ({ id }: CartItemRow) => id;

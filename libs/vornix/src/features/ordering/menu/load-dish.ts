@@ -1,0 +1,130 @@
+import { when } from "mobx";
+import ApiServices from "vornix/api/api-services";
+import type { ProductDetail } from "vornix/api/types/menu-details-types";
+import { MenuItemDetail } from "vornix/features/menu/item/menu-item-detail";
+import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { handle } from "vornix/foundation/handle";
+import type { MenuList } from "../menu-list";
+import { loadDishRecommendations } from "./recommendations";
+
+const longestStart = 15_000;
+
+/** Opens the page of a dish. One that the guest has left for another is dropped. */
+export async function loadDish(
+  store: MenuList,
+  itemId: string,
+  categorySlug?: string,
+  isFromRecommended = false,
+) {
+  if (store.isLocationSelectionMandatory) return;
+  const isNewest = store.dishLoads.start();
+  await untilThereIsAMenu(store);
+  if (!isNewest()) return;
+  if (!store.restaurantId) {
+    showDishOfDefaultMenu(store, itemId, categorySlug);
+    return;
+  }
+  const { menuDetailModel, restaurantNumber } = store;
+  menuDetailModel.setIsFromRecommended(isFromRecommended);
+  menuDetailModel.setIsMenuItemLoading(true);
+  const [failure, product] = await handle(fetchDish(store, itemId));
+  if (!isNewest()) return;
+  if (product) {
+    menuDetailModel.setMenuItemDetailData(new MenuItemDetail(product));
+    store.analyticsModel.setMenuItemDetailData(new MenuItemDetail(product));
+  }
+  menuDetailModel.setIsMenuItemLoading(false);
+  if (failure) showDishFailure(store);
+  else reportDish(store, categorySlug, product?.description);
+
+  const { categoryType } = (product ?? {}) as { categoryType?: string };
+  suggestBeside(store, itemId, Number(restaurantNumber), categoryType);
+  beginPage(store, categorySlug);
+}
+
+/** A link can open a dish before the start has found the restaurant, or the default menu. */
+const untilThereIsAMenu = (store: MenuList) =>
+  handle(
+    when(() => Boolean(store.restaurantId || store.menuListModel.menulistItems.length), {
+      timeout: longestStart,
+    }),
+  );
+
+export const fetchDish = ({ restaurantNumber, rootStore }: MenuList, itemId: string) =>
+  ApiServices.Menu.getMenuItemDetail(
+    restaurantNumber,
+    itemId,
+    rootStore.platformUtil.PLATFORM_TYPE,
+  );
+
+export const showDishFailure = ({ appMessages }: MenuList) =>
+  appMessages.showError(
+    "Error Loading Menu",
+    "We could not load menu detail at this time. Please try again",
+  );
+
+/** Without a restaurant a dish can be looked at, but not put together. */
+function showDishOfDefaultMenu(store: MenuList, itemId: string, categorySlug?: string) {
+  const record = store.prepareMenuDetailsDataFromMenuList(itemId);
+  if (!record) {
+    store.appMessages.showError("Error Loading Menu", "Please select a location, and try again");
+    return;
+  }
+  store.menuDetailModel.setMenuItemDetailData(new MenuItemDetail(record));
+  suggestBeside(store, itemId, Number(store.appAttributes?.configs.defaultMenuRestaurantNum));
+  beginPage(store, categorySlug);
+}
+
+function beginPage({ menuDetailModel, menuListModel }: MenuList, categorySlug?: string) {
+  menuDetailModel.setMenuListData(menuListModel.menulistItems);
+  menuDetailModel.setCategoryData(categorySlug);
+  menuDetailModel.quantity = 1;
+}
+
+/** The page doesn't wait for what else the guest might like. */
+function suggestBeside(
+  store: MenuList,
+  id: string,
+  restaurantNumber: number,
+  categoryType?: string,
+) {
+  if (store.orderSettingsModel.isDineInEnabled || !restaurantNumber) return;
+  inBackground(
+    loadDishRecommendations(store, {
+      restaurantNumber,
+      numberOfRecommendations: store.menuDetailsRecommendationsThreshold,
+      origin: store.menuDetailsRecommendationsMboxName,
+      recType: "productDetail",
+      id,
+      excludedIds: id,
+      categoryType,
+    }),
+  );
+}
+
+function reportDish(store: MenuList, menuType?: string, productDetails?: string) {
+  const { id, name, price, isSuggested } = store.menuDetailModel.menuItem;
+  store.analyticsModel.dispatchLoadMenuDetailEvent(
+    ...([store.restaurantId, store.restaurantNumber, menuType] as const),
+    ...(["Product Details", "menu", undefined, undefined, undefined] as const),
+    ...([price, id, name, productDetails, isSuggested, false, false] as const),
+    { "&&events": `event164:${store.cartModel.orderId}` },
+  );
+}
+
+/** A dish as the menu knows it, in the form of the service's own record. */
+export function dishFromMenu(item: DecodedMenuItem): ProductDetail {
+  const picture = { url: item.imageUrl };
+  return {
+    id: item.id,
+    displayName: item.name,
+    description: item.description,
+    longDescription: item.longDescription,
+    price: { value: item.price, formattedPrice: item.displayPrice },
+    media: { smallImage: picture, largeImage: picture },
+    nutrition: { fdaMessage: item.nutritionalFDAMessage },
+    configs: { isToGoEnabled: !item.isDineInOnly },
+    skus: [],
+  };
+}

@@ -1,0 +1,129 @@
+import { describe, expect, it } from "vitest";
+import { dishCode, dishId } from "../../../../../../sandbox/world/menu/catalogue";
+import { openMenuList, until } from "../testing/open-menu-list";
+
+/** Ana has ordered with every brand before. */
+async function openAsAna() {
+  const app = await openMenuList({ login: "ana@example.com", restaurant: "1001" });
+  const { orderHistoryModel } = app.store;
+  await until(() => expect(orderHistoryModel.recentOrder?.isOrderAlreadyDecoded).toBe(true));
+  const [order] = orderHistoryModel.orderHistoryForReorder ?? [];
+  const lines = order.commerceItems.map(({ productId, quantity }) => [
+    dishCode(productId),
+    quantity,
+  ]);
+  const cart = () => app.cart().map(([dish, quantity]) => [dish, quantity]);
+  return { ...app, order, lines, cart };
+}
+
+describe("ordering again", () => {
+  it("puts a whole order into the cart once place and time are confirmed, however often it is tapped", async () => {
+    const { store, order, lines, cart } = await openAsAna();
+    const tap = () => store.reOrderAddAllToCart(order.orderId);
+    await Promise.all([tap(), tap()]);
+    expect(cart()).toEqual([]);
+    await store.onLocationTimeConfirm();
+    await until(() => expect(cart()).toEqual(lines));
+    await Promise.all([tap(), tap()]);
+    expect(cart()).toEqual([...lines, ...lines]);
+    expect(store.cartModel.currentItemAddedToCart).toHaveLength(lines.length);
+  });
+
+  it("finds the dishes again after the list has been loaded anew", async () => {
+    const { store, order, lines, cart } = await openAsAna();
+    await store.reOrderAddAllToCart(order.orderId);
+    const { orderHistoryModel } = store;
+    orderHistoryModel.setInitialOrderHistoryForReorder(orderHistoryModel.userProfileOrders);
+    await store.onLocationTimeConfirm();
+    await until(() => expect(cart()).toEqual(lines));
+  });
+
+  it("that was given up isn't resumed by another add", async () => {
+    const { store, order, cart } = await openAsAna();
+    await store.reOrderAddAllToCart(order.orderId);
+    store.orderSettingsModel.showOrderSettingsConfirmationModal = false;
+    await store.addRecommendedItemToCart(dishId("garlic-breadsticks"), true);
+    await store.onLocationTimeConfirm();
+    expect(cart()).toEqual([["garlic-breadsticks", 1]]);
+  });
+
+  it("leaves out what can't be had, and tells of what failed", async () => {
+    const { store, sandbox, dialog, order, lines, cart } = await openAsAna();
+    store.orderSettingsModel.setLocationTimeConfirmData(true);
+    const [[missing]] = lines;
+    sandbox.world.soldOut.set(1001, new Set([String(missing)]));
+    await store._loadAvailability();
+    await store.reOrderAddAllToCart(order.orderId);
+    expect(dialog.subTitles?.[0]).toContain(`-${order.commerceItems[0].displayName}\n`);
+    expect(cart()).toEqual([]);
+    sandbox.faults.add({ effect: "refused", code: "CRT401", endpoint: "CART", times: 1 });
+    dialog.dialogOptions?.okBtnOnClick?.();
+    await until(() => expect(dialog.subTitles?.[0]).toMatch("could not be added"));
+    expect(cart()).toEqual(lines.slice(2));
+  });
+});
+
+it("asks for the dishes of a past order once, and outlives broken texts on the phone", async () => {
+  const { store, sandbox, phone, order } = await openAsAna();
+  const asked = () => sandbox.calls.to("CART_ORDER_DETAILS").length;
+  const before = asked();
+  await store.getAndSetOrderHistoryItemSummary(order.orderId);
+  expect(asked()).toBe(before);
+  expect(store.orderHistoryModel.currentOrderHistoryItemSummary?.order?.orderId).toBe(
+    order.orderId,
+  );
+  phone.texts.local.set("ORDER_HISTORY_DETAILS_NEW", "{");
+  phone.texts.local.set("PROFILE_ORDER_HISTORY", "{");
+  await store.getAndSetOrderHistoryItemSummary(order.orderId);
+  await store._processUserProfile(true);
+  expect(asked()).toBeGreaterThan(before);
+  expect(store.orderHistoryModel.userProfileOrders).toHaveLength(2);
+});
+
+it("shows the past order that was opened last, and tells when it can't be had", async () => {
+  const { store, sandbox, dialog } = await openAsAna();
+  const { orderHistoryModel: model } = store;
+  const [recent, earlier] = model.userProfileOrders;
+  const shown = () => model.currentOrderHistoryItemSummary?.order?.orderId;
+  const both = [recent, earlier].map(({ orderId }) =>
+    store.getAndSetOrderHistoryItemSummary(orderId),
+  );
+  expect(model.isIndividualOrderHistoryItemLoading).toBe(true);
+  await Promise.all(both);
+  expect(shown()).toBe(earlier.orderId);
+
+  sandbox.faults.add({ effect: "refused", code: "X", endpoint: "CART_ORDER_DETAILS", times: 1 });
+  await store.getAndSetOrderHistoryItemSummary("o-unknown");
+  expect([shown(), model.isIndividualOrderHistoryItemLoading]).toEqual([undefined, false]);
+  expect(dialog.subTitles).toEqual(["Unable to load Order History. Please try again."]);
+});
+
+it("checks all past orders that are known again when the guest goes to another restaurant", async () => {
+  const { store, sandbox } = await openAsAna();
+  const { orderHistoryModel: model } = store;
+  const earlier = () => model.previousOrders?.[0];
+  await store.getAndSetOrderHistoryForReorder(earlier()?.orderId ?? "");
+  expect(earlier()?.isOrderUnAvailable).toBe(false);
+  const dishes = earlier()?.commerceItems.map(({ productId }) => String(dishCode(productId)));
+  sandbox.world.soldOut.set(1002, new Set(dishes));
+  await store.selectRestaurant("1002");
+  await until(() => expect(earlier()?.isOrderUnAvailable).toBe(true));
+});
+
+it("shows the orders that the phone has kept to a guest without an account only", async () => {
+  const soup = { id: "1", productId: dishId("minestrone"), displayName: "Minestrone" };
+  const kept = [1, 3, 2].map((day) => ({
+    order: { orderId: `o${day}`, submittedDate: day, commerceItems: [soup] },
+  }));
+  const { store, phone, root, ...app } = await openMenuList({ restaurant: "1001" });
+  phone.texts.local.set("RECENT_ORDER_DETAILS_CLOUD", JSON.stringify(kept));
+  const shown = () => store.orderHistoryModel.userProfileOrders.map(({ orderId }) => orderId);
+  await store.fetchRecentOrdersFromLocalStorage();
+  expect(shown()).toEqual(["o3", "o2", "o1"]);
+  expect(store.orderHistoryModel.recentOrder?.decodedItems).toMatchObject([{ isAvailable: true }]);
+  app.signInPageAnswers("ana@example.com");
+  await root.user.doLogin();
+  await until(() => expect(shown()).toHaveLength(2));
+  await store.fetchRecentOrdersFromLocalStorage();
+  expect(shown()).toHaveLength(2);
+});

@@ -1,0 +1,254 @@
+import { describe, expect, it, onTestFinished, vi } from "vitest";
+import { locationGranted } from "vornix/core/testing/memory-platform";
+import { openTestApp } from "vornix/core/testing/test-app";
+import { beginPreOrder } from "vornix/features/orders/begin-pre-order";
+import { pageStores } from "vornix/features/page-stores";
+import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
+import type { MenuList } from "../menu-list";
+import { openMenuList, putTogether, until } from "../testing/open-menu-list";
+
+const orlando = { coords: { latitude: 28.5, longitude: -81.4 } };
+const located = {
+  getCurrentGeoCoords: async () => orlando,
+  getForegroundLocationPermissions: async () => locationGranted,
+};
+
+describe("the restaurant of a new guest", () => {
+  it("is the nearest that takes orders", async () => {
+    const { store, phone } = await openMenuList({ platform: located });
+    await until(() => expect(store.restaurantNumber).toBe("1001"));
+    await until(() => expect(phone.texts.local.get("MY_LOCATIONS")).toBe('["1001"]'));
+  });
+
+  it("is the table's when a link orders ahead, and not the nearest", async () => {
+    // The app is still drawing when the link comes.
+    let isDrawn = () => {};
+    const drawn = new Promise<void>((resolve) => {
+      isDrawn = resolve;
+    });
+    vi.stubGlobal("requestIdleCallback", (work: () => void) => drawn.then(work));
+    onTestFinished(() => void vi.unstubAllGlobals());
+    const { root, store, sandbox } = await openMenuList({
+      platform: located,
+      factories: pageStores,
+    });
+    const preOrder = beginPreOrder(root, { restaurantNum: "1003" });
+    isDrawn();
+    await preOrder;
+    await until(() => expect(store.restaurantNumber).toBe("1003"));
+    await until(() => expect(store.orderSettingsModel.resturantSelectedForChangeNumber).toBeNull());
+    expect(store.isDipo).toBe(true);
+    expect(sandbox.calls.to("UPDATE_LOCATION")).toEqual([]);
+  });
+
+  it("has the dish that a link asked for before it was found", async () => {
+    const { store, sandbox, dialog } = await openMenuList({ platform: located });
+    await store.loadMenuDetail(dishId("ribeye"));
+    expect(dialog.showErrorDialog).toBe(false);
+    expect(store.menuDetailModel.menuItemSkus).not.toEqual([]);
+    expect(sandbox.calls.to("MENU_ITEM_DETAILS")).toHaveLength(1);
+  });
+
+  it("is none when the services refuse it, and the menu can be looked at", async () => {
+    const { sandbox, root } = openTestApp({ platform: located, factories: pageStores });
+    sandbox.faults.add({ effect: "refused", endpoint: "UPDATE_LOCATION" });
+    await root.init();
+    await root.initComponent("DOVU");
+    await until(() => expect(root.menuList?.menuListModel.menulistItems).not.toEqual([]));
+    expect(sandbox.calls.to("UPDATE_LOCATION")).toHaveLength(1);
+    expect(root.menuList?.restaurantNumber).toBeUndefined();
+  });
+
+  it("is none while the phone doesn't say where the guest is, and the menu can be looked at", async () => {
+    const { store } = await openMenuList();
+    expect(store.restaurantNumber).toBeUndefined();
+    expect(store.menuListModel.menulistItems.length).toBeGreaterThan(200);
+    await store.loadMenuDetail(dishId("ribeye"));
+    expect(store.menuDetailModel.menuItem.name).toBe("Ribeye");
+    expect(store.menuDetailModel.menuItemSkus).toEqual([]);
+  });
+});
+
+it("keeps order and restaurant when the app starts again, wherever the guest is", async () => {
+  const { app, sandbox, ...first } = await openMenuList({ restaurant: "1003", platform: located });
+  await putTogether(first.store, "minestrone", "bowl");
+  await first.store.addToCart();
+  await first.store.onLocationTimeConfirm();
+  await until(() => expect(first.cart()).toHaveLength(1));
+  const moves = sandbox.calls.to("UPDATE_LOCATION").length;
+
+  sandbox.faults.add({ effect: "slow", delay: 30, endpoint: "RESTAURANT_DETAILS" });
+  await app.restart();
+  await app.root.initComponent("DOVU");
+  const store = app.root.menuList as MenuList;
+  await until(() => expect(store.restaurantNumber).toBe("1003"));
+  expect(store.cartItemCount).toBe(1);
+  store.isCartShown = true;
+  await until(() => expect(store.cartModel.cartItems).toHaveLength(1));
+  expect(sandbox.calls.to("UPDATE_LOCATION")).toHaveLength(moves);
+});
+
+describe("a change of restaurant", () => {
+  it("ends where the guest tapped last, with that restaurant's menu", async () => {
+    const { store, sandbox } = await openMenuList({ restaurant: "1001" });
+    sandbox.faults.add({ effect: "slow", delay: 60, endpoint: "CATEGORY_MENU_ITEMS", times: 1 });
+    await Promise.all(["1002", "1003", "1001", "1003"].map((each) => store.selectRestaurant(each)));
+    await until(() => expect(store.restaurantNumber).toBe("1003"));
+    await until(() => expect(store.loading.menuList).toBe(false));
+    await until(async () => {
+      const kept = await store.rootStore.platformUtil.getFromSessionStorage("MENU_LIST");
+      expect(JSON.parse(kept ?? "").restaurantNumber).toBe("1003");
+    });
+    expect(store.menuListModel.categories).not.toEqual([]);
+  });
+
+  it("leaves nothing of the former menu, also while the new one can't be loaded", async () => {
+    const { store, sandbox, dialog, root } = await openMenuList({ restaurant: "1001" });
+    const { menuListModel } = store;
+    const isSoldOut = () =>
+      menuListModel.menulistItems.find(({ id }) => id === dishId("minestrone"))?.isUnavailable;
+    sandbox.world.soldOut.set(1001, new Set(["minestrone"]));
+    await store._loadAvailability();
+    menuListModel.updateMenuItemsAvailabity();
+    expect(isSoldOut()).toBe(true);
+
+    sandbox.faults.add({ effect: "refused", endpoint: "ITEM_86ED" });
+    sandbox.faults.add({ effect: "refused", endpoint: "CATEGORY_MENU_ITEMS", times: 1 });
+    await store.selectRestaurant("1002");
+    await until(() => expect(dialog.title).toBe("Error Loading Menu 1"));
+    expect(menuListModel.menulistItems).toEqual([]);
+    await root.user.updateSession();
+    await until(() => expect(isSoldOut()).toBe(false));
+  });
+
+  it("that fails leaves the menu, and nothing that a later dialog would finish", async () => {
+    const { store, sandbox, dialog } = await openMenuList({ restaurant: "1001" });
+    const { orderSettingsModel: settings, menuListModel } = store;
+    const before = menuListModel.menulistItems.length;
+    sandbox.faults.add({ effect: "refused", endpoint: "UPDATE_LOCATION", times: 1 });
+    expect(await store.selectRestaurant("1002")).toBe(false);
+    expect(dialog.subTitles).toEqual(["Unable to change your location"]);
+    expect(menuListModel.menulistItems).toHaveLength(before);
+    expect(settings.resturantSelectedForChangeNumber).toBeNull();
+  });
+});
+
+describe("a restaurant whose details can't be read", () => {
+  it.each([
+    ["null", null],
+    ["an empty record", {}],
+    ["an empty restaurant", { restaurant: {} }],
+    ["an empty list", []],
+    ["a web page", "<html><body>Soon back</body></html>"],
+  ])("as %s is named to who has just chosen it, and can be chosen again", async (_, body) => {
+    const { app, store, sandbox, dialog } = await openMenuList();
+    sandbox.faults.add({ effect: "refused", status: 200, body, endpoint: "RESTAURANT_DETAILS" });
+    await store.selectRestaurant("1002");
+    await until(() => expect(dialog.subTitles).toEqual(["Unable to change your location"]));
+
+    // A start stays quiet.
+    await app.restart();
+    await app.root.initComponent("DOVU");
+    const restarted = app.root.menuList as MenuList;
+    await until(() => expect(restarted.menuListModel.menulistItems).not.toEqual([]));
+    expect(app.root.appMessages.showErrorDialog).toBe(false);
+
+    sandbox.faults.clear();
+    await restarted.selectRestaurant("1002");
+    await until(() => expect(restarted.restaurantNumber).toBe("1002"));
+  });
+});
+
+interface Moved {
+  restaurantNum: string | number;
+}
+
+describe("a change of restaurant that the services have made", () => {
+  it.each([1, 9])("counts, though %i refreshes of the session fail", async (times) => {
+    const { store, sandbox, dialog } = await openMenuList({ restaurant: "1001" });
+    sandbox.faults.add({ effect: "refused", endpoint: "INIT_DETAILS", times });
+    expect(await store.selectRestaurant("1002")).toBe(true);
+    await until(() => expect(store.restaurantNumber).toBe("1002"));
+    expect(dialog.showErrorDialog).toBe(false);
+    expect(sandbox.calls.to("UPDATE_LOCATION")).toHaveLength(2);
+  });
+
+  it("is made once more when they have forgotten it, and not for ever", async () => {
+    const { store, sandbox, root } = await openMenuList({ platform: located, restaurant: "1003" });
+    const moves = () =>
+      sandbox.calls.to("UPDATE_LOCATION").map(({ body }) => String((body as Moved).restaurantNum));
+    const before = moves().length;
+    // Each call begins a session of its own.
+    sandbox.world.sessions.get = () => undefined;
+    sandbox.faults.add({ effect: "slow", delay: 1 });
+    await root.user.updateSession();
+    await until(() => expect(moves()).toHaveLength(before + 1));
+    expect(moves().at(-1)).toBe("1003");
+    await new Promise((later) => setTimeout(later, 100));
+    expect(moves()).toHaveLength(before + 1);
+    expect(store.restaurantNumber).toBe("1003");
+  });
+});
+
+describe("the search", () => {
+  const open = () => openMenuList({ platform: located, restaurant: "1001" });
+
+  it("lists what is near, by the way there, and first what lies in the zip code", async () => {
+    const { store } = await open();
+    const first = () => store.orderSettingsModel.restaurantSearchResults?.[0];
+    await store.searchRestaurants(orlando.coords, true);
+    const miles = store.restaurantSearchResults?.map(({ mapBoxDistance = 0 }) => mapBoxDistance);
+    expect(miles).toEqual([...(miles ?? [])].sort((a, b) => a - b));
+    const last = store.restaurantSearchResults?.at(-1);
+    store.orderSettingsModel.locationSearchString = `in ${last?.contactDetail.address.zipCode}`;
+    await store.searchRestaurants(orlando.coords);
+    expect(first()?.restaurantNumber).toBe(last?.restaurantNumber);
+  });
+
+  it("keeps the state that the guest has chosen when the list of all restaurants comes late", async () => {
+    const { store } = await openMenuList({ restaurant: "1001" });
+    const { orderSettingsModel: settings } = store;
+    const answer = store.getAllRestaurants("1001");
+    settings.setSelectedLocationState("Georgia");
+    await answer;
+    expect(settings.restaurantsByState.map(({ state }) => state)).toEqual(["Georgia"]);
+  });
+
+  it("opens the list by states at the guest's own", async () => {
+    const { store } = await openMenuList();
+    const { orderSettingsModel: settings } = store;
+    store.rootStore.user.currentUserLocation = orlando;
+    await store.getAllRestaurants();
+    await store.setStateBasedOnUserCoords();
+    expect(settings.restaurantsByState.map(({ state }) => state)).toEqual(["Florida"]);
+  });
+
+  it("finds a place by its name, and remembers it", async () => {
+    const { store, phone } = await open();
+    await store.searchRestaurantsUsingText("New York");
+    await until(() => expect(store.restaurantSearchResults?.[0]?.restaurantNumber).toBe(1007));
+    const [saved] = store.orderSettingsModel.savedLocationSearchEntries;
+    expect(saved.label).toBe("New York");
+    await until(() =>
+      expect(JSON.parse(phone.texts.local.get("RECENT_LOCATION_SEARCH_KEYS") ?? "")).toEqual([
+        saved,
+      ]),
+    );
+  });
+
+  it("drops an older answer when a newer one is there", async () => {
+    const { store, sandbox } = await open();
+    sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "SEARCH_RESTAURANT", times: 1 });
+    const late = store.searchRestaurants({ latitude: 40.7, longitude: -74 });
+    await store.searchRestaurants({ latitude: 33.7, longitude: -84.4 });
+    await late;
+    expect(store.restaurantSearchResults?.[0]?.restaurantNumber).toBe(1004);
+  });
+});
+
+it("keeps the guest's last three restaurants, whatever stood in their place", async () => {
+  const { store, phone } = await openMenuList();
+  phone.texts.local.set("MY_LOCATIONS", "[1001,");
+  for (const number of ["1", 2, "3", "1", "4"]) await store.saveToMyLocations(number);
+  expect(phone.texts.local.get("MY_LOCATIONS")).toBe('["4","1","3"]');
+});

@@ -1,0 +1,34 @@
+import { action } from "mobx";
+import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import { phoneOfType } from "vornix/features/restaurants/phone-of-type";
+import { afterDrawing } from "vornix/foundation/timing";
+import { FETCH_TIME_TYPE } from "../fetch-time-type";
+import { loadPageData } from "../menu/load-menu";
+import type { MenuList } from "../menu-list";
+
+const feedRestaurant = action(function feedRestaurant(
+  store: MenuList,
+  restaurant: RestaurantDetails,
+) {
+  const { orderSettingsModel, rootStore } = store;
+  store._restaurantDetail = restaurant;
+  store.menuListModel.restaurantHourList = restaurant.restaurantHours;
+  store.orderFacts.restaurantId = restaurant.atgRestaurantId;
+  store.orderFacts.takesItemInstructions = Boolean(restaurant.enableItemLevelInstruction);
+  store.cartModel.setRestaurantDetailData(restaurant);
+  store.analyticsModel.setRestaurantDetailData(restaurant);
+  store.breadSticksModel.isBreadCountEnabled = restaurant.features?.breadCountEnable;
+  orderSettingsModel.setRestaurantDetailData(restaurant);
+  orderSettingsModel.showRestaurantSearchModal = false;
+  const phone = phoneOfType(restaurant.contactDetail.phoneDetail, "Primary");
+  orderSettingsModel.setRestPhoneNumber(phone?.phoneNumber ?? "");
+  const privateDining = rootStore.privateDining?.privateDiningModel;
+  if (privateDining) privateDining.selectedRestDetails = restaurant;
+});
+
+/** Shows the menu and the times of the restaurant that the guest now orders from. */
+export async function followRestaurant(store: MenuList, restaurant: RestaurantDetails) {
+  feedRestaurant(store, restaurant);
+  const times = afterDrawing().then(() => store.fetchTimes(null, FETCH_TIME_TYPE.NEW_LOCATION));
+  await Promise.all([times, loadPageData(store)]);
+}

@@ -1,0 +1,103 @@
+import moment from "moment";
+import { onTestFinished, vi } from "vitest";
+import { openTestApp, type TestAppOptions } from "vornix/core/testing/test-app";
+import { Restaurant } from "vornix/features/restaurants/restaurant";
+import { dishCode, dishId } from "../../../../../../sandbox/world/menu/catalogue";
+import { MenuList } from "../menu-list";
+
+interface Options extends TestAppOptions {
+  /** A Friday noon in Orlando, unless a test wants another moment. */
+  now?: string;
+  login?: string;
+  /** Where the guest orders from; without one, the app starts as for a new guest. */
+  restaurant?: string;
+}
+
+/** The app with its menu store, against a sandbox that has the same time. */
+export async function openMenuList({
+  now = "2026-05-01T16:00:00Z",
+  login,
+  restaurant,
+  ...options
+}: Options = {}) {
+  setTime(now);
+  const app = openTestApp({
+    ...options,
+    factories: {
+      restaurant: (root) => new Restaurant(root),
+      menuList: (root, flags) => new MenuList(root, flags),
+      ...options.factories,
+    },
+  });
+  await app.root.init();
+  if (login) {
+    app.signInPageAnswers(login);
+    await app.root.user.doLogin();
+  }
+  await app.root.initComponent("DOVU");
+  const store = app.root.menuList as MenuList;
+  if (restaurant) {
+    await store.selectRestaurant(restaurant);
+    await until(() => {
+      if (store.restaurantNumber !== restaurant || store.loading.menuList) throw new Error("Loads");
+    });
+  }
+
+  /** Each line: the kitchen's code of the dish, how often, and its options. */
+  const cart = () =>
+    store.cartModel.cartItems.map(({ productId, quantity, selectedProperties }) => [
+      dishCode(productId),
+      quantity,
+      ...selectedProperties.map(({ selectedId }) => selectedId),
+    ]);
+  return { ...app, app, store, cart, dialog: app.root.appMessages };
+}
+
+/** Fake timers would make every date slow, so only the clock is moved. */
+function setTime(time: string) {
+  vi.restoreAllMocks();
+  const { now } = Date;
+  const distance = Date.parse(time) - now();
+  vi.spyOn(Date, "now").mockImplementation(() => now() + distance);
+  onTestFinished(() => void vi.restoreAllMocks());
+}
+
+export const baconPotato = [
+  "first-side:potatoes",
+  "first-side.potatoes.potato-kind:baked",
+  "first-side.potatoes.potato-kind.baked.potato-top:bacon",
+];
+
+/** What the guest does on the page of a dish before the button to add it. */
+export async function putTogether(
+  store: MenuList,
+  dish: string,
+  size: string,
+  options: string[] = [],
+) {
+  const id = dishId(dish);
+  await store.loadMenuDetail(id);
+  const { menuDetailModel } = store;
+  if (menuDetailModel.selectedProductId !== id) return;
+  menuDetailModel.selectSKU(`${id}/${size}`);
+  for (const id of options) menuDetailModel.selectOptionBySelectedId(id, true);
+}
+
+/** The same with a soup in the cart already, for the first free time. */
+export async function openOrder() {
+  const app = await openMenuList({ restaurant: "1001" });
+  await putTogether(app.store, "minestrone", "bowl");
+  await app.store.addToCart();
+  await app.store.onLocationTimeConfirm();
+  await until(() => {
+    if (app.cart().length !== 1) throw new Error("The soup is not in the cart");
+  });
+  return app;
+}
+
+/** "Fri 3:15 PM". The app's own texts say "Today" by the phone's date, which may be another. */
+export const timeOfOrder = ({ timeModel }: MenuList) =>
+  moment(timeModel.currentAPIPickupTime).format("ddd h:mm A");
+
+/** Also on a busy machine. */
+export const until = (check: () => void) => vi.waitFor(check, { timeout: 15_000, interval: 5 });

@@ -1,0 +1,150 @@
+import { describe, expect, it, onTestFinished, vi } from "vitest";
+import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
+import { openMenuList, openOrder, timeOfOrder, until } from "../testing/open-menu-list";
+
+const daysAsked = ({ sandbox }: Awaited<ReturnType<typeof openMenuList>>) =>
+  sandbox.calls.to("PICKUP_TIMES").map(({ query }) => query.pickupDate?.slice(0, 5));
+
+describe("fetching times", () => {
+  it("moves on from a day on which the restaurant is closed, but not while the guest looks", async () => {
+    // Denver's restaurant doesn't open today.
+    const app = await openMenuList({ restaurant: "1011" });
+    const { store } = app;
+    await until(() => expect(daysAsked(app)).toEqual(["05/01", "05/02"]));
+    await until(() => expect(store.timeModel.selectedCalendarDate.getDate()).toBe(2));
+    expect(store.timeModel.areSlotsAvailable).toBe(true);
+
+    expect(await store.fetchTimes(new Date("2026-05-01T12:00:00"), "user-action")).toBe(true);
+    expect(store.timeModel.areSlotsAvailable).toBe(false);
+    expect(daysAsked(app)).toEqual(["05/01", "05/02", "05/01"]);
+  });
+
+  it("stays at today when the next day has no times yet, and asks no more", async () => {
+    const app = await openMenuList({ restaurant: "1011" });
+    const { store, sandbox, dialog } = app;
+    await until(() => expect(daysAsked(app)).toHaveLength(2));
+    const fault = { effect: "refused", status: 400, code: "CRT425", times: 1 } as const;
+    sandbox.faults.add({ ...fault, endpoint: "PICKUP_TIMES" });
+    const isNextDay = true;
+    expect(await store.fetchTimes(undefined, undefined, isNextDay)).toBe(true);
+    expect(daysAsked(app).slice(2)).toEqual(["05/02", "05/01"]);
+    expect(dialog.showErrorDialog).toBe(false);
+  });
+
+  it("begins with the restaurant's today, whatever day the guest's phone has", async () => {
+    vi.stubEnv("TZ", "Asia/Tokyo");
+    onTestFinished(() => void vi.unstubAllEnvs());
+    const app = await openMenuList({ restaurant: "1001" });
+    await until(() => expect(daysAsked(app)).toEqual(["05/01"]));
+    expect(app.store.timeModel.firstAvailableSlot?.startTime).toBe("12:30 PM");
+  });
+
+  it("keeps the answer that was asked for last, and none of a failed call", async () => {
+    const { store, sandbox } = await openMenuList({ restaurant: "1001" });
+    sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "PICKUP_TIMES", times: 1 });
+    const late = store.fetchTimes(new Date("2026-05-03T12:00:00"), "user-action");
+    expect(await store.fetchTimes(new Date("2026-05-02T12:00:00"), "user-action")).toBe(true);
+    expect(await late).toBe(false);
+    expect(store.timeModel.selectedCalendarDate.getDate()).toBe(2);
+    sandbox.faults.add({ effect: "refused", endpoint: "PICKUP_TIMES", times: 1 });
+    expect(await store.fetchTimes()).toBe(false);
+  });
+});
+
+describe("an order in the cart", () => {
+  it("stays where it is while its guest looks at other days", async () => {
+    const { store, sandbox } = await openOrder();
+    await store.setOrderPickupTime(new Date("2026-05-01T18:00:00"));
+    await store.fetchTimes(new Date("2026-05-04T12:00:00"), "user-action");
+    await store.fetchTimes();
+    await store.deleteCartItem(store.cartModel.cartItems[0]);
+    expect([...sandbox.world.orders.values()].at(-1)?.due).toBe(Date.parse("2026-05-01T22:00:00Z"));
+  });
+
+  it("keeps its time at another restaurant, though it was to be made at once before", async () => {
+    const { store, sandbox } = await openOrder();
+    store.timeModel.isAsapOptionSelected = true;
+    await store.setOrderPickupTime();
+    await store.setOrderPickupTime(new Date("2026-05-04T17:15:00"));
+    await store.selectRestaurant("1002");
+    await until(() => expect(store.restaurantNumber).toBe("1002"));
+    const due = Date.parse("2026-05-04T21:15:00Z");
+    expect([...sandbox.world.orders.values()].at(-1)).toMatchObject({ asap: false, due });
+    expect(timeOfOrder(store)).toBe("Mon 5:15 PM");
+  });
+
+  it("is shown at the time just chosen, though the session as it was before comes later", async () => {
+    const { root, store, sandbox } = await openOrder();
+    const { timeModel } = store;
+    timeModel.selectedCalendarDate = new Date("2026-05-04T12:00:00");
+    await store.fetchTimes(timeModel.selectedCalendarDate, "user-action");
+    timeModel.onTimeSlotSelection("5:15 PM");
+    sandbox.faults.add({ effect: "late", delay: 100, endpoint: "INIT_DETAILS", times: 1 });
+    const before = root.user.updateSession();
+    await until(() => expect(sandbox.calls.to("INIT_DETAILS").at(-1)?.fault).toBe("late"));
+    await store.onLocationTimeConfirm();
+    await before;
+    expect(timeOfOrder(store)).toBe("Mon 5:15 PM");
+  });
+
+  it("is shown at its own time again when another one is refused", async () => {
+    const { store, sandbox } = await openOrder();
+    const before = store.displayDate;
+    store.timeModel.selectedCalendarDate = new Date("2026-05-04T12:00:00");
+    await store.fetchTimes(store.timeModel.selectedCalendarDate, "user-action");
+    store.timeModel.onTimeSlotSelection("5:15 PM");
+    expect(store.displayDate).not.toEqual(before);
+    sandbox.world.fullSlots.add("1001 2026-05-04 17:15");
+    expect(await store.setOrderPickupTime()).toBe(false);
+    await until(() => expect(store.displayDate).toEqual(before));
+  });
+
+  it("gets the next free time when its own has filled up, and the guest learns of it", async () => {
+    const { store, sandbox, dialog } = await openOrder();
+    await store.setOrderPickupTime(new Date("2026-05-01T18:00:00"));
+    sandbox.world.fullSlots.add("1001 2026-05-01 18:00");
+    await store.fetchTimes();
+    expect(timeOfOrder(store)).toBe("Fri 6:15 PM");
+    expect(dialog.subTitles?.join()).toContain("updated to\n 06:15 PM");
+  });
+
+  it("gets the first free time when its own has passed while the app slept", async () => {
+    const { root, store, sandbox } = await openOrder();
+    await store.setOrderPickupTime(new Date("2026-05-01T13:00:00"));
+    const now = Date.now();
+    vi.mocked(Date.now).mockImplementation(() => now + 3 * 3_600_000);
+    await root.user.updateSession();
+    await until(() => expect(timeOfOrder(store)).toBe("Fri 3:30 PM"));
+    expect([...sandbox.world.orders.values()].at(-1)?.due).toBe(Date.parse("2026-05-01T19:30:00Z"));
+  });
+});
+
+it("adds what the sheet was opened for, once, and nothing after the guest has closed it", async () => {
+  const { store, cart } = await openMenuList({ restaurant: "1001" });
+  const { orderSettingsModel } = store;
+  await store.addRecommendedItemToCart(dishId("garlic-breadsticks"), true);
+  expect(orderSettingsModel.showOrderSettingsConfirmationModal).toBe(true);
+  orderSettingsModel.showOrderSettingsConfirmationModal = false;
+  await store.onLocationTimeConfirm();
+  expect(cart()).toEqual([]);
+
+  orderSettingsModel.setLocationTimeConfirmData(false);
+  await store.addRecommendedItemToCart(dishId("garlic-breadsticks"), true);
+  await Promise.all([store.onLocationTimeConfirm(), store.onLocationTimeConfirm()]);
+  await store.onLocationTimeConfirm();
+  expect(cart()).toEqual([["garlic-breadsticks", 1]]);
+});
+
+it("offers what is left of the day when the confirmed time has just filled up", async () => {
+  const { store, sandbox, cart } = await openMenuList({ restaurant: "1001" });
+  await store.addRecommendedItemToCart(dishId("garlic-breadsticks"), true);
+  const { startTime } = store.timeModel.currentTimeSlot ?? {};
+  expect(startTime).toBe("12:30 PM");
+  sandbox.world.fullSlots.add("1001 2026-05-01 12:30");
+  await store.onLocationTimeConfirm();
+  expect(cart()).toEqual([]);
+  await until(() => expect(store.timeModel.currentTimeSlot?.startTime).toBe("12:45 PM"));
+  await store.onLocationTimeConfirm();
+  expect(cart()).toEqual([["garlic-breadsticks", 1]]);
+  expect(timeOfOrder(store)).toBe("Fri 12:45 PM");
+});

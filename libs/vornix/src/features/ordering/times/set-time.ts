@@ -1,0 +1,120 @@
+import ApiServices from "vornix/api/api-services";
+import { firstErrorOf } from "vornix/api/errors/first-error";
+import { LocationTimeUIError } from "vornix/api/errors/ui-error";
+import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
+import type { UnavailableItem } from "vornix/features/cart/items/unavailable-items-model";
+import { formatAMPM, formatDate } from "vornix/foundation/dates";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { handle } from "vornix/foundation/handle";
+import type { ClockTime } from "vornix/foundation/time-kinds";
+import { isFinalRefusal } from "../errors/final-refusal";
+import type { MenuList } from "../menu-list";
+import { returnToOwnTime } from "./own-time";
+
+const { SET_PICKUP_TIME_API, LOCATION_CONFIRMATION_API } = ERecentTimeSelectionFromAPI;
+
+/** Without a time, it is the one that the guest chose, or the soonest. Answers whether it is set. */
+export async function setOrderTime(
+  store: MenuList,
+  time?: ClockTime | null,
+  validateCartItems = true,
+): Promise<boolean> {
+  try {
+    if (store.rootStore.common.orderID) await sendTime(store, time, validateCartItems);
+    else {
+      await sendTimeAndRestaurant(store, time);
+      store.orderSettingsModel.setPickupDatetimeselected(true);
+    }
+    return true;
+  } catch (failure) {
+    const { unavailableItems, message } = firstErrorOf(failure);
+    if (store.isApp && failure instanceof LocationTimeUIError && unavailableItems?.length) {
+      const { unavailableItemsModel } = store;
+      unavailableItemsModel.setUnavailableProducts(unavailableItems as UnavailableItem[], message);
+      unavailableItemsModel.setDisplayUnavailableItemIssueModal(true);
+    } else {
+      inBackground(store._showOrderPickupTimeError(failure));
+      const isChosen = !time && Boolean(store.rootStore.common.orderID);
+      if (isChosen && isFinalRefusal(failure)) inBackground(returnToOwnTime(store));
+    }
+    return false;
+  }
+}
+
+export async function sendTime(
+  store: MenuList,
+  time: ClockTime | null | undefined,
+  validateCartItems: boolean,
+) {
+  const { timeModel, rootStore } = store;
+  const wished = wishedTime(store, time);
+  const token = await rootStore.user.getTokenSilentIfLoggedIn();
+  await store.orderChanges.next(async () => {
+    const answer = await ApiServices.Times.setOrderPickupTime(
+      wished.date,
+      rootStore.common.orderID,
+      token,
+      wished.isSoonest,
+      validateCartItems,
+    );
+    if (!answer.actualPickupDateTime) throw new Error("No time in the answer");
+    timeModel.setPickupTimeResponse(answer);
+    timeModel.setRecentTimeSelectionFromAPi(SET_PICKUP_TIME_API);
+  });
+  store.orderSettingsModel.setPickupDatetimeselected(true);
+  store.analyticsModel.dispatchSetOrderPickupTimeEvent(
+    formatDate(wished.date),
+    formatAMPM(wished.date),
+    timeModel.isAsapSelected,
+  );
+}
+
+/** Sets the restaurant along with the time, as an order that has neither needs. */
+export async function sendTimeAndRestaurant(
+  store: MenuList,
+  time?: ClockTime | null,
+  restaurantNumber?: string | number,
+  orderType = store.orderSettingsModel.orderType,
+) {
+  const { orderSettingsModel, timeModel, rootStore } = store;
+  const number = restaurantNumber ?? orderSettingsModel.currentRestaurant?.restaurantNumber;
+  if (!number) return;
+  const wished = wishedTime(store, time);
+  const token = await rootStore.user.getTokenSilentIfLoggedIn();
+  await store.orderChanges.next(async () => {
+    const answer = await ApiServices.Times.setOrderRestaurantAndPickupTime(
+      wished.date,
+      number,
+      rootStore.common.orderID,
+      token,
+      wished.isSoonest,
+      false,
+      orderType,
+    );
+    if (answer?.order) {
+      const { user } = rootStore;
+      const { restaurantNumber: known = number } = user.sessionDetails?.restaurantDetails ?? {};
+      // By the clock of the restaurant before, the new time may have passed.
+      if (String(known) !== String(number)) await handle(user.updateSession());
+      user.updateSessionOrderContext(answer);
+      rootStore.common.orderID = answer.order.orderId;
+      timeModel.setOrderID(answer.order.orderId);
+    } else timeModel.setLocaldateTimeSelection(wished.date);
+    timeModel.setRecentTimeSelectionFromAPi(LOCATION_CONFIRMATION_API);
+  });
+  store.analyticsModel.dispatchSetOrderPickupTimeAndLocationEvent(
+    restaurantNumber ?? orderSettingsModel.currentRestaurantId,
+    number,
+    formatDate(wished.date),
+    formatAMPM(wished.date),
+    timeModel.isAsapSelected,
+    { "&&events": `event161:${store.cartModel.orderId}` },
+  );
+}
+
+/** A time that is named is never sent as the soonest. */
+function wishedTime({ timeModel }: MenuList, time?: ClockTime | null) {
+  const date =
+    time ?? new Date(timeModel.currentTimeSlot?.startTimeInMs ?? timeModel.restaurantNow);
+  return { date, isSoonest: !time && Boolean(timeModel.isAsapSelected) };
+}
