@@ -11,7 +11,7 @@ import { Text, View } from "react-native";
  */
 const files = import.meta.glob<Record<string, ComponentType>>([
   "../libs/**/*.gallery.tsx",
-  "../{components,screens,common,navigation}/**/*.gallery.tsx",
+  "../{components,screens,navigation}/**/*.gallery.tsx",
 ]);
 
 const query = new URLSearchParams(location.search);

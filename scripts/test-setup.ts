@@ -1,3 +1,8 @@
+import { configure } from "mobx";
+
+// As `core/root.ts` has it, for the tests of a model alone.
+configure({ enforceActions: "never" });
+
 /** jsdom has no layout, so it has no ResizeObserver either; react-native-web asks for one. */
 class SilentResizeObserver {
   observe() {}
@@ -9,8 +14,6 @@ globalThis.ResizeObserver ??= SilentResizeObserver as unknown as typeof ResizeOb
 
 // What a test waits for may take its time on a busy machine, such as code that loads when needed.
 if (typeof document !== "undefined") {
-  const { configure } = await import("@testing-library/react");
-  configure({ asyncUtilTimeout: 40_000 });
+  const { configure: configureQueries } = await import("@testing-library/react");
+  configureQueries({ asyncUtilTimeout: 40_000 });
 }
-
-export {};

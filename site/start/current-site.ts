@@ -1,11 +1,8 @@
-import { configure } from "mobx";
 import { openBrowser } from "../bridge/browser-device";
 import { createSiteUtil } from "../bridge/site-util";
 import { stores } from "../stores";
 import { router } from "./current-router";
 import { SiteRoot } from "./site-root";
-
-configure({ enforceActions: "always" });
 
 /** The open page's browser, and its stores. */
 export const device = openBrowser();

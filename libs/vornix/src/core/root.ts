@@ -1,4 +1,4 @@
-import { action, computed, observable, observableRef, runInAction } from "mobx";
+import { action, computed, configure, observable, observableRef, runInAction } from "mobx";
 import { clearExpiredCacheEntries } from "vornix/api/cache/response-cache";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { sharedRun } from "vornix/foundation/guards/shared-run";
@@ -21,6 +21,9 @@ import type { RootInterface } from "./root-interface";
 import { refreshKeys, screenKeys } from "./screen-keys";
 import { User } from "./user/user";
 
+// Any code may assign a field, as the group's own pages do.
+configure({ enforceActions: "never" });
+
 export interface AppLayout {
   width: number;
   height: number;
@@ -38,17 +41,17 @@ export class Root extends Base implements RootInterface {
   /** Why the last reload failed; the app's error view shows it and offers a fresh start. */
   @observableRef accessor reloadFailure: unknown = null;
 
-  @actionWrite @observable accessor refreshInProgress = false;
-  @actionWrite @observable accessor initInProgress = false;
-  @actionWrite @observable accessor reloadInProgress = false;
+  @observable accessor refreshInProgress = false;
+  @observable accessor initInProgress = false;
+  @observable accessor reloadInProgress = false;
 
-  @actionWrite @observable accessor winWidth: number | undefined;
-  @actionWrite @observable accessor winHeight: number | undefined;
-  @actionWrite @observable accessor keyboardShow: boolean | undefined;
+  @observable accessor winWidth: number | undefined;
+  @observable accessor winHeight: number | undefined;
+  @observable accessor keyboardShow: boolean | undefined;
   /** The concept code that picks pictures and icons. */
-  @actionWrite @observable accessor styleCode: string | undefined;
-  @actionWrite @observable accessor lastPauseTimeStamp: number | null = null;
-  @actionWrite @observable accessor showLocationPermissionPopup = false;
+  @observable accessor styleCode: string | undefined;
+  @observable accessor lastPauseTimeStamp: number | null = null;
+  @observable accessor showLocationPermissionPopup = false;
   @observable accessor _timeSinceStartup: number | undefined;
   private _marketingCloudVisitorId: string | undefined;
   private _applicationVersion = "";

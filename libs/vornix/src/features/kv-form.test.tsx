@@ -16,11 +16,11 @@ import { KVForm } from "./kv-form";
 import { listedRestaurants } from "./restaurants/search/testing/listed-restaurants";
 
 class Model extends KVFormBaseModel {
-  @actionWrite @observable accessor name = "";
-  @actionWrite @observable accessor topic = "";
-  @actionWrite @observable accessor time = "";
-  @actionWrite @observable accessor method: object | null = null;
-  @actionWrite @observable accessor restaurant: ListedRestaurant | null = null;
+  @observable accessor name = "";
+  @observable accessor topic = "";
+  @observable accessor time = "";
+  @observable accessor method: object | null = null;
+  @observable accessor restaurant: ListedRestaurant | null = null;
   @observable accessor _digits = "";
   @observable accessor isChecked = false;
   readonly timeSlots = ["12:00 PM", "12:30 PM"];

@@ -7,7 +7,7 @@ import type { AgeConfirmModelInterface } from "./age-confirm-model-interface";
 /** Who orders alcohol has to confirm to be of legal drinking age. */
 export class AgeConfirmModel implements AgeConfirmModelInterface {
   @observable accessor _isOrderContainAlcoholItem = false;
-  @actionWrite @observable accessor isAgeConfirmed = false;
+  @observable accessor isAgeConfirmed = false;
 
   get isOrderContainAlcoholItem() {
     return this._isOrderContainAlcoholItem;

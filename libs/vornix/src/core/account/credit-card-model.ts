@@ -38,36 +38,36 @@ const typedTexts = [
 
 /** The form of a payment card: one that the guest enters, or a saved one that the guest changes. */
 export class CreditCardModel implements CreditCardModelInterface {
-  @actionWrite @observable accessor firstAndLastName = "";
+  @observable accessor firstAndLastName = "";
   @observable accessor _cNumber = "";
   @observable accessor _expiry = "";
   @observable accessor _cvv = "";
 
-  @actionWrite @observable accessor zipCode = "";
-  @actionWrite @observable accessor addressLine1 = "";
-  @actionWrite @observable accessor addressLine2 = "";
-  @actionWrite @observable accessor city = "";
-  @actionWrite @observable accessor state = "";
-  @actionWrite @observable accessor country = "";
+  @observable accessor zipCode = "";
+  @observable accessor addressLine1 = "";
+  @observable accessor addressLine2 = "";
+  @observable accessor city = "";
+  @observable accessor state = "";
+  @observable accessor country = "";
 
-  @actionWrite @observable accessor saveCreditCard = false;
-  @actionWrite @observable accessor agreeDisclaimer = false;
-  @actionWrite @observable accessor isDefault = false;
-  @actionWrite @observable accessor saveCardMandateEnabled = false;
+  @observable accessor saveCreditCard = false;
+  @observable accessor agreeDisclaimer = false;
+  @observable accessor isDefault = false;
+  @observable accessor saveCardMandateEnabled = false;
   /** The whole billing address is asked for, not the zip code alone. */
-  @actionWrite @observable accessor fullAVSEnabled = false;
+  @observable accessor fullAVSEnabled = false;
   /** And the guest can't get around it by not saving the card. */
-  @actionWrite @observable accessor fullAVSEnabledMandate = false;
+  @observable accessor fullAVSEnabledMandate = false;
 
   @observable accessor isEditingCreditCard = false;
-  @actionWrite @observable accessor savedCardPaymentToken = "";
-  @actionWrite @observable accessor savedCardType = "";
+  @observable accessor savedCardPaymentToken = "";
+  @observable accessor savedCardType = "";
   /** Which of the saved cards to edit. */
-  @actionWrite @observable accessor cardIndexToLoadDetails: number | null = null;
+  @observable accessor cardIndexToLoadDetails: number | null = null;
   /** What is being done with the card; null while nothing is. */
-  @actionWrite @observable accessor creditCardFormFlow: CREDIT_CARD_FORM_FLOW | null = null;
+  @observable accessor creditCardFormFlow: CREDIT_CARD_FORM_FLOW | null = null;
 
-  @actionWrite @observableRef accessor paymentToken: CardToken | null = null;
+  @observableRef accessor paymentToken: CardToken | null = null;
   /** Where each field stands on the screen, to scroll to the first one that fails. */
   @observable accessor errorsYPosition: Partial<Record<CardField, number>> = {};
 

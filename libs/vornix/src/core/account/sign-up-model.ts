@@ -36,25 +36,25 @@ const rules = object({
 
 /** What a guest enters to get an account, from the form to the choices that follow it. */
 export class SignUpModel implements SignUpModelInterface {
-  @actionWrite @observable accessor firstName = "";
-  @actionWrite @observable accessor lastName = "";
-  @actionWrite @observable accessor email = "";
-  @actionWrite @observable accessor password = "";
+  @observable accessor firstName = "";
+  @observable accessor lastName = "";
+  @observable accessor email = "";
+  @observable accessor password = "";
   @observable accessor _phoneNumber = "";
   /** "MM/DD/YYYY" from the form, a date from the birthday picker. */
-  @actionWrite @observableRef accessor dob: string | Date = "";
-  @actionWrite @observable accessor subscribeToOffers = true;
+  @observableRef accessor dob: string | Date = "";
+  @observable accessor subscribeToOffers = true;
 
   @observableRef accessor _restaurantDetails: PreferredRestaurant = noRestaurant;
-  @actionWrite @observable accessor restaurantLatitude: number | null = null;
-  @actionWrite @observable accessor restaurantLongitude: number | null = null;
+  @observable accessor restaurantLatitude: number | null = null;
+  @observable accessor restaurantLongitude: number | null = null;
 
-  @actionWrite @observableRef accessor socialLinkData: SocialLinkData = {};
+  @observableRef accessor socialLinkData: SocialLinkData = {};
   /** The page that confirms the new account is shown. */
-  @actionWrite @observable accessor isSignUpActive = false;
+  @observable accessor isSignUpActive = false;
   @observable accessor primaryEclubChecked = false;
   /** Other brands' clubs that the guest joins. */
-  @actionWrite @observable accessor eClubSubscriptions: string[] = [];
+  @observable accessor eClubSubscriptions: string[] = [];
 
   /** Where each field stands on the screen, to scroll to the first one that fails. */
   @observable accessor errorsYPosition: Record<string, number> = {};

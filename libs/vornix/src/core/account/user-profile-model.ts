@@ -49,23 +49,23 @@ const editedTexts = [
  * in steps (edit, confirm, done), which `activeInputField` and `modalProgress` hold.
  */
 export class UserProfileModel implements UserProfileModelInterface {
-  @actionWrite @observable accessor updatedUserFirstName = "";
-  @actionWrite @observable accessor userLastName = "";
+  @observable accessor updatedUserFirstName = "";
+  @observable accessor userLastName = "";
   @observable accessor _updatedUserMobileNumber = "";
-  @actionWrite @observable accessor newUserEmailAddress = "";
-  @actionWrite @observable accessor confirmNewUserEmailAddress = "";
+  @observable accessor newUserEmailAddress = "";
+  @observable accessor confirmNewUserEmailAddress = "";
   /** The guest wants to choose the e-mail preferences anew for the new address. */
-  @actionWrite @observable accessor subscrpTransferStatus = false;
-  @actionWrite @observable accessor userNewPassword = "";
-  @actionWrite @observable accessor userConfirmPassword = "";
+  @observable accessor subscrpTransferStatus = false;
+  @observable accessor userNewPassword = "";
+  @observable accessor userConfirmPassword = "";
   @observableRef accessor scheduledDOB: Date | null = null;
-  @actionWrite @observable accessor userDobDay = "";
-  @actionWrite @observable accessor userDobMonth = "";
-  @actionWrite @observable accessor userDobYear = "";
+  @observable accessor userDobDay = "";
+  @observable accessor userDobMonth = "";
+  @observable accessor userDobYear = "";
 
-  @actionWrite @observable accessor resetPasswordEmailAddress = "";
-  @actionWrite @observable accessor resetPasswordNewPassword = "";
-  @actionWrite @observable accessor resetPasswordConfirmNewPassword = "";
+  @observable accessor resetPasswordEmailAddress = "";
+  @observable accessor resetPasswordNewPassword = "";
+  @observable accessor resetPasswordConfirmNewPassword = "";
 
   /** Each edit form begins with a reset. */
   openedForms = 0;
@@ -75,11 +75,11 @@ export class UserProfileModel implements UserProfileModelInterface {
   /** Why the last change was refused. */
   @observable accessor inputErrorMsg: string | null = null;
 
-  @actionWrite @observable accessor showAddCreditCardView = false;
-  @actionWrite @observable accessor showEditCreditCardView = false;
-  @actionWrite @observable accessor showAddGiftCardView = false;
-  @actionWrite @observable accessor showEditGiftCardView = false;
-  @actionWrite @observable accessor isChangeLocationModalOpen = false;
+  @observable accessor showAddCreditCardView = false;
+  @observable accessor showEditCreditCardView = false;
+  @observable accessor showAddGiftCardView = false;
+  @observable accessor showEditGiftCardView = false;
+  @observable accessor isChangeLocationModalOpen = false;
   @observable accessor showOrderHistoryDescriptionModal = false;
   @observableRef accessor orderHistoryDetails: OrderHistoryDetails | null = null;
   @observableRef accessor preferredRestaurantDetails: RestaurantRecord | null = null;
@@ -88,9 +88,9 @@ export class UserProfileModel implements UserProfileModelInterface {
   @observable accessor activeTab: MyAccountTabs | null = null;
 
   /** The last sign-in went through a social network. */
-  @actionWrite @observable accessor isSocialFlow = false;
+  @observable accessor isSocialFlow = false;
   /** The last sign-in created an account, whose preferred restaurant is still to be asked for. */
-  @actionWrite @observable accessor showPreferredLocationSelectionAfterCreateAccount = false;
+  @observable accessor showPreferredLocationSelectionAfterCreateAccount = false;
 
   /** "true" while the checkout's copy of the delivery address's second line is current. */
   @persisted @observable accessor _suiteSynced = "false";

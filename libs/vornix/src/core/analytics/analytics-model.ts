@@ -59,8 +59,8 @@ export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsMod
   @observableRef accessor _curbsideDetails: object | undefined;
   @observableRef accessor deviceInfo: DeviceInfo | undefined;
   /** The guest changes a delivery address or time instead of entering a new one. */
-  @actionWrite @observable accessor isEditDelivery = false;
-  @actionWrite @observable accessor isDeliveryFormDirty = false;
+  @observable accessor isEditDelivery = false;
+  @observable accessor isDeliveryFormDirty = false;
 
   private readonly _loadedTime = new Date();
 

@@ -30,7 +30,7 @@ const pagesWithoutRestaurant = ["join-eclub", "customer-service", "private-dinin
  */
 export class Common extends Base implements Store, CommonInterface {
   @observableRef accessor _appAttributes: AppAttributes | undefined;
-  @actionWrite @observable accessor timeAtAppActive: number | null = null;
+  @observable accessor timeAtAppActive: number | null = null;
   @observable accessor _orderID: string | null = null;
   @observable accessor globalBannerHeight = 0;
   @observable accessor _deliveryErrorPopUp = NONE;

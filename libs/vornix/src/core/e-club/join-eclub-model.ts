@@ -28,35 +28,35 @@ const unsubscribeRules = object({ unsubEmail: email });
  * leave it. The guest fills them in on the web site, where the phone app opens them.
  */
 export class JoinEclubModel implements JoinEclubModelInterface {
-  @actionWrite @observable accessor firstName = "";
-  @actionWrite @observable accessor lastName = "";
-  @actionWrite @observable accessor email = "";
+  @observable accessor firstName = "";
+  @observable accessor lastName = "";
+  @observable accessor email = "";
   @observable accessor _zipCode = "";
   /** "MM/DD/YYYY". */
-  @actionWrite @observable accessor dob: string | null = null;
-  @actionWrite @observableRef accessor preferredLocationDetails: RestaurantRecord | null = null;
+  @observable accessor dob: string | null = null;
+  @observableRef accessor preferredLocationDetails: RestaurantRecord | null = null;
   /** The clubs of sister brands that the guest ticked. */
   @observableRef accessor _secondarySubscriptions: string[] = [];
   /** Presses that found the form invalid; its errors show from the first one on. */
-  @actionWrite @observable accessor isSubmitClicked = 0;
+  @observable accessor isSubmitClicked = 0;
 
-  @actionWrite @observable accessor unsubEmail = "";
-  @actionWrite @observable accessor isUnsubscribeSubmitClicked = 0;
-  @actionWrite @observable accessor hasUnsubscribedSuccessfully = false;
+  @observable accessor unsubEmail = "";
+  @observable accessor isUnsubscribeSubmitClicked = 0;
+  @observable accessor hasUnsubscribedSuccessfully = false;
 
   /** The guest came to the page from the phone app. */
-  @actionWrite @observable accessor isFromAppPunchout = false;
+  @observable accessor isFromAppPunchout = false;
   /** Elements of the page, to scroll to. */
-  @actionWrite @observableRef accessor joinEclubContainerRefs: Record<string, unknown> = {};
+  @observableRef accessor joinEclubContainerRefs: Record<string, unknown> = {};
   @observableRef accessor _appAttributes: AppAttributes | null = null;
 
-  @actionWrite @observableRef accessor userInfo: unknown;
-  @actionWrite @observable accessor signUpSource: string | undefined;
-  @actionWrite @observable accessor subscriptionStatus: string | undefined;
-  @actionWrite @observableRef accessor errObj: unknown = null;
-  @actionWrite @observable accessor isChangeLocationModalOpen = false;
-  @actionWrite @observable accessor selectedLocationState = "all";
-  @actionWrite @observable accessor isLocationsListLoading = false;
+  @observableRef accessor userInfo: unknown;
+  @observable accessor signUpSource: string | undefined;
+  @observable accessor subscriptionStatus: string | undefined;
+  @observableRef accessor errObj: unknown = null;
+  @observable accessor isChangeLocationModalOpen = false;
+  @observable accessor selectedLocationState = "all";
+  @observable accessor isLocationsListLoading = false;
 
   get zipCode() {
     return this._zipCode;

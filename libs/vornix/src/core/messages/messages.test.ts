@@ -1,10 +1,7 @@
-import { configure } from "mobx";
 import { expect, test, vi } from "vitest";
 import { Messages } from "./messages";
 
 const failure = (body: object) => ({ response: { data: body } });
-
-configure({ enforceActions: "always" });
 
 test("a closed dialog keeps its buttons for a moment, the next one keeps its own", async () => {
   vi.useFakeTimers();

@@ -51,9 +51,9 @@ export class Network extends Base implements Store, NetworkInterface {
   @observable accessor _isBusy = false;
   @observable accessor _enableNetworkRetryOnError = false;
   /** The guest waits for something of their own, while the app may still load what it needs itself. */
-  @actionWrite @observable accessor isAwaited = false;
+  @observable accessor isAwaited = false;
   /** How often the services have refused to know the guest. */
-  @actionWrite @observable accessor refusals = 0;
+  @observable accessor refusals = 0;
 
   timeout = 10_000;
   /** Sent, but never answered. */

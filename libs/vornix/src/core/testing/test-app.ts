@@ -1,4 +1,3 @@
-import { configure } from "mobx";
 import { afterEach } from "vitest";
 import ApiServices from "vornix/api/api-services";
 import { defaultClient } from "vornix/api/default-client";
@@ -26,8 +25,6 @@ const { Core } = ApiServices;
 Core.registerRequestInterceptor(requestInterceptorConfig, responseErrorConfig);
 Core.registerResponseInterceptor(responseInterceptorConfig, responseErrorConfig);
 defaultClient.setMaxRPS(10_000);
-configure({ enforceActions: "always" });
-
 /** All apps of a test file share the client of the services, so each has to end with its test. */
 const ends: (() => Promise<void>)[] = [];
 afterEach(async () => {

@@ -24,23 +24,23 @@ export interface ChosenPicture {
  * ask for it, and the flags that steer signing in automatically and by biometrics.
  */
 export class LoginModal implements LoginModalInterface {
-  @actionWrite @observable accessor email = "";
-  @actionWrite @observable accessor password = "";
+  @observable accessor email = "";
+  @observable accessor password = "";
   /** Stands in for the password of a social account. */
-  @actionWrite @observable accessor socialUID = "";
-  @actionWrite @observable accessor socialMediaType: SocialMediaType | undefined;
+  @observable accessor socialUID = "";
+  @observable accessor socialMediaType: SocialMediaType | undefined;
   @persisted @observableRef accessor _socialProfile: SocialProfile | null = null;
   @persisted @observableRef accessor _userSelectedProfilePicture: ChosenPicture | null = null;
 
-  @actionWrite @observable accessor showLoginModal = false;
+  @observable accessor showLoginModal = false;
   /** The dialog that links a social identity to an account of the group. */
-  @actionWrite @observable accessor showLinkModal = false;
-  @actionWrite @observable accessor allowDismiss = true;
+  @observable accessor showLinkModal = false;
+  @observable accessor allowDismiss = true;
   /** Signing in is a condition of paying. */
-  @actionWrite @observable accessor isLoginEnforced = false;
+  @observable accessor isLoginEnforced = false;
 
-  @actionWrite @observable accessor disableAutoLogin = false;
-  @actionWrite @observable accessor promptBiometricAuth = false;
+  @observable accessor disableAutoLogin = false;
+  @observable accessor promptBiometricAuth = false;
 
   get socialProfile() {
     return this._socialProfile;

@@ -13,7 +13,6 @@ import { PushNotificationAuthorizationStatus } from "vornix/foundation/permissio
 import { PlatformType } from "vornix/foundation/platform-type";
 import { SignUpModel } from "../account/sign-up-model";
 import { UserProfileModel } from "../account/user-profile-model";
-import { actionWrite } from "../action-write";
 import { AnalyticsModel } from "../analytics/analytics-model";
 import { Base, type Store } from "../base";
 import * as eClub from "../e-club/join";
@@ -60,30 +59,30 @@ export class User extends Base implements Store, UserInterface {
   readonly joinEclubModel = new JoinEclubModel();
   readonly analyticsModel: AnalyticsModel;
 
-  @actionWrite @observableRef accessor sessionDetails: SessionDetails | null = null;
-  @actionWrite @observableRef accessor userProfile: UserProfile | null = null;
-  @actionWrite @observableRef accessor favoriteLocations: RestaurantRecord[] = [];
+  @observableRef accessor sessionDetails: SessionDetails | null = null;
+  @observableRef accessor userProfile: UserProfile | null = null;
+  @observableRef accessor favoriteLocations: RestaurantRecord[] = [];
   /** A restaurant that a guest wants as a favourite, kept until they have signed in. */
-  @actionWrite @observable accessor restaurantNumToBeSavedInUserProfile: string | null = null;
+  @observable accessor restaurantNumToBeSavedInUserProfile: string | null = null;
 
   /** Whether the last sign-in succeeded; null after a reset. */
-  @actionWrite @observable accessor isAuthenticated: boolean | null = false;
+  @observable accessor isAuthenticated: boolean | null = false;
   /** The app starts anew without the guest, though they didn't ask for it. */
   isForgotten = false;
   /** What the identity provider is busy with: signing a guest in or out. */
   @observableShallow accessor authRuns = new Set<Promise<void>>();
-  @actionWrite @observableRef accessor savedCreds: credentials.SavedCredentials | null = null;
+  @observableRef accessor savedCreds: credentials.SavedCredentials | null = null;
 
-  @actionWrite @observableRef accessor foreGroundLocationPermissions: LocationAccess = null;
-  @actionWrite @observableRef accessor backGroundLocationPermissions: LocationAccess = null;
-  @actionWrite @observableRef accessor currentUserLocation: Position | null = null;
-  @actionWrite @observable accessor _promptForLocationPermissions = false;
-  @actionWrite @observable accessor pushNotificationAuthorizationStatus: PushStatus | null = null;
-  @actionWrite @observableRef accessor deviceAuth: DeviceAuth | null = null;
+  @observableRef accessor foreGroundLocationPermissions: LocationAccess = null;
+  @observableRef accessor backGroundLocationPermissions: LocationAccess = null;
+  @observableRef accessor currentUserLocation: Position | null = null;
+  @observable accessor _promptForLocationPermissions = false;
+  @observable accessor pushNotificationAuthorizationStatus: PushStatus | null = null;
+  @observableRef accessor deviceAuth: DeviceAuth | null = null;
 
-  @actionWrite @observable accessor showHomeScreenAlert = false;
-  @actionWrite @observable accessor isHomeScreenAlertClosed = false;
-  @actionWrite @observable accessor isOrderSummaryOpen = false;
+  @observable accessor showHomeScreenAlert = false;
+  @observable accessor isHomeScreenAlertClosed = false;
+  @observable accessor isOrderSummaryOpen = false;
 
   /** Each answer holds the whole profile, or all favourites: the last has to know of all changes. */
   readonly accountChanges = new OneAfterAnother();

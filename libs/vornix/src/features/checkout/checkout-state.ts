@@ -4,7 +4,6 @@ import type { CheckoutAttributes } from "vornix/api/types/checkout-attributes";
 import type { CommerceOrder } from "vornix/api/types/order-types";
 import type { UserProfile } from "vornix/api/types/user-types";
 import { AgeConfirmModel } from "vornix/core/account/age-confirm-model";
-import { actionWrite } from "vornix/core/action-write";
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import { Base } from "vornix/core/base";
 import type { Messages } from "vornix/core/messages/messages";
@@ -29,7 +28,7 @@ import { OrderGate } from "./submission/order-gate";
 export class CheckoutState extends Base {
   appMessages: Messages;
   readonly analyticsModel: AnalyticsModel;
-  @actionWrite @observableRef accessor payment: Payment;
+  @observableRef accessor payment: Payment;
 
   // The forms. Times and unavailable items are the menu's own, so that both show the same.
 
@@ -48,10 +47,10 @@ export class CheckoutState extends Base {
 
   // The order
 
-  @actionWrite @observableRef accessor cartOrder: CommerceOrder | null = null;
-  @actionWrite @observableRef accessor appAttributes: AppAttributes | null | undefined;
+  @observableRef accessor cartOrder: CommerceOrder | null = null;
+  @observableRef accessor appAttributes: AppAttributes | null | undefined;
   /** What the services allow for this order. */
-  @actionWrite @observableRef accessor checkoutAttributes: CheckoutAttributes | null = null;
+  @observableRef accessor checkoutAttributes: CheckoutAttributes | null = null;
   @observable accessor formState = {
     /** How often the guest has tried to go on in vain; from then on fields show their errors. */
     submitCount: 0,

@@ -52,9 +52,9 @@ export class DeliveryModel implements DeliveryModelInterface {
   // The address
 
   /** Empty after the guest has left the pages. */
-  @persistedUnderscored @actionWrite @observable accessor locationSearchString: string | null = "";
+  @persistedUnderscored @observable accessor locationSearchString: string | null = "";
   /** "28.25, -81.5"; none for an address that only the order's session has told. */
-  @persistedUnderscored @actionWrite @observable accessor selectedUserLocationCoordinates:
+  @persistedUnderscored @observable accessor selectedUserLocationCoordinates:
     | string
     | null
     | undefined;
@@ -63,18 +63,18 @@ export class DeliveryModel implements DeliveryModelInterface {
     | null
     | undefined;
   /** What stands in the field is an address that was picked, and nothing half typed. */
-  @persistedUnderscored @actionWrite @observable accessor isAddressSelected = false;
-  @persistedUnderscored @actionWrite @observable accessor suiteOrApartmentNumber = "";
-  @persistedUnderscored @actionWrite @observable accessor selectedAddressType = "none";
+  @persistedUnderscored @observable accessor isAddressSelected = false;
+  @persistedUnderscored @observable accessor suiteOrApartmentNumber = "";
+  @persistedUnderscored @observable accessor selectedAddressType = "none";
   /** The name of a company, a school or the like. */
-  @persistedUnderscored @actionWrite @observable accessor otherDetails = "";
+  @persistedUnderscored @observable accessor otherDetails = "";
 
   @observableRef accessor addressSuggestions: PlaceSuggestions | never[] | undefined;
   /** The text that these places answer; the field may hold another one by now. */
   @observable accessor answeredText = "";
   @observable accessor isSearchResultLoading = false;
   @observable accessor isSuggestionsOpen = false;
-  @actionWrite @observable accessor isAddressSearchActive = false;
+  @observable accessor isAddressSearchActive = false;
 
   @actionWrite set suggestionsOpen(isOpen: boolean) {
     this.isSuggestionsOpen = isOpen;
@@ -158,20 +158,20 @@ export class DeliveryModel implements DeliveryModelInterface {
   }
 
   /** Of an order that began with the delivery's address. */
-  @actionWrite @observable accessor orderId = "";
+  @observable accessor orderId = "";
 
   // The restaurants
 
-  @actionWrite @observableRef accessor deliveryRestaurantsAvailable: ListedRestaurant[] = [];
+  @observableRef accessor deliveryRestaurantsAvailable: ListedRestaurant[] = [];
   /** The one of them that delivers. */
-  @actionWrite @observableRef accessor deliveryFrom: ListedRestaurant | null | undefined;
+  @observableRef accessor deliveryFrom: ListedRestaurant | null | undefined;
   /** Where the guest can fetch the order when none delivers. */
-  @actionWrite @observableRef accessor nearbyRestaurants: ListedRestaurant[] | null | undefined;
+  @observableRef accessor nearbyRestaurants: ListedRestaurant[] | null | undefined;
   @observableRef accessor togoDeliveryRestaurantDetails: RestaurantDetails | null | undefined;
   /** A search for delivering restaurants has been answered. */
-  @actionWrite @observable accessor isDeliveryRestaurantApiCallStatus = false;
+  @observable accessor isDeliveryRestaurantApiCallStatus = false;
   /** The restaurant doesn't deliver there, as it said when asked for its times. */
-  @actionWrite @observable accessor donotDeliver = false;
+  @observable accessor donotDeliver = false;
 
   @action setTogoDeliveryRestaurantDetails(details?: RestaurantDetails | null) {
     this.togoDeliveryRestaurantDetails = details;
@@ -194,8 +194,8 @@ export class DeliveryModel implements DeliveryModelInterface {
 
   // Time and guests
 
-  @actionWrite @observable accessor deliveryMode: DeliveryModeType = DeliveryModeType.ASAP;
-  @actionWrite @observable accessor noOfGuests: number | undefined;
+  @observable accessor deliveryMode: DeliveryModeType = DeliveryModeType.ASAP;
+  @observable accessor noOfGuests: number | undefined;
 
   get maximumNumberOfGuestsDelivery() {
     return numberOf(this.configs?.maximumNumberOfGuests, 99);
@@ -233,7 +233,7 @@ export class DeliveryModel implements DeliveryModelInterface {
 
   @persisted @observableRef accessor _quoteData: DeliveryQuote | null | undefined;
   @observableRef accessor togoDeliveryOrderDetails: unknown;
-  @actionWrite @observable accessor showQuote = false;
+  @observable accessor showQuote = false;
 
   get togoDeliveryQuote() {
     return this._quoteData;
@@ -267,11 +267,11 @@ export class DeliveryModel implements DeliveryModelInterface {
 
   // Pages and dialogs
 
-  @actionWrite @observable accessor showPickupBtn = false;
+  @observable accessor showPickupBtn = false;
   /** No restaurant delivers: the page lists those where the guest can fetch the order. */
-  @actionWrite @observable accessor isUnableDeliveryLocationPage = false;
-  @actionWrite @observable accessor isUnableDeliveryModelOpen = false;
-  @actionWrite @observable accessor isSelectRestaurantPopupOpen = false;
+  @observable accessor isUnableDeliveryLocationPage = false;
+  @observable accessor isUnableDeliveryModelOpen = false;
+  @observable accessor isSelectRestaurantPopupOpen = false;
   @observable accessor showTogoDeliveryFetchTimesErrorModal = false;
   @observable accessor showTogoDeliveryUnavailableErrorModal = false;
 

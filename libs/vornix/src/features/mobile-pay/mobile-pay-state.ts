@@ -1,7 +1,6 @@
 import { computed, observable, observableRef } from "mobx";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
-import { actionWrite } from "vornix/core/action-write";
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import { Base } from "vornix/core/base";
 import type { Messages } from "vornix/core/messages/messages";
@@ -36,7 +35,7 @@ export class MobilePayState extends Base {
   readonly emailReceiptModel: EmailReceiptModel;
   readonly breadSticksModel = new BreadSticksModel();
 
-  @actionWrite @observable accessor route: Route = Route.CODE;
+  @observable accessor route: Route = Route.CODE;
   @observable accessor formState = {
     /** How often the guest has tried to pay in vain; from then on fields show their errors. */
     submitCount: 0,
@@ -46,15 +45,15 @@ export class MobilePayState extends Base {
     isSuccess: false,
   };
   /** The check takes a coupon. */
-  @actionWrite @observable accessor couponCodeWidgetEnabled = true;
+  @observable accessor couponCodeWidgetEnabled = true;
   /** The guest has been on the payment page. */
-  @actionWrite @observable accessor shownInitialCheckForMPAY = false;
-  @actionWrite @observable accessor showExitMobilePayDialogue = false;
+  @observable accessor shownInitialCheckForMPAY = false;
+  @observable accessor showExitMobilePayDialogue = false;
 
-  @actionWrite @observableRef accessor appAttributes: AppAttributes | null | undefined;
-  @actionWrite @observableRef accessor mobilePayAppAttributes: MobilePayAttributes | undefined;
+  @observableRef accessor appAttributes: AppAttributes | null | undefined;
+  @observableRef accessor mobilePayAppAttributes: MobilePayAttributes | undefined;
   /** Of the check. */
-  @actionWrite @observableRef accessor restaurantDetails: RestaurantDetails | undefined;
+  @observableRef accessor restaurantDetails: RestaurantDetails | undefined;
 
   /** Something has failed in this visit, which analytics hears when the check is paid. */
   receivedError = false;

@@ -2,7 +2,6 @@ import { computed, observable, observableRef, runInAction } from "mobx";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { Menu } from "vornix/api/types/menu-types";
 import type { ListedRestaurant, RestaurantDetails } from "vornix/api/types/restaurant-types";
-import { actionWrite } from "vornix/core/action-write";
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import { Base } from "vornix/core/base";
 import type { Messages } from "vornix/core/messages/messages";
@@ -57,38 +56,38 @@ export class MenuListState extends Base {
   readonly orderTypeSelectionOptInModel = new OrderTypeSelectionOptInModel();
   readonly menuDetailModel: MenuDetailModel;
   /** Another one for each item that is added without its page. */
-  @actionWrite @observableRef accessor menuQuickAddModel: MenuDetailModel;
+  @observableRef accessor menuQuickAddModel: MenuDetailModel;
   /** Another one for each line of the cart that is changed. */
-  @actionWrite @observableRef accessor menuEditModel: MenuDetailModel;
+  @observableRef accessor menuEditModel: MenuDetailModel;
 
   appMessages: Messages;
   analyticsModel: AnalyticsModel;
 
   // Its own values
 
-  @actionWrite @observableRef accessor appAttributes: AppAttributes | null = null;
-  @actionWrite @observable accessor loading = { menuList: false };
+  @observableRef accessor appAttributes: AppAttributes | null = null;
+  @observable accessor loading = { menuList: false };
   /** The menu as the service sent it. */
-  @actionWrite @observableRef accessor menuList: Menu | null = null;
-  @actionWrite @observableRef accessor _restaurantDetail: RestaurantDetails | null = null;
+  @observableRef accessor menuList: Menu | null = null;
+  @observableRef accessor _restaurantDetail: RestaurantDetails | null = null;
   /** Around here restaurants are searched. */
   @observableRef accessor _locationData: Position | null = null;
-  @actionWrite @observableRef accessor restaurantSearchResults: ListedRestaurant[] | undefined;
+  @observableRef accessor restaurantSearchResults: ListedRestaurant[] | undefined;
   /** The map has been moved away from what was searched. */
-  @actionWrite @observable accessor showSearchThisArea = false;
-  @actionWrite @observable accessor cartItemCount: number | null | undefined = null;
-  @actionWrite @observable accessor isCartShown = false;
-  @actionWrite @observable accessor showHeaderHamburgerMenu = false;
-  @actionWrite @observable accessor showGeoFenceAlert = false;
+  @observable accessor showSearchThisArea = false;
+  @observable accessor cartItemCount: number | null | undefined = null;
+  @observable accessor isCartShown = false;
+  @observable accessor showHeaderHamburgerMenu = false;
+  @observable accessor showGeoFenceAlert = false;
   /** For developers: arrivals count whatever the order's state is. */
-  @actionWrite @observable accessor byPassGeofenceOrderStatus = false;
+  @observable accessor byPassGeofenceOrderStatus = false;
   /** The guest has chosen a time at this restaurant. */
-  @actionWrite @observable accessor locationTimeExplicitlySelected = false;
-  @actionWrite @observable accessor isOrderHistoryLoading = false;
+  @observable accessor locationTimeExplicitlySelected = false;
+  @observable accessor isOrderHistoryLoading = false;
   /** The account's orders haven't come in: an empty list then says nothing about the account. */
-  @actionWrite @observable accessor areOrdersUnknown = false;
+  @observable accessor areOrdersUnknown = false;
   /** Names the guest to analytics, also one who isn't signed in. */
-  @actionWrite @observable accessor userUniqueId: string | null = null;
+  @observable accessor userUniqueId: string | null = null;
 
   /** What the guest wanted to add before restaurant and time were confirmed. */
   pendingAction: (() => Promise<unknown>) | null = null;
@@ -108,7 +107,7 @@ export class MenuListState extends Base {
   readonly sessions = new LatestRequest();
   readonly searches = new AnswersInOrder();
   /** The last search wasn't for those around a place. */
-  @actionWrite @observable accessor hasAllRestaurants = false;
+  @observable accessor hasAllRestaurants = false;
   readonly timeLoads = new AnswersInOrder();
   readonly suggestions = new LatestRequest();
   readonly menuLoads = new LatestRequest();

@@ -2,7 +2,6 @@ import { observable } from "mobx";
 import moment from "moment";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import { UIError } from "vornix/api/errors/ui-error";
-import { actionWrite } from "vornix/core/action-write";
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import { Base } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
@@ -14,9 +13,9 @@ export abstract class ReservationEvents extends Base {
   readonly reservationModel = new ReservationModel();
   readonly analyticsModel: AnalyticsModel;
   /** The form changes a reservation instead of making one. */
-  @actionWrite @observable accessor isEditReservation = false;
+  @observable accessor isEditReservation = false;
   /** The guest has touched the form, which analytics wants to know once. */
-  @actionWrite @observable accessor isReservationFormDirty = false;
+  @observable accessor isReservationFormDirty = false;
 
   constructor(readonly rootStore: Root) {
     super();

@@ -2,7 +2,6 @@ import { compareStructural, computed, observable, reaction, runInAction } from "
 import ApiServices from "vornix/api/api-services";
 import type { PhoneDetail, RestaurantRecord } from "vornix/api/types/restaurant-types";
 import type { UserProfile } from "vornix/api/types/user-types";
-import { actionWrite } from "vornix/core/action-write";
 import type { Store } from "vornix/core/base";
 import { tellIfUnknown } from "vornix/core/messages/tell-if-unknown";
 import { BrandRules } from "vornix/foundation/brand-rules";
@@ -39,9 +38,9 @@ type RestaurantNumber = string | number | null | undefined;
  */
 export class Reservation extends ReservationEvents implements Store, ReservationInterface {
   /** Presses of the reserve button since the last booking: from the first one on, errors show. */
-  @actionWrite @observable accessor isReserveClicked = 0;
+  @observable accessor isReserveClicked = 0;
   /** The web page was opened from an e-mail. */
-  @actionWrite @observable accessor isEmailEditLink = false;
+  @observable accessor isEmailEditLink = false;
   bookedAt = 0;
 
   readonly restaurants = new RestaurantChoice(this);

@@ -4,7 +4,6 @@ import type {
   PhoneDetail,
   RestaurantDetails,
 } from "vornix/api/types/restaurant-types";
-import { actionWrite } from "vornix/core/action-write";
 import { Base, type Store } from "vornix/core/base";
 import type { Position } from "vornix/core/platform-util";
 import type { Root } from "vornix/core/root";
@@ -38,14 +37,14 @@ type RestaurantNumber = string | number | null | undefined;
  */
 export class Restaurant extends Base implements Store, RestaurantInterface {
   /** The restaurant that the guest orders from. */
-  @actionWrite @observableRef accessor detail: RestaurantDetails | null = null;
+  @observableRef accessor detail: RestaurantDetails | null = null;
   /** Around here the nearest restaurant is looked for. */
-  @actionWrite @observableRef accessor locationData: Position | null = null;
+  @observableRef accessor locationData: Position | null = null;
   @observableRef accessor _restaurantSearchResults: ListedRestaurant[] = [];
-  @actionWrite @observableRef accessor recentRestaurants: ListedRestaurant[] = [];
-  @actionWrite @observableRef accessor favoriteRestaurants: ListedRestaurant[] = [];
+  @observableRef accessor recentRestaurants: ListedRestaurant[] = [];
+  @observableRef accessor favoriteRestaurants: ListedRestaurant[] = [];
   /** Whether the page of a restaurant still waits for it. */
-  @actionWrite @observable accessor loading = true;
+  @observable accessor loading = true;
 
   readonly restaurantDetailModel = new RestaurantDetailModel();
   private readonly current = new CurrentRestaurant(this);

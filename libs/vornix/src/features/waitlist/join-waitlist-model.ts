@@ -39,41 +39,41 @@ const rules = object({
 export class JoinWaitlistModel implements JoinWaitlistModelInterface {
   // The form
 
-  @persistedUnderscored @actionWrite @observable accessor firstName = "";
-  @persistedUnderscored @actionWrite @observable accessor lastName = "";
-  @persistedUnderscored @actionWrite @observable accessor email = "";
+  @persistedUnderscored @observable accessor firstName = "";
+  @persistedUnderscored @observable accessor lastName = "";
+  @persistedUnderscored @observable accessor email = "";
   @persisted @observable accessor _phoneNumber = "";
-  @persisted @actionWrite @observable accessor isOfAccount = false;
-  @actionWrite @observable accessor partySize: number | undefined = 0;
-  @actionWrite @observable accessor eclubOptin = true;
+  @persisted @observable accessor isOfAccount = false;
+  @observable accessor partySize: number | undefined = 0;
+  @observable accessor eclubOptin = true;
 
   // The entry
 
-  @actionWrite @observable accessor waitListId = "";
-  @actionWrite @observable accessor visitId = "";
-  @actionWrite @observable accessor waitListPositionValue: number | undefined;
+  @observable accessor waitListId = "";
+  @observable accessor visitId = "";
+  @observable accessor waitListPositionValue: number | undefined;
   /** Minutes, as text. */
-  @actionWrite @observable accessor lowQuote = "";
-  @actionWrite @observable accessor highQuote = "";
+  @observable accessor lowQuote = "";
+  @observable accessor highQuote = "";
   /** What the restaurant offered those who wait when the guest joined. */
-  @actionWrite @observableRef accessor wineWhileYouWaitInfo: WaitlistRestaurant["promoInfo"];
+  @observableRef accessor wineWhileYouWaitInfo: WaitlistRestaurant["promoInfo"];
   /** The guest has changed the entry since they joined. */
-  @actionWrite @observable accessor isEditWLConfirmation = false;
+  @observable accessor isEditWLConfirmation = false;
 
   // The restaurant of the entry, or else of the form
 
-  @actionWrite @observableRef accessor restaurantDetail: WaitlistRestaurant | undefined;
-  @actionWrite @observable accessor restaurantId = "";
+  @observableRef accessor restaurantDetail: WaitlistRestaurant | undefined;
+  @observable accessor restaurantId = "";
   /** The restaurant that a screen of the entry was opened for before there was an entry. */
-  @actionWrite @observable accessor currentWaitlistRestNum: string | number = "";
-  @actionWrite @observableRef accessor estimatedTime: WaitTimes["estimatedTime"];
-  @actionWrite @observableRef accessor waitListTimeDetails: WaitTimeRow[] | undefined = [];
-  @actionWrite @observable accessor pdfMenuUrl: string | null | undefined = "";
+  @observable accessor currentWaitlistRestNum: string | number = "";
+  @observableRef accessor estimatedTime: WaitTimes["estimatedTime"];
+  @observableRef accessor waitListTimeDetails: WaitTimeRow[] | undefined = [];
+  @observable accessor pdfMenuUrl: string | null | undefined = "";
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
 
   // The screens
 
-  @actionWrite @observable accessor isHowItWoksModalOpen = false;
+  @observable accessor isHowItWoksModalOpen = false;
   @observableRef accessor joinWaitlistFormContainerRef: unknown;
   /** Where the form stands on its screen, to scroll to it. */
   @observable accessor scrollJoinWaitlistFormElement: number | undefined;

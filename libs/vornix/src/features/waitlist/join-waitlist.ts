@@ -1,7 +1,6 @@
 import { computed, observable, reaction, runInAction } from "mobx";
 import moment from "moment";
 import type { WaitlistRestaurant } from "vornix/api/types/waitlist-types";
-import { actionWrite } from "vornix/core/action-write";
 import { Base, type Store } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
 import { OneAfterAnother } from "vornix/foundation/guards/one-after-another";
@@ -33,10 +32,10 @@ declare module "vornix/core/page-stores" {
  */
 export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
   /** The confirmation tells the wait only for a short while after the join. */
-  @actionWrite @observable accessor hideWaitListInfoOnConfPage = true;
-  @actionWrite @observable accessor guestOnWaitlist = true;
+  @observable accessor hideWaitListInfoOnConfPage = true;
+  @observable accessor guestOnWaitlist = true;
   /** The restaurant of the form takes nobody, or nobody knows how long its guests wait. */
-  @actionWrite @observable accessor isWaitlistError = false;
+  @observable accessor isWaitlistError = false;
 
   readonly joinWaitlistModel: JoinWaitlistModel;
   readonly entryReload = new EntryReload(this);

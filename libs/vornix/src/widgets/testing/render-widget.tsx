@@ -1,5 +1,4 @@
 import { cleanup, render } from "@testing-library/react";
-import { configure } from "mobx";
 import type { ReactNode } from "react";
 import { afterEach } from "vitest";
 import type { PlatformUtil } from "vornix/core/platform-util";
@@ -9,8 +8,6 @@ import { StoreProvider } from "vornix/core/use-store";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 
 afterEach(cleanup);
-configure({ enforceActions: "always" });
-
 /** Draws a widget in the app's surroundings: a root store, a phone in memory, the overlay host. */
 export function renderWidget(widget: ReactNode, platform: Partial<PlatformUtil> = {}) {
   const phone = createMemoryPlatform(platform);

@@ -2,7 +2,6 @@ import { action, computed, observable, observableRef } from "mobx";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { TableCheck } from "vornix/api/types/check-types";
 import type { CommerceItem } from "vornix/api/types/order-types";
-import { actionWrite } from "vornix/core/action-write";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { type BreadLine, breadOfCheck, breadOfItem } from "./bread-lines";
 import type { BreadSticksModelInterface } from "./bread-sticks-model-interface";
@@ -11,10 +10,10 @@ type PackagingItems = NonNullable<TableCheck["order"]>["packagingItems"];
 
 /** The bread that comes with an order for free, counted from a cart or from a table's check. */
 export class BreadSticksModel implements BreadSticksModelInterface {
-  @actionWrite @observableRef accessor cartItems: CommerceItem[] | null | undefined;
-  @actionWrite @observableRef accessor checkDetailItems: PackagingItems;
+  @observableRef accessor cartItems: CommerceItem[] | null | undefined;
+  @observableRef accessor checkDetailItems: PackagingItems;
   /** The restaurant counts its bread. */
-  @actionWrite @observable accessor isBreadCountEnabled: boolean | undefined;
+  @observable accessor isBreadCountEnabled: boolean | undefined;
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
 
   @action setAppAttributesData(attributes?: AppAttributes | null) {

@@ -1,4 +1,3 @@
-import { configure } from "mobx";
 import moment from "moment";
 import { expect, it } from "vitest";
 import { createInstance } from "vornix/api/api-services";
@@ -13,8 +12,6 @@ import { CartModel } from "./cart-model";
 
 const { TOGO_PICKUP, GIFT_CARD, CATERING_DELIVERY, CATERING_PICKUP, ORDER_AHEAD, TOGO_DELIVERY } =
   ORDER_TYPES;
-
-configure({ enforceActions: "always" });
 
 const session = (orderTypeValue: number, more: object = {}) =>
   ({ orderContext: { orderTypeValue, itemCount: 4 }, ...more }) as SessionDetails;

@@ -1,5 +1,4 @@
 import { action, observable } from "mobx";
-import { actionWrite } from "vornix/core/action-write";
 
 /** What the screens around the cart have open, and what they wait for. */
 export class CartScreenState {
@@ -53,7 +52,7 @@ export class CartScreenState {
   @observable accessor isCheckoutLoading = false;
   /** One of the cart's lines is being changed. */
   @observable accessor showCartContainerLoader = false;
-  @actionWrite @observable accessor isCartDetailsLoading = false;
+  @observable accessor isCartDetailsLoading = false;
 
   @action setIsAddToCartLoading(isLoading: boolean) {
     this.isAddToCartLoading = isLoading;

@@ -45,7 +45,7 @@ export class TimeInputs {
   /** The time chosen while there is no order yet. */
   @observableRef accessor _localdateTimeSelection: ClockTime | null | undefined = null;
   /** Whether a to-go delivery comes as soon as possible or later. */
-  @actionWrite @observable accessor deliveryMode: string | null | undefined = null;
+  @observable accessor deliveryMode: string | null | undefined = null;
   /** Whether the guest wants the soonest time; null as long as they haven't said. */
   @observable accessor _isAsapOptionSelected: boolean | null = null;
 

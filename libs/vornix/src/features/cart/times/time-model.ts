@@ -1,7 +1,6 @@
 import { action, computed, observable, observableRef } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import type { Token } from "vornix/api/services/service";
-import { actionWrite } from "vornix/core/action-write";
 import type { Messages } from "vornix/core/messages/messages";
 import { t } from "vornix/foundation/texts";
 import { handleRefusal } from "./refused-order";
@@ -25,14 +24,14 @@ export interface ElementHandle {
 export class TimeModel extends TimeTexts implements TimeModelInterface {
   @observable accessor _isTimeModalShown = false;
   /** The sheet is open because the order's time has filled up. */
-  @actionWrite @observable accessor isCapacityError = false;
+  @observable accessor isCapacityError = false;
   @observable accessor _isTOGODeliveryCapacityError = false;
-  @actionWrite @observable accessor errorMessage: string | null | undefined;
+  @observable accessor errorMessage: string | null | undefined;
   /** The guest has seen that the order's time was moved. */
-  @actionWrite @observable accessor timeUpdatedModalAcknowledged: boolean | undefined;
-  @actionWrite @observable accessor datePickerIsOpen = false;
-  @actionWrite @observableRef accessor datePickerRef: ElementHandle = { current: null };
-  @actionWrite @observableRef accessor timePickerRef: ElementHandle = { current: null };
+  @observable accessor timeUpdatedModalAcknowledged: boolean | undefined;
+  @observable accessor datePickerIsOpen = false;
+  @observableRef accessor datePickerRef: ElementHandle = { current: null };
+  @observableRef accessor timePickerRef: ElementHandle = { current: null };
 
   get isTimeModalShown() {
     return this._isTimeModalShown;

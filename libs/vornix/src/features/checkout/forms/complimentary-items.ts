@@ -2,7 +2,6 @@ import { action, computed, observable, observableRef } from "mobx";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { CheckoutAttributes } from "vornix/api/types/checkout-attributes";
 import type { SessionDetails } from "vornix/api/types/user-types";
-import { actionWrite } from "vornix/core/action-write";
 import { persistedUnderscored } from "vornix/core/persistence/persisted";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { toInteger } from "vornix/foundation/conversions";
@@ -26,17 +25,17 @@ const defaultChoice = (setting?: string) =>
  */
 export class ComplimentaryItems {
   /** Null until the guest has chosen. */
-  @persistedUnderscored @actionWrite @observable accessor includeSilverware: boolean | null = null;
+  @persistedUnderscored @observable accessor includeSilverware: boolean | null = null;
   /** Of silverware, where it is counted. */
-  @persistedUnderscored @actionWrite @observable accessor quantity: number | null = 1;
-  @persistedUnderscored @actionWrite @observable accessor noOfGuest: number | null = null;
-  @persistedUnderscored @actionWrite @observable accessor plates = false;
-  @persistedUnderscored @actionWrite @observable accessor heatingkit = false;
-  @persistedUnderscored @actionWrite @observable accessor bowls = false;
-  @persistedUnderscored @actionWrite @observable accessor cups = false;
-  @persistedUnderscored @actionWrite @observable accessor ice = false;
-  @persistedUnderscored @actionWrite @observable accessor isBreadIncluded: boolean | null = null;
-  @persistedUnderscored @actionWrite @observable accessor condimentsList: Condiment[] = [];
+  @persistedUnderscored @observable accessor quantity: number | null = 1;
+  @persistedUnderscored @observable accessor noOfGuest: number | null = null;
+  @persistedUnderscored @observable accessor plates = false;
+  @persistedUnderscored @observable accessor heatingkit = false;
+  @persistedUnderscored @observable accessor bowls = false;
+  @persistedUnderscored @observable accessor cups = false;
+  @persistedUnderscored @observable accessor ice = false;
+  @persistedUnderscored @observable accessor isBreadIncluded: boolean | null = null;
+  @persistedUnderscored @observable accessor condimentsList: Condiment[] = [];
 
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
   @observableRef accessor _checkoutAttributes: CheckoutAttributes | null | undefined;

@@ -46,26 +46,26 @@ const rules = object({
  * and may ask for a birthday. The device keeps the contact for the next order.
  */
 export class ContactInfoModel implements ContactInfoModelInterface {
-  @persistedUnderscored @actionWrite @observable accessor fName: string | undefined;
-  @persistedUnderscored @actionWrite @observable accessor lName: string | undefined;
-  @persistedUnderscored @actionWrite @observable accessor emailId: string | undefined;
+  @persistedUnderscored @observable accessor fName: string | undefined;
+  @persistedUnderscored @observable accessor lName: string | undefined;
+  @persistedUnderscored @observable accessor emailId: string | undefined;
   @persisted @observable accessor _phoneNumber: string | undefined;
   @persisted @observable accessor isOfAccount = false;
   /** A curbside pickup asks for a phone number of its own. */
-  @actionWrite @observable accessor phoneNumberVisible: boolean | undefined;
+  @observable accessor phoneNumberVisible: boolean | undefined;
 
-  @actionWrite @observable accessor splOffer = true;
-  @actionWrite @observable accessor eclubeDate = "";
+  @observable accessor splOffer = true;
+  @observable accessor eclubeDate = "";
   /** "1" to "12". */
-  @actionWrite @observable accessor eclubeMonth = "";
-  @actionWrite @observable accessor eclubeYear = "";
+  @observable accessor eclubeMonth = "";
+  @observable accessor eclubeYear = "";
 
   /** A wallet pays. */
-  @actionWrite @observable accessor isSmartPaySelected = false;
-  @actionWrite @observable accessor isApplePaySelected = false;
+  @observable accessor isSmartPaySelected = false;
+  @observable accessor isApplePaySelected = false;
 
-  @actionWrite @observable accessor showFormError = false;
-  @actionWrite @observable accessor showPhoneErrorForExternalDelivery = false;
+  @observable accessor showFormError = false;
+  @observable accessor showPhoneErrorForExternalDelivery = false;
   /** Where the form and its fields stand on the screen, to scroll to what fails. */
   @observable accessor errorsYPosition: Record<string, number> = {};
   /** The elements to scroll to on a web page. */

@@ -1,5 +1,4 @@
 import { action, computed, observable } from "mobx";
-import { actionWrite } from "vornix/core/action-write";
 import { fieldErrors, hasErrors } from "vornix/core/forms/field-errors";
 import type { Messages } from "vornix/core/messages/messages";
 import type { PlatformUtil } from "vornix/core/platform-util";
@@ -13,8 +12,8 @@ const rules = object({ emailId: onlyWhile("isEmailVisible", email) });
 
 /** The address that the receipt of a table's check goes to. Who is signed in isn't asked for it. */
 export class EmailReceiptModel implements EmailReceiptModelInterface {
-  @actionWrite @observable accessor emailId: string | undefined;
-  @actionWrite @observable accessor isEmailVisible = true;
+  @observable accessor emailId: string | undefined;
+  @observable accessor isEmailVisible = true;
   /** Where the field stands on the screen. */
   componentRef: unknown;
   readonly emailMaxLength = 40;

@@ -13,24 +13,24 @@ const withoutHyphens = (number: string) => number.replaceAll("-", "");
 export class GiftCardModel implements GiftCardModelInterface {
   @observable accessor _gcNumber = "";
   @observable accessor _giftCardPin = "";
-  @actionWrite @observable accessor isCaptchaValid = false;
-  @actionWrite @observable accessor captchaToken: string | null = null;
+  @observable accessor isCaptchaValid = false;
+  @observable accessor captchaToken: string | null = null;
   /** In dollars, once it was asked for. */
-  @actionWrite @observable accessor gcBalance: number | null = null;
-  @actionWrite @observable accessor saveGiftCardToProfile = false;
+  @observable accessor gcBalance: number | null = null;
+  @observable accessor saveGiftCardToProfile = false;
   /** The account's id of the card, once it is saved. */
-  @actionWrite @observable accessor giftCardID: string | null = null;
+  @observable accessor giftCardID: string | null = null;
 
   /** Shown under the number, under the PIN, and above both. */
-  @actionWrite @observable accessor errorMessage = "";
-  @actionWrite @observable accessor giftCardPinErrorMessage = "";
-  @actionWrite @observable accessor giftCardNumberAndPinErrorMessage = "";
+  @observable accessor errorMessage = "";
+  @observable accessor giftCardPinErrorMessage = "";
+  @observable accessor giftCardNumberAndPinErrorMessage = "";
 
   /** The saved card whose removal waits for the guest's word. */
-  @actionWrite @observableRef accessor giftCardToDelete: { id?: string } | null = null;
+  @observableRef accessor giftCardToDelete: { id?: string } | null = null;
   /** Which of the saved cards is open. */
-  @actionWrite @observable accessor cardIndexToLoadDetails: number | null = null;
-  @actionWrite @observable accessor isRefreshingBalance = false;
+  @observable accessor cardIndexToLoadDetails: number | null = null;
+  @observable accessor isRefreshingBalance = false;
 
   /** The length of a complete number with its hyphens. */
   readonly maxLength = DEFAULT_MAX_CC_NUMBER_LENGTH + hyphens.length;

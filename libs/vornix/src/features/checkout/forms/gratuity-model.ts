@@ -12,20 +12,20 @@ import type { GratuityModelInterface } from "./gratuity-model-interface";
 export class GratuityModel implements GratuityModelInterface {
   @persisted @observable accessor _addGratuity = true;
   /** The bill holds nothing to tip on, so there is no tip, whatever the guest has chosen before. */
-  @actionWrite @observable accessor hasNothingToTip = false;
+  @observable accessor hasNothingToTip = false;
   @persisted @observable accessor _selectedTipPercentage = 0;
   /** The guest enters an amount instead of choosing a percentage. */
-  @persistedUnderscored @actionWrite @observable accessor showCustomAmount = false;
+  @persistedUnderscored @observable accessor showCustomAmount = false;
   /** In dollars, as typed. */
-  @persistedUnderscored @actionWrite @observable accessor customAmount: string | null = "";
+  @persistedUnderscored @observable accessor customAmount: string | null = "";
   /** The type of order that the choice was made for. */
   @persistedUnderscored @observable accessor orderType: number | undefined;
 
-  @actionWrite @observable accessor minTipPercentage: number | undefined;
-  @actionWrite @observable accessor maxTipPercentage: number | undefined;
-  @actionWrite @observable accessor tipLabelStep: number | undefined;
+  @observable accessor minTipPercentage: number | undefined;
+  @observable accessor maxTipPercentage: number | undefined;
+  @observable accessor tipLabelStep: number | undefined;
   /** The most that a table's check takes, in dollars. */
-  @actionWrite @observable accessor customMaxGratuityValue: number | undefined;
+  @observable accessor customMaxGratuityValue: number | undefined;
 
   /** The element to scroll to on a web page. */
   componentRef: unknown;

@@ -1,6 +1,5 @@
 import { observable, observableRef } from "mobx";
 import type { SessionDetails } from "vornix/api/types/user-types";
-import { actionWrite } from "vornix/core/action-write";
 import { persistedUnderscored } from "vornix/core/persistence/persisted";
 import type { LocationModelInterface } from "./location-model-interface";
 
@@ -49,10 +48,10 @@ const unknownRestaurant: OrderRestaurant = {
 
 /** Where an order comes from and where it goes to. */
 export class LocationModel implements LocationModelInterface {
-  @actionWrite @observable accessor location = unknownRestaurant;
-  @actionWrite @observable accessor deliveryAddress: OrderAddress | undefined;
+  @observable accessor location = unknownRestaurant;
+  @observable accessor deliveryAddress: OrderAddress | undefined;
   /** The suite as last typed, which outlives a restart while the order is open. */
-  @persistedUnderscored @actionWrite @observable accessor deliveryAddressTwo = "";
-  @actionWrite @observableRef accessor sessionDetails: SessionDetails | null | undefined;
-  @actionWrite @observable accessor locationDateTime: { actualPickupDateTime?: Date | null } = {};
+  @persistedUnderscored @observable accessor deliveryAddressTwo = "";
+  @observableRef accessor sessionDetails: SessionDetails | null | undefined;
+  @observable accessor locationDateTime: { actualPickupDateTime?: Date | null } = {};
 }

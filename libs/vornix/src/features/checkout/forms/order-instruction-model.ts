@@ -37,17 +37,17 @@ export class OrderInstructionModel
   implements OrderInstructionModelInterface
 {
   @persisted @observable accessor _specialInstructions = "";
-  @persistedUnderscored @actionWrite @observable accessor showSpecialInstructions = false;
+  @persistedUnderscored @observable accessor showSpecialInstructions = false;
 
-  @persistedUnderscored @actionWrite @observable accessor driverInstructions = "";
+  @persistedUnderscored @observable accessor driverInstructions = "";
   /** Otherwise the driver leaves the order there. */
-  @persistedUnderscored @actionWrite @observable accessor meetAtDoor = true;
+  @persistedUnderscored @observable accessor meetAtDoor = true;
   /** The order has a bag, which costs a fee; null until the servers have said so. */
-  @persistedUnderscored @actionWrite @observable accessor isBagFeeSelected: boolean | null = null;
+  @persistedUnderscored @observable accessor isBagFeeSelected: boolean | null = null;
 
   /** For what a catering may be delivered. */
-  @actionWrite @observableRef accessor occasionInfo: { deliveryOccasionType: string }[] | undefined;
-  @persistedUnderscored @actionWrite @observable accessor occasionSelected: string | undefined;
+  @observableRef accessor occasionInfo: { deliveryOccasionType: string }[] | undefined;
+  @persistedUnderscored @observable accessor occasionSelected: string | undefined;
 
   @observableRef accessor togoDeliveryQuote: DeliveryQuote | null | undefined;
   @observable accessor deliveryDropOffDateTime: string | number | null | undefined;

@@ -37,23 +37,23 @@ const rules = object({
 export class PickupInfoModel implements PickupInfoModelInterface {
   /** Somebody else takes the order. */
   @persisted @observable accessor _isPickingOrder = false;
-  @persistedUnderscored @actionWrite @observable accessor pickupPerson: string | undefined;
+  @persistedUnderscored @observable accessor pickupPerson: string | undefined;
   @persisted @observable accessor _pickupPersonMobile: string | undefined;
 
-  @persistedUnderscored @actionWrite @observable accessor vehicleType: string | undefined;
-  @persistedUnderscored @actionWrite @observable accessor vehicleColor: string | undefined;
+  @persistedUnderscored @observable accessor vehicleType: string | undefined;
+  @persistedUnderscored @observable accessor vehicleColor: string | undefined;
   @persisted @observable accessor _curbSideMobile: string | undefined;
-  @persisted @actionWrite @observable accessor isOfAccount = false;
+  @persisted @observable accessor isOfAccount = false;
 
   /** How the driver of a catering finds the guest, until the order is placed. */
-  @persistedUnderscored @actionWrite @observable accessor deliveryDriverInfo: string | undefined;
+  @persistedUnderscored @observable accessor deliveryDriverInfo: string | undefined;
 
-  @actionWrite @observable accessor lotSidePickupAvailable = true;
-  @actionWrite @observable accessor inRestaurantPickupAvailable = false;
+  @observable accessor lotSidePickupAvailable = true;
+  @observable accessor inRestaurantPickupAvailable = false;
   /** True for every order but a catering that is delivered. */
-  @actionWrite @observable accessor isPickupEligible = false;
-  @actionWrite @observable accessor isCurbsidePickupSelected = false;
-  @actionWrite @observable accessor isCurbsideNotificationEnabled = false;
+  @observable accessor isPickupEligible = false;
+  @observable accessor isCurbsidePickupSelected = false;
+  @observable accessor isCurbsideNotificationEnabled = false;
 
   /** The element to scroll to on a web page. */
   componentRef: unknown;

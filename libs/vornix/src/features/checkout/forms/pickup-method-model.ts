@@ -1,10 +1,9 @@
 import { observable } from "mobx";
-import { actionWrite } from "vornix/core/action-write";
 import { persistedUnderscored } from "vornix/core/persistence/persisted";
 import type { PickupMethod } from "vornix/foundation/payment-flow";
 import type { PickupMethodModelInterface } from "./pickup-method-model-interface";
 
 /** Whether the guest waits at the car or comes in. It is kept while the order is open. */
 export class PickupMethodModel implements PickupMethodModelInterface {
-  @persistedUnderscored @actionWrite @observable accessor pickupMethod: PickupMethod | undefined;
+  @persistedUnderscored @observable accessor pickupMethod: PickupMethod | undefined;
 }

@@ -50,64 +50,63 @@ export class PaymentState extends Base {
   protected placeOfZipCode: Promise<void> = Promise.resolve();
   readonly couponModel = new CouponModel();
   /** A fresh one follows each card that was taken into the payment. */
-  @actionWrite @observableRef accessor giftCardInfo = new GiftCardModel();
+  @observableRef accessor giftCardInfo = new GiftCardModel();
 
   // For whom it works: the one who starts to use the store sets these
 
-  @actionWrite @observable accessor flow: PaymentFlow | null = null;
+  @observable accessor flow: PaymentFlow | null = null;
   @observable accessor _allowedPaymentMethods = "PAY_ONLINE";
-  @actionWrite @observable accessor isCCPaymentDisabled = false;
-  @actionWrite @observable accessor isPayPalEnabled = false;
-  @actionWrite @observable accessor isApplePayEnabled = false;
-  @actionWrite @observable accessor isGooglePayEnabled = false;
-  @actionWrite @observable accessor isGiftCardPaymentEnabled = true;
-  @actionWrite @observable accessor requestPhoneNumberFromAppleOrGooglePay = true;
-  @actionWrite @observable accessor requestShippingFieldsFromAppleOrGooglePay = true;
+  @observable accessor isCCPaymentDisabled = false;
+  @observable accessor isPayPalEnabled = false;
+  @observable accessor isApplePayEnabled = false;
+  @observable accessor isGooglePayEnabled = false;
+  @observable accessor isGiftCardPaymentEnabled = true;
+  @observable accessor requestPhoneNumberFromAppleOrGooglePay = true;
+  @observable accessor requestShippingFieldsFromAppleOrGooglePay = true;
   /** A saved card needs its security code. */
-  @actionWrite @observable accessor paymentCVVEnabled = false;
+  @observable accessor paymentCVVEnabled = false;
   /** How many gift cards an account may hold. */
-  @actionWrite @observable accessor savedGiftCardsLimit: number | null | undefined;
+  @observable accessor savedGiftCardsLimit: number | null | undefined;
 
   // What there is to pay, in dollars
 
-  @actionWrite @observableRef accessor orderPriceInfo: OrderPriceInfo | null | undefined;
+  @observableRef accessor orderPriceInfo: OrderPriceInfo | null | undefined;
   @observable accessor _tippableAmount: number | null | undefined;
   /** In cents: what is left of a tip of so many percent, once a part of the bill has been paid. */
-  @actionWrite @observableRef accessor restOfTip: { percentage: number; amount: number } | null =
-    null;
+  @observableRef accessor restOfTip: { percentage: number; amount: number } | null = null;
   /** For the wallets' sheets. */
-  @actionWrite @observable accessor subTotalWithoutItemDiscount: number | null | undefined;
+  @observable accessor subTotalWithoutItemDiscount: number | null | undefined;
 
   // How the guest pays
 
-  @actionWrite @observable accessor activePaymentTab: PaymentMethods = PaymentMethods.ONLINE;
+  @observable accessor activePaymentTab: PaymentMethods = PaymentMethods.ONLINE;
   @observable accessor _activeOtherOptionTab: OnlinePaymentTypes = OnlinePaymentTypes.NONE;
   @observable accessor _giftCards: GiftCardEntry[] = [];
   @observable accessor _creditCards: SavedCardEntry[] = [];
   /** How many loads of both lists are under way. */
-  @actionWrite @observable accessor cardLoads = 0;
+  @observable accessor cardLoads = 0;
   /** The last load of both failed: an empty list then says nothing about the account. */
-  @actionWrite @observable accessor areCardsUnknown = false;
-  @actionWrite @observableRef accessor applePayAuthorization: WalletResult | null = null;
-  @actionWrite @observableRef accessor googlePayAuthorization: WalletResult | null = null;
-  @actionWrite @observableRef accessor payPalData: PayPalData | null = null;
+  @observable accessor areCardsUnknown = false;
+  @observableRef accessor applePayAuthorization: WalletResult | null = null;
+  @observableRef accessor googlePayAuthorization: WalletResult | null = null;
+  @observableRef accessor payPalData: PayPalData | null = null;
 
   // How it went so far
 
-  @actionWrite @observable accessor formSubmitted = false;
-  @actionWrite @observable accessor ccFormSubmitted = false;
-  @actionWrite @observable accessor applePayErrored = false;
-  @actionWrite @observable accessor googlePayErrored = false;
-  @actionWrite @observable accessor payPalErrored = false;
-  @actionWrite @observable accessor isGCFailureLimitReached = false;
+  @observable accessor formSubmitted = false;
+  @observable accessor ccFormSubmitted = false;
+  @observable accessor applePayErrored = false;
+  @observable accessor googlePayErrored = false;
+  @observable accessor payPalErrored = false;
+  @observable accessor isGCFailureLimitReached = false;
   /** Why the order may be paid at the restaurant after all. */
-  @actionWrite @observable accessor fallbackReasonCode: FallbackReasonCode | "" = "";
+  @observable accessor fallbackReasonCode: FallbackReasonCode | "" = "";
   /** How many more keys may be asked for to encrypt cards. */
-  @actionWrite @observable accessor orderSessionRSARetryCount = keysAllowed();
+  @observable accessor orderSessionRSARetryCount = keysAllowed();
   /** Where errors stand on the screen, to scroll to the first one. */
   @observable accessor errorsYPosition: Record<string, number> = {};
 
-  @actionWrite @observableRef accessor userProfile: UserProfile | null = null;
+  @observableRef accessor userProfile: UserProfile | null = null;
 
   constructor(readonly rootStore: Root) {
     super();

@@ -5,12 +5,11 @@ import type { HappyHourModelInterface } from "./happy-hour-model-interface";
 
 /** What the happy hour page shows, and the restaurant that it is about. */
 export class HappyHourModel implements HappyHourModelInterface {
-  @actionWrite @observable accessor isHappyHourDetailsLoading = false;
-  @actionWrite @observable accessor isChangeLocationModalOpen = false;
-  @actionWrite @observable accessor selectedLocationState = "all";
-  @actionWrite @observable accessor selectedRestaurantNumber: string | number | null = null;
-  @actionWrite @observableRef accessor selectedRestaurantHappyHourDetails: HappyHourDetails | null =
-    null;
+  @observable accessor isHappyHourDetailsLoading = false;
+  @observable accessor isChangeLocationModalOpen = false;
+  @observable accessor selectedLocationState = "all";
+  @observable accessor selectedRestaurantNumber: string | number | null = null;
+  @observableRef accessor selectedRestaurantHappyHourDetails: HappyHourDetails | null = null;
   @observableRef accessor _categoriesDisclaimer: ReadonlySet<string> = new Set();
 
   get categoriesDisclaimer(): ReadonlySet<string> {

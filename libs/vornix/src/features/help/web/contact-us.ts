@@ -1,7 +1,6 @@
 import { observable, observableRef, reaction } from "mobx";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { SessionDetails } from "vornix/api/types/user-types";
-import { actionWrite } from "vornix/core/action-write";
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import { Base, type Store } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
@@ -21,10 +20,10 @@ declare module "vornix/core/page-stores" {
 export class ContactUs extends Base implements Store, ContactUsInterface {
   readonly contactUsModel: ContactUsModel;
   readonly analyticsModel: AnalyticsModel;
-  @actionWrite @observableRef accessor _sessionDetails: SessionDetails | null = null;
-  @actionWrite @observableRef accessor _appAttributes: AppAttributes | undefined;
+  @observableRef accessor _sessionDetails: SessionDetails | null = null;
+  @observableRef accessor _appAttributes: AppAttributes | undefined;
   /** A message has been sent, and the guest hasn't left the thanks for it yet. */
-  @actionWrite @observable accessor showConfirmationPage = false;
+  @observable accessor showConfirmationPage = false;
 
   constructor(readonly rootStore: Root) {
     super();

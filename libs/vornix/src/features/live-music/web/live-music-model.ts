@@ -11,17 +11,17 @@ const stateOf = ({ contactDetail }: LiveMusicRestaurant) => contactDetail?.addre
 /** What the page about live music shows, and what the guest has chosen there. */
 export class LiveMusicModel implements LiveMusicModelInterface {
   /** For wide and for narrow windows. */
-  @actionWrite @observable accessor liveMusicHeroImgURL: string | undefined;
-  @actionWrite @observable accessor appLiveMusicHeroImgURL: string | undefined;
-  @actionWrite @observable accessor talentSectionEnabled: boolean | undefined = false;
+  @observable accessor liveMusicHeroImgURL: string | undefined;
+  @observable accessor appLiveMusicHeroImgURL: string | undefined;
+  @observable accessor talentSectionEnabled: boolean | undefined = false;
 
   // The restaurants with live music
 
   /** Undefined until the services have answered. */
-  @actionWrite @observableRef accessor restaurantsList: LiveMusicRestaurant[] | undefined;
-  @actionWrite @observable accessor isLocationsListLoading = false;
+  @observableRef accessor restaurantsList: LiveMusicRestaurant[] | undefined;
+  @observable accessor isLocationsListLoading = false;
   /** "all" or the name of a state. */
-  @actionWrite @observable accessor selectedLocationState = "all";
+  @observable accessor selectedLocationState = "all";
 
   @computed get allLiveMusicStates(): string[] {
     const names = (this.restaurantsList ?? []).map(stateOf).filter((name) => name !== undefined);
@@ -47,8 +47,8 @@ export class LiveMusicModel implements LiveMusicModelInterface {
 
   // The one that the page is about
 
-  @actionWrite @observableRef accessor selectedRestaurantDetails: LiveMusicRestaurant | undefined;
-  @actionWrite @observable accessor isChangeLocationModalOpen = false;
+  @observableRef accessor selectedRestaurantDetails: LiveMusicRestaurant | undefined;
+  @observable accessor isChangeLocationModalOpen = false;
   @observable accessor _reserveNowEnabled: boolean | undefined = false;
 
   /** Only where the restaurant takes reservations, too. */

@@ -1,7 +1,6 @@
 import { observable, runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
-import { actionWrite } from "vornix/core/action-write";
 import { Base, type Store } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
 import { isSameRestaurant, moveSession } from "vornix/features/restaurants/web/move-session";
@@ -24,7 +23,7 @@ declare module "vornix/core/page-stores" {
 /** Where live music plays: the restaurants, and the one that the guest looks at. */
 export class LiveMusic extends Base implements Store, LiveMusicInterface {
   readonly liveMusicModel = new LiveMusicModel();
-  @actionWrite @observable accessor isInitLoading = false;
+  @observable accessor isInitLoading = false;
 
   constructor(readonly rootStore: Root) {
     super();

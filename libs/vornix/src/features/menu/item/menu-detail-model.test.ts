@@ -1,4 +1,4 @@
-import { autorun, configure } from "mobx";
+import { autorun } from "mobx";
 import moment from "moment";
 import { beforeEach, describe, expect, it, test } from "vitest";
 import { createInstance } from "vornix/api/api-services";
@@ -13,8 +13,6 @@ import { MenuDetailModel } from "./menu-detail-model";
 import { MenuItemDetail } from "./menu-item-detail";
 import { dish, group, option, size } from "./testing/dish";
 import type { ConfigOptionView, ConfigPropertyViewData } from "./views";
-
-configure({ enforceActions: "always" });
 
 const { platform } = createMemoryPlatform();
 

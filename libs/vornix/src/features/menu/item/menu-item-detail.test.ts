@@ -1,10 +1,7 @@
-import { configure } from "mobx";
 import { afterEach, describe, expect, it, test } from "vitest";
 import ApiServices from "vornix/api/api-services";
 import { MenuItemDetail } from "./menu-item-detail";
 import { dish, group, option, size } from "./testing/dish";
-
-configure({ enforceActions: "always" });
 
 /** Everything below hangs on one size, so the tests can name options alone. */
 const oneSize = (...groups: Parameters<typeof size>[2] & object) => {

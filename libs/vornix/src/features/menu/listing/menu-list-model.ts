@@ -2,7 +2,6 @@ import { action, computed, observable, observableRef } from "mobx";
 import type { Favorites, Menu } from "vornix/api/types/menu-types";
 import type { RestaurantDay } from "vornix/api/types/restaurant-types";
 import type { PickupTimes, TimedMeal } from "vornix/api/types/times-types";
-import { actionWrite } from "vornix/core/action-write";
 import { toInteger } from "vornix/foundation/conversions";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { readIndicatorSettings } from "../item/indicators";
@@ -28,7 +27,7 @@ export class MenuListModel extends MenuDisplayRules implements MenuListModelInte
 
   @observableRef accessor _lunchSlots: TimedMeal | null | undefined;
   @observableRef accessor _currentTime: PickupTimes["currentTime"] | undefined;
-  @actionWrite @observableRef accessor restaurantHourList: RestaurantDay[] | null | undefined;
+  @observableRef accessor restaurantHourList: RestaurantDay[] | null | undefined;
 
   @observable accessor isLoggedIn = false;
   @observableRef accessor favorites: FavoriteItem[] = [];

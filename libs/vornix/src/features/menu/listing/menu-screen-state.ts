@@ -26,10 +26,10 @@ const viewedKey = storageKeys.isRecommendationAlreadyViewed;
 /** Where the guest is on the menu's screens, and what those have open. */
 export class MenuScreenState extends DishRules {
   @observable accessor route: MenuRoute = "menuListing";
-  @actionWrite @observable accessor currentCategoryCode: string | undefined;
+  @observable accessor currentCategoryCode: string | undefined;
   /** The category below the one in view. */
-  @actionWrite @observable accessor nextCategoryCode: string | undefined;
-  @actionWrite @observable accessor showMenuCategoryModal = false;
+  @observable accessor nextCategoryCode: string | undefined;
+  @observable accessor showMenuCategoryModal = false;
 
   /** What a guest wanted to add before choosing a restaurant. */
   @observableRef accessor itemSelectedForAdding:
@@ -41,7 +41,7 @@ export class MenuScreenState extends DishRules {
   @observable accessor currentAddToCartLoadingItemID: string | false | null | undefined;
 
   /** The lists of locations say whether a restaurant is open. */
-  @actionWrite @observable accessor showRestStatusFlag = false;
+  @observable accessor showRestStatusFlag = false;
   /** The ways of cooking that the guest has been warned of, by option id. */
   @persisted @observable accessor _tempSelectionMenuIdsMap = new Map<string, boolean>();
   /** The hint at the guest picks has been seen; until the phone has been asked, it stays away. */

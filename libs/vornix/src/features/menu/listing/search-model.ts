@@ -1,7 +1,6 @@
 import { action, computed, observable, observableRef, runInAction } from "mobx";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { Menu } from "vornix/api/types/menu-types";
-import { actionWrite } from "vornix/core/action-write";
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { PlatformUtil } from "vornix/core/platform-util";
@@ -25,9 +24,9 @@ export class SearchModel implements SearchModelInterface {
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
   @observableRef accessor _menu: Menu | null | undefined;
   /** What stands in the search box; the search text follows when the guest stops typing. */
-  @actionWrite @observable accessor searchInputBoxText = "";
-  @actionWrite @observable accessor searchText = "";
-  @actionWrite @observable accessor showSearchModal = false;
+  @observable accessor searchInputBoxText = "";
+  @observable accessor searchText = "";
+  @observable accessor showSearchModal = false;
 
   /** Each of them turns search off when it reads "true". */
   @observable accessor _isMenuSearchDisableBySession = "false";

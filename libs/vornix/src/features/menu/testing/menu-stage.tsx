@@ -1,11 +1,9 @@
-import { configure, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import type { ReactNode } from "react";
 import type { Root } from "vornix/core/root";
 import { MenuList } from "vornix/features/ordering/menu-list";
 import { brand, Stage } from "../../../../../../gallery/stage";
 import type { DecodedMenuItem } from "../listing/decoded-menu";
-
-configure({ enforceActions: "never" });
 
 interface MenuStageProps {
   children: ReactNode;

@@ -31,13 +31,13 @@ export interface CheckDetails {
 export class CheckModel implements CheckModelInterface {
   @observable accessor _paymentCode = "";
   /** Shown under the code. */
-  @actionWrite @observable accessor errorMessage: string | null = "";
+  @observable accessor errorMessage: string | null = "";
   /** The check with its order, as the service answered last. */
-  @actionWrite @observableRef accessor order: TableCheck | null | undefined;
-  @actionWrite @observableRef accessor callInError: CallInError | null = null;
-  @actionWrite @observable accessor showHowMobilePayWorksModal = false;
+  @observableRef accessor order: TableCheck | null | undefined;
+  @observableRef accessor callInError: CallInError | null = null;
+  @observable accessor showHowMobilePayWorksModal = false;
   /** Of the last failure. */
-  @actionWrite @observable accessor dialogueCode: DialogueCode | null = null;
+  @observable accessor dialogueCode: DialogueCode | null = null;
 
   // The pay code
 

@@ -17,19 +17,19 @@ type ParkingInput = "SIGNAGEINPUT" | "DESCRIPTIONINPUT";
  * tells of the car and its parking spot.
  */
 export class CurbsideModel extends HeldCheck implements CurbsideModelInterface {
-  @actionWrite @observable accessor vehicleType: string | undefined;
-  @actionWrite @observable accessor vehicleColor: string | undefined;
-  @actionWrite @observable accessor inputMode: ParkingInput = "SIGNAGEINPUT";
+  @observable accessor vehicleType: string | undefined;
+  @observable accessor vehicleColor: string | undefined;
+  @observable accessor inputMode: ParkingInput = "SIGNAGEINPUT";
   @observable accessor _parkingSpotValue: number | string | null | undefined;
   @observable accessor _parkingDescription: string | null | undefined;
   /** From where the guest came to the check-in. */
-  @actionWrite @observable accessor checkInSource: CurbsideCheckinSource | undefined;
+  @observable accessor checkInSource: CurbsideCheckinSource | undefined;
   /** When the phone last came near the restaurant, in ISO 8601. */
   @observable accessor geoFenceEntryTimestamp: string | null = null;
 
-  @actionWrite @observable accessor vehicleOffCanvasShown = false;
-  @actionWrite @observable accessor restaurantOffCanvasShown = false;
-  @actionWrite @observable accessor showModal = false;
+  @observable accessor vehicleOffCanvasShown = false;
+  @observable accessor restaurantOffCanvasShown = false;
+  @observable accessor showModal = false;
   /** The field of the spot's number, to be focused. */
   parkingSignInputFieldRef: { current: unknown } = { current: null };
 

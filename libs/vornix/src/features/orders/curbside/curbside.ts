@@ -1,6 +1,5 @@
 import { observable, reaction } from "mobx";
 import type { LastOrder } from "vornix/api/services/confirmation-service";
-import { actionWrite } from "vornix/core/action-write";
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import { Base, type Store } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
@@ -31,7 +30,7 @@ export class Curbside extends Base implements Store, CurbsideInterface {
   readonly curbsideModel: CurbsideModel;
   readonly analyticsModel: AnalyticsModel;
   /** When the servers took the last check-in. */
-  @actionWrite @observable accessor curbsideCheckInTime: string | null = null;
+  @observable accessor curbsideCheckInTime: string | null = null;
 
   /** Of the order whose check-in page is open. */
   private page: { token: string | null | undefined } | null = null;

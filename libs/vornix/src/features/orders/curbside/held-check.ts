@@ -4,7 +4,6 @@ import { sumOfAmounts } from "vornix/api/services/payment-details";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { CheckSummary } from "vornix/api/types/curbside-types";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
-import { actionWrite } from "vornix/core/action-write";
 import { type DateValue, formatAMPM } from "vornix/foundation/dates";
 import { hasText, t } from "vornix/foundation/texts";
 import { checkInLead, isBroughtToCar, orderNumber, pickupInstant } from "../check/check-summary";
@@ -18,9 +17,9 @@ export class HeldCheck {
   @observableRef accessor restaurant: RestaurantDetails | null | undefined;
   @observableRef accessor appAttributes: AppAttributes | null | undefined;
   /** The token that opened the check. */
-  @actionWrite @observable accessor curbsideToken: string | null = null;
+  @observable accessor curbsideToken: string | null = null;
   /** The order as its confirmation kept it on this phone. */
-  @actionWrite @observableRef accessor orderSummary: LastOrder | null | undefined;
+  @observableRef accessor orderSummary: LastOrder | null | undefined;
 
   @action setAppAttributesData(attributes?: AppAttributes | null) {
     this.appAttributes = attributes;

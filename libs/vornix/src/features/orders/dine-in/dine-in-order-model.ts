@@ -1,6 +1,5 @@
 import { action, observable, observableRef } from "mobx";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
-import { actionWrite } from "vornix/core/action-write";
 import { persistedUnderscored } from "vornix/core/persistence/persisted";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { rewritePrice, writePrice } from "../../menu/listing/menu-prices";
@@ -8,11 +7,11 @@ import type { DineInOrderModelInterface } from "./dine-in-order-model-interface"
 
 /** What the guest enters and opens on the checkout of a dine-in order placed ahead. */
 export class DineInOrderModel implements DineInOrderModelInterface {
-  @persistedUnderscored @actionWrite @observable accessor specialInstructions: string | undefined;
+  @persistedUnderscored @observable accessor specialInstructions: string | undefined;
   /** The guest wants offers by e-mail. */
   @persistedUnderscored @observable accessor splOffer = false;
-  @actionWrite @observable accessor isCheckoutPageLoading = true;
-  @actionWrite @observable accessor isOrderSubmitting = false;
+  @observable accessor isCheckoutPageLoading = true;
+  @observable accessor isOrderSubmitting = false;
   @observable accessor isCartDetailsOpen = false;
   /** Asks whether the order is to become a pickup. */
   @observable accessor isSwitchFromDineInMessageVisible = false;

@@ -10,7 +10,6 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { CheckoutAttributes } from "vornix/api/types/checkout-attributes";
 import type { CommerceItem, CommerceOrder } from "vornix/api/types/order-types";
 import type { UserProfile } from "vornix/api/types/user-types";
-import { actionWrite } from "vornix/core/action-write";
 import { Base, type Store } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
@@ -51,10 +50,10 @@ export class DineInOrder extends Base implements Store, DineInOrderInterface {
   readonly contactInfoModel: ContactInfoModel;
   readonly locationModel = new LocationModel();
 
-  @actionWrite @observableRef accessor cartOrder: CommerceOrder | null = null;
-  @actionWrite @observableRef accessor checkoutAttributes: CheckoutAttributes | null = null;
+  @observableRef accessor cartOrder: CommerceOrder | null = null;
+  @observableRef accessor checkoutAttributes: CheckoutAttributes | null = null;
   /** How often the guest has heard that their contact has gaps; from then on the form shows them. */
-  @actionWrite @observable accessor submitCount = 0;
+  @observable accessor submitCount = 0;
 
   /** Of the order that was placed last. */
   placedOrderId: string | undefined;

@@ -1,4 +1,3 @@
-import { configure } from "mobx";
 import { afterEach, expect, it, vi } from "vitest";
 import { createInstance } from "vornix/api/api-services";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
@@ -12,8 +11,6 @@ import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
 import { OrderHistoryModel } from "./order-history-model";
 
 const { TOGO_PICKUP, CATERING_DELIVERY, CATERING_PICKUP, ORDER_AHEAD, TOGO_DELIVERY } = ORDER_TYPES;
-
-configure({ enforceActions: "always" });
 
 afterEach(() => {
   vi.useRealTimers();

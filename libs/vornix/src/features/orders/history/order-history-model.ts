@@ -3,7 +3,6 @@ import type { LastOrder } from "vornix/api/services/confirmation-service";
 import { paymentDetails } from "vornix/api/services/payment-details";
 import type { CommerceItem } from "vornix/api/types/order-types";
 import type { ProfileOrder } from "vornix/api/types/user-types";
-import { actionWrite } from "vornix/core/action-write";
 import { describeLookupPeriod } from "./lookup-period";
 import type { OrderHistoryModelInterface } from "./order-history-model-interface";
 import { type ReorderRecord, reorderRequest, summarizeOrder, unknownItems } from "./reorder-items";
@@ -15,7 +14,7 @@ import { ReorderRules } from "./reorder-rules";
  * come with their items.
  */
 export class OrderHistoryModel extends ReorderRules implements OrderHistoryModelInterface {
-  @actionWrite @observableRef accessor userProfileOrders: ProfileOrder[] = [];
+  @observableRef accessor userProfileOrders: ProfileOrder[] = [];
   /** The same orders with their items. */
   @observableRef accessor orderHistoryForReorder: ReorderRecord[] | undefined;
   /** The type of order for which the items were last checked. */
@@ -123,10 +122,10 @@ export class OrderHistoryModel extends ReorderRules implements OrderHistoryModel
   // Looking at one order
 
   /** The order that the list of reorders opens on. */
-  @actionWrite @observable accessor selectedOrderId = "";
-  @actionWrite @observableRef accessor currentOrderHistoryItemSummary: LastOrder | null = null;
+  @observable accessor selectedOrderId = "";
+  @observableRef accessor currentOrderHistoryItemSummary: LastOrder | null = null;
   /** How many orders are loading with their dishes. */
-  @actionWrite @observable accessor ordersOnTheirWay = 0;
+  @observable accessor ordersOnTheirWay = 0;
 
   get isIndividualOrderHistoryItemLoading() {
     return this.ordersOnTheirWay > 0;

@@ -17,13 +17,13 @@ type Text = string | null | undefined;
 
 /** By what a guest's receipt is found. */
 export class LookUpForm extends KVFormBaseModel {
-  @actionWrite @observableRef accessor dateOfOrder: Date | null | undefined;
+  @observableRef accessor dateOfOrder: Date | null | undefined;
   @observable accessor _orderAmount: Text = "";
-  @actionWrite @observableRef accessor cardType: (typeof creditCardProviders)[number] | undefined;
+  @observableRef accessor cardType: (typeof creditCardProviders)[number] | undefined;
   @observable accessor _lastFourDigits: Text = "";
-  @actionWrite @observableRef accessor paymentMethod: PaymentOption | null | undefined;
-  @actionWrite @observableRef accessor location: RestaurantRecord | null | undefined;
-  @actionWrite @observable accessor emailAddressToSendReceipt = "";
+  @observableRef accessor paymentMethod: PaymentOption | null | undefined;
+  @observableRef accessor location: RestaurantRecord | null | undefined;
+  @observable accessor emailAddressToSendReceipt = "";
   /** The form shows what is wrong with it from the first press on. */
   @observable accessor _submitCount = 0;
 

@@ -2,7 +2,6 @@ import { observableRef } from "mobx";
 import type { UIErrorEntry } from "vornix/api/errors/ui-error";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { SessionDetails } from "vornix/api/types/user-types";
-import { actionWrite } from "vornix/core/action-write";
 import { Base, type Store } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
 import { BreadSticksModel } from "vornix/features/cart/items/bread-sticks-model";
@@ -23,10 +22,10 @@ export class ReceiptPortal extends Base implements Store, ReceiptPortalInterface
   readonly receiptPortalModel = new ReceiptPortalModel();
   /** The bread that came with the check. */
   readonly breadSticksModel = new BreadSticksModel();
-  @actionWrite @observableRef accessor _sessionDetails: SessionDetails | null | undefined;
-  @actionWrite @observableRef accessor _appAttributes: AppAttributes | undefined;
+  @observableRef accessor _sessionDetails: SessionDetails | null | undefined;
+  @observableRef accessor _appAttributes: AppAttributes | undefined;
   /** Proves that the last look-up was a person's. */
-  @actionWrite @observableRef accessor _reCaptchaToken: string | null = null;
+  @observableRef accessor _reCaptchaToken: string | null = null;
 
   constructor(readonly rootStore: Root) {
     super();

@@ -18,51 +18,51 @@ export class ReservationForm {
   // The table
 
   /** "4", or "11+" for a party that has to call the restaurant. */
-  @actionWrite @observable accessor noOfGuests = "2";
+  @observable accessor noOfGuests = "2";
   /** Only its day counts. */
-  @actionWrite @observableRef accessor reservationDateinTimestamp = new Date();
-  @actionWrite @observableRef accessor restDetails: RestaurantRecord | null | undefined;
+  @observableRef accessor reservationDateinTimestamp = new Date();
+  @observableRef accessor restDetails: RestaurantRecord | null | undefined;
   /** When the restaurant seats guests on that day. */
-  @actionWrite @observableRef accessor restTimeSlotsResp: ReservationHours | null | undefined;
+  @observableRef accessor restTimeSlotsResp: ReservationHours | null | undefined;
   /** "6:30 PM": around it the free times are looked for. */
-  @actionWrite @observable accessor preferredTime: string | undefined = "";
+  @observable accessor preferredTime: string | undefined = "";
   /** The free times. */
-  @actionWrite @observableRef accessor restAvailableSlotsResp: AvailableSlot[] | null | undefined;
+  @observableRef accessor restAvailableSlotsResp: AvailableSlot[] | null | undefined;
   /** The free time that the guest has chosen, "18:30:00". */
-  @actionWrite @observable accessor reservationTime = "";
-  @actionWrite @observableRef accessor seatingOptions: string[] | undefined;
-  @actionWrite @observable accessor selectedSeatingOption = "";
+  @observable accessor reservationTime = "";
+  @observableRef accessor seatingOptions: string[] | undefined;
+  @observable accessor selectedSeatingOption = "";
 
   // The guest
 
-  @actionWrite @observable accessor firstName = "";
-  @actionWrite @observable accessor lastName = "";
-  @actionWrite @observable accessor email = "";
+  @observable accessor firstName = "";
+  @observable accessor lastName = "";
+  @observable accessor email = "";
   @observable accessor _phoneNumber = "";
   /** "MM/DD/YYYY" */
-  @actionWrite @observable accessor dob: string | null | undefined;
-  @actionWrite @observable accessor isFirstTime: boolean | undefined = false;
-  @actionWrite @observable accessor isFirstTimeAtLocation: boolean | undefined = false;
-  @actionWrite @observable accessor eclubOption = true;
-  @actionWrite @observable accessor secondarySub = false;
+  @observable accessor dob: string | null | undefined;
+  @observable accessor isFirstTime: boolean | undefined = false;
+  @observable accessor isFirstTimeAtLocation: boolean | undefined = false;
+  @observable accessor eclubOption = true;
+  @observable accessor secondarySub = false;
   /** The brands whose clubs the guest joins as well. */
-  @actionWrite @observableRef accessor secondarySubscriptions: string[] = [];
+  @observableRef accessor secondarySubscriptions: string[] = [];
 
   // The occasion
 
-  @actionWrite @observable accessor showSpecialRequests = false;
-  @actionWrite @observable accessor specialRequestsText = "";
+  @observable accessor showSpecialRequests = false;
+  @observable accessor specialRequestsText = "";
   /** False is for pleasure; nothing while the guest has not said. */
-  @actionWrite @observable accessor reservationTypeIsBusiness: boolean | null | undefined;
+  @observable accessor reservationTypeIsBusiness: boolean | null | undefined;
 
   // The form on the screen
 
-  @actionWrite @observable accessor currentSelectedCTA: ReservationSelectedCTA =
+  @observable accessor currentSelectedCTA: ReservationSelectedCTA =
     ReservationSelectedCTA.AVAILBALE_SLOTS;
-  @actionWrite @observableRef accessor errObj: FormError | null | undefined;
-  @actionWrite @observable accessor showTimePicker = false;
+  @observableRef accessor errObj: FormError | null | undefined;
+  @observable accessor showTimePicker = false;
   /** Of the reservation that was booked last, or that is shown or changed. */
-  @actionWrite @observable accessor confirmationNumber: string | null | undefined = "";
+  @observable accessor confirmationNumber: string | null | undefined = "";
   /** Where each field stands, to scroll to the first one that is wrong. */
   @observable accessor errorsYPosition: Record<string, number> = {};
   /** What the form held when the guest began to change a reservation. */

@@ -1,4 +1,3 @@
-import { configure } from "mobx";
 import { afterEach, beforeEach, describe, expect, it } from "vitest";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { Reservation } from "vornix/api/types/reservation-types";
@@ -6,8 +5,6 @@ import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import { forgetTexts, initi18n } from "vornix/foundation/texts";
 import { likelyTime } from "./preferred-times";
 import { ReservationModel } from "./reservation-model";
-
-configure({ enforceActions: "always" });
 
 let model: ReservationModel;
 beforeEach(() => {

@@ -57,11 +57,11 @@ export class ReservationModel extends ReservationForm implements ReservationMode
 
   // Restaurants to choose from
 
-  @actionWrite @observableRef accessor locationsList: RestaurantRecord[] = [];
+  @observableRef accessor locationsList: RestaurantRecord[] = [];
   /** "all", or the state whose restaurants the picker lists. */
-  @actionWrite @observable accessor selectedLocationState = "all";
-  @actionWrite @observable accessor isChangeLocationModalOpen = false;
-  @actionWrite @observable accessor isLocationsListLoading = false;
+  @observable accessor selectedLocationState = "all";
+  @observable accessor isChangeLocationModalOpen = false;
+  @observable accessor isLocationsListLoading = false;
 
   /** Restaurants without a state come last. */
   @computed get allReservationsStates(): string[] {
@@ -82,7 +82,7 @@ export class ReservationModel extends ReservationForm implements ReservationMode
 
   // The chosen restaurant
 
-  @actionWrite @observable accessor pdfMenuUrl: string | null | undefined = "";
+  @observable accessor pdfMenuUrl: string | null | undefined = "";
 
   /** The number to call it at, as people read it. */
   getRestContactInfo(): string {
@@ -94,9 +94,9 @@ export class ReservationModel extends ReservationForm implements ReservationMode
 
   // Free times
 
-  @actionWrite @observable accessor isRestAvailableSlotsLoading = false;
+  @observable accessor isRestAvailableSlotsLoading = false;
   /** Why there are none. */
-  @actionWrite @observable accessor restAvailableSlotsError: string | undefined;
+  @observable accessor restAvailableSlotsError: string | undefined;
 
   @computed get showAdditionalSeatingMsg() {
     return Boolean(
@@ -158,23 +158,23 @@ export class ReservationModel extends ReservationForm implements ReservationMode
 
   // Booking, cancelling and looking up
 
-  @actionWrite @observable accessor isReservationLoading = false;
+  @observable accessor isReservationLoading = false;
   /** The reminder of the reservation that was booked or changed last. */
-  @actionWrite @observable accessor notificationID = "";
+  @observable accessor notificationID = "";
   /** The dialog after a cancellation, and what its button does. */
-  @actionWrite @observableRef accessor showReservationCancelSuccessModal = noDialog;
+  @observableRef accessor showReservationCancelSuccessModal = noDialog;
   /** Where a guest without an account wants the list of their reservations sent. */
-  @actionWrite @observable accessor reviewReservationsEmail = "";
-  @actionWrite @observable accessor lookupReservationErrorResp = "";
+  @observable accessor reviewReservationsEmail = "";
+  @observable accessor lookupReservationErrorResp = "";
 
   // The screens themselves
 
   /** 0 is the form, 1 the guest's reservations. */
-  @actionWrite @observable accessor activeTabIndex = 0;
+  @observable accessor activeTabIndex = 0;
   /** The same on the web page. */
-  @actionWrite @observable accessor tabReserveTable = true;
+  @observable accessor tabReserveTable = true;
   /** From the address of the web page. */
-  @actionWrite @observable accessor seatinOptionFromUrl = "";
+  @observable accessor seatinOptionFromUrl = "";
   /** The sections by the names of `ReservationBoxRefs`. */
   readonly reservationContainerRefs: Record<string, unknown> = {};
 }

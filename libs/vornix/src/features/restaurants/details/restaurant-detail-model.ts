@@ -2,7 +2,6 @@ import { action, computed, observable, observableRef } from "mobx";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { RestaurantDetails, Targeter } from "vornix/api/types/restaurant-types";
 import type { UserProfile } from "vornix/api/types/user-types";
-import { actionWrite } from "vornix/core/action-write";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { isClosedForHoliday } from "vornix/foundation/holidays";
 import {
@@ -33,13 +32,12 @@ const defaultButtons: string[] = [
  * from the restaurant's record and the servers' settings.
  */
 export class RestaurantDetailModel implements RestaurantDetailModelInterface {
-  @actionWrite @observableRef accessor selectedRestaurantInLocation: RestaurantDetails | null =
-    null;
+  @observableRef accessor selectedRestaurantInLocation: RestaurantDetails | null = null;
   @observableRef accessor appAttributes: AppAttributes | null = null;
   @observableRef accessor userProfile: UserProfile | null = null;
   /** What the group advertises at the restaurant. */
   @observableRef accessor targeters: Targeter | null = null;
-  @actionWrite @observable accessor areTargetersAwaited = false;
+  @observable accessor areTargetersAwaited = false;
 
   @action setAppAttributes(attributes: AppAttributes | null) {
     this.appAttributes = attributes;

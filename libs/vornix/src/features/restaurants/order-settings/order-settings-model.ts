@@ -245,9 +245,9 @@ export class OrderSettingsModel extends RestaurantSearch implements OrderSetting
 
   // What is open or busy
 
-  @actionWrite @observable accessor showRestaurantSearchModal = false;
-  @actionWrite @observable accessor showOrderSettingsConfirmationModal = false;
-  @actionWrite @observable accessor showTimeSidebar = false;
+  @observable accessor showRestaurantSearchModal = false;
+  @observable accessor showOrderSettingsConfirmationModal = false;
+  @observable accessor showTimeSidebar = false;
   @observable accessor showPickupConfirmModal = false;
   @observable accessor isDeliveryMessageVisible = false;
   @observable accessor confirmTimeLocationLoader = false;

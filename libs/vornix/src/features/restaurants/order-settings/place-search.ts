@@ -20,10 +20,9 @@ export class PlaceSearch {
   // What the guest typed
 
   /** Whether the search lists restaurants, or places for the text. */
-  @actionWrite @observable accessor locationSearchMode: "RESTAURANT" | "ADDRESS_SUGGESTION" =
-    "RESTAURANT";
+  @observable accessor locationSearchMode: "RESTAURANT" | "ADDRESS_SUGGESTION" = "RESTAURANT";
   @observable accessor _locationSearchString = "";
-  @actionWrite @observable accessor locationSearchLabel = "";
+  @observable accessor locationSearchLabel = "";
   @observableRef accessor addressSuggestions: PlaceSuggestions | never[] | undefined;
   @observable accessor isSearchResultsLoading = false;
   /** Kept on the phone. */
@@ -75,16 +74,16 @@ export class PlaceSearch {
 
   @observable accessor locationSearchTab: number = WEB_LOCATION_SEARCH_TAB_NAMES.NEARBY;
   /** The result that stands out in the list and on the map. */
-  @actionWrite @observable accessor activeLocationListIndex = 0;
+  @observable accessor activeLocationListIndex = 0;
   /** The drawn rows of the list, so that the map can scroll to one. */
   @observableShallow accessor nearbyRestaurantRefs: unknown[] = [];
   @observable accessor isMapVisibleOnMobileSearch = true;
   @observableRef accessor initialDimensionOfWebMap: { height: number; width: number } | undefined;
   @observable accessor isScrollEnableOnLocationPinClick = false;
   /** The map marks the place searched around as the guest's own. */
-  @actionWrite @observable accessor showYouAreHere = false;
-  @actionWrite @observable accessor showUserCurrentLocation = true;
-  @actionWrite @observableRef accessor openHoursDisplayOrder: unknown;
+  @observable accessor showYouAreHere = false;
+  @observable accessor showUserCurrentLocation = true;
+  @observableRef accessor openHoursDisplayOrder: unknown;
   /** Of wide screens. */
   @observable accessor showLocationSettings = false;
   @observable accessor isLocationSettingsVisible = false;

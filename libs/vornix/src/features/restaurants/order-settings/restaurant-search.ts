@@ -1,7 +1,6 @@
 import { action, computed, observable, observableRef } from "mobx";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { ListedRestaurant, RestaurantRecord } from "vornix/api/types/restaurant-types";
-import { actionWrite } from "vornix/core/action-write";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { PlatformType } from "vornix/foundation/platform-type";
@@ -32,9 +31,9 @@ export class RestaurantSearch extends PlaceSearch {
   @observable accessor isLocationsListLoading = false;
   /** The next searches keep only restaurants that take to-go orders online. */
   @observable accessor filterTogo = false;
-  @actionWrite @observable accessor isFromLocationSearchPage = false;
-  @actionWrite @observable accessor isFromContactUsPage = false;
-  @actionWrite @observable accessor appShouldShowInternationalLocations = false;
+  @observable accessor isFromLocationSearchPage = false;
+  @observable accessor isFromContactUsPage = false;
+  @observable accessor appShouldShowInternationalLocations = false;
 
   /** The web pages leave out restaurants that have no page of their own. */
   @computed get restaurantSearchResults() {

@@ -2,7 +2,6 @@ import { action, computed, observable, observableRef } from "mobx";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { Visit, VisitAnswer } from "vornix/api/types/waitlist-types";
-import { actionWrite } from "vornix/core/action-write";
 import { persisted } from "vornix/core/persistence/persisted";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import { PlatformType } from "vornix/foundation/platform-type";
@@ -20,17 +19,14 @@ import type { WaitListVisibilityModelInterface } from "./wait-list-visibility-mo
  */
 export class WaitListVisibilityModel implements WaitListVisibilityModelInterface {
   /** Outlives the app, because the service may lag behind what the guest has done. */
-  @persisted @actionWrite @observableRef accessor visitIdLocalStatus:
-    | LocalVisitStatus
-    | null
-    | undefined;
+  @persisted @observableRef accessor visitIdLocalStatus: LocalVisitStatus | null | undefined;
 
   // What names the visit to the services
 
-  @actionWrite @observable accessor token: string | undefined;
-  @actionWrite @observable accessor corporationID: string | number | undefined;
-  @actionWrite @observable accessor locationNumber: string | number | undefined;
-  @actionWrite @observable accessor visitID: string | undefined;
+  @observable accessor token: string | undefined;
+  @observable accessor corporationID: string | number | undefined;
+  @observable accessor locationNumber: string | number | undefined;
+  @observable accessor visitID: string | undefined;
 
   // What they tell
 
@@ -38,21 +34,21 @@ export class WaitListVisibilityModel implements WaitListVisibilityModelInterface
   @observableRef accessor _fullWailist: VisitAnswer["waitlist"];
   @observableRef accessor restaurantDetails: RestaurantDetails | undefined;
   @observableRef accessor appAttributes: AppAttributes | null | undefined;
-  @actionWrite @observable accessor pdfMenuUrl: string | null | undefined = "";
+  @observable accessor pdfMenuUrl: string | null | undefined = "";
   /** The guest is so far down the line that there is nothing to follow yet. */
-  @actionWrite @observable accessor didUserPositionExceedsThreshold = false;
+  @observable accessor didUserPositionExceedsThreshold = false;
 
   // The screen
 
-  @actionWrite @observable accessor isCheckinLoading = false;
+  @observable accessor isCheckinLoading = false;
   /** Heading and text of the view that says why there is no visit to show. */
-  @actionWrite @observable accessor wlErrorCode: string | undefined;
-  @actionWrite @observable accessor wlErrorMessage: string | undefined;
-  @actionWrite @observable accessor showLocationPermissionModal = false;
-  @actionWrite @observable accessor showRetryLocationModal = false;
-  @actionWrite @observable accessor showJoinWaitlistSuccessModal = false;
-  @actionWrite @observable accessor showLeaveWaitlistModal = false;
-  @actionWrite @observable accessor showHelpModal = false;
+  @observable accessor wlErrorCode: string | undefined;
+  @observable accessor wlErrorMessage: string | undefined;
+  @observable accessor showLocationPermissionModal = false;
+  @observable accessor showRetryLocationModal = false;
+  @observable accessor showJoinWaitlistSuccessModal = false;
+  @observable accessor showLeaveWaitlistModal = false;
+  @observable accessor showHelpModal = false;
 
   constructor(readonly platformUtil: PlatformUtil) {}
 

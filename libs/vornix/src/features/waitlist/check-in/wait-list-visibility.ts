@@ -1,5 +1,4 @@
 import { observable, reaction } from "mobx";
-import { actionWrite } from "vornix/core/action-write";
 import { Base, type Store } from "vornix/core/base";
 import type { Messages } from "vornix/core/messages/messages";
 import type { Root } from "vornix/core/root";
@@ -34,7 +33,7 @@ declare module "vornix/core/page-stores" {
  */
 export class WaitListVisibility extends Base implements Store, WaitListVisibilityInterface {
   /** What the screen shows: nothing while a visit loads. */
-  @actionWrite @observable accessor route: WaitListVisibityRoute | null | undefined;
+  @observable accessor route: WaitListVisibityRoute | null | undefined;
 
   readonly appMessages: Messages;
   readonly waitListVisibilityModel: WaitListVisibilityModel;

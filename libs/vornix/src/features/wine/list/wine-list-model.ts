@@ -49,19 +49,19 @@ const sortFields: Record<string, keyof Wine> = {
 export class WineListModel implements WineListModelInterface {
   // The restaurant's wines
 
-  @actionWrite @observable accessor restaurantNumber: string | number | undefined;
-  @actionWrite @observableRef accessor winesList: WineListAnswer | undefined;
-  @actionWrite @observableRef accessor winesObjectForUI: GroupedWines | undefined;
-  @actionWrite @observableRef accessor winePairingCodesAndNames: Record<string, string> = {};
+  @observable accessor restaurantNumber: string | number | undefined;
+  @observableRef accessor winesList: WineListAnswer | undefined;
+  @observableRef accessor winesObjectForUI: GroupedWines | undefined;
+  @observableRef accessor winePairingCodesAndNames: Record<string, string> = {};
 
   // A category
 
   /** Whoever sets it has the store call `processActiveCategoryChange`. */
-  @actionWrite @observableRef accessor activeCategory: Category | undefined;
-  @actionWrite @observableRef accessor subCategoriesList: SubCategory[] | undefined;
+  @observableRef accessor activeCategory: Category | undefined;
+  @observableRef accessor subCategoriesList: SubCategory[] | undefined;
   /** All of the category, which the filters narrow to the results. */
-  @actionWrite @observableRef accessor currentWinesForFilters: Wine[] = [];
-  @actionWrite @observableRef accessor wineResults: Wine[] = [];
+  @observableRef accessor currentWinesForFilters: Wine[] = [];
+  @observableRef accessor wineResults: Wine[] = [];
 
   @computed get categories() {
     return this.winesObjectForUI ? categoriesOf(this.winesObjectForUI) : [];
@@ -89,10 +89,10 @@ export class WineListModel implements WineListModelInterface {
 
   // Filters: the guest changes a copy, which takes effect when it is applied
 
-  @actionWrite @observableRef accessor filters: WineFilters | undefined;
-  @actionWrite @observableRef accessor currentFilters: WineFilters | undefined;
+  @observableRef accessor filters: WineFilters | undefined;
+  @observableRef accessor currentFilters: WineFilters | undefined;
   /** The filter whose options the filter screen shows. */
-  @actionWrite @observable accessor activeFilterName: FilterName | typeof sortPanel = "REGION";
+  @observable accessor activeFilterName: FilterName | typeof sortPanel = "REGION";
 
   /** Grapes and pairings are chosen as sub-categories instead. */
   readonly filterCategories = [
@@ -164,9 +164,9 @@ export class WineListModel implements WineListModelInterface {
   // Search
 
   @observable accessor _searchText: string | undefined;
-  @actionWrite @observableRef accessor searchResults: Wine[] = [];
+  @observableRef accessor searchResults: Wine[] = [];
   /** A search waits for the guest to stop typing. */
-  @actionWrite @observable accessor loading = false;
+  @observable accessor loading = false;
 
   get searchText() {
     return this._searchText;
@@ -193,7 +193,7 @@ export class WineListModel implements WineListModelInterface {
 
   // Order
 
-  @actionWrite @observable accessor sortBy: string | undefined;
+  @observable accessor sortBy: string | undefined;
 
   @action sortWines() {
     if (!this.sortBy) return;

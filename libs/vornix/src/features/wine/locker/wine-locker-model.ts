@@ -9,7 +9,6 @@ import {
   Visibility,
   type WineGift,
 } from "vornix/api/types/wine-locker-types";
-import { actionWrite } from "vornix/core/action-write";
 import { fieldErrors } from "vornix/core/forms/field-errors";
 import { number, object, string } from "yup";
 import type { WineLockerModelInterface } from "./wine-locker-model-interface";
@@ -62,34 +61,30 @@ export class WineLockerModel implements WineLockerModelInterface {
   // Lockers
 
   /** Who the guest is to the lockers' service. It is never stored. */
-  @actionWrite @observableRef accessor guestAuthDetails: GuestAuthentication | undefined;
+  @observableRef accessor guestAuthDetails: GuestAuthentication | undefined;
   /** Absent until they are loaded, and again with each new restaurant. */
-  @actionWrite @observableRef accessor wineLockersByOwner: Lockers | undefined;
+  @observableRef accessor wineLockersByOwner: Lockers | undefined;
   /** Absent until the guest's lockers were compared with the restaurant. */
-  @actionWrite @observable accessor hasLockerAtCurrentLocation: boolean | undefined;
-  @actionWrite @observableRef accessor wineLockerDetails: LockerDetails | undefined;
-  @actionWrite @observable accessor wineLockerLoading = false;
-  @actionWrite @observableRef accessor wineLockersByLocation: Lockers | undefined;
+  @observable accessor hasLockerAtCurrentLocation: boolean | undefined;
+  @observableRef accessor wineLockerDetails: LockerDetails | undefined;
+  @observable accessor wineLockerLoading = false;
+  @observableRef accessor wineLockersByLocation: Lockers | undefined;
 
   // History
 
-  @actionWrite @observableRef accessor lockerAllHistory: HistoryRow[] | undefined;
-  @actionWrite @observableRef accessor lockerConsumedHistory: HistoryRow[] | undefined;
-  @actionWrite @observableRef accessor lockerPurchasedHistory: HistoryRow[] | undefined;
-  @actionWrite @observableRef accessor lockerSentGifts: WineGift[] | undefined;
-  @actionWrite @observableRef accessor lockerReceivedGifts: WineGift[] | undefined;
-  @actionWrite @observable accessor lockerHistoryActiveTab:
-    | "ALL"
-    | "CONSUMED"
-    | "PURCHASED"
-    | "GIFTS" = "ALL";
+  @observableRef accessor lockerAllHistory: HistoryRow[] | undefined;
+  @observableRef accessor lockerConsumedHistory: HistoryRow[] | undefined;
+  @observableRef accessor lockerPurchasedHistory: HistoryRow[] | undefined;
+  @observableRef accessor lockerSentGifts: WineGift[] | undefined;
+  @observableRef accessor lockerReceivedGifts: WineGift[] | undefined;
+  @observable accessor lockerHistoryActiveTab: "ALL" | "CONSUMED" | "PURCHASED" | "GIFTS" = "ALL";
 
   // A keyholder
 
-  @actionWrite @observable accessor keyHolderFirstName: Text;
-  @actionWrite @observable accessor keyHolderLastName: Text;
-  @actionWrite @observable accessor keyHolderEmail: Text;
-  @actionWrite @observable accessor updatingKeyHolder = false;
+  @observable accessor keyHolderFirstName: Text;
+  @observable accessor keyHolderLastName: Text;
+  @observable accessor keyHolderEmail: Text;
+  @observable accessor updatingKeyHolder = false;
 
   @action resetKeyholder() {
     this.keyHolderEmail = "";
@@ -100,13 +95,13 @@ export class WineLockerModel implements WineLockerModelInterface {
   // A gift in the making
 
   /** By the id of the bottle that the guest picked. */
-  @actionWrite @observableRef accessor selectedWinesForGift: Record<string, ChosenWine> = {};
-  @actionWrite @observable accessor addRecipientActiveSection: "EMAIL" | "LOCKER_MEMBER" = "EMAIL";
-  @actionWrite @observable accessor gifteeEmail: Text;
-  @actionWrite @observable accessor recipientLockerID: number | null | undefined;
-  @actionWrite @observable accessor recipientFirstName: Text;
-  @actionWrite @observable accessor recipientLastName: Text;
-  @actionWrite @observable accessor giftMessage: Text;
+  @observableRef accessor selectedWinesForGift: Record<string, ChosenWine> = {};
+  @observable accessor addRecipientActiveSection: "EMAIL" | "LOCKER_MEMBER" = "EMAIL";
+  @observable accessor gifteeEmail: Text;
+  @observable accessor recipientLockerID: number | null | undefined;
+  @observable accessor recipientFirstName: Text;
+  @observable accessor recipientLastName: Text;
+  @observable accessor giftMessage: Text;
   private sent = { to: "", bottles: new Map<number, number>() };
 
   /** By the id of the picked bottle. After a failure, only the others are still to be sent. */
@@ -130,10 +125,10 @@ export class WineLockerModel implements WineLockerModelInterface {
 
   // The search for a recipient's locker
 
-  @actionWrite @observable accessor addRecipientSearchText: Text;
-  @actionWrite @observableRef accessor searchedWineLockers: Locker[] = [];
+  @observable accessor addRecipientSearchText: Text;
+  @observableRef accessor searchedWineLockers: Locker[] = [];
   /** The search waits for the guest to stop typing. */
-  @actionWrite @observable accessor loading = false;
+  @observable accessor loading = false;
 
   @action filterWineLockers() {
     const text = this.addRecipientSearchText?.toLowerCase() ?? "";

@@ -1,4 +1,4 @@
-import { configure, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { initi18n } from "vornix/foundation/texts";
 import { brand, Stage } from "../../../../../../../gallery/stage";
@@ -6,7 +6,6 @@ import appConfigData from "../../../../../../../sandbox/domains/texts.json";
 import { brands } from "../../../../../../../sandbox/world/brands";
 import { Delivery } from "../../delivery";
 
-configure({ enforceActions: "never" });
 void initi18n({ appConfigData });
 
 interface DeliveryStageProps {

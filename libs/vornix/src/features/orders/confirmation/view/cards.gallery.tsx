@@ -1,4 +1,4 @@
-import { configure, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import type { LastOrder } from "vornix/api/services/confirmation-service";
 import { useStore } from "vornix/core/use-store";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
@@ -10,8 +10,6 @@ import { OrderConfirmation } from "../order-confirmation";
 import { ConfirmationCards } from "./confirmation-cards";
 
 void initi18n({ appConfigData });
-configure({ enforceActions: "never" });
-
 const phoneDetail = [{ type: "Primary", phoneNumber: "4075551001" }];
 const restaurantAddres = {
   address: { street1: "1537 Conroy Road", city: "Orlando", stateCode: "FL", zipCode: "32839" },

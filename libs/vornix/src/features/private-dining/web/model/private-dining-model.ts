@@ -3,7 +3,6 @@ import moment from "moment";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import type { SessionDetails } from "vornix/api/types/user-types";
-import { actionWrite } from "vornix/core/action-write";
 import { offeredClubs } from "vornix/features/reservations/form/offered-clubs";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { byText } from "vornix/foundation/lists";
@@ -76,7 +75,7 @@ export class PrivateDiningModel extends RequestForm implements PrivateDiningMode
   // The restaurant of the request
 
   /** With the hours of the chosen day, once they have come. */
-  @actionWrite @observableRef accessor selectedRestDetails: RestaurantRecord | null | undefined;
+  @observableRef accessor selectedRestDetails: RestaurantRecord | null | undefined;
 
   get restClosedDays() {
     return this.selectedRestDetails?.closedDays;
@@ -135,11 +134,11 @@ export class PrivateDiningModel extends RequestForm implements PrivateDiningMode
 
   // Restaurants to choose from
 
-  @actionWrite @observableRef accessor locationsList: RestaurantRecord[] = [];
-  @actionWrite @observable accessor isLocationsListLoading = false;
-  @actionWrite @observable accessor isChangeLocationModalOpen = false;
+  @observableRef accessor locationsList: RestaurantRecord[] = [];
+  @observable accessor isLocationsListLoading = false;
+  @observable accessor isChangeLocationModalOpen = false;
   /** "all", or the state whose restaurants the picker lists. */
-  @actionWrite @observable accessor selectedLocationState = "all";
+  @observable accessor selectedLocationState = "all";
 
   @computed get allPrivateDiningStates(): string[] {
     const states = new Set(this.locationsList.map(stateOf).filter(Boolean));

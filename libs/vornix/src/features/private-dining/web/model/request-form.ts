@@ -1,6 +1,5 @@
 import { action, computed, observable, observableRef } from "mobx";
 import type { UserProfile } from "vornix/api/types/user-types";
-import { actionWrite } from "vornix/core/action-write";
 import { fieldErrors, hasErrors } from "vornix/core/forms/field-errors";
 import { digitsOf } from "vornix/foundation/digits";
 import { normalizePhoneNumber } from "vornix/foundation/phone";
@@ -25,14 +24,14 @@ export const touched = (isTouched: boolean): TouchedFields => ({
 export class RequestForm {
   // The event
 
-  @actionWrite @observableRef accessor selectedDineInDate: Date | "" = "";
+  @observableRef accessor selectedDineInDate: Date | "" = "";
   /** "6:30 PM" */
-  @actionWrite @observable accessor selectedDineInTime = "";
-  @actionWrite @observable accessor noOfGuests = "";
+  @observable accessor selectedDineInTime = "";
+  @observable accessor noOfGuests = "";
   /** Asked instead of the guests where a brand takes whole groups. */
-  @actionWrite @observable accessor selectedPartySize = "";
-  @actionWrite @observable accessor selectedPurpose = "";
-  @actionWrite @observable accessor specialRequests: Text;
+  @observable accessor selectedPartySize = "";
+  @observable accessor selectedPurpose = "";
+  @observable accessor specialRequests: Text;
   @observable accessor splInstStatus = false;
 
   setSelectedDineInDate(day: Date | "") {
@@ -60,21 +59,21 @@ export class RequestForm {
 
   // The guest
 
-  @actionWrite @observable accessor firstName: Text = "";
-  @actionWrite @observable accessor lastName: Text = "";
-  @actionWrite @observable accessor email: Text = "";
+  @observable accessor firstName: Text = "";
+  @observable accessor lastName: Text = "";
+  @observable accessor email: Text = "";
   @observable accessor phone: Text = "";
   @observable accessor phoneCountryCode: PhoneCountry = "US";
-  @actionWrite @observable accessor company: Text;
-  @actionWrite @observable accessor zipCode = "";
+  @observable accessor company: Text;
+  @observable accessor zipCode = "";
   /** "MM/DD/YYYY" */
-  @actionWrite @observable accessor dob: Text;
-  @actionWrite @observable accessor eclubOption = true;
-  @actionWrite @observable accessor secondarySub = false;
+  @observable accessor dob: Text;
+  @observable accessor eclubOption = true;
+  @observable accessor secondarySub = false;
   /** The brands whose clubs the guest joins as well. */
-  @actionWrite @observableRef accessor secondarySubscriptions: string[] = [];
-  @actionWrite @observable accessor isFirstTime = false;
-  @actionWrite @observable accessor isFirstTimeAtLocation = false;
+  @observableRef accessor secondarySubscriptions: string[] = [];
+  @observable accessor isFirstTime = false;
+  @observable accessor isFirstTimeAtLocation = false;
 
   setFirstName(name: string) {
     this.firstName = name;
@@ -113,16 +112,16 @@ export class RequestForm {
 
   // The steps
 
-  @actionWrite @observable accessor requestFormActiveTab: PrivateDiningRequestFormTabs =
+  @observable accessor requestFormActiveTab: PrivateDiningRequestFormTabs =
     PrivateDiningRequestFormTabs.EventDetails;
-  @actionWrite @observableRef accessor isEventDetailsFormChanged = touched(false);
-  @actionWrite @observable accessor isContactDetailsSubmitted = false;
+  @observableRef accessor isEventDetailsFormChanged = touched(false);
+  @observable accessor isContactDetailsSubmitted = false;
   /** The elements of the open step's fields, to bring one that is wrong into sight. */
-  @actionWrite @observableRef accessor diningRequestFormInputRefs: Record<string, unknown> = {};
-  @actionWrite @observable accessor showCancelPrivateDiningMessage = false;
-  @actionWrite @observable accessor isPrivateDiningSubmiting = false;
+  @observableRef accessor diningRequestFormInputRefs: Record<string, unknown> = {};
+  @observable accessor showCancelPrivateDiningMessage = false;
+  @observable accessor isPrivateDiningSubmiting = false;
   /** The services have taken the request. */
-  @actionWrite @observable accessor showConfirmationPage = false;
+  @observable accessor showConfirmationPage = false;
 
   setRequestFormActiveTab(step: PrivateDiningRequestFormTabs) {
     this.requestFormActiveTab = step;

@@ -1,4 +1,4 @@
-import { configure, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import type { ReactNode } from "react";
 import type { Root } from "vornix/core/root";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
@@ -8,8 +8,6 @@ import appConfigData from "../../../../../../../../sandbox/domains/texts.json";
 import { Payment } from "../../payment";
 
 void initi18n({ appConfigData });
-configure({ enforceActions: "never" });
-
 interface PaymentStageProps {
   children: ReactNode;
   isScreen?: boolean;

@@ -1,4 +1,4 @@
-import { configure, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { initi18n } from "vornix/foundation/texts";
 import { brand, Stage } from "../../../../../../../../gallery/stage";
@@ -9,8 +9,6 @@ import { JoinEClub } from "./join-eclub";
 import { TakeSurvey } from "./take-survey";
 
 void initi18n({ appConfigData });
-configure({ enforceActions: "never" });
-
 const BrandStage = ({ children }: { children: ReactNode }) => (
   <Stage
     prepare={(store) =>
