@@ -23,8 +23,10 @@ export async function fillSlot({ date, time, brand = "PQ", restaurantNum = 1001 
       return answer.ok() ? (await answer.json()).response.order : null;
     };
     const hasRoom = await ask("PUT", "pickup/locationTime", {
-      ...{ restaurantNum, orderType: 0 },
-      ...{ requestedPickupDate: date, requestedPickupTime: time },
+      restaurantNum,
+      orderType: 0,
+      requestedPickupDate: date,
+      requestedPickupTime: time,
     });
     if (!hasRoom) return;
     const productId = dishId("minestrone");

@@ -40,7 +40,11 @@ const more = (heading: string, hasWineMenu = false) =>
   ));
 const reservation = (title: string, fromConfirmation = false) =>
   withHeader(({ navigation }) => (
-    <ReservationStackHeader {...{ fromConfirmation, navigation, title }} />
+    <ReservationStackHeader
+      fromConfirmation={fromConfirmation}
+      navigation={navigation}
+      title={title}
+    />
   ));
 
 type Routes = Partial<Record<keyof typeof screens, Options>>;

@@ -75,7 +75,12 @@ export class Sandbox {
     const endpoints = found?.route.endpoints ?? [];
     const fault = isControl ? undefined : this.faults.meet(endpoints, method);
     const logged: LoggedCall = {
-      ...{ endpoints, method, path, headers, query: read.query, body: read.body },
+      endpoints,
+      method,
+      path,
+      headers,
+      query: read.query,
+      body: read.body,
       session: session.id,
       succeeded: false,
       fault: fault?.effect,

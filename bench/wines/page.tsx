@@ -17,10 +17,15 @@ import { createMemoryDevice } from "../../platform/device/memory-device";
 import { offerLists } from "../scrolling/scroll-lists";
 
 const wines: Wine[] = Array.from({ length: 1200 }, (_, index) => ({
-  ...{ wineID: String(index), name: `Château ${index}`, vintage: String(1990 + (index % 34)) },
-  ...{ varietalName: `Grape ${index % 40}`, flavorName: `Flavor ${index % 9}` },
-  ...{ regionName: `Region ${index % 60}`, subregionName: `Hill ${index % 200}` },
-  ...{ countryName: `Country ${index % 12}`, bottlePrice: 25 + ((index * 37) % 900) },
+  wineID: String(index),
+  name: `Château ${index}`,
+  vintage: String(1990 + (index % 34)),
+  varietalName: `Grape ${index % 40}`,
+  flavorName: `Flavor ${index % 9}`,
+  regionName: `Region ${index % 60}`,
+  subregionName: `Hill ${index % 200}`,
+  countryName: `Country ${index % 12}`,
+  bottlePrice: 25 + ((index * 37) % 900),
   bottleSize: [375, 750, 750, 1500][index % 4],
   winePairingCodes: [{ winePairingCode: `WP${index % 5}`, name: `Course ${index % 5}` }],
 }));

@@ -47,7 +47,11 @@ export function createMemoryDevice(
 
   return {
     ...simulatePhone(system, ask),
-    ...{ guest, texts, cookieValues, prompts, openedLinks },
+    guest,
+    texts,
+    cookieValues,
+    prompts,
+    openedLinks,
 
     local: memoryStore(texts.local),
     session: memoryStore(texts.session),

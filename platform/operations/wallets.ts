@@ -117,7 +117,10 @@ function toApproval(result: PayPalResult): PayPalApproval {
       details: {
         payerId: payerID,
         countryCode: result.billingAddress?.countryCodeAlpha2,
-        ...{ email, firstName, lastName, phone },
+        email,
+        firstName,
+        lastName,
+        phone,
         billingAddress: toAddress(result.billingAddress),
         shippingAddress: toAddress(result.shippingAddress),
       },

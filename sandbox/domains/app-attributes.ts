@@ -44,7 +44,8 @@ const clubs = {
 const signUpSources = (code: ConceptCode) =>
   ["Join eClub Page", "VoZe Order", "Waitlist", "Reservation", "Create Account"].flatMap((page) =>
     ["APP", "WEB"].map((channel) => ({
-      ...{ page, channel },
+      page,
+      channel,
       signupSource: `${code.toLowerCase()}_${channel.toLowerCase()}_${page.toLowerCase().replace(/ /g, "_")}`,
     })),
   );
@@ -70,7 +71,8 @@ const roomPages = JSON.stringify({
     ["Bridal Events", "bridalContent"],
     ["Make a Request"],
   ].map(([pageType, ...contentIds]) => ({
-    ...{ pageType, pageName: pageType },
+    pageType,
+    pageName: pageType,
     content: { channelType: "WEB", contentIds },
   })),
 });

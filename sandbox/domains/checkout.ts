@@ -43,10 +43,7 @@ function checkoutAttributes(call: Call) {
     foodItemPresent: dishes.some(({ category }) => category !== "Drinks"),
     soupItemPresent: dishes.some(({ kind }) => kind === "soup"),
     beverageItemPresent: dishes.some(({ kind }) => kind === "drink"),
-    utensilsList: [
-      ...["SW", "PL", "BO", "CU", "IC"],
-      ...(givesBreadsticks(order.brand) ? ["BC"] : []),
-    ],
+    utensilsList: ["SW", "PL", "BO", "CU", "IC", ...(givesBreadsticks(order.brand) ? ["BC"] : [])],
     noOfGuestEnabled: true,
     carryoutBagDetails: { isEnabled: restaurant?.place.state === "CA", cartHasBag: order.hasBag },
   };

@@ -9,8 +9,11 @@ import { recordOf } from "./restaurant-record";
 import { search, unknownRestaurant } from "./restaurants";
 
 const hours = (hourCode: string, days: [number, number], times: [string, string]) => ({
-  ...{ hourCode, dayOfWeek: days[0], endDayOfWeek: days[1] },
-  ...{ startTime: times[0], endTime: times[1] },
+  hourCode,
+  dayOfWeek: days[0],
+  endDayOfWeek: days[1],
+  startTime: times[0],
+  endTime: times[1],
 });
 
 const mustBeOfAge = "<p>You must be 21 or older to drink alcohol. Please drink responsibly.</p>";
@@ -18,21 +21,28 @@ const mustBeOfAge = "<p>You must be 21 or older to drink alcohol. Please drink r
 /** What is cheaper at the bar, by the categories of the menu that it comes from. */
 const offers = [
   {
-    ...{
-      id: "happy-hour-cocktails",
-      displayName: "$3 Off Cocktails",
-      from: ["Cocktails"],
-      most: 5,
-    },
-    ...{ description: "<p>Shaken while you watch.</p>", legalDisclaimer: mustBeOfAge },
+    id: "happy-hour-cocktails",
+    displayName: "$3 Off Cocktails",
+    from: ["Cocktails"],
+    most: 5,
+    description: "<p>Shaken while you watch.</p>",
+    legalDisclaimer: mustBeOfAge,
   },
   {
-    ...{ id: "happy-hour-wine", displayName: "Wine & Beer", most: 5 },
-    ...{ from: ["Wine by the Glass", "Beer"], description: "", legalDisclaimer: mustBeOfAge },
+    id: "happy-hour-wine",
+    displayName: "Wine & Beer",
+    most: 5,
+    from: ["Wine by the Glass", "Beer"],
+    description: "",
+    legalDisclaimer: mustBeOfAge,
   },
   {
-    ...{ id: "happy-hour-food", displayName: "Small Plates", from: ["Starters"], most: 8 },
-    ...{ description: "To share, or not.", legalDisclaimer: "Not for takeout." },
+    id: "happy-hour-food",
+    displayName: "Small Plates",
+    from: ["Starters"],
+    most: 8,
+    description: "To share, or not.",
+    legalDisclaimer: "Not for takeout.",
   },
 ];
 
@@ -58,7 +68,8 @@ function happyHour(call: Call, restaurant: Restaurant) {
       headerText: "",
     },
     locationDetail: {
-      ...{ restaurantName, contactDetail },
+      restaurantName,
+      contactDetail,
       restaurantHours: [
         hours("HH", [2, 6], ["03:00 PM", "06:00 PM"]),
         hours("LNHH", [1, 5], ["09:00 PM", "10:30 PM"]),

@@ -130,7 +130,8 @@ export function productDetail(dish: Dish, table: Table): ProductDetail {
     },
     skus: skusOf(dish, table.origin).map((sku) => ({
       ...sku,
-      ...{ alcoholSubClassification, winePairingIds },
+      alcoholSubClassification,
+      winePairingIds,
       configs: {
         isAlcohol,
         isFoodItem: !isAlcohol && dish.kind !== "drink",

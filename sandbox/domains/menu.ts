@@ -149,7 +149,10 @@ const beerSections = Object.entries(beers).map(([header, table]) => ({
   header,
   slug: slug(header),
   items: readTable(table).map(([title, style, abv, origin, description]) => ({
-    ...{ id: slug(title), title, slug: slug(title), description },
+    id: slug(title),
+    title,
+    slug: slug(title),
+    description,
     fields: { style, abv, origin },
   })),
 }));

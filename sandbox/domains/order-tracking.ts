@@ -141,7 +141,9 @@ const historyOf = (call: Call, guestId: string) =>
 function historyRow(call: Call, order: PlacedOrder): ProfileOrder {
   const record = orderRecord(call, order);
   return {
-    ...{ id: order.id, orderId: order.id, orderNumber: record.orderNumber },
+    id: order.id,
+    orderId: order.id,
+    orderNumber: record.orderNumber,
     restaurantName: record.restaurantName,
     submittedDate: record.submittedDate,
     orderType: record.orderType,

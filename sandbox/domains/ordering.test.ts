@@ -58,7 +58,9 @@ describe("an order", () => {
     expect(order.priceInfo).toMatchObject({ rawSubTotal: 79.96, tax: 5.6, total: 85.56 });
     const session = await services.User.getSessionDetails({ jwtToken: null });
     expect(session.orderContext).toMatchObject({
-      ...{ orderId: order.orderId, itemCount: 2, actualPickupTime: "06:00 PM" },
+      orderId: order.orderId,
+      itemCount: 2,
+      actualPickupTime: "06:00 PM",
       pickupLocationTimeConfirmation: { confirmed: true },
     });
   });

@@ -101,7 +101,9 @@ function book(call: Call, known?: Booking) {
     confirmationNumber: known?.confirmationNumber ?? `R${world.nextId()}`,
     restaurant: restaurant.number,
     at: at.valueOf(),
-    ...{ partySize, seatingType, eventInfo },
+    partySize,
+    seatingType,
+    eventInfo,
     visitor: {
       firstName: userDetail.firstName,
       lastName: userDetail.lastName,

@@ -12,7 +12,10 @@ const hour = (time: string, later = 0) => {
 };
 
 const span = (hourCode: string, name: string, startTime: string, endTime: string) => ({
-  ...{ hourCode, name, startTime, endTime },
+  hourCode,
+  name,
+  startTime,
+  endTime,
   hasSpclHours: false,
 });
 

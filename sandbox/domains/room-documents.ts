@@ -15,7 +15,8 @@ const fileOf = (title: string) => `${title.toLowerCase().replace(/ /g, "-")}.pdf
 export const roomDocuments = ({ origin }: Call, { number, takesReservations }: Restaurant) =>
   takesReservations
     ? documents.map(([docType, title]) => ({
-        ...{ docType, title },
+        docType,
+        title,
         docUrl: `${origin}/private-rooms/${number}/${fileOf(title)}`,
       }))
     : [];

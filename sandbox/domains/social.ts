@@ -36,7 +36,10 @@ function signIn(call: Call) {
   const { id, email, firstName, lastName } = account;
   return sendBack(call, {
     access_token: token,
-    ...{ user: id, email, given_name: firstName, family_name: lastName },
+    user: id,
+    email,
+    given_name: firstName,
+    family_name: lastName,
   });
 }
 

@@ -42,7 +42,8 @@ describe("the start", () => {
       preferredRestaurantList: { restaurantNumber: 1003 },
     });
     const favorites = await services.User.updateFavoriteLocation({
-      ...{ jwtToken, restaurantNum: "1003" },
+      jwtToken,
+      restaurantNum: "1003",
       favouriteLocationAction: "add",
     });
     expect(favorites).toContainEqual(expect.objectContaining({ restaurantNumber: "1003" }));

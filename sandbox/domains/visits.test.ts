@@ -15,7 +15,9 @@ const begin = (brand: "PQ" | "QN") => {
 beforeEach(() => begin("PQ"));
 
 const guest = {
-  ...{ firstName: "Ana", lastName: "Ortega", email: "ana@example.com" },
+  firstName: "Ana",
+  lastName: "Ortega",
+  email: "ana@example.com",
   phoneNumber: "4075550142",
 };
 
@@ -31,7 +33,11 @@ const withCode = (code: string) =>
 describe("a waitlist", () => {
   const join = () =>
     services.Waitlist.createWaitlistUser({
-      ...{ ...guest, partySize: 2, restaurantNum: "1001", eclubOptin: false, signUpSource: "" },
+      ...guest,
+      partySize: 2,
+      restaurantNum: "1001",
+      eclubOptin: false,
+      signUpSource: "",
     });
 
   it("gets shorter, seats the guest who has checked in, and is over then", async () => {
@@ -58,13 +64,18 @@ describe("a waitlist", () => {
 describe("a reservation", () => {
   it("is made, found, changed and cancelled, and never stands beside another", async () => {
     const reservationInfo = {
-      ...{ restaurantNum: "1002", partySize: 4, seatingType: "STANDARD", eventInfo: {} },
+      restaurantNum: "1002",
+      partySize: 4,
+      seatingType: "STANDARD",
+      eventInfo: {},
       userDetail: { ...guest, phone: guest.phoneNumber },
       timeSlot: { reservationDate: "05/02/2026", reservationTime: "06:30 PM" },
     };
     const slots = await services.Reservation.getRestaurantAvailableslots({
-      ...{ restaurantNum: "1002", partySize: 4 },
-      ...{ reservationDate: "05/02/2026", reservationTime: "06:30 PM" },
+      restaurantNum: "1002",
+      partySize: 4,
+      reservationDate: "05/02/2026",
+      reservationTime: "06:30 PM",
     });
     expect(slots).toContainEqual({ time: "18:30:00", seatingTypes: ["STANDARD"] });
 
@@ -124,8 +135,12 @@ describe("a wine locker", () => {
 
     await WineLocker.createGift(
       {
-        ...{ lockerID, gifterUserID: userID, giftMessage: "Cheers", bottleCount: 2 },
-        ...{ lockerWineIDs: [lockerWines[0].lockerWineID], gifteeEmail: "leo@example.com" },
+        lockerID,
+        gifterUserID: userID,
+        giftMessage: "Cheers",
+        bottleCount: 2,
+        lockerWineIDs: [lockerWines[0].lockerWineID],
+        gifteeEmail: "leo@example.com",
       },
       token,
     );

@@ -45,7 +45,9 @@ function isOpen(call: Call, restaurant: Restaurant) {
 function restaurantDetail(call: Call, restaurant: Restaurant) {
   const { restaurantName, atgRestaurantId, contactDetail, features } = recordOf(call, restaurant);
   return {
-    ...{ restaurantName, atgRestaurantId, contactDetail },
+    restaurantName,
+    atgRestaurantId,
+    contactDetail,
     restaurantNumber: restaurant.number,
     waitlistEnabled: restaurant.hasWaitlist,
     waitlistUnavailableMessage: "The waitlist opens at 4 PM.",

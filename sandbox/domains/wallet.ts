@@ -99,7 +99,10 @@ export function saveCard(guest: Guest, card: SavedCreditCard) {
   guest.creditCards = [
     ...others,
     {
-      ...{ paymentCardToken, creditCardType, isDefault, billingAddress },
+      paymentCardToken,
+      creditCardType,
+      isDefault,
+      billingAddress,
       expirationMonth: String(expirationMonth).padStart(2, "0"),
       expirationYear: String(expirationYear).slice(-2).padStart(2, "0"),
     },

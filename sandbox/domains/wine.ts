@@ -144,7 +144,10 @@ const createGift = withLocker<GiftRequest>((call, locker, request, { gifts, lock
   const given = same.slice(0, count);
   locker.bottles = locker.bottles.filter((bottle) => !given.includes(bottle));
   const gift: Gift = {
-    ...{ id: call.world.nextId(), from: locker, bottles: given, status: "Originated" as const },
+    id: call.world.nextId(),
+    from: locker,
+    bottles: given,
+    status: "Originated" as const,
     toEmail: (target?.owner.email ?? request.gifteeEmail ?? "").toLowerCase(),
     toLocker: target?.id,
     recipient: {

@@ -47,7 +47,9 @@ export interface Cellar {
 }
 
 const asKeyHolder = ({ id, firstName, lastName, login }: Guest): KeyHolder => ({
-  ...{ userID: id, firstName, lastName },
+  userID: id,
+  firstName,
+  lastName,
   email: login,
 });
 
@@ -60,15 +62,24 @@ export function cellarOf(world: World, brand: ConceptCode): Cellar {
   const now = world.clock.now();
   const bottles = (...wines: string[]): Bottle[] =>
     wines.map((wine, index) => ({
-      ...{ id: world.nextId(), wine, addedAt: now - (20 + index * 9) * DAY },
+      id: world.nextId(),
+      wine,
+      addedAt: now - (20 + index * 9) * DAY,
       addStatus: "Confirmed",
     }));
   const locker = (name: string, owner: KeyHolder, place: number, held: Bottle[]): Locker => ({
-    ...{ id: world.nextId(), name, owner, bottles: held, keyHolders: [], isPublic: true },
+    id: world.nextId(),
+    name,
+    owner,
+    bottles: held,
+    keyHolders: [],
+    isPublic: true,
     restaurant: restaurantsOf(brand)[place].number,
   });
   const regular = (firstName: string, lastName: string): KeyHolder => ({
-    ...{ userID: String(world.nextId()), firstName, lastName },
+    userID: String(world.nextId()),
+    firstName,
+    lastName,
     email: `${firstName.toLowerCase()}@example.com`,
   });
   const cellar: Cellar = {
@@ -93,7 +104,10 @@ export function cellarOf(world: World, brand: ConceptCode): Cellar {
     cellar.lockers.push(own);
     const [friend] = cellar.lockers;
     cellar.gifts.push({
-      ...{ id: world.nextId(), from: friend, toEmail: ana.login, sentAt: now - 3 * DAY },
+      id: world.nextId(),
+      from: friend,
+      toEmail: ana.login,
+      sentAt: now - 3 * DAY,
       recipient: { firstName: ana.firstName, lastName: ana.lastName },
       message: "Thank you for a lovely evening!",
       bottles: bottles("7013"),

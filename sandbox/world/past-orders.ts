@@ -20,12 +20,24 @@ export function addPastOrders(world: World, guest: Guest, { brand, number }: Res
   ] as const) {
     const due = world.clock.now() - daysAgo * 86_400_000;
     const order: Order = {
-      ...{ id: `o${world.nextId()}`, brand, guestId: guest.id, type: 0, restaurant: number, due },
-      ...{ asap: false, hasBag: false, scheduled: false },
+      id: `o${world.nextId()}`,
+      brand,
+      guestId: guest.id,
+      type: 0,
+      restaurant: number,
+      due,
+      asap: false,
+      hasBag: false,
+      scheduled: false,
       lines: dishes.map(([dish, size, ...selectedIds]) => ({
-        ...{ id: `ci${world.nextId()}`, productId: dishId(dish), skuId: `${dishId(dish)}/${size}` },
-        ...{ selectedIds, quantity: 1 },
-        ...{ instructions: null, guestName: null, course: "DEFAULT_COURSE" },
+        id: `ci${world.nextId()}`,
+        productId: dishId(dish),
+        skuId: `${dishId(dish)}/${size}`,
+        selectedIds,
+        quantity: 1,
+        instructions: null,
+        guestName: null,
+        course: "DEFAULT_COURSE",
       })),
     };
     order.placed = {
@@ -34,12 +46,17 @@ export function addPastOrders(world: World, guest: Guest, { brand, number }: Res
       tip: 4,
       payments: [
         {
-          ...{ amount: totalsOf(order).total / 100, tipAmount: 4, paymentMethod: "creditCard" },
-          ...{ creditCardType: "VISA", paymentCardToken: "4444333322221111" },
+          amount: totalsOf(order).total / 100,
+          tipAmount: 4,
+          paymentMethod: "creditCard",
+          creditCardType: "VISA",
+          paymentCardToken: "4444333322221111",
         },
       ],
       request: {
-        ...{ firstName: guest.firstName, lastName: guest.lastName, emailId: guest.login },
+        firstName: guest.firstName,
+        lastName: guest.lastName,
+        emailId: guest.login,
         phoneNumber: guest.phone?.phoneNumber,
       },
     };

@@ -56,7 +56,14 @@ Calgary Chinook           | Macleod Trail SW                 | Calgary      | AB
 /** Where the brands have their restaurants. */
 export const places: readonly Place[] = readTable(table).map(
   ([name, street, city, state, stateName, zip, north, east, timeZone, areaCode, traits]) => ({
-    ...{ name, street, city, state, stateName, zip, timeZone, areaCode },
+    name,
+    street,
+    city,
+    state,
+    stateName,
+    zip,
+    timeZone,
+    areaCode,
     latitude: Number(north),
     longitude: Number(east),
     country: state === "AB" ? "CA" : "US",

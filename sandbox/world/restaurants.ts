@@ -39,7 +39,11 @@ function build(brand: ConceptCode, place: Place, index: number): Restaurant {
   const reserves = isOpen && (takesReservations || is("reservations"));
   const takesToGo = isOpen && !is("no to-go") && !is("outside to-go");
   return {
-    ...{ number, brand, place, is, takesToGo },
+    number,
+    brand,
+    place,
+    is,
+    takesToGo,
     id: `9${number}`,
     street: `${((number * 37) % 8900) + 100} ${place.street}`,
     phone: `${place.areaCode}555${String(number % 10000).padStart(4, "0")}`,

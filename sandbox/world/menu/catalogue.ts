@@ -43,7 +43,13 @@ const sources = new Map(
   Object.entries(tables).map(([category, table]): [string, Dish[]] => [
     category,
     readTable(table).map(([code, name, price, calories, kind, marks, description]) => ({
-      ...{ id: newId(code), code, picture: code, name, kind, description, category },
+      id: newId(code),
+      code,
+      picture: code,
+      name,
+      kind,
+      description,
+      category,
       price: Number(price),
       calories: Number(calories),
       marks: listOf(marks),
@@ -120,7 +126,8 @@ export function catalogueOf(brand: Brand): Catalogue {
   if (known) return known;
   const all = new Map<string, Dish>();
   const read = ({ name, source, sections }: Section): Category => ({
-    ...{ name, source },
+    name,
+    source,
     categories: sections.map(read),
     dishes: (sections.length ? [] : (sources.get(source) ?? [])).map((dish) => {
       const own = { ...dish, price: priced(dish.price * brand.priceLevel) };

@@ -13,7 +13,9 @@ const groupsById = new Map(
   readTable(groups).map(([id, heading, choice, options]): [string, Group] => [
     id,
     {
-      ...{ id, heading, choice },
+      id,
+      heading,
+      choice,
       options: options.split(";").map((text) => {
         const [label, below = ""] = text.split(">").map((part) => part.trim());
         const [, name, price] = /^(.*?)(?: \+([\d.]+))?$/.exec(label) ?? [];

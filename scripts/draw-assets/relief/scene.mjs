@@ -137,7 +137,10 @@ export class Scene {
     const dy = ((top + 0.5) / detail - middle.y) / frame.scale;
     const step = 1 / (detail * frame.scale);
     return {
-      ...{ left, right, top, bottom },
+      left,
+      right,
+      top,
+      bottom,
       cos: cos * step,
       sin: sin * step,
       startU: dx * cos + dy * sin,

@@ -93,7 +93,12 @@ describe("calendar dates", () => {
   it("turns the calendar records of an answer into dates, at every depth", () => {
     const calendar = {
       "@class": "com.example.XMLGregorianCalendarImpl",
-      ...{ eonAndYear: 2024, month: 3, day: 5, hour: 18, minute: 30, second: 0 },
+      eonAndYear: 2024,
+      month: 3,
+      day: 5,
+      hour: 18,
+      minute: 30,
+      second: 0,
     };
     const answer: Record<string, unknown> = {
       checks: [{ openedAt: { ...calendar } }],

@@ -23,8 +23,12 @@ it("takes over what an order's answer says, and keeps the rest", () => {
     asapSelected: true,
     restaurantDetails: { restaurantId: "r1" },
     orderContext: {
-      ...{ orderTypeValue: 6, showCalories: false, orderId: "o2", itemCount: 3 },
-      ...{ actualPickupDateTime: pickup, updated_EDateTime: pickup },
+      orderTypeValue: 6,
+      showCalories: false,
+      orderId: "o2",
+      itemCount: 3,
+      actualPickupDateTime: pickup,
+      updated_EDateTime: pickup,
     },
   });
   const withoutTime = withOrder(changed, { order: { pickupDate: "05/18/2026" } });

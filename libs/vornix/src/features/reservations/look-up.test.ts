@@ -16,13 +16,21 @@ afterEach(() => {
 function addBooking(confirmationNumber: string, day: number, email = mia.email) {
   const at = new Date(`2026-05-${day}T18:30:00-04:00`).getTime();
   guest.app.sandbox.world.bookings.set(confirmationNumber, {
-    ...{ confirmationNumber, restaurant: kissimmee, at, partySize: 4, seatingType: "STANDARD" },
-    ...{ eventInfo: {}, visitor: { ...mia, email } },
+    confirmationNumber,
+    restaurant: kissimmee,
+    at,
+    partySize: 4,
+    seatingType: "STANDARD",
+    eventInfo: {},
+    visitor: { ...mia, email },
   });
 }
 const slowLookUp = () =>
   guest.app.sandbox.faults.add({
-    ...{ effect: "slow", delay: 60, endpoint: "GET_RESERVATIONS", times: 1 },
+    effect: "slow",
+    delay: 60,
+    endpoint: "GET_RESERVATIONS",
+    times: 1,
   });
 const failLookUp = () =>
   guest.app.sandbox.faults.add({ effect: "refused", endpoint: "GET_RESERVATIONS", message: "No" });
@@ -77,8 +85,11 @@ describe("a link to a reservation", () => {
     await store.handleEditReservationLink({ confirmationNumber: "R2" });
     expect(guest.app.sandbox.calls.to("GET_RESERVATIONS")).toHaveLength(2);
     expect(model).toMatchObject({
-      ...{ confirmationNumber: "R2", reservationDateinTimestamp: new Date(2026, 4, 21) },
-      ...{ reservationTime: "18:30:00", noOfGuests: "4", updateCTADisabled: true },
+      confirmationNumber: "R2",
+      reservationDateinTimestamp: new Date(2026, 4, 21),
+      reservationTime: "18:30:00",
+      noOfGuests: "4",
+      updateCTADisabled: true,
     });
     expect(guest.dialog).toBeNull();
   });

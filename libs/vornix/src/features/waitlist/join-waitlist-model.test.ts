@@ -4,8 +4,11 @@ import { createMemoryPlatform } from "vornix/core/testing/memory-platform";
 import { JoinWaitlistModel } from "./join-waitlist-model";
 
 const filled = {
-  ...{ firstName: "Ana", lastName: "Ortega", email: "ana@example.com" },
-  ...{ phoneNumber: "4075550142", partySize: 2 },
+  firstName: "Ana",
+  lastName: "Ortega",
+  email: "ana@example.com",
+  phoneNumber: "4075550142",
+  partySize: 2,
 };
 
 const openModel = (fields: Partial<JoinWaitlistModel>) =>

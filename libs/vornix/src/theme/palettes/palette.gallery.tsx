@@ -40,9 +40,20 @@ const Colors = ({ colors }: Pick<Theme, "colors">) => (
 );
 
 const onLight: VariantName[] = [
-  ...(["heading1", "heading2", "heading3", "title", "subTitle", "textL_Dark"] as const),
-  ...(["textL_Light", "textM_Dark", "textM_Light", "error", "buttonM", "caption"] as const),
-  ...(["link", "hyperlink"] as const),
+  "heading1",
+  "heading2",
+  "heading3",
+  "title",
+  "subTitle",
+  "textL_Dark",
+  "textL_Light",
+  "textM_Dark",
+  "textM_Light",
+  "error",
+  "buttonM",
+  "caption",
+  "link",
+  "hyperlink",
 ];
 const onDark: VariantName[] = ["display", "tooltip", "buttonL"];
 

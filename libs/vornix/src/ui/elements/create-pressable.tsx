@@ -32,7 +32,12 @@ export interface PressableProps
 const isBrowser = Platform.OS === "web";
 
 const pressProps = [
-  ...["android_ripple", "dataSet", "delayLongPress", "href", "hrefAttrs", "pressRetentionOffset"],
+  "android_ripple",
+  "dataSet",
+  "delayLongPress",
+  "href",
+  "hrefAttrs",
+  "pressRetentionOffset",
 ];
 
 function usePressable(kind: ElementKind, props: PressableProps): ReactNode {

@@ -26,7 +26,11 @@ export function Icon({ viewBox = "0 0 24 24", children, ...props }: IconProps) {
   return (
     <View {...reading} {...native} style={style}>
       <Svg
-        {...{ ...colors, strokeLinecap, strokeLinejoin, strokeWidth, viewBox }}
+        {...colors}
+        strokeLinecap={strokeLinecap}
+        strokeLinejoin={strokeLinejoin}
+        strokeWidth={strokeWidth}
+        viewBox={viewBox}
         height="100%"
         width="100%"
       >

@@ -7,8 +7,16 @@ import { labelledPicture } from "./labelled-picture";
 import { NativeImage } from "./native-image";
 
 const kind = defineElement("Image", "image", {}, [
-  ...["blurRadius", "capInsets", "defaultSource", "fadeDuration", "loadingIndicatorSource"],
-  ...["progressiveRenderingEnabled", "resizeMethod", "resizeMode", "source", "src"],
+  "blurRadius",
+  "capInsets",
+  "defaultSource",
+  "fadeDuration",
+  "loadingIndicatorSource",
+  "progressiveRenderingEnabled",
+  "resizeMethod",
+  "resizeMode",
+  "source",
+  "src",
 ]);
 
 export interface ImageProps extends KitProps, Omit<NativeImageProps, keyof KitProps> {

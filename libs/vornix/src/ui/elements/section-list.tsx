@@ -12,7 +12,10 @@ import { listProps } from "./scroll-props";
 
 const kind = defineElement("SectionList", "view", {}, [
   ...listProps,
-  ...["SectionSeparatorComponent", "renderSectionFooter", "renderSectionHeader", "sections"],
+  "SectionSeparatorComponent",
+  "renderSectionFooter",
+  "renderSectionHeader",
+  "sections",
   "stickySectionHeadersEnabled",
 ]);
 

@@ -14,9 +14,18 @@ const kind = defineElement(
   "text",
   { baseStyle: { fontFamily: "body", fontSize: "sm", color: "gray.900" } },
   [
-    ...["adjustsFontSizeToFit", "allowFontScaling", "ellipsizeMode", "href", "hrefAttrs"],
-    ...["lineBreakMode", "maxFontSizeMultiplier", "minimumFontScale", "numberOfLines"],
-    ...["selectable", "suppressHighlighting", "textBreakStrategy"],
+    "adjustsFontSizeToFit",
+    "allowFontScaling",
+    "ellipsizeMode",
+    "href",
+    "hrefAttrs",
+    "lineBreakMode",
+    "maxFontSizeMultiplier",
+    "minimumFontScale",
+    "numberOfLines",
+    "selectable",
+    "suppressHighlighting",
+    "textBreakStrategy",
   ],
 );
 const inlineKind = { ...kind, isInline: true };

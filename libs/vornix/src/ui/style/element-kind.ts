@@ -20,16 +20,21 @@ export interface ElementKind {
 }
 
 const viewProps = [
-  ...["children", "collapsable", "focusable", "hitSlop", "id", "importantForAccessibility"],
-  ...[
-    "nativeID",
-    "needsOffscreenAlphaCompositing",
-    "pointerEvents",
-    "ref",
-    "removeClippedSubviews",
-    "role",
-  ],
-  ...["screenReaderFocusable", "tabIndex", "testID"],
+  "children",
+  "collapsable",
+  "focusable",
+  "hitSlop",
+  "id",
+  "importantForAccessibility",
+  "nativeID",
+  "needsOffscreenAlphaCompositing",
+  "pointerEvents",
+  "ref",
+  "removeClippedSubviews",
+  "role",
+  "screenReaderFocusable",
+  "tabIndex",
+  "testID",
 ];
 const nativeName = /^(accessib|aria-|on[A-Z])/;
 /** Blocks such as `_pressed`. The look that a label brings along counts by its number alone. */

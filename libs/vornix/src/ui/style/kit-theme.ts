@@ -12,8 +12,8 @@ const STEP = 4;
 
 /** Paddings, margins and sizes on this scale are steps of 4 points; all other numbers are points. */
 const steps = [
-  ...[0, 0.5, 1, 1.5, 2, 2.5, 3, 3.5, 4, 5, 6, 7, 8, 9, 10, 12, 16, 20, 24, 32, 40, 48, 56, 64, 72],
-  ...[80, 96],
+  0, 0.5, 1, 1.5, 2, 2.5, 3, 3.5, 4, 5, 6, 7, 8, 9, 10, 12, 16, 20, 24, 32, 40, 48, 56, 64, 72, 80,
+  96,
 ];
 const space = Object.fromEntries(
   steps.flatMap((step) => [

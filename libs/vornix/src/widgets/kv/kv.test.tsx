@@ -108,7 +108,9 @@ test("a receipt leaves out what cost nothing, and how often where that is once",
       <KVReceipt.CheckItems
         checkItems={[
           {
-            ...{ name: "Soup", price: "8.50", quantity: "1" },
+            name: "Soup",
+            price: "8.50",
+            quantity: "1",
             subItems: [
               { name: "Bread", price: "1.00", quantity: "2" },
               { name: "Salad", price: "0.50", quantity: "1" },

@@ -62,8 +62,14 @@ test("a disclaimer is cut into words, line breaks and pictures", () => {
   const htmlContent = 'Raw fish <img src="https://a.com/fish.png"> may harm';
   const pieces = parseHTMLWithImages({ htmlContent });
   expect(pieces.map(({ type, content }) => `${type} ${content}`)).toEqual([
-    ...["TEXT Raw", "TEXT fish", "TEXT ", "LINE_BREAK \n", "IMAGE https://a.com/fish.png"],
-    ...["TEXT ", "TEXT may", "TEXT harm"],
+    "TEXT Raw",
+    "TEXT fish",
+    "TEXT ",
+    "LINE_BREAK \n",
+    "IMAGE https://a.com/fish.png",
+    "TEXT ",
+    "TEXT may",
+    "TEXT harm",
   ]);
   expect(parseHTMLWithImages({ htmlContent: undefined as never })).toEqual([]);
 });

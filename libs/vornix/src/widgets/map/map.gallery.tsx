@@ -17,7 +17,10 @@ export function Country() {
         initialRegion={{ latitude: 36, longitude: -98, latitudeDelta: 25, longitudeDelta: 40 }}
         pins={[
           {
-            ...{ key: "orlando", ...orlando, label: "Orlando", onPress: () => {} },
+            key: "orlando",
+            ...orlando,
+            label: "Orlando",
+            onPress: () => {},
             picture: <BrandIcon height={50} iconName="map-location-pin" width={40} />,
           },
         ]}

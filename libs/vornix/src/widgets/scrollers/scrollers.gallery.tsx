@@ -16,8 +16,14 @@ import { ScrollToTop } from "./scroll-to-top";
 import { StickyHeader } from "./sticky-header";
 
 const categories = [
-  ...["Appetizers", "Soups and Salads", "Create Your Own Pasta", "Seafood", "Family Bundles"],
-  ...["Kids", "Desserts", "Beverages"],
+  "Appetizers",
+  "Soups and Salads",
+  "Create Your Own Pasta",
+  "Seafood",
+  "Family Bundles",
+  "Kids",
+  "Desserts",
+  "Beverages",
 ];
 
 const Category = ({ name }: { name: string }) => (

@@ -51,8 +51,10 @@ test("each control directly inside is reported before it acts", () => {
   show();
   for (const label of labels) press(label);
   expect(events).toEqual([
-    ...["report cart | quantity", "Add object"],
-    ...["report cart | quantity", "Remove object"],
+    "report cart | quantity",
+    "Add object",
+    "report cart | quantity",
+    "Remove object",
     "Inside object",
   ]);
   expect(screen.getByText("Two left")).toBeTruthy();

@@ -68,7 +68,12 @@ export const OrderHistoryDetailsComponent = observer(function OrderHistoryDetail
               />
             </VStack>
           </ScrollView>
-          <OrderButton {...{ isCurbside, onReorder, onTrackOrder, order }} />
+          <OrderButton
+            isCurbside={isCurbside}
+            onReorder={onReorder}
+            onTrackOrder={onTrackOrder}
+            order={order}
+          />
         </>
       ) : (
         <NoOrder isCurbside={isCurbside} orderNumber={orderNumber} />

@@ -20,7 +20,8 @@ const attributes = (configs: Record<string, unknown>) => ({ configs }) as unknow
 
 const order = (subTotalWithoutItemDiscount: number | string, more: object = {}) =>
   ({
-    ...{ orderId: "o1", subTotalWithoutItemDiscount },
+    orderId: "o1",
+    subTotalWithoutItemDiscount,
     commerceItems: [{ id: "ci1", displayName: "Soup", quantity: 3, breadCount: 2 }],
     ...more,
   }) as CommerceOrder;
@@ -38,7 +39,9 @@ it("shows the servers' order in rows", async () => {
   await services.Times.setOrderRestaurantAndPickupTime(evening, "1001", undefined, null);
   const steak = { productId: dishId("ribeye"), quantity: 2 };
   const answer = await services.Cart.addItem(null, {
-    ...{ ...steak, skuId: [`${steak.productId}/12-oz`], restaurantNum: "1001" },
+    ...steak,
+    skuId: [`${steak.productId}/12-oz`],
+    restaurantNum: "1001",
     selectedIds: ["temperature:rare", "first-side:rice-pilaf"],
     guestName: "Ana",
   });
@@ -46,7 +49,10 @@ it("shows the servers' order in rows", async () => {
   model.setCartData(answer.order);
   expect(model.cartItems).toMatchObject([
     {
-      ...{ ...steak, skuId: `${steak.productId}/12-oz`, breadCount: 4, label: "Ana" },
+      ...steak,
+      skuId: `${steak.productId}/12-oz`,
+      breadCount: 4,
+      label: "Ana",
       price: String(model.totalCartAmount),
       selectedProperties: [
         { selectedId: "temperature:rare", options: [{ name: "Rare" }] },

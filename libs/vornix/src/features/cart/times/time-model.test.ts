@@ -41,8 +41,12 @@ const starts = (model: TimeModel) => model.availableSlots.map(({ startTime }) =>
 
 const orderAt = (actualPickupTime: string, more: object = {}): SessionRecord => ({
   orderContext: {
-    ...{ orderId: "o1", orderTypeValue: TOGO_PICKUP, itemCount: 1, actualPickupTime },
-    ...{ actualPickupDate: "05/01/2026", ...more },
+    orderId: "o1",
+    orderTypeValue: TOGO_PICKUP,
+    itemCount: 1,
+    actualPickupTime,
+    actualPickupDate: "05/01/2026",
+    ...more,
   },
   restaurantDetails: { timeZone: "America/New_York", dayLightSavingTime: true },
 });

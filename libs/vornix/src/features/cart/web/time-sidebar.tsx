@@ -32,7 +32,8 @@ export const TimeSidebar = observer(function TimeSidebar() {
         <CateringSettings />
       ) : (
         <OrderSettingsBody
-          {...{ selectedTime, setSelectedTime }}
+          selectedTime={selectedTime}
+          setSelectedTime={setSelectedTime}
           TimeForm={SiteScheduled}
           fromHeader
           onClose={close}

@@ -68,7 +68,9 @@ describe("the watch for the guest's arrival", () => {
     await store.createGeoFence("T1", "o7", "ana@example.com");
     expect(regions).toMatchObject([{ identifier: "o7:91001", radius: 150 }]);
     expect(record()).toEqual({
-      ...{ checkReference: "T1", orderId: "o7", email: "ana@example.com" },
+      checkReference: "T1",
+      orderId: "o7",
+      email: "ana@example.com",
       curbsideEnabled: "true",
     });
     await store.createGeoFence(undefined, "o8");

@@ -109,8 +109,11 @@ it("comes back at the next order", async () => {
   Object.assign(model, { ...ana, phoneNumber: "+1 407 555 0100" });
   await platform.releasePersisted("CHECKOUT_CONTACT_INFO", model);
   expect(JSON.parse((await platform.getFromLocalStorage("CHECKOUT_CONTACT_INFO")) ?? "")).toEqual({
-    ...{ _fName: "Ana", _lName: "Li", _emailId: "ana@example.com" },
-    ...{ _phoneNumber: "(407) 555-0100", isOfAccount: false },
+    _fName: "Ana",
+    _lName: "Li",
+    _emailId: "ana@example.com",
+    _phoneNumber: "(407) 555-0100",
+    isOfAccount: false,
   });
 
   const restarted = createMemoryPlatform({}, texts).platform;

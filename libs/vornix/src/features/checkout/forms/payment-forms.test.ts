@@ -24,7 +24,11 @@ it("groups a gift card's digits while they are typed and deleted", () => {
     return model.gcNumber;
   };
   expect(["123", "1234", "1234-5", "1234-5x", "1234 5"].map(shows)).toEqual([
-    ...["123", "1234-", "1234-5", "1234-5", "1234-5"],
+    "123",
+    "1234-",
+    "1234-5",
+    "1234-5",
+    "1234-5",
   ]);
   expect(["1234-", "1234", "123", ""].map(shows)).toEqual(["1234-", "1234", "123", ""]);
   expect(shows("6006491000000025")).toBe("6006-4910-0000-0025");

@@ -15,8 +15,12 @@ describe("an order's request", () => {
     store.contactInfoModel.phoneNumber = "(407) 555-0100";
     store.pickupInfoModel.vehicleType = "";
     expect(orderRequest(store, new Date("2026-05-01T21:05:00"))).toMatchObject({
-      ...{ carColor: "Red", carType: "", carService: false, phoneNumber: "(407) 555-0142" },
-      ...{ requestedPickupDate: "05/01/2026", requestedPickupTime: "09:05 PM" },
+      carColor: "Red",
+      carType: "",
+      carService: false,
+      phoneNumber: "(407) 555-0142",
+      requestedPickupDate: "05/01/2026",
+      requestedPickupTime: "09:05 PM",
     });
   });
 
@@ -25,7 +29,11 @@ describe("an order's request", () => {
     store.orderInstructionModel.quantity = 0;
     store.orderInstructionModel.plates = true;
     expect(orderRequest(store, shopOpens).utensilsBean).toMatchObject({
-      ...{ noOfGuests: 0, plateQty: 1, platesIncluded: true, bowlsQty: 0, bowlsIncluded: false },
+      noOfGuests: 0,
+      plateQty: 1,
+      platesIncluded: true,
+      bowlsQty: 0,
+      bowlsIncluded: false,
     });
   });
 
@@ -43,7 +51,8 @@ describe("an order's request", () => {
     const attributes = root.common.appAttributes;
     if (!attributes) throw new Error("No settings");
     store._processAppAttributes({
-      ...{ ...attributes, dOBMandatoryonSignup: true },
+      ...attributes,
+      dOBMandatoryonSignup: true,
       configs: { ...attributes.configs, onlineorder_enable_crm_precheck: "true" } as never,
     });
     contact.eclubeYear = "1990";
@@ -65,7 +74,9 @@ it("A wallet fills in what the guest has left empty, and the security code never
   });
   await press(checkout, waysToPay.PayPal);
   expect(orders()[0].body).toMatchObject({
-    ...{ firstName: "Leo", emailId: "ana@example.com", confirmEmailId: "ana@example.com" },
+    firstName: "Leo",
+    emailId: "ana@example.com",
+    confirmEmailId: "ana@example.com",
     paymentCollection: [{ wallet: { transType: "PPP", transactionInfo: { payerId: "payer-1" } } }],
   });
   expect(completeContact({ firstName: "" }, { firstName: " ", lastName: undefined })).toEqual({

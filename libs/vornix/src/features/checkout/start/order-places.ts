@@ -31,7 +31,14 @@ export function orderAddress(
 ): OrderAddress {
   const { address1, city, state, postalCode, country, latitude, longitude } = group;
   return {
-    ...{ address1, address2, city, state, postalCode, country, latitude, longitude },
+    address1,
+    address2,
+    city,
+    state,
+    postalCode,
+    country,
+    latitude,
+    longitude,
     stateCode: state,
     countyCode: country,
   };

@@ -30,7 +30,9 @@ describe("the start of a checkout", () => {
     expect(store.contactInfoModel.phoneNumber).toBe("(407) 555-0142");
     await soon(() =>
       expect(store.locationModel.location).toMatchObject({
-        ...{ resturantNumber: "1001", state: "FL", zip: expect.stringMatching(/^\d{5}$/) },
+        resturantNumber: "1001",
+        state: "FL",
+        zip: expect.stringMatching(/^\d{5}$/),
       }),
     );
   });

@@ -228,7 +228,8 @@ describe("a time that fills up while the guest pays", () => {
     store.timeModel.keepOrderTime();
     expect(await store.submitOrder()).toEqual(placed);
     expect(orders()[0].body).toMatchObject({
-      ...{ requestedPickupDate: "05/01/2026", requestedPickupTime: "05:45 PM" },
+      requestedPickupDate: "05/01/2026",
+      requestedPickupTime: "05:45 PM",
     });
   });
 
@@ -243,8 +244,11 @@ describe("a time that fills up while the guest pays", () => {
     expect(await store.submitOrder()).toMatchObject({ faultCode: "FORM_INVALID" });
     await acceptDeliveryTime(checkout);
     checkout.sandbox.faults.add({
-      ...{ effect: "refused", endpoint: "SUBMIT_ORDER", times: 1 },
-      ...{ status: 500, code: "OrderService-801" },
+      effect: "refused",
+      endpoint: "SUBMIT_ORDER",
+      times: 1,
+      status: 500,
+      code: "OrderService-801",
     });
     expect(await store.submitOrder()).toMatchObject({ faultCode: "CAPACITY_ERROR" });
     expect(dialog()).toMatch("Delivery Time Update");

@@ -110,11 +110,16 @@ export async function fillCart(app: TestApp, way: WayToOrder, bowls = 2) {
     const choice = { dropOffAddress: home, scheduledSelected: false, asapSelected: true };
     const quote = await Delivery.getQuote(null, {
       ...choice,
-      ...{ pickupRestaurantNumber: restaurantNum, pickupDate: date, pickupTime: clock },
+      pickupRestaurantNumber: restaurantNum,
+      pickupDate: date,
+      pickupTime: clock,
     });
     await Delivery.createExternalDelivery({
       ...choice,
-      ...{ restaurantNum, deliveryDate: date, deliveryTime: clock, quote },
+      restaurantNum,
+      deliveryDate: date,
+      deliveryTime: clock,
+      quote,
     });
   }
   await Cart.initiateCheckout({ orderId: order.orderId, jwtToken: token });

@@ -44,7 +44,8 @@ describe("another time for the order", () => {
     timeModel.onTimeSlotSelection("8:15 PM");
     expect(await store.setNewPickupTime(true)).toBe(true);
     expect(sandbox.calls.to("SETPICKUP_TIME").at(-1)?.body).toMatchObject({
-      ...{ asapSelected: false, requestedPickupTime: "08:15 PM" },
+      asapSelected: false,
+      requestedPickupTime: "08:15 PM",
     });
   });
 
@@ -58,7 +59,12 @@ describe("another time for the order", () => {
     const before = timeModel.currentTimeSlot?.startTime;
     const body = code ? undefined : {};
     sandbox.faults.add({
-      ...{ effect: "refused", endpoint: "SETPICKUP_TIME", status: 400, code, message, body },
+      effect: "refused",
+      endpoint: "SETPICKUP_TIME",
+      status: 400,
+      code,
+      message,
+      body,
     });
     timeModel.setTimeModalShown(true);
     timeModel.selectedCalendarDate = new Date("2026-05-02T12:00:00");

@@ -11,7 +11,10 @@ import { PickupMethod } from "./pickup-method/pickup-method";
 const { CATERING_DELIVERY } = ORDER_TYPES;
 
 const address = {
-  ...{ address1: "12 Lake Street", address2: "Apt 4", city: "Orlando", state: "FL" },
+  address1: "12 Lake Street",
+  address2: "Apt 4",
+  city: "Orlando",
+  state: "FL",
   postalCode: "32801",
 };
 

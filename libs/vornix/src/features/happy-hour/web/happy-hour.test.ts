@@ -22,7 +22,8 @@ async function openHappyHour(orderedFrom?: number) {
   }
   const before = sandbox.calls.to("UPDATE_LOCATION").length;
   return {
-    ...{ root, sandbox },
+    root,
+    sandbox,
     async openPage(restaurantNumber?: string) {
       await root.initComponent("HappyHour");
       const store = root.happyHour as HappyHour;
@@ -85,7 +86,11 @@ it("lets the guest choose where nobody named a restaurant, and tells of a failur
 const short = { dayFormat: "SHORT", separator: "-", timeFormat: "SHORT" } as const;
 const full = { dayFormat: "FULL", separator: " to ", timeFormat: "FULL" } as const;
 const hours = (startTime: string, endTime: string, more = {}) => ({
-  ...{ hourCode: "HH", dayOfWeek: 2, endDayOfWeek: 6, startTime, endTime },
+  hourCode: "HH",
+  dayOfWeek: 2,
+  endDayOfWeek: 6,
+  startTime,
+  endTime,
   ...more,
 });
 

@@ -30,9 +30,17 @@ const rules = object({
 });
 
 const empty = {
-  ...{ firstName: "", lastName: "", email: "", phoneNumber: "" },
-  ...{ feedbackType: "", location: null, dateOfVisit: "", timeOfVisit: "" },
-  ...{ checkOrConfirmationNumber: "", serverName: "", comment: "" },
+  firstName: "",
+  lastName: "",
+  email: "",
+  phoneNumber: "",
+  feedbackType: "",
+  location: null,
+  dateOfVisit: "",
+  timeOfVisit: "",
+  checkOrConfirmationNumber: "",
+  serverName: "",
+  comment: "",
 } as const;
 
 /** What a guest writes to the restaurants: who they are, which visit it is about, and the message. */

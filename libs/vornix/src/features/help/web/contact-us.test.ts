@@ -30,14 +30,21 @@ async function openForm(login?: string) {
 
 const address = { street1: "1 Main St", city: "Orlando", stateCode: "FL", zipCode: "32801" };
 const restaurant = {
-  ...{ restaurantNumber: 1001, corporationNumber: 7, restaurantName: "Orlando" },
+  restaurantNumber: 1001,
+  corporationNumber: 7,
+  restaurantName: "Orlando",
   contactDetail: { address },
 } as unknown as RestaurantRecord;
 
 const fill = (form: ContactUsModel) =>
   Object.assign(form, {
-    ...{ firstName: "Mia", lastName: "Marsh", email: "mia@example.com", phoneNumber: "4075550199" },
-    ...{ feedbackType: "Dine In Visit", location: restaurant, comment: "Lovely" },
+    firstName: "Mia",
+    lastName: "Marsh",
+    email: "mia@example.com",
+    phoneNumber: "4075550199",
+    feedbackType: "Dine In Visit",
+    location: restaurant,
+    comment: "Lovely",
   });
 
 describe("the form", () => {
@@ -74,7 +81,12 @@ describe("the form", () => {
     form.firstName = "Mia";
     await store.submitContactUsForm();
     expect(Object.keys(form.errors)).toEqual([
-      ...["lastName", "email", "phoneNumber", "feedbackType", "location", "comment"],
+      "lastName",
+      "email",
+      "phoneNumber",
+      "feedbackType",
+      "location",
+      "comment",
     ]);
     expect(lastName.scrollIntoView).toHaveBeenCalledWith({ behavior: "smooth", block: "center" });
     expect(sent()).toHaveLength(0);
@@ -111,16 +123,27 @@ describe("a message", () => {
 
     expect(sent().map(({ body }) => body)).toEqual([
       {
-        ...{ feedback: "Dine In Visit", comment: "Lovely", dateOfVisit: "03/05/2026" },
-        ...{ timeOfVisit: "", chequeNum: "", serverName: "", currentOrderId: "" },
+        feedback: "Dine In Visit",
+        comment: "Lovely",
+        dateOfVisit: "03/05/2026",
+        timeOfVisit: "",
+        chequeNum: "",
+        serverName: "",
+        currentOrderId: "",
         userDetail: {
-          ...{ firstName: "Mia", lastName: "Marsh" },
-          ...{ phoneNumber: "(407) 555-0199", email: "mia@example.com" },
+          firstName: "Mia",
+          lastName: "Marsh",
+          phoneNumber: "(407) 555-0199",
+          email: "mia@example.com",
         },
-        ...{ restaurantNumber: "1001", corporationNumber: 7 },
+        restaurantNumber: "1001",
+        corporationNumber: 7,
         restaurantAddress: { ...address, street2: "" },
-        ...{ ipAddress: "127.0.0.1", previousUrl: "", userLoginStatus: "Anonymous" },
-        ...{ deviceType: "mobile", kvReleaseVersion: "1" },
+        ipAddress: "127.0.0.1",
+        previousUrl: "",
+        userLoginStatus: "Anonymous",
+        deviceType: "mobile",
+        kvReleaseVersion: "1",
       },
     ]);
     expect(sent()[0].headers).not.toHaveProperty("authorization");
@@ -165,7 +188,9 @@ it("has the pages that the brand's settings turn on, in any case of letters", as
     root.common._appAttributes = { ...appAttributes, configs } as AppAttributes;
   });
   expect([store.isFaqsEnable, store.isContactusEnable, store.isGuestRelationEnable]).toEqual([
-    ...[false, false, true],
+    false,
+    false,
+    true,
   ]);
   expect(store.contactUsModel.commentMaxLength).toBe(2000);
 });

@@ -32,8 +32,10 @@ function departments() {
     },
   ]
     .map(({ title, email = "" }, index) => ({
-      ...{ title, titleRB: `${keys}.email_title${index + 1}` },
-      ...{ email, emailRB: `${keys}.email${index + 1}` },
+      title,
+      titleRB: `${keys}.email_title${index + 1}`,
+      email,
+      emailRB: `${keys}.email${index + 1}`,
     }))
     .filter(({ email, emailRB }) => t(emailRB, email));
 }

@@ -54,7 +54,9 @@ export class Traveller {
   ) {
     this.random = createRandom(seed);
     this.app = openTestApp({
-      ...{ seed, brand, factories: pageStores },
+      seed,
+      brand,
+      factories: pageStores,
       platform: {
         canMakeApplePayPayment: async () => true,
         navigateToRoute: (path, params) => {

@@ -28,7 +28,11 @@ async function openLiveMusic(orderedFrom?: number) {
   const inSession = () => Number(root.user.sessionDetails?.restaurantDetails?.restaurantNumber);
   const shown = () => store.liveMusicModel.selectedRestaurantDetails?.restaurantNumber;
   return {
-    ...{ inSession, model: store.liveMusicModel, sandbox, shown, store },
+    inSession,
+    model: store.liveMusicModel,
+    sandbox,
+    shown,
+    store,
     moves: () => moves().slice(movesBefore),
   };
 }

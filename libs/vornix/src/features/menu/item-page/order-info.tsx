@@ -97,7 +97,11 @@ const Action = observer(function Action({ orderType = "menu-details" }: OrderInf
   const change = (step: number) => menuList.updateQuantity(model.quantity + step, orderType);
   const button = (
     <AddToCartButton
-      {...{ isAdvanceOrderingProduct, isAlcohol, isDineInOnly, isUnavailable, orderType }}
+      isAdvanceOrderingProduct={isAdvanceOrderingProduct}
+      isAlcohol={isAlcohol}
+      isDineInOnly={isDineInOnly}
+      isUnavailable={isUnavailable}
+      orderType={orderType}
       isDineinOrder={menuListModel.isDineinOrder}
       // Once the dish is in the cart, its page is on the way out.
       onPress={() => isFocused && inBackground(submit())}

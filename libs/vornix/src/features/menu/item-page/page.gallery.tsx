@@ -131,8 +131,14 @@ export const OrderedAhead = () => (
     isScreen
     prepare={({ menuListModel, menuQuickAddModel: model }, store) => {
       const wines = ["Hill Road Cabernet", "Old Barn Merlot"].map((name, index) => ({
-        ...{ wineID: name, name, vintage: "2019", varietalName: "Cabernet Sauvignon" },
-        ...{ regionName: "Napa Valley", countryName: "USA", bottlePrice: 48, bottleSize: 750 },
+        wineID: name,
+        name,
+        vintage: "2019",
+        varietalName: "Cabernet Sauvignon",
+        regionName: "Napa Valley",
+        countryName: "USA",
+        bottlePrice: 48,
+        bottleSize: 750,
         imageUrl: `/pictures/food/${index ? "white-wine" : "red-wine"}.webp`,
       }));
       const wineListModel = { winesObjectForUI: { pairings: { WP1: wines } } };

@@ -155,9 +155,19 @@ export class ConfigOption extends Choice implements ConfigOptionInterface {
 
   get pretty(): object {
     const values = snapshot(this, [
-      ...(["isInValid", "selected", "optionId", "displayName", "name", "price"] as const),
-      ...(["displayPrice", "selectedId", "optionType", "description"] as const),
-      ...(["depth", "floor", "variant"] as const),
+      "isInValid",
+      "selected",
+      "optionId",
+      "displayName",
+      "name",
+      "price",
+      "displayPrice",
+      "selectedId",
+      "optionType",
+      "description",
+      "depth",
+      "floor",
+      "variant",
     ]);
     return { ...values, properties: this.options?.map(({ pretty }) => pretty) };
   }

@@ -202,14 +202,20 @@ export class ConfigProperty implements ConfigPropertyInterface {
 
   get pretty(): object {
     const values = snapshot(this, [
-      ...(["isInValid", "optionId", "selected", "optionName", "renderingOption"] as const),
-      ...([
-        "isMultiSelect",
-        "isMandatory",
-        "isCollapsible",
-        "defaultSelectedConfigOption",
-      ] as const),
-      ...(["displayName", "description", "depth", "floor", "variant"] as const),
+      "isInValid",
+      "optionId",
+      "selected",
+      "optionName",
+      "renderingOption",
+      "isMultiSelect",
+      "isMandatory",
+      "isCollapsible",
+      "defaultSelectedConfigOption",
+      "displayName",
+      "description",
+      "depth",
+      "floor",
+      "variant",
     ]);
     return { ...values, options: this.options?.map(({ pretty }) => pretty) };
   }

@@ -48,7 +48,10 @@ export abstract class ItemOptions extends ItemSelection {
       const { optionId, heading, description, isMandatory, options = [] } = group;
       const showImage = this.brandRules.showMenuImages(group);
       const { mappedOptions, propertyVariant } = this._getOptions({
-        ...{ options, level, showImage, isMandatory },
+        options,
+        level,
+        showImage,
+        isMandatory,
       });
       return {
         id: optionId,

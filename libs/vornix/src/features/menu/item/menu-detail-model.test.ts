@@ -55,9 +55,18 @@ function optionsOf(model: MenuDetailModel) {
 test("Without a dish there is nothing to show, and nothing to order", () => {
   const model = new MenuDetailModel(platform);
   expect(model).toMatchObject({
-    ...{ menuItem: {}, menuItemSku: {}, menuItemSkus: [], selectedIds: [], nutritionalInfo: [] },
-    ...{ isValid: false, showPrice: false, menuDetailsItemTotalPrice: 0, selectedSkuId: undefined },
-    ...{ disableAddForIsBeverageItem: true, recommendations: [], itemInstructionsMaxLength: 50 },
+    menuItem: {},
+    menuItemSku: {},
+    menuItemSkus: [],
+    selectedIds: [],
+    nutritionalInfo: [],
+    isValid: false,
+    showPrice: false,
+    menuDetailsItemTotalPrice: 0,
+    selectedSkuId: undefined,
+    disableAddForIsBeverageItem: true,
+    recommendations: [],
+    itemInstructionsMaxLength: 50,
   });
   expect(model.firstInvalidProperty()).toBeUndefined();
   expect(() => model.selectSKU("a")).toThrow();
@@ -110,8 +119,11 @@ describe("A dish of the sandbox's menu", () => {
         null,
       );
       const { order } = await services.Cart.addItem(null, {
-        ...{ productId: id, skuId: [model.selectedSkuId ?? ""], selectedIds: model.selectedIds },
-        ...{ quantity: model.quantity, restaurantNum: String(restaurant) },
+        productId: id,
+        skuId: [model.selectedSkuId ?? ""],
+        selectedIds: model.selectedIds,
+        quantity: model.quantity,
+        restaurantNum: String(restaurant),
       });
       expect([id, model.menuItem.price]).toEqual([id, order.commerceItems?.[0].priceInfo?.amount]);
     }

@@ -193,8 +193,16 @@ export class MenuItemDetail implements MenuItemDetailInterface {
 
   get pretty(): object {
     const values = snapshot(this, [
-      ...(["isInValid", "isMultiSku", "id", "name", "displayPrice", "price"] as const),
-      ...(["defaultSelectedSku", "description", "isToGo", "isComplex"] as const),
+      "isInValid",
+      "isMultiSku",
+      "id",
+      "name",
+      "displayPrice",
+      "price",
+      "defaultSelectedSku",
+      "description",
+      "isToGo",
+      "isComplex",
     ]);
     return { ...values, sku: this.selectedSKU?.pretty ?? null };
   }

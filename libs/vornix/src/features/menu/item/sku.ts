@@ -129,9 +129,19 @@ export class SKU extends Choice implements SKUInterface {
 
   get pretty(): object {
     const values = snapshot(this, [
-      ...(["isInValid", "selected", "optionId", "optionName", "isMultiSelect"] as const),
-      ...(["isMandatory", "selectedId", "displayName", "price", "displayPrice"] as const),
-      ...(["description", "depth", "floor"] as const),
+      "isInValid",
+      "selected",
+      "optionId",
+      "optionName",
+      "isMultiSelect",
+      "isMandatory",
+      "selectedId",
+      "displayName",
+      "price",
+      "displayPrice",
+      "description",
+      "depth",
+      "floor",
     ]);
     return { ...values, properties: this.options?.map(({ pretty }) => pretty) };
   }

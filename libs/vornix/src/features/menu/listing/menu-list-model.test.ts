@@ -25,7 +25,9 @@ function openModel(configs: Record<string, string> = {}, conceptCode = "PQ") {
   const concept = { conceptCode, conceptCodeDesc: "" };
   model.setAppAttributesData({
     currentConceptCode: conceptCode,
-    ...{ concept, configs, indicatorsMap: {} },
+    concept,
+    configs,
+    indicatorsMap: {},
   } satisfies AppAttributes);
   return model;
 }
@@ -78,7 +80,9 @@ it("leaves out what the order's type doesn't offer", () => {
   model.setMenuDetailData({ subCategories: [category("Starters", { menucategories: [soups] })] });
   const [starters] = model.categories;
   expect(starters.subCategories[0]).toMatchObject({
-    ...{ code: "soups and salads", slug: "Soups-and Salads", itemCount: 4 },
+    code: "soups and salads",
+    slug: "Soups-and Salads",
+    itemCount: 4,
   });
   expect(model.menulistItems.map(({ id }) => id)).toEqual("any bag tray any bag tray".split(" "));
   model.setSessionDetails(session(ORDER_AHEAD));
@@ -132,7 +136,8 @@ it("puts the brand's picture where an item has none", () => {
 
 it("recommends what can be had, in the given order and number", () => {
   const model = openModel({
-    ...{ enableMenuItemsSmartRec: "true", menuBrowseSmartRecThreshold: "2" },
+    enableMenuItemsSmartRec: "true",
+    menuBrowseSmartRecThreshold: "2",
     shoppingCartSmartRecThreshold: "many",
   });
   const list = ["d", "gone", "unknown", "b", "a"].map((id) => ({ id }));

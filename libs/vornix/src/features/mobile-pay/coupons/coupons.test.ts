@@ -46,7 +46,9 @@ it.each([
 ])("The refusal %j is told with %s", async (code, dialogueCode, words, page) => {
   const guest = await openCheck();
   guest.sandbox.faults.add({
-    ...{ effect: "refused", endpoint: "MOBILE_PAY_APPLY_COUPON_API", status: 400 },
+    effect: "refused",
+    endpoint: "MOBILE_PAY_APPLY_COUPON_API",
+    status: 400,
     ...(code ? { code, message: "No luck." } : { body: {} }),
   });
   await guest.store.applyCoupon();

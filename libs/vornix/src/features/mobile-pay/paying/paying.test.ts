@@ -111,7 +111,11 @@ describe("a refused payment", () => {
     const guest = await openCheck();
     guest.chooseCard();
     guest.sandbox.faults.add({
-      ...{ effect: "refused", endpoint, status, times: 1, message: "No such luck." },
+      effect: "refused",
+      endpoint,
+      status,
+      times: 1,
+      message: "No such luck.",
       ...(code ? { code } : { body: {} }),
     });
     expect(await guest.store.payCheck()).toEqual({ status: "ERROR" });

@@ -11,17 +11,27 @@ const nothing = () => {};
 const moves = { goHome: nothing, explain: nothing, trackOrder: nothing };
 
 const line = (menuItemName: string, value: number, quantity = 1) => ({
-  ...{ menuItemName, quantity, unitPrice: { value } },
+  menuItemName,
+  quantity,
+  unitPrice: { value },
 });
 const free = { adjustments: { adjustment: [{ amount: { value: 8.99 } }] } };
 const paid = (value: number, tip: number, paymentAccount: object, paymentClassification = "") => ({
-  ...{ amount: { value }, tipAmount: { value: tip }, paymentAccount, paymentClassification },
+  amount: { value },
+  tipAmount: { value: tip },
+  paymentAccount,
+  paymentClassification,
 });
 
 /** What a check is that the sandbox doesn't have: with a discount, for an order, partly refused. */
 const check: TableCheck = {
-  ...{ paymentCode: "order17", restNumber: 1001, checkNumber: 1127, tableNumber: 21 },
-  ...{ couponCode: "SAVE5", couponDiscount: 13.99, transactionId: "mp-1" },
+  paymentCode: "order17",
+  restNumber: 1001,
+  checkNumber: 1127,
+  tableNumber: 21,
+  couponCode: "SAVE5",
+  couponDiscount: 13.99,
+  transactionId: "mp-1",
   mobilePayEnable: { tableMobilePayEnable: true },
   order: {
     createDate: new Date(2026, 4, 1, 19, 30),

@@ -30,7 +30,11 @@ export async function addFromPage(store: MenuList, model: MenuDetailModel, add: 
     const { menuItem, menuItemSku } = model;
     const { analyticsModel } = store;
     analyticsModel.dispatchProductDetailsModalEvent(
-      ...([type, menuItem.id, menuItemSku.code, menuItem.name, false] as const),
+      type,
+      menuItem.id,
+      menuItemSku.code,
+      menuItem.name,
+      false,
     );
     return;
   }

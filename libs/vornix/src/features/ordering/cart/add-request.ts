@@ -24,7 +24,10 @@ export function dishOnPage(model: MenuDetailModel) {
   const { selectedProductId: productId, selectedSkuId: skuId } = model;
   if (!productId || !skuId) return null;
   return {
-    ...{ productId, skuId, selectedIds: model.selectedIds, quantity: model.quantity },
+    productId,
+    skuId,
+    selectedIds: model.selectedIds,
+    quantity: model.quantity,
     instructions: model.specialInstructions,
     guestName: model.label,
     course: model.itemCourse,

@@ -70,7 +70,8 @@ async function changeLine(store: MenuList, { commerceId, ...line }: ChangedLine)
       const { orderID } = rootStore.common;
       return ApiServices.Cart.updateItem(token, {
         ...lineFields(line),
-        ...{ orderId: orderID, commerceId },
+        orderId: orderID,
+        commerceId,
       });
     }),
   );
@@ -106,8 +107,13 @@ export async function removeLine(store: MenuList, row: CartItemRow) {
   cartModel.toggleCartContainerLoader(false);
   timeModel.setCartLeadTime(answer.leadTime);
   store.analyticsModel.dispatchDeleteCartItemEvent(
-    ...([store.restaurantId, store.restaurantNumber] as const),
-    ...([row.price, row.productId, row.skuId, row.menuTitle, row.breadCount] as const),
+    store.restaurantId,
+    store.restaurantNumber,
+    row.price,
+    row.productId,
+    row.skuId,
+    row.menuTitle,
+    row.breadCount,
     store.breadSticksModel.totalBreadCount,
   );
 }

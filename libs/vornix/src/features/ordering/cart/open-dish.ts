@@ -64,7 +64,9 @@ export async function quickAdd(
   const { analyticsModel, menuDetailModel } = store;
   if (!isSimpleProduct) {
     analyticsModel.dispatchDisplayModalEvent(
-      ...(["Show quick add", "Display the menu item options", "ProductDetailsModal"] as const),
+      "Show quick add",
+      "Display the menu item options",
+      "ProductDetailsModal",
       product.id,
     );
     await openQuickAdd(store, productId, "quick-add", isFrom);
@@ -73,9 +75,19 @@ export async function quickAdd(
   analyticsModel.dispatchTrackableEventForApp("recommendation|add");
   const [size] = product.skus;
   analyticsModel.dispatchQuickAddEvent(
-    ...(["quick-add", "Menu Grid", "menu", menuDetailModel.category as string] as const),
-    ...([undefined, undefined, product.id, product.displayName] as const),
-    ...([size?.id, size?.price?.value, "USD", isRecommended, false] as const),
+    "quick-add",
+    "Menu Grid",
+    "menu",
+    menuDetailModel.category as string,
+    undefined,
+    undefined,
+    product.id,
+    product.displayName,
+    size?.id,
+    size?.price?.value,
+    "USD",
+    isRecommended,
+    false,
     { "&&events": "event158=1" },
   );
   const type = "quick-add";

@@ -30,11 +30,27 @@ export function reportAdd(
     ? ["quick-add", fromPage, "menu"]
     : [fromPage, "Menu", category];
   analyticsModel.dispatchAddToCartEvent(
-    ...([menuType, pageType, primary, undefined, undefined, undefined] as const),
-    ...([priceWithoutOptions(line), line.priceInfo?.listPrice, "USD", line.subItem] as const),
-    ...([dish.productId, line.displayName, line.productRef?.description] as const),
-    ...([line.catalogRefId, isRecommended, isWholeOrder, isCopy, line.breadCount] as const),
-    ...([breadSticksModel.totalBreadCount, { "&&events": "event158=1" }, cartAddLocation] as const),
+    menuType,
+    pageType,
+    primary,
+    undefined,
+    undefined,
+    undefined,
+    priceWithoutOptions(line),
+    line.priceInfo?.listPrice,
+    "USD",
+    line.subItem,
+    dish.productId,
+    line.displayName,
+    line.productRef?.description,
+    line.catalogRefId,
+    isRecommended,
+    isWholeOrder,
+    isCopy,
+    line.breadCount,
+    breadSticksModel.totalBreadCount,
+    { "&&events": "event158=1" },
+    cartAddLocation,
     line.itemInstructions,
   );
   if (isRecommended) analyticsModel.dispatchFromSmartRecommendationEvent();

@@ -13,8 +13,10 @@ const patience = 4_000;
 
 const { TOGO_PICKUP, TOGO_DELIVERY, CATERING_PICKUP, CATERING_DELIVERY } = ORDER_TYPES;
 const typesWithOffer: readonly (number | undefined)[] = [
-  ...[TOGO_PICKUP, TOGO_DELIVERY],
-  ...[CATERING_PICKUP, CATERING_DELIVERY],
+  TOGO_PICKUP,
+  TOGO_DELIVERY,
+  CATERING_PICKUP,
+  CATERING_DELIVERY,
 ];
 
 /** The way to the checkout, on which the guest may be offered what goes well with the order. */

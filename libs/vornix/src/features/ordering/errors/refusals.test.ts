@@ -149,7 +149,8 @@ describe("the checkout", () => {
     await press("ok");
     await until(() => expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/checkout"));
     expect([...sandbox.world.orders.values()].at(-1)).toMatchObject({
-      ...{ asap: false, due: Date.parse("2026-05-02T15:15:00Z") },
+      asap: false,
+      due: Date.parse("2026-05-02T15:15:00Z"),
     });
   });
 

@@ -12,7 +12,8 @@ it.each<[string, object, [name: string | undefined, sizes: string[], dialog: str
     {
       product: {
         ...soup,
-        ...{ indicators: [null], dayPartInfo: [null] },
+        indicators: [null],
+        dayPartInfo: [null],
         skus: [null, size("cup", {}), size("bowl", { price: { value: "6.99" } })],
       },
     },

@@ -106,9 +106,21 @@ function suggestBeside(
 function reportDish(store: MenuList, menuType?: string, productDetails?: string) {
   const { id, name, price, isSuggested } = store.menuDetailModel.menuItem;
   store.analyticsModel.dispatchLoadMenuDetailEvent(
-    ...([store.restaurantId, store.restaurantNumber, menuType] as const),
-    ...(["Product Details", "menu", undefined, undefined, undefined] as const),
-    ...([price, id, name, productDetails, isSuggested, false, false] as const),
+    store.restaurantId,
+    store.restaurantNumber,
+    menuType,
+    "Product Details",
+    "menu",
+    undefined,
+    undefined,
+    undefined,
+    price,
+    id,
+    name,
+    productDetails,
+    isSuggested,
+    false,
+    false,
     { "&&events": `event164:${store.cartModel.orderId}` },
   );
 }

@@ -131,7 +131,10 @@ export async function describeDeliveryMove(
     title,
     message,
     options: {
-      ...{ secondaryTitle, iconName: "exception", okBtnText, cancelBtnText },
+      secondaryTitle,
+      iconName: "exception",
+      okBtnText,
+      cancelBtnText,
       showCancelCTAAsLink: true,
       okBtnOnClick: () => inBackground(confirm()),
     },

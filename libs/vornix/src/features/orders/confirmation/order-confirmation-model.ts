@@ -142,7 +142,9 @@ export class OrderConfirmationModel implements OrderConfirmationModelInterface {
     const { orderNumber, name, orderType } = this.orderInfo;
     const restaurantDetails = this.addressDetails;
     return {
-      ...{ orderNumber, name, restaurantDetails },
+      orderNumber,
+      name,
+      restaurantDetails,
       orderTotal: this.showFormattedPrice(this.priceInfo.orderTotal),
       orderType: orderType === undefined ? null : decodeOrderType(orderType),
       pickupDetails: this.pickupDetails,

@@ -18,7 +18,9 @@ export function pickupDetails(order: Order) {
   const { carType, carColor, pickupMethod, ...person } = order?.shippingGroup ?? {};
   const name = person.pickupBy?.trim() || person.firstName?.trim();
   return {
-    ...{ carType, carColor, pickupMethod },
+    carType,
+    carColor,
+    pickupMethod,
     pickupByName: name,
     firstName: name,
     lastName: person.lastName?.trim(),

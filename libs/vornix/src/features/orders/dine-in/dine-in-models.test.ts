@@ -28,7 +28,9 @@ it("tells who orders and where", () => {
   expect([model.location.zip, model.location.lat, model.paymentDetails]).toEqual(["", null, []]);
   const address = { street1: "1 Main", zipCode: "32801-1234", country: "US" };
   const order = {
-    ...{ orderId: "o1", orderType: 5, priceInfo: { total: 20.1 } },
+    orderId: "o1",
+    orderType: 5,
+    priceInfo: { total: 20.1 },
     restaurantAddres: { address: { ...address, coordinates: { latitude: 0, longitude: -81 } } },
     shippingGroup: { firstName: "Ana" },
   };

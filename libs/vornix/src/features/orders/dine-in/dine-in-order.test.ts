@@ -68,8 +68,11 @@ describe("a dine-in order placed ahead", () => {
     await store.submitOrder();
     expect([orders().length, dialog()]).toEqual([1, null]);
     expect(orders()[0].body).toMatchObject({
-      ...{ instructions: "No hurry", phoneNumber: "(407) 555-0142", emailSignupSource: null },
-      ...{ requestedPickupDate: "05/01/2026", requestedPickupTime: "12:30 PM" },
+      instructions: "No hurry",
+      phoneNumber: "(407) 555-0142",
+      emailSignupSource: null,
+      requestedPickupDate: "05/01/2026",
+      requestedPickupTime: "12:30 PM",
       paymentCollection: [{ inStorePayment: { amount: total } }],
     });
     const { path, params } = phone.openedRoutes.at(-1) ?? {};

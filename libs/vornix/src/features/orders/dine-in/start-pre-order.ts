@@ -31,7 +31,12 @@ async function start({ rootStore }: DineInOrder, visit: Visit) {
   const known = type === ORDER_TYPES.ORDER_AHEAD ? common.orderID : null;
   const token = await user.getTokenSilentIfLoggedIn();
   const { statusCode, order } = await ApiServices.DineInOrder.initiateDineInOrder(
-    ...([known, restaurantNumber, visitId, source, kind, token] as const),
+    known,
+    restaurantNumber,
+    visitId,
+    source,
+    kind,
+    token,
   );
   if (statusCode !== 200 || !order) return;
   common.orderID = order.orderId;

@@ -78,7 +78,9 @@ it("tells of an account's order what can be ordered again", async () => {
   ]);
   const [salmon] = model.getRequiredAddAllToCartData(orderId) ?? [];
   const { order } = await services.Cart.addItem(token, {
-    ...{ ...salmon, skuId: [salmon.catalogRefIds], restaurantNum: "1001" },
+    ...salmon,
+    skuId: [salmon.catalogRefIds],
+    restaurantNum: "1001",
   });
   expect(order.commerceItems?.[0]).toMatchObject({
     productId: dishId("grilled-salmon"),

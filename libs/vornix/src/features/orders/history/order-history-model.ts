@@ -82,7 +82,10 @@ export class OrderHistoryModel extends ReorderRules implements OrderHistoryModel
     const isOrderUnAvailable = this._isOrderUnAvailable(decodedItems);
     return {
       ...record,
-      ...{ commerceItems, decodedItems, isOrderUnAvailable, isOrderAlreadyDecoded: true },
+      commerceItems,
+      decodedItems,
+      isOrderUnAvailable,
+      isOrderAlreadyDecoded: true,
     };
   }
 

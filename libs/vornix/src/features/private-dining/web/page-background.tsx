@@ -8,7 +8,11 @@ import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
 function useFixedPlace() {
   const top = useHeaderHeight();
   return {
-    ...{ alt: "", height: `calc(100vh - ${top})`, left: 0, top, width: "100%" },
+    alt: "",
+    height: `calc(100vh - ${top})`,
+    left: 0,
+    top,
+    width: "100%",
     resizeMode: "cover",
     _web: { position: "fixed" },
   } as const;

@@ -58,16 +58,23 @@ it("sends the request once, however often pressed, and leads to the confirmation
     {
       restaurantNum: expect.anything(),
       userDetail: {
-        ...{ firstName: "Mia", lastName: "Marsh", email: "mia@example.com" },
+        firstName: "Mia",
+        lastName: "Marsh",
+        email: "mia@example.com",
         phoneNumber: "(407) 555-0199",
         dateOfBirth: { dobDay: 9, dobMonth: 4, dobYear: 1988 },
       },
       subscription: {
-        ...{ type: "subscription", preferenceName: "PQ", signupSource: "pq_private_dining" },
-        ...{ subscriptionStatus: "P", secondarySubscriptions: [] },
+        type: "subscription",
+        preferenceName: "PQ",
+        signupSource: "pq_private_dining",
+        subscriptionStatus: "P",
+        secondarySubscriptions: [],
       },
       timeSlot: { reservationTime: "6:30 PM", reservationDate: "05/12/2026" },
-      ...{ partySize: 35, purpose: "Birthday", privateDiningCheck: "Single-Check" },
+      partySize: 35,
+      purpose: "Birthday",
+      privateDiningCheck: "Single-Check",
       eclubOptin: true,
     },
   ]);
@@ -153,7 +160,8 @@ it("shows the texts of the page that was opened last", async () => {
 it("lists the restaurants with private rooms, or leads home when it can't", async () => {
   const { model, phone, root, sandbox, store } = await openRequest();
   const failing = sandbox.faults.add({
-    ...{ effect: "refused", endpoint: "SEARCH_RESTAURANTS_FOR_PRIVATE_DINING" },
+    effect: "refused",
+    endpoint: "SEARCH_RESTAURANTS_FOR_PRIVATE_DINING",
   });
   await store.getPrivateDiningRestuarants();
   expect(root.appMessages.dialogOptions).toMatchObject({ undismissible: true });

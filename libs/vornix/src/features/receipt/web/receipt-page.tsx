@@ -103,5 +103,7 @@ interface Line {
 }
 
 const inWords = ({ itemName: name, itemPrice: price = "", quantity = 1 }: Line) => ({
-  ...{ name, price, quantity: String(quantity) },
+  name,
+  price,
+  quantity: String(quantity),
 });

@@ -59,12 +59,16 @@ describe("a receipt", () => {
 
   it("adds up", () => {
     const model = receiptOf({
-      ...{ subTotal: value(20), taxAmount: value(1.6), amount: value(19.6) },
+      subTotal: value(20),
+      taxAmount: value(1.6),
+      amount: value(19.6),
       totalAdjustmentAmount: value(2),
       paymentItems: {
         paymentItem: [
           {
-            ...{ paymentClassification: "CREDIT", amount: value(19.6), tipAmount: value(4) },
+            paymentClassification: "CREDIT",
+            amount: value(19.6),
+            tipAmount: value(4),
             paymentAccount: { wallet: { panlast4: "1234" } },
           },
           { paymentClassification: "CASH", amount: value(0) },
@@ -72,8 +76,13 @@ describe("a receipt", () => {
       },
     });
     expect(model).toMatchObject({
-      ...{ subTotal: "20.00", taxAmount: "1.60", tipAmount: "4.00", discountAmount: "-2.00" },
-      ...{ deliveryFee: "", totalAmount: "23.60", totalValidation: "23.60" },
+      subTotal: "20.00",
+      taxAmount: "1.60",
+      tipAmount: "4.00",
+      discountAmount: "-2.00",
+      deliveryFee: "",
+      totalAmount: "23.60",
+      totalValidation: "23.60",
     });
     expect(model.paymentItems).toEqual([
       { type: "Credit Card", amount: "23.60", last4Digits: "1234" },
@@ -164,8 +173,12 @@ describe("a look-up", () => {
     await store.onSubmit();
     const [{ body, headers }] = sandbox.calls.to("RECEIPT_PORTAL_RECEIPT_API");
     expect(body).toEqual({
-      ...{ businessDate: "2026-05-05", gRecaptchaResponse: "solved", restaurantNumber: "1001" },
-      ...{ lastFourDigits: "1111", totalAmount: "87.46", paymentClassification: "CREDIT" },
+      businessDate: "2026-05-05",
+      gRecaptchaResponse: "solved",
+      restaurantNumber: "1001",
+      lastFourDigits: "1111",
+      totalAmount: "87.46",
+      paymentClassification: "CREDIT",
     });
     expect(headers).not.toHaveProperty("authorization");
     expect(phone.openedRoutes.at(-1)?.path).toBe("/receipt/check");

@@ -71,8 +71,13 @@ describe("a new table", () => {
     const at = new Date("2026-05-10T18:30:00-04:00").getTime();
     for (const number of ["A", "B", "C", "D"]) {
       guest.app.sandbox.world.bookings.set(number, {
-        ...{ confirmationNumber: number, restaurant: kissimmee, at, partySize: 2 },
-        ...{ seatingType: "STANDARD", eventInfo: {}, visitor: { ...mia, email: number } },
+        confirmationNumber: number,
+        restaurant: kissimmee,
+        at,
+        partySize: 2,
+        seatingType: "STANDARD",
+        eventInfo: {},
+        visitor: { ...mia, email: number },
       });
     }
     await guest.press();
@@ -114,7 +119,10 @@ describe("a new table", () => {
     await guest.search();
     Object.assign(model, mia);
     app.sandbox.faults.add({
-      ...{ effect: "slow", delay: 60, endpoint: "RESERVATION_RESTAURANTS", times: 1 },
+      effect: "slow",
+      delay: 60,
+      endpoint: "RESERVATION_RESTAURANTS",
+      times: 1,
     });
     const late = store.getAllReservationRestaurants(atlanta);
     await guest.press();

@@ -60,8 +60,12 @@ describe("the form", () => {
     const mandatory = "This field is mandatory";
     model.noOfGuests = "11+";
     expect(model.errors).toEqual({
-      ...{ firstName: mandatory, lastName: mandatory, email: mandatory, phoneNumber: mandatory },
-      ...{ reservationTime: mandatory, noOfGuests: "Please Enter your Party-size" },
+      firstName: mandatory,
+      lastName: mandatory,
+      email: mandatory,
+      phoneNumber: mandatory,
+      reservationTime: mandatory,
+      noOfGuests: "Please Enter your Party-size",
     });
     await initi18n({
       appConfigData: {
@@ -85,9 +89,14 @@ describe("the form", () => {
     model.phoneNumber = "(407) 555-9999";
     model.updatevalues(reservation);
     expect(model).toMatchObject({
-      ...{ phoneNumber: "(407) 555-0101", noOfGuests: "4", showSpecialRequests: true },
-      ...{ reservationTime: "18:30:00", preferredTime: "06:30 PM", confirmationNumber: "R1" },
-      ...{ reservationDateinTimestamp: new Date(2026, 4, 3), reservationTypeIsBusiness: true },
+      phoneNumber: "(407) 555-0101",
+      noOfGuests: "4",
+      showSpecialRequests: true,
+      reservationTime: "18:30:00",
+      preferredTime: "06:30 PM",
+      confirmationNumber: "R1",
+      reservationDateinTimestamp: new Date(2026, 4, 3),
+      reservationTypeIsBusiness: true,
     });
     const withoutGuest = { ...reservation, userDetail: null, eventInfo: null };
     model.updatevalues(withoutGuest as unknown as typeof reservation);
@@ -118,12 +127,13 @@ describe("the form", () => {
     model.updatevalues(reservation);
     model.reset();
     expect(model).toMatchObject({
-      ...{ noOfGuests: "", phoneNumber: "", confirmationNumber: "", eclubOption: false },
-      ...{
-        reservationTime: "",
-        showSpecialRequests: false,
-        restDetails: { restaurantName: "Florida" },
-      },
+      noOfGuests: "",
+      phoneNumber: "",
+      confirmationNumber: "",
+      eclubOption: false,
+      reservationTime: "",
+      showSpecialRequests: false,
+      restDetails: { restaurantName: "Florida" },
     });
   });
 });
@@ -165,7 +175,8 @@ describe("what screens read", () => {
   it("offers the sister brands' clubs, and the latest reservation first", () => {
     const setting = `"general-quarr-logo",'general-nuvamar--logo', "general-jx-logo"`;
     model.setAttributes({
-      ...{ currentConceptCode: "PQ", configs: { "orderconf-secondary-signup": setting } },
+      currentConceptCode: "PQ",
+      configs: { "orderconf-secondary-signup": setting },
     } as unknown as AppAttributes);
     expect(model.secondarySignupSources).toEqual([
       { clubName: "QN", imageName: "quarr-club" },

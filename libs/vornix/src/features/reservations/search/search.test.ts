@@ -36,8 +36,10 @@ describe("the restaurant", () => {
     model.reservationDateinTimestamp = new Date(2026, 11, 25);
     await store.selectLocation(restaurantOf(kissimmee));
     expect(model).toMatchObject({
-      ...{ isChangeLocationModalOpen: false, selectedLocationState: "Florida" },
-      ...{ reservationDateinTimestamp: new Date(2026, 11, 26), reservationTime: "18:30:00" },
+      isChangeLocationModalOpen: false,
+      selectedLocationState: "Florida",
+      reservationDateinTimestamp: new Date(2026, 11, 26),
+      reservationTime: "18:30:00",
     });
 
     const session = app.root.user.sessionDetails as SessionDetails;
@@ -144,8 +146,10 @@ describe("free times", () => {
     await store.handleDateChange(new Date(2026, 4, 10));
     await store.getRestaurantAvailableSlots();
     expect(model).toMatchObject({
-      ...{ restAvailableSlotsError: "No plan for that day.", preferredTime: "No Slots" },
-      ...{ reservationTime: "", isRestAvailableSlotsLoading: false },
+      restAvailableSlotsError: "No plan for that day.",
+      preferredTime: "No Slots",
+      reservationTime: "",
+      isRestAvailableSlotsLoading: false,
     });
     expect(searches()).toHaveLength(1);
 

@@ -72,7 +72,11 @@ export async function openReservations({ login, brand, platform }: Options = {})
   }
 
   return {
-    ...{ app, reminders, search, book, press },
+    app,
+    reminders,
+    search,
+    book,
+    press,
     /** As of the last start. */
     get store() {
       return store();

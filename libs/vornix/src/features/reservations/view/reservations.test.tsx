@@ -39,8 +39,13 @@ const isDisabled = (name: string) =>
 /** The booking that mails link to. */
 function addBooking() {
   guest.app.sandbox.world.bookings.set("R1", {
-    ...{ confirmationNumber: "R1", restaurant: kissimmee, partySize: 4, seatingType: "STANDARD" },
-    ...{ at: new Date("2026-05-20T18:30:00-04:00").getTime(), eventInfo: {}, visitor: mia },
+    confirmationNumber: "R1",
+    restaurant: kissimmee,
+    partySize: 4,
+    seatingType: "STANDARD",
+    at: new Date("2026-05-20T18:30:00-04:00").getTime(),
+    eventInfo: {},
+    visitor: mia,
   });
 }
 

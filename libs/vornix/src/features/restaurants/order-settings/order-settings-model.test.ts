@@ -79,7 +79,10 @@ it("says where and when an order is handed over", () => {
   vi.useFakeTimers();
   vi.setSystemTime(new Date(2026, 4, 1, 12));
   const deliveryGroup = {
-    ...{ address1: "9 Elm St", city: "Sanford", postalCode: "32771", partySize: 12 },
+    address1: "9 Elm St",
+    city: "Sanford",
+    postalCode: "32771",
+    partySize: 12,
     deliveryServiceDateTime: { time: new Date(2026, 4, 1, 18, 30).getTime() },
   };
   const model = openModel();

@@ -29,8 +29,10 @@ export class VisitLoader {
     return this.load(
       ApiServices.Waitlist.getVisitByToken({ tokenId: token, concept }),
       ({ id, location }) => ({
-        ...{ token, visitID: id },
-        ...{ corporationID: location?.corporationID, locationNumber: location?.number },
+        token,
+        visitID: id,
+        corporationID: location?.corporationID,
+        locationNumber: location?.number,
       }),
     );
   }

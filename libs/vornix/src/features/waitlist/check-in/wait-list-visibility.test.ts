@@ -45,7 +45,10 @@ async function openGuest(
   const visits = () => guest.root.waitListVisibility as WaitListVisibility;
   const [party] = guest.parties();
   return Object.assign(guest, {
-    ...{ phone, follow, visits, party },
+    phone,
+    follow,
+    visits,
+    party,
     shown: () => visits().waitListVisibilityModel,
     checkIns: () => guest.sandbox.calls.to("CHECK_IN_VISIT"),
   });

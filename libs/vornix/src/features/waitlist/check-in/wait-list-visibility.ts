@@ -81,8 +81,10 @@ export class WaitListVisibility extends Base implements Store, WaitListVisibilit
     if (this.route === "GET_WAITLIST_DETAILS_ERROR" || this.opening.isRunning()) return;
     if (!token && !(visitID && corporationID && locationNumber)) return;
     await this.tryAutoCheckin({
-      ...{ token, locationNumber },
-      ...{ corporationId: corporationID, visitId: visitID },
+      token,
+      locationNumber,
+      corporationId: corporationID,
+      visitId: visitID,
     });
   }
 

@@ -33,7 +33,12 @@ async function send(store: JoinWaitlist) {
 function joinRequest({ joinWaitlistModel: model, rootStore }: JoinWaitlist) {
   const { firstName, lastName, email, phoneNumber, partySize = 0, eclubOptin } = model;
   return {
-    ...{ firstName, lastName, email, phoneNumber, partySize, eclubOptin },
+    firstName,
+    lastName,
+    email,
+    phoneNumber,
+    partySize,
+    eclubOptin,
     restaurantNum: model.restaurantDetail?.restaurantNumber ?? "",
     signUpSource: rootStore.common.appAttributes?.configs.webAheadSignUpSource,
   };

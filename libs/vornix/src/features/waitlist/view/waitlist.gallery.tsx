@@ -11,7 +11,9 @@ import { JoinWaitlistSkeleton } from "./join/join-waitlist-skeleton";
 
 const [{ restaurantNumber, restaurantName, contactDetail }] = restaurants;
 const restaurant: WaitlistRestaurant = {
-  ...{ restaurantNumber, restaurantName, contactDetail },
+  restaurantNumber,
+  restaurantName,
+  contactDetail,
   orderAheadEnabled: true,
   partySizeInfo: { restMinPartySize: 1, restMaxPartySize: 10, restDefaultPartySize: 2 },
   promoInfo: {
@@ -22,8 +24,10 @@ const restaurant: WaitlistRestaurant = {
 };
 const statuses = ["AVAILABLE", "NO_WAIT", "LONGER_WAIT", "RESTRICT_WAIT"];
 const guest = {
-  ...{ firstName: "Ana", lastName: "Ortega" },
-  ...{ email: "ana@example.com", phoneNumber: "(407) 555-0142" },
+  firstName: "Ana",
+  lastName: "Ortega",
+  email: "ana@example.com",
+  phoneNumber: "(407) 555-0142",
 };
 
 type Entry = Partial<JoinWaitlist["joinWaitlistModel"]>;
@@ -45,10 +49,15 @@ const Waiting = ({ children, entry }: { children: ReactNode; entry: Entry }) => 
           restaurantDetail: restaurant,
           estimatedTime: { waitListAutoRemoveMinutes: 15 },
           waitListTimeDetails: Array.from({ length: 10 }, (_, index) => ({
-            ...{ partySize: index + 1, lowQuote: 20, highQuote: 30 },
+            partySize: index + 1,
+            lowQuote: 20,
+            highQuote: 30,
             waitTimeStatus: statuses[Math.max(0, index - 3)],
           })),
-          ...{ partySize: 2, lowQuote: "20", highQuote: "30", pdfMenuUrl: "menu.pdf" },
+          partySize: 2,
+          lowQuote: "20",
+          highQuote: "30",
+          pdfMenuUrl: "menu.pdf",
           ...entry,
         });
       });

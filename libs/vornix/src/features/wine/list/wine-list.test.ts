@@ -125,7 +125,12 @@ describe("a guest in the wine list", () => {
     model.applyFilters();
     expect(names(model.wineResults)).toEqual(["Château Rivière 2015"]);
     expect(store.filterControlsHeaderList.map(({ value }) => value)).toEqual([
-      ...["Napa Valley", "Bordeaux", "Mendoza", "2015", "2019", "$100 to $210"],
+      "Napa Valley",
+      "Bordeaux",
+      "Mendoza",
+      "2015",
+      "2019",
+      "$100 to $210",
     ]);
 
     model.sortBy = "Price";
@@ -153,8 +158,12 @@ test.each([
 
 test("dearer wines of the same kind cost 31 to 50 percent more", () => {
   const wine = (wineID: string, bottlePrice: number, subregionName = "LHermitage"): Wine => ({
-    ...{ wineID, bottlePrice, subregionName },
-    ...{ name: "Syrah", varietalName: "Syrah", regionName: "Rhone" },
+    wineID,
+    bottlePrice,
+    subregionName,
+    name: "Syrah",
+    varietalName: "Syrah",
+    regionName: "Rhone",
   });
   const offered = [wine("1", 13), wine("2", 13.1), wine("3", 14, "Volnay"), wine("4", 15)];
   const ids = (given: object) => dearerWines(offered, given).map(({ wineID }) => wineID);

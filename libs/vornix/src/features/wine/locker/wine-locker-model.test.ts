@@ -22,7 +22,9 @@ it("finds the public lockers whose name holds the text", () => {
   model.filterWineLockers();
   expect([model.searchedWineLockers, model.loading]).toEqual([[], false]);
   const locker = (lockerID: number, visibility: string, name?: string) => ({
-    ...{ lockerID, visibility, name },
+    lockerID,
+    visibility,
+    name,
   });
   model.wineLockersByLocation = {
     lockers: [

@@ -12,7 +12,9 @@ const sauvignon = "7012";
 /** Ana has five bottles at 5001: two are the same Cabernet, and one is drunk. */
 async function openLocker() {
   const { app, store: menuList } = await openMenuList({
-    ...{ brand: "QN", login: "ana@example.com", restaurant: "5001" },
+    brand: "QN",
+    login: "ana@example.com",
+    restaurant: "5001",
     factories: {
       wineList: (root) => new WineList(root),
       wineLocker: (root) => new WineLocker(root),

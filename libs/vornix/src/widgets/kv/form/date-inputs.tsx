@@ -13,7 +13,14 @@ export const DateInput = observer(function DateInput(props: DateInputProps) {
   const { model, keyName, register, error, label } = useBoundField(field);
   return (
     <FieldFrame error={error} flex={1} ref={register}>
-      <KVDateInput {...{ label, maxDate, minDate, model, selectedDate }} name={keyName} />
+      <KVDateInput
+        label={label}
+        maxDate={maxDate}
+        minDate={minDate}
+        model={model}
+        selectedDate={selectedDate}
+        name={keyName}
+      />
     </FieldFrame>
   );
 });

@@ -50,7 +50,11 @@ export function OrderSummaryCard(props: OrderSummaryCardProps) {
         {lines}
         <PastOrderInstructions order={props.orderDetail?.order} />
         <OrderTotalSection
-          {...{ fromOrderHistory, orderNumber, orderType, priceInfo, showCurbsideDetails }}
+          fromOrderHistory={fromOrderHistory}
+          orderNumber={orderNumber}
+          orderType={orderType}
+          priceInfo={priceInfo}
+          showCurbsideDetails={showCurbsideDetails}
         />
       </VStack>
     );

@@ -14,8 +14,14 @@ const galleryLine = (
 ): CartItemRow => {
   const { picture, ...row } = more;
   return {
-    ...{ id: menuTitle, productId: "prod1", skuId: "sku1", menuTitle, price, quantity: 1 },
-    ...{ breadCount: 0, selectedProperties: [] },
+    id: menuTitle,
+    productId: "prod1",
+    skuId: "sku1",
+    menuTitle,
+    price,
+    quantity: 1,
+    breadCount: 0,
+    selectedProperties: [],
     imageUrl: picture && `/pictures/food/${picture}.webp`,
     ...row,
   };
@@ -37,8 +43,15 @@ export const galleryLines = [
 ];
 
 export const galleryPrices = {
-  ...{ subtotal: 57.46, bagFee: 0.25, deliveryFee: 5.99, taxesAndFees: 7.73, serviceFee: 3.5 },
-  ...{ gratuity: 8.5, tax: 4.23, couponDiscount: 12.5, orderTotal: 67.44 },
+  subtotal: 57.46,
+  bagFee: 0.25,
+  deliveryFee: 5.99,
+  taxesAndFees: 7.73,
+  serviceFee: 3.5,
+  gratuity: 8.5,
+  tax: 4.23,
+  couponDiscount: 12.5,
+  orderTotal: 67.44,
   couponCode: "FREEDELIVERY",
 };
 

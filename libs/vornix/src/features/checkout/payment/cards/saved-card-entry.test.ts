@@ -4,7 +4,9 @@ import { hasExpired, savedCardEntries } from "./saved-card-entry";
 const card = (expirationMonth: string, expirationYear: string, isDefault = false) => ({
   paymentCardToken: "t1",
   creditCardType: "VISA",
-  ...{ expirationMonth, expirationYear, isDefault },
+  expirationMonth,
+  expirationYear,
+  isDefault,
 });
 
 afterEach(() => {

@@ -62,8 +62,16 @@ export function payPalCheckPayment(data: PayPalData | null, amounts: AuthAndTipA
   const { line1, line2, city, postalCode, state, countryCode } = billingAddress ?? {};
   return {
     billingInfo: {
-      ...{ firstName, lastName, email, phone },
-      ...{ line1, line2, city, postalCode, state, countryCode },
+      firstName,
+      lastName,
+      email,
+      phone,
+      line1,
+      line2,
+      city,
+      postalCode,
+      state,
+      countryCode,
     },
     transcationInfo: {
       nonce: approvalData?.nonce,

@@ -36,8 +36,10 @@ test("an order waits for a name, an address that can be written to and a number 
   press("Place Order");
   await soon(() => expect(orders()).toHaveLength(1));
   expect(orders()[0].body).toMatchObject({
-    ...{ firstName: "Ana", lastName: "Ortega" },
-    ...{ emailId: "ana@example.com", phoneNumber: "(407) 555-0142" },
+    firstName: "Ana",
+    lastName: "Ortega",
+    emailId: "ana@example.com",
+    phoneNumber: "(407) 555-0142",
   });
 });
 

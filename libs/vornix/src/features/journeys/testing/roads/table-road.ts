@@ -41,8 +41,10 @@ export class TableRoad implements Road {
     const day = new Date(Date.now() + guest.oneOf([1, 2, 3, 4]) * 86_400_000);
     await store.handleDateChange(day);
     Object.assign(model, {
-      ...{ firstName: "Ana", lastName: "Ortega" },
-      ...{ phoneNumber: "(407) 555-0142", email: "ana@example.com" },
+      firstName: "Ana",
+      lastName: "Ortega",
+      phoneNumber: "(407) 555-0142",
+      email: "ana@example.com",
     });
     await this.press();
   }

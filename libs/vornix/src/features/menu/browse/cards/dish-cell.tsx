@@ -42,7 +42,13 @@ export function DishCell(props: DishCellProps) {
   const { children, ...box } = cell;
   return (
     <Box {...box}>
-      <DishLink {...{ name, href, trackedAs, breadCrumbSlug, onLeave }} />
+      <DishLink
+        name={name}
+        href={href}
+        trackedAs={trackedAs}
+        breadCrumbSlug={breadCrumbSlug}
+        onLeave={onLeave}
+      />
       <Box pointerEvents="none">{children}</Box>
     </Box>
   );

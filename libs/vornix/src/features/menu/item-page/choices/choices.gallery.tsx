@@ -34,7 +34,9 @@ export const Dish = () => (
         const configs = { supportBottomSheetForModifiers: "true" };
         const concept = { conceptCode: brand };
         menuDetailModel.setAppAttributesData({
-          ...{ currentConceptCode: brand, concept, configs },
+          currentConceptCode: brand,
+          concept,
+          configs,
         } as never);
       }
       const dish = catalogueOf(brands[brand as "PQ"]).dishes.get(

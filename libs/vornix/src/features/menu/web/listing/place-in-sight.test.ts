@@ -8,7 +8,10 @@ const categories = [
 
 /** How far below the page's bar each place begins, before the guest scrolls. */
 const tops: Record<string, number> = {
-  ...{ soups: 150, drinks: 1000, "drinks/beer": 1200, "drinks/wine": 2000 },
+  soups: 150,
+  drinks: 1000,
+  "drinks/beer": 1200,
+  "drinks/wine": 2000,
 };
 
 test.each([

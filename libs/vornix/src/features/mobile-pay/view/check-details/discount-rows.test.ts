@@ -3,7 +3,10 @@ import type { CheckItem } from "../../check/check-items";
 import { checkRows } from "./discount-rows";
 
 const item = (itemName: string, itemPrice: number, more: Partial<CheckItem> = {}): CheckItem => ({
-  ...{ itemName, itemPrice, quantity: 1, modifiers: [] },
+  itemName,
+  itemPrice,
+  quantity: 1,
+  modifiers: [],
   ...more,
 });
 const written = (items: CheckItem[], discount?: number) =>

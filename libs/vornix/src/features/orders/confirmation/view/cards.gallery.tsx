@@ -16,9 +16,16 @@ const restaurantAddres = {
   phoneDetail,
 };
 const shippingGroup = {
-  ...{ firstName: "ana", lastName: "Ortega", emailId: "ana@example.com" },
-  ...{ address1: "120 Lake Avenue", address2: "Suite 4", city: "Orlando", stateName: "Florida" },
-  ...{ postalCode: "32801", country: "USA", phoneNumber: "4075550142" },
+  firstName: "ana",
+  lastName: "Ortega",
+  emailId: "ana@example.com",
+  address1: "120 Lake Avenue",
+  address2: "Suite 4",
+  city: "Orlando",
+  stateName: "Florida",
+  postalCode: "32801",
+  country: "USA",
+  phoneNumber: "4075550142",
   extDeliveryTrackingUrl: "https://courier.example.com/1",
   deliveryDropOffOption: "LEAVE_AT_DOOR",
 };
@@ -33,8 +40,14 @@ const deliveryDate = tomorrow.toLocaleDateString("en-US", {
 const delivered = (orderType: number) =>
   ({
     order: {
-      ...{ orderId: "o1", orderNumber: "11111112", orderType, restaurantAddres, shippingGroup },
-      ...{ restaurantName: "Orlando Millenia", deliveryDate, deliveryTime: "06:15 PM" },
+      orderId: "o1",
+      orderNumber: "11111112",
+      orderType,
+      restaurantAddres,
+      shippingGroup,
+      restaurantName: "Orlando Millenia",
+      deliveryDate,
+      deliveryTime: "06:15 PM",
       commerceItems: [{ quantity: 3 }],
       priceInfo: { total: 214.5 },
       specialInstruction: { noOfGuests: "12", instructionText: "Please ring at the back door." },

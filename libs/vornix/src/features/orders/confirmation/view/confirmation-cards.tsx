@@ -86,7 +86,12 @@ const Place = observer(function Place({ model }: CardsProps) {
   if (orderType === CATERING_DELIVERY) return <AddressAndTimeDelivery {...model.deliveryAddress} />;
   if (orderType === TOGO_DELIVERY) {
     const { timeEstimate, togoDeliveryDetails } = model;
-    return <AddressAndTimeToGoDelivery {...{ timeEstimate, togoDeliveryDetails }} />;
+    return (
+      <AddressAndTimeToGoDelivery
+        timeEstimate={timeEstimate}
+        togoDeliveryDetails={togoDeliveryDetails}
+      />
+    );
   }
   const { restName, restAddress, addressLineTwo, restPhone, ...times } = model.addressDetails;
   return (

@@ -37,14 +37,20 @@ const Details = observer(function Details() {
   return (
     <>
       <ScrollView contentContainerStyle={{ padding: 20 }} flexGrow={0} flexShrink={1}>
-        <OrderSummaryCard {...{ breadStickItems, cartItems, priceInfo, totalBreadCount }} />
+        <OrderSummaryCard
+          breadStickItems={breadStickItems}
+          cartItems={cartItems}
+          priceInfo={priceInfo}
+          totalBreadCount={totalBreadCount}
+        />
       </ScrollView>
       {isNarrow && (
         <>
           <BreadSticksBanner
             pageName="confirmation"
             showUpsellLink={false}
-            {...{ breadStickItems, totalBreadCount }}
+            breadStickItems={breadStickItems}
+            totalBreadCount={totalBreadCount}
           />
           <Box borderColor="orderConfirmationDivider" borderTopWidth={1} px={5} py={3}>
             <OrderTotalSection priceInfo={priceInfo} />

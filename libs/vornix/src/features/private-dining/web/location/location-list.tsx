@@ -16,7 +16,8 @@ const isOfPartner = ({ restaurantNumber }: RestaurantRecord) =>
 function detailsPath({ contactDetail, restaurantName, restaurantNumber }: RestaurantRecord) {
   const { stateCode: state, city } = contactDetail?.address ?? {};
   return constructRestaurantDetailsUrl({
-    ...{ state, city },
+    state,
+    city,
     name: restaurantName,
     id: restaurantNumber,
   });

@@ -28,7 +28,9 @@ function openModel(brand = "PQ", configs: AppAttributes["configs"] = {}) {
 
 describe("times", () => {
   const span = (hourCode: string, startTime: string, endTime = "") => ({
-    ...{ hourCode, startTime, endTime },
+    hourCode,
+    startTime,
+    endTime,
   });
   const open = span("OP", "11:00 AM", "10:00 PM");
   const rooms = span("PD", "05:00 PM", "09:00 PM");

@@ -20,7 +20,8 @@ export function useReservations() {
     void load();
   }, [load, count]);
   return {
-    ...{ upcoming, previous },
+    upcoming,
+    previous,
     isLoading: state === "loading",
     hasFailed: state === "failed",
     load: () => void load(),

@@ -41,7 +41,10 @@ export const OrderSettings = observer(function OrderSettings(props: OrderSetting
       >
         <OrderSettingsHeader onClose={leave} />
         <OrderSettingsBody
-          {...{ fromHeader, onClose, selectedTime, setSelectedTime }}
+          fromHeader={fromHeader}
+          onClose={onClose}
+          selectedTime={selectedTime}
+          setSelectedTime={setSelectedTime}
           onLeave={leave}
         />
       </ActionsheetContent>

@@ -55,7 +55,9 @@ const Choices = observer(function Choices(props: LocationByStateProps) {
           noFilteringByTogo={noFilteringByTogo || isInSearch || isFromPreferredLocation}
           onRestaurantSelect={choose}
           statusFlagsShown={showRestStatusFlag}
-          {...{ fromHeader, fromWine, isFromPreferredLocation }}
+          fromHeader={fromHeader}
+          fromWine={fromWine}
+          isFromPreferredLocation={isFromPreferredLocation}
         />
       );
     },
@@ -101,7 +103,7 @@ const Groups = observer(function Groups({ draw, ...wanted }: GroupsProps) {
     [restaurantsByState, isInSearch, isFromPreferredLocation, filterByReservation],
   );
   const drawHeading = useCallback(
-    (state: string) => <StateHeading {...{ state, isInSearch, isAlone }} />,
+    (state: string) => <StateHeading state={state} isInSearch={isInSearch} isAlone={isAlone} />,
     [isInSearch, isAlone],
   );
   return (

@@ -45,7 +45,10 @@ function rowsOf(groups: readonly StateGroup[], columns: number): Row[] {
   return groups.flatMap(({ state, restaurants }) => {
     const entries = restaurants.map((restaurant, index) => ({
       key: `${state} ${restaurant.restaurantNumber}`,
-      ...{ restaurant, index, state, isBoxed: columns > 1 },
+      restaurant,
+      index,
+      state,
+      isBoxed: columns > 1,
     }));
     const lines = entries
       .filter((_, index) => index % columns === 0)

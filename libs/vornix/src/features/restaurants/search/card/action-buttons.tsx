@@ -123,7 +123,13 @@ function outsideOrderButton(props: ActionButtonsProps, label: string) {
 function menuButton(props: ActionButtonsProps) {
   const { restStaticMenuLink, isInternational } = props;
   if (restStaticMenuLink) {
-    return <ViewMenu key="menu" {...{ restStaticMenuLink, isInternational }} />;
+    return (
+      <ViewMenu
+        key="menu"
+        restStaticMenuLink={restStaticMenuLink}
+        isInternational={isInternational}
+      />
+    );
   }
   if (!props.enableViewMenu) return null;
   return (

@@ -89,7 +89,7 @@ export const OutletLocationItem = observer(function OutletLocationItem(
             </Text>
           </Box>
           <Box mt={isBeside ? 0 : 3}>
-            <OutletButtons {...props} {...{ isForOrder, isSelectable }} />
+            <OutletButtons {...props} isForOrder={isForOrder} isSelectable={isSelectable} />
           </Box>
         </Box>
         {!features?.onlineTogoEnabled && features?.showCallToLocationMsg && (

@@ -53,7 +53,9 @@ export const PreferredLocationResults = observer(function PreferredLocationResul
           onTap={() => {
             settings.activeLocationListIndex = latest.current.restaurants.indexOf(item);
           }}
-          {...{ fromHeader, fromWine, noFilteringByTogo }}
+          fromHeader={fromHeader}
+          fromWine={fromWine}
+          noFilteringByTogo={noFilteringByTogo}
           isFormCreateAccountConfirmation={latest.current.isFormCreateAccountConfirmation}
           isFromPreferredLocation={latest.current.isFromPreferredLocation}
         />

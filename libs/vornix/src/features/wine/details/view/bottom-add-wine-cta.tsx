@@ -64,7 +64,11 @@ const AskForWine = observer(({ wine }: { wine: ShownWine }) => {
     const { lockerID, visibility } = store.ownLocker;
     await store.addWineToLocker(
       {
-        ...{ visibility, lockerID, inRestaurant: 0, count: quantity, addStatus: Add.Pending },
+        visibility,
+        lockerID,
+        inRestaurant: 0,
+        count: quantity,
+        addStatus: Add.Pending,
         venueWineID: wine.wineID ?? wine.venueWineID,
       },
       wine,

@@ -84,8 +84,12 @@ function useTradeUps({ wineID, varietalName, vintage, countryName, ...wine }: Sh
   return useState(
     () =>
       wineList?.getRelatedWineCategory(
-        ...([wineID, varietalName, vintage, countryName] as const),
-        ...([wine.subregionName, wine.bottlePrice] as const),
+        wineID,
+        varietalName,
+        vintage,
+        countryName,
+        wine.subregionName,
+        wine.bottlePrice,
       ) ?? [],
   );
 }

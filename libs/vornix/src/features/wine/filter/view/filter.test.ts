@@ -29,7 +29,10 @@ test("a finger takes the nearer thumb, and neither passes the other", () => {
 
 test("sizes stand from the smallest, other options by their letters", () => {
   const wine = (regionName: string, bottleSize: number) => ({
-    ...{ wineID: regionName, name: regionName, regionName, bottleSize },
+    wineID: regionName,
+    name: regionName,
+    regionName,
+    bottleSize,
   });
   const filters = filtersFor([wine("Loire", 1500), wine("asti", 750), wine("Bordeaux", 375)]);
   const names = (name: string) => optionsOf(filters, name).map((option) => option.filterOptionName);

@@ -31,7 +31,10 @@ export function RangeSlider({ value, limits, onChange, onChangeEnd }: RangeSlide
     onChange(latest.current);
   }
   const gesture = useSliderGesture({
-    ...{ scale, length, isVertical: false, isDisabled: limits.min >= limits.max },
+    scale,
+    length,
+    isVertical: false,
+    isDisabled: limits.min >= limits.max,
     onChange(price) {
       held.current ??= endNear(price, latest.current);
       move(held.current, price);

@@ -6,7 +6,9 @@ import { chooseEmail, chooseLocker, hasRecipient } from "./recipient";
 
 let model: WineLockerModel;
 const bottle = (lockerWineID: number, genomeWineID: string, addStatus = "Confirmed") => ({
-  ...{ lockerWineID, genomeWineID, addStatus },
+  lockerWineID,
+  genomeWineID,
+  addStatus,
 });
 const hold = (...lockerWines: LockerWine[]) => {
   model.wineLockerDetails = { lockerID: 1, confirmedCount: 0, pendingCount: 0, lockerWines };

@@ -9,7 +9,9 @@ import { WineLocker } from "../../locker/wine-locker";
 
 test("a history that couldn't be loaded can be asked for again, and isn't taken for an empty one", async () => {
   const { app } = await openMenuList({
-    ...{ brand: "QN", login: "ana@example.com", restaurant: "5001" },
+    brand: "QN",
+    login: "ana@example.com",
+    restaurant: "5001",
     factories: {
       wineList: (root) => new WineList(root),
       wineLocker: (root) => new WineLocker(root),

@@ -3,7 +3,11 @@ import { groupBottles } from "./group-bottles";
 
 test("bottles of one wine and day make one row, the newest first", () => {
   const bottle = (lockerWineID: number, createDate: string, more = {}) => ({
-    ...{ lockerWineID, createDate, genomeWineID: "7", addStatus: "Confirmed", ...more },
+    lockerWineID,
+    createDate,
+    genomeWineID: "7",
+    addStatus: "Confirmed",
+    ...more,
   });
   const groups = groupBottles([
     bottle(1, "2026-12-01T12:00:00"),

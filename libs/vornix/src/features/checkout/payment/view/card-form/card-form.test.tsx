@@ -20,7 +20,9 @@ test("a card is grouped and known while it is typed, and the zip code names its 
   const { payment } = await renderPayment(<AddEditCreditCard source="PAYMENT" />);
   const { creditCardInfo: card } = payment;
   expect(labels()).toEqual([
-    ...["Name on Card*", "Card Number*", "expiry month and year"],
+    "Name on Card*",
+    "Card Number*",
+    "expiry month and year",
     "Billing Zip/Postal Code*",
   ]);
   type("Name on Card*", 'Ana "O" Ortega#');

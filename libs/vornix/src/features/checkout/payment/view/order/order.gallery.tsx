@@ -7,7 +7,10 @@ import { CTABox } from "./cta-box";
 import { OrderInfoBanner } from "./order-info-banner";
 
 const item = (displayName: string, rawtotalprice: number, picture: string, more = {}) => ({
-  ...{ id: displayName, displayName, quantity: 1, priceInfo: { rawtotalprice } },
+  id: displayName,
+  displayName,
+  quantity: 1,
+  priceInfo: { rawtotalprice },
   productRef: { largeImageUrl: `/pictures/food/${picture}.webp` },
   ...more,
 });

@@ -49,7 +49,10 @@ export const Delivery = () => (
 );
 
 const paid = (value: number, paymentAccount = {}, paymentClassification = "") => ({
-  ...{ amount: { value }, tipAmount: { value: 0 }, paymentAccount, paymentClassification },
+  amount: { value },
+  tipAmount: { value: 0 },
+  paymentAccount,
+  paymentClassification,
 });
 
 const split = (payment: Payment) => {

@@ -42,7 +42,9 @@ export const PaymentStage = ({ prepare, isLoggedIn = false, ...stage }: PaymentS
         payment.orderPriceInfo = { rawSubTotal: 57.46, tax: 4.23 } as never;
         payment.tippableAmount = 57.46;
         Object.assign(payment.gratuityModel, {
-          ...{ minTipPercentage: 0, maxTipPercentage: 25, tipLabelStep: 5 },
+          minTipPercentage: 0,
+          maxTipPercentage: 25,
+          tipLabelStep: 5,
           selectedTipPercentage: 15,
         });
         if (isLoggedIn) Object.defineProperty(store.user, "isLoggedIn", { value: true });
@@ -54,8 +56,13 @@ export const PaymentStage = ({ prepare, isLoggedIn = false, ...stage }: PaymentS
 
 const billingAddress = { firstName: "Ana", lastName: "Ortega" };
 const savedCard = (creditCardType: string, digits: string, more = {}) => ({
-  ...{ creditCardType, paymentCardToken: `token${digits}`, nameOnCard: "Ana Ortega" },
-  ...{ expirationMonth: "12", expirationYear: "29", billingAddress, ...more },
+  creditCardType,
+  paymentCardToken: `token${digits}`,
+  nameOnCard: "Ana Ortega",
+  expirationMonth: "12",
+  expirationYear: "29",
+  billingAddress,
+  ...more,
 });
 
 export const galleryCards = [

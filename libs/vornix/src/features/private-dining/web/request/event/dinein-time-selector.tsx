@@ -39,7 +39,9 @@ export const DineinTimeSelector = observer(function DineinTimeSelector(
     leave();
   };
   const box = {
-    ...{ errorMessage, title, placeholder: "hh:mm" },
+    errorMessage,
+    title,
+    placeholder: "hh:mm",
     icon: <BrandIcon alt="" height={20} iconName="clock-outline" width={20} />,
   };
   return (

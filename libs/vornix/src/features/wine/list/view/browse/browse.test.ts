@@ -5,7 +5,8 @@ import { alphabetOf } from "./alphabet";
 
 test("rows stand by their letters, and what begins with none at the end", () => {
   const items = ["2019", "Merlot", "Éclat", "malbec", "Elba"].map((value) => ({
-    ...{ key: value, value },
+    key: value,
+    value,
   }));
   const { rows, letters } = alphabetOf(items);
   expect(rows.map(({ value }) => value)).toEqual(["Elba", "Éclat", "malbec", "Merlot", "2019"]);
