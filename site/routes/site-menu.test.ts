@@ -24,4 +24,6 @@ test("the menu lists what the brand has, and the guest's restaurant", () => {
   expect(known).toEqual(expect.arrayContaining(["Reservations", "Waitlist", "Log In"]));
   expect(known).not.toContain("Live Music");
   expect(known).not.toContain("Private Dining");
+  expect(known).not.toContain("Help");
+  expect(labels("PQ", { configs: { contactusEnableFaq: "TRUE" } })).toContain("Help");
 });

@@ -18,6 +18,13 @@ const group = (title: string, ...rows: [label: string, path: string, isThere?: b
     .map(([label, path]) => ({ label, path })),
 });
 
+/** What the help page leads to. These may be written in any case. */
+const helpSettings = [
+  "contactusEnableFaq",
+  "contactusEnableContactus",
+  "contactusEnableTeamMembers",
+];
+
 export type MenuGroup = ReturnType<typeof group>;
 
 /** Where a brand's site leads. What its settings haven't ruled out yet is there. */
@@ -30,6 +37,8 @@ export function siteMenu(
   const { cateringDeliveryEnabled = true, configs, isWebMobilePayEnabled } = settings;
   const hasCatering = availableOrderTypes.includes(ORDER_TYPES.CATERING_DELIVERY);
   const has = (setting: string) => !configs || configs[setting] === "true";
+  const hasHelp =
+    !configs || helpSettings.some((setting) => configs[setting]?.toLowerCase() === "true");
   const events = inTitleCase(privateDiningURLPath.slice(1));
   return [
     group(
@@ -57,7 +66,7 @@ export function siteMenu(
       [isSignedOut ? "Log In" : "My Account", "/customer-service/account-profile"],
       ["Join Our eClub", "/customer-service/join-eclub"],
       ["Find Your Receipt", "/receipt"],
-      ["Help", "/help"],
+      ["Help", "/help", hasHelp],
     ),
   ];
 }
