@@ -1,102 +1,117 @@
-import { event, type Id, passedOn, type Text } from "./event";
+import { categoryOf, type DishReport } from "./dish-report";
+import { event, type Id, oneByOne, passedOn, type Text } from "./event";
+
+interface AddedDish extends DishReport {
+  totalPrice?: Id;
+  currency?: Text;
+  addOns?: readonly unknown[] | null;
+  productDetails?: Text;
+  productSku?: Id;
+  isDuplicate?: boolean;
+  breadsticks?: Id;
+  totalBreadCount?: Id;
+  cartAddLocation?: Text;
+  specialInstructions?: Text;
+}
+
+const reportAddToCart = (dish: AddedDish) =>
+  event("AddToCart", {
+    ...dish.extra,
+    product: [
+      {
+        category: categoryOf(dish),
+        price: {
+          basePrice: dish.basePrice,
+          totalPrice: dish.totalPrice,
+          currency: dish.currency,
+        },
+        addOns: dish.addOns,
+        productInfo: {
+          productId: dish.productId,
+          productName: dish.productName,
+          productDetails: dish.productDetails,
+          productSku: dish.productSku,
+          specialInstructions: dish.specialInstructions || false,
+        },
+        recommended: dish.recommended,
+        reorder: dish.reorder,
+        isDuplicate: dish.isDuplicate,
+      },
+    ],
+    breadsticks: dish.breadsticks,
+    totalBreadCount: dish.totalBreadCount,
+    cartAddLocation: dish.cartAddLocation,
+  });
+
+interface QuicklyAddedDish extends DishReport {
+  sku?: Id;
+  currency?: Text;
+}
+
+const reportQuickAdd = (dish: QuicklyAddedDish) =>
+  event("QuickAdd", {
+    ...dish.extra,
+    product: [
+      {
+        category: categoryOf(dish),
+        productInfo: {
+          productId: dish.productId,
+          productName: dish.productName,
+          sku: dish.sku,
+          basePrice: dish.basePrice,
+          currency: dish.currency,
+          specialInstructions: false,
+        },
+        recommended: dish.recommended,
+        reorder: dish.reorder,
+      },
+    ],
+  });
 
 /** What goes into the cart, changes there and leaves it. */
 export const cartEvents = {
-  dispatchAddToCartEvent: (
-    menuType?: Text,
-    pageType?: Text,
-    primaryCategory?: Text,
-    subCategory1?: Text,
-    subCategory2?: Text,
-    subCategory3?: Text,
-    basePrice?: Id,
-    totalPrice?: Id,
-    currency?: Text,
-    addOnArr?: readonly unknown[] | null,
-    productId?: Id,
-    productName?: Text,
-    productDetails?: Text,
-    productSku?: Id,
-    recommended?: boolean | null,
-    reorder?: boolean,
-    isDuplicate?: boolean,
-    breadsticks?: Id,
-    totalBreadCount?: Id,
-    extra?: object,
-    cartAddLocation?: Text,
-    specialInstructions?: Text,
-  ) =>
-    event("AddToCart", {
-      ...extra,
-      product: [
-        {
-          category: {
-            menuType,
-            pageType,
-            primaryCategory,
-            subCategory1,
-            subCategory2,
-            subCategory3,
-          },
-          price: { basePrice, totalPrice, currency },
-          addOns: addOnArr,
-          productInfo: {
-            productId,
-            productName,
-            productDetails,
-            productSku,
-            specialInstructions: specialInstructions || false,
-          },
-          recommended,
-          reorder,
-          isDuplicate,
-        },
-      ],
-      breadsticks,
-      totalBreadCount,
-      cartAddLocation,
-    }),
-  dispatchQuickAddEvent: (
-    menuType?: Text,
-    pageType?: Text,
-    primaryCategory?: Text,
-    subCategory1?: Text,
-    subCategory2?: Text,
-    subCategory3?: Text,
-    productId?: Id,
-    productName?: Text,
-    sku?: Id,
-    basePrice?: Id,
-    currency?: Text,
-    recommended?: boolean | null,
-    reorder?: boolean,
-    extra?: object,
-  ) =>
-    event("QuickAdd", {
-      ...extra,
-      product: [
-        {
-          category: {
-            menuType,
-            pageType,
-            primaryCategory,
-            subCategory1,
-            subCategory2,
-            subCategory3,
-          },
-          productInfo: {
-            productId,
-            productName,
-            sku,
-            basePrice,
-            currency,
-            specialInstructions: false,
-          },
-          recommended,
-          reorder,
-        },
-      ],
-    }),
+  reportAddToCart,
+  dispatchAddToCartEvent: oneByOne(reportAddToCart, [
+    "menuType",
+    "pageType",
+    "primaryCategory",
+    "subCategory1",
+    "subCategory2",
+    "subCategory3",
+    "basePrice",
+    "totalPrice",
+    "currency",
+    "addOns",
+    "productId",
+    "productName",
+    "productDetails",
+    "productSku",
+    "recommended",
+    "reorder",
+    "isDuplicate",
+    "breadsticks",
+    "totalBreadCount",
+    "extra",
+    "cartAddLocation",
+    "specialInstructions",
+  ]),
+  reportQuickAdd,
+  dispatchQuickAddEvent: oneByOne(reportQuickAdd, [
+    "menuType",
+    "pageType",
+    "primaryCategory",
+    "subCategory1",
+    "subCategory2",
+    "subCategory3",
+    "productId",
+    "productName",
+    "sku",
+    "basePrice",
+    "currency",
+    "recommended",
+    "reorder",
+    "extra",
+  ]),
   dispatchFromSmartRecommendationEvent: () =>
     event("AddedFromSmartRecommendedModal", { itemAdded: true }),
 

@@ -35,6 +35,15 @@ export const plain = (name: string) => () => event(name, {});
 export const fault = (faultCode?: Id, faultDescription?: Text) =>
   event("errorCode", { faultCode, faultDescription });
 
+/** For the group's own pages, which hand over a record's fields one by one, in this order. */
+export const oneByOne =
+  <Fields, const Names extends readonly (keyof Fields)[]>(
+    build: (fields: Fields) => AnalyticsEvent,
+    names: Names,
+  ) =>
+  (...values: { [Place in keyof Names]?: Fields[Names[Place]] }) =>
+    build(Object.fromEntries(names.map((name, place) => [name, values[place]])) as Fields);
+
 type EventTable = Record<string, (...values: never[]) => AnalyticsEvent | null>;
 
 type Operations<Table extends EventTable> = {

@@ -1,4 +1,32 @@
-import { event, formEvent, type Id, passedOn, type Text } from "./event";
+import { categoryOf, type DishReport } from "./dish-report";
+import { event, formEvent, type Id, oneByOne, passedOn, type Text } from "./event";
+
+interface OpenedDish extends DishReport {
+  restaurantId?: Id;
+  restNum?: Id;
+  productDetails?: Text;
+  duplicate?: boolean;
+}
+
+const reportMenuDetail = (dish: OpenedDish) =>
+  event("LoadMenuDetail", {
+    ...dish.extra,
+    location: { restaurantId: dish.restaurantId, restNum: dish.restNum },
+    product: [
+      {
+        category: categoryOf(dish),
+        price: { basePrice: dish.basePrice },
+        productInfo: {
+          productId: dish.productId,
+          productName: dish.productName,
+          productDetails: dish.productDetails,
+        },
+        recommended: dish.recommended,
+        reorder: dish.reorder,
+        duplicate: dish.duplicate,
+      },
+    ],
+  });
 
 const recommendations = (
   name: string,
@@ -25,45 +53,25 @@ export const menuEvents = {
   dispatchSetOrderHistoryDataEvent: (orderHistory?: readonly unknown[]) =>
     event("SetOrderHistoryData", { orderHistory }),
 
-  dispatchLoadMenuDetailEvent: (
-    restaurantId?: Id,
-    restNum?: Id,
-    menuType?: Text,
-    pageType?: Text,
-    primaryCategory?: Text,
-    subCategory1?: Text,
-    subCategory2?: Text,
-    subCategory3?: Text,
-    basePrice?: Id,
-    productId?: Id,
-    productName?: Text,
-    productDetails?: Text,
-    recommended?: boolean,
-    reorder?: boolean,
-    duplicate?: boolean,
-    extra?: object,
-  ) =>
-    event("LoadMenuDetail", {
-      ...extra,
-      location: { restaurantId, restNum },
-      product: [
-        {
-          category: {
-            menuType,
-            pageType,
-            primaryCategory,
-            subCategory1,
-            subCategory2,
-            subCategory3,
-          },
-          price: { basePrice },
-          productInfo: { productId, productName, productDetails },
-          recommended,
-          reorder,
-          duplicate,
-        },
-      ],
-    }),
+  reportMenuDetail,
+  dispatchLoadMenuDetailEvent: oneByOne(reportMenuDetail, [
+    "restaurantId",
+    "restNum",
+    "menuType",
+    "pageType",
+    "primaryCategory",
+    "subCategory1",
+    "subCategory2",
+    "subCategory3",
+    "basePrice",
+    "productId",
+    "productName",
+    "productDetails",
+    "recommended",
+    "reorder",
+    "duplicate",
+    "extra",
+  ]),
   dispatchProductDetailsModalEvent: (
     menuType?: Text,
     productId?: Id,

@@ -74,22 +74,20 @@ export async function quickAdd(
   }
   analyticsModel.dispatchTrackableEventForApp("recommendation|add");
   const [size] = product.skus;
-  analyticsModel.dispatchQuickAddEvent(
-    "quick-add",
-    "Menu Grid",
-    "menu",
-    menuDetailModel.category as string,
-    undefined,
-    undefined,
-    product.id,
-    product.displayName,
-    size?.id,
-    size?.price?.value,
-    "USD",
-    isRecommended,
-    false,
-    { "&&events": "event158=1" },
-  );
+  analyticsModel.reportQuickAdd({
+    menuType: "quick-add",
+    pageType: "Menu Grid",
+    primaryCategory: "menu",
+    subCategory1: menuDetailModel.category as string,
+    productId: product.id,
+    productName: product.displayName,
+    sku: size?.id,
+    basePrice: size?.price?.value,
+    currency: "USD",
+    recommended: isRecommended,
+    reorder: false,
+    extra: { "&&events": "event158=1" },
+  });
   const type = "quick-add";
   await addFromPage(store, model, { productId, type, isSimpleProduct, isFrom, isRecommended });
 }

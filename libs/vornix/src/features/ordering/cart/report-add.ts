@@ -25,33 +25,29 @@ export function reportAdd(
   const { analyticsModel, breadSticksModel } = store;
   const { fromPage, addedFrom, isRecommended = false } = dish;
   const [cartAddLocation, category] = places[`${fromPage} ${addedFrom}`] ?? ["menu-list", "menu"];
-  const isCopy = addedFrom === "cart-item-duplicate";
-  const [menuType, pageType, primary] = isWholeOrder
+  const [menuType, pageType, primaryCategory] = isWholeOrder
     ? ["quick-add", fromPage, "menu"]
     : [fromPage, "Menu", category];
-  analyticsModel.dispatchAddToCartEvent(
+  analyticsModel.reportAddToCart({
     menuType,
     pageType,
-    primary,
-    undefined,
-    undefined,
-    undefined,
-    priceWithoutOptions(line),
-    line.priceInfo?.listPrice,
-    "USD",
-    line.subItem,
-    dish.productId,
-    line.displayName,
-    line.productRef?.description,
-    line.catalogRefId,
-    isRecommended,
-    isWholeOrder,
-    isCopy,
-    line.breadCount,
-    breadSticksModel.totalBreadCount,
-    { "&&events": "event158=1" },
+    primaryCategory,
+    basePrice: priceWithoutOptions(line),
+    totalPrice: line.priceInfo?.listPrice,
+    currency: "USD",
+    addOns: line.subItem,
+    productId: dish.productId,
+    productName: line.displayName,
+    productDetails: line.productRef?.description,
+    productSku: line.catalogRefId,
+    recommended: isRecommended,
+    reorder: isWholeOrder,
+    isDuplicate: addedFrom === "cart-item-duplicate",
+    breadsticks: line.breadCount,
+    totalBreadCount: breadSticksModel.totalBreadCount,
+    extra: { "&&events": "event158=1" },
     cartAddLocation,
-    line.itemInstructions,
-  );
+    specialInstructions: line.itemInstructions,
+  });
   if (isRecommended) analyticsModel.dispatchFromSmartRecommendationEvent();
 }

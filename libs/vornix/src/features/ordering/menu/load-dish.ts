@@ -105,24 +105,21 @@ function suggestBeside(
 
 function reportDish(store: MenuList, menuType?: string, productDetails?: string) {
   const { id, name, price, isSuggested } = store.menuDetailModel.menuItem;
-  store.analyticsModel.dispatchLoadMenuDetailEvent(
-    store.restaurantId,
-    store.restaurantNumber,
+  store.analyticsModel.reportMenuDetail({
+    restaurantId: store.restaurantId,
+    restNum: store.restaurantNumber,
     menuType,
-    "Product Details",
-    "menu",
-    undefined,
-    undefined,
-    undefined,
-    price,
-    id,
-    name,
+    pageType: "Product Details",
+    primaryCategory: "menu",
+    basePrice: price,
+    productId: id,
+    productName: name,
     productDetails,
-    isSuggested,
-    false,
-    false,
-    { "&&events": `event164:${store.cartModel.orderId}` },
-  );
+    recommended: isSuggested,
+    reorder: false,
+    duplicate: false,
+    extra: { "&&events": `event164:${store.cartModel.orderId}` },
+  });
 }
 
 /** A dish as the menu knows it, in the form of the service's own record. */
