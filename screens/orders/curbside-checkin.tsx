@@ -1,4 +1,7 @@
+import { useEffect } from "react";
+import { useStore } from "vornix/core/use-store";
 import { CurbsideCheckin } from "vornix/features/orders/curbside/view/curbside-checkin";
+import { closeStoreNotices } from "vornix/features/store-notices";
 import type { CurbsideCheckinSource } from "vornix/foundation/curbside";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { type Navigator, openRoute } from "../../navigation/open-route";
@@ -26,11 +29,16 @@ function readParams(params?: object) {
   };
 }
 
-export const CurbsideCheckinScreen = ({ navigation, route }: CurbsideCheckinScreenProps) => (
-  <CurbsideCheckin
-    {...readParams(route.params)}
-    onTrackOrder={(shortToken) =>
-      openRoute(navigation, "OrderTracking", { params: JSON.stringify({ shortToken }) })
-    }
-  />
-);
+export function CurbsideCheckinScreen({ navigation, route }: CurbsideCheckinScreenProps) {
+  const root = useStore();
+  // A notification leads here from whatever the guest was doing.
+  useEffect(() => closeStoreNotices(root), [root]);
+  return (
+    <CurbsideCheckin
+      {...readParams(route.params)}
+      onTrackOrder={(shortToken) =>
+        openRoute(navigation, "OrderTracking", { params: JSON.stringify({ shortToken }) })
+      }
+    />
+  );
+}
