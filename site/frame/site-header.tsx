@@ -5,19 +5,19 @@ import { Header } from "vornix/features/header/web/header";
 import type { HeaderProps } from "vornix/features/header/web/header-props";
 import { specialHeader } from "vornix/features/header/web/special-header";
 import { GlobalMessageBanner } from "vornix/widgets/headers/web/global-message-banner";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useRouter } from "vornix/widgets/hooks/use-router";
 
 /** The global banner, and the header that the page's flags choose. */
 export const SiteHeader = observer(function SiteHeader(props: HeaderProps) {
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const page = useRouter();
   const [firstPage] = useState(page);
   // By this address other pages lead to the cart. Who comes back to it has seen the cart.
   const openCartSlider = page === firstPage && page.query.opnSldr === "true";
   const flags = { openCartSlider, ...props };
   // The library has no common header for wide windows, where guests order as well.
-  const isOurs = !isMobile && !specialHeader(flags, isMobile);
+  const isOurs = !isNarrow && !specialHeader(flags, isNarrow);
   return (
     <>
       <GlobalMessageBanner />

@@ -11,8 +11,8 @@ export { headerHeightByBreakpoint, useHeaderHeight } from "vornix/widgets/hooks/
 export { useHorizontalScroll } from "vornix/widgets/hooks/use-horizontal-scroll";
 export { useIsExpanded } from "vornix/widgets/hooks/use-is-expanded";
 export { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
-export { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
-export { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+export { useIsNarrow as useIsMobile } from "vornix/widgets/hooks/use-is-narrow";
+export { useIsPhoneApp as useIsPlatformMobile } from "vornix/widgets/hooks/use-is-phone-app";
 export { useKeyboardHeight, useKeyboardListeners } from "vornix/widgets/hooks/use-keyboard";
 export { useLoadMore } from "vornix/widgets/hooks/use-load-more";
 export { useLogIn } from "vornix/widgets/hooks/use-log-in";

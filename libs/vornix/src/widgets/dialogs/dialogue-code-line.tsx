@@ -1,11 +1,11 @@
 import { useStore } from "vornix/core/use-store";
 import { getDialogueCode } from "vornix/foundation/dialogue-codes";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 
 /** The small print of a dialog, by which the help desk finds out what happened. */
 export function DialogueCodeLine({ code }: { code: string | null }) {
-  const isPlatformMobileApp = useIsPlatformMobile();
+  const isPlatformMobileApp = useIsPhoneApp();
   const paymentFlow = useStore().payment?.flow;
   if (!code) return null;
   return (

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { useStore } from "vornix/core/use-store";
 import { type DismissReason, Modal } from "vornix/ui/overlay/modal";
-import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 import { ErrorPanel } from "./error-panel";
 
 interface ErrorDialogProps {
@@ -13,7 +13,7 @@ interface ErrorDialogProps {
 /** Shows each failure that a store reports to the guest. It stands once, above the whole app. */
 export const ErrorDialog = observer(function ErrorDialog({ dateTimeForm }: ErrorDialogProps) {
   const { appMessages } = useStore();
-  const isApp = useIsPlatformMobile();
+  const isApp = useIsPhoneApp();
   const { dialogOptions } = appMessages;
 
   function close() {

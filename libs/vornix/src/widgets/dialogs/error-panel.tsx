@@ -4,7 +4,7 @@ import type { Messages } from "vornix/core/messages/messages";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 import { ModalBody, ModalContent, ModalFooter, ModalHeader } from "vornix/ui/overlay/modal-parts";
-import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 import { BrandIcon } from "../small/brand-icon";
 import { BroughtIntoView } from "./brought-into-view";
 import { DialogButtons } from "./dialog-buttons";
@@ -39,7 +39,7 @@ export function ErrorPanel(props: ErrorPanelProps) {
   // lines of its own.
   const [choice, setChoice] = useState({ of: subTitles, value: "1" });
   const leadTimeChoice = choice.of === subTitles ? choice.value : "1";
-  const isApp = useIsPlatformMobile();
+  const isApp = useIsPhoneApp();
   const radius = useRadius("errorDialogModalBorderRadius");
 
   const isWide = options?.iconName && options.secondaryTitle;

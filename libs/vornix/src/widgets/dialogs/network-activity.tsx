@@ -4,7 +4,7 @@ import { Center } from "vornix/ui/elements/center";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { moveTo } from "vornix/ui/overlay/motion";
 import { Overlay } from "vornix/ui/overlay/overlay";
-import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 import { NetworkRetry, type NetworkRetryProps } from "./network-retry";
 
 interface NetworkActivityProps extends NetworkRetryProps {
@@ -25,7 +25,7 @@ export function NetworkActivity({ show, ...retry }: NetworkActivityProps) {
 }
 
 function Veil() {
-  const isApp = useIsPlatformMobile();
+  const isApp = useIsPhoneApp();
   const opacity = useRef(new Animated.Value(0)).current;
   useEffect(() => {
     const timer = setTimeout(() => moveTo(opacity, 1), grace);

@@ -1,5 +1,5 @@
 import { useOptionalStore } from "vornix/core/use-store";
-import { useIsMobile } from "./use-is-mobile";
+import { useIsNarrow } from "./use-is-narrow";
 
 /** How tall the web page's header is, without the banner above it. */
 export const headerHeightByBreakpoint = { base: "77px", md: "91px" } as const;
@@ -11,7 +11,7 @@ export const headerHeightByBreakpoint = { base: "77px", md: "91px" } as const;
 export function useHeaderHeight(): string {
   const common = useOptionalStore()?.common;
   const { base, md } = headerHeightByBreakpoint;
-  const header = Number.parseInt(useIsMobile() ? base : md, 10);
+  const header = Number.parseInt(useIsNarrow() ? base : md, 10);
   const banner = common?.shouldShowGlobalBanner ? (common.globalBannerHeight ?? 0) : 0;
   return `${header + banner}px`;
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { useIsMobile } from "../hooks/use-is-mobile";
+import { useIsNarrow } from "../hooks/use-is-narrow";
 import { BrandIcon } from "../small/brand-icon";
 import { DesignToken } from "./design-token";
 import { KVBackgroundContainer } from "./kv-background-container";
@@ -14,7 +14,7 @@ interface KVConfirmationProps {
 
 /** A page that tells a guest that something is done. */
 export function KVConfirmation({ name, children }: KVConfirmationProps) {
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   return (
     <KVBackgroundContainer
       bgImage={{
@@ -26,7 +26,7 @@ export function KVConfirmation({ name, children }: KVConfirmationProps) {
       halign="center"
       minH={{ base: 640, lg: 560 }}
       py={{ base: 8, md: 16 }}
-      valign={isMobile ? "top" : "center"}
+      valign={isNarrow ? "top" : "center"}
     >
       <KVContainer
         // The picture behind it is light in narrow windows only.

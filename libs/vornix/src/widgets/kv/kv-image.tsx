@@ -1,6 +1,6 @@
 import { Image } from "vornix/ui/elements/image";
 import { BrandImage, type BrandImageProps } from "../brand/brand-image";
-import { useIsMobile } from "../hooks/use-is-mobile";
+import { useIsNarrow } from "../hooks/use-is-narrow";
 
 export interface KVImageProps extends Omit<BrandImageProps, "fileName" | "borderRadius"> {
   /** The name of a picture of the brand; one that it lacks is left out. */
@@ -17,7 +17,7 @@ export interface KVImageProps extends Omit<BrandImageProps, "fileName" | "border
 export function KVImage(props: KVImageProps) {
   const { fileName, fileNameMobile, fileNameDesktop, URI, ...image } = props;
   const names = [fileNameMobile, fileNameDesktop];
-  if (!useIsMobile()) names.reverse();
+  if (!useIsNarrow()) names.reverse();
   const name = [fileName, ...names].find(Boolean) ?? "";
   if (!URI) return <BrandImage fileName={name} {...image} />;
 

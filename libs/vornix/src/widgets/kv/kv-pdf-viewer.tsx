@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Pressable } from "vornix/ui/elements/pressable";
 import type { KitProps } from "vornix/ui/style/style-types";
-import { useIsMobile } from "../hooks/use-is-mobile";
+import { useIsNarrow } from "../hooks/use-is-narrow";
 import { BrandIcon } from "../small/brand-icon";
 import { TrackComp } from "../tracking/track-comp";
 import { KVButton } from "./kv-button";
@@ -22,7 +22,7 @@ const inNewTab = { target: "_blank" };
 export function KVPDFViewer(props: KVPDFViewerProps) {
   const { pdfLink, height, width, mobileCTA, dataLinkInfo = "" } = props;
   const [isLoaded, setIsLoaded] = useState(false);
-  if (useIsMobile())
+  if (useIsNarrow())
     return (
       <KVButton.Solid
         dataLinkInfo={dataLinkInfo}

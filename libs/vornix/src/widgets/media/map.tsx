@@ -2,8 +2,8 @@ import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { Image } from "vornix/ui/elements/image";
 import { useToken } from "vornix/ui/style/use-token";
-import { useIsMobile } from "../hooks/use-is-mobile";
-import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
+import { useIsNarrow } from "../hooks/use-is-narrow";
+import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 import { PlatformImage } from "./platform-image";
 import { type MapView, mapHeight, staticMapAddress } from "./static-map-address";
 
@@ -17,7 +17,7 @@ interface MapProps extends MapView {
 
 function useMarker({ fromMobile, mapMarkerColor }: MapProps) {
   const { menuList, joinWaitlist } = useStore();
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const brandColor = useToken("colors", "secondary.300");
   const stores = [menuList, joinWaitlist] as ({ customMapMarker?: string } | null)[];
   const picture = stores.map((store) => store?.customMapMarker).find(Boolean);
@@ -29,8 +29,8 @@ function useMarker({ fromMobile, mapMarkerColor }: MapProps) {
 /** A picture of the map around a place. */
 function StaticMap(props: MapProps) {
   const { common } = useStore();
-  const isPhoneApp = useIsPlatformMobile();
-  const isNarrow = useIsMobile();
+  const isPhoneApp = useIsPhoneApp();
+  const isNarrow = useIsNarrow();
   const uri = staticMapAddress(props, { isNarrow, marker: useMarker(props) });
   const headers = { Referer: common.appAttributes?.productionURL ?? "" };
   if (!isPhoneApp)

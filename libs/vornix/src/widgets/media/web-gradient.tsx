@@ -1,5 +1,5 @@
 import { View, type ViewStyle } from "react-native";
-import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 
 interface WebGradientProps {
   startColor: string;
@@ -17,7 +17,7 @@ interface WebGradientProps {
 /** A fade on a web page. The phone app draws none. */
 export function WebGradient(props: WebGradientProps) {
   const { startColor, endColor, opacity, angle, ...box } = props;
-  if (useIsPlatformMobile()) return null;
+  if (useIsPhoneApp()) return null;
   const start = opacity ? `${startColor} ${opacity}` : startColor;
   const backgroundImage = `linear-gradient(${angle}, ${start}, ${endColor})`;
   return <View pointerEvents="none" style={[box, { backgroundImage } as object]} />;

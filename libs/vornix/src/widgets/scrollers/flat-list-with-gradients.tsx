@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Box } from "vornix/ui/elements/box";
 import { FlatList, type FlatListProps } from "vornix/ui/elements/flat-list";
 import { useToken } from "vornix/ui/style/use-token";
-import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 import { WebGradient } from "../media/web-gradient";
 import { rowEnds } from "./row-ends";
 
@@ -30,7 +30,7 @@ const edge = "scrollingNavigationFlatlistStartingGradientStartColor";
 const inside = "scrollingNavigationFlatlistStartingGradientEndColor";
 
 function Fade({ side, isShown }: { side: "left" | "right"; isShown: boolean }) {
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const webColor = useToken("colors", "startBgColor", "transparent") as string;
   const isLeft = side === "left";
   const colors = isLeft ? ([edge, inside] as const) : ([inside, edge] as const);

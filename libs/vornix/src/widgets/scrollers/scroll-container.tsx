@@ -4,7 +4,7 @@ import { extractNumberFromPixels } from "vornix/foundation/conversions";
 import { Box } from "vornix/ui/elements/box";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { useHeaderHeight } from "../hooks/use-header-height";
-import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 
 interface ScrollContainerProps {
   /** False where what is inside scrolls by itself. */
@@ -15,7 +15,7 @@ interface ScrollContainerProps {
 
 /** The body of a page under its header. */
 export function ScrollContainer({ scrollRequired = true, children, ref }: ScrollContainerProps) {
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const { height } = useWindowDimensions();
   const headerHeight = extractNumberFromPixels(useHeaderHeight());
   if (!isPhoneApp)

@@ -5,7 +5,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Actionsheet, ActionsheetContent } from "vornix/ui/overlay/actionsheet";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import { useHeaderHeight } from "../hooks/use-header-height";
-import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 import { type ActionSheetProps, SheetCloseIcon } from "./action-sheet-frame";
 
 interface ActionSheetViewProps extends ActionSheetProps {
@@ -16,7 +16,7 @@ interface ActionSheetViewProps extends ActionSheetProps {
 /** A sheet with the kit's own looks. On the web site it fills the page below the header. */
 export const ActionSheetView = observer(function ActionSheetView(props: ActionSheetViewProps) {
   const { isOpen, onClose, title, renderContent, showCloseIcon, closeIconStyles } = props;
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const { height } = useWindowDimensions();
   const header = extractNumberFromPixels(useHeaderHeight());
   const page = { height: `${height - header}px`, overflow: "hidden", width: "100%" };

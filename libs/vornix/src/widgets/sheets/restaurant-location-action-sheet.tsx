@@ -8,7 +8,7 @@ import { Divider } from "vornix/ui/elements/divider";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 import { Map as StaticMap } from "../media/map";
 import { useMapSettings } from "../media/use-map-settings";
 import { ActionSheetWrapper } from "./action-sheet-wrapper";
@@ -35,7 +35,7 @@ export const RestaurantLocationActionSheet = observer(function RestaurantLocatio
 ) {
   const { isOpen, onClose, navigation } = props;
   const { menuList, platformUtil } = useStore();
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const mapSettings = useMapSettings();
   const { currentRestaurant, deliveryOrPickupLocationName } = menuList?.orderSettingsModel ?? {};
   const place = restaurantPlace(currentRestaurant, deliveryOrPickupLocationName, props);

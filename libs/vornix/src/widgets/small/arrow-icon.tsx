@@ -3,7 +3,7 @@ import { Path } from "react-native-svg";
 import { Box } from "vornix/ui/elements/box";
 import { Icon } from "vornix/ui/elements/icon";
 import type { KitProps } from "vornix/ui/style/style-types";
-import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 
 interface ArrowIconProps {
   direction?: string;
@@ -27,7 +27,7 @@ const paths: Record<string, ((w: number, h: number) => string) | undefined> = {
 export function ArrowIcon(props: ArrowIconProps) {
   const { direction = "", width = 11, height = 18 } = props;
   const { stroke = "#020001", strokeWidth = 2, strokeLineCap = "round" } = props;
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const path = paths[direction];
   if (!path) return null;
   const isUpright = direction === "up" || direction === "down";

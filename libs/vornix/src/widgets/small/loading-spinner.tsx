@@ -4,11 +4,11 @@ import { extractNumberFromPixels } from "vornix/foundation/conversions";
 import { Center } from "vornix/ui/elements/center";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { useHeaderHeight } from "../hooks/use-header-height";
-import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 
 /** Turns in the middle of the area that still loads: on a web page, all below the header. */
 export const LoadingSpinner = observer(function LoadingSpinner() {
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const { height } = useWindowDimensions();
   const header = extractNumberFromPixels(useHeaderHeight());
   const size = isPhoneApp ? { flex: 1 } : { height: `${height - header}px` };

@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useState } from "react";
-import { useStore } from "vornix/core/use-store";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
 import { Tooltip } from "vornix/ui/overlay/tooltip";
 import type { Color, KitProps } from "vornix/ui/style/style-types";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 
 interface CustomTooltipWrapperProps {
   children?: ReactNode;
@@ -27,10 +27,10 @@ export const CustomTooltipWrapper = observer(function CustomTooltipWrapper(
   const { children, label = "", width, needOffset = 0 } = props;
   const { bg = "menuListTooltipBg", color = "tooltipTextColor" } = props;
   const [isOpen, setIsOpen] = useState(false);
-  const { isMobile } = useStore();
+  const isNarrow = useIsNarrow();
   const toggle = () => setIsOpen((wasOpen) => !wasOpen);
 
-  if (!isMobile) {
+  if (!isNarrow) {
     return (
       <Tooltip
         _text={{ color, fontWeight: "400" }}

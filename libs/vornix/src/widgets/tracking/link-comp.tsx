@@ -1,6 +1,6 @@
 import { Children, cloneElement, type ReactElement, type ReactNode } from "react";
 import { Box } from "vornix/ui/elements/box";
-import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 import { useRouter } from "../hooks/use-router";
 import { WebLink } from "./web-link";
 
@@ -28,7 +28,7 @@ export function isActivePath(path: string, href = "", isPrefixMatch = false): bo
 /** A link of the web site. In the phone app it only holds its children, which navigate themselves. */
 export function LinkComp(props: LinkCompProps) {
   const { href, showActive, isPrefixMatch, className, showUnderline, children } = props;
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const { asPath } = useRouter();
   if (isPhoneApp) return <Box>{children}</Box>;
 

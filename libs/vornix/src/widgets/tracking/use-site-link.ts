@@ -1,5 +1,5 @@
 import { useOptionalStore } from "vornix/core/use-store";
-import { useIsPlatformMobile } from "../hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 import { useFollowLink } from "./use-follow-link";
 
 interface Options {
@@ -22,7 +22,7 @@ const tracked = { $$css: true, trackContent: "trackContent" } as object;
 export function useSiteLink(path: string, { dataLinkInfo, inApp, onPress }: Options = {}) {
   const store = useOptionalStore();
   const follow = useFollowLink(path);
-  if (useIsPlatformMobile()) {
+  if (useIsPhoneApp()) {
     return { onPress: inApp ?? onPress ?? (() => store?.platformUtil.navigateToRoute(path)) };
   }
   return {

@@ -4,7 +4,7 @@ import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { FormControl, FormControlErrorMessage } from "vornix/ui/form/form-control";
 import { ConfirmationModal } from "vornix/widgets/dialogs/confirmation-modal";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { ClearFieldButton, FieldButton } from "../field-button";
 import { PasswordValidation } from "../password/password-validation";
 import { EditField } from "./edit-field";
@@ -22,7 +22,7 @@ const typing = {
 export const ChangePassword = observer(function ChangePassword() {
   const { userProfileModel: model } = useStore().user;
   const { userNewPassword, userConfirmPassword, errors } = model;
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const confirm = useConfirmStep();
   const [isAsking, setIsAsking] = useState(false);
   const [isStrong, setIsStrong] = useState(false);

@@ -4,7 +4,8 @@ import { useStore } from "vornix/core/use-store";
 import { Box } from "vornix/ui/elements/box";
 import { Divider } from "vornix/ui/elements/divider";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { KeyboardHidingArea } from "vornix/widgets/inputs/keyboard-hiding-area";
 import { FormScrollView } from "vornix/widgets/scrollers/form-scroll-view";
@@ -30,7 +31,7 @@ export const EditForm = observer(function EditForm(props: EditFormProps) {
   const { once, goBack } = useScreenLock();
   const confirm = useConfirmStep();
   useLayoutEffect(() => model.resetValues(), [model]);
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const { isCompleted } = model.modalProgress;
   // A refused change leaves the guest here, with what they have typed.
   useEffect(() => {
@@ -69,10 +70,11 @@ export const EditForm = observer(function EditForm(props: EditFormProps) {
 
 /** The account's page then asks whether the guest is sure, above the form. */
 export function useConfirmStep() {
-  const { isMobile, user } = useStore();
+  const isNarrow = useIsNarrow();
+  const { user } = useStore();
   return () =>
     user.userProfileModel.setModalProgress({
-      isEditing: isMobile,
+      isEditing: isNarrow,
       isConfirming: true,
       isCompleted: false,
     });

@@ -7,7 +7,7 @@ import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { ModalWrapper } from "vornix/widgets/dialogs/modal-wrapper";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { FloatingLabelInput } from "vornix/widgets/inputs/floating-label-input";
 import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";
 import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
@@ -30,7 +30,7 @@ export const AdditionalDetails = () => (
 export const BirthdayField = observer(function BirthdayField() {
   const { signUpModel: form } = useStore().user;
   const [isChoosing, setIsChoosing] = useState(false);
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const close = () => setIsChoosing(false);
   const birthdays = (
     <ChangeBirthday
@@ -60,7 +60,7 @@ export const BirthdayField = observer(function BirthdayField() {
           "So we can give you a surprise on your special day",
         )}
       />
-      {isMobile ? (
+      {isNarrow ? (
         <ActionSheetWrapper
           contentProps={{ p: 0 }}
           isOpen={isChoosing}

@@ -9,6 +9,7 @@ import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { View } from "vornix/ui/elements/view";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { AdditionalDetails } from "./additional-details";
 import { BottomCTAs } from "./bottom-ctas";
@@ -56,11 +57,12 @@ function useNewAccountReport() {
 }
 
 export const ConfirmationView = observer(function ConfirmationView() {
-  const { isMobile, user } = useStore();
+  const isNarrow = useIsNarrow();
+  const { user } = useStore();
   return (
     <View
       bg="role.card"
-      isMobile={isMobile}
+      isMobile={isNarrow}
       my={0}
       shadow={0}
       variant="myAccountConfirmationViewContainer"

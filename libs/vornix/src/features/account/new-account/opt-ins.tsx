@@ -2,17 +2,19 @@ import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { JoinEClub } from "vornix/features/orders/confirmation/view/invitations/join-eclub";
 import { VStack } from "vornix/ui/elements/stack";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { AgreementLine } from "../agreement-line";
 
 /** Offers by e-mail, for guests whose account came through a social network. */
 export const OptIns = observer(function OptIns() {
-  const { common, isMobile, user } = useStore();
+  const isNarrow = useIsNarrow();
+  const { common, user } = useStore();
   const { userProfile, userProfileModel } = user;
   const { secondarySignupSources: clubs } = userProfileModel;
   return (
     <VStack space={4}>
       <VStack
-        bg={isMobile ? "role.panel" : "role.card"}
+        bg={isNarrow ? "role.panel" : "role.card"}
         p={clubs.length ? 4 : 0}
         radiusValue={12}
         variant="borderRadiusValue"

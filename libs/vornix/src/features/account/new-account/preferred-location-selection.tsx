@@ -6,7 +6,7 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { MutedText } from "../muted-text";
@@ -19,7 +19,7 @@ export const PreferredLocationSelection = observer(function PreferredLocationSel
 
 function useChooseRestaurant() {
   const { signUpModel, userProfileModel } = useStore().user;
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   return () => {
     if (!isPhoneApp) {
       userProfileModel.isChangeLocationModalOpen = true;

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { useStore } from "vornix/core/use-store";
 import type { User } from "vornix/core/user/user";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 
 /** What the guest has chosen, and how each part of it is saved. */
@@ -22,7 +22,7 @@ function choices(user: User) {
 export function useNewAccount() {
   const { user } = useStore();
   const { isBusy, once, goBack } = useScreenLock();
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const saved = useRef<string[]>([]);
   const { userProfileModel, signUpModel } = user;
 

@@ -9,8 +9,8 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { View } from "vornix/ui/elements/view";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { ImagesStack } from "vornix/widgets/media/images-stack";
 import { cardShadow } from "../card-shadow";
 
@@ -35,7 +35,7 @@ export const OrderHistoryItemCard = observer(function OrderHistoryItemCard(
   const { orderNumber, pickupDate, pickupTime, imagesStack, orderTitle } = props;
   const { menuListModel } = useMenuList();
   const open = useOpenOrder(props);
-  const size = useIsMobile()
+  const size = useIsNarrow()
     ? { height: "44px", width: "47px" }
     : { height: "65px", width: "70px" };
   return (
@@ -74,7 +74,7 @@ export const OrderHistoryItemCard = observer(function OrderHistoryItemCard(
 function useOpenOrder(order: OrderHistoryItemCardProps) {
   const { platformUtil, user } = useStore();
   const menuList = useMenuList();
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const { userProfileModel: model } = user;
   const { orderId, orderNumber, restaurantName, submittedDate } = order;
   return () => {

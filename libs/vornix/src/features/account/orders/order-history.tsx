@@ -7,7 +7,7 @@ import { present } from "vornix/foundation/lists";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { Box } from "vornix/ui/elements/box";
 import { FlatList } from "vornix/ui/elements/flat-list";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { OrderHistoryItemCard } from "./order-history-item-card";
 
 const { CATERING_DELIVERY, TOGO_DELIVERY } = ORDER_TYPES;
@@ -17,7 +17,7 @@ export const OrderHistory = observer(function OrderHistory() {
   const { orderHistoryModel } = useMenuList();
   const { userProfileOrders, recentOrderBasicDetails, previousOrdersBasicDetails } =
     orderHistoryModel;
-  const bg = useIsMobile() ? "mobileOrderHistoryBackgroundColor" : "webOrderHistoryBackgroundColor";
+  const bg = useIsNarrow() ? "mobileOrderHistoryBackgroundColor" : "webOrderHistoryBackgroundColor";
   if (!userProfileOrders?.length) {
     return (
       <Box bg={bg} flex={1}>

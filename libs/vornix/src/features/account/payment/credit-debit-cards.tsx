@@ -8,7 +8,7 @@ import { CreditCardFlowSource } from "vornix/foundation/card-form";
 import { t } from "vornix/foundation/texts";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { AddCardButton } from "./add-card-button";
 import { SavedCardsHeader, underTitle } from "./saved-cards-header";
 import { useOffersCards } from "./use-offers-cards";
@@ -86,7 +86,7 @@ export const CreditDebitCards = observer(function CreditDebitCards() {
 function useCardForms() {
   const { platformUtil, user } = useStore();
   const { creditCardInfo } = usePayment();
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const { userProfileModel: model } = user;
   return {
     add() {

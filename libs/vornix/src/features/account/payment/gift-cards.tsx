@@ -8,7 +8,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { getGiftCardDataObjForUI } from "vornix/widgets/layout/gift-card-data";
 import { AddCardButton } from "./add-card-button";
 import { GiftCardLimit } from "./gift-card-limit";
@@ -51,7 +51,7 @@ const SavedGiftCards = observer(({ openGiftCardModal }: GiftCardsProps) => {
   const payment = usePayment();
   const { isRefreshingBalance } = payment.giftCardInfo;
   const { userProfileModel: model } = useStore().user;
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const [opened, setOpened] = useState("");
   const [isFull, setIsFull] = useState(false);
   const refresh = () => inBackground(payment.fetchAndUpdateGiftCards());

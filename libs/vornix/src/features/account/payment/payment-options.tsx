@@ -13,7 +13,7 @@ import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { TryAgain } from "vornix/widgets/small/try-again";
 import { CreditDebitCards } from "./credit-debit-cards";
 import { GiftCards } from "./gift-cards";
@@ -24,7 +24,7 @@ export const PaymentOptions = observer(function PaymentOptions() {
   const payment = usePayment();
   const { user } = useStore();
   const offersCards = useOffersCards();
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const bg = isPhoneApp ? "mobilePaymentsScreenBg" : undefined;
   const [isAddingGiftCard, setIsAddingGiftCard] = useState(false);
   useEffect(() => {

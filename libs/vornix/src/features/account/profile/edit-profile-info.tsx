@@ -10,8 +10,8 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { CardLayout } from "vornix/widgets/small/card-layout";
 import { cardShadow } from "../card-shadow";
@@ -42,7 +42,7 @@ export const EditProfileInfo = observer(function EditProfileInfo() {
 /** On the phone each form is a screen; web pages show it by the step of the edit. */
 function useEdit() {
   const { platformUtil, user } = useStore();
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const { userProfileModel: model } = user;
   return (field: ActiveInputField, form: string, params?: RouteParams) => {
     model.setActiveInputField(field);
@@ -54,13 +54,13 @@ function useEdit() {
 const InfoCard = observer(function InfoCard() {
   const { userProfile } = useStore().user;
   const edit = useEdit();
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const { firstName, lastName, defaultPhone, dobDay, dobMonth, dobYear } = userProfile ?? {};
   const phone = normalizePhoneNumber(defaultPhone?.phoneNumber ?? "", "");
   const birthday = dobDay ? getMaskedDOB([dobDay, dobMonth, dobYear].join("/")) : null;
   return (
     <CardLayout style={cardShadow} mx={4} p={5} space={5}>
-      {!isMobile && (
+      {!isNarrow && (
         <VStack>
           <Text aria-level={2} role="heading" variant="myAccount_profileInfo_infoCard_title">
             {t("text.myaccount.profileInfo.title", "Profile Information")}

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { Box } from "vornix/ui/elements/box";
 import type { Color } from "vornix/ui/style/style-types";
 import { ModalWrapper } from "vornix/widgets/dialogs/modal-wrapper";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { ActionSheetView } from "vornix/widgets/sheets/action-sheet-view";
 import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";
 
@@ -20,7 +20,7 @@ interface AccountFrameProps {
 /** Holds a form of the account: a sheet on narrow pages, a dialog on wide ones. */
 export function AccountFrame(props: AccountFrameProps) {
   const { isOpen, onClose, title, headerColor, bodyColor = "role.card", height, children } = props;
-  if (useIsMobile()) {
+  if (useIsNarrow()) {
     return (
       <ActionSheetView
         contentProps={{ bg: bodyColor, p: 0 }}

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useLayoutEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 import type { MyAccountTabs } from "vornix/foundation/my-account";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { AccountPicker } from "./account-picker";
 import { EditFields } from "./edit/edit-fields";
 import { MyAccountDesktop } from "./my-account-desktop";
@@ -18,7 +19,8 @@ export interface MyAccountProps {
 
 /** The guest's account. */
 export const MyAccount = observer(function MyAccount({ tab, isEditing = false }: MyAccountProps) {
-  const { isMobile, user } = useStore();
+  const isNarrow = useIsNarrow();
+  const { user } = useStore();
   const { userProfileModel: model } = user;
   useLayoutEffect(() => {
     model.setActiveTab(tab);
@@ -27,7 +29,7 @@ export const MyAccount = observer(function MyAccount({ tab, isEditing = false }:
   if (!user.userProfile?.userId) return <SignInFirst />;
   return (
     <>
-      {isMobile ? (
+      {isNarrow ? (
         <MyAccountMobile isEditing={isEditing} tab={tab} />
       ) : (
         <MyAccountDesktop tab={tab} />

@@ -1,12 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { OrderHistoryDetailsComponent } from "../orders/order-history-details-component";
 import { AccountFrame } from "./account-frame";
 
 /** The past order that the guest has chosen from the list. */
 export const OrderDetails = observer(function OrderDetails() {
   const root = useStore();
+  const isNarrow = useIsNarrow();
   const { userProfileModel: model } = root.user;
   return (
     <AccountFrame
@@ -16,9 +18,7 @@ export const OrderDetails = observer(function OrderDetails() {
       isOpen={model.showOrderHistoryDescriptionModal}
       onClose={() => model.setShowOrderHistoryDescriptionModal(false)}
       title={
-        root.isMobile
-          ? t("text.myaccount.orderhistory.orderdetails", "Order Details")
-          : "Order History"
+        isNarrow ? t("text.myaccount.orderhistory.orderdetails", "Order Details") : "Order History"
       }
     >
       <OrderHistoryDetailsComponent

@@ -3,7 +3,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { Switch } from "vornix/ui/form/switch";
 import { Tooltip } from "vornix/ui/overlay/tooltip";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
@@ -15,7 +15,7 @@ interface CourseChangeSwitchProps {
 
 /** Lets guests who eat at the restaurant have a dish with another course. */
 export function CourseChangeSwitch({ label, isChecked, onToggle }: CourseChangeSwitchProps) {
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   return (
     <HStack alignItems="center" justifyContent="space-between" minHeight="44px" space={3}>
       <HStack alignItems="center" flexShrink={1} space={2}>

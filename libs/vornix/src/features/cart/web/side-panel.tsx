@@ -4,7 +4,7 @@ import { VStack } from "vornix/ui/elements/stack";
 import { Backdrop } from "vornix/ui/overlay/backdrop";
 import { Overlay } from "vornix/ui/overlay/overlay";
 import { useOverlay } from "vornix/ui/overlay/overlay-context";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 
 interface SidePanelProps {
   isOpen: boolean;
@@ -26,7 +26,7 @@ export const SidePanel = ({ isOpen, onClose, ...panel }: SidePanelProps) => (
 
 function Panel({ label, width: wide = 425, children }: Omit<SidePanelProps, "isOpen" | "onClose">) {
   const window = useWindowDimensions();
-  const width = useIsMobile() ? window.width : Math.min(wide, window.width);
+  const width = useIsNarrow() ? window.width : Math.min(wide, window.width);
   const slide = useOverlay().progress.interpolate({ inputRange: [0, 1], outputRange: [width, 0] });
   return (
     <Animated.View style={[styles.panel, { width, transform: [{ translateX: slide }] }]}>

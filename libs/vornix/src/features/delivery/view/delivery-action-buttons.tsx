@@ -3,7 +3,7 @@ import { Button } from "vornix/ui/elements/button";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { HStack } from "vornix/ui/elements/stack";
 import { useInsets } from "vornix/ui/overlay/use-insets";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { atWindowEdge } from "vornix/widgets/layout/at-window-edge";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useDelivery } from "./use-delivery";
@@ -47,7 +47,7 @@ export const DeliveryActionButtons = observer(function DeliveryActionButtons(
   } as const;
 
   return (
-    <HStack space={3} width="100%" {...(useIsMobile() ? atFoot : { pt: 4 })}>
+    <HStack space={3} width="100%" {...(useIsNarrow() ? atFoot : { pt: 4 })}>
       {hasPickup && (
         <TrackComp dataLinkInfo={pickupLabel}>
           <Button

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { InputWithPlaceholder } from "vornix/widgets/inputs/input-with-placeholder";
 import { AddressLayout } from "../view/address/address-layout";
 import { DeliveryAddressForm } from "../view/address/delivery-address-form";
@@ -41,7 +41,7 @@ export const CateringAddress = observer(function CateringAddress() {
     <AddressLayout aside={<CateringTerms />} buttons={buttons}>
       <Text
         fontWeight={600}
-        isMobile={useIsMobile()}
+        isMobile={useIsNarrow()}
         role="heading"
         variant="deliveryAddressStartText"
       >

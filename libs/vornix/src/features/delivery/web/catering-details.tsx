@@ -3,7 +3,7 @@ import { useStore } from "vornix/core/use-store";
 import { Box } from "vornix/ui/elements/box";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { DeliveryActionButtons } from "../view/delivery-action-buttons";
 import { LocationNotAvailable } from "../view/details/location-not-available";
@@ -31,7 +31,7 @@ const notice = "Must order online by 5 PM for next day delivery.";
 const Details = observer(function Details() {
   const delivery = useDelivery();
   const { isEditDelivery } = useStore().user.analyticsModel;
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   usePageReport("delivery restaurant-date-and-time", label);
   const buttons = (
     <DeliveryActionButtons

@@ -7,7 +7,7 @@ import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Stack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import type { Delivery } from "../delivery";
 import { DeliveryModeType } from "../delivery-model";
 import { DeliveryActionButtons } from "../view/delivery-action-buttons";
@@ -57,7 +57,7 @@ export const SelectTogoDeliveryDateAndTime = observer(function SelectTogoDeliver
   const delivery = useDelivery();
   const { deliveryModel, isTogo } = delivery;
   const { isEditDelivery } = useStore().user.analyticsModel;
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   const [isLeaving, setLeaving] = useState(false);
   const flow = isTogo ? "togo delivery quote" : "catering delivery date time";
   usePageReport(

@@ -4,6 +4,7 @@ import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { taggedText } from "vornix/widgets/kv/tagged-text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
@@ -12,7 +13,7 @@ import { Building } from "./building";
 
 /** Thanks a guest who has joined the eClub. */
 export const JoinEclubConfirmation = observer(function JoinEclubConfirmation() {
-  return useStore().isMobile ? <JoinEclubConfirmationMobile /> : <JoinEclubConfirmationDesktop />;
+  return useIsNarrow() ? <JoinEclubConfirmationMobile /> : <JoinEclubConfirmationDesktop />;
 });
 
 const JoinEclubConfirmationMobile = () => (

@@ -1,15 +1,17 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { JoinEclubDesktop, JoinEclubMobile } from "./join-eclub-layouts";
 
 /** The page on which guests join the eClub, which sends offers by e-mail. */
 export const JoinEClub = observer(function JoinEClub() {
-  const { common, isMobile, platformUtil } = useStore();
+  const isNarrow = useIsNarrow();
+  const { common, platformUtil } = useStore();
   const code = common.appAttributes?.concept?.conceptCode?.toLowerCase();
   useEffect(() => {
     const pageName = `${code}|customer-service|joineclub-step1`;
     platformUtil.dispatchEvent("AnalyticsEvent", "PageView", { pageName });
   }, [code, platformUtil]);
-  return isMobile ? <JoinEclubMobile /> : <JoinEclubDesktop />;
+  return isNarrow ? <JoinEclubMobile /> : <JoinEclubDesktop />;
 });

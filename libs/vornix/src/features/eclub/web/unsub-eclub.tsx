@@ -6,17 +6,19 @@ import { Button } from "vornix/ui/elements/button";
 import { Divider } from "vornix/ui/elements/divider";
 import { Stack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { Building } from "./building";
 import { EclubInput } from "./form/eclub-input";
 
 /** The page on which guests leave the eClub. */
 export const UnsubElub = observer(function UnsubElub() {
-  const { isMobile, user } = useStore();
+  const isNarrow = useIsNarrow();
+  const { user } = useStore();
   const { hasUnsubscribedSuccessfully: hasLeft } = user.joinEclubModel;
   return (
     <Box flex={1} justifyContent="center" pb={{ base: "200px", md: 10 }} pt={10}>
       {/* Behind all of a narrow page, one would see little more than its roof. */}
-      <Building height={isMobile ? "200px" : undefined} />
+      <Building height={isNarrow ? "200px" : undefined} />
       <Box variant="eClubUnsubscribeContainer">
         <Text aria-level={1} color="role.heading" fontSize={24} lineHeight={8} role="heading">
           {t("text.eclub.unsubscribe_newsletter_heading", "Newsletter Unsubscribe")}

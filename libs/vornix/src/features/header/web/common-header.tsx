@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { conceptCode } from "vornix/assets/build-brand";
 import { useOptionalStore } from "vornix/core/use-store";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
 import { headerLinks } from "./header-links";
 import type { HeaderProps } from "./header-props";
@@ -17,7 +17,7 @@ const LocationSelection = loadDialogLater(
 /** The header of most pages. It stands before the stores do, and then shows what they know. */
 export const CommonHeader = observer(function CommonHeader(props: HeaderProps) {
   const { menuList, styleCode } = useOptionalStore() ?? {};
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const waitlist = useWaitlistOffer();
   const category = menuList?.menuListModel.defaultCategoryCode;
   const brand = styleCode?.toUpperCase() || conceptCode;
@@ -29,7 +29,7 @@ export const CommonHeader = observer(function CommonHeader(props: HeaderProps) {
         links={headerLinks(brand)}
         menuPageUrl={category ? `/menu/${category}` : "/menu"}
         waitListCTA={waitlist.label}
-        waitListCTALinks={isMobile ? waitlist.mobile : waitlist.desktop}
+        waitListCTALinks={isNarrow ? waitlist.mobile : waitlist.desktop}
       />
       {menuList?.orderSettingsModel.showRestaurantSearchModal && (
         <LocationSelection

@@ -4,20 +4,20 @@ import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { useOptionalStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { PageBar } from "vornix/widgets/headers/web/page-bar";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { CommonHeader } from "./common-header";
 import type { HeaderProps } from "./header-props";
 import { specialHeader } from "./special-header";
 
 /** What stands above a page of the site. The common header of wide windows is the site's own. */
 export const Header = observer(function Header(props: HeaderProps) {
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   useStoredCartCount();
   const hasStores = useOptionalStore() !== null;
-  const Special = specialHeader(props, isMobile);
+  const Special = specialHeader(props, isNarrow);
   if (Special && !hasStores) return <PageBar />;
   if (Special) return <Special isPrivateDiningPage={props.isPrivateDiningPage} />;
-  return isMobile ? <CommonHeader {...props} /> : null;
+  return isNarrow ? <CommonHeader {...props} /> : null;
 });
 
 /** Other pages read there how much is in the cart. */

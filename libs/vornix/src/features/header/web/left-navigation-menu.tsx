@@ -5,7 +5,7 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { MenuLink, MenuLinks } from "./menu-links";
 import { siteMenu } from "./site-menu";
@@ -29,7 +29,7 @@ export const BrandLeftnavigationMenu = observer(function BrandLeftnavigationMenu
 }: LeftNavigationMenuProps) {
   const user = useOptionalStore()?.user;
   const settings = useSiteSettings();
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
   if (hideLinks) return null;
@@ -73,7 +73,7 @@ export const BrandLeftnavigationMenu = observer(function BrandLeftnavigationMenu
           <MenuLinks color="modalTextColor" groups={groups} onPress={close} />
         </PopoverContent>
       </Popover>
-      {!isMobile && (
+      {!isNarrow && (
         <HStack role="navigation" space={6}>
           <MenuLink
             color="pageHeaderText"

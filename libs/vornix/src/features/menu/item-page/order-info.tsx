@@ -12,7 +12,7 @@ import { Text } from "vornix/ui/elements/text";
 import { Tooltip } from "vornix/ui/overlay/tooltip";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { AddToCartButton } from "./order/add-to-cart-button";
 import { CallNowCta, takesOrdersByPhone } from "./order/call-now-cta";
 import { ItemIsForInput } from "./order/item-is-for-input";
@@ -29,7 +29,7 @@ interface OrderInfoProps {
 export const OrderInfo = observer(function OrderInfo({ orderType }: OrderInfoProps) {
   const { orderSettingsModel, isLocationSelectionMandatory } = useMenuList();
   const model = useDetailModel(orderType);
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const { bottom } = useInsets();
   const { currentRestaurant } = orderSettingsModel;
   const isOffered = offersOnlineOrders(currentRestaurant);
@@ -65,7 +65,7 @@ export const OrderInfo = observer(function OrderInfo({ orderType }: OrderInfoPro
           pt={2}
           space={{ base: 1, md: 3 }}
         >
-          {!isMobile && model.displayGuestNameField && !model.menuItem.isUnavailable && (
+          {!isNarrow && model.displayGuestNameField && !model.menuItem.isUnavailable && (
             <ItemIsForInput orderType={orderType} />
           )}
           <Action orderType={orderType} />

@@ -4,7 +4,7 @@ import { OrderSettingsSkeleton } from "vornix/features/restaurants/order-setting
 import { BRAND_RULE_TABLE } from "vornix/foundation/brands/rule-table";
 import { isSwitchedOn } from "vornix/foundation/switches";
 import { Box } from "vornix/ui/elements/box";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 import { MenuBanner } from "../browse/header/menu-banner";
@@ -23,18 +23,18 @@ export function MenuInWaiting({ attributes, hasRestaurant }: MenuInWaitingProps)
   const { configs, heroMedia, mobileHeroMedia } = attributes ?? {};
   const isDefaultMenu = !hasRestaurant && isSwitchedOn(configs?.enableDefaultMenu);
   const hasPicks = isSwitchedOn(configs?.enableMenuGridSmartRec);
-  const isMobile = useIsMobile();
-  const [hero] = (heroMedia && mobileHeroMedia && (isMobile ? mobileHeroMedia : heroMedia)) ?? [];
+  const isNarrow = useIsNarrow();
+  const [hero] = (heroMedia && mobileHeroMedia && (isNarrow ? mobileHeroMedia : heroMedia)) ?? [];
   const hasPdfMenu =
     hasRestaurant && BRAND_RULE_TABLE[attributes?.currentConceptCode ?? ""]?.showPDFMenu;
   const chooseRestaurant = useSiteLink("/locations/location-search");
   return (
     <Box bg="menuListingContainerBG" flex={1}>
-      {isMobile && hasPdfMenu && <PdfMenuRow />}
+      {isNarrow && hasPdfMenu && <PdfMenuRow />}
       <Box borderBottomWidth={1} borderColor="categoryBoxBottom">
         <MenuHead
           banner={isDefaultMenu && <MenuBanner button={chooseRestaurant} />}
-          settings={isMobile && <OrderSettingsSkeleton />}
+          settings={isNarrow && <OrderSettingsSkeleton />}
           tabs={<TabLine picks={hasPicks && <PicksTab />} />}
         />
       </Box>

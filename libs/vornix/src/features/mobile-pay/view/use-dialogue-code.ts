@@ -1,11 +1,11 @@
 import { getDialogueCode } from "vornix/foundation/dialogue-codes";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { useMobilePay } from "../use-mobile-pay";
 
 /** The code of the last failure as the help desk knows it; empty while there is none. */
 export function useDialogueCode(): string {
   const { checkModel, payment } = useMobilePay();
-  const isPlatformMobileApp = useIsPlatformMobile();
+  const isPlatformMobileApp = useIsPhoneApp();
   const { dialogueCode: errorCodeToAppend } = checkModel;
   if (!errorCodeToAppend) return "";
   return getDialogueCode({ errorCodeToAppend, isPlatformMobileApp, paymentFlow: payment.flow });

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 
 /** Pictures that stay where they are while the page scrolls over them. */
 function useFixedPlace() {
@@ -31,7 +31,7 @@ export const PageBackground = observer(function PageBackground() {
   const place = useFixedPlace();
   return (
     <>
-      {useIsMobile() ? null : <BrandImage fileName="pd-req-bg" {...place} />}
+      {useIsNarrow() ? null : <BrandImage fileName="pd-req-bg" {...place} />}
       <Cover />
     </>
   );

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import moment from "moment";
 import { KVForm } from "vornix/features/kv-form";
 import { useFormInteractionAnalytics } from "vornix/widgets/hooks/use-form-interaction-analytics";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { KVBottomSheet } from "vornix/widgets/kv/kv-bottom-sheet";
 import { KVContainer } from "vornix/widgets/kv/kv-container";
 import { KVDropdown } from "vornix/widgets/kv/kv-dropdown";
@@ -92,7 +92,7 @@ function PaymentMethods(props: PaymentMethodsProps) {
   const options = props.model.paymentOptions_KVDropdownList;
   const [i18Key, title] = [`${keys}.paymentMethod_label`, "Payment Method*"];
   const field = { ...props, keyName: "paymentMethod" };
-  return useIsMobile() ? (
+  return useIsNarrow() ? (
     <KVBottomSheet.List {...field} options={options} title={{ i18Key, defaultValue: title }} />
   ) : (
     <KVDropdown {...field} dropdownOptions={options} i18Key={i18Key} title={title} />

@@ -6,7 +6,7 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import type { VariantName } from "vornix/ui/style/style-types";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
@@ -20,7 +20,7 @@ interface WayThereProps {
 export const WayThere = observer(function WayThere({ restaurant, variant }: WayThereProps) {
   const { common, platformUtil } = useStore();
   const brand = common.appAttributes?.concept?.conceptCodeDesc ?? "";
-  const name = useIsPlatformMobile() ? brand : (restaurant?.restaurantName ?? "");
+  const name = useIsPhoneApp() ? brand : (restaurant?.restaurantName ?? "");
   return (
     <Pressable
       _pressed={{ opacity: 0.6 }}

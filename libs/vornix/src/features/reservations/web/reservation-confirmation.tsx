@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Box } from "vornix/ui/elements/box";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { useReservation } from "../use-reservation";
@@ -25,7 +25,7 @@ export const ReservationConfirmation = observer(function ReservationConfirmation
   const reservation = useReservation();
   const { restDetails } = reservation.reservationModel;
   const lock = useScreenLock();
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {
     const pageName = "reservations reservation-confirmation";

@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Box } from "vornix/ui/elements/box";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useRouter } from "vornix/widgets/hooks/use-router";
 import { useReservation } from "../use-reservation";
 import { CancelledDialog } from "../view/cancelled-dialog";
@@ -33,7 +33,7 @@ export const Reservations = observer(function Reservations(props: ReservationsPr
   const { platformUtil } = useStore();
   const reservation = useReservation();
   const { reservationModel: model } = reservation;
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   const [cancelled, setCancelled] = useState(
     props.action === "cancel" ? props.confirmationNumber : undefined,
   );

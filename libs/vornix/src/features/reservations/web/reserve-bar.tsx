@@ -1,12 +1,12 @@
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { StaticText } from "../view/guest/static-text";
 import { ReserveNowBtn } from "./reserve-now-btn";
 
 /** The button that books the table, always in sight; in wide windows beside what guests agree to. */
 export function ReserveBar() {
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   return (
     <Box
       _web={{ position: "sticky" }}

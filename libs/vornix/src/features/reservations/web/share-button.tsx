@@ -4,14 +4,14 @@ import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useReservation } from "../use-reservation";
 
 /** Tells others of the reserved table, where the browser can share. */
 export const ShareButton = observer(function ShareButton() {
   const { reservationModel } = useReservation();
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   if (!navigator.share) return null;
 
   async function share() {
@@ -41,8 +41,8 @@ export const ShareButton = observer(function ShareButton() {
       role="button"
       space={2}
     >
-      <BrandIcon height={20} iconName={isMobile ? "share" : "share-two"} width={20} />
-      {!isMobile && (
+      <BrandIcon height={20} iconName={isNarrow ? "share" : "share-two"} width={20} />
+      {!isNarrow && (
         <Text underline variant="reservationShareIconText">
           {label}
         </Text>

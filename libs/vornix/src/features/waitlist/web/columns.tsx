@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { HStack, VStack } from "vornix/ui/elements/stack";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 
 interface ColumnsProps {
   /** Which line it is, and how long it takes. */
@@ -13,7 +13,7 @@ const spaced = { py: 6, space: 6 } as const;
 
 /** The two parts of a form: beside one another in a wide window, else one below the other. */
 export function Columns({ left, right }: ColumnsProps) {
-  if (useIsMobile()) {
+  if (useIsNarrow()) {
     return (
       <VStack {...spaced}>
         {left}

@@ -9,7 +9,7 @@ import { Overlay } from "vornix/ui/overlay/overlay";
 import { BackControl } from "vornix/widgets/headers/web/back-control";
 import { HomeLogo } from "vornix/widgets/headers/web/home-link";
 import { PageBar } from "vornix/widgets/headers/web/page-bar";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { IconButton } from "vornix/widgets/small/icon-button";
 import { useWaitlist } from "../use-waitlist";
 import { LeaveTheLine } from "../view/edit/leave-the-line";
@@ -28,7 +28,7 @@ import { Promotion } from "./promotion";
 export const EditWaitlist = observer(function EditWaitlist() {
   const waitlist = useWaitlist();
   const { shouldDisableJoinWL } = waitlist;
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   const [isLeaving, setIsLeaving] = useState(false);
   const close = () => waitlist.redirectToWaitlistConfirmation();
   useEndWithEntry(close);

@@ -5,7 +5,7 @@ import { handle } from "vornix/foundation/handle";
 import { hasText, t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { VStack } from "vornix/ui/elements/stack";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { useWaitlist } from "../use-waitlist";
 import { OrderWhileYouWait } from "../view/details/order-while-you-wait";
@@ -54,7 +54,7 @@ export const JoinWaitlistConfirmation = observer(function JoinWaitlistConfirmati
 const Place = observer(function Place() {
   const waitlist = useWaitlist();
   const { joinWaitlistModel: model } = waitlist;
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   const arrival = "text.joinwaitlistconf.checkin";
   const narrowSubtitle = hasText(arrival) ? t(arrival) : "";
   return (

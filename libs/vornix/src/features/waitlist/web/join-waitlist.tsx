@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { useLatest } from "vornix/ui/elements/use-latest";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useRouter } from "vornix/widgets/hooks/use-router";
 import { TryAgain } from "vornix/widgets/small/try-again";
 import { useWaitlist } from "../use-waitlist";
@@ -22,7 +22,7 @@ import { StickyCTAButtons } from "./sticky-cta-buttons";
 /** Puts the guest's party in the line of the restaurant that their order is at. */
 export const JoinWaitlist = observer(function JoinWaitlist() {
   const { isWaitlistError, shouldDisableJoinWL } = useWaitlist();
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   const { replace } = useRouter();
   const { isKnown, isLoading, load } = useWaitTimes();
   useGuest(() => replace("/wait-list/confirmation"));

@@ -3,7 +3,7 @@ import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useWaitlist } from "../use-waitlist";
 import { VisitDialog } from "../view/check-in/dialogs/visit-dialog";
@@ -29,7 +29,7 @@ export const LeaveTheLineConfirmationModal = (props: LeaveTheLineConfirmationMod
 export function LeaveTheLineConfirmationModalBox(
   props: Omit<LeaveTheLineConfirmationModalProps, "isOpen">,
 ) {
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   const upper = { flex: 1, mr: 0, px: 0, _text: { textTransform: "uppercase" } } as const;
   return (
     <>

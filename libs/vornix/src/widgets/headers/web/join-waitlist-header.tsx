@@ -7,7 +7,7 @@ import { Button } from "vornix/ui/elements/button";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "../../hooks/use-is-mobile";
+import { useIsNarrow } from "../../hooks/use-is-narrow";
 import { useLogIn } from "../../hooks/use-log-in";
 import { BrandIcon } from "../../small/brand-icon";
 import { LinkComp } from "../../tracking/link-comp";
@@ -56,7 +56,7 @@ export const JoinWaitlistHeader = observer(function JoinWaitlistHeader({
 /** The way to the guest's account, or to signing in. */
 const Guest = observer(function Guest({ isPrivateDiningPage }: JoinWaitlistHeaderProps) {
   const { user } = useStore();
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const logIn = useLogIn();
   if (!user.isLoggedIn) {
     return (
@@ -69,7 +69,7 @@ const Guest = observer(function Guest({ isPrivateDiningPage }: JoinWaitlistHeade
       </Button>
     );
   }
-  if (isMobile) {
+  if (isNarrow) {
     const name = user.userProfile?.firstName ?? "";
     return (
       <AccountLink>

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
-import { useIsMobile } from "../../hooks/use-is-mobile";
+import { useIsNarrow } from "../../hooks/use-is-narrow";
 import { useRouter } from "../../hooks/use-router";
 import { BackControl } from "./back-control";
 import { HomeLogo } from "./home-link";
@@ -21,7 +21,7 @@ interface MinimalHeaderProps {
 export const MinimalHeader = observer(function MinimalHeader(props: MinimalHeaderProps) {
   const { hideLogoOnMinimalHeader: hidesLogo = false, isUsedOnModal = false } = props;
   const { common, platformUtil } = useStore();
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const router = useRouter();
   const back = () => {
     if (props.isPrivateDiningPage) platformUtil.navigateToRoute("/private-dining/home");
@@ -29,9 +29,9 @@ export const MinimalHeader = observer(function MinimalHeader(props: MinimalHeade
   };
   return (
     <PageBar
-      borderBottomWidth={isMobile || hidesLogo ? 0 : 1}
+      borderBottomWidth={isNarrow || hidesLogo ? 0 : 1}
       globalBannerShown={!isUsedOnModal && Boolean(common.shouldShowGlobalBanner)}
-      isMobile={isMobile}
+      isMobile={isNarrow}
       left={props.showBackArrow && <BackControl onPress={back} />}
       right={
         props.showSignIn && (

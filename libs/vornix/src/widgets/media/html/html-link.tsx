@@ -1,6 +1,6 @@
 import { cloneElement, type ReactElement } from "react";
 import type { TextProps } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "../../hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "../../hooks/use-is-phone-app";
 import { WebLink } from "../../tracking/web-link";
 
 /** Nothing else runs that came as a text. */
@@ -15,7 +15,7 @@ interface HtmlLinkProps {
 
 /** A link in a formatted text: the app hands it to the browser, and the web site follows it. */
 export function HtmlLink({ href = "", target, openLink, children: words }: HtmlLinkProps) {
-  const isApp = useIsPlatformMobile();
+  const isApp = useIsPhoneApp();
   if (!opens.test(href)) return words;
   if (isApp) return cloneElement(words, { onPress: () => openLink(href) });
   return (

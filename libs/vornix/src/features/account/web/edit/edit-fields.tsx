@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { ActiveInputField } from "vornix/core/account/active-input-field";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { ChangeBirthday } from "../../edit/change-birthday";
 import { ChangeMobileNumber } from "../../edit/change-mobile-number";
 import { ChangeFirstName, ChangeLastName } from "../../edit/change-name";
@@ -44,7 +45,8 @@ const forms = (): FieldForm[] => [
 
 /** The form of the profile's field that is being edited. */
 export const EditFields = observer(function EditFields() {
-  const { isMobile, user } = useStore();
+  const isNarrow = useIsNarrow();
+  const { user } = useStore();
   const { activeInputField, modalProgress } = user.userProfileModel;
   return forms().map(({ field, sheetTitle, modalTitle = sheetTitle, form }) => (
     <AccountFrame
@@ -53,7 +55,7 @@ export const EditFields = observer(function EditFields() {
       isOpen={activeInputField === field && modalProgress.isEditing}
       key={field}
       onClose={() => user.userProfileModel.resetModals()}
-      title={isMobile ? sheetTitle : modalTitle}
+      title={isNarrow ? sheetTitle : modalTitle}
     >
       {form}
     </AccountFrame>

@@ -1,13 +1,13 @@
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { PaymentOptions } from "../../payment/payment-options";
 
 /** What the account keeps to pay with. On wide pages nothing else names the section. */
 export const PaymentSection = () => (
   <Box flex={1}>
-    {useIsMobile() ? null : (
+    {useIsNarrow() ? null : (
       <Text aria-level={2} ml={4} mt={3} role="heading" variant="myAccount_paymentOptions_title">
         {t("text.myaccount.paymentoptions.title", "Payment options")}
       </Text>

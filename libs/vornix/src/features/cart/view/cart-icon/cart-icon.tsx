@@ -3,7 +3,7 @@ import { useStore } from "vornix/core/use-store";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface CartIconProps {
@@ -14,7 +14,7 @@ interface CartIconProps {
 /** The cart, with the number of what is in it: the face of a button, and its name. */
 export const CartIcon = observer(function CartIcon({ isWhite = false }: CartIconProps) {
   const items = useStore().menuList?.cartModel?.noOfCartItems ?? 0;
-  const isApp = useIsPlatformMobile();
+  const isApp = useIsPhoneApp();
   const darkIcon = items > 0 ? "my-account-cart" : "checkout-cart-icon";
   return (
     // Phones would leave out a view that draws nothing itself, and its label with it.

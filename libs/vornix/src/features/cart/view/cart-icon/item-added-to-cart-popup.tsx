@@ -4,7 +4,7 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Popover } from "vornix/ui/overlay/popover";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { AddedItems } from "./added-items";
 import { CartIcon } from "./cart-icon";
@@ -28,7 +28,7 @@ export const ItemAddedToCartPopup = observer(function ItemAddedToCartPopup(
   const { onPress, whiteCartIcon, removeInteractions = false } = props;
   const cartModel = useStore().menuList?.cartModel;
   const isFocused = useIsFocusedHook();
-  const isAtOnce = !useIsPlatformMobile() || removeInteractions;
+  const isAtOnce = !useIsPhoneApp() || removeInteractions;
   const isAdded = isFocused && Boolean(cartModel?.isItemAddedToCartMessageVisible);
   const isSettled = useSettled(isAdded);
   const label = t("accessibility.button.item_added_to_cart_popup_trigger_cart_button", "cart");

@@ -1,7 +1,7 @@
 import { useStore } from "vornix/core/use-store";
 import { formatPhoneNumber } from "vornix/foundation/phone";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 
 export interface CartMessageProps {
   restPhoneNumber?: string;
@@ -14,7 +14,7 @@ export interface CartMessageProps {
 /** Asks guests with large orders to call the restaurant. */
 export function CartMessage(props: CartMessageProps) {
   const { restPhoneNumber, togoThresholdAmount, isMobileApp = false } = props;
-  const isApp = useIsPlatformMobile();
+  const isApp = useIsPhoneApp();
   if (!restPhoneNumber || !togoThresholdAmount) return null;
   return (
     <Text

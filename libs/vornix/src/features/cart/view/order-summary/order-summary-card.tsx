@@ -5,7 +5,7 @@ import { t } from "vornix/foundation/texts";
 import { Divider } from "vornix/ui/elements/divider";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { CardLayout } from "vornix/widgets/small/card-layout";
 import { BreadSticksBanner } from "../bread/bread-sticks-banner";
 import { CartItem } from "../item-row/cart-item";
@@ -35,7 +35,7 @@ interface OrderSummaryCardProps {
  */
 export function OrderSummaryCard(props: OrderSummaryCardProps) {
   const { cartItems = [], fromOrderHistory, priceInfo = {}, orderType } = props;
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const lines = (
     <VStack space={5}>
       {cartItems.map((line) => (
@@ -59,7 +59,7 @@ export function OrderSummaryCard(props: OrderSummaryCardProps) {
       </VStack>
     );
   }
-  if (isMobile) return lines;
+  if (isNarrow) return lines;
   return (
     <CardLayout bg="podBackground" p={5} space={4} variant="confirmationCardLayout">
       <Text variant="confirmationOrderDetailsTitle">{t("orderconf-order-details-lbl")}</Text>

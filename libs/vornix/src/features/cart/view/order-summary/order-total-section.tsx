@@ -7,7 +7,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Divider } from "vornix/ui/elements/divider";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { FeesInfo } from "./fees-info";
 import { paymentLine } from "./payment-line";
 import { TotalItem } from "./total-item";
@@ -29,7 +29,7 @@ export const OrderTotalSection = observer(function OrderTotalSection(
   props: OrderTotalSectionProps,
 ) {
   const { priceInfo, fromOrderHistory } = props;
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const { common, orderConfirmation } = useStore();
   const write = usePriceWriter(fromOrderHistory);
   const payments = usePayments(props);
@@ -68,7 +68,7 @@ export const OrderTotalSection = observer(function OrderTotalSection(
           </Text>
         </HStack>
       ) : null}
-      {(isMobile || fromOrderHistory) && <Rule />}
+      {(isNarrow || fromOrderHistory) && <Rule />}
       <Text fromOrderHistory={fromOrderHistory} mb={1} variant="confirmationPaymentDetailsTitle">
         {t("orderconf-pay-details-lbl")}
       </Text>

@@ -3,7 +3,7 @@ import type { IconName } from "vornix/assets/icon-names";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 interface TotalItemProps {
@@ -21,7 +21,7 @@ interface TotalItemProps {
 /** A line among the prices of an order. */
 export function TotalItem(props: TotalItemProps) {
   const { name, amount, iconName, children, isStruckOut, fromOrderHistory } = props;
-  const isApp = useIsPlatformMobile();
+  const isApp = useIsPhoneApp();
   const look = {
     color: "mobileOrderSummaryOrderTotalDetailsItem",
     fontWeight: 300,

@@ -3,14 +3,14 @@ import { Center } from "vornix/ui/elements/center";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 import { CartMessage, type CartMessageProps } from "../footer/cart-message";
 
 /** A cart without anything in it, and the way to the menu. */
 export function EmptyCartComponent(message: Omit<CartMessageProps, "isMobileApp">) {
-  const isApp = useIsPlatformMobile();
+  const isApp = useIsPhoneApp();
   const link = useSiteLink("/menu", { dataLinkInfo: "cart | explore menu" });
   return (
     <Center flex={1} px={6} py={8} space={6}>

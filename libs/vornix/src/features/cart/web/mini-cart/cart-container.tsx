@@ -9,7 +9,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Divider } from "vornix/ui/elements/divider";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import type { CartMessages } from "./cart-body";
 import { CartLine } from "./cart-line";
 import { CateringDeliveryMinimumMessage } from "./catering-delivery-minimum-message";
@@ -24,7 +24,7 @@ interface CartContainerProps extends CartMessages {
 export const CartContainer = observer(function CartContainer(props: CartContainerProps) {
   const { cartItems, deliveryCartMessage, restPhoneNumber, togoThresholdAmount } = props;
   const { sessionDetails } = useStore().user;
-  const isApp = useIsPlatformMobile();
+  const isApp = useIsPhoneApp();
   const message = { restPhoneNumber, togoThresholdAmount };
   const isCatering = sessionDetails?.orderContext?.orderTypeValue === ORDER_TYPES.CATERING_DELIVERY;
   return (

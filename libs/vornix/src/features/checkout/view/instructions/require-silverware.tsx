@@ -4,16 +4,18 @@ import { useCheckout } from "vornix/features/checkout/use-checkout";
 import { t } from "vornix/foundation/texts";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { FieldError } from "../field-error";
 import { YesNoQuestion } from "./yes-no-question";
 
 /** To-go orders come with silverware only when the guest says so. */
 export const RequireSilverware = observer(function RequireSilverware({ show }: { show: boolean }) {
-  const { common, isMobile } = useStore();
+  const isNarrow = useIsNarrow();
+  const { common } = useStore();
   const { formState, orderInstructionModel: order } = useCheckout();
   if (!show) return null;
   const { isSubmitted } = common.accordionModel.model.orderAndPickupStep;
-  const isTold = isMobile ? isSubmitted : formState.submitCount > 0;
+  const isTold = isNarrow ? isSubmitted : formState.submitCount > 0;
   const answer = (isWanted: boolean) => {
     order.includeSilverware = isWanted;
   };

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Box } from "vornix/ui/elements/box";
 import { Stack, VStack } from "vornix/ui/elements/stack";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { ScrollContainerWithTexture } from "../scroll-container-with-texture";
 
 interface AddressLayoutProps {
@@ -15,7 +15,7 @@ interface AddressLayoutProps {
 
 /** The page on which guests say where their order is to go. */
 export function AddressLayout({ children, aside, buttons }: AddressLayoutProps) {
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   return (
     <Box flex={1}>
       <ScrollContainerWithTexture showBackgroundWhite>

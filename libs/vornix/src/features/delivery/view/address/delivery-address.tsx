@@ -5,8 +5,8 @@ import { t } from "vornix/foundation/texts";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { KitContext } from "vornix/ui/style/kit-context";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { DeliveryActionButtons } from "../delivery-action-buttons";
 import { useDelivery } from "../use-delivery";
@@ -26,8 +26,8 @@ export const DeliveryAddress = observer(function DeliveryAddress() {
   const { isEditDelivery } = useStore().user.analyticsModel;
   const { isSuggestionsOpen, isContinueButtonEnabled } = delivery.deliveryModel;
   const field = useAddressField(delivery, formType);
-  const isNarrow = useIsMobile();
-  const platformIsMobileApp = useIsPlatformMobile();
+  const isNarrow = useIsNarrow();
+  const platformIsMobileApp = useIsPhoneApp();
   // Android doesn't scroll a list that reaches beyond its parent.
   const isListFloating = use(KitContext).setting.platform !== "android";
   usePageReport("delivery togo-delivery-address", label);

@@ -4,8 +4,8 @@ import { useStore } from "vornix/core/use-store";
 import { Box } from "vornix/ui/elements/box";
 import { Stack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { DeliveryActionButtons } from "../delivery-action-buttons";
 import { ScrollContainerWithTexture } from "../scroll-container-with-texture";
 import { useDelivery } from "../use-delivery";
@@ -22,8 +22,8 @@ export const SelectDeliveryDateAndTime = observer(function SelectDeliveryDateAnd
   const delivery = useDelivery();
   const { deliveryModel, isDeliveryLoading } = delivery;
   const { isEditDelivery } = useStore().user.analyticsModel;
-  const isNarrow = useIsMobile();
-  const isPhoneApp = useIsPlatformMobile();
+  const isNarrow = useIsNarrow();
+  const isPhoneApp = useIsPhoneApp();
   const [isLeaving, setLeaving] = useState(false);
 
   usePageReport("delivery togo-delivery-show-quote", label);

@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { useStore } from "vornix/core/use-store";
 import { Button } from "vornix/ui/elements/button";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import { Modal } from "vornix/ui/overlay/modal";
 import { ModalBody, ModalContent, ModalHeader } from "vornix/ui/overlay/modal-parts";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { IconButton } from "vornix/widgets/small/icon-button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
@@ -38,13 +38,13 @@ const usualLabels = {
 export const BaseErrorDialogue = observer(function BaseErrorDialogue(
   props: BaseErrorDialogueProps,
 ) {
-  const { isMobile } = useStore();
+  const isNarrow = useIsNarrow();
   const { onClose, title, primaryCTA, secondaryCTA, labels = usualLabels } = props;
   return (
     <Modal backdropColor="rgba(0,0,0,0.4)" isOpen={props.isOpen} onClose={() => onClose()}>
       <ModalContent bg="modalLightBg" maxW="420px">
         <ModalHeader bg="emptyCartHeaderBgColor" py={4}>
-          <Text isMobile={isMobile} variant="deliveryUnavailableModalTitle">
+          <Text isMobile={isNarrow} variant="deliveryUnavailableModalTitle">
             {props.headerTitle}
           </Text>
         </ModalHeader>
@@ -73,7 +73,7 @@ export const BaseErrorDialogue = observer(function BaseErrorDialogue(
           {primaryCTA && (
             <TrackComp dataLinkInfo={labels.primary}>
               <Button
-                isMobile={isMobile}
+                isMobile={isNarrow}
                 onPress={() => primaryCTA.onClick()}
                 py={2.5}
                 variant="deliveryUnavailableModalSwitchToPickupBtn"

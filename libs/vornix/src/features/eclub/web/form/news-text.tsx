@@ -7,6 +7,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { taggedText } from "vornix/widgets/kv/tagged-text";
 import { HtmlComp } from "vornix/widgets/media/html-comp";
 import { LinkComp } from "vornix/widgets/tracking/link-comp";
@@ -14,9 +15,9 @@ import { Building } from "../building";
 
 /** Invites guests to join by text message, which a phone has ready to send. */
 export const NewsText = observer(function NewsText() {
-  const { isMobile } = useStore();
+  const isNarrow = useIsNarrow();
   const subHeading = t("text.eclub.join_eclub_sms_subs_sub_heading", "");
-  const size = isMobile ? "" : "desktop_";
+  const size = isNarrow ? "" : "desktop_";
   return (
     <Box pb="164px" variant="eClubNewsBox">
       <Building height="140px" />
@@ -24,7 +25,7 @@ export const NewsText = observer(function NewsText() {
         {t(`text.eclub.join_eclub_sms_subs_${size}heading`, "Let’s text!")}
       </Text>
       {subHeading ? <Text variant="eClub_newsTextSubHeading">{subHeading}</Text> : null}
-      {isMobile ? <TapToJoin /> : <HowToJoin />}
+      {isNarrow ? <TapToJoin /> : <HowToJoin />}
       <Text variant="eClub_smsTextFooterText">
         {taggedText(
           t(

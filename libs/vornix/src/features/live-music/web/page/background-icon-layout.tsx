@@ -1,12 +1,12 @@
 import { Box } from "vornix/ui/elements/box";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 const size = { base: 32, md: 48 };
 
 /** Two of the brand's drawings in the upper corners of what they stand in. */
 export function BackgroundIconLayout() {
-  const width = useIsMobile() ? "mobile" : "desktop";
+  const width = useIsNarrow() ? "mobile" : "desktop";
   return (["left", "right"] as const).map((side) => (
     <Box key={side} position="absolute" top={0} {...{ [side]: 0 }}>
       <BrandIcon

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { loadLater } from "vornix/widgets/layout/load-later";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { useLiveMusic } from "../use-live-music";
@@ -26,7 +26,7 @@ export const LiveMusic = observer(function LiveMusic({ restaurantNumber }: LiveM
   const store = useLiveMusic();
   const { isInitLoading, liveMusicModel: model } = store;
   const { restaurantsList: list, selectedRestaurantDetails: selected } = model;
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
 
   useEffect(() => {
     if (!store.liveMusicModel.restaurantsList) void store.begin();

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { KVBackgroundContainer } from "vornix/widgets/kv/kv-background-container";
 import { KVContainer } from "vornix/widgets/kv/kv-container";
 import { KVImage } from "vornix/widgets/kv/kv-image";
@@ -15,7 +15,7 @@ const plate = { mobile: "live-music-title-bg", desktop: "live-music-title-bg", a
 export const TopBanner = observer(function TopBanner() {
   const { liveMusicModel: model } = useLiveMusic();
   const { name } = useAct();
-  if (useIsMobile()) {
+  if (useIsNarrow()) {
     const { appLiveMusicHeroImgURL: URI } = model;
     return URI ? <KVImage URI={URI} alt={alt} height="268px" width="100%" /> : null;
   }

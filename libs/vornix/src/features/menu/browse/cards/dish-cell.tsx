@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box, type BoxProps } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 
 interface DishCellProps extends BoxProps {
@@ -28,7 +28,7 @@ interface DishCellProps extends BoxProps {
 export function DishCell(props: DishCellProps) {
   const { name, href, trackedAs, breadCrumbSlug, isOneButton = false, details, ...others } = props;
   const { onPress, onLeave, ...cell } = others;
-  if (useIsPlatformMobile()) {
+  if (useIsPhoneApp()) {
     return (
       <Pressable
         accessibilityLabel={isOneButton ? name : undefined}

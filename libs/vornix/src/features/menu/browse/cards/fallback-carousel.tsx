@@ -4,7 +4,7 @@ import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu"
 import { Box } from "vornix/ui/elements/box";
 import { FlatList } from "vornix/ui/elements/flat-list";
 import { HStack } from "vornix/ui/elements/stack";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { type RecommendationRowProps, RecommendedItem } from "./recommended-item";
 
 const cardWidth = 210;
@@ -20,7 +20,7 @@ export function FallbackCarousel({
   ...row
 }: RecommendationRowProps & { items: readonly DecodedMenuItem[] }) {
   const { width } = useWindowDimensions();
-  const isPaged = useIsMobile();
+  const isPaged = useIsNarrow();
   const [current, setCurrent] = useState(0);
   const shown = isPaged ? cardWidth : items.length * page - gap;
   return (

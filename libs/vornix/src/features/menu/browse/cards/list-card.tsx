@@ -3,7 +3,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { getTextFromHtml } from "vornix/widgets/layout/text-from-html";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 import { dishAddress } from "../../show-dish";
@@ -37,7 +37,7 @@ export const ListCard = memo(function ListCard(props: ListCardProps) {
   const isFromSmartRecsOrFrequentlyOrdered = ownSources.includes(from);
   const isGone = isUnavailable && !isAdvanceOrderingProduct;
   const { openOrderableDish } = useDishOpener();
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const link = useSiteLink(dishAddress(slug), {
     dataLinkInfo: `menu listing | ${props.menuItemName}`,
     inApp: props.onPress ?? (() => openOrderableDish(slug)),

@@ -3,7 +3,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { AddToCartArea, type AddToCartAreaProps } from "./add-to-cart-area";
 import { Badges } from "./badges";
 import { CardPrice, type CardPriceProps } from "./card-price";
@@ -19,7 +19,7 @@ export interface MenuItemCardBodyProps extends AddToCartAreaProps, CardPriceProp
 export const MenuItemCardBody = observer(function MenuItemCardBody(props: MenuItemCardBodyProps) {
   const { fromSmartRecommendationCard, fromRecommendationsSlider, sodiumIndicator } = props;
   const { isMenuItemNameThreeLines } = useMenuList().menuListModel;
-  const hasThreeLines = useIsMobile() && isMenuItemNameThreeLines;
+  const hasThreeLines = useIsNarrow() && isMenuItemNameThreeLines;
   const name = (
     <Text
       color="menuItemNameColor"

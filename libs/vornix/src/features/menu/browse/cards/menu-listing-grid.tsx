@@ -3,7 +3,7 @@ import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu"
 import { dishAddress } from "vornix/features/menu/show-dish";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { HStack } from "vornix/ui/elements/stack";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { addAreaOf, refusalText } from "./add-area";
 import { type AddHandler, cardOf } from "./card-props";
 import { DishCell } from "./dish-cell";
@@ -27,7 +27,7 @@ export const MenuListingGrid = observer(function MenuListingGrid(props: MenuList
   const { openDish, openToAdd } = useDishOpener();
   const { route, isImageDisplayed, hideCalorieOnMenuList } = menuListModel;
   const quickAdd = useQuickAdd();
-  const ownAdd = useIsPlatformMobile() ? openToAdd : quickAdd;
+  const ownAdd = useIsPhoneApp() ? openToAdd : quickAdd;
   const { onAddBtnPress = ownAdd } = props;
   // A screen reader takes the whole card for one button, unless a press inside does something else.
   const isOneButton = onAddBtnPress === openToAdd;

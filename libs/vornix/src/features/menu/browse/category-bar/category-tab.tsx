@@ -4,7 +4,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { CategoryPageLink, openCategory } from "../category-page";
 import type { CategoryBarProps } from "./category-bar-props";
@@ -22,7 +22,7 @@ export const CategoryTab = memo(function CategoryTab(props: CategoryTabProps) {
   const { category, isActive, isWide, height, onItemPress } = props;
   const { name, externalLinkUrl } = category;
   const menuList = useMenuList();
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const idleColor = isWide && !isPhoneApp ? "menuLinksColor" : "inActiveCategoriesText";
   const tab = (
     <Pressable

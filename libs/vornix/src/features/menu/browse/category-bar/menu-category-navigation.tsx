@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useRef, useState } from "react";
 import type { FlatList } from "react-native";
-import { useStore } from "vornix/core/use-store";
 import type { DecodedMenuCategory } from "vornix/features/menu/listing/decoded-menu";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { WebGradient } from "vornix/widgets/media/web-gradient";
 import { FlatListWithArrows } from "vornix/widgets/scrollers/flat-list-with-arrows";
 import { FlatListWithGradients } from "vornix/widgets/scrollers/flat-list-with-gradients";
@@ -25,8 +25,8 @@ export const MenuCategoryNavigation = observer(function MenuCategoryNavigation(
 ) {
   const { searchModel, menuListModel } = useMenuList();
   const { categories, categoryGradientBg } = menuListModel;
-  const isPhoneApp = useIsPlatformMobile();
-  const isWide = !useStore().isMobile;
+  const isPhoneApp = useIsPhoneApp();
+  const isWide = !useIsNarrow();
   useEffect(() => searchModel.menuSearchAbSetupAnalytics(), [searchModel]);
   if (!categories.length) return null;
 

@@ -8,8 +8,8 @@ import { Button } from "vornix/ui/elements/button";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { useLogIn } from "vornix/widgets/hooks/use-log-in";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TryAgain } from "vornix/widgets/small/try-again";
@@ -61,8 +61,8 @@ export const EmptyScreen = observer(function EmptyScreen() {
 export function UnauthenticatedView() {
   const { user } = useStore();
   const logIn = useLogIn();
-  const isNarrow = useIsMobile();
-  const isWideSite = !useIsPlatformMobile() && !isNarrow;
+  const isNarrow = useIsNarrow();
+  const isWideSite = !useIsPhoneApp() && !isNarrow;
   const signIn = (
     <TrackComp dataLinkInfo="reorder unauth | create account">
       <Button onPress={() => void logIn()} variant="exploreCreateAccountBtn" width="220px">

@@ -7,7 +7,7 @@ import { Box } from "vornix/ui/elements/box";
 import { KeyboardAvoidingView } from "vornix/ui/elements/keyboard-avoiding-view";
 import { Overlay } from "vornix/ui/overlay/overlay";
 import { useOverlay } from "vornix/ui/overlay/overlay-context";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import type { MenuSearchProps } from "./menu-search";
 import { SearchBody } from "./search-body";
 import { SearchHeader } from "./search-header";
@@ -18,7 +18,7 @@ export const MenuSearchModal = observer(function MenuSearchModal(props: MenuSear
   const menuList = useMenuList();
   const { searchModel } = menuList;
   const { showSearchModal: isOpen } = searchModel;
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const hasAsked = useRef(false);
   useEffect(() => {
     if (!isOpen || hasAsked.current) return;

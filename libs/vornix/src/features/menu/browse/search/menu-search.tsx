@@ -3,7 +3,7 @@ import type { DecodedMenuCategory } from "vornix/features/menu/listing/decoded-m
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { t } from "vornix/foundation/texts";
 import { useIsCalm } from "vornix/widgets/hooks/use-is-calm";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
 import { IconButton } from "vornix/widgets/small/icon-button";
 import type { CategoryBarProps } from "../category-bar/category-bar-props";
@@ -20,7 +20,7 @@ export interface MenuSearchProps extends CategoryBarProps {
 /** The magnifying glass that opens the search of the menu. */
 export const MenuSearch = observer(function MenuSearch(props: MenuSearchProps) {
   const { searchModel } = useMenuList();
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const isCalm = useIsCalm();
   const open = () => {
     searchModel.showSearchModal = true;

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
@@ -9,6 +8,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { RecommendationsSlider } from "../cards/recommendations-slider";
 import { MenuCategoryList } from "./menu-category-list";
 import type { MenuSearchProps } from "./menu-search";
@@ -22,7 +22,7 @@ interface SearchBodyProps extends MenuSearchProps {
 /** What was found, or where else the guest may look. */
 export const SearchBody = observer(function SearchBody(props: SearchBodyProps) {
   const { onClose, suggest, ...categories } = props;
-  const isWide = !useStore().isMobile;
+  const isWide = !useIsNarrow();
   const { searchModel, menuListModel } = useMenuList();
   const { searchItems, searchText } = searchModel;
   if (searchItems.length) {
@@ -78,7 +78,7 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 
 /** Narrow windows name what is being typed, as soon as nothing was found. */
 const NoResultFound = observer(() => {
-  const isWide = !useStore().isMobile;
+  const isWide = !useIsNarrow();
   const { searchInputBoxText, searchText } = useMenuList().searchModel;
   const searched = isWide ? searchText : searchText && searchInputBoxText;
   if (!searched) return null;
@@ -90,7 +90,7 @@ const NoResultFound = observer(() => {
 });
 
 const SuggestedSearches = observer(({ onPress }: { onPress: (word: string) => void }) => {
-  const isWide = !useStore().isMobile;
+  const isWide = !useIsNarrow();
   const words = useMenuList().searchModel.suggestedSearches.map(capitalised);
   if (!words.length) return null;
   return (

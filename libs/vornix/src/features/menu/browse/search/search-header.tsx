@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
@@ -7,6 +6,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Input } from "vornix/ui/form/input";
 import { useInsets } from "vornix/ui/overlay/use-insets";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import type { useSearchWords } from "./use-search-words";
 
@@ -19,7 +19,7 @@ const finger = { alignItems: "center", boxSize: "44px", justifyContent: "center"
 
 /** The way back, and the field for what is searched. */
 export const SearchHeader = observer(function SearchHeader({ onClose, words }: SearchHeaderProps) {
-  const isWide = !useStore().isMobile;
+  const isWide = !useIsNarrow();
   const { searchInputBoxText: text } = useMenuList().searchModel;
   const { top } = useInsets();
   return (

@@ -1,7 +1,7 @@
 import { useCallback } from "react";
-import { useStore } from "vornix/core/use-store";
 import type { MenuSearchEntry } from "vornix/features/menu/listing/search-index";
 import { Box } from "vornix/ui/elements/box";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { LongList } from "vornix/widgets/scrollers/long-list";
 import { SearchItemCard } from "./search-item-card";
 
@@ -17,7 +17,7 @@ const idOf = ({ id }: MenuSearchEntry) => id;
 /** The dishes that were found, in the order of the search. */
 export function SearchResults(props: SearchResultsProps) {
   const { searchValue, data, handleNavigateToCategory } = props;
-  const isWide = !useStore().isMobile;
+  const isWide = !useIsNarrow();
   const draw = useCallback(
     ({ item }: { item: MenuSearchEntry }) => (
       <SearchItemCard

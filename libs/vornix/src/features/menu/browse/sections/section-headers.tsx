@@ -1,6 +1,6 @@
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { getTextFromHtml } from "vornix/widgets/layout/text-from-html";
 import { HtmlComp } from "vornix/widgets/media/html-comp";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
@@ -103,7 +103,7 @@ interface SectionPictures {
 
 /** The picture of a category that suits the window, if it has one. */
 export function useSectionPicture(section: SectionPictures) {
-  const [uri, alt] = useIsMobile()
+  const [uri, alt] = useIsNarrow()
     ? [section.mobileBrowseImageURL, section.mobileBrowseImageAltText]
     : [section.imageURL, section.imageAltText];
   return uri ? { uri, alt } : undefined;

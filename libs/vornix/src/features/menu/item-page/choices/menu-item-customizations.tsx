@@ -1,7 +1,7 @@
 import { memo, useCallback } from "react";
 import { Box } from "vornix/ui/elements/box";
 import { VStack } from "vornix/ui/elements/stack";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import type { ConfigOptionView, ConfigPropertyViewData } from "../../item/views";
 import { useDetailModel } from "../place";
 import type { CustomizationsProps, PropertyProps } from "./choice-props";
@@ -52,7 +52,7 @@ const MenuItemCustomization = memo(function MenuItemCustomization({
   ...rest
 }: MenuItemCustomizationProps) {
   const model = useDetailModel(type);
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const register = (place: unknown) => {
     if (type && place !== null) model.setConfigPropertyRefs(property.code, place);
   };

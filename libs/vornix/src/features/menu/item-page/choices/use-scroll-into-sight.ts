@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import type { View } from "react-native";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 
 /** What the web site can scroll to by itself. */
 export type Place = View & Partial<Pick<Element, "scrollIntoView">>;
@@ -11,7 +11,7 @@ const settlingTime = 300;
 /** On the web site, brings an element into sight after something in it has folded or unfolded. */
 export function useScrollIntoSight() {
   const element = useRef<Place>(null);
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   function scrollIntoSight() {
     if (isPhoneApp) return;
     const scroll = () =>

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import type { DishNavigation } from "../head/menu-item-info";
 import { ItemIsForInput } from "../order/item-is-for-input";
 import { type ItemPlace, useDetailModel } from "../place";
@@ -20,7 +20,7 @@ export const DishExtras = observer(function DishExtras({ type, navigation }: Dis
   const { restaurantId, menuListModel } = useMenuList();
   const model = useDetailModel(type);
   const { isUnavailable, legalDisclaimer, winePairingIds } = model.menuItem;
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const isPage = type === "menu-details";
   return (
     <>
@@ -34,10 +34,10 @@ export const DishExtras = observer(function DishExtras({ type, navigation }: Dis
         <RecommendationsBand items={model.recommendations} navigation={navigation} />
       )}
       {winePairingIds?.length ? <RecommendedWines winePairingIds={winePairingIds} /> : null}
-      {isMobile && !isUnavailable && model.displayGuestNameField && (
+      {isNarrow && !isUnavailable && model.displayGuestNameField && (
         <ItemIsForInput orderType={type} />
       )}
-      {!isMobile && model.isDIPO && <Box height={90} />}
+      {!isNarrow && model.isDIPO && <Box height={90} />}
     </>
   );
 });

@@ -7,7 +7,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { HtmlComp } from "vornix/widgets/media/html-comp";
 import { ImageView } from "vornix/widgets/media/image-view";
 import { Badges } from "../../browse/cards/badges";
@@ -44,7 +44,7 @@ export const MenuItemInfo = memo(function MenuItemInfo(props: MenuItemInfoProps)
   const { name = "", price, type, isImageDisplayed, navigation, description = "" } = props;
   const alternate = useMemo(() => findAlternateItem(description), [description]);
   // The site has it below the choices.
-  const hasNutritionLink = useIsPlatformMobile() && type === "menu-details";
+  const hasNutritionLink = useIsPhoneApp() && type === "menu-details";
   const text = props.plainTextDescription || description;
   const textStyle = useToken<StyleRecord>("components.Text.variants", "menuDetailDesciptionMobile");
   const title = (

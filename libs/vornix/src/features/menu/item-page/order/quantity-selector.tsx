@@ -4,7 +4,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, Stack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { Tooltip } from "vornix/ui/overlay/tooltip";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
@@ -18,7 +18,7 @@ interface QuantitySelectorProps {
 /** How many of a dish the guest wants. */
 export function QuantitySelector(props: QuantitySelectorProps) {
   const { quantity = 0, onIncrement, onDecrement, maxQuantityThreshold = 100 } = props;
-  const color = useIsPlatformMobile() ? "secondary.300" : "quantityArrowColor";
+  const color = useIsPhoneApp() ? "secondary.300" : "quantityArrowColor";
   const increase = t(
     "accessibility.button.menu_item_details_quantity_increase_left_arrow",
     "increase quantity",

@@ -12,7 +12,7 @@ import {
   AccordionSummary,
   useAccordionItem,
 } from "vornix/ui/overlay/accordion";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { SkuSelectorItem } from "./sku-selector-item";
 
@@ -110,13 +110,13 @@ function Heading(props: SkuSelectorProps) {
 
 function Arrow({ isMandatory }: { isMandatory: boolean }) {
   const { isExpanded } = useAccordionItem();
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   return (
     <ArrowIcon
       direction={isExpanded ? "up" : "down"}
-      height={isMobile ? 11 : 16}
+      height={isNarrow ? 11 : 16}
       stroke={isMandatory ? "#ffffff" : "#821A2E"}
-      width={isMobile ? 5 : 7}
+      width={isNarrow ? 5 : 7}
     />
   );
 }

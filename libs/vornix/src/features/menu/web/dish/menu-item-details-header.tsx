@@ -3,7 +3,7 @@ import { Fragment } from "react";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { LinkComp } from "vornix/widgets/tracking/link-comp";
 import { useMenuList } from "../../use-menu-list";
@@ -25,7 +25,7 @@ interface DesktopHeaderProps {
 export const MenuItemDetailsHeader = observer(function MenuItemDetailsHeader() {
   const { breadCrumbLinks } = useMenuList();
   const anchorSlug = breadCrumbLinks.categoryName.link;
-  return useIsMobile() ? (
+  return useIsNarrow() ? (
     <MobileHeader anchorSlug={anchorSlug} subCategoryName={breadCrumbLinks.subCategoryName} />
   ) : (
     <DesktopHeader {...breadCrumbLinks} anchorSlug={anchorSlug} />

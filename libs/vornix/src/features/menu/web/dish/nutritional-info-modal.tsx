@@ -11,7 +11,7 @@ import {
   ModalContent,
   ModalHeader,
 } from "vornix/ui/overlay/modal-parts";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { HtmlComp } from "vornix/widgets/media/html-comp";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { NutritionFacts } from "../../item-page/head/nutritional-info-bottom-sheet";
@@ -22,14 +22,14 @@ export const NutritionalInfoModal = observer(function NutritionalInfoModal() {
   const model = useDetailModel("menu-details");
   const { name = "" } = model.menuItem;
   const { height } = useWindowDimensions();
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const allergens = t("text.nutrition_allergen", "");
   const more = t("text.nutrition_more", "");
   return (
     <Modal isOpen={model.showNutritionalInfo} onClose={() => model.setShowNutritionalInfo(false)}>
       <ModalContent
-        height={isMobile ? `${height}px` : undefined}
-        maxWidth={isMobile ? "100%" : "375px"}
+        height={isNarrow ? `${height}px` : undefined}
+        maxWidth={isNarrow ? "100%" : "375px"}
         width="100%"
       >
         <ModalHeader>

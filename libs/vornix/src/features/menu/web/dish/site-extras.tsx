@@ -4,7 +4,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { HtmlComp } from "vornix/widgets/media/html-comp";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import type { DishExtrasProps } from "../../item-page/extras/dish-extras";
@@ -20,7 +20,7 @@ export const SiteExtras = observer(function SiteExtras({ type }: DishExtrasProps
   const { restaurantId, menuListModel } = useMenuList();
   const model = useDetailModel(type);
   const { isUnavailable } = model.menuItem;
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const isPage = type === "menu-details";
   return (
     <>
@@ -32,10 +32,10 @@ export const SiteExtras = observer(function SiteExtras({ type }: DishExtrasProps
         <GoesWellWith items={model.recommendations} />
       )}
       {/* In wide windows it stands in the bar below. */}
-      {isMobile && !isUnavailable && model.displayGuestNameField && (
+      {isNarrow && !isUnavailable && model.displayGuestNameField && (
         <ItemIsForInput orderType={type} />
       )}
-      {!isMobile && model.isDIPO && <Box height={90} />}
+      {!isNarrow && model.isDIPO && <Box height={90} />}
     </>
   );
 });

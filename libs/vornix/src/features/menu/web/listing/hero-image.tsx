@@ -5,7 +5,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import { FlatList } from "vornix/ui/elements/flat-list";
 import { HStack } from "vornix/ui/elements/stack";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { HeroPicture } from "./hero-picture";
@@ -16,9 +16,9 @@ interface HeroImageProps {
 
 /** Large pictures above the menu, one at a time. */
 export function HeroImage({ heroMedias }: HeroImageProps) {
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const { width } = useWindowDimensions();
-  const media = isMobile ? heroMedias.mobileHeroMedia : heroMedias.heroMedia;
+  const media = isNarrow ? heroMedias.mobileHeroMedia : heroMedias.heroMedia;
   const list = useRef<NativeFlatList<HeroMedia>>(null);
   const [current, setCurrent] = useState(0);
   const [follow] = useState(() => ({ changed }: { changed: ViewToken[] }) => {

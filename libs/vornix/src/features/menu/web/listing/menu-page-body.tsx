@@ -9,6 +9,7 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { Box } from "vornix/ui/elements/box";
 import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { StickyHeader } from "vornix/widgets/scrollers/sticky-header";
 import { MenuCategoryNavigation } from "../../browse/category-bar/menu-category-navigation";
 import { DeliveryOffer } from "../../browse/listing/delivery-offer";
@@ -27,7 +28,8 @@ export interface MenuPageBodyProps {
 }
 
 export const MenuPageBody = observer(function MenuPageBody(props: MenuPageBodyProps) {
-  const { isMobile, user } = useStore();
+  const isNarrow = useIsNarrow();
+  const { user } = useStore();
   const { menuListModel } = useMenuList();
   const { heroMedias, showBgCoverImage, showPDFMenu } = menuListModel;
   const { anchorSlug = "" } = props;
@@ -44,11 +46,11 @@ export const MenuPageBody = observer(function MenuPageBody(props: MenuPageBodyPr
   return (
     <Box bg="menuListingContainerBG" flex={1} style={clipped}>
       {showBgCoverImage && <BrandBackdrop fileName="cover-bg-img" />}
-      {isMobile && showPDFMenu && <PDFMenuButton buttonText="VIEW FULL PDF MENU" />}
+      {isNarrow && showPDFMenu && <PDFMenuButton buttonText="VIEW FULL PDF MENU" />}
       <TopTabsAndOrderSettings />
       {heroMedias && <HeroImage heroMedias={heroMedias} />}
       <StickyHeader ref={bar} top={headerHeight}>
-        {isDelivered && isMobile && <DeliveryOrderSettings />}
+        {isDelivered && isNarrow && <DeliveryOrderSettings />}
         <MenuCategoryNavigation activeItem={place.category} onItemPress={goTo} />
       </StickyHeader>
       <MenuSections place={anchorSlug} ref={sections} />

@@ -6,7 +6,7 @@ import { Button } from "vornix/ui/elements/button";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { Tooltip } from "vornix/ui/overlay/tooltip";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { AddButton } from "../../browse/cards/add-buttons";
 import { DishPicture } from "../../browse/cards/dish-picture";
@@ -88,7 +88,7 @@ const AddThisItem = observer(function AddThisItem({ item, orderId }: PreviousOrd
   const menuList = useMenuList();
   const { reorderPageAddButtonType: look } = menuList.menuListModel;
   const isTaken = takesOnlineOrders(menuList.orderSettingsModel.currentRestaurant);
-  const place = useIsMobile()
+  const place = useIsNarrow()
     ? "reorder previous order accordion mobile content"
     : "reorder accordion desktop content";
   const onPress = () => void menuList.reOrderAddToCart(orderId, item.id);

@@ -17,7 +17,7 @@ import {
   AccordionSummary,
 } from "vornix/ui/overlay/accordion";
 import { Tooltip } from "vornix/ui/overlay/tooltip";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { Waiting } from "../../browse/reorder/re-order-option";
@@ -35,7 +35,7 @@ export const PreviousOrder = observer(function PreviousOrder(props: PreviousOrde
   const { order, isDefaultExpanded = false } = props;
   const { orderId, decodedItems } = order;
   const { isOpen, setIsOpen, isFailed, load, ...adding } = usePastOrder(orderId, isDefaultExpanded);
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const date = moment(order.submittedDate).format("ddd, MMM DD YYYY");
   return (
     <Accordion
@@ -73,7 +73,7 @@ export const PreviousOrder = observer(function PreviousOrder(props: PreviousOrde
                 {date}
               </Text>
               {!isOpen && (
-                <Text noOfLines={isMobile ? 2 : 1} variant="previousOrderItemString">
+                <Text noOfLines={isNarrow ? 2 : 1} variant="previousOrderItemString">
                   {present(order.items)
                     .map(({ productDisplayName }) => productDisplayName)
                     .join(", ")}
@@ -125,7 +125,7 @@ interface AddAllProps {
 
 const AddAll = observer(function AddAll({ isAdding, addAll, isDisabled }: AddAllProps) {
   const isTaken = takesOnlineOrders(useMenuList().orderSettingsModel.currentRestaurant);
-  const header = useIsMobile()
+  const header = useIsNarrow()
     ? "reorder previous order accordion mobile header"
     : "reorder accordion desktop header";
   const button = (

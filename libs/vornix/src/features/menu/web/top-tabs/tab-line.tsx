@@ -4,17 +4,17 @@ import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack } from "vornix/ui/elements/stack";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useRouter } from "vornix/widgets/hooks/use-router";
 import { isActivePath } from "vornix/widgets/tracking/link-comp";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 
 /** The tabs of the menu's pages, which need no stores. Not every brand has picks. */
 export function TabLine({ picks }: { picks: ReactNode }) {
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   return (
     <ScrollView
-      contentContainerStyle={isMobile ? { minWidth: "100%" } : undefined}
+      contentContainerStyle={isNarrow ? { minWidth: "100%" } : undefined}
       horizontal
       showsHorizontalScrollIndicator={false}
     >
@@ -22,7 +22,7 @@ export function TabLine({ picks }: { picks: ReactNode }) {
         role="navigation"
         alignItems="center"
         flex={1}
-        justifyContent={isMobile && picks ? "space-between" : "flex-start"}
+        justifyContent={isNarrow && picks ? "space-between" : "flex-start"}
         p={2}
         space={{ base: 1, md: 3 }}
       >
@@ -55,16 +55,16 @@ interface TabProps {
 /** A link that looks chosen while the guest is there. */
 function Tab({ href, label, trackedAs, ...button }: TabProps) {
   const isActive = isActivePath(useRouter().asPath, href, true);
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   return (
     <Button
       {...useSiteLink(href, { dataLinkInfo: trackedAs })}
       {...button}
       aria-current={isActive ? "page" : undefined}
       isActive={isActive}
-      isMobile={isMobile}
+      isMobile={isNarrow}
       minHeight="44px"
-      px={isMobile ? 3 : 6}
+      px={isNarrow ? 3 : 6}
       variant="menuButton"
       _web={{ width: "auto" }}
     >

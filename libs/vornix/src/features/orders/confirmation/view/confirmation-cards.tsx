@@ -3,8 +3,8 @@ import { useStore } from "vornix/core/use-store";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { hasText } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import type { OrderConfirmationModel } from "../order-confirmation-model";
 import { CreateAnAccount } from "./invitations/create-an-account";
 import { JoinEClub } from "./invitations/join-eclub";
@@ -81,7 +81,7 @@ export const ConfirmationCards = observer(function ConfirmationCards({
 
 /** Where and when the order changes hands. */
 const Place = observer(function Place({ model }: CardsProps) {
-  const isApp = useIsPlatformMobile();
+  const isApp = useIsPhoneApp();
   const { orderType } = model.orderInfo;
   if (orderType === CATERING_DELIVERY) return <AddressAndTimeDelivery {...model.deliveryAddress} />;
   if (orderType === TOGO_DELIVERY) {
@@ -119,9 +119,9 @@ function stepsFor(model: OrderConfirmationModel) {
 const Invitations = observer(function Invitations({ model }: CardsProps) {
   const root = useStore();
   const { common, orderConfirmation, user } = root;
-  const isMobile = useIsMobile();
-  const isApp = useIsPlatformMobile();
-  const survey = model.showTakeSurvey && surveyLink(model, isMobile, isApp);
+  const isNarrow = useIsNarrow();
+  const isApp = useIsPhoneApp();
+  const survey = model.showTakeSurvey && surveyLink(model, isNarrow, isApp);
   const { desktop, mobile } = model.signUpSource;
   return (
     <>
@@ -134,7 +134,7 @@ const Invitations = observer(function Invitations({ model }: CardsProps) {
           hideRestOfTheBrands={model.hideRestOfTheBrands}
           secondarySources={model.secondarySignupSources}
           subscribeAction={(email, clubs) =>
-            orderConfirmation?.setJoinEClub(email, isMobile ? mobile : desktop, clubs)
+            orderConfirmation?.setJoinEClub(email, isNarrow ? mobile : desktop, clubs)
           }
         />
       )}

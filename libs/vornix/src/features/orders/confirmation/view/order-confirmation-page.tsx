@@ -8,8 +8,8 @@ import { KeyboardAvoidingView } from "vornix/ui/elements/keyboard-avoiding-view"
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack } from "vornix/ui/elements/stack";
 import { useInsets } from "vornix/ui/overlay/use-insets";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { useKeyboardHeight } from "vornix/widgets/hooks/use-keyboard";
 import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";
 import { FullBottomButton } from "vornix/widgets/small/full-bottom-button";
@@ -32,7 +32,7 @@ export const OrderConfirmation = observer(function OrderConfirmation(
 ) {
   const root = useStore();
   const { orderId } = props;
-  const isApp = useIsPlatformMobile();
+  const isApp = useIsPhoneApp();
   const { isLoading } = usePlacedOrder(orderId, async () => {
     await root.initComponent("OrderConfirmation");
     await root.orderConfirmation?.getLastOrderData(orderId);
@@ -54,15 +54,14 @@ export const OrderConfirmation = observer(function OrderConfirmation(
   );
 });
 
-const Loading = () =>
-  useIsPlatformMobile() ? <OrderConfirmationMobileSkeleton /> : <LoadingSpinner />;
+const Loading = () => (useIsPhoneApp() ? <OrderConfirmationMobileSkeleton /> : <LoadingSpinner />);
 
 const Confirmation = observer(function Confirmation() {
   const model = useStore().orderConfirmation?.orderConfirmationModel;
   const scroller = useRef<NativeScrollView>(null);
   const [isOpen, setIsOpen] = useState(false);
-  const isApp = useIsPlatformMobile();
-  const isWideSite = !useIsMobile() && !isApp;
+  const isApp = useIsPhoneApp();
+  const isWideSite = !useIsNarrow() && !isApp;
   // A guest without such an order is on the way to the menu.
   if (!model?.lastOrderData) return <Loading />;
   const cards = <ConfirmationCards model={model} openDetails={() => setIsOpen(true)} />;

@@ -5,7 +5,7 @@ import { OrderSummaryCard } from "vornix/features/cart/view/order-summary/order-
 import { OrderTotalSection } from "vornix/features/cart/view/order-summary/order-total-section";
 import { Box } from "vornix/ui/elements/box";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";
 import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
 
@@ -29,7 +29,7 @@ export const OrderDetailsSheet = ({ isOpen, onClose }: OrderDetailsSheetProps) =
 
 const Details = observer(function Details() {
   const { orderConfirmation } = useStore();
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   if (!orderConfirmation) return null;
   const { breadSticksModel, orderConfirmationModel } = orderConfirmation;
   const { breadStickItems, totalBreadCount } = breadSticksModel;

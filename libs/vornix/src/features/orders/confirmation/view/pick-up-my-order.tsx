@@ -6,7 +6,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Image } from "vornix/ui/elements/image";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { SvgWithCenteredText } from "vornix/widgets/small/svg-with-centered-text";
 import type { PickupStep } from "../brand-cards";
 import { CardLayout } from "./card-layout";
@@ -17,11 +17,11 @@ export const PickUpMyOrder = observer(function PickUpMyOrder(props: {
   instructions: PickupStep[];
 }) {
   const { instructions: steps } = props;
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const code = useStore().common.appAttributes?.currentConceptCode?.toUpperCase();
   const rules = new BrandRules(code);
   const hasMany = steps.length > 2;
-  const isCentered = !isMobile && (!hasMany || rules.centerPickupStepsTitle());
+  const isCentered = !isNarrow && (!hasMany || rules.centerPickupStepsTitle());
   return (
     <CardLayout p={4} space={4}>
       <CardTitle
@@ -31,14 +31,14 @@ export const PickUpMyOrder = observer(function PickUpMyOrder(props: {
         {t("orderconf-hoipickorder-lbl")}
       </CardTitle>
       <Box
-        direction={isMobile ? "column" : "row"}
-        flexWrap={isMobile ? undefined : "wrap"}
+        direction={isNarrow ? "column" : "row"}
+        flexWrap={isNarrow ? undefined : "wrap"}
         justifyContent={hasMany ? undefined : "center"}
-        space={isMobile ? 4 : 0}
+        space={isNarrow ? 4 : 0}
       >
         {steps.map((step, index) => {
           const number = rules.hidePickupStepNumbers() ? null : index + 1;
-          if (isMobile) return <Step key={step.text} hasMany={hasMany} number={number} {...step} />;
+          if (isNarrow) return <Step key={step.text} hasMany={hasMany} number={number} {...step} />;
           return (
             <Box key={step.text} p="10px" width={hasMany ? "33.3%" : `${100 / steps.length}%`}>
               <WideStep hasMany={hasMany} number={number} {...step} />

@@ -6,7 +6,7 @@ import { Center } from "vornix/ui/elements/center";
 import { Divider } from "vornix/ui/elements/divider";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { CardLayout } from "./card-layout";
 import { CardTitle } from "./card-title";
@@ -28,14 +28,14 @@ const words = "confirmationPickupPersonDetails";
 /** Who fetches the order, and in which vehicle. */
 export function PickupDetails(props: PickupDetailsProps) {
   const { carType, carColor, isCurbsideTogo, isPickupLotside } = props;
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const isAtCar = isCurbsideTogo && isPickupLotside;
   return (
     <CardLayout p={4} space={4}>
       <CardTitle variant="confirmationPickupDetailsHeader">
         {t("orderconf-pickup-details-lbl")}
       </CardTitle>
-      <Box direction={isMobile ? "column" : "row"} space={4}>
+      <Box direction={isNarrow ? "column" : "row"} space={4}>
         {isAtCar && (
           <Row
             picture={<VehicleSVG color={carColor} type={carType} />}
@@ -48,7 +48,7 @@ export function PickupDetails(props: PickupDetailsProps) {
             </HStack>
           </Row>
         )}
-        {isAtCar && isMobile && <Divider bg="orderConfirmationDivider" />}
+        {isAtCar && isNarrow && <Divider bg="orderConfirmationDivider" />}
         <Row
           picture={<BrandIcon height={24} iconName="pickup-user" width={24} />}
           title={t("orderconf-tobepickup-lbl")}

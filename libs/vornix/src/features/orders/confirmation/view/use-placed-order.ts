@@ -3,7 +3,7 @@ import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { sentOrdersOf } from "../../../checkout/submission/sent-orders";
 
 /**
@@ -13,7 +13,7 @@ import { sentOrdersOf } from "../../../checkout/submission/sent-orders";
 export function usePlacedOrder(orderId: string | undefined, load: () => Promise<unknown>) {
   const root = useStore();
   const { appMessages, platformUtil } = root;
-  const isApp = useIsPlatformMobile();
+  const isApp = useIsPhoneApp();
   const [isLoading, setIsLoading] = useState(true);
   const isSeen = useIsFocusedHook() && !isLoading;
 

@@ -8,7 +8,7 @@ import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { atWindowEdge } from "vornix/widgets/layout/at-window-edge";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
@@ -74,7 +74,7 @@ const CheckInButton = observer(function CheckInButton({ model, look }: CheckInBu
   const { platformUtil } = useStore();
   const isOpen = Boolean(model.isCheckInAvailable || model.isCheckInAvailableByTimeCondition);
   const minutes = model.checkInAvailableAfter;
-  const isApp = useIsPlatformMobile();
+  const isApp = useIsPhoneApp();
   const link = useSiteLink(checkInPath(model.tokenID), {
     inApp: () => openCheckIn(platformUtil, model.tokenID),
   });

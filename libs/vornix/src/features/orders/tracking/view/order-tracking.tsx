@@ -8,7 +8,7 @@ import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import CallForHelpSection from "vornix/widgets/sheets/call-for-help-section";
 import { TryAgain } from "vornix/widgets/small/try-again";
 import { BarHalf, LocationAndTimeBar } from "../../check/view/location-and-time-bar";
@@ -33,7 +33,7 @@ interface OrderTrackingProps {
 export const OrderTracking = observer(function OrderTracking(props: OrderTrackingProps) {
   const { tkn, onPayNow } = props;
   const { model, refresh, refreshByItself } = useTrackedOrder(tkn);
-  const isApp = useIsPlatformMobile();
+  const isApp = useIsPhoneApp();
   usePageReport(props, model);
   if (!model) return <OrderTrackingSkeleton />;
   const refreshing = (

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useRouter } from "vornix/widgets/hooks/use-router";
 import { loadLater } from "vornix/widgets/layout/load-later";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
@@ -28,9 +28,9 @@ export const PrivateDiningConfirmation = observer(function Confirmation() {
 });
 
 function Thanks() {
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   useArrivalEvents();
-  return isMobile ? <ConfirmationMobile /> : <ConfirmationDesktop />;
+  return isNarrow ? <ConfirmationMobile /> : <ConfirmationDesktop />;
 }
 
 /** Analytics hears of the arrival once the page is drawn. */

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { usePrivateDining } from "../use-private-dining";
 import { MenuDropdown } from "./menu-dropdown";
 import { MenuTabs } from "./menu-tabs";
@@ -17,7 +17,7 @@ export const NavigationBar = observer(function NavigationBar({ currentRoute }: C
   const { selectedRestDetails } = usePrivateDining().privateDiningModel;
   const top = useHeaderHeight();
   const isChosen = Boolean(selectedRestDetails?.restaurantNumber);
-  if (useIsMobile()) {
+  if (useIsNarrow()) {
     return (
       <Box _web={{ position: "sticky" }} id="nav-container" top={top} zIndex={1}>
         <PDLocationHeader />

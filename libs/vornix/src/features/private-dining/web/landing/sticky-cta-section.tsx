@@ -3,7 +3,7 @@ import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
 import { Stack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 import { usePrivateDining } from "../use-private-dining";
 
@@ -33,7 +33,7 @@ export const StickyCTASection = observer(function StickyCTASection() {
       <Button
         {...link}
         variant="pd_landing_stickyFooter_pdReqCTA"
-        width={useIsMobile() ? "100%" : undefined}
+        width={useIsNarrow() ? "100%" : undefined}
       >
         <Text variant="pd_landing_makeAReq_ctaText">Make A Request</Text>
       </Button>

@@ -7,7 +7,7 @@ import { Text } from "vornix/ui/elements/text";
 import { Glyph } from "vornix/ui/overlay/glyph";
 import { Modal } from "vornix/ui/overlay/modal";
 import { ModalCloseButton, ModalContent } from "vornix/ui/overlay/modal-parts";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { usePrivateDining } from "../use-private-dining";
 import { Dropdown } from "./dropdown";
@@ -59,7 +59,7 @@ export const PDLocationsModal = observer(function PDLocationsModal() {
 });
 
 const Header = () =>
-  useIsMobile() ? (
+  useIsNarrow() ? (
     <Center bg="headerBackgroundTop" height="72px" px={12}>
       <Text color="pageHeaderText" role="heading" variant="privateDiningLocationModalHeaderText">
         Find a Restaurant

@@ -5,7 +5,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, Stack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { usePrivateDining } from "../use-private-dining";
 import { stepTitle } from "./step-title";
@@ -45,7 +45,7 @@ interface TabItemProps {
 }
 
 function TabItem({ index, title, isActive, isCompleted, enableForm, onPress }: TabItemProps) {
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const state = { isActive, isCompleted };
   return (
     <Pressable
@@ -61,9 +61,9 @@ function TabItem({ index, title, isActive, isCompleted, enableForm, onPress }: T
         {isCompleted ? (
           <BrandIcon
             alt="form-completed"
-            height={isMobile ? 20 : 32}
-            iconName={isMobile ? "pd-form-complete-mark-mobile" : "pd-form-complete-mark"}
-            width={isMobile ? 20 : 32}
+            height={isNarrow ? 20 : 32}
+            iconName={isNarrow ? "pd-form-complete-mark-mobile" : "pd-form-complete-mark"}
+            width={isNarrow ? 20 : 32}
           />
         ) : (
           <Box variant="pd_requestFlow_form_tabBG" {...state}>

@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { Box } from "vornix/ui/elements/box";
 import { VStack } from "vornix/ui/elements/stack";
 import { usePreventiOSSafariBounce } from "vornix/widgets/hooks/page-scroll";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { PDLocationsModal } from "../location/pd-locations-modal";
 import { PageBackground } from "../page-background";
 import { usePrivateDining } from "../use-private-dining";
@@ -16,7 +16,7 @@ import { useStepAnalytics } from "./use-step-analytics";
 /** The page on which guests ask for a private dinner. */
 export const RequestFlow = observer(function RequestFlow() {
   const { privateDiningModel: model, restaurantNumber } = usePrivateDining();
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   useEffect(() => {
     model.isChangeLocationModalOpen = !restaurantNumber;
   }, [model, restaurantNumber]);
@@ -24,11 +24,11 @@ export const RequestFlow = observer(function RequestFlow() {
   useStepAddress();
   useStepAnalytics();
   return (
-    <VStack bg={isMobile ? "pdMobilePageBg" : "makeRequestPageBg"} flex={1}>
+    <VStack bg={isNarrow ? "pdMobilePageBg" : "makeRequestPageBg"} flex={1}>
       <PageBackground />
       <Box flex={1} pb={{ base: 0, md: 10 }}>
         <FormContainer />
-        {isMobile ? (
+        {isNarrow ? (
           <Box p={5}>
             <PrivacyText />
           </Box>

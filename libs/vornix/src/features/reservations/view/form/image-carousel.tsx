@@ -2,15 +2,15 @@ import { hasText, t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Image } from "vornix/ui/elements/image";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 
 const filling = { height: "100%", resizeMode: "cover", width: "100%" } as const;
 
 /** The picture above the form. A brand may have one on its server. */
 export function ImageCarousel() {
-  const isPhoneApp = useIsPlatformMobile();
-  const isWide = !useIsMobile() && !isPhoneApp;
+  const isPhoneApp = useIsPhoneApp();
+  const isWide = !useIsNarrow() && !isPhoneApp;
   const [key, fileName] = isWide
     ? ["reservation_img_desktop", "reservation-wide-img"]
     : ["reservation_img_mobile", "reservation-img"];

@@ -1,5 +1,5 @@
 import { Box } from "vornix/ui/elements/box";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { type Club, ClubBoxes } from "vornix/widgets/inputs/club-boxes";
 
 interface JoinEclubProps {
@@ -14,7 +14,7 @@ export const JoinEclub = (props: JoinEclubProps) => (
   <Box bg="podBackground" px={4} py={2} variant="confirmationCardLayout">
     <ClubBoxes
       chosen={props.subscriptions}
-      inRow={useIsMobile() ? 2 : 3}
+      inRow={useIsNarrow() ? 2 : 3}
       isDisabled={props.disableReservation}
       onChange={props.setSubscriptions}
       sources={props.secondarySignupSources}

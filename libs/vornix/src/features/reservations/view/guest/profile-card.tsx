@@ -6,7 +6,7 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { contactProblem } from "../../booking/contact-problem";
 import { useReservation } from "../../use-reservation";
@@ -35,7 +35,7 @@ export const ProfileCard = observer(function ProfileCard() {
 const Summary = observer(function Summary({ onEdit }: { onEdit: () => void }) {
   const { wineLocker } = useStore();
   const { isEditReservation, reservationModel: model } = useReservation();
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const { firstName, lastName, email, phoneNumber, restAvailableSlotsError } = model;
   const isOfferedCall =
     isPhoneApp && Boolean(restAvailableSlotsError && wineLocker?.haveGuestDesignations());

@@ -4,14 +4,14 @@ import { getEnvProps } from "vornix/foundation/environment";
 import { t } from "vornix/foundation/texts";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 
 /** How guests dress, and what they agree to. */
 export const StaticText = observer(function StaticText() {
   const { platformUtil } = useStore();
-  const isPhoneApp = useIsPlatformMobile();
-  const verb = useIsMobile() || isPhoneApp ? "tapping" : "clicking";
+  const isPhoneApp = useIsPhoneApp();
+  const verb = useIsNarrow() || isPhoneApp ? "tapping" : "clicking";
   const dressNotice = t("text.reserve_table.polite_dress_notice", "");
   const open = (page: "TERMS" | "PRIVACY") => () =>
     platformUtil.goToURL(getEnvProps()[`RESERVATION_PROVIDER_${page}_URL`] ?? "");

@@ -9,7 +9,7 @@ import { Divider } from "vornix/ui/elements/divider";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { share } from "vornix/widgets/layout/share";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { Fact } from "../fact";
@@ -69,7 +69,7 @@ const Actions = observer(function Actions({ res, onCancel, onEdit }: CardProps) 
       message: cardShareText(concept?.conceptCodeDesc ?? "", res),
       url: productionURL && `https://${productionURL}/reservations`,
     });
-  const canShare = useIsPlatformMobile() || Boolean(navigator.share);
+  const canShare = useIsPhoneApp() || Boolean(navigator.share);
   const between = <Divider bg="reservationBorderColor" orientation="vertical" />;
   return (
     <HStack borderColor="reservationBorderColor" borderTopWidth={1}>

@@ -3,7 +3,7 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Stack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { ReservationBoxRefs, ReservationSelectedCTA } from "../../form/form-parts";
 import { seatingName } from "../../form/seating";
@@ -15,7 +15,7 @@ const { SEATING_OPTION } = ReservationSelectedCTA;
 /** Where the guest wants to sit. */
 export const SeatingOption = observer(function SeatingOption({ options }: { options: string[] }) {
   const { reservationModel: model } = useReservation();
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   const place = usePlace(
     "reservationSeatingOption",
     ReservationBoxRefs.RESERVATION_SEATING_OPTION_REF,

@@ -7,8 +7,8 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { ReservationSelectedCTA } from "../../form/form-parts";
@@ -20,8 +20,8 @@ const { AVAILBALE_SLOTS, DATE, GUESTS, MAX_GUESTS, PREFFERED_TIME } = Reservatio
 
 /** On the site, a wide window has room for a list under the controls. */
 export function useHasGuestsList() {
-  const isNarrow = useIsMobile();
-  const isPhoneApp = useIsPlatformMobile();
+  const isNarrow = useIsNarrow();
+  const isPhoneApp = useIsPhoneApp();
   return !isNarrow && !isPhoneApp;
 }
 

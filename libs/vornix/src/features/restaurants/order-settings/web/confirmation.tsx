@@ -13,7 +13,7 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { Modal } from "vornix/ui/overlay/modal";
 import { ModalCloseButton, ModalContent } from "vornix/ui/overlay/modal-parts";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { Map as StaticMap } from "vornix/widgets/media/map";
 import { useMapSettings } from "vornix/widgets/media/use-map-settings";
 import { WebGradient } from "vornix/widgets/media/web-gradient";
@@ -25,13 +25,13 @@ const heading = "Confirm Pickup Details";
 /** Before the first dish goes into the cart, the guest confirms where and when it is fetched. */
 export const Confirmation = observer(function Confirmation() {
   const { orderSettingsModel: settings } = useMenuList();
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   return (
     <Modal
       backdropColor="rgba(0, 0, 0, 0.7)"
       isOpen={settings.showOrderSettingsConfirmationModal}
       // In narrow windows it takes the margin of dialogs as well.
-      my={isMobile ? -4 : 0}
+      my={isNarrow ? -4 : 0}
       onClose={() => {
         settings.showOrderSettingsConfirmationModal = false;
       }}
@@ -39,9 +39,9 @@ export const Confirmation = observer(function Confirmation() {
       <ModalContent
         accessibilityLabel={heading}
         bg="modalLightBg"
-        height={isMobile ? "100%" : undefined}
+        height={isNarrow ? "100%" : undefined}
         maxWidth="100%"
-        rounded={isMobile ? 0 : undefined}
+        rounded={isNarrow ? 0 : undefined}
         width={{ base: "100%", md: "375px" }}
       >
         <Box bg="modalDarkBg" justifyContent="center" minHeight="56px" px="48px" py={2}>

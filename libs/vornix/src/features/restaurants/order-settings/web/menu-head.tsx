@@ -3,7 +3,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Divider } from "vornix/ui/elements/divider";
 import { HStack } from "vornix/ui/elements/stack";
 import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 
 interface MenuHeadProps {
   /** Says that no restaurant is chosen; who has chosen one sees the order's settings instead. */
@@ -16,7 +16,7 @@ interface MenuHeadProps {
 
 /** How the strip above the menu's pages is laid out. */
 export function MenuHead({ banner, settings, tabs, pdfMenu }: MenuHeadProps) {
-  if (useIsMobile()) {
+  if (useIsNarrow()) {
     return (
       <Box bg="orderSettingsMobileBgColor" borderColor="orderSettingsBorder" borderTopWidth={1}>
         {banner || settings}

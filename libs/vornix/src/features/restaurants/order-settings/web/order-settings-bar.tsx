@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { loadLater } from "vornix/widgets/layout/load-later";
 import { OrderSettingsSkeleton } from "./order-settings-skeleton";
 
@@ -13,11 +13,11 @@ const Desktop = loadLater(async () => (await import("./order-settings-desktop"))
 
 /** Where, how and when the order is handed over. In narrow windows, a delivery has a line of its own. */
 export const OrderSettingsBar = observer(function OrderSettingsBar() {
-  const { isMobile, user } = useStore();
+  const isNarrow = useIsNarrow();
+  const { user } = useStore();
   const { showDateAndTime } = useMenuList();
-  const isNarrow = useIsMobile();
   const { orderTypeValue } = user.sessionDetails?.orderContext ?? {};
-  if (isMobile && orderTypeValue === ORDER_TYPES.TOGO_DELIVERY) return null;
+  if (isNarrow && orderTypeValue === ORDER_TYPES.TOGO_DELIVERY) return null;
   const Bar = isNarrow ? Mobile : Desktop;
   return <Bar showDateTime={showDateAndTime} />;
 });

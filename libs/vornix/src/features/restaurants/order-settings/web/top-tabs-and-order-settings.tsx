@@ -4,7 +4,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { PDFMenuButton } from "vornix/features/menu/web/pdf-menu-button";
 import { TopTabs } from "vornix/features/menu/web/top-tabs/top-tabs";
 import { Box } from "vornix/ui/elements/box";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { MenuHead } from "./menu-head";
 import { OnlineOrderingIsNotAvailableBanner } from "./online-ordering-is-not-available-banner";
 import { OrderSettingsBar } from "./order-settings-bar";
@@ -19,7 +19,7 @@ export const TopTabsAndOrderSettings = observer(function TopTabsAndOrderSettings
   from,
 }: TopTabsAndOrderSettingsProps) {
   const { menuListModel, orderSettingsModel } = useMenuList();
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const hasTabs = !orderSettingsModel.isDineInEnabled;
   const hasDefaultMenu =
     !orderSettingsModel.currentRestaurantId && menuListModel.isDefaultMenuSupported;
@@ -32,7 +32,7 @@ export const TopTabsAndOrderSettings = observer(function TopTabsAndOrderSettings
           menuListModel.showPDFMenuDesktop && <PDFMenuButton buttonText="VIEW FULL PDF MENU" />
         }
         settings={<OrderSettingsBar />}
-        tabs={hasTabs && !(isMobile && from === "menu-details") && <TopTabs />}
+        tabs={hasTabs && !(isNarrow && from === "menu-details") && <TopTabs />}
       />
     </Box>
   );

@@ -3,7 +3,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { Text } from "vornix/ui/elements/text";
 import type { VariantName } from "vornix/ui/style/style-types";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useFollow } from "vornix/widgets/tracking/use-follow-link";
@@ -22,7 +22,7 @@ interface ActionButtonProps {
 /** In the app two stand side by side, with the page's margins and a gap between them. */
 function useWidth(isWide?: boolean) {
   const { width } = useWindowDimensions();
-  return useIsPlatformMobile() && !isWide ? `${width / 2 - 21}px` : "100%";
+  return useIsPhoneApp() && !isWide ? `${width / 2 - 21}px` : "100%";
 }
 
 /** One of the things that a guest can do at the restaurant. */
@@ -30,7 +30,7 @@ export function ActionButton(props: ActionButtonProps) {
   const { children, disabled, isWide, trackedAs } = props;
   const { isBusy, once } = useScreenLock();
   const follow = useFollow();
-  const href = useIsPlatformMobile() ? undefined : props.href;
+  const href = useIsPhoneApp() ? undefined : props.href;
   const [button, label]: VariantName[] = isWide
     ? [
         "restaurantDetails_OrderButtonSection_OrderNowButton",

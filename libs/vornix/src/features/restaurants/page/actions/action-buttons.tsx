@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import type { ComponentType } from "react";
 import { ACTION_BUTTON_TYPES as ids } from "vornix/foundation/restaurant-constants";
 import { Box } from "vornix/ui/elements/box";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { usePageModel } from "../page-record";
 import { ApplyNowBtn, HappHourBtn, LiveMusicBtn, PrivateDiningBtn } from "./link-buttons";
 import { OrderAheadBtn } from "./order-ahead-btn";
@@ -28,7 +28,7 @@ const buttons: Record<string, ComponentType | undefined> = {
 export const ActionButtions = observer(function ActionButtions(props: ActionButtionsProps) {
   const { onPress, orderTogoDisabled } = props;
   const model = usePageModel();
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   const isOrderingSticky = isNarrow && !model.isReservingInBar && model.isOrderOnlineButtonSticky;
   return (
     <Box

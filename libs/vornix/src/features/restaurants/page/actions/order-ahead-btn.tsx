@@ -3,7 +3,7 @@ import { useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { askBeforePreOrder } from "vornix/features/orders/begin-pre-order";
 import { hasText, t } from "vornix/foundation/texts";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { HowItWorksModal } from "../how-it-works/how-it-works-modal";
 import { usePageModel } from "../page-record";
 import { ActionButton } from "./action-button";
@@ -16,7 +16,7 @@ export const OrderAheadBtn = observer(function OrderAheadBtn() {
   const { platformUtil } = root;
   const { selectedRestaurantInLocation: restaurant, showOrderAhead } = usePageModel();
   const [isExplained, setIsExplained] = useState(false);
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   if (!showOrderAhead) return null;
   const order = { orderType: "dinein", restaurantNum: restaurant?.restaurantNumber };
   function begin() {

@@ -1,5 +1,5 @@
 import { t } from "vornix/foundation/texts";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { ActionButton } from "./action-button";
 
 interface OrderButtonSectionProps {
@@ -12,7 +12,7 @@ interface OrderButtonSectionProps {
 
 /** Begins an order at the restaurant. */
 export function OrderButtonSection({ hideCTA, isInStack, ...button }: OrderButtonSectionProps) {
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   if (hideCTA) return null;
   return (
     <ActionButton

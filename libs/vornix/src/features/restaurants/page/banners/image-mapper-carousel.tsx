@@ -10,7 +10,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { type LinkPress, useFollow, wantsOtherTab } from "vornix/widgets/tracking/use-follow-link";
 import { usePageModel } from "../page-record";
@@ -36,7 +36,7 @@ export function ImageMapperCarousel({ data }: { data: Targeter | null }) {
 
 const Banners = observer(function Banners({ banners }: { banners: Banner[] }) {
   const root = useStore();
-  const isSite = !useIsPlatformMobile();
+  const isSite = !useIsPhoneApp();
   const follow = useFollow();
   const { width } = useWindowDimensions();
   // Across a tablet, a banner would take the whole screen.

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { OrderButtonSection } from "../actions/order-button-section";
 import { usePageModel } from "../page-record";
 import { Reservation } from "../visit/reservation";
@@ -15,7 +15,7 @@ interface StickyBtnProps {
 export const StickyBtn = observer(function StickyBtn(props: StickyBtnProps) {
   const { orderTogoDisabled, ...button } = props;
   const model = usePageModel();
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   if (!isNarrow) return null;
   if (model.isReservingInBar) {
     return (

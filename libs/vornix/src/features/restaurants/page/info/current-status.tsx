@@ -3,14 +3,14 @@ import { t } from "vornix/foundation/texts";
 import { Divider } from "vornix/ui/elements/divider";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { usePageModel } from "../page-record";
 
 /** Whether the restaurant is open today, and when. */
 export const CurrentStatus = observer(function CurrentStatus() {
   const model = usePageModel();
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   const today = model.selectedRestaurantInLocation?.restaurantHours?.[0];
   const status = today?.isRestaurantClosed
     ? t("text.restdetails.currentstatus.closedrestaurant", "Restaurant is closed today")

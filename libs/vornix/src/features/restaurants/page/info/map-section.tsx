@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { Box } from "vornix/ui/elements/box";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { Map as StaticMap } from "vornix/widgets/media/map";
 import { useMapSettings } from "vornix/widgets/media/use-map-settings";
 import { usePageModel } from "../page-record";
@@ -10,14 +10,14 @@ import { usePageModel } from "../page-record";
 export const MapSection = observer(function MapSection({ height = 200 }: { height?: number }) {
   const { selectedRestaurantInLocation: restaurant } = usePageModel();
   const { latitude, longitude } = restaurant?.contactDetail.address.coordinates ?? {};
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   const shown = isNarrow ? 140 : height;
   const { mapMarkerColor, ...settings } = useMapSettings();
   return (
     <Box bg="role.section" height={`${shown}px`}>
       <StaticMap
         {...settings}
-        fromMobile={useIsPlatformMobile()}
+        fromMobile={useIsPhoneApp()}
         height={shown}
         latitude={latitude || undefined}
         longitude={longitude || undefined}

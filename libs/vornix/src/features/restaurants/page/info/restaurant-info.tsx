@@ -6,7 +6,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { getTextFromHtml } from "vornix/widgets/layout/text-from-html";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { ShareButton } from "vornix/widgets/small/share-button";
@@ -83,7 +83,7 @@ export function Address({ restaurant }: OfRestaurant) {
 export function PhoneNumber({ restaurant }: OfRestaurant) {
   const { platformUtil } = useStore();
   const { phoneNumber, unFormattedPhoneNumber } = restaurant;
-  const isApp = useIsPlatformMobile();
+  const isApp = useIsPhoneApp();
   if (!hasNumber(phoneNumber)) return null;
   const address = `tel:${unFormattedPhoneNumber}`;
   return (

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { reserveAt } from "../../search/choose-restaurant";
 import { usePageModel } from "../page-record";
 import { VisitButton } from "./visit-button";
@@ -10,7 +10,7 @@ import { VisitButton } from "./visit-button";
 export const Reservation = observer(function Reservation() {
   const root = useStore();
   const model = usePageModel();
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const restaurant = model.selectedRestaurantInLocation;
   const elsewhere =
     model.externalReservationTempLink() && restaurant?.actionButtonLinks?.tmpReservationsLnkTxt;

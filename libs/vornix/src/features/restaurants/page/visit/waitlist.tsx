@@ -4,7 +4,7 @@ import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { usePageModel } from "../page-record";
 import { Reservation } from "./reservation";
@@ -22,7 +22,7 @@ interface WaitlistProps {
 /** How to get a table at the restaurant: by waiting, or by booking one. */
 export const Waitlist = observer(function Waitlist(props: WaitlistProps) {
   const model = usePageModel();
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   const entry = useStore().joinWaitlist?.joinWaitlistModel;
   if (isNarrow && props.isInBar) return null;
   if (entry?.waitListId && !model.isReservationEnabled) return <AlreadyWaiting />;

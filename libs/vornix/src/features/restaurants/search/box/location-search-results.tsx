@@ -8,8 +8,8 @@ import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import type { LocationSearchEntry } from "../../order-settings/place-search";
@@ -28,8 +28,8 @@ interface LocationSearchResultsProps {
 /** The web site has other buttons for it in wide windows, and none for guests who stay unknown. */
 function useOffersOwnPlace() {
   const { user } = useStore();
-  const isNarrow = useIsMobile();
-  return useIsPlatformMobile() || (isNarrow && user.foregroundLocationPermissionGranted);
+  const isNarrow = useIsNarrow();
+  return useIsPhoneApp() || (isNarrow && user.foregroundLocationPermissionGranted);
 }
 
 function Row({ children, onPress }: { children: ReactNode; onPress?: () => void }) {

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { NewLocationsBanner } from "../empty/new-locations-banner";
 import { StateSelect } from "./state-select";
 
@@ -16,7 +16,7 @@ interface LocationDropDownProps {
 /** The state whose restaurants `LocationByState` lists. */
 export const LocationDropDown = observer(function LocationDropDown(props: LocationDropDownProps) {
   const settings = useMenuList().orderSettingsModel;
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const isInSearch = isPhoneApp
     ? Boolean(props.displayWithoutBanner)
     : settings.isFromLocationSearchPage;

@@ -6,7 +6,7 @@ import { getWaitlistButtonLabel } from "vornix/foundation/waitlist-choice";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import { HStack } from "vornix/ui/elements/stack";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useIsBrief } from "../use-is-brief";
 import { useIsByState } from "../use-is-by-state";
 import type { ActionButtonsProps } from "./card-props";
@@ -22,7 +22,7 @@ export const ActionButtons = observer(function ActionButtons(props: ActionButton
   const { common } = useStore();
   const isByState = useIsByState();
   const isBrief = useIsBrief();
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   if (props.fromWine) return <ViewWineList {...props} />;
 
   const isReservable =

@@ -7,7 +7,7 @@ import type { PressableProps } from "vornix/ui/elements/create-pressable";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { SvgWithCenteredText } from "vornix/widgets/small/svg-with-centered-text";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useIsBrief } from "../use-is-brief";
@@ -28,7 +28,7 @@ export const LocationListingItem = observer(function LocationListingItem(
   const { active, count = 0, isOnlineTogoSupported = true, onTap, thirdPartyToGo } = props;
   const isByState = useIsByState();
   const isBrief = useIsBrief();
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   const isCalled =
     !props.onSelect && !isOnlineTogoSupported && !thirdPartyToGo && props.showCallToLocationMsg;
   const place = (

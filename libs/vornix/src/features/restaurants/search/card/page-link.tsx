@@ -1,6 +1,6 @@
 import type { PressableProps } from "vornix/ui/elements/create-pressable";
 import { Pressable } from "vornix/ui/elements/pressable";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { type LinkPress, wantsOtherTab } from "vornix/widgets/tracking/use-follow-link";
 
 interface PageLinkProps extends Omit<PressableProps, "href" | "onPress"> {
@@ -12,7 +12,7 @@ interface PageLinkProps extends Omit<PressableProps, "href" | "onPress"> {
 
 /** Leads to the page of a restaurant. */
 export function PageLink({ path, onPress, ...props }: PageLinkProps) {
-  const href = useIsPlatformMobile() ? undefined : path;
+  const href = useIsPhoneApp() ? undefined : path;
   function open(event: unknown) {
     const press = event as LinkPress;
     if (href && wantsOtherTab(press)) return;

@@ -3,7 +3,7 @@ import { appendProtocolToLink } from "vornix/foundation/links";
 import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
 import type { PressableProps } from "vornix/ui/elements/create-pressable";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { webToMobileSite } from "vornix/widgets/layout/web-addresses";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useIsByState } from "../use-is-by-state";
@@ -41,7 +41,7 @@ interface ViewMenuProps {
 /** Opens the menu of a restaurant as a page of the web site. */
 export function ViewMenu({ restStaticMenuLink, isInternational }: ViewMenuProps) {
   const { platformUtil } = useStore();
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const link = isPhoneApp ? webToMobileSite(restStaticMenuLink) : restStaticMenuLink;
   return (
     <MenuButton

@@ -7,7 +7,7 @@ import { hasText, t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { webToMobileSite } from "vornix/widgets/layout/web-addresses";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 
@@ -16,7 +16,7 @@ const linkKey = "restsearch.nwLocationsLink";
 /** Leads to the restaurants that have opened lately, where the brand's texts name a page of them. */
 export const NewLocationsBanner = observer(function NewLocationsBanner() {
   const { platformUtil } = useStore();
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const { isFromLocationSearchPage } = useMenuList().orderSettingsModel;
   if (!isPhoneApp && !isFromLocationSearchPage) return null;
   if (!isSwitchedOn(t("restsearch.showNewLocations", "")) || !hasText(linkKey)) return null;

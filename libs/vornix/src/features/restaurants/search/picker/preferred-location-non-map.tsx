@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { Text } from "vornix/ui/elements/text";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import {
   PreferredLocationDropdown,
@@ -17,8 +17,8 @@ export interface PreferredLocationNonMapProps
     PreferredLocationListProps {}
 
 const Header = observer(function Header() {
-  const { isMobile } = useStore();
-  if (!isMobile) {
+  const isNarrow = useIsNarrow();
+  if (!isNarrow) {
     return (
       <Center bg="reservationLocationModalDeskHeaderBg" height={{ md: "77px" }} width="100%">
         <BrandIcon

@@ -1,7 +1,7 @@
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { Coordinates } from "vornix/foundation/location";
 import { Box } from "vornix/ui/elements/box";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { RestaurantOutline } from "../../page/frame/restaurant-outline";
@@ -14,7 +14,7 @@ export interface DetailsInWaitingProps {
 
 /** A restaurant's page before the stores are there: its outline, with the map. */
 export function DetailsInWaiting({ attributes, coordinates }: DetailsInWaitingProps) {
-  if (!useIsMobile()) return <LoadingSpinner />;
+  if (!useIsNarrow()) return <LoadingSpinner />;
   const address = firstMap(coordinates, attributes);
   const map = address ? (
     <PlatformImage

@@ -5,7 +5,7 @@ import { useStore } from "vornix/core/use-store";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useFavorite } from "../../search/card/use-favorite";
@@ -16,7 +16,7 @@ export const FavoriteToggle = observer(function FavoriteToggle({
 }: {
   restaurant: RestaurantDetails;
 }) {
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   const { isFilled, press } = useFavorite({
     isFavourite: useStore().restaurant?.isRestaurantFavorite,
     restaurantId: restaurant.atgRestaurantId,

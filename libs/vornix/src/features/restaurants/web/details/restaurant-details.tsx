@@ -4,7 +4,7 @@ import { useStore } from "vornix/core/use-store";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useStillWaiting } from "vornix/widgets/hooks/use-still-waiting";
 import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";
 import { ResataurantDetailsSkeleton } from "../../page/frame/resataurant-details-skeleton";
@@ -28,7 +28,7 @@ export const RestaurantDetails = observer(function RestaurantDetails({
 }) {
   const root = useStore();
   const model = usePageModel();
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   usePageName();
   const restaurant = model.selectedRestaurantInLocation;
   const isLoading = root.restaurant?.loading ?? true;

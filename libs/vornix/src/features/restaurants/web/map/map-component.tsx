@@ -8,7 +8,7 @@ import { WEB_LOCATION_SEARCH_TAB_NAMES } from "vornix/foundation/restaurant-cons
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { useLatest } from "vornix/ui/elements/use-latest";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { InteractiveMap } from "vornix/widgets/map/interactive-map";
 import type { MapHandle, MapPin, Region } from "vornix/widgets/map/map-props";
 import { searchOnMap } from "../../search/find-restaurants";
@@ -37,7 +37,7 @@ export const MapComponent = observer(function MapComponent(props: MapComponentPr
     settings.isFromLocationSearchPage &&
     menuList.showSearchThisArea &&
     settings.locationSearchTab === WEB_LOCATION_SEARCH_TAB_NAMES.NEARBY;
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   const { map, initialRegion, seen } = useFitting(isMoved);
   const choose = useCallback(
     (index: number) => {
@@ -102,7 +102,7 @@ function useFitting(isMoved: boolean) {
   const { activeLocationListIndex: active, initialDimensionOfWebMap: size } =
     menuList.orderSettingsModel;
   const restaurants = useShownRestaurants();
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   const map = useRef<MapHandle>(null);
   const seen = useRef<Region>(undefined);
   const viewOf = () => ({ seen: seen.current, size, room: isNarrow ? 50 : 100 });

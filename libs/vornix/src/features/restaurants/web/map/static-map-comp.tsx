@@ -6,7 +6,8 @@ import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { type Coordinates, readPoint } from "vornix/foundation/location";
 import { Box } from "vornix/ui/elements/box";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
 import { placeOf } from "../../search/map/place-of";
 import { useShownRestaurants } from "../../search/shown-restaurants";
@@ -23,7 +24,7 @@ export const StaticMapComp = observer(function StaticMapComp() {
   const size = useMenuList().orderSettingsModel.initialDimensionOfWebMap;
   const box = useRef<View>(null);
   const address = usePictureAddress();
-  useBrowserEvents(box, useIsPlatformMobile() ? noTouches : touches, (event) => {
+  useBrowserEvents(box, useIsPhoneApp() ? noTouches : touches, (event) => {
     event.preventDefault();
     common.mapModel.switchToInteractiveMap();
   });
@@ -45,7 +46,8 @@ export const StaticMapComp = observer(function StaticMapComp() {
 });
 
 function usePictureAddress(): string | undefined {
-  const { common, isMobile } = useStore();
+  const isNarrow = useIsNarrow();
+  const { common } = useStore();
   const menuList = useMenuList();
   const { initialDimensionOfWebMap: size } = menuList.orderSettingsModel;
   const shown = useShownRestaurants();
@@ -66,7 +68,7 @@ function usePictureAddress(): string | undefined {
       restaurants,
       size,
       style: mapStyle,
-      zoom: zoomOfCountry(isMobile),
+      zoom: zoomOfCountry(isNarrow),
     });
   }, [restaurants, own?.latitude, own?.longitude, mapStyle, mapBoxAccessToken, size?.height]);
 }

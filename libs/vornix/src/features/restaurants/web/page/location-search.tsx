@@ -4,7 +4,7 @@ import { useWindowDimensions } from "react-native";
 import { useStore } from "vornix/core/use-store";
 import { Box } from "vornix/ui/elements/box";
 import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { loadLater } from "vornix/widgets/layout/load-later";
 import { useIsByState } from "../../search/use-is-by-state";
 
@@ -23,7 +23,7 @@ export const LocationSearch = observer(function LocationSearch() {
   const { platformUtil } = useStore();
   const { height } = useWindowDimensions();
   const header = Number.parseInt(useHeaderHeight(), 10);
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   const isByState = useIsByState();
   useEffect(() => platformUtil.dispatchEvent("AnalyticsEvent", "PageView", {}), [platformUtil]);
   const OnMap = isNarrow ? LocationSearchMobile : LocationSearchDesktop;

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { RestaurantsByState } from "../../search/by-state/restaurants-by-state";
 import { useIsByState } from "../../search/use-is-by-state";
 import { LocationSelectionModal } from "./location-selection-modal";
@@ -12,7 +12,7 @@ import { PanelWindow } from "./panel-window";
 export const LocationSelection = observer(function LocationSelection() {
   const { showMyLocations } = useMenuList().orderSettingsModel;
   const isByState = useIsByState();
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   if (isByState) return <AllLocationsByState />;
   return (
     <PanelWindow>

@@ -4,12 +4,12 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 
 /** What the panel is for. The page about restaurants says it by itself. */
 export const PanelHeader = observer(function PanelHeader() {
   const { isFromLocationSearchPage } = useMenuList().orderSettingsModel;
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const explanation = t("text.location_details_header", "");
   if (isPhoneApp || isFromLocationSearchPage) return null;
   return (

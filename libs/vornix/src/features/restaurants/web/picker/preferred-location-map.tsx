@@ -8,7 +8,7 @@ import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useLatest } from "vornix/ui/elements/use-latest";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import type { StateGroup } from "../../order-settings/state-groups";
 import type { Selection } from "../../search/list/locations-list";
 import { Offered } from "../../search/shown-restaurants";
@@ -58,7 +58,7 @@ export function PreferredLocationMap(props: PreferredLocationMapProps) {
 
 const Search = observer(function Search(selection: Selection) {
   const { isFromContactUsPage } = useMenuList().orderSettingsModel;
-  if (!useIsMobile()) {
+  if (!useIsNarrow()) {
     return (
       <HStack flex={1}>
         <SliderDesktop {...selection} />

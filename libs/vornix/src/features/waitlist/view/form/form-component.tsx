@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { VStack } from "vornix/ui/elements/stack";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { SpecialOffersChoice } from "vornix/widgets/inputs/special-offers-choice";
 import type { JoinWaitlistModel } from "../../join-waitlist-model";
 import { useWaitlist } from "../../use-waitlist";
@@ -23,7 +23,7 @@ export const FormComponent = observer(function FormComponent(props: FormComponen
   const { isFormDisabled = false, hideCheckBox, isEditWaitlist } = props;
   const { joinWaitlistModel: model } = useWaitlist();
   const { isLoggedIn } = useStore().user;
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   const [isOpen, setIsOpen] = useState(!isNarrow);
   // What is wrong has to be in sight.
   if (!isOpen && (!isNarrow || model.isJWFormNotValid)) setIsOpen(true);

@@ -6,8 +6,8 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { Map as StaticMap } from "vornix/widgets/media/map";
 import { useMapSettings } from "vornix/widgets/media/use-map-settings";
@@ -25,7 +25,7 @@ interface MapComponentProps {
 /** Which restaurant's line it is. */
 export const MapComponent = observer(function MapComponent(props: MapComponentProps) {
   const { hideChangeLocation } = props;
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const showsWay = props.showsWay || !isPhoneApp;
   const { platformUtil } = useStore();
   const { address, restaurantName, restaurantDetail } = useWaitlist().joinWaitlistModel;
@@ -71,8 +71,8 @@ export const MapComponent = observer(function MapComponent(props: MapComponentPr
 });
 
 const Place = observer(function Place() {
-  const isPhoneApp = useIsPlatformMobile();
-  const isNarrow = useIsMobile();
+  const isPhoneApp = useIsPhoneApp();
+  const isNarrow = useIsNarrow();
   const height = isNarrow || isPhoneApp ? 101 : 147;
   const { latitude, longitude } = useWaitlist().joinWaitlistModel.address?.coordinates ?? {};
   return (

@@ -5,8 +5,8 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 
 interface PartySizesProps {
   smallest?: number;
@@ -38,8 +38,8 @@ export function PartySizes({ smallest = 0, largest = 0, selected, onSelect }: Pa
   // A large party would stand beyond the edge.
   const place = sizes.indexOf(first ?? 0);
   const showFirst = () => row.current?.scrollTo({ x: (place - 3) * step, animated: false });
-  const isPhoneApp = useIsPlatformMobile();
-  const isNarrow = useIsMobile();
+  const isPhoneApp = useIsPhoneApp();
+  const isNarrow = useIsNarrow();
   const buttons = sizes.map((size) => (
     <Pressable
       accessibilityLabel={`${size} ${size === 1 ? "guest" : "guests"}`}

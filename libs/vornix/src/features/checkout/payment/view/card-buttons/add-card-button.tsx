@@ -7,7 +7,7 @@ import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { checkPayingStore } from "../paying-store";
 
@@ -27,7 +27,7 @@ export const AddCardButton = observer(function AddCardButton(props: AddCardButto
   const { source, verifyIsAddClicked, navigateBack, closeSheet } = props;
   const payment = usePayment();
   const store = useStore();
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const { creditCardInfo: card } = payment;
   const isForAccount = source === CreditCardFlowSource.USER_PROFILE;
   async function add() {

@@ -9,7 +9,7 @@ import { Box } from "vornix/ui/elements/box";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { VStack } from "vornix/ui/elements/stack";
 import type { StyleRecord } from "vornix/ui/style/style-types";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { useIsShown } from "vornix/widgets/hooks/use-is-shown";
 import { ScrollTargets, useScrollTargets } from "vornix/widgets/scrollers/scroll-targets";
 import { AddEditCreditCardButton } from "../card-buttons/add-edit-credit-card-button";
@@ -36,7 +36,7 @@ export const AddEditCreditCard = observer(function AddEditCreditCard(
   const { source, closeSheet, cardIndex, scrollViewProps } = props;
   const payment = usePayment();
   const { platformUtil } = useStore();
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const scrollRef = useRef<NativeScrollView>(null);
   const targets = useScrollTargets(scrollRef);
   const [presses, setPresses] = useState(0);

@@ -5,7 +5,7 @@ import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
 import { type CardFormPartProps, CardInput, FieldFrame } from "./card-form-field";
@@ -16,7 +16,7 @@ export const CardDetails = observer(function CardDetails(part: CardFormPartProps
   const { creditCardInfo: card } = usePayment();
   const isEditing = card.isEditingCreditCard;
   const isInFront = useIsFocusedHook();
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   return (
     <VStack space={5}>
       <FieldFrame field="firstAndLastName" {...part}>
@@ -100,7 +100,7 @@ const SecurityCodeHint = observer(function SecurityCodeHint() {
   const { cardCVVLabel, cardCVVLength } = usePayment().creditCardInfo;
   return (
     <PopoverWrapper
-      placement={useIsPlatformMobile() ? "right" : "bottom"}
+      placement={useIsPhoneApp() ? "right" : "bottom"}
       popoverBackgroundColor="addCreditDebitCardTooltipBgColor"
       popoverContent={`The ${cardCVVLabel} number is a ${cardCVVLength} digit security code usually located on the back of your card.`}
       popoverTextColor="addCreditDebitCardTooltipTextColor"

@@ -3,8 +3,8 @@ import { usePayment } from "vornix/features/checkout/payment/use-payment";
 import { hasText, t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";
 import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
 import { GiftCardForm } from "./gift-card-form";
@@ -22,8 +22,8 @@ export const AddGiftCardActionSheet = observer(function AddGiftCardActionSheet({
   onClose,
   fromCheckout = false,
 }: AddGiftCardActionSheetProps) {
-  const isApp = useIsPlatformMobile();
-  const isNarrow = useIsMobile();
+  const isApp = useIsPhoneApp();
+  const isNarrow = useIsNarrow();
   const { isMobilePayFlowActive } = usePayment();
   const bg = "showCreditCard_bottomSheet_BackgroundColor";
   const title = (

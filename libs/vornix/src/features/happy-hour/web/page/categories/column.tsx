@@ -4,7 +4,7 @@ import type { CategorySection } from "vornix/foundation/brands/happy-hour-page";
 import { Box } from "vornix/ui/elements/box";
 import { Divider } from "vornix/ui/elements/divider";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { KVContainer } from "vornix/widgets/kv/kv-container";
 import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
 import { HtmlText } from "../html-text";
@@ -20,7 +20,7 @@ interface ColumnProps {
 /** Categories side by side in wide windows, each with its products below each other. */
 export function Column({ section, categories }: ColumnProps) {
   const { categoryID = [], productConfig = {} } = section;
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   const isOneOfSeveral = categoryID.length > 1;
   return (
     <KVContainer

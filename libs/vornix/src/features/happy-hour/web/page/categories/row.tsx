@@ -3,7 +3,7 @@ import { chunkArray } from "vornix/foundation/lists";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 import type { VariantName } from "vornix/ui/style/style-types";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { KVContainer } from "vornix/widgets/kv/kv-container";
 import { KVImage } from "vornix/widgets/kv/kv-image";
 import { KVSpacer } from "vornix/widgets/kv/kv-spacer";
@@ -56,7 +56,7 @@ const pictureSize = { base: "100px", md: "200px" };
 
 function Product(product: HappyHourProduct) {
   const { displayName, calorie, description, smallImageUrl, largeImageUrl } = product;
-  const isNarrow = useIsMobile();
+  const isNarrow = useIsNarrow();
   const picture = isNarrow ? smallImageUrl : largeImageUrl;
   return (
     <Box alignItems="center" flex={{ lg: 1 }} maxWidth={{ lg: "30%" }} px={3} py={4}>

@@ -1,5 +1,5 @@
 import { Box } from "vornix/ui/elements/box";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { HtmlComp } from "vornix/widgets/media/html-comp";
 import { enlargeHeading } from "./enlarge-heading";
 
@@ -7,7 +7,7 @@ const centred = { color: "role.heading", textAlign: "center" } as const;
 
 /** Two lines in large type above the offer. */
 export function HeadingBanner({ text }: { text: string }) {
-  const sizes = useIsMobile() ? ["34px", "40px"] : ["72px", "94px"];
+  const sizes = useIsNarrow() ? ["34px", "40px"] : ["72px", "94px"];
   return (
     <Box px={4} py={6}>
       <HtmlComp baseStyle={centred} innerHtml={enlargeHeading(text, sizes)} />

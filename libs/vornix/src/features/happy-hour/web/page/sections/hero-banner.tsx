@@ -1,5 +1,5 @@
 import type { HappyHourDetails } from "vornix/api/types/happy-hour-types";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { KVBgImage } from "vornix/widgets/kv/kv-bg-image";
 import { KVContainer } from "vornix/widgets/kv/kv-container";
 import { HtmlComp } from "vornix/widgets/media/html-comp";
@@ -9,7 +9,7 @@ const wholeBanner = { height: "100%", justifyContent: "center" } as const;
 /** The picture at the top, with words over it where the restaurant has some. */
 export function HeroBanner(header: NonNullable<HappyHourDetails["header"]>) {
   const { smallImageUrl, largeImageUrl, headerText } = header;
-  const picture = useIsMobile() ? smallImageUrl : largeImageUrl;
+  const picture = useIsNarrow() ? smallImageUrl : largeImageUrl;
   return (
     <KVContainer aspectRatio={683 / 211} width="100%">
       <KVBgImage URI={picture} alt="Hero Banner" containerStyle={wholeBanner}>

@@ -1,5 +1,5 @@
 import type { ImageSection } from "vornix/foundation/brands/happy-hour-page";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { KVContainer } from "vornix/widgets/kv/kv-container";
 import { KVImage } from "vornix/widgets/kv/kv-image";
 
@@ -12,7 +12,7 @@ export function StickyImage({ align, imageDetails }: ImageSection) {
     <KVContainer alignSelf={places[align]} pointerEvents="none" position="absolute" top="946px">
       <KVImage
         alt=""
-        fileName={useIsMobile() ? mobileFileName : desktopFileName}
+        fileName={useIsNarrow() ? mobileFileName : desktopFileName}
         height={imageHeight}
         width={imageWidth}
       />

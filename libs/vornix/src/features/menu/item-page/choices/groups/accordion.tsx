@@ -8,7 +8,7 @@ import {
   AccordionSummary,
   Accordion as KitAccordion,
 } from "vornix/ui/overlay/accordion";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { missingWithin } from "../../../item/missing-choice";
 import type { PropertyProps } from "../choice-props";
@@ -20,7 +20,7 @@ import { useScrollIntoSight } from "../use-scroll-into-sight";
  */
 export function Accordion({ children, ...property }: PropertyProps & { children: ReactNode }) {
   const { isDefaultExpanded } = property;
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const isMissing = missingWithin(property) !== undefined;
   const [isExpanded, setIsExpanded] = useState(isDefaultExpanded);
   const [wasMissing, setWasMissing] = useState(isMissing);
@@ -38,7 +38,7 @@ export function Accordion({ children, ...property }: PropertyProps & { children:
     : "nonExpandedAccordionBackground";
   return (
     <KitAccordion
-      mb={isMobile && !isExpanded ? 5 : 0}
+      mb={isNarrow && !isExpanded ? 5 : 0}
       ref={frame}
       variant="menuItemAccordion"
       width="100%"
@@ -49,9 +49,9 @@ export function Accordion({ children, ...property }: PropertyProps & { children:
           <HStack alignItems="center" ml={3}>
             <ArrowIcon
               direction={isExpanded ? "up" : "down"}
-              height={isMobile ? 11 : 16}
+              height={isNarrow ? 11 : 16}
               stroke={isDefaultExpanded ? "#ffffff" : "menuDetailAccordionDownArrowColor"}
-              width={isMobile ? 5 : 7}
+              width={isNarrow ? 5 : 7}
             />
           </HStack>
         </AccordionSummary>

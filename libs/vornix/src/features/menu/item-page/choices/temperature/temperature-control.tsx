@@ -3,7 +3,7 @@ import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useMenuList } from "../../../use-menu-list";
 import type { PropertyProps } from "../choice-props";
 import { Accordion } from "../groups/accordion";
@@ -29,7 +29,7 @@ export const TemperatureControl = observer(function TemperatureControl(property:
   const { warning, select } = useTemperatureWarning(property);
   const fromBelow = options.toReversed();
   const isChild = Boolean(property.parentOptionVariant);
-  const hasRoom = !useIsMobile() && !isChild;
+  const hasRoom = !useIsNarrow() && !isChild;
   return (
     <Accordion {...property}>
       <ValidationErrorMessage {...property} />

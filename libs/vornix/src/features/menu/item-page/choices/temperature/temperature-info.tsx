@@ -1,6 +1,6 @@
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import type { ConfigOptionView } from "../../../item/views";
 
 interface TemperatureInfoProps {
@@ -13,9 +13,9 @@ interface TemperatureInfoProps {
 
 /** What the chosen temperature does to a steak. */
 export function TemperatureInfo({ options, isChild, isDipo }: TemperatureInfoProps) {
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const chosen = options.find(({ isSelected }) => isSelected);
-  if (!chosen) return isMobile || isChild ? null : <Text>Temperature not selected</Text>;
+  if (!chosen) return isNarrow || isChild ? null : <Text>Temperature not selected</Text>;
   const { skuDisplayName, description, selectionDisplayName } = chosen;
   return (
     <Box isChild={isChild} variant="tempDescriptionBox">

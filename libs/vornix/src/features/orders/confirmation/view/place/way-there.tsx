@@ -3,7 +3,7 @@ import type { RestaurantAddress } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
 import { wayTo } from "vornix/features/waitlist/view/directions";
 import { Pressable } from "vornix/ui/elements/pressable";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 
 interface WayThereProps {
   name?: string;
@@ -15,7 +15,7 @@ interface WayThereProps {
 /** A restaurant's address, which leads to a map on the site. */
 export function WayThere({ name = "", address, children }: WayThereProps) {
   const { platformUtil } = useStore();
-  if (useIsPlatformMobile()) return children;
+  if (useIsPhoneApp()) return children;
   return (
     <Pressable alignSelf="flex-start" {...wayTo(platformUtil, name, address)}>
       {children}

@@ -9,8 +9,8 @@ import { Image } from "vornix/ui/elements/image";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import type { ThanksForYourOrderProps } from "./thanks-for-your-order";
 
 interface GreetingProps extends ThanksForYourOrderProps {
@@ -31,8 +31,8 @@ function titleOf({ orderType, customerName }: GreetingProps) {
 
 /** Thanks the guest by name, and tells where the confirmation went. */
 export const Greeting = observer(function Greeting(props: GreetingProps) {
-  const isMobile = useIsMobile();
-  const isPhoneApp = useIsPlatformMobile();
+  const isNarrow = useIsNarrow();
+  const isPhoneApp = useIsPhoneApp();
   const uri = useStore().orderConfirmation?.orderConfirmationModel.thanksForYourOrderImageURL;
   const hasPicture = isPhoneApp || Boolean(uri);
   const subheading = "text.orderconf.thank.subheading";
@@ -51,20 +51,20 @@ export const Greeting = observer(function Greeting(props: GreetingProps) {
           <Text role="heading" textAlign={align} variant="confirmationThankYouTitle">
             {titleOf(props)}
           </Text>
-          {!isMobile && hasText(subheading) && (
+          {!isNarrow && hasText(subheading) && (
             <Text fontSize={20} textAlign={align}>
               {t(subheading)}
             </Text>
           )}
-          {!isMobile && (
+          {!isNarrow && (
             <Text textAlign={align} variant="confirmationOrderNumber">
               {t("orderconf-order-lbl") + (props.orderNumber ?? "")}
             </Text>
           )}
         </VStack>
       </Box>
-      {!isMobile && <Divider bg="orderConfirmationDivider" mt={4} />}
-      {isMobile && hasText(subheading) && (
+      {!isNarrow && <Divider bg="orderConfirmationDivider" mt={4} />}
+      {isNarrow && hasText(subheading) && (
         <Text px={4} textAlign="center" variant="confirmationThankYouMailText">
           {t(subheading)}
         </Text>

@@ -8,8 +8,8 @@ import { t } from "vornix/foundation/texts";
 import { Divider } from "vornix/ui/elements/divider";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import type { InstructionLine } from "../../instruction-lines";
 import { CardLayout } from "../card-layout";
 import { Greeting } from "./greeting";
@@ -36,15 +36,15 @@ export const ThanksForYourOrder = observer(function ThanksForYourOrder(
   props: ThanksForYourOrderProps,
 ) {
   const { orderType, items, currentConceptCode } = props;
-  const isMobile = useIsMobile();
-  const isShort = useIsPlatformMobile() || isMobile;
+  const isNarrow = useIsNarrow();
+  const isShort = useIsPhoneApp() || isNarrow;
   const trackButton = useTrackButton();
   const hasLine = new BrandRules(currentConceptCode).separateOrderInstructions();
   return (
     <CardLayout mt={16}>
-      <Greeting {...props}>{!isMobile && trackButton}</Greeting>
-      {isShort && <OrderInShort {...props}>{isMobile && trackButton}</OrderInShort>}
-      {isMobile && hasLine && items.length > 0 && <Divider bg="orderConfirmationDivider" />}
+      <Greeting {...props}>{!isNarrow && trackButton}</Greeting>
+      {isShort && <OrderInShort {...props}>{isNarrow && trackButton}</OrderInShort>}
+      {isNarrow && hasLine && items.length > 0 && <Divider bg="orderConfirmationDivider" />}
       {isShort && items.map((item) => <SpecialInstructions key={item.title} {...item} />)}
       {orderType === ORDER_TYPES.CATERING_DELIVERY && (
         <VStack p={4} pt={2} space={4}>

@@ -1,7 +1,7 @@
 import { trackingPath } from "vornix/features/orders/tracking/tracking-page";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 
@@ -15,7 +15,7 @@ interface TrackOrderCTAProps {
 export const TrackOrderCTA = ({ posCheckReference, handleTrackOrder }: TrackOrderCTAProps) => (
   <TrackComp dataLinkInfo="Track Your Order">
     <Pressable
-      accessibilityRole={useIsPlatformMobile() ? "button" : "link"}
+      accessibilityRole={useIsPhoneApp() ? "button" : "link"}
       variant="trackOrderCTA"
       {...useSiteLink(trackingPath(posCheckReference), { inApp: handleTrackOrder })}
     >

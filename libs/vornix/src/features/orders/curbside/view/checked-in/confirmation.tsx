@@ -7,7 +7,7 @@ import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
 import { Divider } from "vornix/ui/elements/divider";
 import { VStack } from "vornix/ui/elements/stack";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { HtmlComp } from "vornix/widgets/media/html-comp";
 import { useCurbside } from "../use-check-in";
 import { PromoCTA } from "./promo-cta";
@@ -31,7 +31,7 @@ interface ConfirmationProps {
 /** The guest is expected, or the order has come to its end. */
 export const Confirmation = observer(function Confirmation({ onTrackOrder }: ConfirmationProps) {
   const { platformUtil } = useStore();
-  const isApp = useIsPlatformMobile();
+  const isApp = useIsPhoneApp();
   const curbside = useCurbside();
   const { curbsideModel: model } = curbside;
   const { isEclubAvailable, isSurveyAvailable, isPromoRichTextAvailable, tokenId } = model;

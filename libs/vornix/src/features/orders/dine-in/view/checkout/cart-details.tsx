@@ -5,7 +5,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
 import { SheetTitle } from "vornix/widgets/sheets/sheet-title";
@@ -31,7 +31,7 @@ export const CartDetails = observer(function CartDetails() {
 const CartDetailsHeader = observer(function CartDetailsHeader() {
   const { cartItemsCount: count, dineInOrderModel: model } = useDineInOrder();
   const { platformUtil } = useStore();
-  const isApp = useIsPlatformMobile();
+  const isApp = useIsPhoneApp();
   const close = () => model.setIsCartDetailsOpen(false);
   const title = `${count} Cart ${count > 1 ? "Items" : "Item"}`;
   return (

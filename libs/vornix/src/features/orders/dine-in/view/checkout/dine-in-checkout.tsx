@@ -9,7 +9,7 @@ import { KeyboardAvoidingView } from "vornix/ui/elements/keyboard-avoiding-view"
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { useInsets } from "vornix/ui/overlay/use-insets";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { Map as StaticMap } from "vornix/widgets/media/map";
 import { useMapSettings } from "vornix/widgets/media/use-map-settings";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
@@ -44,7 +44,7 @@ export const DineInCheckout = observer(function DineInCheckout() {
 
 const Page = observer(function Page() {
   const { cartOrder, dineInOrderModel } = useDineInOrder();
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const { bottom } = useInsets();
   // Without a cart, a dialog leads away.
   if (dineInOrderModel.isCheckoutPageLoading || !cartOrder) return <LoadingSpinner />;
@@ -59,12 +59,12 @@ const Page = observer(function Page() {
         flex={1}
         keyboardShouldPersistTaps="handled"
       >
-        <Box alignSelf="center" width={isMobile ? "100%" : "70%"}>
+        <Box alignSelf="center" width={isNarrow ? "100%" : "70%"}>
           <RestaurantMap />
           <Box bg="role.card" mt="-16px" overflow="hidden" roundedTop={16}>
             <DateAndLocation />
             <OrderSummaryDetails />
-            <DineInOrderNote isMobile={isMobile} />
+            <DineInOrderNote isMobile={isNarrow} />
             <UserContactDetails />
             <SubmitBar />
           </Box>
@@ -77,7 +77,7 @@ const Page = observer(function Page() {
 
 const RestaurantMap = observer(function RestaurantMap() {
   const { lat, lng } = useDineInOrder().locationModel.location;
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const settings = useMapSettings();
   const { width } = useWindowDimensions();
   return (
@@ -89,7 +89,7 @@ const RestaurantMap = observer(function RestaurantMap() {
           latitude={Number(lat)}
           longitude={Number(lng)}
           width={Math.min(width, 1280)}
-          zoom={isMobile ? 13 : 13.5}
+          zoom={isNarrow ? 13 : 13.5}
         />
       ) : null}
     </Box>

@@ -11,7 +11,7 @@ import { KeyboardAvoidingView } from "vornix/ui/elements/keyboard-avoiding-view"
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { VStack } from "vornix/ui/elements/stack";
 import { useInsets } from "vornix/ui/overlay/use-insets";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { DateAndLocation } from "../date-and-location";
 import { useDineInOrder } from "../use-dine-in-order";
@@ -43,7 +43,7 @@ export const DineInConfirmation = observer(function DineInConfirmation({
 const Page = observer(function Page() {
   const { user } = useStore();
   const store = useDineInOrder();
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const { bottom } = useInsets();
   return (
     <KeyboardAvoidingView
@@ -57,7 +57,7 @@ const Page = observer(function Page() {
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
       >
-        <Box alignSelf="center" mb={2} width={isMobile ? "100%" : "70%"}>
+        <Box alignSelf="center" mb={2} width={isNarrow ? "100%" : "70%"}>
           <OrderPlacedConfirmation />
           <Box bg="role.card">
             <DateAndLocation />
@@ -69,7 +69,7 @@ const Page = observer(function Page() {
             </VStack>
           </Box>
         </Box>
-        <Box alignSelf="center" width={isMobile ? "100%" : "75%"}>
+        <Box alignSelf="center" width={isNarrow ? "100%" : "75%"}>
           {!user.isLoggedIn && (
             <CreateAnAccount createAccountAction={() => user.doLogin(true)} dineInOrder={store} />
           )}
@@ -83,7 +83,7 @@ const Page = observer(function Page() {
 const JoinTheClub = observer(function JoinTheClub() {
   const store = useDineInOrder();
   const { secondarySignupSources, signUpSource, userEmail } = store.dineInConfirmationModel;
-  const source = useIsMobile() ? signUpSource.mobile : signUpSource.desktop;
+  const source = useIsNarrow() ? signUpSource.mobile : signUpSource.desktop;
   return (
     <JoinEClub
       currentConceptCode={useStore().common.appAttributes?.currentConceptCode}

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { removeSpecialCharactersFormName } from "vornix/foundation/names";
 import type { TextFieldProps } from "vornix/ui/form/text-field";
 import { useFormInteractionAnalytics } from "vornix/widgets/hooks/use-form-interaction-analytics";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { KVContainer } from "vornix/widgets/kv/kv-container";
 import { usePrivateDining } from "../../use-private-dining";
 import { Field } from "../fields/field";
@@ -20,8 +20,8 @@ export const ContactFields = observer(function ContactFields() {
     start();
     set(typed);
   };
-  const isMobile = useIsMobile();
-  const nameOf = (typed: string) => (isMobile ? typed : removeSpecialCharactersFormName(typed));
+  const isNarrow = useIsNarrow();
+  const nameOf = (typed: string) => (isNarrow ? typed : removeSpecialCharactersFormName(typed));
   return (
     <KVContainer.FormGrid>
       <ContactField

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { t } from "vornix/foundation/texts";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { usePrivateDining } from "../../use-private-dining";
 import { Dropdown } from "../fields/dropdown";
@@ -25,7 +25,7 @@ export const DineinTimeSelector = observer(function DineinTimeSelector(
   const { selectedTime, onTimeSlotSelect, errorMessage, markDirty } = props;
   const { privateDiningTimeSlots: slots } = usePrivateDining().privateDiningModel;
   const [isSheetOpen, setIsSheetOpen] = useState(false);
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const title = t(
     "label.private_dining.request_flow.event_details_form.time",
     "Time you wish to dine",
@@ -46,7 +46,7 @@ export const DineinTimeSelector = observer(function DineinTimeSelector(
   };
   return (
     <Field errorMessage={errorMessage} name="selectedDineInTime" title={title}>
-      {isMobile ? (
+      {isNarrow ? (
         <>
           <PressBox
             {...box}

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { t } from "vornix/foundation/texts";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { usePrivateDining } from "../../use-private-dining";
 import { Dropdown } from "../fields/dropdown";
 import { Field } from "../fields/field";
@@ -16,7 +16,7 @@ export const EventPurposeSelector = observer(function EventPurposeSelector(
 ) {
   const { errorMessage, markDirty } = props;
   const { privateDiningModel: model } = usePrivateDining();
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const title = t(
     "label.private_dining.request_flow.event_details_form.purpose",
     "Purpose for private dining event",
@@ -30,8 +30,8 @@ export const EventPurposeSelector = observer(function EventPurposeSelector(
         onSelect={(purpose) => model.setSelectedPurpose(purpose)}
         options={model.privateDinePurpose}
         placeholder="Select a purpose"
-        placement={isMobile ? "bottom" : "top right"}
-        share={isMobile ? 1 : 0.7}
+        placement={isNarrow ? "bottom" : "top right"}
+        share={isNarrow ? 1 : 0.7}
         title={title}
         variant="pd_request_eventDetails_purposDropdown"
       />

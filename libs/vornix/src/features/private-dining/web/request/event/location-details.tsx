@@ -4,7 +4,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { widened } from "vornix/widgets/layout/touch-area";
 import { Line } from "vornix/widgets/skeletons/line";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
@@ -16,7 +16,7 @@ import { PhoneLink } from "../review/phone-link";
 export const LocationDetails = observer(function LocationDetails() {
   const { privateDiningModel: model, restaurantNumber } = usePrivateDining();
   const { selectedRestDetails: restaurant } = model;
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const address = restaurant?.contactDetail?.address ?? {};
   const { street1, street2, city, stateCode } = address;
   if (!restaurant && restaurantNumber) return <PlaceToCome />;
@@ -30,7 +30,7 @@ export const LocationDetails = observer(function LocationDetails() {
           <Text flexShrink={1} variant="pd_request_eventDetails_locationTitle">
             {restaurant?.restaurantName ?? "No Location Selected"}
           </Text>
-          {isMobile ? <ChangeButton /> : null}
+          {isNarrow ? <ChangeButton /> : null}
         </HStack>
         {restaurant ? (
           <Text variant="pd_request_eventDetails_locationAddress">
@@ -42,7 +42,7 @@ export const LocationDetails = observer(function LocationDetails() {
         ) : null}
         <HStack alignItems="center" space={3}>
           <PhoneLink variant="pd_request_eventDetails_locationPhoneNum" />
-          {isMobile ? null : (
+          {isNarrow ? null : (
             <>
               {restaurant ? <Box bg="role.line" height="16px" width="1px" /> : null}
               <ChangeButton />

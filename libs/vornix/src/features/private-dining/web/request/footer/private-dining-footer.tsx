@@ -4,7 +4,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { HStack } from "vornix/ui/elements/stack";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { usePrivateDining } from "../../use-private-dining";
 import { advance } from "./advance";
@@ -15,7 +15,7 @@ import { PrivateDiningCancel } from "./private-dining-cancel";
 export const PrivateDiningFooter = observer(function PrivateDiningFooter() {
   const store = usePrivateDining();
   const { privateDiningModel: model } = store;
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   const { isBusy, once } = useScreenLock();
   const label = model.requestFormActiveTab === Step.ReviewDetails ? "SUBMIT" : "CONTINUE";
   return (
@@ -31,14 +31,14 @@ export const PrivateDiningFooter = observer(function PrivateDiningFooter() {
       space={4}
       zIndex={1}
     >
-      {isMobile ? null : (
+      {isNarrow ? null : (
         <Box flexShrink={1} maxWidth="450px">
           <PrivacyText />
         </Box>
       )}
-      <HStack flex={isMobile ? 1 : undefined} space={4}>
+      <HStack flex={isNarrow ? 1 : undefined} space={4}>
         <Button
-          flex={isMobile ? 1 : undefined}
+          flex={isNarrow ? 1 : undefined}
           isDisabled={isBusy}
           onPress={() => model.setShowCancelPrivateDiningMessage(true)}
           variant="pd_requestForm_Footer_cancalCTA"
@@ -48,7 +48,7 @@ export const PrivateDiningFooter = observer(function PrivateDiningFooter() {
         <Button
           accessibilityLabel={label}
           aria-busy={isBusy}
-          flex={isMobile ? 1 : undefined}
+          flex={isNarrow ? 1 : undefined}
           minW="160px"
           onPress={() => once(() => advance(store))}
           variant="pd_requestForm_Footer_ContinueCTA"

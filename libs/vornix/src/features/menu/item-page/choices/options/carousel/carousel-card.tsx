@@ -4,7 +4,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Divider } from "vornix/ui/elements/divider";
 import { Text } from "vornix/ui/elements/text";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import type { OptionProps } from "../../choice-props";
 import { CurrentlyUnavailable } from "../currently-unavailable";
@@ -40,7 +40,7 @@ export const CarouselCard = ({ option, renderRight }: CarouselCardProps) => (
 
 const CardWithImage = (option: OptionProps) => {
   const { name, imageUrl, displayPrice, isSelected, isUnavailable } = option;
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   const isTicked = isSelected && !isUnavailable;
   return (
     <OptionBox height="155px" isSelected={isSelected} width="116px">

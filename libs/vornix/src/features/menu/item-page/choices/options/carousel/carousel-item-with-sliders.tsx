@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { Box } from "vornix/ui/elements/box";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { useMenuList } from "../../../../use-menu-list";
 import type { OptionProps } from "../../choice-props";
 import { ListItemWithCollapse } from "../list/list-item-with-collapse";
@@ -16,11 +16,11 @@ import { CarouselCard } from "./carousel-card";
 export const CarouselItemWithSliders = observer(function CarouselItemWithSliders(
   option: OptionProps,
 ) {
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   if (!useMenuList().menuDetailModel.showListItemWithAccordion) {
     return <CarouselItemWithSlidersPopup {...option} />;
   }
-  if (isMobile) return <ListItemMobileBottomDrawer {...option} />;
+  if (isNarrow) return <ListItemMobileBottomDrawer {...option} />;
   return (
     <Box maxWidth="400px">
       <ListItemWithCollapse Control={ListItemAccordion} option={option} />
@@ -30,7 +30,7 @@ export const CarouselItemWithSliders = observer(function CarouselItemWithSliders
 
 function CarouselItemWithSlidersPopup(option: OptionProps) {
   const choices = useNestedChoices(option);
-  const isPhoneApp = useIsPlatformMobile();
+  const isPhoneApp = useIsPhoneApp();
   if (!isPhoneApp) {
     const more = option.isSelected && <ChoicesPopover choices={choices} option={option} />;
     return <CarouselCard option={option} renderRight={more} />;

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { use } from "react";
-import { useIsMobile } from "vornix/widgets/hooks/use-is-mobile";
-import { useIsPlatformMobile } from "vornix/widgets/hooks/use-is-platform-mobile";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { useMenuList } from "../../../../use-menu-list";
 import type { OptionProps } from "../../choice-props";
 import { SiteForms } from "../../site-forms";
@@ -21,7 +21,7 @@ const useModel = () => useMenuList().menuDetailModel;
 export const ListItemWithOneSlider = observer(function ListItemWithOneSlider(option: OptionProps) {
   const { showListItemWithAccordion } = useModel();
   const site = use(SiteForms);
-  if (useIsMobile()) {
+  if (useIsNarrow()) {
     if (site && !showListItemWithAccordion) return <site.ListItemMobile {...option} />;
     return <ListItemMobileBottomDrawer {...option} />;
   }
@@ -37,10 +37,10 @@ export const ListItemWithMultipleSliders = observer(function ListItemWithMultipl
   option: OptionProps,
 ) {
   const { showListItemWithAccordion, showListItemCollapsedByRequired } = useModel();
-  const isMobile = useIsMobile();
-  const isPhoneApp = useIsPlatformMobile();
-  const isLow = isMobile || showListItemCollapsedByRequired;
-  if (isPhoneApp ? isLow : isMobile && showListItemWithAccordion) {
+  const isNarrow = useIsNarrow();
+  const isPhoneApp = useIsPhoneApp();
+  const isLow = isNarrow || showListItemCollapsedByRequired;
+  if (isPhoneApp ? isLow : isNarrow && showListItemWithAccordion) {
     return <ListItemMobileApp {...option} />;
   }
   if (showListItemWithAccordion) {
@@ -55,10 +55,10 @@ export const ListItemWithOneCarousel = observer(function ListItemWithOneCarousel
   option: OptionProps,
 ) {
   const { showListItemWithAccordion } = useModel();
-  const isMobile = useIsMobile();
+  const isNarrow = useIsNarrow();
   if (!showListItemWithAccordion) {
     return <ListItemWithCollapse Control={ThreeDotButton} option={option} />;
   }
-  if (isMobile) return <ListItemMobileBottomDrawer {...option} />;
+  if (isNarrow) return <ListItemMobileBottomDrawer {...option} />;
   return <ListItemWithCollapse Control={ListItemAccordion} option={option} />;
 });
