@@ -16,6 +16,10 @@ const menu = page(
       queryParmas: queryText(query),
     }),
     async begin(root, { query }) {
+      if (query.opnSldr === "true") {
+        const { tellRefusal } = await import("vornix/features/cart/times/refused-order");
+        await tellRefusal(root.platformUtil, root.appMessages);
+      }
       if (query.orderType !== "dinein") return;
       const { orderAhead } = await import("vornix/features/orders/web/order-ahead");
       await orderAhead(root, query);

@@ -2,6 +2,7 @@ import { expect, it, vi } from "vitest";
 import { Messages } from "vornix/core/messages/messages";
 import { createMemoryPlatform } from "vornix/core/testing/memory-platform";
 import { PlatformType } from "vornix/foundation/platform-type";
+import { tellRefusal } from "./refused-order";
 import { TimeModel } from "./time-model";
 
 function refuse(errorResponse: object, isWeb = false) {
@@ -12,7 +13,7 @@ function refuse(errorResponse: object, isWeb = false) {
   });
   const messages = new Messages(null);
   const isHandled = new TimeModel(platform).submitErrorHandler(messages, { errorResponse });
-  return { isHandled, messages, stored: texts.session, redirectToURL };
+  return { isHandled, messages, platform, stored: texts.session, redirectToURL };
 }
 
 const soldOut = {
@@ -30,12 +31,12 @@ it("leaves failures to the caller that name no known reason", () => {
   }
 });
 
-it("tells the cart page why the soonest time is impossible", async () => {
+it("tells the guest beside the cart why the soonest time is impossible, once", async () => {
   const fault = [
     { faultCode: "other" },
     { faultCode: "asap_not_available_pickup", faultDescription: "Too late" },
   ];
-  const { isHandled, stored, redirectToURL } = refuse({ fault });
+  const { isHandled, messages, platform, stored, redirectToURL } = refuse({ fault });
   expect(isHandled).toBe(true);
   await vi.waitFor(() => expect(redirectToURL).toHaveBeenCalledWith("/cart"));
   expect(Object.fromEntries(stored)).toEqual({
@@ -43,6 +44,12 @@ it("tells the cart page why the soonest time is impossible", async () => {
     asapErrorFlag: "asap_not_available_pickup",
     errorModal: "#asapEnabled-Errormodal",
   });
+
+  await tellRefusal(platform, messages);
+  expect(messages.subTitles).toEqual(["Too late"]);
+  messages.showErrorDialog = false;
+  await tellRefusal(platform, messages);
+  expect(messages.showErrorDialog).toBe(false);
 });
 
 it("shows until when a coupon is valid", () => {

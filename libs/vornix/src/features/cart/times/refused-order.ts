@@ -7,6 +7,8 @@ import { t } from "vornix/foundation/texts";
 
 const asapFaults = ["asap_not_available", "asap_not_available_pickup"];
 
+const reasonKey = "asapNotAvailableText";
+
 /** What can be done about it where the failure comes from. */
 interface WaysOut {
   closeTimeSheet(): void;
@@ -31,7 +33,7 @@ export function handleRefusal(
   const asapFault = faults.find(({ faultCode = "" }) => asapFaults.includes(faultCode));
   if (asapFault) {
     const reason = {
-      asapNotAvailableText: asapFault.faultDescription,
+      [reasonKey]: asapFault.faultDescription,
       asapErrorFlag: asapFault.faultCode,
       errorModal: "#asapEnabled-Errormodal",
     };
@@ -68,6 +70,14 @@ export function handleRefusal(
     })
     .catch(Logger.log);
   return true;
+}
+
+/** Tells a guest who was led back to the cart why, once. */
+export async function tellRefusal(platformUtil: PlatformUtil, messages: Messages) {
+  const reason = await platformUtil.getFromSessionStorage(reasonKey);
+  if (reason === null) return;
+  await platformUtil.removeFromSessionStorage(reasonKey);
+  messages.showError(t("text.site.refused_time.title", "Please choose another time"), reason);
 }
 
 const saveAll = (platformUtil: PlatformUtil, texts: Record<string, string | undefined>) =>
