@@ -53,6 +53,7 @@ test("who empties the cart in one tab isn't kept at the checkout in another", as
   await cart.goto("/menu?opnSldr=true");
   const remove = cart.getByRole("button", { name: "Remove" });
   await remove.click();
+  await cart.getByText("Remove item?").waitFor();
   await remove.click();
   await cart.getByText("Your cart is empty.").waitFor();
   await checkout.waitForURL("**/menu");
