@@ -11,10 +11,13 @@ export async function openSite(path: string, width: number, brand = "PQ"): Promi
   const baseURL = `http://${brand.toLowerCase()}.localhost:${port}`;
   const page = await openPage({ baseURL, viewport: { width, height: 800 } });
   await page.goto(path);
-  // Its first picture stands at once, and is replaced when the code has come, which names the page.
-  await page.waitForFunction(() => document.title.includes(" | "));
+  await untilDrawn(page);
   return page;
 }
+
+/** A page's first picture stands at once, and is replaced when the code has come, which names the page. */
+export const untilDrawn = (page: Page) =>
+  page.waitForFunction(() => document.title.includes(" | "));
 
 /**
  * Asks a service as the guest of this browser, which alone finds the brand's host. A new guest's page

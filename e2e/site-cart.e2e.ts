@@ -50,6 +50,8 @@ test("who empties the cart in one tab isn't kept at the checkout in another", as
   await checkout.getByText("2 items in Bag").waitFor();
 
   const cart = await checkout.context().newPage();
+  // The cart stands at once: on a busy machine, a press misses what moves.
+  await cart.emulateMedia({ reducedMotion: "reduce" });
   await cart.goto("/menu?opnSldr=true");
   const remove = cart.getByRole("button", { name: "Remove" });
   await remove.click();
@@ -61,7 +63,7 @@ test("who empties the cart in one tab isn't kept at the checkout in another", as
 
 test("gift cards are bought or cleared before food is ordered", async () => {
   const page = await openSite("/menu", 390);
-  const add = page.getByRole("button", { name: "ADD Minestrone" });
+  const add = page.getByRole("button", { name: "ADD Minestrone", exact: true });
   await add.waitFor();
   await orderCakes(page, ORDER_TYPES.GIFT_CARD);
   await page.goto("/menu");

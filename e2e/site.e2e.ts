@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { openSite, widths } from "./open-site";
+import { openSite, untilDrawn, widths } from "./open-site";
 
 test.each(widths)("the web site keeps a guest's place at %i", async (width) => {
   const page = await openSite("/home", width, "DZ");
@@ -19,6 +19,7 @@ test.each(widths)("the web site keeps a guest's place at %i", async (width) => {
   await page.waitForURL("**/help");
   await page.goBack();
   await page.waitForFunction((top) => scrollY === top, place);
+  await untilDrawn(page);
 
   // However soon after scrolling they leave.
   await last.evaluate((link: HTMLElement) => {
