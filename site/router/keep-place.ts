@@ -53,7 +53,7 @@ export function returnToPlace() {
     scrollTo(0, top);
   });
   signal.addEventListener("abort", () => page.disconnect());
-  for (const gesture of ["wheel", "touchstart", "keydown", "pointerdown", "click", "popstate"]) {
+  for (const gesture of ["wheel", "touchstart", "keydown", "pointerdown", "popstate"]) {
     addEventListener(gesture, () => end.abort(), { signal, passive: true });
   }
   setTimeout(() => end.abort(), patience);
