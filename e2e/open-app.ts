@@ -32,9 +32,9 @@ export const returningGuest = keptOf("PQ");
 
 type Prepare = (page: Page) => Promise<unknown>;
 
-/** A browser of its own, at the tests' hour. */
+/** A browser of its own, at the tests' hour. Nothing slides in: on a busy machine, a press misses what moves. */
 export async function openPage(options: BrowserContextOptions): Promise<Page> {
-  const context = await browser.newContext(options);
+  const context = await browser.newContext({ reducedMotion: "reduce", ...options });
   await context.addInitScript(setClockAhead, inject("clockAhead"));
   const page = await context.newPage();
   // Only a page whose debugger is on already can be stopped once it hangs.

@@ -50,8 +50,6 @@ test("who empties the cart in one tab isn't kept at the checkout in another", as
   await checkout.getByText("2 items in Bag").waitFor();
 
   const cart = await checkout.context().newPage();
-  // The cart stands at once: on a busy machine, a press misses what moves.
-  await cart.emulateMedia({ reducedMotion: "reduce" });
   await cart.goto("/menu?opnSldr=true");
   const remove = cart.getByRole("button", { name: "Remove" });
   await remove.click();

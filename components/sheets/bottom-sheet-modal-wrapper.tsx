@@ -5,7 +5,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Backdrop } from "vornix/ui/overlay/backdrop";
 import { Overlay } from "vornix/ui/overlay/overlay";
 import type { Color } from "vornix/ui/style/style-types";
-import { readableSheet, TappableHandle, useSheetSurface } from "./sheet-surface";
+import { readableSheet, TappableHandle, useSheetMotion, useSheetSurface } from "./sheet-surface";
 
 type Operation = RefObject<(() => void) | null | undefined>;
 
@@ -29,6 +29,7 @@ export function BottomSheetModalWrapper(props: BottomSheetModalWrapperProps) {
   const [isPresented, setIsPresented] = useState(false);
   const shown = useRef<BottomSheet>(null);
   const { backgroundStyle, contentStyle } = useSheetSurface();
+  const motion = useSheetMotion();
   const insets = use(SafeAreaInsetsContext);
   const close = () => shown.current?.close();
 
@@ -51,6 +52,7 @@ export function BottomSheetModalWrapper(props: BottomSheetModalWrapperProps) {
       <Backdrop color={backdropColor} onPress={respectContentHeight ? close : undefined} />
       <BottomSheet
         {...readableSheet}
+        {...motion}
         backgroundStyle={backgroundStyle}
         enablePanDownToClose
         handleComponent={TappableHandle}

@@ -5,7 +5,13 @@ import { type ReactNode, type Ref, use } from "react";
 import type { PressableProps } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { Box } from "vornix/ui/elements/box";
-import { HandleTapContext, readableSheet, TappableHandle, useSheetSurface } from "./sheet-surface";
+import {
+  HandleTapContext,
+  readableSheet,
+  TappableHandle,
+  useSheetMotion,
+  useSheetSurface,
+} from "./sheet-surface";
 
 interface BottomSheetWrapperProps extends Omit<BottomSheetProps, "children"> {
   /** To move the sheet from outside. */
@@ -37,6 +43,7 @@ export function BottomSheetWrapper(props: BottomSheetWrapperProps) {
   const insets = use(SafeAreaInsetsContext);
   const look = {
     ...readableSheet,
+    ...useSheetMotion(),
     backgroundStyle,
     handleComponent: TappableHandle,
     index: 0,

@@ -22,6 +22,7 @@ vi.mock("@gorhom/bottom-sheet", () => {
   const BottomSheetView = ({ children }: Sheet) => children;
   return { default: BottomSheet, BottomSheetView, BottomSheetHandle: () => null };
 });
+vi.mock("react-native-reanimated", () => ({ ReduceMotion: {}, useReducedMotion: () => false }));
 
 const title = <Text>Title</Text>;
 const tabs = <Text>Nearby</Text>;

@@ -5,6 +5,7 @@ import {
 } from "@gorhom/bottom-sheet";
 import { createContext, use } from "react";
 import { Pressable, type PressableProps, View } from "react-native";
+import { ReduceMotion, useReducedMotion } from "react-native-reanimated";
 import { t } from "vornix/foundation/texts";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import { useToken } from "vornix/ui/style/use-token";
@@ -35,6 +36,15 @@ export const readableSheet = {
   accessible: false,
   backgroundComponent: Ground,
 } as const;
+
+/**
+ * A sheet that may not move at all falls back when the guest lets it go. Who wants no motion sees
+ * none within a millisecond.
+ */
+export const useSheetMotion = () => ({
+  animationConfigs: useReducedMotion() ? { duration: 1 } : undefined,
+  overrideReduceMotion: ReduceMotion.Never,
+});
 
 /** What a tap on the handle does. The sheet makes its handle itself, so it can't be told by props. */
 export const HandleTapContext = createContext<PressableProps["onPress"]>(undefined);
