@@ -9,15 +9,21 @@ import { usePreOrderStart } from "./use-pre-order-start";
 const link = (start: object) => ({ params: JSON.stringify(start) });
 const table = { restaurantNum: "1001", orderType: "dinein", visitId: "v1" };
 
-function open(params: unknown) {
+function open(params: unknown, itemCount = 0) {
   const start = vi.fn(async () => {});
   const initComponent = vi.fn(async () => {});
-  const root = { initComponent, dineInOrder: { initiateDineInOrder: start } } as unknown as Root;
+  const showError = vi.fn();
+  const root = {
+    initComponent,
+    appMessages: { showError },
+    dineInOrder: { initiateDineInOrder: start },
+    user: { sessionDetails: { orderContext: { itemCount, orderTypeValue: 0 } } },
+  } as unknown as Root;
   const wrapper = ({ children }: { children: ReactNode }) => (
     <StoreProvider store={root}>{children}</StoreProvider>
   );
   const hook = renderHook((value) => usePreOrderStart(value), { initialProps: params, wrapper });
-  return { ...hook, start, initComponent };
+  return { ...hook, start, initComponent, showError };
 }
 
 test.each([
@@ -43,4 +49,13 @@ test("each visit for a table starts an order, also for the same one; a redraw do
   rerender(link(table));
   await waitFor(() => expect(start).toHaveBeenCalledTimes(2));
   expect(start).toHaveBeenLastCalledWith("1001", "v1", undefined, undefined);
+});
+
+test("a link to a table leaves the dishes of a guest who has some, until they say yes", async () => {
+  const { result, showError, start } = open(link(table), 2);
+  await waitFor(() => expect(result.current.isStarting).toBe(false));
+  expect(start).not.toHaveBeenCalled();
+  const [, , , { okBtnOnClick }] = showError.mock.calls[0];
+  okBtnOnClick();
+  await waitFor(() => expect(start).toHaveBeenCalledTimes(1));
 });

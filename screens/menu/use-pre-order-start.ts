@@ -1,19 +1,17 @@
 import { useEffect, useState } from "react";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
-import { beginPreOrder } from "vornix/features/orders/begin-pre-order";
+import {
+  askBeforePreOrder,
+  beginPreOrder,
+  type Visit,
+} from "vornix/features/orders/begin-pre-order";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 
 /** What a link to the menu, or another screen, asks for. */
-interface Start {
-  restaurantNum?: string | number;
-  visitId?: string;
-  source?: string;
-  kind?: string;
-  orderType?: string;
-}
+type Start = Partial<Visit> & { orderType?: string };
 
 const isStart = (value: unknown): value is Start =>
   typeof value === "object" && value !== null && !Array.isArray(value);
@@ -26,11 +24,12 @@ function readStart(params: unknown): Start {
   return (typeof text === "string" && readJson(text, isStart)) || {};
 }
 
-async function startPreOrder(root: Root, start: Start) {
-  const { restaurantNum, orderType } = start;
-  if (orderType === "dinein" && restaurantNum)
-    await beginPreOrder(root, { ...start, restaurantNum });
-  else if (restaurantNum || orderType) await root.initComponent("DineInOrder");
+const isForTable = (start: Start): start is Start & Pick<Visit, "restaurantNum"> =>
+  start.orderType === "dinein" && Boolean(start.restaurantNum);
+
+async function prepare(root: Root, start: Start) {
+  if (isForTable(start)) await beginPreOrder(root, start);
+  else if (start.restaurantNum || start.orderType) await root.initComponent("DineInOrder");
 }
 
 /**
@@ -41,10 +40,17 @@ export function usePreOrderStart(params: unknown) {
   const root = useStore();
   const [isStarting, setIsStarting] = useState(true);
   useEffect(() => {
-    handle(startPreOrder(root, readStart(params))).then(([failure]) => {
+    const start = readStart(params);
+    async function begin() {
+      setIsStarting(true);
+      const [failure] = await handle(prepare(root, start));
       if (failure) Logger.log(failure);
       setIsStarting(false);
-    });
+    }
+    if (!isForTable(start)) return void begin();
+    // The order in hand stands beneath the question.
+    setIsStarting(false);
+    askBeforePreOrder(root, begin);
   }, [params, root]);
   return { isStarting, isDineIn: readStart(params).orderType === "dinein" };
 }

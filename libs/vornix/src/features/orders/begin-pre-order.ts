@@ -2,7 +2,7 @@ import type { Root } from "vornix/core/root";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
 
-interface Visit {
+export interface Visit {
   restaurantNum: string | number;
   /** On the waitlist, if the guest stands there. */
   visitId?: string;
@@ -11,12 +11,15 @@ interface Visit {
 }
 
 /**
- * An order for a table begins with an empty cart, so the buttons that lead to one ask a guest who
- * has dishes to go first.
+ * An order for a table begins with an empty cart, so a guest who has dishes to go is asked first,
+ * where it begins: links lead there as well as buttons.
  */
-export function askBeforePreOrder({ appMessages, menuList, user }: Root, proceed: () => void) {
+export function askBeforePreOrder(
+  { appMessages, menuList, user }: Root,
+  proceed: () => void,
+  decline?: () => void,
+) {
   const { itemCount, orderTypeValue } = user.sessionDetails?.orderContext ?? {};
-  // The site's pages for waiting guests have no cart, but their session knows of it.
   const dishes = menuList?.cartModel.noOfCartItems ?? itemCount;
   if (!dishes || orderTypeValue === ORDER_TYPES.ORDER_AHEAD) return proceed();
   appMessages.showError(
@@ -30,6 +33,8 @@ export function askBeforePreOrder({ appMessages, menuList, user }: Root, proceed
       okBtnText: t("error.cta.ok.switch_location_to_togo_for_vm", "YES, CONTINUE"),
       okBtnOnClick: proceed,
       cancelBtnText: t("error.cta.cancel.switch_location_to_togo_for_vm", "CANCEL"),
+      cancelBtnOnClick: decline,
+      undismissible: true,
     },
   );
 }

@@ -8,7 +8,6 @@ import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { handle } from "vornix/foundation/handle";
 import { formatPhoneNumber } from "vornix/foundation/phone";
 import { PlatformType } from "vornix/foundation/platform-type";
-import { askBeforePreOrder } from "../orders/begin-pre-order";
 import { restaurantPath } from "../restaurants/restaurant-path";
 import { changePartySize, leave } from "./entry/change-entry";
 import { showLeft } from "./entry/dialogs";
@@ -247,7 +246,6 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
   redirectToOrderWhileYouWait() {
     const id = this.joinWaitlistModel.restaurantDetail?.atgRestaurantId ?? "";
     const page = `/menu/?orderType=dinein&restID=${encodeURIComponent(id)}`;
-    if (this.isApp) return;
-    askBeforePreOrder(this.rootStore, () => this.rootStore.platformUtil.goToURL(page));
+    if (!this.isApp) this.rootStore.platformUtil.goToURL(page);
   }
 }

@@ -6,7 +6,6 @@ import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { sharedRun } from "vornix/foundation/guards/shared-run";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { hasText } from "vornix/foundation/texts";
-import { askBeforePreOrder } from "../../orders/begin-pre-order";
 import { restaurantPath } from "../../restaurants/restaurant-path";
 import { PDFMenuLink } from "../pdf-menu-link";
 import { CheckIn } from "./check-in";
@@ -181,9 +180,6 @@ export class WaitListVisibility extends Base implements Store, WaitListVisibilit
   leaveTheLine = () => this.leaving();
 
   onPreorderDineInButtonPress() {
-    askBeforePreOrder(this.rootStore, () => this.openMenuForTable());
-  }
-  private openMenuForTable() {
     const { platformUtil } = this.rootStore;
     const restaurantNum = this.waitListVisibilityModel.restaurantDetails?.restaurantNumber;
     if (!this.isApp) {

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { useStore } from "vornix/core/use-store";
-import { askBeforePreOrder } from "vornix/features/orders/begin-pre-order";
 import { hasText, t } from "vornix/foundation/texts";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { HowItWorksModal } from "../how-it-works/how-it-works-modal";
@@ -12,8 +11,7 @@ const explanation = "link.orderahead.getstart";
 
 /** Orders ahead of a visit; before that, the guest reads how it works. */
 export const OrderAheadBtn = observer(function OrderAheadBtn() {
-  const root = useStore();
-  const { platformUtil } = root;
+  const { platformUtil } = useStore();
   const { selectedRestaurantInLocation: restaurant, showOrderAhead } = usePageModel();
   const [isExplained, setIsExplained] = useState(false);
   const isPhoneApp = useIsPhoneApp();
@@ -32,7 +30,7 @@ export const OrderAheadBtn = observer(function OrderAheadBtn() {
       <ActionButton
         // A brand may explain it on a page of its site.
         href={hasText(explanation) ? t(explanation) : undefined}
-        onPress={() => askBeforePreOrder(root, () => setIsExplained(true))}
+        onPress={() => setIsExplained(true)}
         trackedAs="order ahead rdp cta"
       >
         {t("button.rc.pre_order_dine_in", "Order Ahead")}
