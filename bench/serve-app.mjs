@@ -14,10 +14,20 @@ export const returningGuest = { ...newGuest, "PQ:local:APP_FIRST_USE": "N" };
 export async function serveApp() {
   buildPreview();
   buildSite();
-  const server = spawn(process.execPath, ["--import", "tsx", "scripts/serve-preview.ts"], {
+  const server = spawn(process.execPath, ["--import", "tsx", "bench/serve.ts"], {
     cwd: root,
-    env: { ...process.env, PORT: "8280" },
+    stdio: ["ignore", "inherit", "inherit", "ipc"],
   });
-  const [line] = await once(server.stdout, "data");
-  return { url: String(line).match(/http:\S+/)[0], close: () => server.kill() };
+  const ended = once(server, "exit");
+  const failed = ended.then(([code, signal]) => {
+    throw new Error(`The app's server ended at its start: ${signal ?? code}`);
+  });
+  const [url] = await Promise.race([once(server, "message"), failed]);
+  return {
+    url,
+    async close() {
+      server.kill();
+      await ended;
+    },
+  };
 }

@@ -34,7 +34,7 @@ export async function measureHeap() {
     return { afterTen, afterHundred: await heldBytes() };
   } finally {
     await browser.close();
-    served.close();
+    await served.close();
   }
 }
 

@@ -76,7 +76,7 @@ export async function measurePresses() {
     return { dish: median(dishes), letter: median(letters) };
   } finally {
     await browser.close();
-    served.close();
+    await served.close();
   }
 }
 
