@@ -11,7 +11,7 @@ const sample =
 const helper = /^var (__\w+) = .*\n(?:[ }].*\n)*/gm;
 
 const helpersOfSample = transformWithEsbuild(sample, "sample.ts", esbuild).then(
-  ({ code }) => new Map([...code.matchAll(helper)].map(([text, name]) => [text, name])),
+  ({ code }) => new Map([...code.matchAll(helper)].map(([text, name]) => [name, text])),
 );
 
 /**
@@ -25,14 +25,14 @@ export const sharedHelpers: Plugin = {
   async load(id) {
     if (id !== sharedFile) return;
     const helpers = await helpersOfSample;
-    return `${[...helpers.keys()].join("")}export { ${[...helpers.values()].join(", ")} };`;
+    return `${[...helpers.values()].join("")}export { ${[...helpers.keys()].join(", ")} };`;
   },
   async transform(code, id) {
     if (id === sharedFile || !code.includes("__decorateElement")) return;
     const helpers = await helpersOfSample;
     const taken: string[] = [];
     const rest = code.replace(helper, (text, name) => {
-      if (!helpers.has(text)) return text;
+      if (!helpers.has(name)) return text;
       taken.push(name);
       return "";
     });
