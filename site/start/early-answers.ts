@@ -1,3 +1,4 @@
+import { defaultMenuNumber } from "vornix/features/menu/default-menu";
 import "./check-site-data";
 import { endpoints } from "vornix/api/endpoints";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
@@ -8,7 +9,6 @@ import {
   firstMapId,
 } from "vornix/features/restaurants/web/details/first-map";
 import type { Coordinates } from "vornix/foundation/location";
-import { isSwitchedOn } from "vornix/foundation/switches";
 import { initi18n } from "vornix/foundation/texts";
 import { conceptCode, locale } from "../environment";
 
@@ -138,9 +138,7 @@ export async function askForHero() {
 /** Asks for the menu that the guest will see, unless this tab has one already. */
 export async function askForMenu() {
   const { attributes, hasRestaurant, restaurantNumber } = await earlyAnswers;
-  const { defaultMenuRestaurantNum, enableDefaultMenu } = attributes?.configs ?? {};
-  const isDefault = !hasRestaurant && isSwitchedOn(enableDefaultMenu);
-  const number = isDefault ? defaultMenuRestaurantNum : restaurantNumber;
+  const number = hasRestaurant ? restaurantNumber : defaultMenuNumber(attributes?.configs);
   if (!number || sessionStorage.getItem(`session:${storageKeys.MENU_LIST}`)) return;
   await ask(endpoints.CATEGORY_MENU_ITEMS, { restaurantNum: String(number) });
 }

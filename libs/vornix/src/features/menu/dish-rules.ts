@@ -6,6 +6,7 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { AdvanceOrdering, DayPart } from "vornix/foundation/ordering/item-availability";
 import { findMenuItemAvailibity } from "vornix/foundation/ordering/item-availability";
 import { isSwitchedOn } from "vornix/foundation/switches";
+import { defaultMenuNumber } from "./default-menu";
 import { OrderFacts } from "./order-facts";
 
 /** Which dishes can be had for the order in hand: the menu, a dish's page and past orders agree. */
@@ -43,10 +44,9 @@ export abstract class DishRules {
   /** Prices differ from one restaurant to another, so the menu may hide them until one is chosen. */
   @computed get isPriceHidden() {
     const { appAttributes, restaurantId } = this.facts;
-    const { enableDefaultMenu, hidePricingForDefaultMenu } = appAttributes?.configs ?? {};
-    return (
-      !restaurantId && isSwitchedOn(enableDefaultMenu) && isSwitchedOn(hidePricingForDefaultMenu)
-    );
+    const { configs } = appAttributes ?? {};
+    const isOfEverybody = !restaurantId && defaultMenuNumber(configs) !== undefined;
+    return isOfEverybody && isSwitchedOn(configs?.hidePricingForDefaultMenu);
   }
 
   get unavailableProducts(): Readonly<Record<string, true>> {

@@ -24,6 +24,7 @@ import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { OneAfterAnother } from "vornix/foundation/guards/one-after-another";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { PlatformType } from "vornix/foundation/platform-type";
+import { defaultMenuNumber } from "../menu/default-menu";
 import type { AddInDoubt } from "./cart/add-once";
 
 /**
@@ -186,7 +187,7 @@ export class MenuListState extends Base {
   /** A guest may look at the default menu without a restaurant, but order nothing from it. */
   @computed get isLocationSelectionMandatory(): boolean {
     if (this.restaurantId) return false;
-    return Boolean(this.cartModel.noOfCartItems) || this.configs.enableDefaultMenu !== "true";
+    return Boolean(this.cartModel.noOfCartItems) || !defaultMenuNumber(this.configs);
   }
 
   /** On the web a guest may come from a table's own page, which knows the restaurant. */

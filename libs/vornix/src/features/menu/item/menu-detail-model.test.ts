@@ -397,7 +397,11 @@ test("What the guest asked of one dish doesn't go with the next", () => {
 });
 
 test("The standard menu shows no prices before a restaurant is chosen", () => {
-  const configs = { enableDefaultMenu: "true", hidePricingForDefaultMenu: "true" };
+  const configs = {
+    defaultMenuRestaurantNum: "1001",
+    enableDefaultMenu: "true",
+    hidePricingForDefaultMenu: "true",
+  };
   const model = open(dish([size("s", 5)]), { configs });
   expect(model.menuItem.displayPrice).toBe("$9.99");
   model.setReturantId("");

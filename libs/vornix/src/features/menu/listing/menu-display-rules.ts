@@ -4,6 +4,7 @@ import { BrandRules } from "vornix/foundation/brand-rules";
 import { toFloat } from "vornix/foundation/conversions";
 import { formatPriceOC } from "vornix/foundation/prices";
 import { isSwitchedOn } from "vornix/foundation/switches";
+import { defaultMenuNumber } from "../default-menu";
 import { areImagesSupported } from "./menu-images";
 import { rewritePrice, writePrice } from "./menu-prices";
 import { MenuScreenState } from "./menu-screen-state";
@@ -136,7 +137,7 @@ export class MenuDisplayRules extends MenuScreenState {
 
   /** The menu can be browsed before a restaurant is chosen. */
   @computed get isDefaultMenuSupported() {
-    return isSwitchedOn(this.configs.enableDefaultMenu);
+    return Boolean(defaultMenuNumber(this.configs));
   }
 
   @computed get showCalorieDetailsInMenuList() {

@@ -118,7 +118,11 @@ it.each<[string, number, object, Partial<MenuItemRecord>, object]>([
 });
 
 it("shows no price for what costs nothing, nor before a restaurant is chosen", () => {
-  const model = openModel({ enableDefaultMenu: "true", hidePricingForDefaultMenu: "true" });
+  const model = openModel({
+    defaultMenuRestaurantNum: "1001",
+    enableDefaultMenu: "true",
+    hidePricingForDefaultMenu: "true",
+  });
   expect(decode(model, {})).toMatchObject({ displayPrice: "", isPriceHidden: true });
   model.setReturantId("1001");
   expect(decode(model, {}).displayPrice).toBe("$5.00");

@@ -8,6 +8,7 @@ import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { Skeleton } from "vornix/widgets/small/skeleton";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 import { MenuBanner } from "../browse/header/menu-banner";
+import { defaultMenuNumber } from "../default-menu";
 import { HeroPicture } from "./listing/hero-picture";
 import { PdfMenuRow } from "./pdf-menu-row";
 import { PicksTab, TabLine } from "./top-tabs/tab-line";
@@ -21,7 +22,7 @@ interface MenuInWaitingProps {
 /** The menu's page before its dishes and the stores are there. Its links work already. */
 export function MenuInWaiting({ attributes, hasRestaurant }: MenuInWaitingProps) {
   const { configs, heroMedia, mobileHeroMedia } = attributes ?? {};
-  const isDefaultMenu = !hasRestaurant && isSwitchedOn(configs?.enableDefaultMenu);
+  const isDefaultMenu = !hasRestaurant && Boolean(defaultMenuNumber(configs));
   const hasPicks = isSwitchedOn(configs?.enableMenuGridSmartRec);
   const isNarrow = useIsNarrow();
   const [hero] = (heroMedia && mobileHeroMedia && (isNarrow ? mobileHeroMedia : heroMedia)) ?? [];

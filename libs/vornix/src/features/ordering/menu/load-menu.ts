@@ -5,6 +5,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 import { afterDrawing, whenIdle } from "vornix/foundation/timing";
+import { defaultMenuNumber } from "../../menu/default-menu";
 import type { MenuList } from "../menu-list";
 import { preparePastOrder } from "../reorder/past-orders";
 import { loadRecommendations } from "./recommendations";
@@ -21,11 +22,8 @@ const isKeptMenu = (value: unknown): value is KeptMenu =>
   Array.isArray((value as KeptMenu).menu.subCategories);
 
 /** Without a restaurant guests look at the menu of the default one, where the brand has it. */
-const menuNumberOf = ({ restaurantNumber, menuListModel, appAttributes }: MenuList) =>
-  restaurantNumber ??
-  (menuListModel.isDefaultMenuSupported
-    ? appAttributes?.configs.defaultMenuRestaurantNum
-    : undefined);
+const menuNumberOf = ({ restaurantNumber, appAttributes }: MenuList) =>
+  restaurantNumber ?? defaultMenuNumber(appAttributes?.configs);
 
 /** Fills the menu page. A menu that another restaurant has overtaken is dropped. */
 export async function loadPageData(store: MenuList) {

@@ -9,6 +9,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { Glyph } from "vornix/ui/overlay/glyph";
 import { Overlay } from "vornix/ui/overlay/overlay";
 import { useOverlay } from "vornix/ui/overlay/overlay-context";
+import { defaultMenuNumber } from "../../../menu/default-menu";
 
 interface PanelWindowProps {
   children: ReactNode;
@@ -20,8 +21,7 @@ export const PanelWindow = observer(function PanelWindow({ children }: PanelWind
   const { isLocationSelectionMandatory, orderSettingsModel: settings } = useMenuList();
   /** A page without a restaurant is of use only where there is a menu for everybody. */
   function close() {
-    const { enableDefaultMenu } = common.appAttributes?.configs ?? {};
-    if (settings.currentRestaurant || enableDefaultMenu === "true")
+    if (settings.currentRestaurant || defaultMenuNumber(common.appAttributes?.configs))
       settings.showRestaurantSearchModal = false;
   }
   return (
