@@ -127,3 +127,12 @@ it("the restaurant's day and hour decide what can be had", () => {
   const lunch = [6, 7].map((dayName) => ({ dayName, startTime: "11:00:00", endTime: "17:00:00" }));
   expect(dish.checkMenuItemAvailibility("soup", lunch).isUnavailable).toBe(false);
 });
+
+it("the restaurant's day is today in what guests read of their order's time", () => {
+  const { platform } = createMemoryPlatform();
+  const times = new TimeModel(platform);
+  const restaurantDetails = { timeZone: "America/New_York", dayLightSavingTime: true };
+  times.setSessionDetails(sessionDetails({ restaurantDetails }));
+  const read = (day: number) => times._getFormattedDate(new Date(2026, 4, day, 18));
+  expect([read(1), read(2)]).toEqual(["Today, 6:00 PM", "Tomorrow, 6:00 PM"]);
+});

@@ -45,6 +45,13 @@ export const getLocalISODateString = (date: DateValue): string =>
 export const isValidAndBeforeMidnight = (date: DateValue | null | undefined): boolean =>
   date != null && moment(date).isSame(moment(), "day");
 
+/**
+ * Whether a date is near, seen from `now`: far from a restaurant, the phone's own day may be another
+ * than that on the restaurant's clock.
+ */
+export const nearDay = (date: DateValue, now: DateValue): "Today" | "Tomorrow" | undefined =>
+  (["Today", "Tomorrow"] as const)[getNoOfDaysBetween(now, date)];
+
 /** Calendar days from one date to another; negative when the second is earlier. */
 export function getNoOfDaysBetween(from: DateValue, to: DateValue): number {
   const midnight = (date: DateValue) => moment.utc(moment(date).format("YYYY-MM-DD"), "YYYY-MM-DD");
@@ -71,15 +78,14 @@ export const displayDateDIPO = (): string =>
   `Today, ${getDateInSuperScriptForm(moment().format("MMM Do"))}`;
 
 /** "Today, Mar 5th, 07:30 pm", "Mar 9th, 07:30 pm"; without the time "03/09/2024". */
-export function _getFormattedDate(instant?: DateValue | string | null, withTime = true): string {
+export function _getFormattedDate(
+  instant?: DateValue | string | null,
+  withTime = true,
+  now: DateValue = moment(),
+): string {
   const date = toMoment(instant);
-  const day = date.isSame(moment(), "day")
-    ? "[Today], MMM Do"
-    : date.isSame(moment().add(1, "day"), "day")
-      ? "[Tomorrow], MMM Do"
-      : withTime
-        ? "MMM Do"
-        : "MM/DD/YYYY";
+  const near = nearDay(date, now);
+  const day = near ? `[${near}], MMM Do` : withTime ? "MMM Do" : "MM/DD/YYYY";
   return date.format(withTime ? `${day}, hh:mm a` : day);
 }
 

@@ -20,48 +20,47 @@ afterEach(() => {
   vi.unstubAllEnvs();
 });
 
-it.each([
-  ["America/New_York", "Today"],
-  ["America/Los_Angeles", "Today"],
-  // There it is the next morning.
-  ["Asia/Tokyo", "Fri, May 1ˢᵗ"],
-])("follows an order while slots fill and pass, on a phone in %s", async (zone, day) => {
-  vi.stubEnv("TZ", zone);
-  const sandbox = createSandbox();
-  const services = createInstance();
-  sandbox.connect().attach(services);
-  const model = new TimeModel(createMemoryPlatform().platform);
+// In Tokyo it is the next morning, but the restaurant's day counts.
+it.each(["America/New_York", "America/Los_Angeles", "Asia/Tokyo"])(
+  "follows an order while slots fill and pass, on a phone in %s",
+  async (zone) => {
+    vi.stubEnv("TZ", zone);
+    const sandbox = createSandbox();
+    const services = createInstance();
+    sandbox.connect().attach(services);
+    const model = new TimeModel(createMemoryPlatform().platform);
 
-  const fetchTimes = async () => {
-    const date = model.selectedCalendarDate;
-    const answer = await services.Times.getPickupTimes(null, restaurant, date);
-    model.setCapacitySlotsResponse(answer);
-    model.setRecentTimeSelectionFromAPi("FETCH_TIME_API");
-    model.setFetchTimeOrderTypeData = answer.orderType;
-    model.currentRequestedDate = date.valueOf();
-  };
-  const order = async (time: DateValue | null, asap = false) => {
-    await services.Times.setOrderRestaurantAndPickupTime(time, restaurant, null, null, asap);
-    model.resetTimeModel();
-    model.setSessionDetails(await services.User.getSessionDetails({ jwtToken: null }));
+    const fetchTimes = async () => {
+      const date = model.selectedCalendarDate;
+      const answer = await services.Times.getPickupTimes(null, restaurant, date);
+      model.setCapacitySlotsResponse(answer);
+      model.setRecentTimeSelectionFromAPi("FETCH_TIME_API");
+      model.setFetchTimeOrderTypeData = answer.orderType;
+      model.currentRequestedDate = date.valueOf();
+    };
+    const order = async (time: DateValue | null, asap = false) => {
+      await services.Times.setOrderRestaurantAndPickupTime(time, restaurant, null, null, asap);
+      model.resetTimeModel();
+      model.setSessionDetails(await services.User.getSessionDetails({ jwtToken: null }));
+      await fetchTimes();
+    };
+
     await fetchTimes();
-  };
+    model.selectedCalendarDate = model.calendarConfig.minDate;
+    await fetchTimes();
+    expect(model.firstAvailableSlot?.startTime).toBe("2:30 PM");
 
-  await fetchTimes();
-  model.selectedCalendarDate = model.calendarConfig.minDate;
-  await fetchTimes();
-  expect(model.firstAvailableSlot?.startTime).toBe("2:30 PM");
+    await order(null, true);
+    expect(model.displayDate).toBe("Today, ASAP (30 min) after checkout");
 
-  await order(null, true);
-  expect(model.displayDate).toBe("Today, ASAP (30 min) after checkout");
+    model.onTimeSlotSelection("5:30 PM");
+    await order(model.currentTimeSlot?.startTimeInMs ?? null);
+    expect(model.displayDate).toBe("Today, 5:30 PM");
 
-  model.onTimeSlotSelection("5:30 PM");
-  await order(model.currentTimeSlot?.startTimeInMs ?? null);
-  expect(model.displayDate).toBe(`${day}, 5:30 PM`);
-
-  sandbox.world.fullSlots.add(`${restaurant} 2026-05-01 17:30`);
-  await fetchTimes();
-  expect(model.doesApiPickupTimeHasSlot).toBe(false);
-  moveTo("17:30");
-  expect(model.validPickupTime).toBe(false);
-});
+    sandbox.world.fullSlots.add(`${restaurant} 2026-05-01 17:30`);
+    await fetchTimes();
+    expect(model.doesApiPickupTimeHasSlot).toBe(false);
+    moveTo("17:30");
+    expect(model.validPickupTime).toBe(false);
+  },
+);

@@ -3,29 +3,34 @@ import {
   type DateValue,
   formatAMPM,
   getDateInSuperScriptForm,
-  isValidAndBeforeMidnight,
+  nearDay,
 } from "vornix/foundation/dates";
+import type { ClockTime } from "vornix/foundation/time-kinds";
+
+interface LabelOptions {
+  withTime?: boolean;
+  /** The web pages add the date to "Today" and "Tomorrow". */
+  isWeb?: boolean;
+}
 
 /**
- * "Today, 5:30 PM", "Fri, Mar 15ᵗʰ, 5:30 PM"; without the time "Today", "03/15/2024". The web
- * pages add the date to "Today" and "Tomorrow".
+ * "Today, 5:30 PM", "Fri, Mar 15ᵗʰ, 5:30 PM"; without the time "Today", "03/15/2024". Both are read on
+ * the restaurant's clock.
  */
-export function timeLabel(time: DateValue | undefined, withTime: boolean, isWeb: boolean): string {
-  const date = moment(time);
-  const dateOnWeb = isWeb ? ", MMM Do" : "";
-  const day = date.isSame(moment(), "day")
-    ? `[Today]${dateOnWeb}`
-    : date.isSame(moment().add(1, "day"), "day")
-      ? `[Tomorrow]${dateOnWeb}`
-      : withTime
-        ? "ddd, MMM Do"
-        : "MM/DD/YYYY";
-  return getDateInSuperScriptForm(date.format(withTime ? `${day}, h:mm A` : day));
+export function timeLabel(
+  time: ClockTime,
+  now: ClockTime,
+  { withTime = true, isWeb = false }: LabelOptions = {},
+): string {
+  const near = nearDay(time, now);
+  const otherDay = withTime ? "ddd, MMM Do" : "MM/DD/YYYY";
+  const day = near ? `[${near}]${isWeb ? ", MMM Do" : ""}` : otherDay;
+  return getDateInSuperScriptForm(moment(time).format(withTime ? `${day}, h:mm A` : day));
 }
 
 /** "06:15 PM", "Tomorrow, 11:15 AM": the time that an order has got instead of its own. */
-export const newTimeLabel = (time: DateValue): string =>
-  isValidAndBeforeMidnight(time) ? formatAMPM(time) : timeLabel(time, true, false);
+export const newTimeLabel = (time: ClockTime, now: ClockTime): string =>
+  nearDay(time, now) === "Today" ? formatAMPM(time) : timeLabel(time, now);
 
 /** The label for narrow places: "Fri, Mar 15ᵗʰ 5:30 PM". */
 export function briefLabel(label = ""): string {

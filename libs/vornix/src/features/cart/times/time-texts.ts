@@ -48,7 +48,8 @@ export class TimeTexts extends SoonestTime {
   }
 
   _getFormattedDate(time?: DateValue, withTime = true) {
-    return timeLabel(time, withTime, this.isWeb);
+    const now = this.restaurantNow;
+    return timeLabel(time ?? now, now, { withTime, isWeb: this.isWeb });
   }
 
   _formatAsapTime(time: DateValue, minutes: number) {

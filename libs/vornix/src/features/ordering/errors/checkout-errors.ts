@@ -103,7 +103,7 @@ async function takeNextTime(store: MenuList, { message }: ServerError): Promise<
   if (!start) return { title: "Something Went Wrong", message };
   // A refusal has shown its own dialog.
   if (!(await setOrderTime(store, start))) return null;
-  const time = newTimeLabel(start);
+  const time = newTimeLabel(start, store.timeModel.restaurantNow);
   return {
     title: t("pickuptime_update_title", "New pickup time"),
     message: t(

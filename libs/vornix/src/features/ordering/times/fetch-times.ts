@@ -167,7 +167,7 @@ async function keepOrderInTime(store: MenuList, isNextDay = false) {
     );
     return;
   }
-  const time = newTimeLabel(start);
+  const time = newTimeLabel(start, timeModel.restaurantNow);
   const text = `Your pickup time has been updated to\n ${time}`;
   showTimeChange(store, t("pickuptime_update_include_time_copy", text, [time]));
 }

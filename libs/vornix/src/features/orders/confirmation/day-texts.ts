@@ -3,6 +3,7 @@ import {
   DATE_CONSIDERATIONS,
   type DateValue,
   getDateInSuperScriptForm,
+  nearDay,
 } from "vornix/foundation/dates";
 
 /** An order's date and time as its restaurant's clock reads them; null when one is missing. */
@@ -10,6 +11,8 @@ export const clockTime = (date?: string, time?: string): Moment | null =>
   date && time ? moment(`${date} ${time}`, DATE_CONSIDERATIONS.DATE_TIME_FORMAT_WITH_SLASH) : null;
 
 interface DayText {
+  /** What the restaurant's clock shows. */
+  now: DateValue;
   withTime: boolean;
   /** "March 5th", and not "March 5". */
   withOrdinal: boolean;
@@ -22,11 +25,9 @@ export const dayText = (time: DateValue, text: DayText): string =>
 /** The same for the phone: "Today, May 1, 6:00 PM", "May 9th, 6:00 PM" */
 export const dayTextForPhone = (time: DateValue, text: DayText): string => write(time, text, false);
 
-function write(time: DateValue, { withTime, withOrdinal }: DayText, isNearOrdinal: boolean) {
+function write(time: DateValue, { now, withTime, withOrdinal }: DayText, isNearOrdinal: boolean) {
   const date = moment(time);
-  const near = (["Today", "Tomorrow"] as const).find((_, days) =>
-    date.isSame(moment().add(days, "days"), "day"),
-  );
+  const near = nearDay(time, now);
   if (!near && !withTime) return date.format("MM/DD/YYYY");
   const day = (near ? isNearOrdinal : withOrdinal) ? "MMM Do" : "MMM D";
   return date.format(`${near ? `[${near}], ` : ""}${day}${withTime ? ", h:mm A" : ""}`);

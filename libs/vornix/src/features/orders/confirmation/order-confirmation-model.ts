@@ -10,7 +10,7 @@ import type { DateValue } from "vornix/foundation/dates";
 import { decodeOrderType, ORDER_TYPES } from "vornix/foundation/order-types";
 import { formatPriceOC } from "vornix/foundation/prices";
 import { isSwitchedOn } from "vornix/foundation/switches";
-import type { RestaurantClock } from "vornix/foundation/time-zones";
+import { nowOnRestaurantClock, type RestaurantClock } from "vornix/foundation/time-zones";
 import type { CartItemRow } from "../../cart/items/cart-rows";
 import { scheduledEstimate, soonestEstimate } from "../../delivery/time-estimate";
 import { marketingCards, pickupSteps } from "./brand-cards";
@@ -240,9 +240,13 @@ export class OrderConfirmationModel implements OrderConfirmationModelInterface {
     return this._appAttributes?.currentConceptCode?.toUpperCase() === "FW";
   }
   getFormatedDateInOC(time: DateValue, withTime = true) {
-    return dayText(time, { withTime, withOrdinal: !this.hideSuperScript() });
+    return dayText(time, this.wayToWrite(withTime));
   }
   getFormatedDateInOCForMobile(time: DateValue, withTime = true) {
-    return dayTextForPhone(time, { withTime, withOrdinal: !this.hideSuperScript() });
+    return dayTextForPhone(time, this.wayToWrite(withTime));
+  }
+  private wayToWrite(withTime: boolean) {
+    const now = nowOnRestaurantClock(this.restaurantClock);
+    return { now, withTime, withOrdinal: !this.hideSuperScript() };
   }
 }

@@ -11,7 +11,7 @@ import { constructRestaurantDetailsUrl } from "vornix/foundation/location";
 import { ORDER_TYPES, resolveOrderType } from "vornix/foundation/order-types";
 import { formatPhoneNumber } from "vornix/foundation/phone";
 import { PlatformType } from "vornix/foundation/platform-type";
-import { onRestaurantClock } from "vornix/foundation/time-zones";
+import { nowOnRestaurantClock, onRestaurantClock } from "vornix/foundation/time-zones";
 import { happyHourPath } from "../happy-hour-path";
 import { phoneOfType } from "../phone-of-type";
 import { readHeaderNavigation } from "./header-navigation";
@@ -184,8 +184,9 @@ export class OrderSettingsModel extends RestaurantSearch implements OrderSetting
   get deliveryOrPickupTime() {
     const { deliveryGroup, restaurantDetails } = this._sessionDetails ?? {};
     const time = deliveryGroup?.deliveryServiceDateTime?.time;
-    const isShown = time && this.isDelivered;
-    return isShown ? _getFormattedDate(onRestaurantClock(time, restaurantDetails)) : "";
+    if (!time || !this.isDelivered) return "";
+    const now = nowOnRestaurantClock(restaurantDetails);
+    return _getFormattedDate(onRestaurantClock(time, restaurantDetails), true, now);
   }
 
   @computed get deliverynumberofGuest() {

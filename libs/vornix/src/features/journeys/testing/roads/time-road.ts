@@ -142,7 +142,7 @@ export class TimeRoad implements Road {
     guest.note(`  ${shown.join(", then ")} | ${time.format("MM/DD h:mm A")} | ${sent}`);
     // The soonest time is the services' own.
     if (!isSoonest || isDelivery) expect(sent).toBe(time.format("MM/DD/YYYY hh:mm A"));
-    const label = timeLabel(onDeviceClock(time), true, false);
+    const label = timeLabel(onDeviceClock(time), store.timeModel.restaurantNow);
     const isTold = (text = "") => text === label || (isSoonest && text.includes("ASAP"));
     expect(shown.filter((text) => !isTold(text))).toEqual([]);
   }

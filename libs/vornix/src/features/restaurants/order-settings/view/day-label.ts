@@ -1,10 +1,10 @@
 import moment from "moment";
-import type { DateValue } from "vornix/foundation/dates";
+import type { TimeModel } from "vornix/features/cart/times/time-model";
+import { nearDay } from "vornix/foundation/dates";
 
-/** "Today, May 1 " or "May 14, 2026". */
-export function dayLabel(date: DateValue | null | undefined): string {
-  const day = moment(date ?? undefined);
-  if (day.isSame(moment(), "day")) return day.format("[Today], MMM D ");
-  if (day.isSame(moment().add(1, "day"), "day")) return day.format("[Tomorrow], MMM D ");
-  return day.format("LL");
+/** The chosen day: "Today, May 1 " or "May 14, 2026". */
+export function dayLabel({ restaurantNow, selectedCalendarDate }: TimeModel): string {
+  const day = selectedCalendarDate ?? restaurantNow;
+  const near = nearDay(day, restaurantNow);
+  return moment(day).format(near ? `[${near}], MMM D ` : "LL");
 }

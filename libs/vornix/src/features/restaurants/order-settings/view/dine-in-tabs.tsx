@@ -49,7 +49,7 @@ export const OATab = observer(function OATab({ onClose }: { onClose: () => void 
       </Pressable>
       <HStack alignItems="center" bg="menuItemCardBg" minHeight="48px" px={3} space={3}>
         <BrandIcon height={20} iconName="calendar" width={20} />
-        <Text color="role.text">{dayLabel(timeModel.selectedCalendarDate)}</Text>
+        <Text color="role.text">{dayLabel(timeModel)}</Text>
       </HStack>
     </VStack>
   );

@@ -29,7 +29,7 @@ export const Scheduled = observer(function Scheduled(props: ScheduledProps) {
   const { confirmButtonAction, selectedTime, setSelectedTime } = props;
   const { isBusy } = useStore().network;
   const { timeModel } = useMenuList();
-  const { availableSlots, selectedCalendarDate } = timeModel;
+  const { availableSlots } = timeModel;
   const [open, setOpen] = useState<"calendar" | "times" | null>(null);
 
   const slot = shownSlot(timeModel, selectedTime);
@@ -49,12 +49,12 @@ export const Scheduled = observer(function Scheduled(props: ScheduledProps) {
     <VStack space={3}>
       <SettingRow
         accessibilityLabel={t("accessibility.button.order_settings_calender_picker", "pickup_date")}
-        accessibilityValue={{ text: dayLabel(selectedCalendarDate) }}
+        accessibilityValue={{ text: dayLabel(timeModel) }}
         actionIcon="down-arrow"
         aria-expanded={open === "calendar"}
         iconName="mobile-calendar-green"
         onPress={() => setOpen(open === "calendar" ? null : "calendar")}
-        text={dayLabel(selectedCalendarDate)}
+        text={dayLabel(timeModel)}
       />
       {open === "calendar" && (
         <ScrollView alwaysBounceVertical={false} nestedScrollEnabled>

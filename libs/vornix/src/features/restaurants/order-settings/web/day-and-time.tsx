@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import moment from "moment";
+import { nearDay } from "vornix/foundation/dates";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
@@ -16,7 +17,7 @@ interface DayAndTimeProps extends TimeSelectProps {
 
 /** The site's fields for when an order is handed over. Whoever shows them saves what is chosen. */
 export const DayAndTime = observer(function DayAndTime({ onDay, ...props }: DayAndTimeProps) {
-  const day = dayText(props.timeModel.selectedCalendarDate);
+  const day = dayText(props.timeModel);
   return (
     <VStack space={3}>
       <Popover
@@ -66,9 +67,8 @@ function Days({ onDay, timeModel }: Pick<DayAndTimeProps, "onDay" | "timeModel">
 }
 
 /** "Today, May 12" */
-function dayText(date: Date) {
-  const day = moment(date);
-  if (day.isSame(moment(), "day")) return day.format("[Today], MMM DD");
-  if (day.isSame(moment().add(1, "day"), "day")) return day.format("[Tomorrow], MMM DD");
-  return day.format("ddd, MMM DD");
+function dayText({ restaurantNow, selectedCalendarDate: day }: TimeSelectProps["timeModel"]) {
+  return moment(day).format(
+    `[${nearDay(day, restaurantNow) ?? moment(day).format("ddd")}], MMM DD`,
+  );
 }
