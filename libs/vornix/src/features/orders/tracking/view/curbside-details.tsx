@@ -20,7 +20,7 @@ export const CurbsideDetails = (props: CurbsideDetailsProps) => (
       Curbside details
     </Text>
     <HStack alignItems="center" space={4}>
-      <HStack alignItems="center" flex={1} space={3}>
+      <HStack alignItems="center" flexGrow={1} space={3}>
         <VehicleSVG color={props.vehicleColor} type={props.vehicleType} />
         <Fact name="Vehicle Details">
           <HStack alignItems="center" space={2}>
@@ -43,7 +43,7 @@ export const CurbsideDetails = (props: CurbsideDetailsProps) => (
 );
 
 const Fact = ({ name, children }: { name: string; children: React.ReactNode }) => (
-  <VStack space={1}>
+  <VStack flexShrink={1} space={1}>
     <Text lineHeight={4} mb={0} variant="otCurbsideVehicleDetailsTitle">
       {name}
     </Text>
