@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { Checkout } from "vornix/features/checkout/checkout";
 import { useCheckout } from "vornix/features/checkout/use-checkout";
+import { keepHour } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { DetailsTile } from "./details-tile";
 
@@ -18,7 +19,7 @@ export const PickupTime = observer(function PickupTime() {
       iconName="pickup-time-clock-themed"
       onPress={() => inBackground(chooseTime(checkout))}
       title="Pickup Time"
-      value={checkout.timeModel.displayDate}
+      value={keepHour(checkout.timeModel.displayDate ?? "")}
     />
   );
 });
