@@ -75,7 +75,15 @@ export const visitPressables = {
     px: 10,
     _text: { color: "white" },
   },
-  reservationPickerBtn: { ...centered, borderRadius: 4, flex: 1, mx: 1.5, py: 2 },
+  reservationPickerBtn: {
+    ...centered,
+    borderRadius: 4,
+    // Each has the room that its words need.
+    flexGrow: 1,
+    flexShrink: 1,
+    mx: 1.5,
+    py: 2,
+  },
   reservationSelectGuestBtn: {
     borderColor: "reservationBorderColor",
     borderRadius: 6,

@@ -143,8 +143,8 @@ function Control(props: ControlProps) {
       role="button"
       variant="reservationPickerBtn"
       {...(isWide
-        ? { alignItems: "center", direction: "row", px: 4 }
-        : { _web: { flexBasis: "auto", px: 1 } })}
+        ? { alignItems: "center", direction: "row", flexBasis: 0, px: 4 }
+        : { _web: { px: 1 } })}
     >
       {isWide ? (
         <>
