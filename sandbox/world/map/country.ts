@@ -12,7 +12,20 @@ const states = statesAtlas as unknown as Shapes;
 const world = worldAtlas as unknown as Shapes;
 
 /** The land of the world, down to its coasts. */
-export const drawLand = () => feature(world, world.objects.land).features;
+export const drawLand = (): Feature<MultiPolygon>[] =>
+  (feature(world, world.objects.land).features as Feature<MultiPolygon>[]).map((land) => {
+    const coordinates = land.geometry.coordinates.map((island) => island.map(withoutLeaps));
+    return { ...land, geometry: { type: "MultiPolygon", coordinates } };
+  });
+
+/** A coast that crosses the 180th meridian goes on beyond it: led back around the world, it would cut all other land. */
+function withoutLeaps(coast: Position[]): Position[] {
+  let [[last]] = coast;
+  return coast.map(([longitude, latitude]) => {
+    last = longitude + 360 * Math.round((last - longitude) / 360);
+    return [last, latitude];
+  });
+}
 
 /** The borders between states and between countries, not the coasts. */
 export const drawBorders = (): Feature<MultiLineString>[] =>
