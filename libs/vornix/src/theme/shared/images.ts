@@ -17,7 +17,7 @@ export const images = {
   cart_overlay_pickup_time_brand_icon: { height: 20, mr: 0, width: 20 },
   menu_item_card_vertical_image_border_radius: 8,
   mobileHeader_cart_icon: { height: 27, width: 27 },
-  mobileHeader_location_icon: { height: 20, width: 20 },
+  mobileHeader_location_icon: { height: 27, width: 27 },
   rd_spl_hours_icon: { height: 11, position: "absolute", right: 0, top: 0, width: 11 },
   rd_spl_hours_legend: { height: 11, mr: 1, width: 11 },
   restaurantDetails_RestInfo_BrandIcon: { borderRadius: 10 },

@@ -43,7 +43,7 @@ export const BrandLeftnavigationMenu = observer(function BrandLeftnavigationMenu
     <>
       <Popover
         isOpen={isOpen}
-        offset={18}
+        offset={isNarrow ? 18 : 25}
         onClose={close}
         onOpen={() => setOpen(true)}
         placement="bottom left"
