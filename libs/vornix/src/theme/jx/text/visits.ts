@@ -20,7 +20,7 @@ export const visitTexts = {
   }),
   locationListRestaurantDetails: ({ isFromLocationSearch }: SlotProps) => ({
     lineHeight: 14,
-    _web: { lineHeight: 18, width: isFromLocationSearch ? "100%" : "70%" },
+    _web: { lineHeight: "18px", width: isFromLocationSearch ? "100%" : "70%" },
   }),
   locationListRestaurantName: ({ isFromLocationSearch }: SlotProps) => ({
     fontSize: { base: 16, md: isFromLocationSearch ? 18 : 16 },

@@ -1,5 +1,12 @@
+import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { SlotProps } from "vornix/ui/style/theme-types";
 import type { Slots } from "../slots";
+
+const addressLine = {
+  fontSize: { base: "xs", md: "sm" },
+  fontWeight: 300,
+  lineHeight: 16,
+} satisfies StyleRecord;
 
 /** Texts of finding a restaurant. */
 export const locationsTexts = {
@@ -14,18 +21,14 @@ export const locationsTexts = {
   btnText: { color: "secondary.300", fontWeight: 400 },
   headerText: { color: "secondary.300" },
   locationListItemButtonText: { fontWeight: 500, lineHeight: 5 },
-  locationListRestaurantDetails: {
-    fontSize: { base: "xs", md: "sm" },
-    fontWeight: 300,
-    lineHeight: 16,
-  },
+  locationListRestaurantDetails: addressLine,
   locationListRestaurantName: {
     fontSize: { base: 16, md: 18 },
     fontWeight: 500,
     lineHeight: 5,
     textAlign: "left",
   },
-  locationListResturantAddressSecondLine: { mb: 0.5, mt: 1 },
+  locationListResturantAddressSecondLine: { ...addressLine, mb: 0.5, mt: 1 },
   locationSearch_search_current_location_text: {
     color: "searchCurrentLocation",
     fontSize: "sm",

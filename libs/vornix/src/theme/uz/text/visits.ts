@@ -30,6 +30,7 @@ export const visitTexts = {
     fontSize: isFromLocationSearch ? 18 : 16,
     lineHeight: 18,
   }),
+  locationListResturantAddressSecondLine: { fontSize: 12 },
   locationText: white,
   phoneNumberText: white,
   restaurantDetails_ActionButtons_CTAButtonLabelText: {

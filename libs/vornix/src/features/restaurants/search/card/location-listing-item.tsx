@@ -177,13 +177,7 @@ function Address(props: LocationListingItemProps) {
         {address}
       </Text>
       {Boolean(addressTwo) && (
-        <Text
-          color="locationSearchAddressColor"
-          fontSize={{ base: "xs", md: "sm" }}
-          fontWeight={300}
-          lineHeight={16}
-          variant="locationListResturantAddressSecondLine"
-        >
+        <Text color="locationSearchAddressColor" variant="locationListResturantAddressSecondLine">
           {addressTwo}
         </Text>
       )}

@@ -41,7 +41,7 @@ export function PreferredLocationWeb(props: PreferredLocationWebProps) {
       >
         {isByState ? <PreferredLocationNonMap {...props} /> : children}
         {!disableCloseButton && (
-          <ModalCloseButton right={3} top="14px">
+          <ModalCloseButton right={3} top={{ base: isByState ? "14px" : 1, md: "14px" }}>
             <Glyph
               boxSize="22px"
               color={isByState ? "preferredLocationCloseButtonIconColor" : "locationSearchTitle"}
