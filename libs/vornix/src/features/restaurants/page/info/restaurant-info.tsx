@@ -71,7 +71,7 @@ export function Address({ restaurant }: OfRestaurant) {
         minHeight="52px"
         {...wayTo(platformUtil, restaurantName, contactDetail.address)}
       >
-        <Text flex={0} fontWeight={400} variant="restaurantDetails_RestInfo_AddressText">
+        <Text flex={0} fontWeight={400} px={0} variant="restaurantDetails_RestInfo_AddressText">
           {addressLines(restaurant).filter(Boolean).join("\n")}
         </Text>
       </Pressable>
