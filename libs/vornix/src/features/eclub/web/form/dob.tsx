@@ -18,7 +18,7 @@ export const DOB = observer(function DOB() {
   const { dob } = form;
   return (
     <VStack space={2}>
-      <Box width={{ base: "100%", md: "47%" }}>
+      <Box width={{ base: "100%", md: "calc(50% - 20px)" }}>
         <Pressable
           accessibilityLabel={dob ? `${label}, ${dob}` : label}
           alignItems="center"

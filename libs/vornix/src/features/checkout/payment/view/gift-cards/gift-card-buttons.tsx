@@ -50,12 +50,20 @@ export const GiftCardButtons = observer(function GiftCardButtons(props: GiftCard
             my={0}
             onPress={() => begin(step)}
             opacity={isBusy ? 0.6 : 1}
+            px={2}
             variant={variant}
           >
             {isBusy && step === lastStep ? (
               <Spinner my={0} variant={spinnerVariant} />
             ) : (
-              <Text fontSize={16} fontWeight={400} mb={0} mt={0} variant={textVariant}>
+              <Text
+                fontSize={16}
+                fontWeight={400}
+                mb={0}
+                mt={0}
+                textAlign="center"
+                variant={textVariant}
+              >
                 {label}
               </Text>
             )}
