@@ -24,6 +24,8 @@ export function reportAdd(
 ) {
   const { analyticsModel, breadSticksModel } = store;
   const { fromPage, addedFrom, isRecommended = false } = dish;
+  const path = store.isApp ? "" : store.rootStore.platformUtil.getLocationPathName();
+  const [subCategory1, subCategory2] = isWholeOrder ? [] : path.split("/").slice(2);
   const [cartAddLocation, category] = places[`${fromPage} ${addedFrom}`] ?? ["menu-list", "menu"];
   const [menuType, pageType, primaryCategory] = isWholeOrder
     ? ["quick-add", fromPage, "menu"]
@@ -32,6 +34,8 @@ export function reportAdd(
     menuType,
     pageType,
     primaryCategory,
+    subCategory1,
+    subCategory2,
     basePrice: priceWithoutOptions(line),
     totalPrice: line.priceInfo?.listPrice,
     currency: "USD",
