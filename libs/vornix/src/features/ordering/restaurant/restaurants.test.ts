@@ -3,6 +3,9 @@ import { locationGranted } from "vornix/core/testing/memory-platform";
 import { openTestApp } from "vornix/core/testing/test-app";
 import { beginPreOrder } from "vornix/features/orders/begin-pre-order";
 import { pageStores } from "vornix/features/page-stores";
+import { moveOrderTo } from "vornix/features/restaurants/search/choose-restaurant";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { PlatformType } from "vornix/foundation/platform-type";
 import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
 import type { MenuList } from "../menu-list";
 import { openMenuList, putTogether, until } from "../testing/open-menu-list";
@@ -251,4 +254,23 @@ it("keeps the guest's last three restaurants, whatever stood in their place", as
   phone.texts.local.set("MY_LOCATIONS", "[1001,");
   for (const number of ["1", 2, "3", "1", "4"]) await store.saveToMyLocations(number);
   expect(phone.texts.local.get("MY_LOCATIONS")).toBe('["4","1","3"]');
+});
+
+it("a catering stays at its restaurant until the guest rather fetches it elsewhere", async () => {
+  const platform = { PLATFORM_TYPE: PlatformType.WEB };
+  const app = await openMenuList({ platform, restaurant: "1001" });
+  const { root, store, sandbox, dialog } = app;
+  await putTogether(store, "minestrone", "bowl");
+  await store.addToCart();
+  await store.onLocationTimeConfirm();
+  const order = sandbox.world.orders.get(root.common.orderID ?? "");
+  if (!order) throw new Error("There is no order");
+  const delivery = { address1: "12 Main Street" };
+  Object.assign(order, { delivery, type: ORDER_TYPES.CATERING_DELIVERY });
+  await root.user.refreshSessionDetails();
+
+  expect(await moveOrderTo(root, 1003)).toBe(false);
+  expect([order.restaurant, dialog.title]).toEqual([1001, "Delivery Option Unavailable"]);
+  dialog.dialogOptions?.okBtnOnClick?.();
+  await until(() => expect(order).toMatchObject({ restaurant: 1003, type: 0 }));
 });

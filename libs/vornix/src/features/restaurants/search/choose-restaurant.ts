@@ -1,6 +1,7 @@
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import type { Root } from "vornix/core/root";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { joinWaitlistIfStatusAvailable } from "vornix/foundation/waitlist-choice";
 import { restaurantPath } from "../restaurant-path";
@@ -16,14 +17,22 @@ const choices = new LatestRequest();
 
 /**
  * Moves the order to a restaurant, and answers whether it is there and nothing was chosen since: the
- * store also says yes while it still asks the guest about a dine-in order.
+ * store also says yes while it still asks the guest about a dine-in order. A catering is brought by a
+ * restaurant near its address, so elsewhere it can only become a pickup, if the guest wants that.
  */
 export async function moveOrderTo(root: Root, number: RestaurantNumber): Promise<boolean> {
+  const { menuList, user } = root;
+  const { orderContext, restaurantDetails: present } = user.sessionDetails ?? {};
+  const isCatering = orderContext?.orderTypeValue === ORDER_TYPES.CATERING_DELIVERY;
+  if (isCatering && !isSame(present?.restaurantNumber, number)) {
+    await menuList?.handleExternalDeliveryNotEnabled(true, false, number);
+    return false;
+  }
   const isNewest = choices.start();
   root.network.isAwaited = true;
-  const isDone = await root.menuList?.selectRestaurant(number);
+  const isDone = await menuList?.selectRestaurant(number);
   root.network.isAwaited = false;
-  const { restaurantDetails } = root.user.sessionDetails ?? {};
+  const { restaurantDetails } = user.sessionDetails ?? {};
   return Boolean(isDone && isNewest() && isSame(restaurantDetails?.restaurantNumber, number));
 }
 
