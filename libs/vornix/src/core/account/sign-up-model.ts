@@ -25,14 +25,15 @@ export type OnRestaurantSelect = (
   restaurant: RestaurantRecord,
 ) => unknown;
 
-const rules = object({
-  firstName: personName,
-  lastName: personName,
-  email: emailAddress.required(mandatory),
-  password: string().required(mandatory),
-  phoneNumber: phoneNumber.required(mandatory),
-  restaurantZipCode: string().required(mandatory),
-});
+const rules = () =>
+  object({
+    firstName: personName(),
+    lastName: personName(),
+    email: emailAddress().required(mandatory),
+    password: string().required(mandatory),
+    phoneNumber: phoneNumber().required(mandatory),
+    restaurantZipCode: string().required(mandatory),
+  });
 
 /** What a guest enters to get an account, from the form to the choices that follow it. */
 export class SignUpModel implements SignUpModelInterface {

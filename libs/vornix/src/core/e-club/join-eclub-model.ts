@@ -9,19 +9,22 @@ import { actionWrite } from "../action-write";
 import { fieldErrors, hasErrors } from "../forms/field-errors";
 import type { JoinEclubModelInterface } from "./join-eclub-model-interface";
 
-const name = string()
-  .trim()
-  .min(2, "Minimum 2 characters required")
-  .max(32, "Maximum characters allowed are 32")
-  .required(mandatory);
-const email = string().email("Valid email required").required(mandatory);
-const zipCode = string()
-  .min(5, "Valid zipcode required")
-  .matches(/^[A-Za-z\d]*$/, "Valid zipcode required")
-  .required(mandatory);
+const name = () =>
+  string()
+    .trim()
+    .min(2, "Minimum 2 characters required")
+    .max(32, "Maximum characters allowed are 32")
+    .required(mandatory);
+const email = () => string().email("Valid email required").required(mandatory);
+const zipCode = () =>
+  string()
+    .min(5, "Valid zipcode required")
+    .matches(/^[A-Za-z\d]*$/, "Valid zipcode required")
+    .required(mandatory);
 
-const joinRules = object({ firstName: name, lastName: name, email, zipCode });
-const unsubscribeRules = object({ unsubEmail: email });
+const joinRules = () =>
+  object({ firstName: name(), lastName: name(), email: email(), zipCode: zipCode() });
+const unsubscribeRules = () => object({ unsubEmail: email() });
 
 /**
  * The two forms of the eClub, which sends offers by e-mail: the one to join it, and the one to

@@ -2,18 +2,19 @@ import { expect, test } from "vitest";
 import { number, object, ref, string } from "yup";
 import { fieldErrors } from "./field-errors";
 
-const rules = object({
-  name: string().required("missing").min(2, "short"),
-  repeated: string()
-    .required("missing")
-    .oneOf([ref("name")], "different"),
-  phone: string().when("$isPhoneAsked", ([isAsked], phone) =>
-    isAsked ? phone.required("missing") : phone,
-  ),
-  tip: number()
-    .transform((value) => (Number.isNaN(value) ? 0 : value))
-    .max(ref("$balance"), "too much"),
-});
+const rules = () =>
+  object({
+    name: string().required("missing").min(2, "short"),
+    repeated: string()
+      .required("missing")
+      .oneOf([ref("name")], "different"),
+    phone: string().when("$isPhoneAsked", ([isAsked], phone) =>
+      isAsked ? phone.required("missing") : phone,
+    ),
+    tip: number()
+      .transform((value) => (Number.isNaN(value) ? 0 : value))
+      .max(ref("$balance"), "too much"),
+  });
 
 /** As in the models, the values stand behind accessors of the class. */
 class Form {

@@ -8,10 +8,11 @@ import type { LoginModalInterface } from "./login-modal-interface";
 
 const invalidEmail = "Please enter a valid email";
 
-const rules = object({
-  email: string().email(invalidEmail).required(invalidEmail),
-  password: string().required("Please enter a value"),
-});
+const rules = () =>
+  object({
+    email: string().email(invalidEmail).required(invalidEmail),
+    password: string().required("Please enter a value"),
+  });
 
 /** A picture that a guest chose; it shows only while that guest is signed in. */
 export interface ChosenPicture {

@@ -23,13 +23,14 @@ import { number, object, string } from "yup";
 import { phoneOfType } from "../restaurants/phone-of-type";
 import type { JoinWaitlistModelInterface } from "./join-waitlist-model-interface";
 
-const rules = object({
-  firstName: personName,
-  lastName: string().required(mandatory),
-  email: emailAddress.required(mandatory),
-  partySize: number().required(mandatory).moreThan(0, "Please Enter your Party-size"),
-  phoneNumber: phoneNumber.required(mandatory),
-});
+const rules = () =>
+  object({
+    firstName: personName(),
+    lastName: string().required(mandatory),
+    email: emailAddress().required(mandatory),
+    partySize: number().required(mandatory).moreThan(0, "Please Enter your Party-size"),
+    phoneNumber: phoneNumber().required(mandatory),
+  });
 
 /**
  * The guest's place in a restaurant's line, or the form by which they get one. The screens of the

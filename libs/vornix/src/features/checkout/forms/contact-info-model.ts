@@ -19,27 +19,29 @@ import type { ContactInfoModelInterface } from "./contact-info-model-interface";
 import { reportMissingDetails, showMissingDetails } from "./missing-details";
 import { onlyWhile } from "./only-while";
 
-const phone = string()
-  .required("Please enter phone number")
-  .test(
-    "phone",
-    "Phone number is not valid",
-    (text) => text === undefined || isPhoneNumberValid(text),
-  );
+const phone = () =>
+  string()
+    .required("Please enter phone number")
+    .test(
+      "phone",
+      "Phone number is not valid",
+      (text) => text === undefined || isPhoneNumberValid(text),
+    );
 
-const rules = object({
-  fName: string().required("Please enter first name"),
-  lName: string().required("Please enter last name").min(2, "Must be minimum 2 characters"),
-  emailId: string()
-    .required("Please enter email")
-    .email("Please enter valid email")
-    // "ana@example" would pass as an address within a company.
-    .test("site", "Please enter valid email", (text) => !text || isEmailValid(text)),
-  phoneNumber: onlyWhile("phoneNumberVisible", phone),
-  eclubeDate: onlyWhile("isDOBErrorValid", string().required("Please select date")),
-  eclubeMonth: onlyWhile("isDOBErrorValid", string().required("Please select month")),
-  eclubeYear: onlyWhile("isDOBErrorValid", string().required("Please select year")),
-});
+const rules = () =>
+  object({
+    fName: string().required("Please enter first name"),
+    lName: string().required("Please enter last name").min(2, "Must be minimum 2 characters"),
+    emailId: string()
+      .required("Please enter email")
+      .email("Please enter valid email")
+      // "ana@example" would pass as an address within a company.
+      .test("site", "Please enter valid email", (text) => !text || isEmailValid(text)),
+    phoneNumber: onlyWhile("phoneNumberVisible", phone()),
+    eclubeDate: onlyWhile("isDOBErrorValid", string().required("Please select date")),
+    eclubeMonth: onlyWhile("isDOBErrorValid", string().required("Please select month")),
+    eclubeYear: onlyWhile("isDOBErrorValid", string().required("Please select year")),
+  });
 
 /**
  * Who orders, and how to reach them; with it goes the choice to join the eClub, which sends offers

@@ -7,8 +7,8 @@ import type { EmailReceiptModelInterface } from "./email-receipt-model-interface
 import { reportMissingDetails } from "./missing-details";
 import { onlyWhile } from "./only-while";
 
-const email = string().required("Please enter email").email("Please enter valid email");
-const rules = object({ emailId: onlyWhile("isEmailVisible", email) });
+const email = () => string().required("Please enter email").email("Please enter valid email");
+const rules = () => object({ emailId: onlyWhile("isEmailVisible", email()) });
 
 /** The address that the receipt of a table's check goes to. Who is signed in isn't asked for it. */
 export class EmailReceiptModel implements EmailReceiptModelInterface {

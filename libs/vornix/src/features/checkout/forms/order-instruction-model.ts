@@ -19,13 +19,18 @@ import { reportMissingDetails } from "./missing-details";
 import { onlyWhile } from "./only-while";
 import type { OrderInstructionModelInterface } from "./order-instruction-model-interface";
 
-const count = number().typeError("Please specify a number").required("Please specify a number");
+const count = () =>
+  number().typeError("Please specify a number").required("Please specify a number");
 
-const rules = object({
-  includeSilverware: onlyWhile("isSilverwareAsked", boolean().required("Please select an option")),
-  quantity: onlyWhile("isQuantityVisible", count),
-  noOfGuest: onlyWhile("isNoOfGuestsEnabled", count),
-});
+const rules = () =>
+  object({
+    includeSilverware: onlyWhile(
+      "isSilverwareAsked",
+      boolean().required("Please select an option"),
+    ),
+    quantity: onlyWhile("isQuantityVisible", count()),
+    noOfGuest: onlyWhile("isNoOfGuestsEnabled", count()),
+  });
 
 /**
  * What the guest tells the restaurant and the driver beside the items: wishes, the bag, what to pack

@@ -13,22 +13,25 @@ import { reportMissingDetails, showMissingDetails } from "./missing-details";
 import { onlyWhile } from "./only-while";
 import type { PickupInfoModelInterface } from "./pickup-info-model-interface";
 
-const personName = string()
-  .matches(/^[A-Za-z ]*$/, "Only alphabets are allowed for this field")
-  .max(32, "Max. characters allowed are 32")
-  .required("This field is mandatory");
+const personName = () =>
+  string()
+    .matches(/^[A-Za-z ]*$/, "Only alphabets are allowed for this field")
+    .max(32, "Max. characters allowed are 32")
+    .required("This field is mandatory");
 
-const curbsidePhone = string()
-  .required("Please enter phone number")
-  .test("phone", "Phone number is not valid", (text) => phoneNumber.isValidSync(text));
+const curbsidePhone = () =>
+  string()
+    .required("Please enter phone number")
+    .test("phone", "Phone number is not valid", (text) => phoneNumber().isValidSync(text));
 
-const rules = object({
-  vehicleType: onlyWhile("isVehicleAsked", string().required("Please select vehicle type")),
-  pickupPerson: onlyWhile("isPickingOrder", personName),
-  vehicleColor: onlyWhile("isVehicleAsked", string().required("Please select vehicle color")),
-  curbSideMobile: onlyWhile("isCurbsidePickupSelected", curbsidePhone),
-  pickupPersonMobile: onlyWhile("receiverMobile", phoneNumber),
-});
+const rules = () =>
+  object({
+    vehicleType: onlyWhile("isVehicleAsked", string().required("Please select vehicle type")),
+    pickupPerson: onlyWhile("isPickingOrder", personName()),
+    vehicleColor: onlyWhile("isVehicleAsked", string().required("Please select vehicle color")),
+    curbSideMobile: onlyWhile("isCurbsidePickupSelected", curbsidePhone()),
+    pickupPersonMobile: onlyWhile("receiverMobile", phoneNumber()),
+  });
 
 /**
  * Who takes the order, and by which car the restaurant knows them. The device keeps both for the

@@ -15,19 +15,20 @@ import { visitTimes } from "./visit-times";
 const longest = "Maximum 32 characters are allowed";
 const name = string().min(2, "Minimum 2 characters required").max(32, longest);
 
-const rules = object({
-  firstName: name.required("Please enter your first name"),
-  lastName: name.required("Please enter your last name"),
-  email: string().email("Please enter a valid email").required("Please enter your email address"),
-  phoneNumber: string()
-    .matches(phonePattern, "Please enter a valid phone number")
-    .required("Please enter your phone number"),
-  feedbackType: string().required("Please select feedback type"),
-  location: mixed().required("Please select restaurant location"),
-  comment: string().required("Please enter your comments"),
-  checkOrConfirmationNumber: string().max(16, "Please enter a valid number"),
-  serverName: string().max(32, longest),
-});
+const rules = () =>
+  object({
+    firstName: name.required("Please enter your first name"),
+    lastName: name.required("Please enter your last name"),
+    email: string().email("Please enter a valid email").required("Please enter your email address"),
+    phoneNumber: string()
+      .matches(phonePattern, "Please enter a valid phone number")
+      .required("Please enter your phone number"),
+    feedbackType: string().required("Please select feedback type"),
+    location: mixed().required("Please select restaurant location"),
+    comment: string().required("Please enter your comments"),
+    checkOrConfirmationNumber: string().max(16, "Please enter a valid number"),
+    serverName: string().max(32, longest),
+  });
 
 const empty = {
   firstName: "",

@@ -10,16 +10,17 @@ import { number, object, string } from "yup";
 
 const noPartySize = "Please Enter your Party-size";
 
-const rules = object({
-  firstName: personName.trim(),
-  lastName: string().trim().required(mandatory),
-  email: emailAddress.required(mandatory),
-  noOfGuests: number().typeError(noPartySize).required(mandatory).moreThan(0, noPartySize),
-  phoneNumber: phoneNumber.required(mandatory),
-  reservationTime: string().trim().required(mandatory),
-});
+const rules = () =>
+  object({
+    firstName: personName().trim(),
+    lastName: string().trim().required(mandatory),
+    email: emailAddress().required(mandatory),
+    noOfGuests: number().typeError(noPartySize).required(mandatory).moreThan(0, noPartySize),
+    phoneNumber: phoneNumber().required(mandatory),
+    reservationTime: string().trim().required(mandatory),
+  });
 
-type CheckedField = keyof typeof rules.fields;
+type CheckedField = keyof ReturnType<typeof rules>["fields"];
 
 const textKeys: Record<CheckedField, string> = {
   firstName: "error.reserve_table.invalidFirstName",

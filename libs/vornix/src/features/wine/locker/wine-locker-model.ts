@@ -39,18 +39,19 @@ const keyHolderName = string()
 const noEmail = "Please enter a valid email";
 
 /** A field that breaks several rules shows the message of the last one. */
-const rules = object({
-  gifteeEmail: string()
-    .email("Please enter a valid email for the giftee")
-    .required("Please enter the giftee's email"),
-  recipientFirstName: string().required("Please enter the recipient's first name"),
-  recipientLastName: string().required("Please enter the recipient's last name"),
-  recipientLockerID: number().required("Please enter the recipient's locker ID"),
-  giftMessage: string().required("Please enter the gift message"),
-  keyHolderFirstName: keyHolderName,
-  keyHolderLastName: keyHolderName,
-  keyHolderEmail: string().email(noEmail).required(noEmail),
-});
+const rules = () =>
+  object({
+    gifteeEmail: string()
+      .email("Please enter a valid email for the giftee")
+      .required("Please enter the giftee's email"),
+    recipientFirstName: string().required("Please enter the recipient's first name"),
+    recipientLastName: string().required("Please enter the recipient's last name"),
+    recipientLockerID: number().required("Please enter the recipient's locker ID"),
+    giftMessage: string().required("Please enter the gift message"),
+    keyHolderFirstName: keyHolderName,
+    keyHolderLastName: keyHolderName,
+    keyHolderEmail: string().email(noEmail).required(noEmail),
+  });
 
 /**
  * What the wine locker's screens show and fill in: the guest's locker at the current restaurant,

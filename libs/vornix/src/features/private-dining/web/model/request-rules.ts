@@ -15,44 +15,46 @@ const partyFrom = (least: number) =>
     .min(least, `Party Size cannot be less than ${least}`)
     .max(999, "Party Size cannot be more than 999");
 
-export const eventRules = object({
-  selectedDineInDate: string().trim().required("Please select date of visit."),
-  selectedDineInTime: string().trim().required("Please select time of visit."),
-  noOfGuests: count.when("$isGroupDiningSupported", ([takesGroups], guests) =>
-    takesGroups
-      ? guests
-      : guests
-          .required(noCount)
-          .min(1, () =>
-            t("error.private_dining.lessThanOneGuest", "Number of guests cannot be less than 1"),
-          )
-          .max(999, () =>
-            t(
-              "error.private_dining.moreThanLimitGuests",
-              "Number of guests cannot be more than 999",
+export const eventRules = () =>
+  object({
+    selectedDineInDate: string().trim().required("Please select date of visit."),
+    selectedDineInTime: string().trim().required("Please select time of visit."),
+    noOfGuests: count.when("$isGroupDiningSupported", ([takesGroups], guests) =>
+      takesGroups
+        ? guests
+        : guests
+            .required(noCount)
+            .min(1, () =>
+              t("error.private_dining.lessThanOneGuest", "Number of guests cannot be less than 1"),
+            )
+            .max(999, () =>
+              t(
+                "error.private_dining.moreThanLimitGuests",
+                "Number of guests cannot be more than 999",
+              ),
             ),
-          ),
-  ),
-  selectedPurpose: string().trim().required("Please select the occasion."),
-  selectedPartySize: count.when(
-    ["$isGroupDiningSupported", "$doesSelectedRestaurantSupports10PartySize"],
-    ([takesGroups, takesTen], party) => (takesGroups ? partyFrom(takesTen ? 10 : 30) : party),
-  ),
-});
-
-export const contactRules = object({
-  firstName: personName.trim(),
-  lastName: personName.trim(),
-  email: emailAddress.required(noEmail),
-  phone: string()
-    .trim()
-    .when("$phoneCountryCode", ([country], phone) =>
-      (country === "INT" ? phone : phone.matches(phonePattern, noPhone)).required(noPhone),
     ),
-});
+    selectedPurpose: string().trim().required("Please select the occasion."),
+    selectedPartySize: count.when(
+      ["$isGroupDiningSupported", "$doesSelectedRestaurantSupports10PartySize"],
+      ([takesGroups, takesTen], party) => (takesGroups ? partyFrom(takesTen ? 10 : 30) : party),
+    ),
+  });
 
-export type EventField = keyof typeof eventRules.fields;
-export type RequestField = EventField | keyof typeof contactRules.fields;
+export const contactRules = () =>
+  object({
+    firstName: personName().trim(),
+    lastName: personName().trim(),
+    email: emailAddress().required(noEmail),
+    phone: string()
+      .trim()
+      .when("$phoneCountryCode", ([country], phone) =>
+        (country === "INT" ? phone : phone.matches(phonePattern, noPhone)).required(noPhone),
+      ),
+  });
+
+export type EventField = keyof ReturnType<typeof eventRules>["fields"];
+export type RequestField = EventField | keyof ReturnType<typeof contactRules>["fields"];
 
 const textKeys: Partial<Record<string, string>> = {
   selectedDineInDate: "error.private_dining.invalidSelectedDineInDate",

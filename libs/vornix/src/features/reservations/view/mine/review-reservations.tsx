@@ -22,7 +22,7 @@ export const ReviewReservations = observer(function ReviewReservations() {
   const [isTouched, setIsTouched] = useState(false);
   const [hasResult, setHasResult] = useState(false);
   const address = model.reviewReservationsEmail;
-  const isValid = address !== "" && emailAddress.isValidSync(address);
+  const isValid = address !== "" && emailAddress().isValidSync(address);
 
   const lookUp = () =>
     once(async () => {
