@@ -1,5 +1,6 @@
 import { describe, expect, it, vi } from "vitest";
 import type { Effect } from "../../../../../sandbox/frame/faults";
+import { JoinWaitlist } from "./join-waitlist";
 import { openJoinScreen } from "./testing/waitlist-guest";
 
 const sorry = "Sorry, something went wrong";
@@ -81,6 +82,16 @@ describe("joining", () => {
     expect(events("waitlistComplete")).toMatchObject([
       { data: { waitTime: "24 - 34 minutes", partySize: "2", restNum: "1001" } },
     ]);
+  });
+
+  it("gives no second place to who has joined in another tab", async () => {
+    const { root, store, parties, kept } = await openJoinScreen();
+    const otherTab = new JoinWaitlist(root);
+    await otherTab.getJoinWaitListData();
+    await store.createWaitlist();
+    await vi.waitFor(() => expect(kept("WAITLIST_ID")).toBeDefined());
+    await otherTab.createWaitlist();
+    expect(parties()).toHaveLength(1);
   });
 
   it("survives a lost connection without a second place in the line", async () => {

@@ -11,9 +11,11 @@ import { hideWaitTimeKey, saveRecord } from "./stored-entry";
 
 /**
  * Puts the guest into the line, unless they stand in one already: a second press may come before
- * the screen has closed. Rejects with the text that the guest has been shown.
+ * the screen has closed, or from another tab of the site. Rejects with the text that the guest has
+ * been shown.
  */
 export async function join(store: JoinWaitlist) {
+  await store.loadAndSetWaitlistId();
   if (!store.joinWaitlistModel.waitListId) await send(store);
   if (!store.isApp) store.redirectToWaitlistConfirmation();
 }
