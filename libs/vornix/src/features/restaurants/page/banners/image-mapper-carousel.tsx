@@ -94,6 +94,7 @@ const Banners = observer(function Banners({ banners }: { banners: Banner[] }) {
             <Pressable
               key={imageUrl}
               accessibilityLabel={`Picture ${index + 1}`}
+              aria-current={index === current}
               onPress={() => turnTo(index)}
               pt={4}
               px={2}
