@@ -67,11 +67,11 @@ test("the phone app's links lead to the site of their brand", async () => {
   await page.getByRole("heading", { name: "Dunmarrow" }).waitFor();
 });
 
-/** Keeps back all code of the pages that open next, until the returned function is called. */
-async function holdCode(page: Page) {
+/** Keeps back code of the pages that open next, until the returned function is called. */
+async function holdCode(page: Page, files = "**/assets/**") {
   let release = () => {};
   const held = new Promise<void>((resolve) => (release = resolve));
-  await page.route("**/assets/**", async (route) => {
+  await page.route(files, async (route) => {
     await held;
     await route.continue();
   });
@@ -80,17 +80,22 @@ async function holdCode(page: Page) {
 
 test.each(widths)("at %i a page stands before its code, which takes it over", async (width) => {
   const page = await openSite("/home", width, "DZ");
-  const release = await holdCode(page);
+  const release = await holdCode(page, "**/assets/look-*");
   await page.reload({ waitUntil: "commit" });
   await page.getByText("Sunday lunch is back").waitFor();
+  await page.locator("link[rel=icon]").waitFor({ state: "attached" });
   const link = page.getByRole("main").getByRole("link").first();
-  await link.focus();
+  await link.hover();
+  await page.mouse.down();
   const before = await link.boundingBox();
   const drawn = await link.elementHandle();
   release();
   await drawn?.waitForElementState("hidden");
   await page.locator("a:focus").and(link).waitFor();
   expect(await link.boundingBox()).toEqual(before);
+  const address = await link.getAttribute("href");
+  await page.mouse.up();
+  await page.waitForURL(`**${address}`);
 });
 
 test.each(widths)(

@@ -1,5 +1,6 @@
 import { conceptCode } from "./environment";
 import { loadFirstPart } from "./start/first-page";
+import { keepPresses } from "./start/keep-presses";
 import { nextPicture } from "./start/next-picture";
 import { pause } from "./start/pause";
 import { showPlainMessage } from "./start/plain-message";
@@ -8,6 +9,8 @@ const icon = document.createElement("link");
 icon.rel = "icon";
 icon.href = `/pictures/${conceptCode === "PQC" ? "PQ" : conceptCode}/favicon.png`;
 document.head.append(icon);
+
+keepPresses();
 
 /** The browser paints the picture that the page brings before it has to read the code. */
 const firstPicture = nextPicture();
