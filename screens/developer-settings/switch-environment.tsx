@@ -12,9 +12,9 @@ import {
 import { forgetGuest } from "./forget-guest";
 import { Option } from "./option";
 
-const sections = Object.entries(ENVIRONMENT_OVERRIDES).map(([code, environments]) => ({
+const sections = ENVIRONMENT_OVERRIDES.codes.map((code) => ({
   code,
-  data: Object.keys(environments).map((name) => ({ code, name })),
+  data: ENVIRONMENT_OVERRIDES.environments.map((name) => ({ code, name })),
 }));
 
 /** Sends the app to another brand and its test servers, from its next start on. */

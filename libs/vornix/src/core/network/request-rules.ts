@@ -31,18 +31,19 @@ const backgroundIds = new Set(templates.map((template) => hashCode(template)));
  * Calls to the map service carry no id, and their address has its braces filled already. Their host
  * doesn't matter: another server may stand in for the service.
  */
-const outsideAddresses = templates
-  .filter((template) => template.startsWith("http"))
-  .map((template) => template.replace(/^https?:\/\/[^/]+/, ""))
-  .map(
-    (path) =>
-      new RegExp(
-        `^https?://[^/]+${path
-          .split(/\{\w+\}/)
-          .map(escaped)
-          .join("[^/?]+")}`,
-      ),
-  );
+const outsideAddresses = () =>
+  templates
+    .filter((template) => template.startsWith("http"))
+    .map((template) => template.replace(/^https?:\/\/[^/]+/, ""))
+    .map(
+      (path) =>
+        new RegExp(
+          `^https?://[^/]+${path
+            .split(/\{\w+\}/)
+            .map(escaped)
+            .join("[^/?]+")}`,
+        ),
+    );
 
 function escaped(text: string) {
   return text.replace(/[.*+?^${}()|[\]\\]/g, "\\$&");
@@ -50,7 +51,9 @@ function escaped(text: string) {
 
 export function isBackgroundRequest({ headers, url = "" }: Request) {
   const id = headers["X-API-ID"];
-  return id ? backgroundIds.has(String(id)) : outsideAddresses.some((address) => address.test(url));
+  return id
+    ? backgroundIds.has(String(id))
+    : outsideAddresses().some((address) => address.test(url));
 }
 
 /** 1 for the first time that a request goes out. */
