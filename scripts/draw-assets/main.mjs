@@ -109,6 +109,11 @@ for (const [name, code] of groups) {
   missing.push(...listed.filter(({ file }) => !existsSync(join(generated, file))));
 }
 
+/** What the first brand's app begins with, which most people open while the others are drawn. */
+const isOfWelcome = ({ file }) =>
+  /\/(PQ\/(splash|mobile-onboarding-screen)|common\/(background|linen)-texture)/.test(file);
+missing.sort((one, other) => isOfWelcome(other) - isOfWelcome(one));
+
 if (missing.length) console.log(`Drawing ${missing.length} pictures …`);
 await drawAll(missing);
 for (const [stamp, state] of begun) write(stamp, state);
