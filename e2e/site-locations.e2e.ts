@@ -37,6 +37,13 @@ test.each(widths)(
   },
 );
 
+test("guests see where a restaurant is before the site's code has come", async () => {
+  const page = await openSite("/home", 390);
+  await page.route(/\/assets\/react-/, () => {});
+  await page.goto("/locations/fl/orlando/here/1001", { waitUntil: "commit" });
+  await page.getByAltText("map").waitFor();
+});
+
 test("a restaurant's banner leads to the menu there", async () => {
   const page = await openSite("/locations/fl/kissimmee/kissimmee-west/1002", 390);
   await page.getByRole("link", { name: "see our desserts" }).click();

@@ -1,5 +1,6 @@
+import { withinTime } from "vornix/foundation/timing";
 import { conceptCode } from "./environment";
-import { loadFirstPart } from "./start/first-page";
+import { loadFirstPart, ownAnswers } from "./start/first-page";
 import { keepPresses } from "./start/keep-presses";
 import { nextPicture } from "./start/next-picture";
 import { pause } from "./start/pause";
@@ -12,12 +13,11 @@ document.head.append(icon);
 
 keepPresses();
 
-/** The browser paints the picture that the page brings before it has to read the code. */
-const firstPicture = nextPicture();
-
 const open = async () => {
-  await firstPicture;
-  // The page names the code. Any sooner, it would share a slow connection with the picture.
+  // The browser paints the pictures that the page begins with before it has to read the code.
+  if (ownAnswers) await withinTime(ownAnswers, 300).catch(() => {});
+  await nextPicture();
+  // The page names the code. Any sooner, it would share a slow connection with the pictures.
   const code = document.querySelector<HTMLTemplateElement>("#code");
   if (code) document.head.append(code.content);
   void loadFirstPart();

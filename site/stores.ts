@@ -10,7 +10,11 @@ export const stores: StoreFactories = {
     ({ Restaurant }, root) => new Restaurant(root),
   ),
   menuList: loadedLater(
-    () => import("vornix/features/ordering/menu-list"),
+    () => {
+      // By itself, so that the browser reads its code in two steps.
+      import("vornix/features/ordering/menu-list-state").catch(() => {});
+      return import("vornix/features/ordering/menu-list");
+    },
     ({ MenuList }, root, flags) => new MenuList(root, flags),
   ),
   delivery: loadedLater(

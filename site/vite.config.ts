@@ -32,7 +32,9 @@ const layerOf = chunksByLayer({
   menuWaits: ["menu/web/menu-in-waiting.tsx"],
   detailsWait: ["restaurants/web/details/details-in-waiting.tsx"],
   services: ["api/api-services.ts"],
+  core: ["core/root.ts"],
   stores: ["site/start/open-stores.ts"],
+  models: ["ordering/menu-list-state.ts"],
   ordering: ["ordering/menu-list.ts", "restaurants/restaurant.ts"],
   menu: ["menu/web/listing/menu-listing-page.tsx"],
 });

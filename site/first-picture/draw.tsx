@@ -9,7 +9,7 @@ import { Site } from "../frame/site";
 import { pages } from "../router/site-router";
 import type { Page } from "../routes/route";
 import { router } from "../start/current-router";
-import { earlyAnswers, type Known } from "../start/early-answers";
+import { earlyAnswers, type Known, questionsOfPage } from "../start/early-answers";
 import { loadLook } from "../start/load-look";
 import { loadPart } from "../start/load-part";
 
@@ -63,5 +63,11 @@ export async function draw() {
   }
   pictures.push({ pattern: "", picture: await drawPage("/", null) });
   const sheet = { ...web.StyleSheet.getSheet() };
-  return { faces: [...look.faces], pictures, sheet, title: document.title };
+  return {
+    faces: [...look.faces],
+    pictures,
+    questions: questionsOfPage,
+    sheet,
+    title: document.title,
+  };
 }

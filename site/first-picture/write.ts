@@ -7,12 +7,15 @@ import { join } from "node:path";
 import { Worker } from "node:worker_threads";
 import { brands } from "../../environment/brands";
 import { storageKeys } from "../../libs/vornix/src/core/persistence/storage-keys";
+import { firstMapId } from "../../libs/vornix/src/features/restaurants/web/details/first-map";
 import { createSandbox } from "../../sandbox/sandbox";
 
 interface Drawing {
   faces: string[];
   /** By the patterns of the addresses that have them. */
   pictures: { pattern: string; picture: string }[];
+  /** What a restaurant's page asks the services by itself. */
+  questions: { addresses: string[]; headers: object; patience: number };
   sheet: { id: string; textContent: string };
   title: string;
 }
@@ -64,11 +67,26 @@ const show = `<script>
 }
 </script>`;
 
+/** Asks for the restaurant that the address ends with, while the code that shows it is on its way. */
+const askForRestaurant = ({ addresses, headers, patience }: Drawing["questions"]) => `<script>
+{
+  const [number] = location.pathname.match(/[^/]+(?=\\/*$)/);
+  const options = { headers: ${JSON.stringify(headers)}, signal: AbortSignal.timeout(${patience}) };
+  const ask = (address) => [address, fetch(address, options).catch(() => Response.error())];
+  const addresses = ${JSON.stringify(addresses)}.map((address) => address.replace("{number}", number));
+  globalThis.askedByPage = Object.fromEntries(addresses.map(ask));
+}
+</script>`;
+
 /** The rule of a face, or of what stands for it until it has come. */
 const faceRule = /@font-face\{font-family:"(.*?)( stand-in)?".*?\}\n?/g;
 
-const fill = (picture: string, { faces, sheet, title }: Drawing, code: string) =>
+const fill = (picture: string, { faces, questions, sheet, title }: Drawing, code: string) =>
   page
+    .replace(
+      "</title>",
+      (end) => end + (picture.includes(firstMapId) ? askForRestaurant(questions) : ""),
+    )
     .replace(codeForLater, "")
     .replace(faceRule, (rule, name) => (faces.includes(name) ? rule : ""))
     .replace(/<title>.*<\/title>/, `<title>${title}</title>`)
@@ -86,6 +104,8 @@ async function write(brand: string, services: string) {
     picture: picture
       // The services answer from the page's own address.
       .replaceAll(services, "")
+      // React's links to the pictures would ask for them at low priority.
+      .replace(/<link rel="preload" as="image"[^>]*>/g, "")
       .replaceAll('decoding="async"', 'decoding="sync" fetchpriority="high"'),
   }));
   const folder = join(built, "pages", brand);

@@ -28,8 +28,9 @@ export function useStores(): Stores {
     const { page } = router.visit.found ?? {};
     async function open() {
       if (page?.screenKey === "Menu") void askForMenu();
-      // By itself, since the browser can't answer the guest while it reads code.
+      // By themselves, since the browser can't answer the guest while it reads code.
       import("vornix/api/api-services").catch(() => {});
+      import("vornix/core/root").catch(() => {});
       await pause();
       const opening = import("../start/open-stores");
       const code = page && fetchCode(page);

@@ -1,5 +1,4 @@
 import { inTitleCase } from "vornix/foundation/in-title-case";
-import { askForHero } from "../start/early-answers";
 import { type Place, page, type Routes } from "./route";
 
 /** All dishes, at the category that the address names. */
@@ -8,7 +7,6 @@ const menu = page(
   async () => (await import("vornix/features/menu/web/listing/menu-listing-page")).MenuListingPage,
   {
     title: ({ params }) => inTitleCase(params.sub ?? params.category ?? "menu"),
-    ask: askForHero,
     loadWaiting: async () =>
       (await import("vornix/features/menu/web/menu-in-waiting")).MenuInWaiting,
     props: ({ params, query }: Place) => ({

@@ -26,7 +26,10 @@ interface Options<Props> {
    * page gets it as `waiting`, for as long as it loads what it is about.
    */
   loadWaiting?: () => Promise<ComponentType<Known>>;
-  /** Asks the services for what it shows beyond what every page asks, before other code has come. */
+  /**
+   * Asks the services for what it shows beyond what every page asks, and shows the largest picture.
+   * The site's other code leaves the way to it.
+   */
   ask?: (place: Place) => Promise<Partial<Known> | undefined>;
   /** Which header stands above the page; without flags, the common one. */
   header?: HeaderProps;

@@ -10,6 +10,7 @@ import {
 } from "vornix/features/restaurants/web/details/first-map";
 import type { Coordinates } from "vornix/foundation/location";
 import { initi18n } from "vornix/foundation/texts";
+import { withinTime } from "vornix/foundation/timing";
 import { conceptCode, locale } from "../environment";
 
 /*
@@ -39,11 +40,29 @@ const keyOf = (path: string, { restaurantNum = "" }: Query = {}) => `${path} ${r
 
 const answers = new Map<string, Promise<Answer | null>>();
 
+const addressOf = (path: string, query: Query = {}) =>
+  `${path}?${new URLSearchParams({ locale, ...query })}`;
+const ownHeaders = { "X-Concept-Code": conceptCode, "X-Source-Channel": "WEB" };
+
+const detailsPath = (number: string) =>
+  endpoints.RESTAURANT_DETAILS.replace("{restaurantNumber}", number).split("?")[0];
+
+/** A restaurant's map stands on these answers, so its page asks before this code has come. */
+export const questionsOfPage = {
+  addresses: [addressOf(endpoints.APP_INIT), addressOf(detailsPath("{number}"))],
+  headers: ownHeaders,
+  patience,
+};
+
+/** What the page has asked, by address. */
+const { askedByPage = {} } = globalThis as {
+  askedByPage?: Partial<Record<string, Promise<Response>>>;
+};
+
 async function fetchAnswer(path: string, query: Query): Promise<Answer | null> {
-  const response = await fetch(`${path}?${new URLSearchParams({ locale, ...query })}`, {
-    headers: { "X-Concept-Code": conceptCode, "X-Source-Channel": "WEB" },
-    signal: AbortSignal.timeout(patience),
-  });
+  const address = addressOf(path, query);
+  const response = await (askedByPage[address] ??
+    fetch(address, { headers: ownHeaders, signal: AbortSignal.timeout(patience) }));
   const { headers, ok, status } = response;
   return ok ? { headers: [...headers], status, data: await response.text() } : null;
 }
@@ -78,15 +97,17 @@ interface Session {
 /** Only their token opens the session of a guest who is signed in. */
 const isSignedIn = localStorage.getItem(`local:${storageKeys.AZURE_AUTH_USER_ID}`) !== null;
 
+const settings = ask<Settings>(endpoints.APP_INIT).then((answer) => answer?.appConfigData);
+
 async function askFirst() {
-  const [settings, session] = await Promise.all([
-    ask<Settings>(endpoints.APP_INIT),
+  const [attributes, session] = await Promise.all([
+    settings,
     isSignedIn ? undefined : ask<Session>(endpoints.INIT_DETAILS),
     ask<Parameters<typeof initi18n>[0]>(endpoints.RESOURCE_BUNDLE).then(initi18n),
   ]);
   const restaurantNumber = session?.response?.restaurantDetails?.restaurantNumber;
   return {
-    attributes: settings?.appConfigData,
+    attributes,
     restaurantNumber,
     hasRestaurant: isSignedIn || restaurantNumber !== undefined,
   };
@@ -104,11 +125,8 @@ interface Details {
   restaurant?: { contactDetail?: { address?: { coordinates?: Coordinates } } };
 }
 
-const isNarrow = () => innerWidth < 768;
-
 /** Shows a restaurant's map in the page's first picture, long before the code that draws the page. */
-function showMap(address: string | undefined) {
-  if (!address) return;
+function showMap(address: string) {
   const map = new Image();
   map.src = address;
   map.alt = "map";
@@ -116,23 +134,17 @@ function showMap(address: string | undefined) {
   map.fetchPriority = "high";
   map.style.cssText = `height: ${firstMapHeight}px; object-fit: cover; width: 100%`;
   document.getElementById(firstMapId)?.append(map);
+  return map.decode();
 }
 
-/** Asks for the restaurant that a page is about, and for its map. */
+/** Asks for the restaurant that a page is about. Narrow windows begin with its map. */
 export async function askForRestaurant(number: string) {
-  const [path] = endpoints.RESTAURANT_DETAILS.split("?");
-  const details = await ask<Details>(path.replace("{restaurantNumber}", number));
-  const { coordinates } = details?.restaurant?.contactDetail?.address ?? {};
-  if (isNarrow()) showMap(firstMap(coordinates, (await earlyAnswers).attributes));
+  const details = ask<Details>(detailsPath(number));
+  if (innerWidth >= 768) return undefined;
+  const { coordinates } = (await details)?.restaurant?.contactDetail?.address ?? {};
+  const map = firstMap(coordinates, await settings);
+  if (map) await withinTime(showMap(map), 300).catch(() => {});
   return { coordinates };
-}
-
-/** The picture above the menu is the largest thing there, so it comes beside the code that draws it. */
-export async function askForHero() {
-  const { heroMedia, mobileHeroMedia } = (await earlyAnswers).attributes ?? {};
-  const [hero] = (isNarrow() ? mobileHeroMedia : heroMedia) ?? [];
-  if (hero) new Image().src = hero.url;
-  return undefined;
 }
 
 /** Asks for the menu that the guest will see, unless this tab has one already. */

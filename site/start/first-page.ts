@@ -8,10 +8,12 @@ import { loadPart } from "./load-part";
  */
 const { found } = router.visit;
 const { ask, loadWaiting } = found?.page.options ?? {};
-const own = found && ask?.(found);
+export const ownAnswers = found && ask?.(found);
 
 /** Brings the code of what stands there meanwhile. */
 export const loadFirstPart = () => loadWaiting && loadPart(loadWaiting).catch(() => {});
 
 /** What the services have told: to every page, and to this one. */
-export const known = earlyAnswers.then(async (all): Promise<Known> => ({ ...all, ...(await own) }));
+export const known = earlyAnswers.then(
+  async (all): Promise<Known> => ({ ...all, ...(await ownAnswers) }),
+);

@@ -1,7 +1,14 @@
 import { withinTime } from "vornix/foundation/timing";
+import { pause } from "./pause";
 
-const painted = () =>
-  new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+const nextFrame = () => new Promise<unknown>(requestAnimationFrame);
+
+/** What is drawn in one frame can be seen by the next. */
+async function painted() {
+  await nextFrame();
+  await nextFrame();
+  await pause();
+}
 
 /** Until the browser has painted what stands in the page now. A tab behind others isn't painted at all. */
 export const nextPicture = () => withinTime(painted(), 500).catch(() => {});
