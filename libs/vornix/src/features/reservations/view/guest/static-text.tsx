@@ -13,8 +13,9 @@ export const StaticText = observer(function StaticText() {
   const isPhoneApp = useIsPhoneApp();
   const verb = useIsNarrow() || isPhoneApp ? "tapping" : "clicking";
   const dressNotice = t("text.reserve_table.polite_dress_notice", "");
+  // The form stays beside them.
   const open = (page: "TERMS" | "PRIVACY") => () =>
-    platformUtil.goToURL(getEnvProps()[`RESERVATION_PROVIDER_${page}_URL`] ?? "");
+    platformUtil.openNewUrlTab(getEnvProps()[`RESERVATION_PROVIDER_${page}_URL`]);
   return (
     <VStack space={3}>
       {dressNotice ? <Text variant="reservationPoliteDressText">{dressNotice}</Text> : null}
