@@ -13,7 +13,7 @@ export const MenuTabs = observer(function MenuTabs({ currentRoute }: CurrentRout
     <HStack
       accessibilityLabel="Private dining"
       flexShrink={1}
-      justifyContent="flex-end"
+      justifyContent={{ base: "flex-start", lg: "flex-end" }}
       role="navigation"
       variant="pd_landing_menuTabs_container"
     >

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { Box } from "vornix/ui/elements/box";
-import { HStack } from "vornix/ui/elements/stack";
+import { Stack } from "vornix/ui/elements/stack";
 import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { usePrivateDining } from "../use-private-dining";
@@ -26,16 +26,17 @@ export const NavigationBar = observer(function NavigationBar({ currentRoute }: C
     );
   }
   return (
-    <HStack
-      alignItems="center"
+    <Stack
+      alignItems={{ base: "flex-start", lg: "center" }}
       bg="pdLandingMenuTabBg"
+      direction={{ base: "column", lg: "row" }}
       justifyContent="space-between"
       px={10}
       py={3}
-      space={6}
+      space={{ base: 2, lg: 6 }}
     >
       <PDLocationHeader />
       {isChosen ? <MenuTabs currentRoute={currentRoute} /> : null}
-    </HStack>
+    </Stack>
   );
 });
