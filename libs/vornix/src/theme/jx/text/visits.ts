@@ -27,6 +27,7 @@ export const visitTexts = {
     fontWeight: 600,
     lineHeight: 18,
   }),
+  locationListResturantAddressSecondLine: { mt: -1 },
   locationTitleHeader: { fontWeight: 500 },
   restaurantDetails_ActionButtons_CTAButtonLabelText: {
     ...bold,

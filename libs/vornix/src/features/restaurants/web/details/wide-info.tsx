@@ -16,7 +16,7 @@ interface WideInfoProps {
 /** Which restaurant it is, the way there, and its number, beside the map. */
 export function WideInfo({ restaurant, hideWaitlistSection }: WideInfoProps) {
   return (
-    <VStack px={8} py={6} space={4}>
+    <VStack px={{ base: 5, lg: 8 }} py={6} space={4}>
       <HStack space={5}>
         <RestaurantPicture url={restaurant.restaurantImage?.largeImage?.url} />
         <VStack alignItems="flex-start" flex={1}>
