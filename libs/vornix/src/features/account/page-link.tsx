@@ -7,7 +7,7 @@ interface PageLinkProps extends Omit<TextProps, "children"> {
   address: () => string;
 }
 
-/** A link in a line of text. Its page opens outside the app. */
+/** A link in a line of text. Its page opens outside the app, or in another tab beside the form. */
 export function PageLink({ text, address, accessibilityLabel, ...style }: PageLinkProps) {
   const { platformUtil } = useStore();
   return (
@@ -16,7 +16,7 @@ export function PageLink({ text, address, accessibilityLabel, ...style }: PageLi
       accessibilityLabel={accessibilityLabel ?? text}
       accessibilityRole="link"
       hitSlop={12}
-      onPress={() => platformUtil.goToURL(address())}
+      onPress={() => platformUtil.openNewUrlTab(address())}
     >
       <Text {...style}>{text}</Text>
     </Pressable>
