@@ -104,8 +104,6 @@ async function write(brand: string, services: string) {
     picture: picture
       // The services answer from the page's own address.
       .replaceAll(services, "")
-      // React's links to the pictures would ask for them at low priority.
-      .replace(/<link rel="preload" as="image"[^>]*>/g, "")
       .replaceAll('decoding="async"', 'decoding="sync" fetchpriority="high"'),
   }));
   const folder = join(built, "pages", brand);
