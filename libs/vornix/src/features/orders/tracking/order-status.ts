@@ -75,7 +75,7 @@ export class OrderStatus extends Base implements Store, OrderStatusInterface {
     if (!isRefresh) this.open(token);
     if (!wanted) {
       model.setIsCheckSummaryLoading(false);
-      return this.tell("Something went wrong");
+      return this.tellFailure();
     }
     model.setIsCheckSummaryLoading(true);
     const [failure, check] = await handle(
@@ -90,7 +90,7 @@ export class OrderStatus extends Base implements Store, OrderStatusInterface {
     }
     model.setIsCheckSummaryLoading(false);
     if (failure || !check?.orderSummary) {
-      if (!isQuiet) this.tell("Something went wrong");
+      if (!isQuiet) this.tellFailure();
     } else if (model.isOrderCancelled && !(isQuiet && this.hasToldEnd)) {
       this.hasToldEnd = true;
       this.tell("Your order was Cancelled");
@@ -119,10 +119,15 @@ export class OrderStatus extends Base implements Store, OrderStatusInterface {
     this.orderStatusModel.setRestaurantData(restaurant);
   }
 
-  private tell(title: string) {
+  private tellFailure() {
+    const text = "We can't show your order now. Please try again, or call the restaurant.";
+    this.tell("Something went wrong", text);
+  }
+
+  private tell(title: string, text = "") {
     const okBtnOnClick = () => this._redirectToHome();
     const options = { undismissible: true, okBtnText: "Ok", okBtnOnClick };
-    this.appMessages.showError(title, "", null, options);
+    this.appMessages.showError(title, text, null, options);
   }
 
   _redirectToHome() {
