@@ -268,9 +268,7 @@ export function appAttributes(call: Call) {
     allowedCardNetworks: ["amex", "discover", "masterCard", "visa"],
     paymentMerchantId: "merchant.sandbox",
   };
-  const hero = (name: string) => [
-    { url: `${origin}/pictures/food/${name}.webp`, imgAltText: brand.description },
-  ];
+  const hero = (path: string) => [{ url: `${origin}${path}`, imgAltText: brand.description }];
   return {
     currentConceptCode: code,
     concept: { conceptCode: code, conceptCodeDesc: brand.name },
@@ -282,8 +280,8 @@ export function appAttributes(call: Call) {
       android: { minVersion: "1.0.0", forceVersions: "", notifyVersions: "", updateMessage: "" },
       events: code === "NQ" ? events(call) : undefined,
     },
-    heroMedia: hero(brand.picture),
-    mobileHeroMedia: hero(brand.picture),
+    heroMedia: hero(`${picturesOf(code)}/join-eclub-bg-desktop.png`),
+    mobileHeroMedia: hero(`/pictures/food/${brand.picture}.webp`),
 
     futureDaysThreshold: 14,
     cateringDeliveryFutureDaysThreshold: 30,
