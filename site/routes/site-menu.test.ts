@@ -3,7 +3,7 @@ import { expect, test, vi } from "vitest";
 import { siteMenu } from "vornix/features/header/web/site-menu";
 import { findPage, sortPages } from "../router/find-page";
 
-vi.mock("../environment", () => ({ conceptCode: "A38" }));
+vi.mock("../environment", () => ({ conceptCode: "A38", locale: "en_US" }));
 const { features } = await import("./features");
 
 const labels = (...menu: Parameters<typeof siteMenu>) =>
