@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { screen } from "@testing-library/react";
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
+import { PlatformType } from "vornix/foundation/platform-type";
 import { pageStores } from "../../../page-stores";
 import { openPhone, placeOrder } from "../../testing/placed-order";
 import { press, renderOrder } from "../../testing/render-order";
@@ -54,4 +55,15 @@ test("an order that can't be shown still stands, and the guest may try again", a
   press("Try again");
   await screen.findByText(titles.thanks);
   expect(local.has("SENT_ORDERS")).toBe(false);
+});
+
+test("on the site, the way back to the top moves the page itself", async () => {
+  const app = await openApp();
+  const { orderId } = await placeOrder(app);
+  app.root.platformUtil.PLATFORM_TYPE = PlatformType.WEB;
+  const scrollTo = vi.spyOn(window, "scrollTo").mockImplementation(() => {});
+  renderOrder(app, <OrderConfirmation orderId={orderId} />);
+  await screen.findByText(titles.thanks);
+  press("Back to Top");
+  expect(scrollTo).toHaveBeenCalledWith(expect.objectContaining({ top: 0 }));
 });

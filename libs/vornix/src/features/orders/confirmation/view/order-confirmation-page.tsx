@@ -83,7 +83,7 @@ const Confirmation = observer(function Confirmation() {
       ) : (
         cards
       )}
-      <ScrollToTop containerRef={scroller} />
+      <ScrollToTop containerRef={isApp ? scroller : undefined} />
       {isApp && model.orderInfo.orderType !== ORDER_TYPES.TOGO_DELIVERY && (
         <GeofencePermissionSheet />
       )}
