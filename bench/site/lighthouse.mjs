@@ -38,17 +38,20 @@ async function measure(address) {
 export async function measurePages({ runs = 5 } = {}) {
   const { url, close } = await serveApp();
   const pages = {};
-  for (const [brand, restaurant] of Object.entries(brands)) {
-    for (const path of paths(restaurant)) {
-      const address = new URL(path, url.replace("//", `//${brand.toLowerCase()}.`)).href;
-      const results = [];
-      for (let count = 0; count < runs; count++) results.push(await measure(address));
-      pages[`${brand} ${path}`] = Object.fromEntries(
-        Object.keys(results[0]).map((name) => [name, median(results.map((one) => one[name]))]),
-      );
+  try {
+    for (const [brand, restaurant] of Object.entries(brands)) {
+      for (const path of paths(restaurant)) {
+        const address = new URL(path, url.replace("//", `//${brand.toLowerCase()}.`)).href;
+        const results = [];
+        for (let count = 0; count < runs; count++) results.push(await measure(address));
+        pages[`${brand} ${path}`] = Object.fromEntries(
+          Object.keys(results[0]).map((name) => [name, median(results.map((one) => one[name]))]),
+        );
+      }
     }
+  } finally {
+    await close();
   }
-  close();
   return pages;
 }
 
