@@ -1,8 +1,8 @@
-import { defaultMenuNumber } from "vornix/features/menu/default-menu";
 import "./check-site-data";
 import { endpoints } from "vornix/api/endpoints";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
+import { defaultMenuNumber } from "vornix/features/menu/default-menu";
 import {
   firstMap,
   firstMapHeight,
