@@ -36,3 +36,9 @@ export function likelyTime(times: string[]): string {
   const [first, wanted, last] = [times[0], usualTime, times[times.length - 1]].map(minutesOf);
   return first <= wanted && wanted <= last ? usualTime : times[0];
 }
+
+/** The one of these times that the guest prefers, or the last before it. */
+export function timeNear(times: string[], preferred: string | undefined): string {
+  const wanted = minutesOf(preferred);
+  return times.findLast((time) => minutesOf(time) <= wanted) ?? times[0] ?? "";
+}

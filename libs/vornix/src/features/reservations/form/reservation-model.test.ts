@@ -3,7 +3,7 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { Reservation } from "vornix/api/types/reservation-types";
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import { forgetTexts, initi18n } from "vornix/foundation/texts";
-import { likelyTime } from "./preferred-times";
+import { likelyTime, timeNear } from "./preferred-times";
 import { ReservationModel } from "./reservation-model";
 
 let model: ReservationModel;
@@ -50,6 +50,17 @@ describe("the times to prefer", () => {
     [[], "No Slots"],
   ])("of %j is %s likely", (times, likely) => {
     expect(likelyTime(times)).toBe(likely);
+  });
+
+  it("begin with the one that is preferred, or the last before it", () => {
+    const times = ["5:00 PM", "6:00 PM", "7:00 PM"];
+    const preferred = ["06:00 PM", "6:30 PM", "4:00 PM", "No Slots"];
+    expect(preferred.map((time) => timeNear(times, time))).toEqual([
+      "6:00 PM",
+      "6:00 PM",
+      "5:00 PM",
+      "5:00 PM",
+    ]);
   });
 });
 

@@ -87,13 +87,17 @@ test("a signed-in guest reads what is wrong with the phone number that they have
   expect(guest.sent("POST")).toEqual([]);
 });
 
-test("who closes the choice of a time sees the free tables again", async () => {
+test("who looks at the choice of a time, and changes nothing, keeps theirs", async () => {
   await guest.search();
   show(<ReservationsPage {...page} />);
   await screen.findByRole("radio", { name: "6:30 PM" });
   press(/^Preferred Time/);
   press("close");
   await screen.findByRole("radio", { name: "6:30 PM" });
+  press(/^Preferred Time/);
+  press("Preferred Time, 6:30 PM");
+  press("CONFIRM");
+  await screen.findByRole("radio", { checked: true, name: "6:30 PM" });
 });
 
 test("a link cancels only what it names, and a refusal leaves the form for a new table", async () => {

@@ -13,6 +13,7 @@ import type { ValuePickerHandle } from "vornix/widgets/dates/value-picker";
 import { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { ReservationSelectedCTA } from "../../form/form-parts";
+import { timeNear } from "../../form/preferred-times";
 import { useReservation } from "../../use-reservation";
 import { ConfirmButton } from "./confirm-button";
 import { PreferredTimeNativePicker } from "./preferred-time-native-picker";
@@ -22,24 +23,38 @@ const { AVAILBALE_SLOTS, GUESTS } = ReservationSelectedCTA;
 
 /** The time around which free tables are looked for. */
 export const SelectPreferredTime = observer(function SelectPreferredTime() {
+  const { reservationModel: model } = useReservation();
+  /** Back to the free times that stand below. */
+  function leave() {
+    model.showTimePicker = false;
+    model.currentSelectedCTA = AVAILBALE_SLOTS;
+  }
+  return (
+    <Actionsheet isOpen={model.showTimePicker} onClose={leave}>
+      <ActionsheetContent _web={narrow} hasHandle={false} p={0}>
+        <ActionSheetViewHeader
+          onClose={leave}
+          textVariant="sheetTitle"
+          titleText={t("reservation_text_select.date.time", "Select date and time")}
+        />
+        <TimeForm />
+      </ActionsheetContent>
+    </Actionsheet>
+  );
+});
+
+/** It begins anew, with the time that the guest prefers, each time that the sheet opens. */
+const TimeForm = observer(function TimeForm() {
   const { isBusy } = useStore().network;
   const reservation = useReservation();
   const { reservationModel: model } = reservation;
-  const [time, setTime] = usePendingTime(model.availableSlots);
+  const [chosenTime, setChosenTime] = useState<string>();
   const [isWheelOpen, setIsWheelOpen] = useState(false);
   const scroller = useRef<NativeScrollView>(null);
+  const time = chosenTime ?? timeNear(model.availableSlots, model.preferredTime);
 
-  function close() {
-    model.showTimePicker = false;
-    setIsWheelOpen(false);
-  }
-  /** Back to the free times that stand below. */
-  function leave() {
-    close();
-    model.currentSelectedCTA = AVAILBALE_SLOTS;
-  }
   function confirm() {
-    close();
+    model.showTimePicker = false;
     if (model.noOfGuests) {
       model.preferredTime = time;
       model.currentSelectedCTA = AVAILBALE_SLOTS;
@@ -50,42 +65,25 @@ export const SelectPreferredTime = observer(function SelectPreferredTime() {
     }
   }
   return (
-    <Actionsheet isOpen={model.showTimePicker} onClose={leave}>
-      <ActionsheetContent _web={narrow} hasHandle={false} p={0}>
-        <ActionSheetViewHeader
-          onClose={leave}
-          textVariant="sheetTitle"
-          titleText={t("reservation_text_select.date.time", "Select date and time")}
-        />
-        <ScrollView
-          contentContainerStyle={spaced}
-          flexGrow={0}
-          // The wheel must not push the button out of sight.
-          onContentSizeChange={() => scroller.current?.scrollToEnd()}
-          ref={scroller}
-        >
-          <TimeField
-            isWheelOpen={isWheelOpen}
-            openWheel={() => setIsWheelOpen(true)}
-            setTime={setTime}
-            time={time}
-          />
-          <ConfirmButton isDisabled={!time || isBusy} onPress={confirm} />
-        </ScrollView>
-      </ActionsheetContent>
-    </Actionsheet>
+    <ScrollView
+      contentContainerStyle={spaced}
+      flexGrow={0}
+      // The wheel must not push the button out of sight.
+      onContentSizeChange={() => scroller.current?.scrollToEnd()}
+      ref={scroller}
+    >
+      <TimeField
+        isWheelOpen={isWheelOpen}
+        openWheel={() => setIsWheelOpen(true)}
+        setTime={setChosenTime}
+        time={time}
+      />
+      <ConfirmButton isDisabled={!time || isBusy} onPress={confirm} />
+    </ScrollView>
   );
 });
 
 const spaced = { gap: 20, paddingBottom: 16, paddingTop: 20 } as const;
-
-/** The sheet opens on the day's first time, or on the one that the guest turned to before. */
-function usePendingTime(times: string[]) {
-  const [pending, setPending] = useState({ day: "", time: "" });
-  const day = times.join();
-  if (pending.day !== day) setPending({ day, time: times[0] ?? "" });
-  return [pending.time, (time: string) => setPending({ day, time })] as const;
-}
 
 interface TimeFieldProps {
   time: string;
