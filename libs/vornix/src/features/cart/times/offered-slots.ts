@@ -23,7 +23,7 @@ const { CATERING_DELIVERY, TOGO_DELIVERY } = ORDER_TYPES;
 export class OfferedSlots extends OrderTime {
   /** Chosen in a list of times. */
   @observableRef accessor _selectedTimeSlotFromDD: TimeSlot | null | undefined;
-  /** Proposed by the time sheet when the order's own time is full. */
+  /** Proposed by the group's own web pages when the order's time is full. */
   @observableRef accessor _selectedTimeSlot: TimeSlot | null | undefined;
 
   @computed get isRestaurantClosedToday(): boolean {

@@ -293,15 +293,14 @@ it("offers the days until the limit, also across a change of clocks", () => {
   expect(days({ restPermClosedDate: "10-20-2026" })).toBe("");
 });
 
-it("opens the sheet at the order's time, or at the first free one if that has filled up", () => {
+it("opens the sheet at the order's time, or if that has filled up, at the free one chosen", () => {
   const model = openModel({}, orderAt("11:30 AM"));
   model.isCapacityError = true;
-  model.setTimeModalShown(true);
-  expect(model.selectedTimeSlot?.startTime).toBe("11:00 AM");
-
-  model.resetTimeModel();
-  model.isCapacityError = false;
   model.onTimeSlotSelection("11:45 AM");
+  model.setTimeModalShown(true);
+  expect(model.selectedTimeSlot?.startTime).toBe("11:45 AM");
+
+  model.isCapacityError = false;
   wantSoonest(model);
   model.setTimeModalShown(true);
   expect([model.selectedTimeSlot?.startTime, model.isAsapSelected]).toEqual(["11:30 AM", false]);

@@ -37,14 +37,10 @@ export class TimeModel extends TimeTexts implements TimeModelInterface {
     return this._isTimeModalShown;
   }
 
-  /** Opening the sheet begins at the order's own time, or at the first free one if that is full. */
+  /** Opening the sheet begins at the order's own time, or if that is full, at the free one chosen. */
   @action setTimeModalShown(isShown: boolean) {
     this._isTimeModalShown = isShown;
-    if (!isShown) return;
-    if (this.isCapacityError) {
-      this._selectedTimeSlot = this.firstAvailableSlot;
-      return;
-    }
+    if (!isShown || this.isCapacityError) return;
     this.keepOrderTime();
     this.errorMessage = null;
   }

@@ -18,18 +18,23 @@ export async function hasOwnTime(store: Checkout) {
   return isKnown();
 }
 
-/** The order's time filled up while the guest was paying: here they get the next free one. */
+/**
+ * The order's time filled up while the guest was paying: here they get the next free one, or the last
+ * of the day.
+ */
 export async function leadToFreeSlot(store: Checkout) {
   const { timeModel } = store;
   await store.fetchTimes(true);
-  const [first] = timeModel.availableSlots;
+  const { availableSlots, currentAPIPickupTime: ownTime } = timeModel;
   if (store.isToGoDelivery) {
-    await offerLaterDelivery(store, first);
+    await offerLaterDelivery(store, availableSlots[0]);
     return;
   }
   timeModel.isCapacityError = true;
-  if (first) {
-    timeModel.selectedTimeSlotFromDD = first;
+  const next =
+    availableSlots.find(({ startTimeInMs }) => startTimeInMs >= ownTime) ?? availableSlots.at(-1);
+  if (next) {
+    timeModel.selectedTimeSlotFromDD = next;
     await setPickupTime(store, true);
   }
   timeModel.setTimeModalShown(true);

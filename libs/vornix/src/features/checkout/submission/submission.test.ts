@@ -195,7 +195,7 @@ describe("a time that fills up while the guest pays", () => {
     sandbox.world.fullSlots.add(`1001 2026-05-01 ${time}`);
   };
 
-  it("opens the times with the first free one, which the next press takes", async () => {
+  it("opens the times with the next free one, which the next press takes", async () => {
     const checkout = await beginCheckout();
     const { store, payment } = checkout;
     const { timeModel } = store;
@@ -203,6 +203,7 @@ describe("a time that fills up while the guest pays", () => {
     fill(checkout);
     expect(await store.submitOrder()).toMatchObject({ faultCode: "CAPACITY_ERROR" });
     expect([timeModel.isTimeModalShown, timeModel.isCapacityError]).toEqual([true, true]);
+    expect(timeModel.selectedTimeSlot?.startTime).toBe("6:00 PM");
     await store.resubmitOrderFromCapacityError();
     await soon(() => expect(checkout.routes()).toHaveLength(1));
     expect([timeModel.isTimeModalShown, timeModel.isCapacityError]).toEqual([false, false]);
