@@ -9,11 +9,13 @@ import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
 import { openMenuList, until } from "vornix/features/ordering/testing/open-menu-list";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { afterDeliveryQuestion } from "./before-waitlist";
+import { LocationByState } from "./by-state/location-by-state";
 import { RestaurantsByState } from "./by-state/restaurants-by-state";
 import { RestaurantCard } from "./card/restaurant-card";
 import { findGuest, searchTyped } from "./find-restaurants";
 import { useOpeningSearch } from "./opening-search";
 import { OutletButtons } from "./outlet/outlet-buttons";
+import { PreferredLocationResults } from "./preferred/preferred-location-results";
 import { listedRestaurants } from "./testing/listed-restaurants";
 import { useRestaurantActions } from "./use-restaurant-actions";
 
@@ -136,6 +138,21 @@ test("a state can be chosen as soon as all are there, and not before", async () 
 
   show("again");
   expect(isOpen()).toBe(true);
+});
+
+test("who can choose none of the restaurants reads so, by state and under the map", async () => {
+  const franchised = restaurants.filter(({ features }) => !features?.allowPreferredLocation);
+  const { store } = await renderInMenu(
+    <>
+      <LocationByState displaySelectOnly isFromPreferredLocation />
+      <PreferredLocationResults isFromPreferredLocation restaurants={franchised} />
+    </>,
+  );
+  const says = () => screen.queryAllByText("None of the restaurants here can be chosen.");
+  act(() => store.orderSettingsModel.setRestaurantSearchResultsData(restaurants));
+  expect(says()).toHaveLength(1);
+  act(() => store.orderSettingsModel.setRestaurantSearchResultsData(franchised));
+  expect(says()).toHaveLength(2);
 });
 
 test("two searches at once end with the second, and a search that fails says so", async () => {

@@ -7,6 +7,7 @@ import { LongList, type LongListRef } from "vornix/widgets/scrollers/long-list";
 import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";
 import type { StateGroup } from "../../order-settings/state-groups";
 import { BoxedCards, useIsBoxed } from "../card/boxed-cards";
+import { NoneFits } from "../empty/none-fits";
 
 interface Heading {
   key: string;
@@ -84,6 +85,7 @@ export function StateList(props: StateListProps) {
     <Box bg={bg} flex={1}>
       <LongList
         ref={list}
+        ListEmptyComponent={NoneFits}
         ListFooterComponent={
           isPage ? (
             <Box bg={{ md: "locationSearchScrollToTopBg" }}>

@@ -5,6 +5,7 @@ import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import { LongList, type LongListRef } from "vornix/widgets/scrollers/long-list";
 import { type ChoiceFor, useChoiceFor } from "../choose-for-opener";
+import { NoneFits } from "../empty/none-fits";
 import type { ListScrolling } from "../list/locations-list";
 import { useScrollToActive } from "../list/use-scroll-to-active";
 import { OutletLocationItem } from "../outlet/outlet-location-item";
@@ -66,6 +67,7 @@ export const PreferredLocationResults = observer(function PreferredLocationResul
   return (
     <LongList
       ref={list}
+      ListEmptyComponent={NoneFits}
       data={rows}
       keyExtractor={keyOf}
       renderItem={drawRestaurant}
