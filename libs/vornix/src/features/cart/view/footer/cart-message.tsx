@@ -11,44 +11,28 @@ export interface CartMessageProps {
   isCentered?: boolean;
 }
 
-/** Asks guests with large orders to call the restaurant. */
+/** Asks guests with large orders to call the restaurant; on a phone, a press does. */
 export function CartMessage(props: CartMessageProps) {
   const { restPhoneNumber, togoThresholdAmount, isMobileApp = false } = props;
+  const { platformUtil } = useStore();
   const isApp = useIsPhoneApp();
   if (!restPhoneNumber || !togoThresholdAmount) return null;
+  const call = () => platformUtil.openLink(`tel:${restPhoneNumber}`);
   return (
     <Text
       // A phone's screen reader takes the sentence as a whole; the browser's finds the number in it.
       accessibilityRole={isApp && isMobileApp ? "link" : undefined}
       color={isApp ? "themeGrey" : "cartItemTitle"}
+      onPress={isMobileApp ? call : undefined}
       textAlign={props.isCentered ? "center" : undefined}
       variant="cartMessageText"
     >
       {"For orders totaling "}
       <Text variant="cartTogoThresholdText">{`$${togoThresholdAmount.toLocaleString()}`}</Text>
       {" or higher, please call us and we'll be happy to assist you. Call: "}
-      <PhoneText isMobileApp={isMobileApp} phoneNumber={restPhoneNumber} />
-    </Text>
-  );
-}
-
-interface PhoneTextProps {
-  phoneNumber: string;
-  isMobileApp: boolean;
-}
-
-/** The restaurant's number; a phone calls it. */
-export function PhoneText({ phoneNumber, isMobileApp }: PhoneTextProps) {
-  const { platformUtil } = useStore();
-  const call = () => platformUtil.openLink(`tel:${phoneNumber}`);
-  return (
-    <Text
-      color="cartPhoneNumber"
-      onPress={isMobileApp ? call : undefined}
-      underline={isMobileApp}
-      variant="cartPhoneText"
-    >
-      {formatPhoneNumber(phoneNumber)}
+      <Text color="cartPhoneNumber" underline={isMobileApp} variant="cartPhoneText">
+        {formatPhoneNumber(restPhoneNumber)}
+      </Text>
     </Text>
   );
 }
