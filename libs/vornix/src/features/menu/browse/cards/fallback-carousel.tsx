@@ -5,6 +5,7 @@ import { Box } from "vornix/ui/elements/box";
 import { FlatList } from "vornix/ui/elements/flat-list";
 import { HStack } from "vornix/ui/elements/stack";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { FlatListWithNavigationButtons } from "vornix/widgets/scrollers/flat-list-with-navigation-buttons";
 import { type RecommendationRowProps, RecommendedItem } from "./recommended-item";
 
 const cardWidth = 210;
@@ -12,8 +13,8 @@ const gap = 12;
 const page = cardWidth + gap;
 
 /**
- * Turns dish by dish, the current one in the middle; the dots below show where the guest is. Wide
- * windows have room for all.
+ * Turns dish by dish, the current one in the middle; the dots below show where the guest is. In wide
+ * windows a mouse turns it by buttons.
  */
 export function FallbackCarousel({
   items,
@@ -22,10 +23,11 @@ export function FallbackCarousel({
   const { width } = useWindowDimensions();
   const isPaged = useIsNarrow();
   const [current, setCurrent] = useState(0);
+  const Row = isPaged ? FlatList : FlatListWithNavigationButtons;
   const shown = isPaged ? cardWidth : items.length * page - gap;
   return (
     <Box space={3}>
-      <FlatList
+      <Row
         contentContainerStyle={{
           gap,
           paddingHorizontal: Math.max(20, (width - shown) / 2),
