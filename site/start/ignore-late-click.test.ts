@@ -1,0 +1,26 @@
+// @vitest-environment jsdom
+import { expect, onTestFinished, test, vi } from "vitest";
+import { ignoreLateClick } from "./ignore-late-click";
+
+test("the second press of a hasty guest doesn't reach what has taken the first one's place", () => {
+  addEventListener("click", ignoreLateClick, true);
+  onTestFinished(() => removeEventListener("click", ignoreLateClick, true));
+  const press = vi.fn();
+  function put(name: string) {
+    const button = document.createElement("button");
+    button.onclick = () => press(name);
+    document.body.replaceChildren(button);
+    return (place: MouseEventInit) =>
+      button.dispatchEvent(new MouseEvent("click", { bubbles: true, ...place }));
+  }
+  const tap = { clientX: 195, clientY: 600, detail: 1 };
+  put("Proceed")(tap);
+  const choose = put("Gift card");
+  choose(tap);
+  choose({ ...tap, detail: 2 });
+  expect(press.mock.calls).toEqual([["Proceed"]]);
+  // Elsewhere, it is a press of its own.
+  choose({ ...tap, clientY: 300 });
+  choose({ ...tap, clientY: 300 });
+  expect(press.mock.calls.slice(1)).toEqual([["Gift card"], ["Gift card"]]);
+});
