@@ -28,6 +28,11 @@ export function OverlayHost({ children }: OverlayHostProps) {
   const handleBack = useCallback(() => stack.topBlocking()?.onBack?.(), [stack]);
   useBackAction(top !== undefined, handleBack);
 
+  const handlePressBeneath = useCallback(() => {
+    stack.pressBeneath();
+    return false;
+  }, [stack]);
+
   const host = useMemo(
     () => ({
       stack,
@@ -39,7 +44,12 @@ export function OverlayHost({ children }: OverlayHostProps) {
   return (
     <OverlayHostContext value={host}>
       <View style={styles.fill}>
-        <Reachable isReachable={!top} keepsTyping={isBusy} style={styles.fill}>
+        <Reachable
+          isReachable={!top}
+          keepsTyping={isBusy}
+          onStartShouldSetResponderCapture={handlePressBeneath}
+          style={styles.fill}
+        >
           {children}
         </Reachable>
         {entries.length > 0 && (

@@ -17,6 +17,8 @@ export interface OverlayEntry {
   readonly content: ReactNode;
   /** The guest asked to leave: the system's back action, or Escape in the browser. */
   readonly onBack?: () => void;
+  /** The guest pressed the screen beneath, which keeps that press. */
+  readonly onPressBeneath?: () => void;
   /**
    * What had the keyboard's focus when it opened, then what had it before that, under what was open
    * already. The first of them that can still be used gets it back.
@@ -38,6 +40,8 @@ export function highestLayer(one: OverlayLayer, other: OverlayLayer): OverlayLay
   return layers[Math.max(layers.indexOf(one), layers.indexOf(other))];
 }
 
+const isInUse = ({ isClosing, isCovered }: OverlayEntry) => !isClosing && !isCovered;
+
 /** What is open above the screens, in the order in which it is drawn. */
 export class OverlayStack {
   private entries: readonly OverlayEntry[] = [];
@@ -53,8 +57,11 @@ export class OverlayStack {
 
   /** The one overlay that the guest can use now; what lies beneath it is out of reach. */
   topBlocking(): OverlayEntry | undefined {
-    const isInUse = (entry: OverlayEntry) => !entry.isClosing && !entry.isCovered;
     return this.entries.filter((entry) => entry.isBlocking && isInUse(entry)).at(-1);
+  }
+
+  pressBeneath(): void {
+    for (const entry of this.entries.filter(isInUse)) entry.onPressBeneath?.();
   }
 
   open({ focused, ...place }: OverlayPlace): number {
@@ -78,7 +85,10 @@ export class OverlayStack {
     return entry.key;
   }
 
-  draw(key: number, drawn: Pick<OverlayEntry, "content" | "onBack" | "isCovered">): void {
+  draw(
+    key: number,
+    drawn: Pick<OverlayEntry, "content" | "onBack" | "onPressBeneath" | "isCovered">,
+  ): void {
     this.change(key, drawn);
   }
 

@@ -14,6 +14,8 @@ interface OverlayProps {
   hidesKeyboard?: boolean;
   /** The system's back action, or Escape. Without it, the back action does nothing meanwhile. */
   onBack?: () => void;
+  /** The guest goes on with the screen beneath, for what leaves it in use. */
+  onPressBeneath?: () => void;
 }
 
 /**
@@ -21,7 +23,7 @@ interface OverlayProps {
  * carries. Closing starts at once for the guest; what is seen moves out as it was last drawn.
  */
 export function Overlay(props: OverlayProps) {
-  const { children, layer = "sheet", isBlocking = true, onBack } = props;
+  const { children, layer = "sheet", isBlocking = true, onBack, onPressBeneath } = props;
   const { hidesKeyboard = isBlocking && layer !== "busy" } = props;
   const host = use(OverlayHostContext);
   if (!host) throw new Error("An overlay needs an OverlayHost around it.");
@@ -47,7 +49,7 @@ export function Overlay(props: OverlayProps) {
   }, [isOpen, stack, ownLayer, isBlocking, hidesKeyboard]);
 
   useLayoutEffect(() => {
-    if (isOpen) stack.draw(key.current, { content, onBack, isCovered });
+    if (isOpen) stack.draw(key.current, { content, onBack, onPressBeneath, isCovered });
   });
 
   return null;

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { useState } from "react";
+import { View } from "react-native";
 import { afterEach, expect, test, vi } from "vitest";
 import { Pressable } from "../elements/pressable";
 import { Text } from "../elements/text";
@@ -48,6 +49,26 @@ test("a popover opens from inside a card without opening the card, and closes by
   fireEvent.click(screen.getByTestId("backdrop"));
   expect(screen.queryByRole("dialog")).toBeNull();
   expect(openItem).not.toHaveBeenCalled();
+});
+
+test("a press on the screen beneath mere news closes it, and does what it is meant to do", () => {
+  const add = vi.fn();
+  const close = vi.fn();
+  render(
+    <OverlayHost>
+      <Popover isBlocking={false} isOpen onClose={close} trigger={({ ref }) => <View ref={ref} />}>
+        <PopoverContent>
+          <Text>Added</Text>
+        </PopoverContent>
+      </Popover>
+      <Pressable accessibilityLabel="Add another" onPress={add} />
+    </OverlayHost>,
+  );
+  const button = screen.getByRole("button", { name: "Add another" });
+  fireEvent.mouseDown(button);
+  expect(close).toHaveBeenCalledOnce();
+  fireEvent.click(button);
+  expect(add).toHaveBeenCalledOnce();
 });
 
 test("a menu takes the arrow keys, passes over what is disabled, and closes when one is chosen", () => {

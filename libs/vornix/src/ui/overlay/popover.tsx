@@ -36,6 +36,8 @@ export interface PopoverProps extends Omit<Beside, "anchor"> {
   onOpen?: () => void;
   /** The guest pressed outside, or went back. */
   onClose?: () => void;
+  /** False for mere news: a press outside closes it, and does what it is meant to do as well. */
+  isBlocking?: boolean;
 }
 
 interface PopoverValue {
@@ -54,7 +56,7 @@ export function usePopover(): PopoverValue {
 
 /** A small panel beside the element that opens it. */
 export function Popover(props: PopoverProps) {
-  const { trigger, children, isOpen, onOpen, onClose, ...place } = props;
+  const { trigger, children, isOpen, onOpen, onClose, isBlocking = true, ...place } = props;
   const anchor = useRef<View>(null);
   const id = useId();
   const [isOpenByItself, setOpenByItself] = useState(false);
@@ -70,8 +72,14 @@ export function Popover(props: PopoverProps) {
   return (
     <>
       {trigger({ ref: anchor, onPress: open, "aria-expanded": isShown, id })}
-      <Overlay hidesKeyboard={false} isOpen={isShown} onBack={close}>
-        <Backdrop color="transparent" onPress={close} />
+      <Overlay
+        hidesKeyboard={false}
+        isBlocking={isBlocking}
+        isOpen={isShown}
+        onBack={close}
+        onPressBeneath={close}
+      >
+        {isBlocking && <Backdrop color="transparent" onPress={close} />}
         <PopoverContext value={{ beside: { anchor, ...place }, triggerId: id, close }}>
           {children}
         </PopoverContext>

@@ -32,7 +32,7 @@ export const AddedItems = observer(function AddedItems({ onClose, onViewCart }: 
     >
       <HStack alignItems="center" bg="itemAddToCartPopupBackgroundMobile" pl={3} space={2}>
         <BrandIcon height={18} iconName="circle-check-green-mobile" width={18} />
-        <Text color="role.heading" flex={1} fontWeight={500}>
+        <Text accessibilityLiveRegion="polite" color="role.heading" flex={1} fontWeight={500}>
           Item(s) added to cart
         </Text>
         <IconButton

@@ -5,10 +5,10 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { Popover } from "vornix/ui/overlay/popover";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
+import { useSettled } from "vornix/widgets/hooks/use-settled";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { AddedItems } from "./added-items";
 import { CartIcon } from "./cart-icon";
-import { useSettled } from "./use-settled";
 
 interface ItemAddedToCartPopupProps {
   /** Opens the cart. */
@@ -37,6 +37,7 @@ export const ItemAddedToCartPopup = observer(function ItemAddedToCartPopup(
   return (
     <Popover
       hasArrow
+      isBlocking={false}
       isOpen={isAtOnce ? isAdded : isAdded && isSettled}
       offset={isAtOnce ? 8 : -2}
       onClose={close}

@@ -4,6 +4,7 @@ import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import type { MenuList } from "vornix/features/ordering/menu-list";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
+import { useSettled } from "vornix/widgets/hooks/use-settled";
 import { PickupDeliveryMessageModal } from "./pickup-delivery-message-modal";
 
 /** The guest looks into the cart, adds or changes a dish, or is told that it has been added. */
@@ -16,7 +17,8 @@ const isOrdering = ({ cartModel, isCartShown, menuListModel }: MenuList) =>
 
 /**
  * A restaurant that also delivers says so once, when nothing else goes on at the menu. What the app
- * loads then doesn't take the offer away again, with the guest's finger on it.
+ * loads then doesn't take the offer away again, with the guest's finger on it. Nor does it come under
+ * the press by which they go on from the news of a dish.
  */
 export const DeliveryOffer = observer(function DeliveryOffer() {
   const { network, user } = useStore();
@@ -24,9 +26,10 @@ export const DeliveryOffer = observer(function DeliveryOffer() {
   const { loading, orderSettingsModel, orderTypeSelectionOptInModel: offer } = menuList;
   const isFocused = useIsFocusedHook();
   const [isThere, setIsThere] = useState(false);
+  const isFree = isFocused && !isOrdering(menuList);
+  const isSettled = useSettled(isFree);
   const isQuiet = !loading.menuList && !network.isBusy && network.pendingRequests === 0;
-  const isOpen =
-    menuList.showTogoDeliveryModal && isFocused && !isOrdering(menuList) && (isThere || isQuiet);
+  const isOpen = menuList.showTogoDeliveryModal && isFree && (isThere || (isSettled && isQuiet));
   if (isOpen !== isThere) setIsThere(isOpen);
   const close = () => {
     const { restaurantNumber = "default" } = orderSettingsModel.currentRestaurant ?? {};
