@@ -22,7 +22,7 @@ export const RetryPanel = observer(function RetryPanel() {
   const { network } = useStore();
   return (
     <NetworkActivity
-      error={network.networkFailed}
+      error={network.isRetryNeeded}
       onErrorShown={hideSplash}
       onRetry={() => network.flush()}
       show={false}

@@ -13,7 +13,7 @@ export const Connection = observer(function Connection({ isStarting }: Connectio
   const isWorking = initInProgress || refreshInProgress || network.isBusy;
   return (
     <NetworkActivity
-      error={network.networkFailed}
+      error={network.isRetryNeeded}
       onCancel={() => network.cancel()}
       onRetry={() => network.flush()}
       show={isWorking && !isStarting}

@@ -134,6 +134,21 @@ describe("a call without an answer", () => {
     },
   );
 
+  it("covers a page that the guest reads only once they want something", async () => {
+    const end = network.beginReading();
+    loseConnection();
+    const unasked = core.client.get(endpoints.CART);
+    await fails();
+    expect(network.isRetryNeeded).toBe(false);
+    const pressed = put(1);
+    await vi.waitFor(() => expect(network.isRetryNeeded).toBe(true));
+    server.answerWith((_, response) => sendJSON(response, {}));
+    // Who leaves the page needn't press "RETRY" when the connection is back.
+    end();
+    await Promise.all([unasked, pressed]);
+    expect(network.isRetryNeeded).toBe(false);
+  });
+
   it("has a time limit also when it had to wait for the connection", async () => {
     loseConnection();
     put(1);

@@ -50,6 +50,8 @@ export class Network extends Base implements Store, NetworkInterface {
   @observable accessor networkFailed = false;
   @observable accessor _isBusy = false;
   @observable accessor _enableNetworkRetryOnError = false;
+  /** The guest reads a page that needs no more answers: a lost connection must not cover it. */
+  @observable accessor isReading = false;
   /** The guest waits for something of their own, while the app may still load what it needs itself. */
   @observable accessor isAwaited = false;
   /** How often the services have refused to know the guest. */
@@ -87,6 +89,10 @@ export class Network extends Base implements Store, NetworkInterface {
   }
   @computed get isBusy() {
     return this._isBusy;
+  }
+  /** The guest has to try again before anything goes on. */
+  @computed get isRetryNeeded() {
+    return this.networkFailed && !this.isReading;
   }
   @computed get enableNetworkRetryOnError() {
     return this._enableNetworkRetryOnError;
@@ -142,6 +148,7 @@ export class Network extends Base implements Store, NetworkInterface {
   async beginRequest(request: Request): Promise<Request> {
     const cached = await lookupCache(request, this.rootStore.platformUtil);
     if (cached) return wrapCacheAdapter(cached, request);
+    if (this.networkFailed) this.endReadingFor(request);
     while (this.networkFailed || (this.isResending && isNewChange(request))) {
       await new Promise<Request>((resolve, reject) => {
         this.requestQueue.push({ request, resolve, reject });
@@ -201,6 +208,7 @@ export class Network extends Base implements Store, NetworkInterface {
       reject(failure);
     } else {
       this.networkFailed = true;
+      this.endReadingFor(request);
       this.failedRequestQueue.push({ request, failure, reject, resolve });
     }
   }
@@ -214,6 +222,20 @@ export class Network extends Base implements Store, NetworkInterface {
     request.transformRequest = undefined;
     request.headers.set("x-retry-count", String(tryNumberOf(request) + 1));
     return defaultClient.request(request).then(resolve, reject);
+  }
+
+  /** Lasts until the returned function is called, which tries the held calls again. */
+  @action beginReading() {
+    this.isReading = true;
+    return action(() => {
+      this.isReading = false;
+      if (this.networkFailed) this.flush();
+    });
+  }
+
+  /** A change is what the guest has pressed for: they have to know that it waits. */
+  private endReadingFor(request: Request) {
+    if (isNewChange(request)) this.isReading = false;
   }
 
   /** The guest asks to retry. */

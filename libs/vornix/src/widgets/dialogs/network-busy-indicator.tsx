@@ -19,7 +19,7 @@ export const NetworkBusyIndicator = observer(function NetworkBusyIndicator(props
   const { initInProgress, refreshInProgress, network } = useStore();
   return (
     <NetworkActivity
-      error={network.networkFailed}
+      error={network.isRetryNeeded}
       onCancel={props.onNetworkCancel}
       onErrorShown={props.onNetworkFailureShown}
       onRetry={props.onNetworkRetry}

@@ -12,7 +12,7 @@ import { sentOrdersOf } from "../../../checkout/submission/sent-orders";
  */
 export function usePlacedOrder(orderId: string | undefined, load: () => Promise<unknown>) {
   const root = useStore();
-  const { appMessages, platformUtil } = root;
+  const { appMessages, network, platformUtil } = root;
   const isApp = useIsPhoneApp();
   const [isLoading, setIsLoading] = useState(true);
   const isSeen = useIsFocusedHook() && !isLoading;
@@ -20,6 +20,8 @@ export function usePlacedOrder(orderId: string | undefined, load: () => Promise<
   useEffect(() => {
     if (isSeen && orderId) inBackground(sentOrdersOf(root).forget(orderId));
   }, [root, isSeen, orderId]);
+
+  useEffect(() => (isSeen ? network.beginReading() : undefined), [isSeen, network]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page shows one order
   useEffect(() => {
