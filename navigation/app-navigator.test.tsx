@@ -8,6 +8,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 import { runInAction } from "mobx";
 import { afterEach, expect, test, vi } from "vitest";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { UserProfile } from "vornix/api/types/user-types";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import { replaceEnvProps } from "vornix/foundation/environment";
 import { renderWidget } from "vornix/widgets/testing/render-widget";
@@ -205,4 +206,18 @@ test.each([
     expect(performBiometricAuthentication).toHaveBeenCalledTimes(1 - silentSignIns);
   });
   expect(stopTrace).toHaveBeenCalledWith("app_startup");
+});
+
+test("who has just signed in isn't signed in once more", async () => {
+  const { store, trySilentLogin } = openApp();
+  await waitFor(() => expect(trySilentLogin).toHaveBeenCalledOnce());
+  const stopTrace = vi.spyOn(store.platformUtil, "stopTrace");
+  act(() =>
+    runInAction(() => {
+      store.user.userProfile = { userId: "u1" } as UserProfile;
+      store.user.isAuthenticated = true;
+    }),
+  );
+  await waitFor(() => expect(stopTrace).toHaveBeenCalled());
+  expect(trySilentLogin).toHaveBeenCalledOnce();
 });

@@ -17,6 +17,8 @@ export function useStartUpSignIn(navigation: Navigator) {
     () =>
       whenIdle(async () => {
         void platformUtil.stopTrace("app_startup");
+        // Who has just signed in is known already.
+        if (isAuthenticated && user.userProfile) return;
         if (!isAuthenticated && (await wantsBiometrics(platformUtil))) {
           openRoute(navigation, "App.Biometric");
         } else {

@@ -147,7 +147,7 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
   // The account's means of payment
 
   /** Never rejects: the guest is told of a failure, and the lists stay. */
-  async fetchAndUpdatePaymentMethods() {
+  fetchAndUpdatePaymentMethods = oneAtATime(async () => {
     const { user } = this.rootStore;
     if (!user.isLoggedIn) return;
     const areNewestCards = this.creditCardLoads.start();
@@ -170,7 +170,7 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
       this.setCreditCards(saved.creditCards);
       this.setDefaultCreditCard(saved.creditCards);
     });
-  }
+  }, "join");
 
   async fetchAndUpdateGiftCards() {
     const { user } = this.rootStore;

@@ -70,7 +70,7 @@ async function openPage() {
 }
 
 test("whoever signs in checks out anew, and takes nothing along that was chosen before", async () => {
-  const { root, open, signInPageAnswers, starts } = await openPage();
+  const { root, open, sandbox, signInPageAnswers, starts } = await openPage();
   const page = open();
   await screen.findByText("ready");
   const { payment } = root;
@@ -82,6 +82,10 @@ test("whoever signs in checks out anew, and takes nothing along that was chosen 
   await soon(() => expect(starts()).toBe(2));
   expect(screen.getByText("ready")).toBeTruthy();
   expect([payment.isAnyGiftCardSelected, payment.couponModel.couponCode]).toEqual([false, ""]);
+  const loads = (["PROFILE", "PROFILE_FAVORITE_LOCATIONS", "PAYMENT_METHODS"] as const).map(
+    (endpoint) => sandbox.calls.to(endpoint).length,
+  );
+  expect(loads).toEqual([1, 1, 1]);
 
   page.unmount();
   expect(payment.flow).toBeNull();

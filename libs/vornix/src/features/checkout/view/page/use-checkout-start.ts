@@ -45,12 +45,14 @@ export function useCheckoutStart() {
   const start = useCallback(async () => {
     const isNewest = starts.start();
     if (started.current) forgetChoices(root);
+    // Who signs in on the page has just had their profile loaded.
+    const hasSignedIn = started.current?.isLoggedIn === false;
     started.current = { isLoggedIn: root.user.isLoggedIn };
     setState((before) => (before === "ready" ? before : "starting"));
     const { user } = root;
     const [[unknownSession]] = await Promise.all([
       handle(user.refreshSessionDetails()),
-      user.isLoggedIn && handle(user.fetchAndUpdateUserProfile()),
+      user.isLoggedIn && !hasSignedIn && handle(user.fetchAndUpdateUserProfile()),
     ]);
     if (!isNewest()) return;
     if (unknownSession) {
