@@ -2,6 +2,7 @@ import { observable, runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
+import { readableText } from "vornix/core/user/attempt";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
@@ -35,7 +36,7 @@ export const DropDownAlert = observer(function DropDownAlert() {
 
   useEffect(() => {
     if (!store.error) return;
-    alert(store.error.message);
+    alert(readableText(store.error));
     store.clearError();
   }, [store]);
 

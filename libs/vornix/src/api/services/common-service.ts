@@ -1,4 +1,5 @@
 import { present } from "vornix/foundation/lists";
+import { wordsIn } from "../errors/first-error";
 import { UIError } from "../errors/ui-error";
 import type { ServiceClient } from "../service-client";
 import type { AppAttributes, IndicatorRecord } from "../types/app-attributes";
@@ -96,9 +97,7 @@ export class CommonService extends Service {
       if (title) dialog.title = title;
       if (message) dialog.message = message;
       if (code) dialog.errorCode = code;
-    } else if (failure instanceof Error && failure.message) {
-      dialog.message = failure.message;
-    }
+    } else dialog.message = wordsIn(failure) || dialog.message;
     return dialog;
   }
 

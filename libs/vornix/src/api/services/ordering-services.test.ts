@@ -1,3 +1,4 @@
+import { AxiosError } from "axios";
 import { afterEach, describe, expect, it } from "vitest";
 import { createSandbox } from "../../../../../sandbox/sandbox";
 import { createInstance } from "../api-services";
@@ -60,6 +61,8 @@ describe("an answer that can't be read", () => {
     });
     expect(handleUIErrorAndOverride(new Error("Offline"), { ...texts }).message).toBe("Offline");
     expect(handleUIErrorAndOverride(new Error("Offline"), { ...texts }, true)).toEqual(texts);
+    const failure = new AxiosError("Request failed with status code 503");
+    expect(handleUIErrorAndOverride(failure, { ...texts })).toEqual(texts);
   });
 });
 

@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
-import { UIError } from "vornix/api/errors/ui-error";
+import { wordsIn } from "vornix/api/errors/first-error";
 import { tellIfUnknown } from "vornix/core/messages/tell-if-unknown";
 import { ERROR_STRINGS } from "vornix/foundation/error-texts";
 import { inBackground } from "vornix/foundation/guards/in-background";
@@ -70,4 +70,4 @@ function requestOf(model: CurbsideModel) {
 
 /** The server's own words, where it has any. */
 const reasonOf = (failure: unknown) =>
-  new UIError(failure).errors?.[0]?.message || "We couldn't check you in. Please try again.";
+  wordsIn(failure) || "We couldn't check you in. Please try again.";

@@ -1,4 +1,5 @@
 import ApiServices from "vornix/api/api-services";
+import { wordsIn } from "vornix/api/errors/first-error";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { Position } from "vornix/core/platform-util";
 import { ERROR_STRINGS } from "vornix/foundation/error-texts";
@@ -32,8 +33,8 @@ export class DetailsPage {
     try {
       return await this.load(position, restaurantNumber, isNewest);
     } catch (failure) {
-      const { message } = failure as Error;
-      store.rootStore.appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, message);
+      const words = wordsIn(failure) || "Please try again.";
+      store.rootStore.appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, words);
       throw failure;
     } finally {
       if (isNewest()) store.loading = false;

@@ -1,3 +1,4 @@
+import { wordsIn } from "vornix/api/errors/first-error";
 import type { Root } from "vornix/core/root";
 import type { MenuList } from "vornix/features/ordering/menu-list";
 import { positionAt } from "vornix/features/ordering/restaurant/search-places";
@@ -25,8 +26,8 @@ function storeOf({ menuList }: Root): MenuList {
 export async function tellFailure({ appMessages }: Root, search: Promise<unknown>) {
   const [failure] = await handle(search);
   if (!failure) return;
-  const { message } = failure as Error;
-  appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, message ?? "");
+  const words = wordsIn(failure) || "Please try again.";
+  appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, words);
 }
 
 /** Forgets the place that the guest searched for, but not what they are typing. */
