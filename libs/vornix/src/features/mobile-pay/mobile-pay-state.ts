@@ -83,6 +83,13 @@ export class MobilePayState extends Base {
     return this.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
   }
 
+  /** The brand lets its guests pay on this platform. */
+  get isOffered() {
+    const { isAppMobilePayEnabled, isWebMobilePayEnabled } =
+      this.rootStore.common.appAttributes ?? {};
+    return Boolean(this.isApp ? isAppMobilePayEnabled : isWebMobilePayEnabled);
+  }
+
   /** The guest has typed or scanned the code of a printed check. */
   get isPrintedCheck() {
     return this.payment.flow === PaymentFlow.MPAY_CLQ;

@@ -141,7 +141,7 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
     if (!rootStore.user.isMobilePayAvailable) {
       checkModel.dialogueCode = DialogueCodes.CHARGE_BACK_GUEST;
       this.route = Route.SITE_MOBILE_PAY_UNAVAIALABLE;
-    } else if (checkModel.isValid) void this.loadCheck(true);
+    } else if (this.isOffered && checkModel.isValid) void this.loadCheck(true);
   }
 
   // Finding the check

@@ -30,6 +30,17 @@ it.each([
   expect([await beginVisit(guest.root), guest.page()]).toEqual([isOffered, page]);
 });
 
+it("opens no check for who signs in where the brand takes no payments", async () => {
+  const guest = await sitDown();
+  const { root, store } = guest;
+  serve(guest, { isAppMobilePayEnabled: false });
+  await beginVisit(root);
+  store.checkModel.paymentCode = printedCode;
+  guest.signInPageAnswers("ana@example.com");
+  await root.user.doLogin();
+  expect(guest.page()).toBe("SITE_WEB_ONLY");
+});
+
 it("asks guests to sign in where only members may pay, and tells those who may not", async () => {
   const guest = await sitDown();
   const { root } = guest;

@@ -28,14 +28,13 @@ export async function beginVisit(root: Root): Promise<boolean> {
   await root.initComponent("MobilePay", true);
   const { mobilePay: store, common } = root;
   if (!store) throw new Error("Mobile Pay has no store");
+  const { isOffered } = store;
   const { isAppMobilePayEnabled, isWebMobilePayEnabled } = common.appAttributes ?? {};
-  const [isHere, isElsewhere] = store.isApp
-    ? [isAppMobilePayEnabled, isWebMobilePayEnabled]
-    : [isWebMobilePayEnabled, isAppMobilePayEnabled];
-  if (isHere) startFingerprint(root, "isFraudProtectWebMobilePayEnabled");
-  else if (isElsewhere) store.route = store.isApp ? Route.SITE_WEB_ONLY : Route.SITE_APP_ONLY;
+  if (isOffered) startFingerprint(root, "isFraudProtectWebMobilePayEnabled");
+  else if (isWebMobilePayEnabled) store.route = Route.SITE_WEB_ONLY;
+  else if (isAppMobilePayEnabled) store.route = Route.SITE_APP_ONLY;
   else store.route = Route.SITE_MOBILE_PAY_UNAVAIALABLE;
-  return Boolean(isHere);
+  return isOffered;
 }
 
 /** Answers whether this guest may pay. If not, they are asked to sign in, or told so. */
