@@ -22,8 +22,8 @@ test("the menu lists what the brand has, and the guest's restaurant", () => {
   const configs = { reservationEnabled: "true", isLiveMusicEnabled: "false" };
   const known = labels("PQ", { configs }, { waitlistPath: "/wait-list", isSignedOut: true });
   expect(known).toEqual(expect.arrayContaining(["Reservations", "Waitlist", "Log In"]));
-  expect(known).not.toContain("Live Music");
-  expect(known).not.toContain("Private Dining");
-  expect(known).not.toContain("Help");
+  for (const absent of ["Live Music", "Private Dining", "Help", "Catering", "Pay Your Check"]) {
+    expect(known).not.toContain(absent);
+  }
   expect(labels("PQ", { configs: { contactusEnableFaq: "TRUE" } })).toContain("Help");
 });

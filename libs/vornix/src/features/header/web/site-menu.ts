@@ -34,7 +34,8 @@ export function siteMenu(
   { menuPath = "/menu", waitlistPath = "", isSignedOut }: Guest = {},
 ): MenuGroup[] {
   const { availableOrderTypes = [], privateDiningURLPath = "" } = BRAND_RULE_TABLE[brand] ?? {};
-  const { cateringDeliveryEnabled = true, configs, isWebMobilePayEnabled } = settings;
+  const { configs } = settings;
+  const { cateringDeliveryEnabled = !configs, isWebMobilePayEnabled = !configs } = settings;
   const hasCatering = availableOrderTypes.includes(ORDER_TYPES.CATERING_DELIVERY);
   const has = (setting: string) => !configs || configs[setting] === "true";
   const hasHelp =

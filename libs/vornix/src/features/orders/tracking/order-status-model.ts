@@ -105,8 +105,12 @@ export class OrderStatusModel implements OrderStatusModelInterface {
   get checkHasNoPayment() {
     return this.summary?.isPaymentRequired;
   }
+  /** It leads to Mobile Pay, so the brand must have that. */
   get isPayNowButtonEnabled() {
-    return Boolean(this._restaurant?.features?.payNowEnable && this.checkHasNoPayment);
+    const { isAppMobilePayEnabled, isWebMobilePayEnabled } = this._appAttributes ?? {};
+    const isOffered = isAppMobilePayEnabled || isWebMobilePayEnabled;
+    const isWanted = this._restaurant?.features?.payNowEnable && this.checkHasNoPayment;
+    return Boolean(isOffered && isWanted);
   }
 
   // The restaurant

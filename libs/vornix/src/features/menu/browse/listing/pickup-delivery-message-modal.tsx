@@ -32,7 +32,8 @@ export const PickupDeliveryMessageModal = observer(function PickupDeliveryMessag
   const { isOpen, onClose } = props;
   const { platformUtil, user } = useStore();
   const { isApp, orderSettingsModel, orderTypeSelectionOptInModel } = useMenuList();
-  const { restaurantNumber = "default", features } = orderSettingsModel.currentRestaurant ?? {};
+  const { currentRestaurant, isCateringDeliveryAvailable } = orderSettingsModel;
+  const { restaurantNumber = "default", features } = currentRestaurant ?? {};
 
   const choose = (choice: "pickup" | "delivery" | "catering", route?: string) => {
     orderTypeSelectionOptInModel.setKeyValueOrderTypeOptInMap(restaurantNumber, true);
@@ -88,7 +89,7 @@ export const PickupDeliveryMessageModal = observer(function PickupDeliveryMessag
               trackedAs="togo delivery modal|delivery cta"
             />
           </HStack>
-          {!isApp && features?.cateringDeliveryEnabled && (
+          {!isApp && isCateringDeliveryAvailable && features?.cateringDeliveryEnabled && (
             <CateringLink
               onPress={() => choose("catering", "/delivery/catering-delivery-address")}
             />
