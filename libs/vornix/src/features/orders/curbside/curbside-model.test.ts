@@ -87,9 +87,12 @@ it.each(["UTC", "America/Los_Angeles"])("knows when to check in on a phone in %s
       return model.showCurbsideBanner;
     },
   );
+  vi.setSystemTime("2026-05-01T22:10:00Z");
+  const { model: late } = openModel({ ...pickup, ...opensAt("17:30"), checkInAvailable: true });
+  isShown.push(late.showCurbsideBanner);
   vi.useRealTimers();
   vi.unstubAllEnvs();
-  expect(isShown).toEqual([true, false, false]);
+  expect(isShown).toEqual([true, false, false, true]);
 });
 
 it("offers the eClub and the survey only with texts for them", async () => {

@@ -87,8 +87,8 @@ export class HeldCheck {
   }
 
   /**
-   * On the day of the pickup, as the restaurant counts days, until it is due. It follows the clock,
-   * so nothing is remembered.
+   * On the day of the pickup, as the restaurant counts days, until it is due; guests who are late need
+   * it as long as the servers take their check-in. It follows the clock, so nothing is remembered.
    */
   get showCurbsideBanner() {
     const pickup = pickupInstant(this.checkSummary);
@@ -96,7 +96,8 @@ export class HeldCheck {
       return false;
     }
     const now = Date.now();
-    return Boolean(pickup?.isAfter(now) && pickup.isSame(now, "day"));
+    const mayBeLate = this.isCheckInAvailable && this.summary?.checkInAvailable;
+    return Boolean(pickup?.isSame(now, "day") && (pickup.isAfter(now) || mayBeLate));
   }
 
   /** On the group's web site. */
