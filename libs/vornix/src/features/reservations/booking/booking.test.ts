@@ -91,15 +91,19 @@ describe("a new table", () => {
     expect(guest.bookings()).toHaveLength(5);
   });
 
-  it("is unconfirmed when two gateways don't say what came of it", async () => {
+  it.each([
+    ["confirmed once it stands among the guest's own", 9_000, [confirmationPage], null],
+    ["unconfirmed while it doesn't", 90_000, [], expect.stringMatching("Not Confirmed Yet")],
+  ])("that two gateways don't answer for is %s", async (_, delay, routes, dialog) => {
     guest = await openReservations();
     const { faults } = guest.app.sandbox;
-    faults.add({ effect: "abandoned", status: 504, delay: 10, endpoint: "RESERVATIONS" });
     await guest.search();
     Object.assign(guest.model, mia);
-    await guest.press();
-    expect(guest.dialog).toMatch("Not Confirmed Yet");
-    expect([guest.routes, guest.sent("POST").length]).toEqual([[], 2]);
+    vi.useFakeTimers({ now: new Date(noon) });
+    faults.add({ effect: "abandoned", status: 504, delay, endpoint: "RESERVATIONS" });
+    void guest.press();
+    await vi.advanceTimersByTimeAsync(32_000);
+    expect([guest.routes, guest.dialog, guest.sent("POST").length]).toEqual([routes, dialog, 2]);
   });
 
   it.each<Effect>([

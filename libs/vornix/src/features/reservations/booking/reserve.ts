@@ -5,6 +5,7 @@ import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
 import type { Reservation } from "../reservation";
 import { contactProblem } from "./contact-problem";
+import { orFindTable } from "./find-table";
 import { markFirstProblem, type ScrollTarget } from "./first-problem";
 import { reminderOf } from "./reminders";
 import { reservationRequest } from "./reservation-request";
@@ -64,7 +65,7 @@ export async function createReservation(store: Reservation): Promise<boolean> {
   await rememberEmail(store);
   model.isReservationLoading = true;
   const [failure, confirmationNumber] = await handle(
-    ApiServices.Reservation.createReservation(request),
+    orFindTable(ApiServices.Reservation.createReservation(request), request),
   );
   model.isReservationLoading = false;
   if (store.tellIfUnknown(failure)) return false;
