@@ -77,7 +77,7 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
 
   async reset() {
     runInAction(() => {
-      if (!this.isPageOpen) {
+      if (!this.isSameOrder) {
         this.orderInstructionModel.specialInstructions = "";
         this.orderInstructionModel.condimentsList = [];
       }

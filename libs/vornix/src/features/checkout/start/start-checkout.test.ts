@@ -121,6 +121,7 @@ describe("the start of a checkout", () => {
     store.ageConfirmModel.isOrderContainAlcoholItem = true;
     // So the page closes.
     await payment.init();
+    store.cartOrder = { orderId: "last", orderType: 0 };
     await store.init();
     store.orderInstructionModel.showSpecialInstructions = true;
     expect(store.orderInstructionModel.specialInstructions).toBe("");
@@ -129,7 +130,7 @@ describe("the start of a checkout", () => {
   });
 });
 
-it("Who signs in on the page keeps their wishes, and what they type while it starts anew", async () => {
+it("Who signs in on the page, or goes back to the cart, keeps their wishes and what they type meanwhile", async () => {
   const { payment, root, signInPageAnswers, store } = await beginCheckout();
   const { contactInfoModel: contact, orderInstructionModel: order } = store;
   Object.assign(order, { showSpecialInstructions: true, specialInstructions: "No nuts" });
@@ -143,7 +144,7 @@ it("Who signs in on the page keeps their wishes, and what they type while it sta
   expect(wishes()).toEqual(["No nuts", "Ketchup", "(407) 555-0199"]);
   await payment.init();
   await root.initComponent("Checkout", true);
-  expect(wishes()).toEqual(["", "", "(407) 555-0142"]);
+  expect(wishes()).toEqual(["No nuts", "Ketchup", "(407) 555-0142"]);
 });
 
 it("A name on a card fills what a guest without an account has left empty", async () => {

@@ -32,10 +32,8 @@ export async function startCheckout(store: Checkout) {
   const { common, user, platformUtil } = rootStore;
   const isNewest = store.starts.start();
 
-  if (!store.isPageOpen) {
-    store.knownProfile = null;
-    orderInstructionModel.showSpecialInstructions = !store.isApp;
-  }
+  if (!store.isPageOpen) store.knownProfile = null;
+  if (!store.isSameOrder) orderInstructionModel.showSpecialInstructions = !store.isApp;
   payment.flow = PaymentFlow.CHECKOUT;
   feedAppAttributes(store, common.appAttributes);
   feedSession(store, user.sessionDetails);
