@@ -105,12 +105,8 @@ export class OrderStatusModel implements OrderStatusModelInterface {
   get checkHasNoPayment() {
     return this.summary?.isPaymentRequired;
   }
-  /** It leads to Mobile Pay, so the brand must have that. */
   get isPayNowButtonEnabled() {
-    const { isAppMobilePayEnabled, isWebMobilePayEnabled } = this._appAttributes ?? {};
-    const isOffered = isAppMobilePayEnabled || isWebMobilePayEnabled;
-    const isWanted = this._restaurant?.features?.payNowEnable && this.checkHasNoPayment;
-    return Boolean(isOffered && isWanted);
+    return Boolean(this._restaurant?.features?.payNowEnable && this.checkHasNoPayment);
   }
 
   // The restaurant

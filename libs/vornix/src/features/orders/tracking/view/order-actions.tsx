@@ -25,7 +25,9 @@ interface OrderActionsProps {
  * the first of these stays in sight.
  */
 export const OrderActions = observer(function OrderActions({ model, onPayNow }: OrderActionsProps) {
-  const { amount, isPayNowButtonEnabled: isToBePaid, tokenID = "" } = model;
+  const { amount, tokenID = "" } = model;
+  const hasMobilePay = useHasMobilePay();
+  const isToBePaid = hasMobilePay && model.isPayNowButtonEnabled;
   const payPath = `/pay?paymentCode=${encodeURIComponent(tokenID)}&from=order-tracking`;
   const payLink = useSiteLink(payPath, { inApp: onPayNow });
   return (
@@ -60,6 +62,13 @@ export const OrderActions = observer(function OrderActions({ model, onPayNow }: 
     </>
   );
 });
+
+/** Where only the site takes payments, the app leads on to it. */
+function useHasMobilePay() {
+  const { isAppMobilePayEnabled, isWebMobilePayEnabled } = useStore().common.appAttributes ?? {};
+  const isApp = useIsPhoneApp();
+  return isWebMobilePayEnabled || (isApp && isAppMobilePayEnabled);
+}
 
 const canCheckIn = (model: OrderStatusModel) =>
   model.isCurbsideTogo &&
