@@ -25,7 +25,7 @@ interface GiftCardsProps {
 
 /** The account's gift cards, each of which opens. */
 export const GiftCards = observer(function GiftCards({ openGiftCardModal }: GiftCardsProps) {
-  const { creditCards, giftCards } = usePayment();
+  const { creditCards, giftCards, savedGiftCardsLimit } = usePayment();
   const offersCards = useOffersCards();
   if (giftCards.length > 0) return <SavedGiftCards openGiftCardModal={openGiftCardModal} />;
   const isAlone = creditCards.length === 0 && !offersCards;
@@ -37,12 +37,14 @@ export const GiftCards = observer(function GiftCards({ openGiftCardModal }: Gift
       <Text _web={underTitle} variant="myAccount_paymentOptions_noSavedGiftCards_message">
         {t("text.myaccount.paymentoptions.addgiftcard", "You have no saved gift cards.")}
       </Text>
-      <AddCardButton
-        dataLinkInfo="add new gift card cta"
-        iconName="gift-card-coloured-variant01"
-        onPress={openGiftCardModal}
-        title="Add New Gift Card"
-      />
+      {savedGiftCardsLimit ? (
+        <AddCardButton
+          dataLinkInfo="add new gift card cta"
+          iconName="gift-card-coloured-variant01"
+          onPress={openGiftCardModal}
+          title="Add New Gift Card"
+        />
+      ) : null}
     </VStack>
   );
 });
@@ -55,6 +57,12 @@ const SavedGiftCards = observer(({ openGiftCardModal }: GiftCardsProps) => {
   const [opened, setOpened] = useState("");
   const [isFull, setIsFull] = useState(false);
   const refresh = () => inBackground(payment.fetchAndUpdateGiftCards());
+  const addNew = {
+    dataLinkInfo: " add new gift card cta",
+    label: "Add new gift card",
+    onPress: () => (payment.canAddGiftCard ? openGiftCardModal() : setIsFull(true)),
+    text: t("text.myaccount.paymentOptions.giftCards.addNew", "ADD NEW"),
+  };
   /** Web pages show the card by the flags of the profile. */
   function open(entry: (typeof payment.giftCards)[number]) {
     if (isPhoneApp) return setOpened(String(entry.card.giftCardInfoId));
@@ -64,12 +72,7 @@ const SavedGiftCards = observer(({ openGiftCardModal }: GiftCardsProps) => {
   return (
     <VStack>
       <SavedCardsHeader
-        addNew={{
-          dataLinkInfo: " add new gift card cta",
-          label: "Add new gift card",
-          onPress: () => (payment.canAddGiftCard ? openGiftCardModal() : setIsFull(true)),
-          text: t("text.myaccount.paymentOptions.giftCards.addNew", "ADD NEW"),
-        }}
+        addNew={payment.savedGiftCardsLimit ? addNew : undefined}
         title="Gift Card"
         variant="myAccount_paymentOptions_savedGiftCards_title"
       />

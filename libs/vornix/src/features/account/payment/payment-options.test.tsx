@@ -18,3 +18,17 @@ test("a guest whose cards can't be loaded isn't told that there are none", async
   press("Try again");
   await screen.findByText("1111");
 });
+
+test("gift cards can be added only where accounts may keep some", async () => {
+  const { payment } = await renderPayment(<PaymentOptions />, { login: "ana@example.com" });
+  const add = () => screen.queryByRole("button", { name: /^Add new gift card/i });
+  for (const cards of [payment.giftCards.map(({ card }) => card), []]) {
+    act(() => payment.setGiftCards(cards));
+    for (const limit of [5, undefined]) {
+      act(() => {
+        payment.savedGiftCardsLimit = limit;
+      });
+      expect(Boolean(add()), `${cards.length} of ${limit}`).toBe(Boolean(limit));
+    }
+  }
+});
