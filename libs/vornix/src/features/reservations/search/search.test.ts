@@ -32,6 +32,8 @@ describe("the restaurant", () => {
     await store.getAllReservationRestaurants();
     await vi.waitFor(() => expect(model.selectedLocationState).toBe("georgia"));
     expect(model.isChangeLocationModalOpen).toBe(true);
+    await store.handleDateChange(new Date(2026, 4, 2));
+    expect(model.restAvailableSlotsError).toBeUndefined();
 
     model.reservationDateinTimestamp = new Date(2026, 11, 25);
     await store.selectLocation(restaurantOf(kissimmee));

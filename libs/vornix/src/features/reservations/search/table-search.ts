@@ -59,6 +59,7 @@ export class TableSearch {
     this.hasNoDay = false;
     this.isDayLeft = false;
     this.forgetTimes(choosesTime);
+    if (!this.store.restaurantNumber) return this.end();
     const [failure, hours] = await handle(
       ApiServices.Reservation.getRestaurantTimeslots({
         restaurantNum: this.store.restaurantNumber,
@@ -85,7 +86,7 @@ export class TableSearch {
       if (!(await this.loadDay(isFresh))) return false;
     }
     const isNewest = this.searches.start();
-    if (model.isPartyTooLarge) return this.end();
+    if (model.isPartyTooLarge || !store.restaurantNumber) return this.end();
     if (isFresh) this.forgetTimes();
     if (this.hasNoDay) return this.end();
     if (isFresh) model.restAvailableSlotsError = "";

@@ -61,10 +61,12 @@ const TableDay = observer(function TableDay() {
 
 /** What belongs to the control that the guest is at. */
 const OpenPart = observer(function OpenPart() {
-  const { currentSelectedCTA, isRestAvailableSlotsLoading } = useReservation().reservationModel;
+  const { currentSelectedCTA, isRestAvailableSlotsLoading, restDetails } =
+    useReservation().reservationModel;
   // The list of guests lies above the free times.
   const isUnderList = useHasGuestsList() && currentSelectedCTA === GUESTS;
-  const part = isUnderList ? AVAILBALE_SLOTS : currentSelectedCTA;
+  const hasNobodyToCall = currentSelectedCTA === MAX_GUESTS && !restDetails;
+  const part = isUnderList || hasNobodyToCall ? AVAILBALE_SLOTS : currentSelectedCTA;
   const place = usePlace("reservationTime", ReservationBoxRefs.RESERVATION_TIME_REF);
   return (
     <Box minH="120px" {...place}>

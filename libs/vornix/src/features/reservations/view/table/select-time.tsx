@@ -20,9 +20,10 @@ export const SelectTime = observer(function SelectTime() {
   const { wineLocker } = useStore();
   const { restAvailableSlotsError, availableSlots, restDetails } =
     useReservation().reservationModel;
+  if (!restDetails) return <NoRestaurant />;
   if (!restAvailableSlotsError) return availableSlots.length ? <FreeTimes /> : null;
   if (!wineLocker?.haveGuestDesignations()) return <Warning>{restAvailableSlotsError}</Warning>;
-  return restDetails?.restaurantHours?.[0]?.isReservationHoursOn ? (
+  return restDetails.restaurantHours?.[0]?.isReservationHoursOn ? (
     <PriorityReservation />
   ) : (
     <NobodyToCall reason={restAvailableSlotsError} />
@@ -34,6 +35,18 @@ const Note = (props: TextProps) => (
 );
 
 const Warning = (props: TextProps) => <Note color="reservationInputErrorColor" {...props} />;
+
+/** The guest has closed the choice of restaurants unanswered. */
+const NoRestaurant = observer(function NoRestaurant() {
+  const { isEditReservation, isReserveClicked, reservationModel: model } = useReservation();
+  if (model.isLocationsListLoading || isEditReservation) return null;
+  const Kind = isReserveClicked ? Warning : Note;
+  return (
+    <Kind accessibilityLiveRegion="polite">
+      {t("text.reservations.choose_restaurant", "Choose a restaurant to see its free tables.")}
+    </Kind>
+  );
+});
 
 const nobodyThere =
   "Unfortunately, the restaurant is currently closed. Please call us when a host will be able to assist you.";
