@@ -130,7 +130,14 @@ function EmailRow({ email, setEmail }: EmailRowProps) {
     );
   }
   return (
-    <HStack alignItems="center" flexWrap="wrap" justifyContent="space-between">
+    <HStack
+      alignContent="center"
+      alignItems="center"
+      flexWrap="wrap"
+      justifyContent="space-between"
+      // As high as the field: what stands below must not move under the press that leaves it.
+      minH="44px"
+    >
       <Text flexShrink={1} mr={3} variant="confirmationEclubEmail">
         {email}
       </Text>
