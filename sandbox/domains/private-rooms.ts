@@ -1,6 +1,7 @@
 import { bodyOf, type Call } from "../frame/call";
 import { Reply } from "../frame/http";
 import type { Routes } from "../frame/router";
+import { brands } from "../world/brands";
 import { findRestaurant } from "../world/restaurants";
 import { search, unknownRestaurant } from "./restaurants";
 import { readRoomDocument } from "./room-documents";
@@ -21,8 +22,8 @@ const plan = `<section>
   </svg>
 </section>`;
 
-function gallery({ origin }: Call) {
-  const pictures = ["restaurant-modern", "restaurant-trattoria", "banner-wine", "banner-desserts"];
+function gallery({ origin, session }: Call) {
+  const pictures = [brands[session.brand].picture, "banner-wine", "banner-desserts"];
   const [first, ...others] = pictures.map(
     (name) => `<img src="${origin}/pictures/food/${name}.webp" alt="One of our evenings">`,
   );
