@@ -167,6 +167,7 @@ export class Delivery extends Base implements Store, DeliveryInterface {
   clearValues() {
     this.steps.abandon();
     this.deliveryModel.locationSearchString = null;
+    this.deliveryModel.suggestionsOpen = false;
     this.deliveryModel.isAddressSelected = false;
   }
 

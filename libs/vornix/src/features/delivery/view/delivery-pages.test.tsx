@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen, waitFor } from "@testing-library/react";
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { expect, test } from "vitest";
 import {
   DELIVERY_TIME_UPDATED_USER_DECISION,
@@ -49,6 +49,28 @@ test("only an address that was picked goes on, and Enter picks only what answers
   expect(field().value).toBe("");
   expect(isBlocked()).toBe(true);
   expect(sandbox.calls.to("MAPBOX_SEARCH_AUTOCOMPLETE")).toHaveLength(2);
+});
+
+/** The page, which the guest can leave and come back to. */
+function Visits() {
+  const [visit, setVisit] = useState(1);
+  return (
+    <>
+      <button aria-label="Come back" onClick={() => setVisit(visit + 1)} type="button" />
+      <DeliveryAddress key={visit} />
+    </>
+  );
+}
+
+test("who comes back finds the typed address looked up, and after a new start no list", async () => {
+  const { delivery } = await show(<Visits />);
+  type("12 Lake Drive, Orlando");
+  press("Come back");
+  await screen.findByText("Lake Drive");
+  act(() => delivery.clearValues());
+  press("Come back");
+  expect(screen.queryByText("Lake Drive")).toBeNull();
+  expect(screen.queryByRole("progressbar")).toBeNull();
 });
 
 const { ERROR_DELIVERY_UNAVAILABLE, ERROR_ORDER_FAILED, ERROR_TIME_UPDATED, ERROR_REQUEST_FAILED } =

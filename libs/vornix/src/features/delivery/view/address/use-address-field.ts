@@ -14,26 +14,24 @@ const pauseInTyping = 500;
  */
 export function useAddressField(delivery: Delivery, formType: string) {
   const { deliveryModel: model } = delivery;
-  const { isAddressSelected } = model;
+  const { isAddressSelected, locationSearchString: text } = model;
   const [selection, setSelection] = useState<TextInputProps["selection"]>(beginning);
-  const [typed, setTyped] = useState<string>();
 
-  // Picking a place calls the search off, and so does leaving the page.
+  // Picking a place calls the search off, and so does leaving the page, until the guest is back.
   useEffect(() => {
-    if (typed === undefined || isAddressSelected) return;
-    const search = setTimeout(() => void delivery.searchAddressSuggestions(typed), pauseInTyping);
+    if (!text || isAddressSelected) return;
+    const search = setTimeout(() => void delivery.searchAddressSuggestions(text), pauseInTyping);
     return () => clearTimeout(search);
-  }, [delivery, isAddressSelected, typed]);
+  }, [delivery, isAddressSelected, text]);
 
   return {
-    value: model.locationSearchString ?? "",
+    value: text ?? "",
     selection,
-    onChangeText(text: string) {
-      setTyped(text);
+    onChangeText(typed: string) {
       runInAction(() => {
-        model.locationSearchString = text;
+        model.locationSearchString = typed;
         model.isAddressSelected = false;
-        model.suggestionsOpen = text.length > 3;
+        model.suggestionsOpen = typed.length > 3;
       });
       delivery.dispatchDeliveryFormStartEvent(formType);
     },
