@@ -166,7 +166,9 @@ it("A suite typed into a delivery outdates its quote, and comes back with the ne
   await openCheckout(app, "to-go delivery");
   expect(locationModel.deliveryAddress?.address2).toBe("Suite 9");
 
-  app.root.user.userProfileModel.setSuiteSynced("false");
+  runInAction(() => {
+    if (locationModel.deliveryAddress) locationModel.deliveryAddress.address1 = "1 Former Street";
+  });
   await openCheckout(app, "to-go delivery");
   expect(locationModel.deliveryAddress?.address2).toBe("Apt 4");
 });

@@ -93,16 +93,24 @@ function takeAttributes(store: Checkout, attributes: CheckoutAttributes) {
     );
     store.orderInstructionModel.setCheckoutAttributes(attributes);
     if (deliveryGroup) {
-      const suite = suiteOf(store, deliveryGroup.address2);
+      const suite = suiteOf(store, deliveryGroup);
       locationModel.deliveryAddress = orderAddress(deliveryGroup, suite);
     }
   });
 }
 
-/** What the guest typed in an earlier start wins, until an order was placed with it. */
-function suiteOf({ locationModel, rootStore }: Checkout, known: string | undefined) {
+/**
+ * What the guest typed in an earlier start wins, until an order was placed with it, or goes to another
+ * address.
+ */
+function suiteOf(
+  { locationModel, rootStore }: Checkout,
+  { address1, address2: known }: NonNullable<CheckoutAttributes["deliveryGroup"]>,
+) {
   const { userProfileModel } = rootStore.user;
-  if (userProfileModel.isSuiteSynced === "true") return locationModel.deliveryAddressTwo || known;
+  const { deliveryAddress, deliveryAddressTwo: typed } = locationModel;
+  const isSameAddress = !deliveryAddress || deliveryAddress.address1 === address1;
+  if (userProfileModel.isSuiteSynced === "true" && isSameAddress) return typed || known;
   locationModel.deliveryAddressTwo = "";
   userProfileModel.setSuiteSynced("false");
   return known;
