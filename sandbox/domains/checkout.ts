@@ -118,7 +118,8 @@ function placeOrder(call: Call) {
 function beginDineIn(call: Call) {
   const { orderId, restaurantNum, visitId } = call.query;
   const restaurant = findRestaurant(call.session.brand, restaurantNum);
-  if (!restaurant?.hasWaitlist) return refusal("DIN401", "This restaurant takes no pre-orders.");
+  if (!restaurant?.hasWaitlist)
+    return refusal("ORDER_AHEAD_NOT_AVAILABLE", "This restaurant takes no pre-orders.");
   const known = orderOf(call, orderId);
   const order =
     known?.type === 5 && !known.placed
