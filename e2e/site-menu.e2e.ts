@@ -39,6 +39,24 @@ test.each(widths)("at %i guests order from the menu, up to the full cart", async
   await picture("cart");
 });
 
+test("at a phone the browser's back closes what is open over the menu, and only then leaves it", async () => {
+  const page = await openSite("/home", 390, "DZ");
+  await page.goto("/menu");
+  const question = page.getByText("What type of order would you like to start?");
+  const openCart = async () => {
+    await page.getByRole("button", { name: "cart" }).click();
+    await question.waitFor();
+  };
+  await openCart();
+  await page.goBack();
+  await question.waitFor({ state: "detached" });
+  await openCart();
+  await page.keyboard.press("Escape");
+  await question.waitFor({ state: "detached" });
+  await page.goBack();
+  await page.waitForURL("**/home");
+});
+
 test("a link to a dish asks for a restaurant where menus differ, and shows the dish as it is there", async () => {
   const path = `/menu/steaks/${dishId("ribeye")}`;
   const page = await openSite(path, 390, "IW");

@@ -1,6 +1,7 @@
 import { afterDrawing } from "vornix/foundation/timing";
 import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
 import { DataLayer } from "../../screens/start/data-layer";
+import { BackCloses } from "./back-closes";
 
 // For the header, which asks for it as soon as the stores are ready.
 export { HeaderControls } from "vornix/features/header/web/header-controls";
@@ -15,6 +16,7 @@ const Notices = loadDialogLater(async () => {
 /** What accompanies every page. */
 export const Surroundings = () => (
   <>
+    <BackCloses />
     <Notices />
     <DataLayer />
   </>

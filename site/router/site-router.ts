@@ -36,12 +36,18 @@ const entryOf = ({ pathname, search }: URL, from = previousPage()) => ({
   from,
 });
 
+/** Whether the guest is at the entry of what covers the page, or has covered it until they closed that. */
+const isCover = () => Boolean(history.state?.isCover);
+
 /**
  * Moves guests through the site. Pages that share a screen key share their stores, so a move among
  * them stays in the document. Every other move loads the next page, with stores of its own.
  */
 export class SiteRouter {
   visit: Visit;
+  /** Closes what covers the page. */
+  private uncover: (() => void) | null = null;
+  private isAtCover = isCover();
   private readonly listeners = new Set<() => void>();
 
   constructor() {
@@ -83,7 +89,28 @@ export class SiteRouter {
   readonly back = () =>
     previousPage() && history.length > 1 ? history.back() : this.push("/home");
 
+  /**
+   * What covers the page gets an entry of its own in the browser's history, so that the way back
+   * closes it. Another cover takes over the entry. Answers how to end this.
+   */
+  readonly cover = (uncover: () => void) => {
+    this.uncover = uncover;
+    if (!isCover()) history.pushState({ ...history.state, isCover: true }, "");
+    this.isAtCover = true;
+    return () => {
+      this.uncover = null;
+    };
+  };
+
   private readonly comeBack = () => {
+    const hasLeftCover = this.isAtCover && !isCover();
+    this.isAtCover = isCover();
+    if (hasLeftCover) {
+      // A cover that is closed already is no place to stop at.
+      if (this.uncover) this.uncover();
+      else history.back();
+      return;
+    }
     const target = resolve(location.href);
     if (!this.isNear(target)) {
       // What led to the end of a visit begins anew.
@@ -108,6 +135,7 @@ export class SiteRouter {
   }
 
   private show(found: Found, move = this.countMove(found)) {
+    this.isAtCover = isCover();
     this.visit = { found, move };
     for (const listener of this.listeners) listener();
   }

@@ -73,11 +73,11 @@ function useOpening() {
   }, []);
 }
 
-/** A dialog as large as the window, with a header of its own. */
+/** A dialog as large as the window, with a header of its own. The browser's back leaves it as a page. */
 function FullWindow({ close, children }: { close: () => void; children: ReactNode }) {
   const waitlist = useWaitlist();
   return (
-    <Overlay isOpen onBack={close}>
+    <Overlay isOpen>
       <VStack
         accessibilityLabel="Edit Waitlist"
         aria-modal
