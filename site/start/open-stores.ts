@@ -1,6 +1,7 @@
 import { Dimensions } from "react-native";
 import { conceptCode } from "../environment";
 import { device, root } from "./current-site";
+import { followKeyboard } from "./follow-keyboard";
 import { followTabs } from "./follow-tabs";
 import { ignoreLateClick } from "./ignore-late-click";
 import { loadStores } from "./load-stores";
@@ -13,6 +14,7 @@ const readWindow = () => root.onAppLayout(Dimensions.get("window"));
 readWindow();
 Dimensions.addEventListener("change", readWindow);
 followTabs(root);
+followKeyboard();
 addEventListener("click", ignoreLateClick, true);
 
 export const startStores = (screenKey?: string) => loadStores(root, device, screenKey);

@@ -1,0 +1,27 @@
+// @vitest-environment jsdom
+import { expect, test } from "vitest";
+import { followKeyboard } from "./follow-keyboard";
+
+test("the keyboard goes on beside what it has deleted, or else at the page's content", () => {
+  document.body.innerHTML = `<header></header>
+    <main><ul><li><button id="first"></button></li></ul></main><button id="confirm"></button>`;
+  followKeyboard();
+  const at = (selector: string) => document.querySelector(selector) as HTMLElement;
+  const pressTab = () =>
+    document.activeElement?.dispatchEvent(
+      new KeyboardEvent("keydown", { bubbles: true, key: "Tab" }),
+    );
+  const [list, content] = [at("ul"), at("main")];
+  pressTab();
+  expect(document.activeElement).toBe(document.body);
+
+  at("#first").focus();
+  at("#confirm").focus();
+  at("li").remove();
+  at("#confirm").remove();
+  pressTab();
+  expect(document.activeElement).toBe(list);
+  list.remove();
+  pressTab();
+  expect(document.activeElement).toBe(content);
+});
