@@ -94,11 +94,6 @@ export class CheckoutState extends Base {
     return this.payment.flow === PaymentFlow.CHECKOUT;
   }
 
-  /** So does who looks at the cart once more, or changes the restaurant. */
-  get isSameOrder() {
-    return this.isPageOpen || this.cartOrder?.orderId === this.rootStore.common.orderID;
-  }
-
   /** Our partner brings it from the restaurant to the guest's door. */
   get isToGoDelivery() {
     return this.cartOrder?.orderType === ORDER_TYPES.TOGO_DELIVERY;

@@ -77,10 +77,6 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
 
   async reset() {
     runInAction(() => {
-      if (!this.isSameOrder) {
-        this.orderInstructionModel.specialInstructions = "";
-        this.orderInstructionModel.condimentsList = [];
-      }
       this.ageConfirmModel.isOrderContainAlcoholItem = false;
       this.timeModel.isCapacityError = false;
       this.timeModel.keepOrderTime();

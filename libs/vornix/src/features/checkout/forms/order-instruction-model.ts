@@ -13,6 +13,7 @@ import {
   getMinMaxQuotes,
   getQuoteDropOffETAPrePostThreshold,
 } from "vornix/foundation/ordering/delivery-window";
+import { PlatformType } from "vornix/foundation/platform-type";
 import { boolean, number, object } from "yup";
 import { ComplimentaryItems } from "./complimentary-items";
 import { reportMissingDetails } from "./missing-details";
@@ -41,6 +42,8 @@ export class OrderInstructionModel
   extends ComplimentaryItems
   implements OrderInstructionModelInterface
 {
+  /** For which all this is. */
+  @persistedUnderscored @observable accessor orderId: string | null | undefined;
   @persisted @observable accessor _specialInstructions = "";
   @persistedUnderscored @observable accessor showSpecialInstructions = false;
 
@@ -95,6 +98,13 @@ export class OrderInstructionModel
   }
 
   // Wishes
+
+  /** Those of one order must not go out with the next. On the phone their field opens on demand. */
+  @action forgetWishes() {
+    this._specialInstructions = "";
+    this.showSpecialInstructions = this.platformUtil.PLATFORM_TYPE !== PlatformType.APP;
+    this.condimentsList = [];
+  }
 
   get displaySpecialInstructions() {
     return Boolean(this._appAttributes?.orderDescEnabled);

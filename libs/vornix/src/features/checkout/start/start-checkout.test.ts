@@ -121,7 +121,7 @@ describe("the start of a checkout", () => {
     store.ageConfirmModel.isOrderContainAlcoholItem = true;
     // So the page closes.
     await payment.init();
-    store.cartOrder = { orderId: "last", orderType: 0 };
+    store.orderInstructionModel.orderId = "last";
     await store.init();
     store.orderInstructionModel.showSpecialInstructions = true;
     expect(store.orderInstructionModel.specialInstructions).toBe("");
@@ -145,6 +145,17 @@ it("Who signs in on the page, or goes back to the cart, keeps their wishes and w
   await payment.init();
   await root.initComponent("Checkout", true);
   expect(wishes()).toEqual(["No nuts", "Ketchup", "(407) 555-0142"]);
+});
+
+it("What an order's guest wishes outlives a start of the app", async () => {
+  const app = await openShop({ factories: storesWithoutMenu });
+  await fillCart(app, "pickup");
+  const { store } = await openCheckout(app, "pickup");
+  const wish = { showSpecialInstructions: true, specialInstructions: "No nuts" };
+  Object.assign(store.orderInstructionModel, wish);
+  await app.restart();
+  await app.root.initComponent("Checkout", true);
+  expect((app.root.checkout as Checkout).orderInstructionModel).toMatchObject(wish);
 });
 
 it("A name on a card fills what a guest without an account has left empty", async () => {

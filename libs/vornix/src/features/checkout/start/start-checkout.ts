@@ -32,8 +32,12 @@ export async function startCheckout(store: Checkout) {
   const { common, user, platformUtil } = rootStore;
   const isNewest = store.starts.start();
 
-  if (!store.isPageOpen) store.knownProfile = null;
-  if (!store.isSameOrder) orderInstructionModel.showSpecialInstructions = !store.isApp;
+  // Who signs in on the page may get another order, with the wishes of the one before.
+  if (!store.isPageOpen) {
+    store.knownProfile = null;
+    if (orderInstructionModel.orderId !== common.orderID) orderInstructionModel.forgetWishes();
+  }
+  orderInstructionModel.orderId = common.orderID;
   payment.flow = PaymentFlow.CHECKOUT;
   feedAppAttributes(store, common.appAttributes);
   feedSession(store, user.sessionDetails);
