@@ -16,17 +16,24 @@ export const decodeMenu = (
   menu: Menu | null | undefined,
   situation: MenuSituation,
 ): DecodedMenuCategory[] =>
-  (menu?.subCategories ?? []).map((category) => decodeCategory(category, situation));
+  (menu?.subCategories ?? [])
+    .map((category) => decodeCategory(category, situation))
+    .filter((category) => category.externalLinkUrl || !isEmptied(category));
 
 /** All items in the order of the menu; one that stands in two places is listed twice. */
 export const listMenuItems = (categories: readonly DecodedMenuCategory[]): DecodedMenuItem[] =>
-  categories.flatMap(({ items, subCategories }) => [
-    ...items,
-    ...subCategories.flatMap((sub) => [
-      ...sub.items,
-      ...(sub.subSubCategories ?? []).flatMap((subSub) => subSub.items),
-    ]),
-  ]);
+  categories.flatMap(sectionsOf).flatMap(({ items }) => items);
+
+const sectionsOf = (category: DecodedMenuCategory): DecodedMenuSubSubCategory[] => [
+  category,
+  ...category.subCategories.flatMap((sub) => [sub, ...(sub.subSubCategories ?? [])]),
+];
+
+/** It has dishes, but none for this type of order: its heading would stand over nothing. */
+function isEmptied(category: DecodedMenuCategory) {
+  const withDishes = sectionsOf(category).filter(({ itemCount }) => itemCount > 0);
+  return withDishes.length > 0 && withDishes.every(({ items }) => !items.length);
+}
 
 function decodeCategory(
   category: MenuCategoryRecord,

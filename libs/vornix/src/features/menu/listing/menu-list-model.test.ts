@@ -77,9 +77,11 @@ it("leaves out what the order's type doesn't offer", () => {
     dish({ id: "tray", isBulkItem: true }),
   ];
   const soups = category("Soups and Salads", { menu, menucategories: [category("Hot", { menu })] });
-  model.setMenuDetailData({ subCategories: [category("Starters", { menucategories: [soups] })] });
-  const [starters] = model.categories;
-  expect(starters.subCategories[0]).toMatchObject({
+  const happyHour = category("Happy Hour", { menu: menu.slice(1, 2) });
+  const starters = category("Starters", { menucategories: [soups] });
+  model.setMenuDetailData({ subCategories: [starters, happyHour] });
+  expect(model.categories.map(({ name }) => name)).toEqual(["Starters"]);
+  expect(model.categories[0].subCategories[0]).toMatchObject({
     code: "soups and salads",
     slug: "Soups-and Salads",
     itemCount: 4,
@@ -87,7 +89,7 @@ it("leaves out what the order's type doesn't offer", () => {
   expect(model.menulistItems.map(({ id }) => id)).toEqual("any bag tray any bag tray".split(" "));
   model.setSessionDetails(session(ORDER_AHEAD));
   model.updateMenuItemsAvailabity();
-  expect(model.menulistItems.map(({ id }) => id)).toEqual("any bar any bar".split(" "));
+  expect(model.menulistItems.map(({ id }) => id)).toEqual("any bar any bar bar".split(" "));
   model.setMenuDetailData(null);
   expect(model.menuListData).toEqual({ categories: [] });
 });
