@@ -15,7 +15,14 @@ export const SiteOrderTypeChoice = observer(function SiteOrderTypeChoice() {
     [settings.isCateringDeliveryAvailable, CATERING_DELIVERY, "Catering Delivery", "catering"],
   ] as const;
   return (
-    <HStack bg="locationSearch3Tabs" borderRadius={20} flex={1} my={2} role="tablist">
+    <HStack
+      bg="locationSearch3Tabs"
+      flex={1}
+      my={2}
+      radiusValue={20}
+      role="tablist"
+      variant="borderRadiusValue"
+    >
       {choices.map(
         ([isAvailable, type, title, name]) =>
           isAvailable && (

@@ -34,6 +34,7 @@ export function TabHeaderButton({
         justifyContent="center"
         minHeight="44px"
         onPress={onPress}
+        px={2}
         radiusValue={20}
         role="tab"
         variant="borderRadiusValue"
