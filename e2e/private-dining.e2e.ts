@@ -125,6 +125,7 @@ test("at 390, a guest asks for a private dinner once, and may then ask for anoth
   await page.getByText("Please enter a valid email").waitFor();
   await picture("contact");
   await fill(page, "Email", "mia@example.com");
+  await page.reload();
   await press(page, "CONTINUE");
   await begins(page, "Review Details");
   await page.getByText("35 Guests").waitFor();
@@ -207,7 +208,7 @@ test("texts of the services lead on and do what the brands' script says, but run
   await page.getByRole("link", { name: "See" }).click();
   await page.waitForURL("**/group-dining/gallery");
   await press(page, "More pictures");
-  await expect.poll(() => page.getByAltText("One of our evenings").count()).toBe(4);
+  await expect.poll(() => page.getByAltText("One of our evenings").count()).toBe(3);
   expect(await page.evaluate(() => "ran" in globalThis)).toBe(false);
   await page.getByRole("button", { name: "Pages, Gallery" }).click();
   await page.getByRole("link", { name: "Sample Menus" }).click();

@@ -75,6 +75,9 @@ test.each(widths)("at %i a guest reserves a table, changes and cancels it", asyn
   await time.waitFor();
   const number = await fillIn(page);
   await picture(page, "reservations");
+  // A phone may drop the page from its memory.
+  await page.reload();
+  await time.waitFor();
   await control(page, "button", "RESERVE").click();
   await page.getByText("Thank you Leo! Your reservation has been confirmed").waitFor();
   await picture(page, "reservation-confirmation");

@@ -1,5 +1,13 @@
-/** For each kind of model: its persisted fields, and how its record names them. */
-const recordNames = new WeakMap<object, Map<string, string>>();
+import moment from "moment";
+
+interface RecordField {
+  name: string;
+  /** Makes the field's value of the record's; nothing when that is out of date. */
+  read: (kept: unknown) => unknown;
+}
+
+/** For each kind of model: its persisted fields, and how its record holds them. */
+const recordFields = new WeakMap<object, Map<string, RecordField>>();
 
 type MarkField = <This extends object, Value>(
   target: ClassAccessorDecoratorTarget<This, Value>,
@@ -7,12 +15,12 @@ type MarkField = <This extends object, Value>(
 ) => ClassAccessorDecoratorResult<This, Value>;
 
 const markWith =
-  (prefix: string): MarkField =>
+  (prefix: string, read: RecordField["read"] = (kept) => kept): MarkField =>
   (target, context) => {
     const field = String(context.name);
     context.addInitializer(function () {
-      const names = recordNames.get(this.constructor) ?? new Map();
-      recordNames.set(this.constructor, names.set(field, prefix + field));
+      const fields = recordFields.get(this.constructor) ?? new Map();
+      recordFields.set(this.constructor, fields.set(field, { name: prefix + field, read }));
     });
     return target;
   };
@@ -27,7 +35,15 @@ export const persisted = markWith("");
 /** The same for a field whose records have an underscore that its own name lacks. */
 export const persistedUnderscored = markWith("_");
 
-/** A model's persisted fields, each with its name in the record. */
-export const persistedFieldsOf = (model: object): [field: string, recordName: string][] => [
-  ...(recordNames.get(model.constructor) ?? []),
+function readDay(kept: unknown) {
+  const day = moment(kept as string, moment.ISO_8601);
+  return day.isValid() && !day.isBefore(moment(), "day") ? day.toDate() : undefined;
+}
+
+/** The same for a day that the guest has chosen. Once it is over, it is forgotten. */
+export const persistedDay = markWith("", readDay);
+
+/** A model's persisted fields, and how its record holds each. */
+export const persistedFieldsOf = (model: object): [field: string, RecordField][] => [
+  ...(recordFields.get(model.constructor) ?? []),
 ];

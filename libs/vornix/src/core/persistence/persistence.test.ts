@@ -1,6 +1,6 @@
 import { observable, runInAction } from "mobx";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { persisted, persistedUnderscored } from "./persisted";
+import { persisted, persistedDay, persistedUnderscored } from "./persisted";
 import { Persistence } from "./persistence";
 
 class Contact {
@@ -39,6 +39,29 @@ test("saves marked fields once, after the last change, and restores them", async
   const next = new Contact();
   await persistence.hydrate("C", next);
   expect([next.email, next._ids.get("7"), next._code]).toEqual(["ann@example.com", 1, "secret"]);
+});
+
+test("a chosen day comes back as long as it isn't over", async () => {
+  class Visit {
+    @persistedDay @observable accessor day: Date | "" = "";
+  }
+  const persistence = new Persistence(storage);
+  const visit = new Visit();
+  await persistence.hydrate("V", visit);
+  const day = new Date(2030, 4, 12);
+  runInAction(() => {
+    visit.day = day;
+  });
+  await vi.advanceTimersByTimeAsync(600);
+  for (const [now, expected] of [
+    [new Date(2030, 4, 12, 20), day],
+    [new Date(2030, 4, 13, 1), ""],
+  ] as const) {
+    vi.setSystemTime(now);
+    const next = new Visit();
+    await persistence.hydrate("V", next);
+    expect(next.day).toEqual(expected);
+  }
 });
 
 test("a released model writes first, then its successor restores that and saves alone", async () => {

@@ -101,7 +101,7 @@ export class Persistence {
 function snapshot(model: object): Record<string, unknown> {
   const fields = model as Record<string, unknown>;
   return Object.fromEntries(
-    persistedFieldsOf(model).map(([field, name]) => {
+    persistedFieldsOf(model).map(([field, { name }]) => {
       const value = toJS(fields[field]);
       return [name, value instanceof Map ? Object.fromEntries(value) : value];
     }),
@@ -121,11 +121,12 @@ function parseRecord(text: string | null): Record<string, unknown> {
 function restore(model: object, saved: Record<string, unknown>) {
   const fields = model as Record<string, unknown>;
   runInAction(() => {
-    for (const [field, name] of persistedFieldsOf(model)) {
-      if (!(name in saved)) continue;
+    for (const [field, { name, read }] of persistedFieldsOf(model)) {
+      const kept = read(saved[name]);
+      if (kept === undefined) continue;
       const value = fields[field];
-      if (isObservableMap(value)) value.replace(saved[name] ?? {});
-      else fields[field] = saved[name];
+      if (isObservableMap(value)) value.replace(kept ?? {});
+      else fields[field] = kept;
     }
   });
 }

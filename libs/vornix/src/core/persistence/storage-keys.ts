@@ -83,6 +83,8 @@ const occasions = {
   ORDER_INS_INFO: ["session"],
   ORDER_LEVEL_INSTRUCTIONS: ["session"],
   ORDER_TYPE_SELECTION_OPT_IN_MODEL: ["session"],
+  PRIVATE_DINING_REQUEST: ["session", "sign-out", "use"],
+  RESERVATION_FORM: ["session", "sign-out", "use"],
   UPSELL_CHECKOUT_CONFIRMATION: ["session"],
   USER_PROFILE_MODEL: ["session"],
   WEB_MENU_SEARCH_DISABLE: ["session"],

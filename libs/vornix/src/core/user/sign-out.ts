@@ -57,7 +57,9 @@ async function endOfSignIns(user: User) {
 
 /** Removes what the phone keeps of the account. */
 export async function forgetAccount({ rootStore: { platformUtil } }: User) {
-  await handle(platformUtil.clearLocalStorage(keysForgottenAt("sign-out")));
+  const keys = keysForgottenAt("sign-out");
+  await handle(platformUtil.clearLocalStorage(keys));
+  await handle(platformUtil.clearSessionStorage(keys));
   await handle(forgetAccountInForms(platformUtil));
 }
 

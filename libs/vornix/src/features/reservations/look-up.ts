@@ -59,6 +59,11 @@ export async function editReservation(store: Reservation, { confirmationNumber }
     fillForm(store, found);
   }
   model.setDetailsClone();
+  await findTimesAgain(store);
+}
+
+/** The form has its time already, and keeps it as long as that is free. */
+export async function findTimesAgain(store: Reservation) {
   if (!(await store.getRestaurantTimeslots(false))) return;
   await store.getRestaurantAvailableSlots(false);
   store.resetReservationTime();

@@ -3,7 +3,9 @@ import ApiServices from "vornix/api/api-services";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { SessionDetails } from "vornix/api/types/user-types";
 import { Base, type Store } from "vornix/core/base";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { Root } from "vornix/core/root";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { handle } from "vornix/foundation/handle";
@@ -20,6 +22,8 @@ declare module "vornix/core/page-stores" {
     privateDining: PrivateDining;
   }
 }
+
+const requestKey = storageKeys.PRIVATE_DINING_REQUEST;
 
 /**
  * Private dinners: the site's pages about them, and the guest's request for one. The pages read and
@@ -60,6 +64,7 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
         (restaurant) => {
           model.selectedRestDetails = restaurant;
           model.isChangeLocationModalOpen = false;
+          inBackground(this.fetchTimeSlotsForSelectedDate());
         },
       ),
     ]);
@@ -70,7 +75,17 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
     this._processSessionDetails(rootStore.user.sessionDetails);
     this._processAppAttributes(rootStore.common.appAttributes);
     model.selectedRestDetails = this.currentRestaurant;
-    model.setUserData(rootStore.user.userProfile);
+    // A reload, or a phone that drops the page from its memory, loses nothing of the request.
+    await this.persist(rootStore.platformUtil, "Session", requestKey, model);
+    if (rootStore.user.userProfile) model.setUserData(rootStore.user.userProfile);
+    inBackground(this.fetchTimeSlotsForSelectedDate());
+  }
+
+  /** The next one begins anew. */
+  async forgetRequest() {
+    const { platformUtil } = this.rootStore;
+    await platformUtil.releasePersisted(requestKey, this.privateDiningModel);
+    await platformUtil.removeFromSessionStorage(requestKey);
   }
 
   async refresh() {}

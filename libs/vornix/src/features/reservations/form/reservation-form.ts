@@ -3,6 +3,7 @@ import type { AvailableSlot, ReservationHours } from "vornix/api/types/reservati
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import { actionWrite } from "vornix/core/action-write";
 import { hasErrors } from "vornix/core/forms/field-errors";
+import { persisted, persistedDay } from "vornix/core/persistence/persisted";
 import { normalizePhoneNumber } from "vornix/foundation/phone";
 import { ReservationSelectedCTA } from "./form-parts";
 import { brandMessageFor, formErrors } from "./form-rules";
@@ -18,42 +19,42 @@ export class ReservationForm {
   // The table
 
   /** "4", or "11+" for a party that has to call the restaurant. */
-  @observable accessor noOfGuests = "2";
+  @persisted @observable accessor noOfGuests = "2";
   /** Only its day counts. */
-  @observableRef accessor reservationDateinTimestamp = new Date();
-  @observableRef accessor restDetails: RestaurantRecord | null | undefined;
+  @persistedDay @observableRef accessor reservationDateinTimestamp = new Date();
+  @persisted @observableRef accessor restDetails: RestaurantRecord | null | undefined;
   /** When the restaurant seats guests on that day. */
   @observableRef accessor restTimeSlotsResp: ReservationHours | null | undefined;
   /** "6:30 PM": around it the free times are looked for. */
-  @observable accessor preferredTime: string | undefined = "";
+  @persisted @observable accessor preferredTime: string | undefined = "";
   /** The free times. */
   @observableRef accessor restAvailableSlotsResp: AvailableSlot[] | null | undefined;
   /** The free time that the guest has chosen, "18:30:00". */
-  @observable accessor reservationTime = "";
+  @persisted @observable accessor reservationTime = "";
   @observableRef accessor seatingOptions: string[] | undefined;
-  @observable accessor selectedSeatingOption = "";
+  @persisted @observable accessor selectedSeatingOption = "";
 
   // The guest
 
-  @observable accessor firstName = "";
-  @observable accessor lastName = "";
-  @observable accessor email = "";
-  @observable accessor _phoneNumber = "";
+  @persisted @observable accessor firstName = "";
+  @persisted @observable accessor lastName = "";
+  @persisted @observable accessor email = "";
+  @persisted @observable accessor _phoneNumber = "";
   /** "MM/DD/YYYY" */
-  @observable accessor dob: string | null | undefined;
-  @observable accessor isFirstTime: boolean | undefined = false;
-  @observable accessor isFirstTimeAtLocation: boolean | undefined = false;
-  @observable accessor eclubOption = true;
-  @observable accessor secondarySub = false;
+  @persisted @observable accessor dob: string | null | undefined;
+  @persisted @observable accessor isFirstTime: boolean | undefined = false;
+  @persisted @observable accessor isFirstTimeAtLocation: boolean | undefined = false;
+  @persisted @observable accessor eclubOption = true;
+  @persisted @observable accessor secondarySub = false;
   /** The brands whose clubs the guest joins as well. */
-  @observableRef accessor secondarySubscriptions: string[] = [];
+  @persisted @observableRef accessor secondarySubscriptions: string[] = [];
 
   // The occasion
 
-  @observable accessor showSpecialRequests = false;
-  @observable accessor specialRequestsText = "";
+  @persisted @observable accessor showSpecialRequests = false;
+  @persisted @observable accessor specialRequestsText = "";
   /** False is for pleasure; nothing while the guest has not said. */
-  @observable accessor reservationTypeIsBusiness: boolean | null | undefined;
+  @persisted @observable accessor reservationTypeIsBusiness: boolean | null | undefined;
 
   // The form on the screen
 

@@ -13,6 +13,7 @@ import { readDay } from "../view/form/use-new-reservation";
 import { StaticText } from "../view/guest/static-text";
 import { LinkedCancellation } from "../view/linked-cancellation";
 import { MyReservations } from "../view/mine/my-reservations";
+import { leaveForm, openForm } from "./kept-form";
 import { ReservationTabs } from "./reservation-tabs";
 import { ReserveBar } from "./reserve-bar";
 import { usePageName } from "./use-page-name";
@@ -97,8 +98,10 @@ function useOpening(props: ReservationsProps) {
     const day = readDay(reservationDate);
     if (day) model.reservationDateinTimestamp = day;
     if (seatingOption) model.seatinOptionFromUrl = seatingOption;
-    inBackground(reservation.getAllReservationRestaurants(restaurantNumber));
     report("Reservation");
+    const opening = openForm(reservation, restaurantNumber);
+    inBackground(opening);
+    return () => inBackground(opening.finally(() => leaveForm(reservation)));
   }, []);
 }
 

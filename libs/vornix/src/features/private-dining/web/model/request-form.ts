@@ -1,6 +1,7 @@
 import { action, computed, observable, observableRef } from "mobx";
 import type { UserProfile } from "vornix/api/types/user-types";
 import { fieldErrors, hasErrors } from "vornix/core/forms/field-errors";
+import { persisted, persistedDay } from "vornix/core/persistence/persisted";
 import { digitsOf } from "vornix/foundation/digits";
 import { normalizePhoneNumber } from "vornix/foundation/phone";
 import { PrivateDiningRequestFormTabs } from "vornix/foundation/restaurant-constants";
@@ -24,15 +25,15 @@ export const touched = (isTouched: boolean): TouchedFields => ({
 export class RequestForm {
   // The event
 
-  @observableRef accessor selectedDineInDate: Date | "" = "";
+  @persistedDay @observableRef accessor selectedDineInDate: Date | "" = "";
   /** "6:30 PM" */
-  @observable accessor selectedDineInTime = "";
-  @observable accessor noOfGuests = "";
+  @persisted @observable accessor selectedDineInTime = "";
+  @persisted @observable accessor noOfGuests = "";
   /** Asked instead of the guests where a brand takes whole groups. */
-  @observable accessor selectedPartySize = "";
-  @observable accessor selectedPurpose = "";
-  @observable accessor specialRequests: Text;
-  @observable accessor splInstStatus = false;
+  @persisted @observable accessor selectedPartySize = "";
+  @persisted @observable accessor selectedPurpose = "";
+  @persisted @observable accessor specialRequests: Text;
+  @persisted @observable accessor splInstStatus = false;
 
   setSelectedDineInDate(day: Date | "") {
     this.selectedDineInDate = day;
@@ -59,21 +60,21 @@ export class RequestForm {
 
   // The guest
 
-  @observable accessor firstName: Text = "";
-  @observable accessor lastName: Text = "";
-  @observable accessor email: Text = "";
-  @observable accessor phone: Text = "";
-  @observable accessor phoneCountryCode: PhoneCountry = "US";
-  @observable accessor company: Text;
-  @observable accessor zipCode = "";
+  @persisted @observable accessor firstName: Text = "";
+  @persisted @observable accessor lastName: Text = "";
+  @persisted @observable accessor email: Text = "";
+  @persisted @observable accessor phone: Text = "";
+  @persisted @observable accessor phoneCountryCode: PhoneCountry = "US";
+  @persisted @observable accessor company: Text;
+  @persisted @observable accessor zipCode = "";
   /** "MM/DD/YYYY" */
-  @observable accessor dob: Text;
-  @observable accessor eclubOption = true;
-  @observable accessor secondarySub = false;
+  @persisted @observable accessor dob: Text;
+  @persisted @observable accessor eclubOption = true;
+  @persisted @observable accessor secondarySub = false;
   /** The brands whose clubs the guest joins as well. */
-  @observableRef accessor secondarySubscriptions: string[] = [];
-  @observable accessor isFirstTime = false;
-  @observable accessor isFirstTimeAtLocation = false;
+  @persisted @observableRef accessor secondarySubscriptions: string[] = [];
+  @persisted @observable accessor isFirstTime = false;
+  @persisted @observable accessor isFirstTimeAtLocation = false;
 
   setFirstName(name: string) {
     this.firstName = name;
@@ -112,7 +113,7 @@ export class RequestForm {
 
   // The steps
 
-  @observable accessor requestFormActiveTab: PrivateDiningRequestFormTabs =
+  @persisted @observable accessor requestFormActiveTab: PrivateDiningRequestFormTabs =
     PrivateDiningRequestFormTabs.EventDetails;
   @observableRef accessor isEventDetailsFormChanged = touched(false);
   @observable accessor isContactDetailsSubmitted = false;

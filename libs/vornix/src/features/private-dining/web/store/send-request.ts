@@ -22,6 +22,7 @@ export async function sendRequest(store: PrivateDining) {
     return;
   }
   unlessItFails(() => reportSentRequest(store));
+  await handle(store.forgetRequest());
   model.setShowConfirmationPage(true);
   model.setIsPrivateDiningSubmiting(false);
   store.goToPDConfirmation();
