@@ -98,6 +98,18 @@ test.each(widths)("at %i a page stands before its code, which takes it over", as
   await page.waitForURL(`**${address}`);
 });
 
+test("a press has its effect, though something covers the control meanwhile", async () => {
+  const page = await openSite("/help/faqs", 1280);
+  await page.getByRole("button", { name: "Can I pay at the restaurant?" }).hover();
+  await page.mouse.down();
+  await page.evaluate(() => {
+    const veil = document.body.appendChild(document.createElement("div"));
+    veil.style.cssText = "position: fixed; inset: 0; z-index: 9";
+  });
+  await page.mouse.up();
+  await page.getByText("Yes, for pickup orders.").waitFor();
+});
+
 test.each(widths)(
   "at %i a new guest's menu begins with its picture, which stays",
   async (width) => {

@@ -5,17 +5,35 @@ const controlOf = ({ target }: MouseEvent) =>
 const purposeOf = (control: Element) =>
   control.getAttribute("href") ?? control.getAttribute("aria-label") ?? control.textContent;
 
+/** How far a hand moves that only presses, in pixels. */
+const tremor = 5;
+
 /**
- * Browsers lose the click on what is drawn anew while the mouse holds it down, such as a link of the
- * page's first picture. It goes to what has taken the place.
+ * Browsers lose the click when the page changes while the mouse holds a control down: when the
+ * control is drawn anew, as the links of the page's first picture are, when it moves, or when
+ * something covers it. The press goes to the control all the same, or to what has taken its place.
  */
 export function keepPresses() {
+  let start: MouseEvent;
   let held: Element | null = null;
-  addEventListener("mousedown", (event) => (held = controlOf(event)), { capture: true });
-  addEventListener("mouseup", (event) => {
-    const control = controlOf(event);
-    if (event.button || !control || !held || held.isConnected) return;
-    if (purposeOf(control) === purposeOf(held))
-      control.dispatchEvent(new MouseEvent("click", event));
+  const hold = (event: MouseEvent) => {
+    start = event;
+    held = controlOf(event);
+  };
+  addEventListener("mousedown", hold, { capture: true });
+  addEventListener("mouseup", (end) => {
+    if (end.button || !held) return;
+    const control = held.isConnected ? controlLeft(held, start, end) : controlAnew(held, end);
+    control?.dispatchEvent(new MouseEvent("click", end));
   });
+}
+
+function controlLeft(held: Element, start: MouseEvent, end: MouseEvent) {
+  const way = Math.hypot(end.clientX - start.clientX, end.clientY - start.clientY);
+  return way < tremor && !held.contains(end.target as Node) ? held : null;
+}
+
+function controlAnew(held: Element, end: MouseEvent) {
+  const control = controlOf(end);
+  return control && purposeOf(control) === purposeOf(held) ? control : null;
 }
