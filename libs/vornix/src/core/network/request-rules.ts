@@ -13,6 +13,8 @@ const backgroundEndpoints: EndpointKey[] = [
   "MAPBOX_SEARCH_AUTOCOMPLETE",
   "MENU_DAY_PART_API",
   "ITEM_86ED",
+  // Guests leave the field of a zip code for the next one, or for the button.
+  "GET_CITY_STATE_BY_ZIPCODE",
   // An order's page asks again and again, and shows by itself that it does.
   "CURBSIDE_CHECK_SUMMARY_API",
   "CURBSIDE_CHECK_SUMMARY_APIv2",
