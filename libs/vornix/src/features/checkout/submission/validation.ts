@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import type { Checkout } from "../checkout";
-import { renewQuote } from "../times/delivery-quote";
+import { needsQuote, renewQuote } from "../times/delivery-quote";
 
 /** Whether the guest may go on from the details of the order to the payment. */
 export function areDetailsValid(store: Checkout) {
@@ -53,9 +53,7 @@ export function isPageValid(store: Checkout) {
  */
 export function checkOrder(store: Checkout) {
   if (store.isValid && !store.payment.lacksChoice) {
-    const { isToGoDelivery, formState, timeModel } = store;
-    const needsQuote = isToGoDelivery && !formState._isQuoteUpdated;
-    if (!needsQuote || !timeModel.togoDeliveryAsapSelected) return true;
+    if (!needsQuote(store)) return true;
     inBackground(renewQuote(store));
     return false;
   }
