@@ -135,8 +135,7 @@ function readyLater(
       okBtnOnClick: async () => {
         closeDishSheets(store);
         store.timeModel.resetTimeModel();
-        await setOrderTime(store, time);
-        await tryAgain?.();
+        if (await setOrderTime(store, time)) await tryAgain?.();
         await store.fetchTimes(time);
       },
     },

@@ -5,7 +5,8 @@ const hidden = '<span class="hide" name="caluclatedPickupTime">05/01/26 06:15 PM
 
 it("reads the kitchen's time in its message, and shows the guest the rest as it is", () => {
   const message = `<p>Soup &amp; steak take until <b>6:15 PM</b>${hidden}.<br>Is that fine?</p>`;
-  expect(timeInMessage(message, true)).toEqual(new Date(2026, 4, 1, 18, 15));
+  const time = new Date(2026, 4, 1, 18, 15);
+  expect([timeInMessage(message, true), timeInMessage(message, false)]).toEqual([time, time]);
   expect(withoutHiddenTime(message)).toBe(message.replace(hidden, ""));
   expect(withoutHiddenTime("<p>Later</p>")).toBe("<p>Later</p>");
 });

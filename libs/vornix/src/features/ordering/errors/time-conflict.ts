@@ -7,7 +7,7 @@ const markedTime = /caluclatedPickupTime[^>]*>([^<]*)</;
 
 /** When the order can be ready; null when the message doesn't say. */
 export function timeInMessage(html: string, isApp: boolean): ClockTime<Date> | null {
-  const text = isApp ? markedTime.exec(html)?.[1] : textOfThirdSpan(html);
+  const text = markedTime.exec(html)?.[1] ?? (isApp ? null : textOfThirdSpan(html));
   const time = moment(text ?? "", "MM/DD/YY HH:mm A");
   return time.isValid() ? time.toDate() : null;
 }
