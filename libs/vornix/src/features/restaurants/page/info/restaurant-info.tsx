@@ -109,10 +109,13 @@ export function PhoneNumber({ restaurant }: OfRestaurant) {
 /** "Newly renovated", or the day on which it opens. */
 export function OpeningLabel({ restaurant }: OfRestaurant) {
   const { restaurantLabel, features, restaurantOpenDate } = restaurant;
-  if (restaurantLabel) {
+  const isDateless = features?.isComingSoon && !restaurantOpenDate;
+  const label =
+    restaurantLabel || (isDateless && t("text.locationsearch.comingsoon.nro", "Coming soon"));
+  if (label) {
     return (
       <Text variant="restaurantDetails_RestInfo_OpensText">
-        {getTextFromHtml({ htmlContent: restaurantLabel })}
+        {getTextFromHtml({ htmlContent: label })}
       </Text>
     );
   }
