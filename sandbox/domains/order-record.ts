@@ -136,7 +136,7 @@ function lineRecord(call: Call, order: Order, line: OrderLine): CommerceItem | u
       configOptionName: option.displayName,
       description: option.description,
       skuDisplayName: option.displayName,
-      displayName: group.displayName,
+      displayName: group.heading,
       unitPrice: option.price?.value,
     })),
   };
