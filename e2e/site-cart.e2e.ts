@@ -3,6 +3,7 @@ import { expect, test } from "vitest";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { dishId } from "../sandbox/world/menu/catalogue";
 import { restaurantsOf } from "../sandbox/world/restaurants";
+import { checkOut } from "./check-out-on-site";
 import { artefacts, declineDelivery } from "./open-app";
 import { callFromSite, openSite, widths } from "./open-site";
 
@@ -57,6 +58,27 @@ test("who empties the cart in one tab isn't kept at the checkout in another", as
   await remove.click();
   await cart.getByText("Your cart is empty.").waitFor();
   await checkout.waitForURL("**/menu");
+});
+
+test("the checkout of one tab follows the order that another has moved", async () => {
+  const checkout = await openSite("/menu", 1280);
+  await checkout.getByRole("button", { name: "ADD Minestrone", exact: true }).waitFor();
+  await orderCakes(checkout);
+  await checkOut(checkout);
+  await checkout.getByText("Orlando Millenia").waitFor();
+
+  const search = await checkout.context().newPage();
+  await search.goto("/locations/location-search");
+  await search.getByRole("searchbox").fill("Kissimmee");
+  await search.getByText(/^Florida/).click();
+  await search
+    .getByRole("button", { name: /^view menu/i })
+    .first()
+    .click();
+  await search.waitForURL("**/menu");
+  // Browsers without a window don't tell pages that the guest comes back.
+  await checkout.evaluate(() => dispatchEvent(new Event("focus")));
+  await checkout.getByText("Kissimmee West").waitFor();
 });
 
 test("gift cards are bought or cleared before food is ordered", async () => {

@@ -5,6 +5,18 @@ import type { Root } from "vornix/core/root";
 import { inBackground } from "vornix/foundation/guards/in-background";
 
 const cartChanges = new BroadcastChannel("cart changes");
+const orderMoves = new BroadcastChannel("order moves");
+
+/** By these the order goes to another restaurant, day or address, or becomes a delivery. */
+const moves = [
+  endpoints.EXTERNAL_DELIVERY_CREATE,
+  endpoints.LOCATION_TIME,
+  endpoints.SET_CATERING_DELIVERY_DETAILS,
+  endpoints.SET_DELIVERY_ADDRESS,
+  endpoints.SET_DELIVERY_TIME,
+  endpoints.SETPICKUP_TIME,
+  endpoints.UPDATE_LOCATION,
+];
 
 /** All tabs have the same guest, and the same cart: none may go on showing what isn't so any more. */
 export function followTabs(root: Root) {
@@ -16,12 +28,21 @@ export function followTabs(root: Root) {
     if (root.checkout) location.reload();
     else if (root.menuList) inBackground(root.menuList.callOrderDetailsOnCartOprn());
   };
+  let hasMoved = false;
+  orderMoves.onmessage = () => {
+    hasMoved = true;
+  };
+  // Only when the guest comes back: two pages that reload each other at once would never end.
+  for (const comeBack of ["focus", "visibilitychange"])
+    addEventListener(comeBack, () => hasMoved && location.reload());
 }
 
 /** A step after each answer. */
-export function tellTabsOfCart(answer: AxiosResponse) {
-  const { method, url } = answer.config;
-  const isOfCart = [endpoints.CART, endpoints.SUBMIT_ORDER].some((path) => url?.includes(path));
-  if (method !== "get" && isOfCart) cartChanges.postMessage(null);
+export function tellTabs(answer: AxiosResponse) {
+  const { method, url = "" } = answer.config;
+  const isTo = (path: string) => url.includes(path);
+  if (method === "get") return answer;
+  if ([endpoints.CART, endpoints.SUBMIT_ORDER].some(isTo)) cartChanges.postMessage(null);
+  if (moves.some(isTo)) orderMoves.postMessage(null);
   return answer;
 }

@@ -6,7 +6,7 @@ import { initi18n } from "vornix/foundation/texts";
 import type { Device } from "../../platform/device/device";
 import { connectServices, setEndpointsOverride } from "../../platform/start/connect-services";
 import { registerRequestSteps } from "../../platform/start/request-steps";
-import { tellTabsOfCart } from "./follow-tabs";
+import { tellTabs } from "./follow-tabs";
 import { takeEarlyAnswer } from "./take-early-answer";
 
 /** Reaches the services, and loads the stores that every page needs, then those of its key. */
@@ -16,7 +16,7 @@ export async function loadStores(root: Root, device: Device, screenKey?: string)
   setEndpointsOverride();
   registerRequestSteps(root.network, device.performance);
   ApiServices.Core.registerRequestInterceptor(takeEarlyAnswer);
-  ApiServices.Core.registerResponseInterceptor(tellTabsOfCart);
+  ApiServices.Core.registerResponseInterceptor(tellTabs);
   const [texts] = await Promise.all([ApiServices.Common.getResourceBundles(), root.init()]);
   await initi18n(texts);
   if (screenKey) await root.initComponent(screenKey);
