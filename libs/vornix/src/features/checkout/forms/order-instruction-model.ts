@@ -42,7 +42,7 @@ export class OrderInstructionModel
   extends ComplimentaryItems
   implements OrderInstructionModelInterface
 {
-  /** For which all this is. */
+  /** The order that the wishes are for. */
   @persistedUnderscored @observable accessor orderId: string | null | undefined;
   @persisted @observable accessor _specialInstructions = "";
   @persistedUnderscored @observable accessor showSpecialInstructions = false;
