@@ -178,7 +178,6 @@ test("a delivery is paid once by a new card, though nobody hears that it was pla
   await choose(page, "Credit/Debit Card");
   await enterContact(page);
   await enterCard(page);
-  await answer(page, "Place Order");
   const total = await toPay(page);
   const loseAnswer = async (route: Route) => {
     await route.fetch();
