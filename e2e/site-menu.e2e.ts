@@ -53,6 +53,12 @@ test("at a phone the browser's back closes what is open over the menu, and only 
   await openCart();
   await page.keyboard.press("Escape");
   await question.waitFor({ state: "detached" });
+  // The page keeps what it has written into its address since.
+  await page.evaluate(() => history.replaceState(history.state, "", "?since=then"));
+  await openCart();
+  await page.goBack();
+  await question.waitFor({ state: "detached" });
+  expect(page.url()).toContain("?since=then");
   await page.goBack();
   await page.waitForURL("**/home");
 });

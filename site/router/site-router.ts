@@ -94,7 +94,13 @@ export class SiteRouter {
    * closes it. Another cover takes over the entry. Answers how to end this.
    */
   readonly cover = (uncover: () => void) => {
-    this.uncover = uncover;
+    const { state } = history;
+    const address = location.href;
+    this.uncover = () => {
+      // The page beneath may have moved on since its own entry was left.
+      history.replaceState({ ...state, isCover: false }, "", address);
+      uncover();
+    };
     if (!isCover()) history.pushState({ ...history.state, isCover: true }, "");
     this.isAtCover = true;
     return () => {

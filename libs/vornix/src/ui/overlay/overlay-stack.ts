@@ -57,7 +57,18 @@ export class OverlayStack {
 
   /** The one overlay that the guest can use now; what lies beneath it is out of reach. */
   topBlocking(): OverlayEntry | undefined {
-    return this.entries.filter((entry) => entry.isBlocking && isInUse(entry)).at(-1);
+    return this.blocking().at(-1);
+  }
+
+  /** The same, though the app may be busy above it. */
+  topBeneathVeil(): OverlayEntry | undefined {
+    return this.blocking()
+      .filter(({ layer }) => layer !== "busy")
+      .at(-1);
+  }
+
+  private blocking() {
+    return this.entries.filter((entry) => entry.isBlocking && isInUse(entry));
   }
 
   pressBeneath(): void {

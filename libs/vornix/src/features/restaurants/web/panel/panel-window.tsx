@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Animated } from "react-native";
-import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
@@ -9,7 +8,6 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { Glyph } from "vornix/ui/overlay/glyph";
 import { Overlay } from "vornix/ui/overlay/overlay";
 import { useOverlay } from "vornix/ui/overlay/overlay-context";
-import { defaultMenuNumber } from "../../../menu/default-menu";
 
 interface PanelWindowProps {
   children: ReactNode;
@@ -17,18 +15,18 @@ interface PanelWindowProps {
 
 /** The whole window, over any page, while the guest looks for a restaurant. */
 export const PanelWindow = observer(function PanelWindow({ children }: PanelWindowProps) {
-  const { common } = useStore();
   const { isLocationSelectionMandatory, orderSettingsModel: settings } = useMenuList();
   /** A page without a restaurant is of use only where there is a menu for everybody. */
-  function close() {
-    if (settings.currentRestaurant || defaultMenuNumber(common.appAttributes?.configs))
-      settings.showRestaurantSearchModal = false;
-  }
+  const close = isLocationSelectionMandatory
+    ? undefined
+    : () => {
+        settings.showRestaurantSearchModal = false;
+      };
   return (
     <Overlay isOpen={settings.showRestaurantSearchModal} onBack={close}>
       <Content>
         {children}
-        {!isLocationSelectionMandatory && <CloseButton onPress={close} />}
+        {close && <CloseButton onPress={close} />}
       </Content>
     </Overlay>
   );
