@@ -125,7 +125,9 @@ function readyLater(
 ): Answer {
   const time = timeInMessage(message, store.isApp) ?? store.timeModel.restaurantNow;
   return {
-    title: t("change_pickup_title", "Change in pickup time"),
+    title: isDeliverySession(store)
+      ? t("change_delivery_title", "Change in delivery time")
+      : t("change_pickup_title", "Change in pickup time"),
     options: {
       undismissible: true,
       isRichText: true,
