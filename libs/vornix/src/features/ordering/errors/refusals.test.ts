@@ -176,4 +176,18 @@ describe("the checkout", () => {
     await until(() => expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/checkout"));
     expect(store.cartModel.cartItems).toHaveLength(1);
   });
+
+  it("gives who stays with the day, when the order's time is full, the next one", async () => {
+    const { store, sandbox, phone, isAsked, press } = await begin();
+    await store.setOrderPickupTime(new Date("2026-05-01T18:00:00"));
+    sandbox.world.fullSlots.add("1001 2026-05-01 18:00");
+    await store.tryCheckout();
+    await isAsked();
+    await press("cancel");
+    await until(() => expect(timeOfOrder(store)).toMatch(/^Fri (?!6:00 PM)/));
+    await isAsked();
+    await press("ok");
+    await store.tryCheckout();
+    expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/checkout");
+  });
 });

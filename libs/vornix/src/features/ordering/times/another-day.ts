@@ -15,11 +15,16 @@ export function offerDay(store: MenuList, day: ClockTime) {
   return store.fetchTimes(day, FETCH_TIME_TYPE.USER_ACTION);
 }
 
-/** Resolves with the way back to the day before. */
+/** Resolves with the way back to the day before, where an order whose time has gone gets the next. */
 export async function offerTomorrow(store: MenuList) {
-  const formerDay = store.timeModel.selectedCalendarDate;
-  await offerDay(store, moment(store.timeModel.restaurantNow).add(1, "day"));
-  return () => inBackground(offerDay(store, formerDay));
+  const { timeModel } = store;
+  const formerDay = timeModel.selectedCalendarDate;
+  await offerDay(store, moment(timeModel.restaurantNow).add(1, "day"));
+  return () => {
+    timeModel.selectedCalendarDate = formerDay;
+    timeModel.selectedTimeSlotFromDD = null;
+    inBackground(store.fetchTimes(formerDay));
+  };
 }
 
 /** For an order that the kitchen can't make as soon as possible. */
