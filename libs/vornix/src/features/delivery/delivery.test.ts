@@ -361,19 +361,25 @@ describe("fetching the order instead", () => {
     },
   );
 
-  it("leaves a pickup its time when the order never became a delivery", async () => {
-    app = await openApp();
-    const { store, root, sandbox } = app;
-    const tomorrow = new Date(2026, 4, 2, 17, 15);
-    await ApiServices.Times.setOrderRestaurantAndPickupTime(tomorrow, 1001, null, null);
-    await root.user.updateSession();
-    await pick(app, orlando);
-    await store.onDeliveryAddressContinue();
-    sandbox.calls.clear();
-    await store.deliveryToPickupSwitch(store.deliveryModel.previousRestaurantNumber);
-    expect(routes().at(-1)).toBe("/menu");
-    expect(changes()).toEqual([]);
-  });
+  it.each([
+    ["deliveryToPickupSwitch", "/menu"],
+    ["onOrderPickupPress", "/home"],
+  ] as const)(
+    "leaves a pickup its time when the order never became a delivery: %s",
+    async (operation, route) => {
+      app = await openApp();
+      const { store, root, sandbox } = app;
+      const tomorrow = new Date(2026, 4, 2, 17, 15);
+      await ApiServices.Times.setOrderRestaurantAndPickupTime(tomorrow, 1001, null, null);
+      await root.user.updateSession();
+      await pick(app, orlando);
+      await store.onDeliveryAddressContinue();
+      sandbox.calls.clear();
+      await store[operation](store.deliveryModel.previousRestaurantNumber);
+      expect(routes().at(-1)).toBe(route);
+      expect(changes()).toEqual([]);
+    },
+  );
 
   it("says so when no time is left for it", async () => {
     app = await openApp();

@@ -28,7 +28,8 @@ export async function pickUpInstead(store: Delivery) {
   const { previousRestaurantNumber } = deliveryModel;
   const goBackToDelivery = rememberDelivery(store);
   try {
-    if (previousRestaurantNumber && !(await setFirstTimeToday(store, previousRestaurantNumber))) {
+    const isLeft = !previousRestaurantNumber || isPickupAt(store, previousRestaurantNumber);
+    if (!isLeft && !(await setFirstTimeToday(store, previousRestaurantNumber))) {
       appMessages.showError("Error", "No pickup time available.");
     }
     const page = isApp ? "/home" : "/order-online?orderType=delivery";
