@@ -23,4 +23,7 @@ test("the second press of a hasty guest doesn't reach what has taken the first o
   choose({ ...tap, clientY: 300 });
   choose({ ...tap, clientY: 300 });
   expect(press.mock.calls.slice(1)).toEqual([["Gift card"], ["Gift card"]]);
+  press.mockClear();
+  for (const name of ["Cancel", "Remove"]) put(name)({ detail: 0 });
+  expect(press.mock.calls).toEqual([["Cancel"], ["Remove"]]);
 });

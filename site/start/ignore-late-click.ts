@@ -7,9 +7,11 @@ const farthest = 24;
 let last: MouseEvent | undefined;
 let pressed: Element | null = null;
 
+/** A keyboard's presses count no clicks, and each is meant for what has the focus. */
 const isSecond = (event: MouseEvent) =>
   event.detail > 1 ||
-  (last !== undefined &&
+  (event.detail === 1 &&
+    last !== undefined &&
     event.timeStamp - last.timeStamp < longest &&
     Math.hypot(event.clientX - last.clientX, event.clientY - last.clientY) < farthest);
 
