@@ -40,4 +40,5 @@ export function LongList<Row>(props: LongListProps<Row>) {
 /** In points: a phone scrolls on while the app still draws. */
 const drawnAhead = 250;
 
-const styles = StyleSheet.create({ list: { flex: 1 } });
+// Measured before it has room, as when its sheet opens, it would stay as narrow as it was then.
+const styles = StyleSheet.create({ list: { flex: 1, minWidth: "100%" } });

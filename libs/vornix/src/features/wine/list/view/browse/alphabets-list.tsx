@@ -33,15 +33,17 @@ export const AlphabetsList = observer(function AlphabetsList(props: { scrollY: A
   );
   return (
     <HStack bg="wineListResultsContainerBackgroundColor" flex={1}>
-      <LongList
-        data={rows}
-        estimatedItemSize={rowHeight}
-        keyExtractor={keyOf}
-        onScroll={onScroll}
-        ref={list}
-        renderItem={draw}
-        showsVerticalScrollIndicator={false}
-      />
+      <Box flex={1}>
+        <LongList
+          data={rows}
+          estimatedItemSize={rowHeight}
+          keyExtractor={keyOf}
+          onScroll={onScroll}
+          ref={list}
+          renderItem={draw}
+          showsVerticalScrollIndicator={false}
+        />
+      </Box>
       <Box justifyContent="space-evenly" py={2} width="44px">
         {letters.map(({ title, index }) => (
           <Pressable
