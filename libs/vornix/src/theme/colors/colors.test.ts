@@ -3,8 +3,7 @@ import { ThemeRegistry } from "../theme-registry";
 import type { ColorToken } from "./color-tokens";
 import { contrast } from "./contrast";
 
-/** All but the one whose orange buttons only web pages draw. */
-const { base: _base, themeWJ: _themeWJ, ...themes } = ThemeRegistry;
+const { base: _base, ...themes } = ThemeRegistry;
 
 const textOnGround: [text: ColorToken, ground: ColorToken, atLeast: number][] = [
   ["themeTextColor", "mobileAppAuthBg", 4.5],

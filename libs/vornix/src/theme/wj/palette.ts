@@ -20,7 +20,7 @@ export const palette = {
       150: "#E6E6E6",
       175: "#DCF1F5",
       200: "#BFCE18",
-      300: "#F29A07",
+      300: "#E50019",
     },
     info: { 25: "#000000", 50: "#009BE5" },
     background: { 100: "#DCF1F5", 200: "#F2F2F2", 300: "#FFFFFF", 400: "#E54182" },
@@ -28,11 +28,11 @@ export const palette = {
   roles: {
     accent: "primary.100",
     accentDark: "primary.75",
-    action: "primary.100",
+    action: "secondary.300",
     heading: "#222222",
     header: "#FFE100",
     text: "#2A2C25",
     dark: "#006A9E",
   },
-  inks: { "#E50019": "#C80016", "#F29A07": "#A36805" },
+  inks: { "#E50019": "#C80016" },
 } satisfies BrandPalette;
