@@ -65,7 +65,7 @@ const StepLabel = ({ count, label, isCurrent }: StepLabelProps) => (
       justifyContent="center"
       rounded="full"
     >
-      <Text color="white" fontSize={12}>
+      <Text color={isCurrent ? "white" : "checkoutTopTabTextColor"} fontSize={12}>
         {count}
       </Text>
     </Box>
