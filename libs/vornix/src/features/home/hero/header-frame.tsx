@@ -13,10 +13,14 @@ interface HeaderFrameProps {
   isClear?: boolean;
 }
 
+/** Its shadow keeps it readable where the picture below is pale. */
 export const headerCaption = {
   color: "homeScreenHeaderIconColors",
   fontSize: 10,
   lineHeight: 3,
+  textShadowColor: "rgba(0, 0, 0, 0.9)",
+  textShadowOffset: { width: 0, height: 0 },
+  textShadowRadius: 4,
 } as const;
 
 const logoSizes: Record<string, { height: number; width: number } | undefined> = {
