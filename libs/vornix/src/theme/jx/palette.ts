@@ -40,4 +40,5 @@ export const palette = {
     menuDetailAccordionTextColor: "#FFFFFF",
     accordionDescription: "#FFFFFF",
   },
+  inks: { "#D38232": "#A05E1C" },
 } satisfies BrandPalette;

@@ -34,5 +34,5 @@ export const palette = {
     text: "#2A2C25",
     dark: "#006A9E",
   },
-  inks: { "#E50019": "#C80016" },
+  inks: { "#E50019": "#C80016", "#BFCE18": "#656D0C" },
 } satisfies BrandPalette;

@@ -11,7 +11,7 @@ export const CateringDeliveryMinimumMessage = observer(function CateringDelivery
   const { deliveryOrderCartHeaderMessage: message, minDeliveryAmmount } = cartModel;
   if (!message || menuListModel.orderType !== ORDER_TYPES.CATERING_DELIVERY) return null;
   return (
-    <HStack alignItems="center" bg="secondary.200" justifyContent="center" px={4} py={3} space={2}>
+    <HStack alignItems="center" bg="role.dark" justifyContent="center" px={4} py={3} space={2}>
       <Text color="white" flexShrink={1}>
         {message}
       </Text>

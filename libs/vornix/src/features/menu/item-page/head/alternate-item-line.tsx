@@ -24,7 +24,7 @@ export function AlternateItemLine({ item, name, onPress }: AlternateItemLineProp
       space={2}
     >
       {kind === "button" ? (
-        <Text bg="secondary.200" color="white" fontSize="xs" px={1.5} py={0.5} rounded="sm">
+        <Text bg="role.dark" color="white" fontSize="xs" px={1.5} py={0.5} rounded="sm">
           GS
         </Text>
       ) : (

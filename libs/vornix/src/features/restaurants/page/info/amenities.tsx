@@ -38,7 +38,7 @@ const Amenity = ({ title, description, imageUrl, newAmenity }: AmenityRecord) =>
       <HStack space={2}>
         <Text variant="restaurantDetails_Amenities_Title">{title}</Text>
         {newAmenity && (
-          <Box alignSelf="flex-start" bg="secondary.200" px={1.5} py={0.5}>
+          <Box alignSelf="flex-start" bg="role.dark" px={1.5} py={0.5}>
             <Text color="white" fontSize={10} fontWeight={500} lineHeight="12px">
               NEW
             </Text>
