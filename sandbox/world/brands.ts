@@ -48,7 +48,7 @@ export const brands = {
     firstNumber: 3001,
     siteId: "FenwiseSite",
     description: "Plates from the grill, sandwiches and salads for every day.",
-    picture: "restaurant-grill",
+    picture: "restaurant-tavern",
     accent: "#914B29",
   },
   MQ: {
@@ -116,8 +116,8 @@ export const brands = {
     firstNumber: 11001,
     siteId: "JarrowickSite",
     priceLevel: 0.9,
-    description: "Home cooking from breakfast until late.",
-    picture: "restaurant-tavern",
+    description: "Burgers, wings and home cooking until late.",
+    picture: "restaurant-grill",
     accent: "#BE2F37",
   },
   WJ: {
@@ -126,7 +126,7 @@ export const brands = {
     firstNumber: 12001,
     siteId: "WenjarraSite",
     description: "Meat and fish from an open fire.",
-    picture: "restaurant-grill",
+    picture: "restaurant-seafood",
     accent: "#A30012",
   },
 } satisfies Record<string, Brand>;
