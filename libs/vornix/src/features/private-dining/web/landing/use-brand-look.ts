@@ -1,11 +1,20 @@
-import type { CSSProperties } from "react";
+import { type CSSProperties, use } from "react";
+import { chooseFont } from "vornix/ui/style/fonts";
+import { KitContext } from "vornix/ui/style/kit-context";
 import { useToken } from "vornix/ui/style/use-token";
 import "./landing.css";
 
 /** Tells the style sheet of plain page elements how the brand writes. */
 export function useBrandLook() {
-  const [fontFamily, heading] = useToken("fonts", ["body", "heading"]);
+  const { setting } = use(KitContext);
+  const faceOf = (role: string, weight: number) =>
+    chooseFont(role, weight, false, setting).fontFamily;
   const [color, title, accent] = useToken("colors", ["role.body", "role.heading", "role.action"]);
-  const forSheet = { "--pd-accent": accent, "--pd-title": title, "--pd-title-font": heading };
-  return { ...forSheet, color, fontFamily } as CSSProperties;
+  return {
+    "--pd-accent": accent,
+    "--pd-title": title,
+    "--pd-title-font": faceOf("heading", 500),
+    color,
+    fontFamily: faceOf("body", 400),
+  } as CSSProperties;
 }
