@@ -1,3 +1,4 @@
+import { Box } from "vornix/ui/elements/box";
 import { Image } from "vornix/ui/elements/image";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
@@ -24,9 +25,11 @@ export function AlternateItemLine({ item, name, onPress }: AlternateItemLineProp
       space={2}
     >
       {kind === "button" ? (
-        <Text bg="role.dark" color="white" fontSize="xs" px={1.5} py={0.5} rounded="sm">
-          GS
-        </Text>
+        <Box bg="role.dark" px={1.5} py={0.5} rounded="sm">
+          <Text color="white" fontSize="xs">
+            GS
+          </Text>
+        </Box>
       ) : (
         <Image alt={name} boxSize={6} resizeMode="contain" source={{ uri: imageUrl }} />
       )}

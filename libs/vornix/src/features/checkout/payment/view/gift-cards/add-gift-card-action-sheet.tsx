@@ -72,8 +72,10 @@ const disclaimerKey = "checkout.payment.mobile_pay.gift_card_disclaimer";
 const GiftCardDisclaimer = observer(function GiftCardDisclaimer() {
   if (!usePayment().isMobilePayFlowActive || !hasText(disclaimerKey)) return null;
   return (
-    <Text bg="role.panel" color="role.body" fontSize={13} lineHeight={18} px={5} py={3}>
-      {t(disclaimerKey)}
-    </Text>
+    <Box bg="role.panel" px={5} py={3}>
+      <Text color="role.body" fontSize={13} lineHeight={18}>
+        {t(disclaimerKey)}
+      </Text>
+    </Box>
   );
 });

@@ -1,3 +1,4 @@
+import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
@@ -60,17 +61,11 @@ export function CreditDebitCard(props: CreditDebitCardProps) {
           width={`${width}px`}
         />
         {isExpired && (
-          <Text
-            bg="myAccountCardBackground"
-            color="cardExpiredColor"
-            fontSize={8}
-            fontWeight={600}
-            lineHeight={12}
-            px={1}
-            rounded={2}
-          >
-            Card Expired
-          </Text>
+          <Box bg="myAccountCardBackground" px={1} rounded={2}>
+            <Text color="cardExpiredColor" fontSize={8} fontWeight={600} lineHeight={12}>
+              Card Expired
+            </Text>
+          </Box>
         )}
       </HStack>
       <MaskedNumber
