@@ -3,7 +3,7 @@ import { describeOptions, type LabelledOption, labelInCart } from "./brands/opti
 import { type BrandRuleRow, OptionImageMode } from "./brands/rule-row";
 import { BRAND_RULE_TABLE } from "./brands/rule-table";
 import { t } from "./texts";
-import { adjustServerTimestamp } from "./time-zones";
+import { onNewYorkClock } from "./time-zones";
 
 const DEFAULT_TEMPERATURE_SLIDER_NAMES = ["Temperature Choice", "Temperatures", "Steak Temp"];
 
@@ -349,7 +349,7 @@ function isDuring(
   time: number | string | Date | null | undefined,
 ): boolean {
   if (!window?.startDateTime || !window.endDateTime || !time) return false;
-  const instant = adjustServerTimestamp(time);
+  const instant = onNewYorkClock(time);
   return instant >= window.startDateTime.getTime() && instant <= window.endDateTime.getTime();
 }
 

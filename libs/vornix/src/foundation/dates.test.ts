@@ -20,7 +20,12 @@ import {
   parseAndConvertDates,
   parseDate,
 } from "./dates";
-import { adjustServerTimestamp, applyTimezone, getAdjustedRestaurantLocalTime } from "./time-zones";
+import {
+  adjustServerTimestamp,
+  applyTimezone,
+  getAdjustedRestaurantLocalTime,
+  onNewYorkClock,
+} from "./time-zones";
 
 const now = "2024-03-22T18:30:00Z";
 
@@ -171,8 +176,11 @@ describe("other zones", () => {
     expect(read("Mars/Olympus")).toBe("2024-03-22T22:30:00.000Z");
   });
 
-  it("reads the services' clock as New York's, with its day", () => {
+  it("reads the services' clock as New York's, with its day or the device's", () => {
     expect(new Date(adjustServerTimestamp(now))).toEqual(new Date(2024, 2, 22, 14, 30));
+    const lateHere = new Date(2024, 2, 22, 23, 30);
+    expect(new Date(onNewYorkClock(lateHere))).toEqual(new Date(2024, 2, 23, 0, 30));
+    expect(new Date(adjustServerTimestamp(lateHere))).toEqual(new Date(2024, 2, 22, 0, 30));
     expect(new Date(adjustServerTimestamp())).toEqual(new Date(2024, 2, 22));
     expect(adjustServerTimestamp("soon")).toBeNaN();
   });

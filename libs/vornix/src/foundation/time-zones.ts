@@ -53,12 +53,22 @@ export function onDeviceClock(date: Moment): ClockTime<Date> {
 
 /**
  * The services write what a restaurant's clock shows as the moment at which New York's shows the
- * same. Without one it is today's midnight.
+ * same.
+ */
+export function onNewYorkClock(instant: Instant<number | Date> | string): ClockTime<number> {
+  const clock = moment(toMoment(instant)).tz("America/New_York").startOf("minute");
+  return onDeviceClock(clock).getTime();
+}
+
+/**
+ * The same time of day on the day that the device has at the instant; without one, today's midnight.
+ * The group's web pages reckon with it. Around midnight it can be a day off.
  */
 export function adjustServerTimestamp(
   instant?: Instant<number | Date> | string | null,
 ): ClockTime<number> {
-  if (!instant) return moment().startOf("day").valueOf();
-  const clock = moment(toMoment(instant)).tz("America/New_York").startOf("minute");
-  return onDeviceClock(clock).getTime();
+  const day = moment(instant ? toMoment(instant) : undefined).startOf("day");
+  if (!instant) return day.valueOf();
+  const clock = moment(onNewYorkClock(instant));
+  return day.set({ hour: clock.hour(), minute: clock.minute() }).valueOf();
 }

@@ -6,10 +6,10 @@ import { DATE_CONSIDERATIONS } from "vornix/foundation/dates";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { ClockTime } from "vornix/foundation/time-kinds";
 import {
-  adjustServerTimestamp,
   applyTimezone,
   getAdjustedRestaurantLocalTime,
   onDeviceClock,
+  onNewYorkClock,
 } from "vornix/foundation/time-zones";
 import { TimeInputs } from "./time-inputs";
 
@@ -42,7 +42,7 @@ export class OrderTime extends TimeInputs {
    */
   @computed get restaurantLocalTime(): ClockTime<number> {
     const time = this._capacitySlotsResponse?.currentTime?.time;
-    return time ? adjustServerTimestamp(time) : moment(this.restaurantNow).startOf("day").valueOf();
+    return time ? onNewYorkClock(time) : moment(this.restaurantNow).startOf("day").valueOf();
   }
 
   // These follow the clock, so they are worked out anew for everyone who asks.
