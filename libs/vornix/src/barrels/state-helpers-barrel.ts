@@ -2,6 +2,12 @@
  * How pages reach the root store, with the words and the helpers of paying and ordering, for the
  * group's own web pages.
  */
+
+export {
+  fetchDistanceFromRestuarant,
+  fetchDistances,
+  fetchDistancesAPI,
+} from "vornix/api/miles-by-car";
 export { StoreProvider, useStore } from "vornix/core/use-store";
 export { _getFormattedDate } from "vornix/foundation/dates";
 export {
@@ -26,11 +32,6 @@ export {
   getQuoteDropOffETAPrePostThreshold,
   hasDeliveryTimeChanged,
 } from "vornix/foundation/ordering/delivery-window";
-export {
-  fetchDistanceFromRestuarant,
-  fetchDistances,
-  fetchDistancesAPI,
-} from "vornix/foundation/ordering/driving-distances";
 export {
   decodeIsAdvanceOrderingProduct,
   findMenuAvailabityByAdvanceOrderingAvailableDates,

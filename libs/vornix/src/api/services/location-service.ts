@@ -1,7 +1,7 @@
 import type { Place } from "vornix/foundation/location";
 import { fillPath } from "../address";
 import { type GeocodingAnswer, placeRecords } from "./location/places";
-import { askDistanceMatrix, mapServiceToken } from "./restaurant/driving-distances";
+import { askDistanceMatrix, mapServiceToken } from "./restaurant/distance-matrix";
 import { Service, unchanged } from "./service";
 
 interface Point {

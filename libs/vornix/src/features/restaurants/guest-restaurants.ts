@@ -1,4 +1,5 @@
 import ApiServices from "vornix/api/api-services";
+import { fetchDistances } from "vornix/api/miles-by-car";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { Errors } from "vornix/foundation/error-texts";
@@ -6,7 +7,6 @@ import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 import { byText } from "vornix/foundation/lists";
-import { fetchDistances } from "vornix/foundation/ordering/driving-distances";
 import { defaultPlace } from "./default-place";
 import type { Restaurant } from "./restaurant";
 
@@ -57,7 +57,7 @@ export class GuestRestaurants {
 
     await handle(user.obtainUserGeoCoordinates());
     const position = { ...defaultPlace, ...user.currentUserLocation?.coords };
-    const miles = await fetchDistances(ApiServices.Location, position, restaurants);
+    const miles = await fetchDistances(position, restaurants);
     return restaurants.map((restaurant) => ({
       ...restaurant,
       mapBoxDistance: miles[restaurant.restaurantNumber],

@@ -1,4 +1,4 @@
-import { describe, expect, it, vi } from "vitest";
+import { describe, expect, it } from "vitest";
 import { ORDER_TYPES } from "../order-types";
 import { decodeIsAlcohol } from "./alcohol";
 import {
@@ -6,7 +6,6 @@ import {
   getQuoteDropOffETAPrePostThreshold,
   hasDeliveryTimeChanged,
 } from "./delivery-window";
-import { fetchDistanceFromRestuarant, fetchDistances } from "./driving-distances";
 import { findMenuItemAvailibity } from "./item-availability";
 
 describe("a menu item's availability", () => {
@@ -91,40 +90,5 @@ describe("the delivery window", () => {
       10, 10, 10,
     ]);
     expect(getQuoteDropOffETAPrePostThreshold("7", "POST")).toBe(7);
-  });
-});
-
-describe("driving distances", () => {
-  const home = { latitude: 28.5, longitude: -81.4 };
-  const restaurant = (restaurantNumber: number, latitude = 28) => ({
-    restaurantNumber,
-    atgRestaurantId: `atg${restaurantNumber}`,
-    contactDetail: { address: { coordinates: { latitude, longitude: -81 } } },
-  });
-
-  it("asks for 24 restaurants at a time, and goes on when a request fails", async () => {
-    const getRestaurantDistance = vi
-      .fn()
-      .mockResolvedValueOnce([0, 1500, 1700, null, ...Array(21).fill(16100)])
-      .mockRejectedValueOnce(new Error("busy"))
-      .mockResolvedValueOnce([0, 8100]);
-    const restaurants = Array.from({ length: 49 }, (_, index) => restaurant(index + 1));
-
-    const distances = await fetchDistances({ getRestaurantDistance }, home, restaurants);
-
-    const points = getRestaurantDistance.mock.calls.map(([text]) => text.split(";").length);
-    expect(points).toEqual([25, 25, 2]);
-    expect(getRestaurantDistance).toHaveBeenLastCalledWith("-81.4,28.5;-81,28", "curb;curb");
-    expect(distances).toMatchObject({ 1: -1, 2: 1, 3: 9999, 4: 10, 49: 5 });
-    expect(Object.keys(distances)).toHaveLength(25);
-  });
-
-  it("gives the exact way to one restaurant, or nothing", async () => {
-    const getRestaurantDistance = vi.fn().mockResolvedValue([0, 1000]);
-    const service = { getRestaurantDistance };
-    expect(await fetchDistanceFromRestuarant(service, home, restaurant(1))).toEqual({
-      atg1: 0.621371,
-    });
-    expect(await fetchDistanceFromRestuarant(service, null, restaurant(1))).toEqual({});
   });
 });

@@ -1,14 +1,15 @@
 import { chunkArray } from "vornix/foundation/lists";
 import type { Coordinates } from "vornix/foundation/location";
+import type { DistanceMap, RestaurantRecord } from "../../types/restaurant-types";
+import { Service } from "../service";
 import {
+  askDistanceMatrix,
   isComplete,
   matrixQuestion,
   positionOf,
   restaurantsPerRequest,
-} from "vornix/foundation/ordering/driving-distances";
-import type { DistanceMap, RestaurantRecord } from "../../types/restaurant-types";
-import { Service } from "../service";
-import { askDistanceMatrix, drivingDistances, localEstimates } from "./driving-distances";
+} from "./distance-matrix";
+import { drivingDistances, localEstimates } from "./driving-distances";
 
 /** How far restaurants are by car. */
 export abstract class DistanceService extends Service {

@@ -1,7 +1,7 @@
 import ApiServices from "vornix/api/api-services";
+import { fetchDistances } from "vornix/api/miles-by-car";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import type { Coordinates } from "vornix/foundation/location";
-import { fetchDistances } from "vornix/foundation/ordering/driving-distances";
 import { t } from "vornix/foundation/texts";
 import type { MenuList } from "../menu-list";
 
@@ -90,7 +90,7 @@ function withoutComingSoon(store: MenuList, restaurants: ListedRestaurant[]) {
 async function byDistance(store: MenuList, point: Coordinates, restaurants: ListedRestaurant[]) {
   if (!restaurants.length) return restaurants;
   const origin = store.rootStore.user.currentUserLocation?.coords ?? point;
-  const miles = await fetchDistances(ApiServices.Location, origin, restaurants);
+  const miles = await fetchDistances(origin, restaurants);
   const milesTo = ({ mapBoxDistance = Number.MAX_VALUE }: ListedRestaurant) => mapBoxDistance;
   return restaurants
     .map((each) => ({ ...each, mapBoxDistance: miles[each.restaurantNumber] }))

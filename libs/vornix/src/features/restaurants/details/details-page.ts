@@ -1,11 +1,11 @@
 import ApiServices from "vornix/api/api-services";
 import { wordsIn } from "vornix/api/errors/first-error";
+import { fetchDistanceFromRestuarant } from "vornix/api/miles-by-car";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { Position } from "vornix/core/platform-util";
 import { ERROR_STRINGS } from "vornix/foundation/error-texts";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
-import { fetchDistanceFromRestuarant } from "vornix/foundation/ordering/driving-distances";
 import { withinTime } from "vornix/foundation/timing";
 import type { Restaurant } from "../restaurant";
 import { knownRestaurant } from "./known-restaurant";
@@ -75,11 +75,7 @@ export class DetailsPage {
       return null;
     }
     if (restaurant) model.selectedRestaurantInLocation = restaurant;
-    const miles = await fetchDistanceFromRestuarant(
-      ApiServices.Location,
-      position?.coords,
-      restaurant,
-    );
+    const miles = await fetchDistanceFromRestuarant(position?.coords, restaurant);
     if (!isNewest()) return null;
     const shown = { ...restaurant, mapBoxDistance: miles[String(restaurant.atgRestaurantId)] };
     model.selectedRestaurantInLocation = shown;

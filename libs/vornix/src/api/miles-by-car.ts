@@ -1,0 +1,66 @@
+import { handle } from "vornix/foundation/handle";
+import { chunkArray } from "vornix/foundation/lists";
+import type { Coordinates } from "vornix/foundation/location";
+import ApiServices from "./api-services";
+import {
+  matrixQuestion,
+  positionOf,
+  type RestaurantOnMap,
+  restaurantsPerRequest,
+  toMiles,
+} from "./services/restaurant/distance-matrix";
+
+interface Restaurant extends RestaurantOnMap {
+  restaurantNumber?: string | number | null;
+  atgRestaurantId?: string | number | null;
+}
+
+type Miles = Record<string, number>;
+
+/**
+ * Whole miles by restaurant number: -1 for less than one, 9999 where there is no road. Restaurants
+ * whose distance can't be had are left out; it never fails.
+ */
+export async function fetchDistances(
+  position: Coordinates,
+  restaurants: readonly Restaurant[],
+): Promise<Miles> {
+  const distances: Miles = {};
+  for (const batch of chunkArray(restaurants ?? [], restaurantsPerRequest)) {
+    Object.assign(distances, await fetchDistancesAPI(position, batch));
+  }
+  return distances;
+}
+
+export async function fetchDistancesAPI(
+  position: Coordinates,
+  restaurants: readonly Restaurant[],
+): Promise<Miles> {
+  const question = matrixQuestion([position, ...restaurants.map(positionOf)]);
+  if (!question) return {};
+  const { coordinates, approaches } = question;
+  const [, metres] = await handle(
+    ApiServices.Location.getRestaurantDistance(coordinates, approaches),
+  );
+  if (!metres) return {};
+  return Object.fromEntries(
+    restaurants.map(({ restaurantNumber }, index) => {
+      const distance = metres[index + 1];
+      return [restaurantNumber, distance == null ? 9999 : Math.floor(toMiles(distance)) || -1];
+    }),
+  );
+}
+
+/** The exact miles to one restaurant, by its `atgRestaurantId`; an empty record on failure. */
+export async function fetchDistanceFromRestuarant(
+  position: Coordinates | null | undefined,
+  restaurant: Restaurant,
+): Promise<Miles> {
+  const question = matrixQuestion([position, positionOf(restaurant)]);
+  if (!question) return {};
+  const [, metres] = await handle(
+    ApiServices.Location.getRestaurantDistance(question.coordinates, "curb;"),
+  );
+  const distance = metres?.[1];
+  return distance == null ? {} : { [String(restaurant.atgRestaurantId)]: toMiles(distance) };
+}

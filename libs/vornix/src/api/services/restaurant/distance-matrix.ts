@@ -1,0 +1,63 @@
+import { getEnvProps } from "vornix/foundation/environment";
+import type { Coordinates } from "vornix/foundation/location";
+import type { Config } from "../../config";
+import { defaultClient } from "../../default-client";
+import { logFailure } from "../log-failure";
+
+/** Metres and seconds from the first point to each, itself the first; null where no road leads. */
+interface DistanceMatrix {
+  distances?: (number | null)[][];
+  durations?: (number | null)[][];
+}
+
+export interface RestaurantOnMap {
+  contactDetail?: { address?: { coordinates?: Partial<Coordinates> | null } | null } | null;
+}
+
+/** The service takes 25 points at once: the guest's and these. */
+export const restaurantsPerRequest = 24;
+
+/** The one setting that all calls of the map service share. */
+export const mapServiceToken = () => getEnvProps().APP_MAP_SERVICE_TOKEN;
+
+/** Takes 25 points at most. Null when the map service doesn't say. */
+export async function askDistanceMatrix(
+  config: Config,
+  endpoint: "MAPBOX_DISTANCE" | "MAPBOX_DISTANCE_AND_DURATION",
+  coordinates: string,
+  approaches: string,
+): Promise<DistanceMatrix | null> {
+  try {
+    const address = config.postfix[endpoint].replace("{coordinates}", encodeURI(coordinates));
+    const { data } = await defaultClient.get<DistanceMatrix>(address, {
+      params: { approaches, access_token: mapServiceToken() },
+    });
+    return data;
+  } catch (failure) {
+    logFailure(failure);
+    return null;
+  }
+}
+
+export const toMiles = (metres: number) => (metres / 1000) * 0.621371;
+
+/**
+ * Asks for the way from the first point to each, to be reached on the side where the car drives;
+ * null when a place is unknown.
+ */
+export function matrixQuestion(points: (Partial<Coordinates> | null | undefined)[]) {
+  if (!points.every(isComplete)) return null;
+  return {
+    coordinates: points.map(toText).join(";"),
+    approaches: points.map(() => "curb").join(";"),
+  };
+}
+
+export const positionOf = (restaurant: RestaurantOnMap) =>
+  restaurant.contactDetail?.address?.coordinates;
+
+export const isComplete = (point: Partial<Coordinates> | null | undefined): point is Coordinates =>
+  point?.latitude != null && point.longitude != null;
+
+const toText = ({ latitude, longitude }: Coordinates) =>
+  `${String(longitude).trim()},${String(latitude).trim()}`;
