@@ -1,4 +1,3 @@
-import { configure } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
 import { LogBox } from "react-native";
@@ -21,7 +20,6 @@ import { Startup } from "./screens/start/startup";
 import { Surroundings } from "./screens/start/surroundings";
 import { usePhoneEvents } from "./screens/start/use-phone-events";
 
-configure({ enforceActions: "always" });
 LogBox.ignoreAllLogs();
 keepSplash();
 
