@@ -1,8 +1,10 @@
 import { defineConfig } from "vitest/config";
+import { chromium } from "../scripts/lib/chromium.mjs";
 import { define, esbuild, resolve } from "../vite.shared";
 
 // Phones, tests and most restaurants are in Florida.
 process.env.TZ = "America/New_York";
+process.env.CHROMIUM_PATH = chromium();
 
 export default defineConfig({
   root: import.meta.dirname,

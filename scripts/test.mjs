@@ -1,19 +1,28 @@
 /**
  * `npm test`: types, lint, unit and component tests, browser tests, and one line that counts.
- * `npm test cart` runs only the unit tests with that word in their path.
+ * `npm test cart` runs only the unit tests with that word in their path, and `npm test e2e/site-cart`
+ * the browser tests.
  */
 import { existsSync, readFileSync, rmSync } from "node:fs";
 import { join, relative } from "node:path";
-import { chromium } from "./lib/chromium.mjs";
 import { bin, drawAssets, install, root, run, runNode } from "./lib/prepare.mjs";
+
+const browserTests = "e2e/vitest.config.ts";
 
 install();
 
 const words = process.argv.slice(2);
 if (words.length) {
-  // Those play hundreds of orders.
-  const isDone = run(bin("vitest"), ["run", "--exclude", "**/*.simulation.test.ts", ...words]);
-  process.exit(isDone ? 0 : 1);
+  const journeys = words.filter((word) => word.includes("e2e/"));
+  const others = words.filter((word) => !journeys.includes(word));
+  // Those left out play hundreds of orders.
+  const areUnitsFine =
+    !others.length ||
+    run(bin("vitest"), ["run", "--exclude", "**/*.simulation.test.ts", ...others]);
+  if (journeys.length) drawAssets();
+  const areJourneysFine =
+    !journeys.length || run(bin("vitest"), ["run", "--config", browserTests, ...journeys]);
+  process.exit(areUnitsFine && areJourneysFine ? 0 : 1);
 }
 
 drawAssets();
@@ -39,14 +48,17 @@ function failuresOf({ name, status, assertionResults }) {
   return failed.map(({ fullName }) => `${file}: ${fullName}`);
 }
 
-function runTests(name, config, env = {}) {
+function runTests(name, config) {
   const report = join(root, `artefacts/${name}.json`);
   rmSync(report, { force: true });
-  const succeeded = run(
-    bin("vitest"),
-    ["run", "--config", config, "--reporter=default", "--reporter=json", `--outputFile=${report}`],
-    { env },
-  );
+  const succeeded = run(bin("vitest"), [
+    "run",
+    "--config",
+    config,
+    "--reporter=default",
+    "--reporter=json",
+    `--outputFile=${report}`,
+  ]);
   const result = existsSync(report) && JSON.parse(readFileSync(report, "utf8"));
   const failed = result ? result.testResults.flatMap(failuresOf) : [];
   passed += result ? result.numPassedTests : 0;
@@ -56,7 +68,7 @@ function runTests(name, config, env = {}) {
 }
 
 runTests("unit", "vitest.config.ts");
-runTests("browser", "e2e/vitest.config.ts", { CHROMIUM_PATH: chromium() });
+runTests("browser", browserTests);
 
 if (failures.length) console.log(`\nFailed:\n${failures.join("\n")}`);
 console.log(`\n${passed} passed, ${failures.length} failed`);

@@ -108,6 +108,7 @@ export const buildSite = () =>
       runNode("scripts/lib/pack.mjs", "dist/site"),
   );
 
+/** @returns {never} */
 export function fail(message) {
   console.error(message);
   process.exit(1);
