@@ -13,6 +13,8 @@ const { createServer } = await import("vite");
 const { default: react } = await import("@vitejs/plugin-react");
 const server = await createServer({
   configFile: join(root, folder, "vite.config.ts"),
+  // Each of the two packs the packages for itself, and would lose them to the other.
+  cacheDir: join(root, "node_modules/.vite", folder),
   // A saved component takes its old one's place, and the page keeps what its guest has done.
   plugins: [react({ include: /\.tsx$/ })],
 });
