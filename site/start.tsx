@@ -1,4 +1,5 @@
 import "../platform/start/load-settings";
+import { logToConsole } from "vornix/foundation/log-to-console";
 import { withinTime } from "vornix/foundation/timing";
 import { loadPage } from "./frame/page-view";
 import { Site } from "./frame/site";
@@ -7,6 +8,8 @@ import { drawSite } from "./start/draw-site";
 import { known } from "./start/first-page";
 import type { Look } from "./start/load-look";
 import { loadPart } from "./start/load-part";
+
+logToConsole();
 
 /** Answers that come later change the page when it already stands; the first picture stays so long. */
 const patience = 2000;

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect } from "react";
 import type { UIError } from "vornix/api/errors/ui-error";
 import { useCriticalMode } from "vornix/features/account/help/use-critical-mode";
 import { getEnvProps } from "vornix/foundation/environment";
+import { Logger } from "vornix/foundation/logger";
 import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
 import { Center } from "vornix/ui/elements/center";
@@ -43,8 +44,9 @@ export const CriticalModeFallback = observer(function CriticalModeFallback({
   useEffect(() => {
     if (!isShown) return;
     hideSplash();
-    // The console leads to the crash reporter.
-    if (isLive && error instanceof Error) console.error(error);
+    // The console leads to the crash reporter, which gets this one from live builds alone.
+    if (!isLive && error) Logger.log((error as Partial<Error>).stack ?? describe(error));
+    else if (error instanceof Error) console.error(error);
   }, [isShown, isLive, error]);
 
   if (!isShown) return children;

@@ -1,9 +1,10 @@
-import { type AxiosError, type AxiosResponse, isAxiosError } from "axios";
+import { AxiosError, type AxiosResponse, isAxiosError } from "axios";
 import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import type { EndpointKey } from "../endpoints";
 import { LocationTimeUIError, UIError } from "../errors/ui-error";
 import type { ServiceClient } from "../service-client";
 import { APIHeaders } from "../types/common-types";
+import { logInDevelopment } from "./log-failure";
 
 /** The signed-in guest's token; a guest who isn't signed in has none. */
 export type Token = string | null | undefined;
@@ -116,13 +117,19 @@ async function readSafely<Answer, Result>(
   read: NonNullable<Call<Answer, Result>["read"]>,
   response: AxiosResponse<Answer>,
 ) {
-  const { data, config } = response;
+  const { data, config, request } = response;
   try {
-    if (typeof data === "string" && data.trimStart().startsWith("<")) throw unreadable();
+    if (typeof data === "string" && data.trimStart().startsWith("<")) {
+      throw new TypeError("A page has come instead");
+    }
     return await read((typeof data === "object" ? data : null) as Answer, response);
   } catch (error) {
     const failure = error instanceof TypeError ? unreadable(error) : error;
-    throw failure instanceof UnreadableAnswer ? Object.assign(failure, { config }) : failure;
+    if (!(failure instanceof UnreadableAnswer)) throw failure;
+    const { stack } = (failure.cause as Error | undefined) ?? failure;
+    const summary = `The answer can't be read. ${stack}`;
+    logInDevelopment(new AxiosError(summary, undefined, config, request, response));
+    throw Object.assign(failure, { config });
   }
 }
 

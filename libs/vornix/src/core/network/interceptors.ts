@@ -1,8 +1,6 @@
 import { type AxiosResponse, type InternalAxiosRequestConfig, isAxiosError } from "axios";
 import { defaultClient } from "vornix/api/default-client";
-import { summarizeFailure } from "vornix/api/failure-summary";
-import { getEnvProps } from "vornix/foundation/environment";
-import { Logger } from "vornix/foundation/logger";
+import { logInDevelopment } from "vornix/api/services/log-failure";
 import type { Network } from "./network";
 
 /*
@@ -29,8 +27,6 @@ export async function responseInterceptorConfig(response: AxiosResponse) {
 }
 
 export function responseErrorConfig(failure: unknown) {
-  if (getEnvProps().NODE_ENV === "development" && isAxiosError(failure)) {
-    Logger.log(summarizeFailure(failure));
-  }
+  if (isAxiosError(failure)) logInDevelopment(failure);
   return network.errorRequest(failure);
 }
