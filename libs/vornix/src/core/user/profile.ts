@@ -1,12 +1,11 @@
 import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import type { UserProfile } from "vornix/api/types/user-types";
-import { getEnvProps } from "vornix/foundation/environment";
 import { handle } from "vornix/foundation/handle";
-import { PlatformType } from "vornix/foundation/platform-type";
 import { openAccountRecord } from "../persistence/account-record";
 import { storageKeys } from "../persistence/storage-keys";
 import { signInSilently, tokenOrSignIn } from "./identity-sign-in";
+import { opensByItself } from "./recognition";
 import type { User } from "./user";
 
 const isProfile = (value: unknown): value is UserProfile =>
@@ -47,9 +46,9 @@ async function loadFavorites(user: User, token: string) {
  * themselves, because they may ask for a fingerprint first.
  */
 export async function checkInitialSignIn(user: User) {
-  const isApp = user.rootStore.platformUtil.PLATFORM_TYPE === PlatformType.APP;
-  const skipsBiometrics = getEnvProps().BYPASS_BIOMETRIC_AUTH_FOR_SAVED_CREDS === "true";
-  if (!isApp || skipsBiometrics) await signInSilently(user);
+  if (opensByItself(user)) await signInSilently(user);
+  // Who has signed in during this run goes on when only the stores start anew.
+  else if (!user.rootStore.platformUtil.isUserLoggedIn()) await user.forgetUnlessRecognised();
   if (!user.isLoggedIn) return;
   const profile = await loadProfile(user, true);
   runInAction(() => {

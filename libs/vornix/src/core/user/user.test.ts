@@ -4,6 +4,7 @@ import ApiServices from "vornix/api/api-services";
 import { openTestApp } from "../testing/test-app";
 
 let app: ReturnType<typeof openTestApp>;
+let recognises: boolean;
 const user = () => app.root.user;
 const dialog = () => {
   const { showErrorDialog, title, subTitles } = app.root.appMessages;
@@ -11,7 +12,8 @@ const dialog = () => {
 };
 
 beforeEach(async () => {
-  app = openTestApp();
+  recognises = true;
+  app = openTestApp({ platform: { isBiometricsEnabled: async () => recognises } });
   app.signInPageAnswers("ana@example.com");
   await app.root.init();
 });
@@ -50,8 +52,12 @@ it("starts and signs in although nothing that the phone kept can be read", async
   expect((await user().getCurrentUserProfile(true))?.firstName).toBe("Ana");
 });
 
-it("starts anew after fifteen minutes away, with the guest still signed in", async () => {
+async function signIn() {
+  app.signInPageAnswers("ana@example.com");
   await user().doLogin();
+  expect(user().isLoggedIn).toBe(true);
+}
+async function comeBackLater() {
   const before = user();
   const now = vi.spyOn(Date, "now");
   await app.root.onStateChange("background");
@@ -59,6 +65,27 @@ it("starts anew after fifteen minutes away, with the guest still signed in", asy
   await app.root.onStateChange("active");
   now.mockRestore();
   expect(user()).not.toBe(before);
+}
+const sentBy = (account: string) =>
+  JSON.stringify([{ orderId: "o1", account, sentAt: Date.now() }]);
+
+it.each([
+  ["can recognise them", true, "", true],
+  ["can't", false, "", false],
+  ["can't, while they wait for word of an order", false, sentBy("ana@example.com"), true],
+  ["can't, while somebody else does", false, sentBy("leo@example.com"), false],
+])("a new start finds the guest signed in where the phone %s", async (_, can, sent, isSignedIn) => {
+  recognises = can;
+  const { local } = app.phone.texts;
+  if (sent) local.set("SENT_ORDERS", sent);
+  for (const startAnew of [() => app.restart(), comeBackLater]) {
+    await signIn();
+    await startAnew();
+    expect([user().isLoggedIn, local.has("USER_PROFILE")]).toEqual([isSignedIn, isSignedIn]);
+  }
+  // Only the stores start anew: the guest has been here all along.
+  await signIn();
+  await app.root.reloadApp();
   expect(user().isLoggedIn).toBe(true);
 });
 

@@ -37,6 +37,7 @@ import * as profile from "./profile";
 import * as edits from "./profile-edits";
 import * as push from "./push-access";
 import { userReactions } from "./reactions";
+import { forgetUnlessRecognised } from "./recognition";
 import * as credentials from "./saved-credentials";
 import { type OrderAnswer, SessionLoader } from "./session";
 import { changeGuest, forgetGuest, signOut } from "./sign-out";
@@ -237,6 +238,7 @@ export class User extends Base implements Store, UserInterface {
     "join",
   );
   forgetGuest = oneAtATime(() => forgetGuest(this), "join");
+  forgetUnlessRecognised = () => forgetUnlessRecognised(this);
   changeGuest = oneAtATime(() => changeGuest(this), "join");
 
   loginAndGetUserProfile = oneAtATime(() => signInByPassword(this), "join");

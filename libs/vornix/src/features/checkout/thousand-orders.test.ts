@@ -73,6 +73,8 @@ class Guest {
   /** Those whose confirmation they have seen. */
   readonly confirmed = new Set<string>();
   readonly hasAccount: boolean;
+  /** Their phone can't recognise them. They go on without their account. */
+  readonly hasToSignInAnew: boolean;
   app!: TestApp;
   private readonly isOnSite: boolean;
   private readonly random: () => number;
@@ -83,12 +85,16 @@ class Guest {
     this.random = createRandom(seed);
     this.hasAccount = seed % 2 === 0;
     this.isOnSite = seed % 3 === 0;
+    this.hasToSignInAnew = seed % 4 === 2 && !this.isOnSite;
   }
 
   async spendDay() {
     const platform = this.isOnSite
       ? { PLATFORM_TYPE: PlatformType.WEB, redirectToURL: this.openAddress }
-      : { navigateToRoute: this.openScreen };
+      : {
+          navigateToRoute: this.openScreen,
+          isBiometricsEnabled: async () => !this.hasToSignInAnew,
+        };
     const app = await openShop({ seed: this.seed, factories: storesWithoutMenu, platform });
     this.app = app;
     this.suddenEnd = new SuddenEnd(app.sandbox);
@@ -211,7 +217,7 @@ test(`of ${orders} orders over a bad network, each is charged as its guest was t
 
     const { app } = guest;
     const { sandbox, phone, root } = app;
-    expect(root.user.isLoggedIn).toBe(guest.hasAccount);
+    if (!guest.hasToSignInAnew) expect(root.user.isLoggedIn).toBe(guest.hasAccount);
     for (const [orderId, agreed] of guest.agreed) {
       const told = guest.confirmed.has(orderId) ? agreed : [0];
       expect(told, `order ${orderId} of guest ${seed}`).toContain(chargedFor(app, orderId));

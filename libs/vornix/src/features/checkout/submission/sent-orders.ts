@@ -1,25 +1,12 @@
 import { readAccount } from "vornix/core/persistence/account-record";
+import { isLookedFor, readSentOrders, type SentOrder } from "vornix/core/persistence/sent-orders";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { Root } from "vornix/core/root";
 import type { User } from "vornix/core/user/user";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
-import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 
-interface SentOrder {
-  orderId: string;
-  emailId?: string;
-  /** The account that the order is of. */
-  account?: string | null;
-  /** Milliseconds. */
-  sentAt: number;
-}
-
 const key = storageKeys.SENT_ORDERS;
-const aDay = 86_400_000;
-
-const isList = (value: unknown): value is SentOrder[] =>
-  Array.isArray(value) && value.every((order) => Boolean(order?.orderId));
 
 /**
  * The orders that have gone out, each until its guest knows what has become of it: as a rule one, and
@@ -35,11 +22,9 @@ class SentOrders {
 
   /** Those of which nobody has told their guest yet. */
   async open(): Promise<SentOrder[]> {
-    const { platformUtil } = this.rootStore;
-    const [, text] = this.all ? [] : await handle(platformUtil.getFromLocalStorage(key));
-    this.all ??= readJson(text, isList) ?? [];
-    const oldest = Date.now() - aDay;
-    return this.all.filter(({ orderId, sentAt }) => sentAt > oldest && !this.claimed.has(orderId));
+    const kept = this.all ?? (await readSentOrders(this.rootStore.platformUtil));
+    this.all ??= kept;
+    return this.all.filter((sent) => isLookedFor(sent) && !this.claimed.has(sent.orderId));
   }
 
   /** Without those of other accounts. */
