@@ -61,6 +61,18 @@ describe("the sandbox", () => {
     expect(data.response.order.priceInfo).toMatchObject({ rawSubTotal: 13.98 });
   });
 
+  it("carries a change out again that comes again after a gateway's answer", async () => {
+    const { sandbox, client } = setUp();
+    sandbox.faults.add({ effect: "broken", endpoint: "CART", times: 1 });
+    const productId = dishId("minestrone");
+    const soup = { productId, skuId: `${productId}/bowl`, quantity: 1, restaurantNum: "1001" };
+    const add = () =>
+      client.post("/PQ/api/order/cart", soup, { headers: { "x-request-id": "REQ_1" } });
+    await add();
+    const { data } = await add();
+    expect(data.response.order.commerceItems).toHaveLength(2);
+  });
+
   it("lets a silent or a slow answer run into the caller's time-out", async () => {
     vi.useFakeTimers();
     const { sandbox, client } = setUp();

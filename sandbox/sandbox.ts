@@ -6,7 +6,7 @@ import { Clock } from "./frame/clock";
 import { controlRoutes } from "./frame/control";
 import { Device } from "./frame/device";
 import { disturb } from "./frame/disturb";
-import { Faults } from "./frame/faults";
+import { Faults, isGatewayAnswer } from "./frame/faults";
 import { apiFailure, Reply, type SandboxRequest, type SandboxResponse } from "./frame/http";
 import { listen } from "./frame/listen";
 import { createRandom } from "./frame/random";
@@ -38,7 +38,11 @@ export class Sandbox {
   private readonly services = compile([...domains, controlRoutes(this)]);
   private readonly routes = [...this.services, ...compile([webSiteRoutes])];
   private readonly links = compile([linksToSite]);
-  /** Answers to changes by request id: a repeated request gets the first answer again. */
+  /**
+   * Answers to changes by request id: what a browser or RETRY sends again gets the first answer. One
+   * that a gateway has kept from the caller is forgotten, for no service need know it: whoever sends
+   * such a call again has it carried out twice.
+   */
   private readonly answered = new Map<string, Reply>();
 
   constructor(private readonly options: SandboxOptions = {}) {
@@ -89,9 +93,10 @@ export class Sandbox {
 
     // A browser or phone may send a call again by itself, and says so by nothing but its tag.
     const isMarked = Boolean(headers["x-request-id"] || headers["x-retry-count"]);
-    const answer = await disturb(fault, (repeated = isMarked) =>
-      this.answer(found?.route, { ...call, world: this.world }, logged, repeated),
-    );
+    const answer = await disturb(fault, (isRepeated = isMarked) => {
+      const memory = { isRepeated, isKept: !isGatewayAnswer(fault) };
+      return this.answer(found?.route, { ...call, world: this.world }, logged, memory);
+    });
     const date = new Date(this.clock.now()).toUTCString();
     answer.headers = { ...answer.headers, date, ...(cookie && { "set-cookie": cookie }) };
     logged.status ??= answer.status;
@@ -123,17 +128,22 @@ export class Sandbox {
     return this.options.seed ?? 1;
   }
 
-  private async answer(route: Route | undefined, call: Call, logged: LoggedCall, again: boolean) {
+  private async answer(
+    route: Route | undefined,
+    call: Call,
+    logged: LoggedCall,
+    { isRepeated, isKept }: { isRepeated: boolean; isKept: boolean },
+  ) {
     const isChange = call.method !== "GET";
     const mark = isChange && `${call.session.id} ${call.method} ${call.path} ${requestId(call)}`;
-    const known = again && mark && this.answered.get(mark);
+    const known = isRepeated && mark && this.answered.get(mark);
     if (known) return known;
 
     const reply = route ? await this.carryOut(route, call) : unknownAddress(call);
     const refusal = (reply.body as { errorResponse?: unknown } | undefined)?.errorResponse;
     logged.status = reply.status;
     logged.succeeded = reply.status < 400 && !refusal;
-    if (mark) this.answered.set(mark, reply);
+    if (mark && isKept) this.answered.set(mark, reply);
     return reply;
   }
 

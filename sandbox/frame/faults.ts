@@ -32,6 +32,10 @@ export type Fault = Effect & {
   chance?: number;
 };
 
+/** The caller hears a gateway in place of the service. */
+export const isGatewayAnswer = (fault?: Fault) =>
+  fault?.effect === "abandoned" || (fault?.effect === "broken" && fault.as !== "half");
+
 /** The switches by which a test, or someone who looks at the preview, disturbs the services. */
 export class Faults {
   private active: Fault[] = [];

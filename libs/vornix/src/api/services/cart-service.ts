@@ -21,7 +21,7 @@ export class CartService extends Service {
       token,
       body,
       read: content<CartAnswer>,
-      repeats: true,
+      harmsTwice: true,
     });
   }
 
@@ -131,7 +131,7 @@ export class CartService extends Service {
 
   giftCardSubmitOrder(_orderId: string, request: GiftCardOrderRequest) {
     return this.call("POST GC_SUBMIT_ORDER", {
-      repeats: true,
+      harmsTwice: true,
       body: giftCardOrderBody(request, this.client),
       read: (answer: { successResponse?: { order: unknown } }) => {
         if (answer?.successResponse) return answer.successResponse.order;

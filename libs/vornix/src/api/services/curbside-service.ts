@@ -50,7 +50,7 @@ export class CurbsideService extends Service {
 
   checkIn(checkin: object, channel: string) {
     return this.call<{ header?: { timeStamp?: string } }>("PUT CURBSIDE_CHECK_IN_API", {
-      repeats: true,
+      harmsTwice: true,
       body: { header: { ...requestHeader(), sourceSystem: "KV", channel }, ...checkin },
       failure: unchanged,
     });

@@ -4,11 +4,15 @@ import { refuseErrors, Service } from "./service";
 /** Private and group dining. */
 export class PrivateDiningService extends Service {
   requestPrivateDining(request: object) {
-    return this.call("POST PRIVATE_DINING", { repeats: true, body: request, read: acceptedBody });
+    return this.call("POST PRIVATE_DINING", {
+      harmsTwice: true,
+      body: request,
+      read: acceptedBody,
+    });
   }
 
   requestGroupDining(request: object) {
-    return this.call("POST GROUP_DINING", { repeats: true, body: request, read: acceptedBody });
+    return this.call("POST GROUP_DINING", { harmsTwice: true, body: request, read: acceptedBody });
   }
 
   getPrivateDiningRestuarants() {

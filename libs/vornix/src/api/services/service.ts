@@ -27,11 +27,10 @@ export interface Call<Answer, Result> {
   /** Turns a failure into what the caller gets; without it that is a `UIError`. */
   failure?(failure: unknown): unknown;
   /**
-   * For a change whose repetition would harm: without an answer from the service it goes out once
-   * more. The services know it by its tag, so that the guest learns what came of it. Should nobody say
-   * so this time either, the call rejects with `UnknownOutcome`.
+   * For a change that harms when it is carried out twice. It goes out once: when nobody says what came
+   * of it, the call rejects with `UnknownOutcome`, and the guest has to know before they try again.
    */
-  repeats?: true;
+  harmsTwice?: true;
 }
 
 type Method = "GET" | "POST" | "PUT" | "DELETE";
@@ -59,54 +58,40 @@ export abstract class Service {
       query,
       read = filledBody,
       failure = asUIError,
-      repeats,
+      harmsTwice,
       ...rest
     }: Call<Answer, Result> = {},
   ): Promise<Result> {
     const [method, key] = request.split(" ") as [Method, EndpointKey];
     const template = this.client.config.postfix[key];
-    const ask = async (tags?: Record<string, string>) => {
+    try {
       const response = await this.client.send<Answer>(
         method.toLowerCase() as Lowercase<Method>,
         address ? address(template) : template,
-        {
-          ...rest,
-          headers: { ...rest.headers, ...tags },
-          params: locale ? { locale: this.client.locale, ...query } : query,
-        },
+        { ...rest, params: locale ? { locale: this.client.locale, ...query } : query },
       );
-      return readSafely(read, response);
-    };
-    let isRepeated = false;
-    try {
-      return await ask().catch((error) => {
-        const tags = repeats && tagsToRepeat(error);
-        if (!tags) throw error;
-        isRepeated = true;
-        return ask(tags);
-      });
+      return await readSafely(read, response);
     } catch (error) {
-      const isUnknown = isLost(error) || isUnanswered(error) || (isRepeated && hasFailed(error));
-      throw repeats && isUnknown ? new UnknownOutcome("", { cause: error }) : failure(error);
+      const isUnknown =
+        harmsTwice && (isLost(error) || isUnanswered(error) || hasFailedLater(error));
+      throw isUnknown ? new UnknownOutcome("", { cause: error }) : failure(error);
     }
   }
 }
 
 /** A gateway has answered for the service, which may be at work on it still. */
-const isUnanswered = (error: unknown): error is UnreadableAnswer | AxiosError =>
+const isUnanswered = (error: unknown) =>
   error instanceof UnreadableAnswer ||
   (isAxiosError(error) && [502, 504].includes(error.response?.status ?? 0));
 
 /** The connection broke, and the guest didn't want to try again. */
 const isLost = (error: unknown) => isAxiosError(error) && !error.response;
 
-/** A service that fails itself says nothing of an earlier try. */
-const hasFailed = (error: unknown) => isAxiosError(error) && Number(error.response?.status) >= 500;
-
-function tagsToRepeat(error: unknown) {
-  const tag = isUnanswered(error) && error.config?.headers["x-request-id"];
-  return tag ? { "x-request-id": String(tag), "x-retry-count": "2" } : undefined;
-}
+/** The guest has sent it again, and a service that fails itself says nothing of the first try. */
+const hasFailedLater = (error: unknown) =>
+  isAxiosError(error) &&
+  Number(error.response?.status) >= 500 &&
+  Boolean(error.config?.headers["x-retry-count"]);
 
 /**
  * An answer without the records that a call relies on, or a proxy's page in its place, fails like
@@ -129,14 +114,11 @@ async function readSafely<Answer, Result>(
     const { stack } = (failure.cause as Error | undefined) ?? failure;
     const summary = `The answer can't be read. ${stack}`;
     logInDevelopment(new AxiosError(summary, undefined, config, request, response));
-    throw Object.assign(failure, { config });
+    throw failure;
   }
 }
 
-class UnreadableAnswer extends Error {
-  /** The request that it came to. */
-  config?: AxiosResponse["config"];
-}
+class UnreadableAnswer extends Error {}
 
 /** For `read`, where an answer lacks what was asked for. */
 export const unreadable = (cause?: unknown): Error => new UnreadableAnswer("", { cause });

@@ -1,4 +1,4 @@
-import { afterEach, describe, expect, it } from "vitest";
+import { afterEach, expect, it } from "vitest";
 import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { createSandbox } from "../../../../../sandbox/sandbox";
 import { createInstance } from "../api-services";
@@ -51,40 +51,27 @@ it.each<[EndpointKey, object, () => Promise<unknown>, boolean]>([
   expect(await leave()).toBe(hasLeft);
 });
 
-describe("a table whose booking", () => {
-  /** Books with a request of this tag, and tells how it ended and what tags have gone out. */
-  const book = async (tag?: string) => {
-    const step = api.Core.registerRequestInterceptor((request) => {
-      if (tag) request.headers.set("x-request-id", tag, false);
-      return request;
-    });
-    const booking = api.Reservation.createReservation({});
-    const outcome = await booking.catch((failure) => failure.constructor);
-    api.Core.deRegisterRequestInterceptor(step);
-    return [outcome, ...sandbox.calls.all.map(({ headers }) => headers["x-request-id"])];
-  };
+it.each([
+  ["a proxy's page", 200, "<html></html>"],
+  ["half an answer", 200, '{"confirmationNum'],
+  ["nothing", 200, ""],
+  ["a gateway", 502, "<html></html>"],
+  ["a gateway that has waited in vain", 504, "<html></html>"],
+])("asks for a table once, and says so when %s has answered", async (_, status, body) => {
+  answer("RESERVATIONS", body, status);
+  await expect(api.Reservation.createReservation({})).rejects.toBeInstanceOf(UnknownOutcome);
+  expect(sandbox.calls.to("RESERVATIONS")).toHaveLength(1);
+});
 
-  it.each([
-    ["a proxy's page", 200, "<html></html>"],
-    ["half an answer", 200, '{"confirmationNum'],
-    ["nothing", 200, ""],
-    ["a gateway", 502, "<html></html>"],
-    ["a gateway that has waited in vain", 504, "<html></html>"],
-  ])("was answered by %s is asked for once more, by its tag", async (_, status, body) => {
-    answer("RESERVATIONS", body, status, 1);
-    answer("RESERVATIONS", { confirmationNumber: "r1" }, 200, 1);
-    expect(await book("REQ_1")).toEqual(["r1", "REQ_1", "REQ_1"]);
-    answer("RESERVATIONS", body, status, 1);
-    answer("RESERVATIONS", {}, 500);
-    expect(await book("REQ_2")).toEqual([UnknownOutcome, "REQ_1", "REQ_1", "REQ_2", "REQ_2"]);
+it("takes a service's failure for an outcome, unless the guest had sent the same before", async () => {
+  answer("RESERVATIONS", {}, 500);
+  await expect(api.Reservation.createReservation({})).rejects.toBeInstanceOf(UIError);
+  const step = api.Core.registerRequestInterceptor((request) => {
+    request.headers.set("x-retry-count", "2");
+    return request;
   });
-
-  it("was refused or has no tag isn't asked for again", async () => {
-    answer("RESERVATIONS", { errors }, 200, 1);
-    answer("RESERVATIONS", "", 200, 1);
-    expect(await book("REQ_1")).toEqual([UIError, "REQ_1"]);
-    expect(await book()).toEqual([UnknownOutcome, "REQ_1", undefined]);
-  });
+  await expect(api.Reservation.createReservation({})).rejects.toBeInstanceOf(UnknownOutcome);
+  api.Core.deRegisterRequestInterceptor(step);
 });
 
 it("knows whether a token leads to a check", async () => {

@@ -109,12 +109,12 @@ describe("joining", () => {
     { effect: "broken", as: "half" },
     { effect: "abandoned", status: 504, delay: 10 },
   ])("doesn't count as failed when only its answer is lost: %j", async (effect) => {
-    const { store, model, sandbox, dialog, parties } = await openJoinScreen();
+    const { store, sandbox, dialog, parties } = await openJoinScreen();
     sandbox.faults.add({ ...effect, endpoint: "WAITLIST", times: 1 });
-    await store.createWaitlist();
-    expect([dialog(), model.waitListId]).toEqual([null, parties()[0].waitListId]);
-    await new Promise((late) => setTimeout(late, 30));
-    expect(parties()).toHaveLength(1);
+    await expect(store.createWaitlist()).rejects.toMatch("may have gone through");
+    expect(dialog()).toMatch("Not Confirmed Yet");
+    await vi.waitFor(() => expect(parties()).toHaveLength(1));
+    expect(sandbox.calls.to("WAITLIST", "POST")).toHaveLength(1);
   });
 
   it("stays at the restaurant that the guest saw", async () => {

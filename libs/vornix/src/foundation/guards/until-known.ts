@@ -1,10 +1,17 @@
+import { handle } from "../handle";
+
 /** Nobody could say what has become of something that was sent. */
 export class UnknownOutcome extends Error {
   override name = "UnknownOutcome";
 }
 
 /** Half a minute in all: before each question, so many seconds. */
-const pauses = [0, 1, 2, 3, 4, 5, 5, 5, 5];
+const patiently = [0, 1, 2, 3, 4, 5, 5, 5, 5];
+/**
+ * For what the guest can see or do again themselves: a gateway also gives up at once, when nothing has
+ * arrived, and they would wait for nothing.
+ */
+export const briefly = [0, 1, 2, 3];
 
 /**
  * Asks what has become of an order or a payment whose answer was lost, until there is an answer to
@@ -12,6 +19,7 @@ const pauses = [0, 1, 2, 3, 4, 5, 5, 5, 5];
  */
 export async function untilKnown<Outcome>(
   ask: () => Promise<Outcome | undefined>,
+  pauses = patiently,
 ): Promise<Outcome> {
   for (const pause of pauses) {
     if (pause) await new Promise((next) => setTimeout(next, pause * 1000));
@@ -19,4 +27,15 @@ export async function untilKnown<Outcome>(
     if (outcome !== undefined) return outcome;
   }
   throw new UnknownOutcome();
+}
+
+/** What a call answers, or else what can be found out when nobody has said what came of it. */
+export async function orFindOut<Outcome>(
+  answer: Promise<Outcome>,
+  ...search: Parameters<typeof untilKnown<Outcome>>
+): Promise<Outcome> {
+  const [failure, outcome] = await handle(answer);
+  if (!failure) return outcome;
+  if (!(failure instanceof UnknownOutcome)) throw failure;
+  return untilKnown(...search);
 }

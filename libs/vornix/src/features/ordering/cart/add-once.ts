@@ -3,6 +3,7 @@ import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { Token } from "vornix/api/services/service";
 import type { CartItemInput } from "vornix/api/types/cart-types";
 import type { CartAnswer } from "vornix/api/types/order-types";
+import { briefly, UnknownOutcome, untilKnown } from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
 import type { MenuList } from "../menu-list";
 import { readCart } from "./keep-order";
@@ -12,14 +13,14 @@ export interface AddInDoubt {
   productId: string;
   /** With all that the guest has chosen for it. */
   dish: string;
-  /** The lines that the cart had before. */
-  linesBefore: ReadonlySet<string>;
+  /** How many of each line the cart had before. */
+  linesBefore: ReadonlyMap<string, number>;
 }
 
 /**
  * Adds a dish once, even if the guest has to try again: a failure that is no refusal may mean that
- * only the answer was lost, and then the cart itself tells whether the dish is in it. As long as it
- * doesn't, nothing more is added.
+ * only the answer was lost, and then the cart itself tells whether the dish is in it. It may come late,
+ * so the next press asks the cart again before it adds anything.
  */
 export async function addOnce(
   store: MenuList,
@@ -29,20 +30,30 @@ export async function addOnce(
   const { productId, skuId, selectedIds, quantity, itemInstructions, guestName } = request;
   const dish = [productId, skuId, selectedIds, quantity, itemInstructions, guestName].join();
   const arrived = store.addInDoubt && (await findOut(store, store.addInDoubt));
+  store.addInDoubt = null;
   if (arrived && arrived.dish === dish) return arrived;
 
   const { orderId, noOfCartItems } = store.cartModel;
   // After a restart, the lines of the cart aren't here yet.
   if (!orderId && noOfCartItems) await readCart(store);
-  const linesBefore = new Set(store.cartModel.cartItems.map(({ id }) => id));
+  const linesBefore = new Map(store.cartModel.cartItems.map((row) => [row.id, row.quantity]));
   const [failure, answer] = await handle(ApiServices.Cart.addItem(token, request));
   if (answer?.order) return answer;
-  if (!isRefusal(failure)) {
-    store.addInDoubt = { productId, dish, linesBefore };
-    const [, found] = await handle(findOut(store, store.addInDoubt));
-    if (found) return found;
-  }
+  if (isRefusal(failure)) throw failure;
+
+  const added = { productId, dish, linesBefore };
+  const look = async () => (await handle(findOut(store, added)))[1] ?? undefined;
+  // A service that has answered has done all that it will do.
+  const pauses = failure instanceof UnknownOutcome ? briefly : [0];
+  const [, found] = await handle(untilKnown(look, pauses));
+  if (found) return found;
+  store.addInDoubt = added;
   throw failure ?? new Error("No order in the answer");
+}
+
+/** Who changes or copies a line of the same dish sees what is in the cart. */
+export function endDoubt(store: MenuList, { productId }: { productId?: string }) {
+  if (store.addInDoubt?.productId === productId) store.addInDoubt = null;
 }
 
 /** Had the first dish of an order arrived, the session would name the order now. */
@@ -57,10 +68,8 @@ const isRefusal = (failure: unknown) => /^(CRT|cart_)/.test(firstErrorOf(failure
 
 async function findOut(store: MenuList, { productId, dish, linesBefore }: AddInDoubt) {
   const order = (await hasOrder(store)) ? await readCart(store) : null;
-  store.addInDoubt = null;
-  // A line that has been changed meanwhile may have another id, too.
   const hasArrived = order?.commerceItems?.some(
-    (line) => line.productId === productId && !linesBefore.has(line.id),
+    (line) => line.productId === productId && line.quantity > (linesBefore.get(line.id) ?? 0),
   );
   return order && hasArrived ? { order, dish } : null;
 }

@@ -1,4 +1,4 @@
-import { describe, expect, it } from "vitest";
+import { describe, expect, it, onTestFinished, vi } from "vitest";
 import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
 import { baconPotato, openMenuList, putTogether, until } from "../testing/open-menu-list";
 import { sendDish } from "./add-dish";
@@ -89,19 +89,45 @@ it.each([
   expect(lookedUp).not.toContain(undefined);
 });
 
-it("adds a dish once, though a gateway has given up on it", async () => {
-  const { store, sandbox, cart } = await openCart();
-  const before = cart().length;
-  sandbox.faults.add({
-    effect: "abandoned",
-    delay: 0,
-    endpoint: "CART",
-    method: "POST",
-    times: 1,
+describe("a dish that a gateway has given up on", () => {
+  const setUp = async (delay: number) => {
+    const app = await openCart();
+    vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+    onTestFinished(() => void vi.useRealTimers());
+    const fault = { effect: "abandoned", status: 504, endpoint: "CART", method: "POST" } as const;
+    app.sandbox.faults.add({ ...fault, delay, times: 1 });
+    const press = async (work: () => Promise<unknown>) => {
+      const pressed = work();
+      await vi.advanceTimersByTimeAsync(7000);
+      await pressed;
+      return app.cart().map(([dish]) => dish);
+    };
+    const add = () => press(() => app.store.addRecommendedItemToCart(dishId("onion-rings"), true));
+    return { ...app, press, add };
+  };
+
+  it("is found in the cart a moment later", async () => {
+    const { add, dialog } = await setUp(1500);
+    expect(await add()).toEqual(["ribeye", "onion-rings"]);
+    expect(dialog.showErrorDialog).toBe(false);
   });
-  await store.addRecommendedItemToCart(dishId("onion-rings"), true);
-  expect(cart()).toHaveLength(before + 1);
-  expect(store.cartItemCount).toBe(before + 1);
+
+  it("is there once, though it comes later and its guest has tried again", async () => {
+    const { add, dialog } = await setUp(8000);
+    expect(await add()).toEqual(["ribeye"]);
+    expect(dialog.subTitles).toEqual(["Cart update failed. Please try again"]);
+    await vi.advanceTimersByTimeAsync(2000);
+    expect(await add()).toEqual(["ribeye", "onion-rings"]);
+    expect(await add()).toEqual(["ribeye", "onion-rings", "onion-rings"]);
+  });
+
+  it("can be ordered once more by who has seen it in the cart", async () => {
+    const { add, store, press } = await setUp(6500);
+    await add();
+    await press(() => store._loadCart());
+    const copy = () => store.duplicateCartItem(store.cartModel.cartItems[1]);
+    expect(await press(copy)).toEqual(["ribeye", "onion-rings", "onion-rings"]);
+  });
 });
 
 describe("the dish on the page", () => {

@@ -8,6 +8,7 @@ import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { MenuList } from "../menu-list";
 import { addDish } from "./add-dish";
+import { endDoubt } from "./add-once";
 import { type DishToAdd, dishOnPage, lineFields } from "./add-request";
 import { keepOrder, readCart, tokenOf } from "./keep-order";
 
@@ -65,6 +66,7 @@ export async function switchCourse(store: MenuList, row: CartItemRow) {
 async function changeLine(store: MenuList, { commerceId, ...line }: ChangedLine) {
   const { cartModel, rootStore, analyticsModel } = store;
   cartModel.setIsAddToCartLoading(true);
+  endDoubt(store, line);
   const [failure, answer] = await handle(
     change(store, (token) => {
       const { orderID } = rootStore.common;
@@ -137,6 +139,7 @@ export async function copyLine(store: MenuList, row: CartItemRow) {
   const { analyticsModel, rootStore } = store;
   const type = rootStore.user.sessionDetails?.orderContext?.orderTypeValue;
   store.cartModel.toggleCartContainerLoader(true);
+  endDoubt(store, row);
   await addDish(store, {
     ...dishOf(row),
     course: type === ORDER_TYPES.ORDER_AHEAD ? row.itemCourse : undefined,

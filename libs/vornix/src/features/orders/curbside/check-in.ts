@@ -4,6 +4,7 @@ import { wordsIn } from "vornix/api/errors/first-error";
 import { tellIfUnknown } from "vornix/core/messages/tell-if-unknown";
 import { ERROR_STRINGS } from "vornix/foundation/error-texts";
 import { inBackground } from "vornix/foundation/guards/in-background";
+import { briefly, orFindOut } from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
 import { endReminder } from "../arrival/reminder";
 import { channelOf } from "../check/channel";
@@ -25,8 +26,9 @@ export async function checkIn(store: Curbside) {
   if (!model.isCheckinDataValid()) return;
 
   const { curbsideToken, voskOrderID: order } = model;
+  const sent = ApiServices.Curbside.checkIn(requestOf(model), channelOf(rootStore));
   const [failure, answer] = await handle(
-    ApiServices.Curbside.checkIn(requestOf(model), channelOf(rootStore)),
+    orFindOut(sent, () => findCheckIn(curbsideToken), briefly),
   );
   const complete = (outcome: object) =>
     platformUtil.dispatchEvent("AnalyticsEvent", "curbsideComplete", outcome);
@@ -49,6 +51,12 @@ export async function checkIn(store: Curbside) {
     store.curbsideCheckInTime = answer.header?.timeStamp ?? null;
     model.updateOrderStatus("JUST_CHECKED_IN");
   });
+}
+
+/** The order's check knows whether the guest is checked in. */
+async function findCheckIn(token: string | null) {
+  const [, check] = await handle(ApiServices.Curbside.getCheckSummary(token ?? undefined, 0));
+  return check?.orderSummary?.checkInDateTime ? check : undefined;
 }
 
 function requestOf(model: CurbsideModel) {

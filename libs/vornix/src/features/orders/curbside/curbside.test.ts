@@ -61,6 +61,21 @@ describe("a guest who waits in the car", () => {
     expect(order.record.checkIn).toMatchObject({ description: "Next to the entrance" });
   });
 
+  it("reads that they are checked in, though a gateway has answered", async () => {
+    const { app, store, model, sandbox, root } = await openCheckIn();
+    const order = await placeOrder(app);
+    await store.openPage(order.token);
+    model.parkingSpotValue = 7;
+    const fault = { effect: "abandoned", status: 504, delay: 100 } as const;
+    sandbox.faults.add({ ...fault, endpoint: "CURBSIDE_CHECK_IN_API", times: 1 });
+    await store.checkin();
+    expect([model.orderStatus, root.appMessages.showErrorDialog]).toEqual([
+      "JUST_CHECKED_IN",
+      false,
+    ]);
+    expect(sandbox.calls.to("CURBSIDE_CHECK_IN_API")).toHaveLength(1);
+  });
+
   it("stays checked in when an answer from before comes late", async () => {
     const { app, store, model, sandbox } = await openCheckIn();
     const order = await placeOrder(app);

@@ -94,7 +94,7 @@ describe("a new table", () => {
   it.each([
     ["confirmed once it stands among the guest's own", 9_000, [confirmationPage], null],
     ["unconfirmed while it doesn't", 90_000, [], expect.stringMatching("Not Confirmed Yet")],
-  ])("that two gateways don't answer for is %s", async (_, delay, routes, dialog) => {
+  ])("that a gateway has given up on is %s", async (_, delay, routes, dialog) => {
     guest = await openReservations();
     const { faults } = guest.app.sandbox;
     await guest.search();
@@ -103,7 +103,7 @@ describe("a new table", () => {
     faults.add({ effect: "abandoned", status: 504, delay, endpoint: "RESERVATIONS" });
     void guest.press();
     await vi.advanceTimersByTimeAsync(32_000);
-    expect([guest.routes, guest.dialog, guest.sent("POST").length]).toEqual([routes, dialog, 2]);
+    expect([guest.routes, guest.dialog, guest.sent("POST").length]).toEqual([routes, dialog, 1]);
   });
 
   it.each<Effect>([

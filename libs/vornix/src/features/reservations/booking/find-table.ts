@@ -1,7 +1,7 @@
 import moment from "moment";
 import ApiServices from "vornix/api/api-services";
 import type { Reservation } from "vornix/api/types/reservation-types";
-import { UnknownOutcome, untilKnown } from "vornix/foundation/guards/until-known";
+import { orFindOut } from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
 import type { reservationRequest } from "./reservation-request";
 
@@ -11,12 +11,9 @@ type Request = ReturnType<typeof reservationRequest>;
  * The confirmation number of a table that was asked for. When nobody has said what came of it, it may
  * stand among the guest's reservations nevertheless.
  */
-export async function orFindTable(answer: Promise<string>, { reservationInfo: wished }: Request) {
-  const [failure, confirmationNumber] = await handle(answer);
-  if (!failure) return confirmationNumber;
-  if (!(failure instanceof UnknownOutcome)) throw failure;
+export function orFindTable(answer: Promise<string>, { reservationInfo: wished }: Request) {
   const { email } = wished.userDetail;
-  return untilKnown(async () => {
+  return orFindOut(answer, async () => {
     const [, found] = await handle(ApiServices.Reservation.getReservations({ email }));
     return found?.activeReservations?.find(isTable(wished))?.confirmationNumber;
   });

@@ -1,6 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 import { getEnvProps } from "vornix/foundation/environment";
 import { Errors } from "vornix/foundation/error-texts";
+import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { handle } from "vornix/foundation/handle";
 import type { WineLocker } from "./wine-locker";
 import type { LockerDetails, WineLockerModel } from "./wine-locker-model";
@@ -32,7 +33,10 @@ export const addKeyholder = (store: WineLocker, invitation: Invitation) =>
 export const removeKeyholder = (store: WineLocker, userID: string) =>
   change(store, (locker) => remove(store, locker, userID, Errors.REMOVE_KEYHOLDER));
 
-/** When the new keyholder is refused, the former one is invited again. */
+/**
+ * When the new keyholder is refused, the former one is invited again. An invitation that may have gone
+ * out is none to be sure of, and both would have a key.
+ */
 export const replaceKeyholder = (store: WineLocker, userID: string, invitation: Invitation) =>
   change(store, async (locker) => {
     const former = locker.lockerOwners?.find((owner) => owner.userID === userID);
@@ -42,7 +46,8 @@ export const replaceKeyholder = (store: WineLocker, userID: string, invitation: 
       invite(store, locker, { ...invitation, email }, Errors.UPDATE_KEYHOLDER),
     );
     if (!failure) return answer;
-    if (former) await handle(invite(store, locker, former, failure));
+    if (former && !(failure instanceof UnknownOutcome))
+      await handle(invite(store, locker, former, failure));
     throw failure;
   });
 

@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
-import { beforeEach, describe, expect, it } from "vitest";
+import { beforeEach, describe, expect, it, vi } from "vitest";
 import { openMenuList } from "vornix/features/ordering/testing/open-menu-list";
+import { UnknownOutcome } from "vornix/foundation/guards/until-known";
 import { findGuest } from "../../../../../../sandbox/world/guests";
 import { cellarOf } from "../../../../../../sandbox/world/lockers";
 import { WineList } from "../list/wine-list";
@@ -193,6 +194,16 @@ describe("keyholders", () => {
     expect(calls("ADD_KEYHOLDER")).toBe(invitations);
   });
 
+  it("stay without their key when the new one's invitation may have gone out", async () => {
+    const { store, own, sandbox } = app;
+    fillIn("kim@example.com");
+    sandbox.faults.add({ effect: "broken", endpoint: "ADD_KEYHOLDER", times: 1 });
+    const replacing = store.updateKeyholder({ userID: own.keyHolders[0].userID });
+    await expect(replacing).rejects.toBeInstanceOf(UnknownOutcome);
+    expect(dialog()).toMatch("Not Confirmed Yet");
+    expect(shown()).toEqual(["ana@example.com", "kim@example.com"]);
+  });
+
   it("of another restaurant's locker are not shown when their change ends late", async () => {
     const { store, model, sandbox, lockers, own } = app;
     lockers.push({ ...own, id: 99, name: "Second", restaurant: 5002 });
@@ -252,16 +263,14 @@ describe("a gift", () => {
     await expect(store.createGift()).rejects.toThrow("There aren't enough bottles.");
   });
 
-  it("goes out once though its answer is lost, and isn't said to have failed when nobody knows", async () => {
+  it("goes out once, and isn't said to have failed when its answer is lost", async () => {
     const { store, sandbox } = app;
-    const fault = { effect: "abandoned", status: 504, delay: 10 } as const;
     choose("leo@example.com");
-    sandbox.faults.add({ ...fault, endpoint: "WINE_LOCKERS_CREATE_GIFT", times: 1 });
-    await store.createGift();
-    expect(sent().map(([, bottles]) => bottles)).toEqual([2, 1]);
-    sandbox.faults.add({ ...fault, endpoint: "ACCEPT_GIFT" });
-    await expect(store.acceptGift(String(app.gifts[0].id))).rejects.toThrow();
+    const fault = { effect: "abandoned", status: 504, delay: 10 } as const;
+    sandbox.faults.add({ ...fault, endpoint: "WINE_LOCKERS_CREATE_GIFT" });
+    await expect(store.createGift()).rejects.toBeInstanceOf(UnknownOutcome);
     expect(dialog()).toMatch("Not Confirmed Yet");
+    await vi.waitFor(() => expect(sent()).toEqual([["leo@example.com", 2]]));
   });
 
   it("is given up when the details of another locker arrive", async () => {

@@ -125,15 +125,13 @@ it.each([
   }
 });
 
-it.each([
-  [1, undefined, null],
-  [2, "OUTCOME_UNKNOWN", "Not Confirmed Yet"],
-])("after %i lost answers a purchase isn't told as failed", async (times, faultCode, title) => {
+it("goes out once, and isn't told as failed when its answer is lost", async () => {
   const { store, enterCard, sandbox, dialog } = await openPurchase();
   enterCard();
-  sandbox.faults.add({ effect: "broken", endpoint: "GC_SUBMIT_ORDER", times });
-  expect((await store.submitOrder()).faultCode).toBe(faultCode);
-  expect(dialog()?.split(":")[0] ?? null).toBe(title);
+  sandbox.faults.add({ effect: "broken", endpoint: "GC_SUBMIT_ORDER", times: 1 });
+  expect((await store.submitOrder()).faultCode).toBe("OUTCOME_UNKNOWN");
+  expect(dialog()).toMatch("Not Confirmed Yet");
+  expect(sandbox.calls.to("GC_SUBMIT_ORDER")).toHaveLength(1);
 });
 
 it("tells why a card or an order can't be paid, and sends nothing", async () => {
