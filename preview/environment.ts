@@ -13,7 +13,7 @@ const environment = makeBuildEnvironment({
   ...settings,
 });
 
-Object.assign(globalThis, { process: { env: environment } });
+Object.assign(globalThis, { process: { env: { ...environment, SHOWS_PHONE: "Y" } } });
 document.title = environment.APP_NAME;
 
 export const conceptCode = environment.APP_CONCEPT_CODE;

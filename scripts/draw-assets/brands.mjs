@@ -209,7 +209,7 @@ export const brands = {
       accent: "#BE2F37",
       dark: "#1C1A1A",
       second: "#D38232",
-      tint: "#F6EDED",
+      tint: "#EDEDEC",
       ink: "#000000",
     },
     sharp: true,
@@ -233,6 +233,12 @@ export const brands = {
     },
   },
 };
+
+/**
+ * Brands whose phones draw in another one's theme (`environment/brands.ts`). There, what goes with the
+ * theme has that brand's colours.
+ */
+export const themesOnPhones = { UZ: "PQ", IW: "PQ", WJ: "PQ" };
 
 /** Concept codes that draw with another brand's pictures. */
 export const sharedBrands = { PQC: "PQ" };

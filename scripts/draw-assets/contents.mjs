@@ -1,4 +1,4 @@
-import { brands, sharedBrands } from "./brands.mjs";
+import { brands, sharedBrands, themesOnPhones } from "./brands.mjs";
 import { foodIndex } from "./food/menu.mjs";
 import { composeIcons, composeLogo } from "./icons/compose.mjs";
 import { iconTable } from "./icons/icon-table.mjs";
@@ -20,13 +20,16 @@ const exportAll = (values) =>
 /** All that a brand has, in a browser. */
 const brandPictures = { ...pictureTable, ...sitePictures };
 
-/** Where a picture lies: `*` stands for the brand's folder. What all brands share is drawn once. */
+/**
+ * Where a picture lies: `*` stands for the brand's folder, `**` for that of what goes with its theme.
+ * What all brands share is drawn once.
+ */
 function placeOf(table, name) {
   const { sameAs = name } = table[name];
-  const { shared = table === commonPictures, scale = 3 } = table[sameAs];
+  const { shared = table === commonPictures, scale = 3, inTheme } = table[sameAs];
   const ending = table === menuPictures ? "webp" : "png";
   return {
-    folder: shared ? "common" : "*",
+    folder: shared ? "common" : inTheme ? "**" : "*",
     file: sameAs,
     suffix: scale === 1 ? `.${ending}` : `@${scale}x.${ending}`,
   };
@@ -53,6 +56,9 @@ function lookOf(code) {
 
 const isOf = (code, { only }) => !only || only.includes(code);
 
+/** Where a phone draws in another brand's theme, the site keeps the brand's own colours. */
+const phoneFolder = (code) => (themesOnPhones[code] ? `${code}/phone` : code);
+
 /** The module by which a phone build packs the pictures and the look of its own brand only. */
 function brandModule(conceptCode, code) {
   const list = (table) =>
@@ -60,7 +66,8 @@ function brandModule(conceptCode, code) {
       .filter((name) => isOf(code, table[name]))
       .map((name) => {
         const { folder, file } = placeOf(table, name);
-        return `  "${name}": require("../public/pictures/${folder.replace("*", code)}/${file}.png"),\n`;
+        const ownFolder = folder.replace("**", phoneFolder(code)).replace("*", code);
+        return `  "${name}": require("../public/pictures/${ownFolder}/${file}.png"),\n`;
       })
       .join("");
   return (
@@ -87,6 +94,7 @@ export const listModules = () => ({
   "all-brands.js": exportAll({
     looks: Object.fromEntries(Object.keys(brands).map((code) => [code, lookOf(code)])),
     sharedBrands,
+    phoneFolders: Object.fromEntries(Object.keys(brands).map((code) => [code, phoneFolder(code)])),
     brandPictures: pathsOf(brandPictures),
     commonPictures: pathsOf(commonPictures),
   }),
@@ -97,9 +105,18 @@ const drawn = (table, entries, code, folderName = code) =>
     .filter((name) => !entries[name].sameAs && isOf(code, entries[name]))
     .map((name) => {
       const { folder, suffix } = placeOf(entries, name);
-      const file = `public/pictures/${folder.replace("*", folderName)}/${name}${suffix}`;
+      const file = `public/pictures/${folder.replace(/^\*+/, folderName)}/${name}${suffix}`;
       return { painter: "picture", name, code, table, file };
     });
+
+const picturesInTheme = Object.fromEntries(
+  Object.entries(pictureTable).filter(([, { inTheme }]) => inTheme),
+);
+const drawnForPhones = (code) =>
+  drawn("brand", picturesInTheme, code, phoneFolder(code)).map((picture) => ({
+    ...picture,
+    colorsOf: themesOnPhones[code],
+  }));
 
 /**
  * The pictures of a group: "food", "common" for those of all brands, a brand's own, or "site DZ" for
@@ -121,5 +138,9 @@ export function listPictures(group) {
       ...drawn("menu", menuPictures, "PQ", "food"),
       ...ofBrands.filter(isShared),
     ];
-  return [...ofBrands.filter((picture) => !isShared(picture)), ...drawn("app", appPictures, group)];
+  return [
+    ...ofBrands.filter((picture) => !isShared(picture)),
+    ...drawn("app", appPictures, group),
+    ...(themesOnPhones[group] ? drawnForPhones(group) : []),
+  ];
 }

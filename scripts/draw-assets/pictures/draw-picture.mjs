@@ -16,9 +16,9 @@ const tables = {
   site: sitePictures,
 };
 
-export function drawPicture({ name, code, table }) {
+export function drawPicture({ name, code, table, colorsOf = code }) {
   const { size, scale = 3, scene: draw, art, zoom = 1, view, fine } = tables[table][name];
-  const brand = { code, ...brands[code] };
+  const brand = { code, ...brands[code], colors: brands[colorsOf].colors };
   const [width, height] = size.map((points) => points * scale);
   if (art) {
     const [across, down] = view ? [view, view] : size;

@@ -13,6 +13,7 @@ import * as table from "./tables.mjs";
  *   art      draws it flat, as SVG
  *   fine     has straight edges and soft shadows on nothing, at twice the size of file
  *   shared   looks the same for every brand
+ *   inTheme  has the colours of the theme that a phone draws in
  *   sameAs   shows what another picture shows
  *   only     the brands that have such screens; the others don't carry it along
  */
@@ -25,8 +26,12 @@ const flat = (size, art, options) => ({ size, art, ...options });
 const tile = (art) => ({
   size: [384, 384],
   scale: 1,
+  inTheme: true,
   art: (brand) => mark.repeat(art(brand), 96, 4),
 });
+/** A ground that covers the width of a phone once. */
+const ground = (height, art, scale = 2) =>
+  flat([390, height], art({ width: 390, height }), { scale, inTheme: true });
 const like = (name) => ({ sameAs: name });
 const ofLockers = { only: ["QN"] };
 const lockerSlide = (...things) => photo([390, 700], cellar.slide(...things), ofLockers);
@@ -54,12 +59,8 @@ const step = (number) =>
 export const pictureTable = {
   "hero-image": photo([390, 520], table.laidTable),
 
-  "rd-about-bg-mobile": flat([390, 320], mark.cornerMark({ width: 390, height: 320 }), {
-    scale: 2,
-  }),
-  "rd-timings-bg-mobile": flat([390, 360], mark.cornerMark({ width: 390, height: 360 }), {
-    scale: 2,
-  }),
+  "rd-about-bg-mobile": ground(320, mark.cornerMark),
+  "rd-timings-bg-mobile": ground(360, mark.cornerMark),
   "phone-in-hand-modal": { size: [82, 100], scene: phones.inHand, fine: true },
 
   "menu-item-details-top-image": photo([390, 260], table.emptyPlace),
@@ -75,7 +76,7 @@ export const pictureTable = {
   "confirm-pickup-texture-bg": tile(mark.marksPattern({ opacity: 0.05, size: 20 })),
 
   "gratuity-texture": tile(mark.weave({ opacity: 0.035 })),
-  "slider-end": flat([30, 30], mark.sliderThumb),
+  "slider-end": flat([30, 30], mark.sliderThumb, { inTheme: true }),
   "geo-trust-secured-card": flat([60, 30], mark.secured, { shared: true }),
   "mobile-visa-logo": flat([42, 12], mark.cardNames.visa, { shared: true }),
   "mobile-mastercard": flat([36, 24], mark.cardNames.mastercard, { shared: true }),
@@ -115,7 +116,7 @@ export const pictureTable = {
   "remote-checkin-bg-img": photo([390, 120], table.tableEdge),
   "wcac-order-ahead-bg-img": like("order-ahead-bg-img"),
   "order-ahead-bg-img": photo([390, 190], table.spread([3, 0])),
-  "pre-checkin-bg-color": flat([390, 300], mark.wash({ width: 390, height: 300 }), { scale: 1 }),
+  "pre-checkin-bg-color": ground(300, mark.wash, 1),
   "wine-while-you-wait": { size: [48, 48], scene: table.wineOnly, zoom: 0.33 },
   "phone-in-hand": like("phone-in-hand-modal"),
   "waitlist-location-header-bg-texture": tile(mark.marksPattern({ opacity: 0.06, size: 18 })),

@@ -3,6 +3,7 @@ import {
   brandPictures,
   commonPictures,
   looks,
+  phoneFolders,
   sharedBrands,
 } from "vornix/assets/generated/all-brands";
 
@@ -13,12 +14,14 @@ import {
 export const conceptCode = process.env.APP_CONCEPT_CODE || "PQ";
 
 const folder = sharedBrands[conceptCode] ?? conceptCode;
+/** The preview draws in the theme of phones, which can be another than the site's. */
+const themeFolder = process.env.SHOWS_PHONE ? phoneFolders[folder] : folder;
 
 const locate = (pictures: typeof brandPictures) =>
   Object.fromEntries(
     Object.entries(pictures).map(([name, [file, width, height]]): [string, ImageURISource] => [
       name,
-      { uri: `/pictures/${file.replace("*", folder)}`, width, height },
+      { uri: `/pictures/${file.replace("**", themeFolder).replace("*", folder)}`, width, height },
     ]),
   );
 

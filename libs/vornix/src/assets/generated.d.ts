@@ -23,6 +23,8 @@ declare module "vornix/assets/generated/all-brands" {
   export const looks: Record<string, BrandLook>;
   /** Codes that draw with another brand's pictures. */
   export const sharedBrands: Record<string, string>;
+  /** Where a brand's app has the pictures that go with its theme. */
+  export const phoneFolders: Record<string, string>;
   export const brandPictures: Record<string, PicturePath>;
   export const commonPictures: Record<string, PicturePath>;
 }
