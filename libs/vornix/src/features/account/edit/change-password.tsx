@@ -6,17 +6,16 @@ import { FormControl, FormControlErrorMessage } from "vornix/ui/form/form-contro
 import { ConfirmationModal } from "vornix/widgets/dialogs/confirmation-modal";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { ClearFieldButton, FieldButton } from "../field-button";
+import { newPasswordField, newPasswordRules } from "../password/password-rules";
 import { PasswordValidation } from "../password/password-validation";
 import { EditField } from "./edit-field";
 import { EditForm, useConfirmStep } from "./edit-form";
 
 const typing = {
+  ...newPasswordField,
   autoCapitalize: "none",
-  autoComplete: "new-password",
-  passwordRules: "minlength: 8; required: upper; required: lower; required: digit;",
   returnKeyType: "go",
   selectTextOnFocus: true,
-  textContentType: "newPassword",
 } as const;
 
 export const ChangePassword = observer(function ChangePassword() {
@@ -38,6 +37,7 @@ export const ChangePassword = observer(function ChangePassword() {
     >
       <FormControl isInvalid={wasLeft && Boolean(errors.userNewPassword)}>
         <PasswordValidation
+          {...newPasswordRules}
           {...typing}
           autoFocus
           InputRightElement={
@@ -53,12 +53,7 @@ export const ChangePassword = observer(function ChangePassword() {
               )}
             </>
           }
-          isLowerCaseIncluded
-          isMinLengthIncluded
-          isNumbersIncluded
-          isUpperCaseIncluded
           label="New Password"
-          minLength={8}
           onInputBlur={() => setWasLeft(true)}
           password={userNewPassword}
           setIsPasswordValid={setIsStrong}

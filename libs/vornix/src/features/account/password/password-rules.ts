@@ -10,6 +10,22 @@ export interface PasswordRuleChoice {
   minLength?: number;
 }
 
+/** What each new password has to keep. */
+export const newPasswordRules = {
+  isLowerCaseIncluded: true,
+  isMinLengthIncluded: true,
+  isNumbersIncluded: true,
+  isUpperCaseIncluded: true,
+  minLength: 8,
+} as const;
+
+/** For the fields of a new password: the phone's password manager proposes and keeps one. */
+export const newPasswordField = {
+  autoComplete: "new-password",
+  passwordRules: "minlength: 8; required: upper; required: lower; required: digit;",
+  textContentType: "newPassword",
+} as const;
+
 interface PasswordRule {
   isIncluded?: boolean;
   isMetBy: (password: string) => boolean;

@@ -11,6 +11,7 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { EditField } from "../edit/edit-field";
 import { FieldButton } from "../field-button";
 import { FieldIcon } from "../field-icon";
+import { newPasswordField, newPasswordRules } from "../password/password-rules";
 import { PasswordValidation } from "../password/password-validation";
 import { PasswordFooterText } from "../password-footer-text";
 import { AuthButton } from "./auth-button";
@@ -60,19 +61,14 @@ export const ConfirmPassword = observer(function ConfirmPassword() {
           value={current}
         />
         <PasswordValidation
-          autoComplete="new-password"
-          isLowerCaseIncluded
-          isMinLengthIncluded
-          isNumbersIncluded
-          isUpperCaseIncluded
+          {...newPasswordRules}
+          {...newPasswordField}
           label="New Password"
-          minLength={8}
           password={password}
           setIsPasswordValid={setIsStrong}
           setPassword={setPassword}
           showLeftIcon
           showPassword={isShown}
-          textContentType="newPassword"
           toggleShowPassword={() => setIsShown(!isShown)}
         />
       </VStack>

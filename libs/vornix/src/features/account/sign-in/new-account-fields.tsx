@@ -6,6 +6,7 @@ import { removeSpecialCharactersFormName } from "vornix/foundation/names";
 import { FormControl, FormControlErrorMessage } from "vornix/ui/form/form-control";
 import { useScrollTarget } from "vornix/widgets/scrollers/scroll-targets";
 import { EditField } from "../edit/edit-field";
+import { newPasswordField, newPasswordRules } from "../password/password-rules";
 import { PasswordValidation } from "../password/password-validation";
 import { EmailField } from "./email-field";
 
@@ -90,16 +91,11 @@ export const EmailAndPassword = observer(function EmailAndPassword(props: EmailA
       <FieldPlace name="password">
         <FormControl isInvalid={Boolean(passwordError)}>
           <PasswordValidation
-            autoComplete="new-password"
-            isLowerCaseIncluded
-            isMinLengthIncluded
-            isNumbersIncluded
-            isUpperCaseIncluded
+            {...newPasswordRules}
+            {...newPasswordField}
             label="Password"
             maxLength={30}
-            minLength={8}
             password={form.password}
-            passwordRules="minlength: 8; required: upper; required: lower; required: digit;"
             returnKeyType="go"
             selectTextOnFocus
             setIsPasswordValid={setIsPasswordValid}
@@ -108,7 +104,6 @@ export const EmailAndPassword = observer(function EmailAndPassword(props: EmailA
             }}
             showLeftIcon
             showPassword={isShown}
-            textContentType="newPassword"
             toggleShowPassword={() => setIsShown(!isShown)}
           />
           <FormControlErrorMessage mt={3}>{passwordError || ""}</FormControlErrorMessage>

@@ -6,24 +6,10 @@ import { VStack } from "vornix/ui/elements/stack";
 import { FormControl, FormControlErrorMessage } from "vornix/ui/form/form-control";
 import { useScreenLock } from "vornix/widgets/hooks/use-screen-lock";
 import { SaveButton } from "../edit/save-button";
+import { newPasswordField, newPasswordRules } from "../password/password-rules";
 import { PasswordValidation } from "../password/password-validation";
 import { PasswordFooterText } from "../password-footer-text";
 import { AuthPage } from "./auth-page";
-
-const rules = {
-  isLowerCaseIncluded: true,
-  isMinLengthIncluded: true,
-  isNumbersIncluded: true,
-  isUpperCaseIncluded: true,
-  minLength: 8,
-} as const;
-
-/** The phone's password manager proposes and keeps what goes in here. */
-const typing = {
-  autoComplete: "new-password",
-  passwordRules: "minlength: 8; required: upper; required: lower; required: digit;",
-  textContentType: "newPassword",
-} as const;
 
 interface ResetPasswordProps {
   /** Both come from the link in the mail. They are a key to the account: keep them out of logs. */
@@ -59,8 +45,8 @@ export const ResetPassword = observer(function ResetPassword(props: ResetPasswor
     >
       <VStack space={8}>
         <PasswordValidation
-          {...rules}
-          {...typing}
+          {...newPasswordRules}
+          {...newPasswordField}
           label="New Password"
           password={model.resetPasswordNewPassword}
           setIsPasswordValid={setIsStrong}
@@ -73,8 +59,8 @@ export const ResetPassword = observer(function ResetPassword(props: ResetPasswor
         />
         <FormControl isInvalid={isConfirmationTouched && Boolean(confirmationError)}>
           <PasswordValidation
-            {...rules}
-            {...typing}
+            {...newPasswordRules}
+            {...newPasswordField}
             label="Confirm New Password"
             password={model.resetPasswordConfirmNewPassword}
             setIsPasswordValid={setIsConfirmationStrong}
