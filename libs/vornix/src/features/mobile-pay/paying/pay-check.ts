@@ -74,10 +74,13 @@ async function prepareAndSend(store: MobilePay): Promise<boolean> {
 
 const nothing = () => {};
 
-const classifications: Partial<Record<OnlinePaymentTypes, string>> = {
-  [OnlinePaymentTypes.APPLE_PAY]: "APPLEPAY",
-  [OnlinePaymentTypes.GOOGLE_PAY]: "GOOGLEPAY",
+/** How the till names each way to pay. Without a choice, a saved card pays. */
+const classifications: Record<OnlinePaymentTypes, string> = {
+  [OnlinePaymentTypes.CREDIT_CARD]: "CREDIT",
   [OnlinePaymentTypes.PAYPAL]: "PAYPAL",
+  [OnlinePaymentTypes.GOOGLE_PAY]: "GOOGLEPAY",
+  [OnlinePaymentTypes.APPLE_PAY]: "APPLEPAY",
+  [OnlinePaymentTypes.NONE]: "CREDIT",
 };
 
 /**
@@ -85,7 +88,7 @@ const classifications: Partial<Record<OnlinePaymentTypes, string>> = {
  * may have been refused.
  */
 function takenBy({ payment, checkModel }: MobilePay) {
-  const wanted = classifications[payment.activeOtherOptionTab] ?? "CREDIT";
+  const wanted = classifications[payment.activeOtherOptionTab];
   const countIn = (check: Parameters<typeof paymentsOn>[0]) =>
     paymentsOn(check).filter(({ paymentClassification }) => paymentClassification === wanted)
       .length;
