@@ -1,5 +1,7 @@
 import { AxiosError } from "axios";
-import { afterEach, describe, expect, it } from "vitest";
+import { afterEach, describe, expect, it, vi } from "vitest";
+import { getEnvProps, replaceEnvProps } from "vornix/foundation/environment";
+import { Logger } from "vornix/foundation/logger";
 import { createSandbox } from "../../../../../sandbox/sandbox";
 import { createInstance } from "../api-services";
 import { defaultClient } from "../default-client";
@@ -38,6 +40,23 @@ describe("an answer that can't be read", () => {
       }
     },
   );
+
+  it("is told to developers alone, with its cause and without secrets", async () => {
+    const log = vi.fn();
+    Logger.setWriter(log);
+    const settings = getEnvProps();
+    answer("INIT_DETAILS", "");
+    for (const NODE_ENV of ["production", "development"]) {
+      replaceEnvProps({ NODE_ENV });
+      await expect(api.User.getSessionDetails({ jwtToken: "t0ken" })).rejects.toBeInstanceOf(
+        UIError,
+      );
+    }
+    replaceEnvProps(settings);
+    Logger.setWriter(() => {});
+    expect(log.mock.calls).toEqual([[expect.stringMatching(/^GET .* 200 .*TypeError/)]]);
+    expect(log.mock.calls[0][0]).not.toContain("t0ken");
+  });
 
   it("is no failure where only the status counts", async () => {
     answer("INITIATE_CHECKOUT", "OK");
