@@ -2,8 +2,8 @@ import { lazy } from "react";
 import { useWindowDimensions } from "react-native";
 import type { FilmProps } from "vornix/features/home/hero/hero";
 import { HomeScreen } from "vornix/features/home/home-screen";
+import { OrNothing } from "vornix/widgets/layout/or-nothing";
 import { useTabBarHeight } from "../frame/tabs/tab-bar-frame";
-import { OrNothing } from "./or-nothing";
 
 const HeroFilm = lazy(async () => ({ default: (await import("./hero-film")).HeroFilm }));
 

@@ -1,29 +1,13 @@
-import { Component, type ReactNode, useEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import { Logger } from "vornix/foundation/logger";
 import { Box } from "vornix/ui/elements/box";
 import { loadLater } from "../layout/load-later";
+import { OrNothing } from "../layout/or-nothing";
 import type { MapProps } from "./map-props";
 import { loadMapStyle } from "./map-style";
 
 /** The map's own code is large, so it comes with the first map. */
 const MapView = loadLater(async () => (await import("./map-view")).MapView);
-
-/** On a phone or in a browser that can't draw maps, the screen does without. */
-class WithoutMap extends Component<{ children: ReactNode }> {
-  override state = { hasFailed: false };
-
-  static getDerivedStateFromError() {
-    return { hasFailed: true };
-  }
-
-  override componentDidCatch(failure: unknown) {
-    Logger.log(failure);
-  }
-
-  override render() {
-    return this.state.hasFailed ? null : this.props.children;
-  }
-}
 
 const BETWEEN_TRIES = 5000;
 
@@ -56,7 +40,8 @@ export function InteractiveMap({ styleAddress, ...props }: MapProps) {
   const mapStyle = useMapStyle(styleAddress);
   return (
     <Box bg="role.section" flex={1} overflow="hidden">
-      <WithoutMap>{mapStyle && <MapView {...props} mapStyle={mapStyle} />}</WithoutMap>
+      {/* Not every phone or browser can draw maps. */}
+      <OrNothing>{mapStyle && <MapView {...props} mapStyle={mapStyle} />}</OrNothing>
     </Box>
   );
 }
