@@ -8,7 +8,7 @@ import {
 } from "node:http";
 import { extname, join, normalize } from "node:path";
 import { setTimeout } from "node:timers/promises";
-import { createListener, headOf } from "../sandbox/frame/listen";
+import { createListener, headOf, takesPacked } from "../sandbox/frame/listen";
 import type { Sandbox } from "../sandbox/sandbox";
 
 const types: Record<string, string> = {
@@ -72,8 +72,8 @@ function pageOf(folder: string, path: string, { host = "" }: IncomingHttpHeaders
 }
 
 /** The build packs what it writes, so that it needn't be done for each guest. */
-const isPacked = (file: string, { "accept-encoding": encodings = "" }: IncomingHttpHeaders) =>
-  /\bbr\b/.test(String(encodings)) && existsSync(`${file}.br`);
+const isPacked = (file: string, headers: IncomingHttpHeaders) =>
+  takesPacked(headers) && existsSync(`${file}.br`);
 
 /**
  * A file of the app or the site, or its page for any other address: that reads the path itself. Who

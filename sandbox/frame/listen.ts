@@ -1,5 +1,12 @@
-import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
+import {
+  createServer,
+  type IncomingHttpHeaders,
+  type IncomingMessage,
+  type ServerResponse,
+} from "node:http";
 import type { AddressInfo } from "node:net";
+import { promisify } from "node:util";
+import { brotliCompress, constants } from "node:zlib";
 import type { Sandbox } from "../sandbox";
 import type { SandboxRequest, SandboxResponse } from "./http";
 
@@ -16,6 +23,14 @@ export const headOf = ({
   ),
 });
 
+/** Whether who asks can unpack the answer. */
+export const takesPacked = ({ "accept-encoding": encodings = "" }: IncomingHttpHeaders) =>
+  /\bbr\b/.test(String(encodings));
+
+/** Packs it in a few milliseconds, nearly as small as it gets. */
+const pack = (body: Buffer) =>
+  promisify(brotliCompress)(body, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } });
+
 /** Answers Node's own requests from the sandbox, also to pages of other addresses. */
 export const createListener =
   (sandbox: Sandbox) => async (request: IncomingMessage, response: ServerResponse) => {
@@ -30,9 +45,12 @@ export const createListener =
       for await (const chunk of request) chunks.push(chunk);
       const body = Buffer.concat(chunks).toString();
       const answer = await sandbox.handle({ method, url, headers, body });
+      const text = Buffer.from(answer.body, encodingOf(answer));
+      const packed = text.length > 1000 && takesPacked(headers) && (await pack(text));
+      const encoding = packed ? { "content-encoding": "br" } : {};
       response
-        .writeHead(answer.status, { ...shared, ...answer.headers })
-        .end(answer.body, encodingOf(answer));
+        .writeHead(answer.status, { ...shared, ...answer.headers, ...encoding })
+        .end(packed || text);
     } catch {
       request.socket.destroy();
     }
