@@ -16,8 +16,13 @@ export { PaymentOptions } from "vornix/features/account/payment/payment-options"
 export { ShowCreditCardBottomSheet } from "vornix/features/account/payment/show-credit-card-bottom-sheet";
 export { ShowGiftCardBottomSheet } from "vornix/features/account/payment/show-gift-card-bottom-sheet";
 export { EditProfileInfo } from "vornix/features/account/profile/edit-profile-info";
-export { EditFields } from "vornix/features/account/web/edit/edit-fields";
+export {
+  EditFields,
+  EditFields as EditFieldsModal,
+  EditFields as EditFieldsSheet,
+} from "vornix/features/account/web/edit/edit-fields";
 export { MinimalListItem } from "vornix/features/account/web/location/minimal-list-item";
 export { PreferredLocation } from "vornix/features/account/web/location/preferred-location";
+export { PageWrapper } from "vornix/features/account/web/page-wrapper";
 export { AddEditPaymentOptions } from "vornix/features/account/web/payment/add-edit-payment-options";
 export { MY_ACCOUNT_TABS_COMPS } from "vornix/features/account/web/sections";

@@ -9,6 +9,7 @@ export { OrderHistoryDetailsComponent } from "vornix/features/account/orders/ord
 export { PasswordValidation } from "vornix/features/account/password/password-validation";
 export { ProfilePicture } from "vornix/features/account/profile/profile-picture";
 export { LoginMode, LoginPopupForm } from "vornix/features/account/sign-in/login-popup-form";
+export { SocialButton } from "vornix/features/account/web/sign-in/social-button";
 export { BreadSticksBanner } from "vornix/features/cart/view/bread/bread-sticks-banner";
 export { ItemAddedToCartPopup } from "vornix/features/cart/view/cart-icon/item-added-to-cart-popup";
 export { CourseChangeSwitch } from "vornix/features/cart/view/course-change-switch";
@@ -47,6 +48,8 @@ export { PickupTime } from "vornix/features/checkout/view/pickup-details/pickup-
 export { Restaurant } from "vornix/features/checkout/view/pickup-details/restaurant";
 export { PickupMethod } from "vornix/features/checkout/view/pickup-method/pickup-method";
 export { PickupTimeActionSheet } from "vornix/features/checkout/view/time-sheet/pickup-time-action-sheet";
+export { ApplePayStatus } from "vornix/features/checkout/web/apple-pay-status";
+export { BottomStickyButton } from "vornix/features/checkout/web/bottom-sticky-button";
 export { Header } from "vornix/features/header/web/header";
 export { ReOrderOption } from "vornix/features/menu/browse/reorder/re-order-option";
 export { HtmlTemperatureSlider } from "vornix/features/menu/item-page/choices/temperature/html-temperature-slider";

@@ -1,0 +1,27 @@
+import { Box } from "vornix/ui/elements/box";
+import { FullBottomButton } from "vornix/widgets/small/full-bottom-button";
+
+interface BottomStickyButtonProps {
+  label: string;
+  onPress: () => void;
+  isDisabled?: boolean;
+  paddingBottom?: number | string;
+}
+
+/** Stays at the window's lower edge, with room for the last lines of the page above it. */
+export const BottomStickyButton = (props: BottomStickyButtonProps) => {
+  const { label, onPress, isDisabled, paddingBottom = 3 } = props;
+  return (
+    <Box height="84px">
+      <Box _web={{ position: "fixed" }} bottom={0} left={0} right={0} zIndex={1}>
+        <FullBottomButton
+          boxProps={{ _web: { pb: paddingBottom, px: 4, width: "100%" } }}
+          buttonAction={onPress}
+          buttonLabel={label}
+          buttonProps={{ _disabled: { bg: "mobileOrderDetailsDisabledButton", opacity: 1 } }}
+          isDisabled={isDisabled}
+        />
+      </Box>
+    </Box>
+  );
+};
