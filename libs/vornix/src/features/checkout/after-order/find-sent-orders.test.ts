@@ -119,22 +119,50 @@ describe("on the site", () => {
     expect(app.phone.texts.local.has("SENT_ORDERS")).toBe(false);
   });
 
+  const openPage = async (app: TestApp) => {
+    await app.restart();
+    void findSentOrders(app.root);
+    const { appMessages } = app.root;
+    await soon(() => expect(appMessages.showSuccessDialog).toBe(true));
+    expect(appMessages.title).toBe("Your Order Is Placed");
+    return appMessages;
+  };
+
   it("other pages tell of it until the guest has closed the notice", async () => {
     const { app, opened, orderId } = await openPages();
-    const openPage = async () => {
-      await app.restart();
-      void findSentOrders(app.root);
-      const { appMessages } = app.root;
-      await soon(() => expect(appMessages.showSuccessDialog).toBe(true));
-      expect([appMessages.title, opened]).toEqual(["Your Order Is Placed", []]);
-      return appMessages;
-    };
-    await openPage();
-    const notice = await openPage();
+    await openPage(app);
+    const notice = await openPage(app);
+    expect(opened).toEqual([]);
     const { okBtnOnClick } = notice.dialogOptions ?? {};
     notice.showSuccessDialog = false;
     okBtnOnClick?.();
     await soon(() => expect(opened).toEqual([confirmation + orderId]));
     expect(app.phone.texts.local.has("SENT_ORDERS")).toBe(false);
+  });
+
+  it("an error stands in the place of the notice only until it is closed", async () => {
+    const { app } = await openPages();
+    const messages = await openPage(app);
+    const { dialogOptions: notice } = messages;
+    const isKept = () => app.phone.texts.local.has("SENT_ORDERS");
+    const shown = () => [messages.showErrorDialog, messages.showSuccessDialog, messages.title];
+    for (const title of ["No menu", "No times"]) {
+      const error = { okBtnText: "Try Again", okBtnOnClick: () => messages.showError("Nothing") };
+      messages.showError(title, "", null, error);
+      expect([...shown(), messages.dialogOptions]).toEqual([true, false, title, error]);
+      // As its button does it, whose work fails again.
+      messages.showErrorDialog = false;
+      error.okBtnOnClick();
+      expect(shown()).toEqual([true, false, "Nothing"]);
+      messages.showErrorDialog = false;
+      expect(shown()).toEqual([false, true, "Your Order Is Placed"]);
+      await new Promise((next) => setTimeout(next));
+      expect([messages.dialogOptions, isKept()]).toEqual([notice, true]);
+    }
+    messages.showSuccess("Saved");
+    messages.showSuccessDialog = false;
+    expect([...shown(), isKept()]).toEqual([false, true, "Your Order Is Placed", true]);
+    messages.showSuccessDialog = false;
+    await soon(() => expect(isKept()).toBe(false));
   });
 });
