@@ -24,6 +24,7 @@ export { TogoDeliveryDateAndTime } from "vornix/features/delivery/web/togo-deliv
 export { JoinEClub } from "vornix/features/eclub/web/join-eclub";
 export { JoinEclubConfirmation } from "vornix/features/eclub/web/join-eclub-confirmation";
 export { UnsubElub } from "vornix/features/eclub/web/unsub-eclub";
+export { BrandFooter } from "vornix/features/footer/brand-footer";
 export { HappyHour } from "vornix/features/happy-hour/web/page/happy-hour-page";
 export { Header } from "vornix/features/header/web/header";
 export { Confirmation } from "vornix/features/help/web/confirmation";

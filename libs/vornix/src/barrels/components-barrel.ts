@@ -50,6 +50,7 @@ export { PickupMethod } from "vornix/features/checkout/view/pickup-method/pickup
 export { PickupTimeActionSheet } from "vornix/features/checkout/view/time-sheet/pickup-time-action-sheet";
 export { ApplePayStatus } from "vornix/features/checkout/web/apple-pay-status";
 export { BottomStickyButton } from "vornix/features/checkout/web/bottom-sticky-button";
+export { ScrollContainer } from "vornix/features/footer/scroll-container";
 export { Header } from "vornix/features/header/web/header";
 export { ReOrderOption } from "vornix/features/menu/browse/reorder/re-order-option";
 export { HtmlTemperatureSlider } from "vornix/features/menu/item-page/choices/temperature/html-temperature-slider";
@@ -116,7 +117,6 @@ export { FlatListWithArrows } from "vornix/widgets/scrollers/flat-list-with-arro
 export { FlatListWithGradients } from "vornix/widgets/scrollers/flat-list-with-gradients";
 export { FlatListWithNavigationButtons } from "vornix/widgets/scrollers/flat-list-with-navigation-buttons";
 export { GestureHandledScrollView } from "vornix/widgets/scrollers/gesture-handled-scroll-view";
-export { ScrollContainer } from "vornix/widgets/scrollers/scroll-container";
 export { StickyHeader } from "vornix/widgets/scrollers/sticky-header";
 export { ActionSheetView } from "vornix/widgets/sheets/action-sheet-view";
 export { ActionSheetViewHeader } from "vornix/widgets/sheets/action-sheet-view-header";

@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import type { FlatList, ScrollView } from "react-native";
+import { ScrollContainer } from "vornix/features/footer/scroll-container";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
@@ -11,7 +12,6 @@ import { FlatListWithNavigationButtons } from "./flat-list-with-navigation-butto
 import { GestureHandledScrollView } from "./gesture-handled-scroll-view";
 import { HStackWithArrows } from "./h-stack-with-arrows";
 import { ScreenSwiper } from "./screen-swiper";
-import { ScrollContainer } from "./scroll-container";
 import { ScrollToTop } from "./scroll-to-top";
 import { StickyHeader } from "./sticky-header";
 

@@ -3,6 +3,7 @@ import { useEffect } from "react";
 import { ActiveInputField } from "vornix/core/account/active-input-field";
 import type { RouteParams } from "vornix/core/platform-util";
 import { useStore } from "vornix/core/use-store";
+import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { getMaskedDOB, getMaskedEmail, getMaskedMobileNumber } from "vornix/foundation/masking";
 import { normalizePhoneNumber } from "vornix/foundation/phone";
 import { t } from "vornix/foundation/texts";
@@ -25,17 +26,21 @@ const { FIRST_NAME, LAST_NAME, MOBILE_NUMBER, EMAIL, DOB } = ActiveInputField;
 /** What the account says of the guest. Each line opens the form that changes it. */
 export const EditProfileInfo = observer(function EditProfileInfo() {
   const { userProfileModel: model } = useStore().user;
+  const isNarrow = useIsNarrow();
   useEffect(() => () => model.setIsEditingProfile(false), [model]);
   return (
-    <ScrollView
-      bg="myAccountScreenBackroundColor"
-      contentContainerStyle={{ gap: 12, paddingVertical: 16 }}
-      flex={1}
-      showsVerticalScrollIndicator={false}
-    >
-      <InfoCard />
-      <InfoList />
-    </ScrollView>
+    <>
+      <ScrollView
+        bg="myAccountScreenBackroundColor"
+        contentContainerStyle={{ gap: 12, paddingVertical: 16 }}
+        flex={1}
+        showsVerticalScrollIndicator={false}
+      >
+        <InfoCard />
+        <InfoList />
+      </ScrollView>
+      {isNarrow && <BrandFooter />}
+    </>
   );
 });
 

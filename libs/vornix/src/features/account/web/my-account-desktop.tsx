@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
+import { BrandFooter } from "vornix/features/footer/brand-footer";
 import type { MyAccountTabs } from "vornix/foundation/my-account";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
@@ -37,6 +38,7 @@ export const MyAccountDesktop = ({ tab }: { tab: MyAccountTabs }) => {
           </Box>
         </HStack>
       </Box>
+      <BrandFooter />
     </Box>
   );
 };

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { publicLinks } from "vornix/api/public-links";
 import { useStore } from "vornix/core/use-store";
+import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { MyAccountTabs } from "vornix/foundation/my-account";
 import { Box } from "vornix/ui/elements/box";
 import { MobileScreen } from "../menu/mobile-screen";
@@ -21,16 +22,19 @@ export const MyAccountMobile = observer(function MyAccountMobile(props: MyAccoun
       {tab !== ACCOUNT_PROFILE || isEditing ? (
         <Section />
       ) : (
-        <MobileScreen
-          onDeleteAccountAction={() => platformUtil.redirectToURL(publicLinks.deleteAccount)}
-          onOpenPreferredLocationAction={() => {
-            user.userProfileModel.isChangeLocationModalOpen = true;
-          }}
-          onOrderHistoryAction={open(accountPath(ORDER_HISTORY))}
-          onPaymentOptionsAction={open(accountPath(PAYMENT_OPTIONS))}
-          onUserInfoCardAction={open(`${accountPath(ACCOUNT_PROFILE)}?isEditing=true`)}
-          onUserLogoutAction={() => void user.logout()}
-        />
+        <>
+          <MobileScreen
+            onDeleteAccountAction={() => platformUtil.redirectToURL(publicLinks.deleteAccount)}
+            onOpenPreferredLocationAction={() => {
+              user.userProfileModel.isChangeLocationModalOpen = true;
+            }}
+            onOrderHistoryAction={open(accountPath(ORDER_HISTORY))}
+            onPaymentOptionsAction={open(accountPath(PAYMENT_OPTIONS))}
+            onUserInfoCardAction={open(`${accountPath(ACCOUNT_PROFILE)}?isEditing=true`)}
+            onUserLogoutAction={() => void user.logout()}
+          />
+          <BrandFooter />
+        </>
       )}
     </Box>
   );

@@ -1,7 +1,9 @@
+import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { LinkComp } from "vornix/widgets/tracking/link-comp";
 import { OrderHistory } from "../orders/order-history";
 import { OrderDetails } from "./order-details";
@@ -20,6 +22,7 @@ export const OrderHistorySection = () => (
       </LinkComp>
     </HStack>
     <OrderHistory />
+    {useIsNarrow() && <BrandFooter />}
     <OrderDetails />
   </Box>
 );

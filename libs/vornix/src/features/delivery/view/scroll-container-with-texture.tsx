@@ -1,8 +1,10 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
+import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { Box } from "vornix/ui/elements/box";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { ground } from "./ground";
 
 interface ScrollContainerWithTextureProps {
@@ -27,6 +29,7 @@ export const ScrollContainerWithTexture = ({
       showsVerticalScrollIndicator={false}
     >
       {children}
+      {!useIsNarrow() && <BrandFooter />}
     </ScrollView>
   </Box>
 );

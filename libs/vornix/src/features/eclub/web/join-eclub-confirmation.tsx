@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
+import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
@@ -24,12 +25,20 @@ const JoinEclubConfirmationMobile = () => (
 );
 
 const JoinEclubConfirmationDesktop = () => (
-  <Box bg="eClub_confirmation_background_color" flex={1} justifyContent="center" minHeight="480px">
-    <OptionalBuilding />
-    <Box variant="eClubConfirmationBox">
-      <JoinEclubConfirmationContent />
+  <>
+    <Box
+      bg="eClub_confirmation_background_color"
+      flex={1}
+      justifyContent="center"
+      minHeight="480px"
+    >
+      <OptionalBuilding />
+      <Box variant="eClubConfirmationBox">
+        <JoinEclubConfirmationContent />
+      </Box>
     </Box>
-  </Box>
+    <BrandFooter />
+  </>
 );
 
 const OptionalBuilding = observer(({ height }: { height?: string }) =>

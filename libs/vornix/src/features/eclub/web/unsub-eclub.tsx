@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
+import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
@@ -16,28 +17,31 @@ export const UnsubElub = observer(function UnsubElub() {
   const { user } = useStore();
   const { hasUnsubscribedSuccessfully: hasLeft } = user.joinEclubModel;
   return (
-    <Box flex={1} justifyContent="center" pb={{ base: "200px", md: 10 }} pt={10}>
-      {/* Behind all of a narrow page, one would see little more than its roof. */}
-      <Building height={isNarrow ? "200px" : undefined} />
-      <Box variant="eClubUnsubscribeContainer">
-        <Text aria-level={1} color="role.heading" fontSize={24} lineHeight={8} role="heading">
-          {t("text.eclub.unsubscribe_newsletter_heading", "Newsletter Unsubscribe")}
-        </Text>
-        <Divider bg="themeSectionSeparator" />
-        <Text accessibilityLiveRegion="polite" color="role.body" fontSize={16} lineHeight={6}>
-          {hasLeft
-            ? t(
-                "text.eclub.unsubscribe_confirmation_description",
-                "We're sorry to see you go. The email you entered will be removed from our list within 10 days.",
-              )
-            : t(
-                "text.eclub.unsubscribe_newsletter_description",
-                "We're sorry to see you go. The email address you submit will be removed from our list within 10 business days.",
-              )}
-        </Text>
-        {hasLeft ? null : <UnsubscribeForm />}
+    <>
+      <Box flex={1} justifyContent="center" pb={{ base: "200px", md: 10 }} pt={10}>
+        {/* Behind all of a narrow page, one would see little more than its roof. */}
+        <Building height={isNarrow ? "200px" : undefined} />
+        <Box variant="eClubUnsubscribeContainer">
+          <Text aria-level={1} color="role.heading" fontSize={24} lineHeight={8} role="heading">
+            {t("text.eclub.unsubscribe_newsletter_heading", "Newsletter Unsubscribe")}
+          </Text>
+          <Divider bg="themeSectionSeparator" />
+          <Text accessibilityLiveRegion="polite" color="role.body" fontSize={16} lineHeight={6}>
+            {hasLeft
+              ? t(
+                  "text.eclub.unsubscribe_confirmation_description",
+                  "We're sorry to see you go. The email you entered will be removed from our list within 10 days.",
+                )
+              : t(
+                  "text.eclub.unsubscribe_newsletter_description",
+                  "We're sorry to see you go. The email address you submit will be removed from our list within 10 business days.",
+                )}
+          </Text>
+          {hasLeft ? null : <UnsubscribeForm />}
+        </Box>
       </Box>
-    </Box>
+      <BrandFooter />
+    </>
   );
 });
 

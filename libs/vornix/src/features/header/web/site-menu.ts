@@ -25,6 +25,10 @@ const helpSettings = [
   "contactusEnableTeamMembers",
 ];
 
+/** Whether the help page leads anywhere. */
+export const hasHelp = ({ configs }: Partial<AppAttributes> = {}) =>
+  !configs || helpSettings.some((setting) => configs[setting]?.toLowerCase() === "true");
+
 export type MenuGroup = ReturnType<typeof group>;
 
 /** Where a brand's site leads. What its settings haven't ruled out yet is there. */
@@ -38,8 +42,6 @@ export function siteMenu(
   const { cateringDeliveryEnabled = !configs, isWebMobilePayEnabled = !configs } = settings;
   const hasCatering = availableOrderTypes.includes(ORDER_TYPES.CATERING_DELIVERY);
   const has = (setting: string) => !configs || configs[setting] === "true";
-  const hasHelp =
-    !configs || helpSettings.some((setting) => configs[setting]?.toLowerCase() === "true");
   const events = inTitleCase(privateDiningURLPath.slice(1));
   return [
     group(
@@ -67,7 +69,7 @@ export function siteMenu(
       [isSignedOut ? "Log In" : "My Account", "/customer-service/account-profile"],
       ["Join Our eClub", "/customer-service/join-eclub"],
       ["Find Your Receipt", "/receipt"],
-      ["Help", "/help", hasHelp],
+      ["Help", "/help", hasHelp(settings)],
     ),
   ];
 }

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { TopTabsAndOrderSettings } from "vornix/features/restaurants/order-settings/web/top-tabs-and-order-settings";
 import { Box } from "vornix/ui/elements/box";
 import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";
@@ -12,8 +13,10 @@ export const PicksPage = observer(function PicksPage() {
   return (
     <Box bg="guestPicksBgColor" flex={1} style={clipped}>
       <TopTabsAndOrderSettings />
-      <Recommendations />
-      {hasPicks && <ScrollToTop />}
+      <Recommendations>
+        {hasPicks && <ScrollToTop />}
+        <BrandFooter />
+      </Recommendations>
     </Box>
   );
 });

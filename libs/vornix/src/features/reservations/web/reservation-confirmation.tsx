@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
+import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Box } from "vornix/ui/elements/box";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
@@ -51,6 +52,7 @@ export const ReservationConfirmation = observer(function ReservationConfirmation
         <ConfirmationActions lock={lock} />
         <BackToHomeButton lock={lock} />
       </Box>
+      <BrandFooter />
     </Box>
   );
 });

@@ -1,3 +1,4 @@
+import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
@@ -5,13 +6,17 @@ import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { PaymentOptions } from "../../payment/payment-options";
 
 /** What the account keeps to pay with. On wide pages nothing else names the section. */
-export const PaymentSection = () => (
-  <Box flex={1}>
-    {useIsNarrow() ? null : (
-      <Text aria-level={2} ml={4} mt={3} role="heading" variant="myAccount_paymentOptions_title">
-        {t("text.myaccount.paymentoptions.title", "Payment options")}
-      </Text>
-    )}
-    <PaymentOptions />
-  </Box>
-);
+export function PaymentSection() {
+  const isNarrow = useIsNarrow();
+  return (
+    <Box flex={1}>
+      {!isNarrow && (
+        <Text aria-level={2} ml={4} mt={3} role="heading" variant="myAccount_paymentOptions_title">
+          {t("text.myaccount.paymentoptions.title", "Payment options")}
+        </Text>
+      )}
+      <PaymentOptions />
+      {isNarrow && <BrandFooter />}
+    </Box>
+  );
+}

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { handle } from "vornix/foundation/handle";
@@ -32,25 +32,34 @@ function usePicks(): boolean {
   return isLoading;
 }
 
-/** What guests like this one order most. */
-export const Recommendations = observer(function Recommendations() {
+/** What guests like this one order most. What else belongs to the page comes when that is known. */
+export const Recommendations = observer(function Recommendations({
+  children,
+}: {
+  children?: ReactNode;
+}) {
   const isLoading = usePicks();
   const { recommendations } = useMenuList().menuListModel;
-  if (!recommendations.length) {
-    return isLoading ? <RecommendationsSkeleton /> : <RecommendationsEmptyScreen />;
-  }
+  if (!recommendations.length && isLoading) return <RecommendationsSkeleton />;
   return (
-    <ScrollView bg="guestPicksBgColor" flex={1} showsVerticalScrollIndicator={false}>
-      <Box alignItems="center" px={{ base: 4, md: 0 }} py={5} space={5}>
-        <Text color="recommendationaInfoTextColor" px={4} textAlign="center">
-          {t(
-            "text.smartRecMenuGridOrderHistoryText",
-            "Based on your previous orders & browsing history, we think you might like these choices!",
-          )}
-        </Text>
-        <MenuListingView items={recommendations} />
-      </Box>
-    </ScrollView>
+    <>
+      {recommendations.length ? (
+        <ScrollView bg="guestPicksBgColor" flex={1} showsVerticalScrollIndicator={false}>
+          <Box alignItems="center" px={{ base: 4, md: 0 }} py={5} space={5}>
+            <Text color="recommendationaInfoTextColor" px={4} textAlign="center">
+              {t(
+                "text.smartRecMenuGridOrderHistoryText",
+                "Based on your previous orders & browsing history, we think you might like these choices!",
+              )}
+            </Text>
+            <MenuListingView items={recommendations} />
+          </Box>
+        </ScrollView>
+      ) : (
+        <RecommendationsEmptyScreen />
+      )}
+      {children}
+    </>
   );
 });
 

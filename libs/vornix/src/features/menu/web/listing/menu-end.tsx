@@ -1,9 +1,10 @@
+import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";
 import { LegalDisclaimerText } from "./legal-disclaimer-text";
 
-/** What stands below the last dish: the way back up, and the legal note. */
+/** What stands below the last dish: the way back up, the legal note, and the end of the page. */
 export const MenuEnd = () => (
   <>
     <ScrollToTop />
@@ -19,5 +20,6 @@ export const MenuEnd = () => (
         }}
       />
     </Box>
+    <BrandFooter />
   </>
 );

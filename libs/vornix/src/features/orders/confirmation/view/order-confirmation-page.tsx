@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
 import { type ScrollView as NativeScrollView, Platform } from "react-native";
 import { useStore } from "vornix/core/use-store";
+import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { Box } from "vornix/ui/elements/box";
 import { KeyboardAvoidingView } from "vornix/ui/elements/keyboard-avoiding-view";
@@ -68,7 +69,7 @@ const Confirmation = observer(function Confirmation() {
   return (
     <ScrollView
       bg="orderConfirmationBackground"
-      contentContainerStyle={{ paddingBottom: 8 }}
+      contentContainerStyle={{ flexGrow: 1, paddingBottom: isApp ? 8 : 0 }}
       flex={1}
       keyboardShouldPersistTaps="handled"
       ref={scroller}
@@ -84,6 +85,7 @@ const Confirmation = observer(function Confirmation() {
         cards
       )}
       <ScrollToTop containerRef={isApp ? scroller : undefined} />
+      <BrandFooter />
       {isApp && model.orderInfo.orderType !== ORDER_TYPES.TOGO_DELIVERY && (
         <GeofencePermissionSheet />
       )}

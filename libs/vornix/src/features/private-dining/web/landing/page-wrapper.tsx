@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
+import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { Box } from "vornix/ui/elements/box";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { PDLocationsModal } from "../location/pd-locations-modal";
@@ -45,5 +46,10 @@ const Body = observer(function Body({ children }: { children: ReactNode }) {
   if (!model.isPDEnabledForSelectedRestaurant && model.isLocationsListLoading) {
     return <LoadingSpinner />;
   }
-  return isChosen && model.isPDEnabledForSelectedRestaurant ? children : <NoLocationSection />;
+  return (
+    <>
+      {isChosen && model.isPDEnabledForSelectedRestaurant ? children : <NoLocationSection />}
+      <BrandFooter />
+    </>
+  );
 });

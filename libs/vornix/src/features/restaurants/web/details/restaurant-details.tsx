@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
+import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Text } from "vornix/ui/elements/text";
@@ -45,6 +46,7 @@ export const RestaurantDetails = observer(function RestaurantDetails({
           </Text>
           <FindRestaurantButton />
         </Center>
+        <BrandFooter />
       </Box>
     );
   }
@@ -64,6 +66,7 @@ export const RestaurantDetails = observer(function RestaurantDetails({
       <Box bg={isNarrow ? "scrollToTopBgColorMobile" : "scrollToTopBgColor"}>
         <ScrollToTop />
       </Box>
+      <BrandFooter />
       <Box _web={{ position: "sticky" }} bottom={0} zIndex={1}>
         <StickyBtn
           disabled={isOrderTogoDisabled}

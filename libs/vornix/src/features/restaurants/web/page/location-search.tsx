@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { useWindowDimensions } from "react-native";
 import { useStore } from "vornix/core/use-store";
+import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { Box } from "vornix/ui/elements/box";
 import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
@@ -28,8 +29,11 @@ export const LocationSearch = observer(function LocationSearch() {
   useEffect(() => platformUtil.dispatchEvent("AnalyticsEvent", "PageView", {}), [platformUtil]);
   const OnMap = isNarrow ? LocationSearchMobile : LocationSearchDesktop;
   return (
-    <Box bg="locationListBgColor" overflow="hidden" style={{ height: height - header }}>
-      {isByState ? <LocationSearchByState /> : <OnMap />}
-    </Box>
+    <>
+      <Box bg="locationListBgColor" overflow="hidden" style={{ height: height - header }}>
+        {isByState ? <LocationSearchByState /> : <OnMap />}
+      </Box>
+      {!isNarrow && <BrandFooter />}
+    </>
   );
 });

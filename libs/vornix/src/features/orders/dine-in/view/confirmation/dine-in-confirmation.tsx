@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { Platform } from "react-native";
 import { useStore } from "vornix/core/use-store";
+import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { CreateAnAccount } from "vornix/features/orders/confirmation/view/invitations/create-an-account";
 import { JoinEClub } from "vornix/features/orders/confirmation/view/invitations/join-eclub";
 import { usePlacedOrder } from "vornix/features/orders/confirmation/view/use-placed-order";
@@ -12,6 +13,7 @@ import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { VStack } from "vornix/ui/elements/stack";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { DateAndLocation } from "../date-and-location";
 import { useDineInOrder } from "../use-dine-in-order";
@@ -44,6 +46,7 @@ const Page = observer(function Page() {
   const { user } = useStore();
   const store = useDineInOrder();
   const isNarrow = useIsNarrow();
+  const isApp = useIsPhoneApp();
   const { bottom } = useInsets();
   return (
     <KeyboardAvoidingView
@@ -52,7 +55,7 @@ const Page = observer(function Page() {
       keyboardVerticalOffset={110}
     >
       <ScrollView
-        contentContainerStyle={{ paddingBottom: bottom + 8 }}
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: isApp ? bottom + 8 : 0 }}
         flex={1}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
@@ -75,6 +78,7 @@ const Page = observer(function Page() {
           )}
           <JoinTheClub />
         </Box>
+        <BrandFooter />
       </ScrollView>
     </KeyboardAvoidingView>
   );

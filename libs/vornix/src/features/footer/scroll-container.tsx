@@ -3,8 +3,9 @@ import { type ScrollView as NativeScrollView, useWindowDimensions, type View } f
 import { extractNumberFromPixels } from "vornix/foundation/conversions";
 import { Box } from "vornix/ui/elements/box";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
-import { useHeaderHeight } from "../hooks/use-header-height";
-import { useIsPhoneApp } from "../hooks/use-is-phone-app";
+import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
+import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
+import { BrandFooter } from "./brand-footer";
 
 interface ScrollContainerProps {
   /** False where what is inside scrolls by itself. */
@@ -13,7 +14,7 @@ interface ScrollContainerProps {
   ref?: Ref<NativeScrollView | View>;
 }
 
-/** The body of a page under its header. */
+/** The body of a page under its header, down to the site's footer. */
 export function ScrollContainer({ scrollRequired = true, children, ref }: ScrollContainerProps) {
   const isPhoneApp = useIsPhoneApp();
   const { height } = useWindowDimensions();
@@ -22,6 +23,7 @@ export function ScrollContainer({ scrollRequired = true, children, ref }: Scroll
     return (
       <Box height={`${height - headerHeight}px`} ref={ref as Ref<View>} style={scrolling}>
         {children}
+        <BrandFooter />
       </Box>
     );
   if (!scrollRequired)
