@@ -178,6 +178,9 @@ test("a delivery is paid once by a new card, though nobody hears that it was pla
   await choose(page, "Credit/Debit Card");
   await enterContact(page);
   await enterCard(page);
+  await answer(page, "Place Order");
+  await page.getByText("Delivery Time Update").waitFor();
+  await answer(page, "CONTINUE");
   const total = await toPay(page);
   const loseAnswer = async (route: Route) => {
     await route.fetch();

@@ -52,11 +52,13 @@ test.each([
   await enterContact(page);
   await enterCard(page, refusedCard);
   await answer(page, "Place Order");
+  await page.getByText("Delivery Time Update").waitFor();
+  await answer(page, "CONTINUE");
+  await answer(page, "Place Order");
   await page.getByText("Please try another payment option").waitFor();
   await answer(page, "TRY AGAIN");
   await page.getByLabel("Card Number").fill(goodCard);
   await answer(page, "Place Order");
-  await page.getByText("Delivery Time Update").waitFor();
   await answer(page, "CONTINUE");
   expect(await sentOrder(page)).toMatchObject({
     driverInstructions: "The blue door",

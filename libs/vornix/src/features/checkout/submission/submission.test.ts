@@ -1,6 +1,5 @@
 import { runInAction } from "mobx";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
 import { pageStores } from "../../page-stores";
 import { card } from "../payment/testing/open-payment";
 import {
@@ -15,7 +14,6 @@ import {
   storesWithoutMenu,
   waysToPay,
 } from "../testing/checkout-guest";
-import { areDetailsComplete } from "../view/page/are-details-complete";
 
 beforeEach(() => {
   vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
@@ -234,19 +232,6 @@ describe("a time that fills up while the guest pays", () => {
       requestedPickupDate: "05/01/2026",
       requestedPickupTime: "05:45 PM",
     });
-  });
-
-  it("of a delivery is told before the payment when it has changed, and only then", async () => {
-    const checkout = await beginCheckout("to-go delivery");
-    const { root, store } = checkout;
-    waysToPay["new card"].choose(checkout);
-    expect(areDetailsComplete(store)).toBe(true);
-    await acceptDeliveryTime(checkout);
-    store.formState._isQuoteUpdated = false;
-    expect(areDetailsComplete(store)).toBe(true);
-    await soon(() => expect(store.formState._isQuoteUpdated).toBe(true));
-    expect(root.common.deliveryErrorPopUp).toBe(TOGO_DELIVERY_ERROR_POP_UP_TYPE.NONE);
-    expect(await store.submitOrder()).toEqual(placed);
   });
 
   it("of a delivery asks for a new order, and the suite stays until one is placed", async () => {

@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import type { Checkout } from "../checkout";
-import { needsQuote, renewQuote } from "../times/delivery-quote";
+import { renewQuote } from "../times/delivery-quote";
 
 /** Whether the guest may go on from the details of the order to the payment. */
 export function areDetailsValid(store: Checkout) {
@@ -53,7 +53,9 @@ export function isPageValid(store: Checkout) {
  */
 export function checkOrder(store: Checkout) {
   if (store.isValid && !store.payment.lacksChoice) {
-    if (!needsQuote(store)) return true;
+    const { isToGoDelivery, formState, timeModel } = store;
+    const needsQuote = isToGoDelivery && !formState._isQuoteUpdated;
+    if (!needsQuote || !timeModel.togoDeliveryAsapSelected) return true;
     inBackground(renewQuote(store));
     return false;
   }

@@ -2,10 +2,7 @@ import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import { GetQuoteUIError } from "vornix/api/errors/ui-error";
 import { formatAMPM, formatDate } from "vornix/foundation/dates";
-import {
-  DELIVERY_TIME_UPDATED_USER_DECISION,
-  TOGO_DELIVERY_ERROR_POP_UP_TYPE,
-} from "vornix/foundation/delivery-dialogs";
+import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { t } from "vornix/foundation/texts";
@@ -13,7 +10,6 @@ import type { ClockTime } from "vornix/foundation/time-kinds";
 import { onRestaurantClock } from "vornix/foundation/time-zones";
 import type { Checkout } from "../checkout";
 
-const { CONTINUE } = DELIVERY_TIME_UPDATED_USER_DECISION;
 const { ERROR_ORDER_FAILED, ERROR_TIME_UPDATED } = TOGO_DELIVERY_ERROR_POP_UP_TYPE;
 
 /** What the delivery partner wants to know before it makes an offer. */
@@ -43,16 +39,11 @@ function quoteRequest(store: Checkout, time: ClockTime) {
   };
 }
 
-/** Whether the order can't go out before the partner has made another offer. */
-export const needsQuote = ({ formState, isToGoDelivery, timeModel }: Checkout) =>
-  isToGoDelivery && !formState._isQuoteUpdated && Boolean(timeModel.togoDeliveryAsapSelected);
-
 /**
- * Asks the partner for a new offer and shows when the delivery would come, unless the guest knows.
- * Answers what they decide, or null without an offer; one for an address that has changed since counts
- * for nothing.
+ * Asks the partner for a new offer and shows when the delivery would come. Answers what the guest
+ * decides, or null without an offer; one for an address that has changed since counts for nothing.
  */
-export async function askForQuote(store: Checkout, time: ClockTime, knownEstimate?: string | null) {
+export async function askForQuote(store: Checkout, time: ClockTime) {
   const { formState, orderInstructionModel, rootStore } = store;
   const { common } = rootStore;
   const isNewest = store.quotes.start();
@@ -68,14 +59,13 @@ export async function askForQuote(store: Checkout, time: ClockTime, knownEstimat
     formState._isQuoteUpdated = true;
     formState._isQuoteValid = true;
     orderInstructionModel.setTogoDeliveryQuote(quote);
+    common.showDeliveryErrorPopUp(ERROR_TIME_UPDATED);
   });
-  if (knownEstimate && knownEstimate === orderInstructionModel.timeEstimate) return CONTINUE;
-  common.showDeliveryErrorPopUp(ERROR_TIME_UPDATED);
   return common.waitForUserChoiceTOGODeliveryTimeChange();
 }
 
 /** Renews the offer for the soonest time, or for the one that the guest has scheduled. */
-export async function renewQuote(store: Checkout, knownEstimate?: string | null) {
+export async function renewQuote(store: Checkout) {
   const { timeModel, rootStore } = store;
   try {
     await store.fetchTimes(true);
@@ -89,16 +79,11 @@ export async function renewQuote(store: Checkout, knownEstimate?: string | null)
     const dropOff = deliveryGroup?.deliveryServiceDateTime?.deliveryDropOffDateTime;
     const isScheduled = deliveryGroup?.scheduledSelected && dropOff;
     const time = isScheduled ? onRestaurantClock(dropOff, restaurantDetails) : first.startTimeInMs;
-    return await askForQuote(store, time, knownEstimate);
+    return await askForQuote(store, time);
   } catch (failure) {
     Logger.log(failure);
     return null;
   }
-}
-
-/** While the guest chooses how to pay, so that the order goes out at their first press. */
-export async function renewQuoteAhead(store: Checkout) {
-  if (needsQuote(store)) await renewQuote(store, store.orderInstructionModel.timeEstimate);
 }
 
 export function showQuoteError(store: Checkout, { errors }: GetQuoteUIError) {
