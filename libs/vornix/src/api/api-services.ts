@@ -1,4 +1,5 @@
 import axios from "axios";
+import { isBrowser } from "vornix/foundation/is-browser";
 import { Config } from "./config";
 import { Core } from "./core";
 import * as Errors from "./errors/errors";
@@ -64,7 +65,13 @@ export function createInstance() {
   };
 }
 
-/** The one API client through which all stores reach the group's servers. */
-const ApiServices = createInstance();
+/**
+ * The one API client through which all stores reach the group's servers. Pages that a server draws
+ * need one for each guest, and make it with `create`.
+ */
+const ApiServices = {
+  ...createInstance(),
+  create: isBrowser() ? undefined : createInstance,
+};
 
 export default ApiServices;

@@ -40,6 +40,7 @@ export interface AnalyticsModelInterface {
   setCurbsideAnalyticsData: (checkIn: object) => void;
   setAppAttributes: (attributes: AppAttributes) => void;
   setSessionIdData: (data: SessionId | null) => void;
+  setReturnWindowDigData: (isFromConfirmation: boolean) => void;
   setChangeErrorPageNameWithoutRD: (isSet: boolean) => void;
   fetchDeviceInfo: () => Promise<void>;
   dispatchTrackableEventForApp: (label: string) => void;

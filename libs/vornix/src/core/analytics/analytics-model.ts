@@ -57,6 +57,8 @@ export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsMod
   @observableRef accessor _waitListData: object | undefined;
   @observableRef accessor _curbsideTransactionDetails: object | undefined;
   @observableRef accessor _curbsideDetails: object | undefined;
+  @observable accessor _returnWindowDigData: boolean | undefined;
+  @observable accessor _changeErrorPageNameWithoutRD: boolean | undefined;
   @observableRef accessor deviceInfo: DeviceInfo | undefined;
   /** The guest changes a delivery address or time instead of entering a new one. */
   @observable accessor isEditDelivery = false;
@@ -224,8 +226,15 @@ export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsMod
     this._sessionIdData = data;
   }
 
-  /** Pages still say so, but no record needs it. */
-  setChangeErrorPageNameWithoutRD(_isSet: boolean) {}
+  // Pages still say these two, but no record needs them.
+
+  @action setReturnWindowDigData(isFromConfirmation: boolean) {
+    this._returnWindowDigData = isFromConfirmation;
+  }
+
+  @action setChangeErrorPageNameWithoutRD(isSet: boolean) {
+    this._changeErrorPageNameWithoutRD = isSet;
+  }
 
   async fetchDeviceInfo() {
     const info = await this.platformUtil.getDeviceInfo();

@@ -55,6 +55,7 @@ export interface UserInterface {
   readonly alertFromAppInit: { appSystemAlertMessage: string; appSystemAlertURL: unknown } | null;
   readonly showSMSSection: boolean;
   readonly eClubHideSecondarySubscriptionSection: boolean;
+  doesExist: (value: unknown) => boolean;
 
   // Session
   getAndSetSessionDetails: () => Promise<void>;

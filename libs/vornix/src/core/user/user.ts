@@ -320,6 +320,7 @@ export class User extends Base implements Store, UserInterface {
   handleUnsubscribeSubmit = () => eClub.pressUnsubscribe(this);
   populateJoinEclubModel = () => eClub.fillJoinForm(this);
   dispatchEclubStartEvent = () => eClub.reportJoinStart(this);
+  doesExist = (value: unknown) => value != null;
   getSignUpSource = () =>
     eClubSettings.signUpSource(
       this.rootStore.common.appAttributes,

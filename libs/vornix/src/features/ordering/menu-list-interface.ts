@@ -88,6 +88,7 @@ export interface MenuListInterface {
   readonly escapeLocationSelectionForDIPO: boolean;
   readonly locationData: Position | null;
   setLocationData: (position?: Position | null) => void;
+  readonly enableGeoFence: boolean;
   readonly geoFenceLocationRadius: number;
   readonly customMapMarker: string | undefined;
   readonly mapStyle: string | undefined;

@@ -24,6 +24,7 @@ import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { OneAfterAnother } from "vornix/foundation/guards/one-after-another";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { PlatformType } from "vornix/foundation/platform-type";
+import { isSwitchedOn } from "vornix/foundation/switches";
 import { defaultMenuNumber } from "../menu/default-menu";
 import type { AddInDoubt } from "./cart/add-once";
 
@@ -208,6 +209,12 @@ export class MenuListState extends Base {
     });
     const { latitude, longitude } = position.coords;
     this.rootStore.user.analyticsModel.dispatchSetLocationDataEvent(latitude, longitude);
+  }
+
+  /** Whether the restaurant is told when a guest comes near. */
+  @computed get enableGeoFence(): boolean {
+    const isOffered = Boolean(this._restaurantDetail?.features?.enableGeoFence);
+    return isOffered && isSwitchedOn(this.configs.enableGeoFence);
   }
 
   /** In metres around the restaurant; within them a guest has arrived. */

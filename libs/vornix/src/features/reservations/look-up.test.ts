@@ -101,7 +101,7 @@ describe("a link to a reservation", () => {
     const late = store.handleEditReservationLink({ confirmationNumber: "R1" });
     store.isEditReservation = false;
     await late;
-    expect([model.noOfGuests, model.detailsClone]).toEqual(["2", undefined]);
+    expect([model.noOfGuests, model.detailsClone.noOfGuests]).toEqual(["2", ""]);
   });
 
   it.each([

@@ -1,5 +1,6 @@
 import { action, computed, observable, observableRef } from "mobx";
 import type { UIError } from "vornix/api/errors/ui-error";
+import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import { PlatformType } from "vornix/foundation/platform-type";
 import type { UnavailableItemsModelInterface } from "./unavailable-items-model-interface";
@@ -25,6 +26,7 @@ export interface Refusal {
 export class UnavailableItemsModel implements UnavailableItemsModelInterface {
   @observableRef accessor _unavailableProducts: Refusal | null = null;
   @observable accessor displayUnavailableItemIssueModal = false;
+  @observableRef accessor _appAttributes: AppAttributes | null | undefined;
 
   constructor(private readonly platformUtil: PlatformUtil) {}
 
@@ -34,6 +36,11 @@ export class UnavailableItemsModel implements UnavailableItemsModelInterface {
 
   @computed get productsID() {
     return this._unavailableProducts?.unAvailableItems.map(({ productId }) => productId);
+  }
+
+  /** Pages hand them in, but nothing here needs them. */
+  @action setAppAttributes(attributes: AppAttributes | null | undefined) {
+    this._appAttributes = attributes;
   }
 
   @action setUnavailableProducts(items: UnavailableItem[] | null, errorMessage?: string | null) {

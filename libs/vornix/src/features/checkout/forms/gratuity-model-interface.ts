@@ -16,6 +16,7 @@ export interface GratuityModelInterface {
   readonly tipAmount: number;
   readonly tipSteps: number[];
   readonly isValid: boolean;
+  readonly errors: object;
   handleInvalidModel: (appMessages: Messages) => void;
   reset: () => void;
 }

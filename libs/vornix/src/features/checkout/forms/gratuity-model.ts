@@ -84,6 +84,9 @@ export class GratuityModel implements GratuityModelInterface {
     return most > 0 ? !(this.customDollars > most) : !Number.isNaN(this.customDollars);
   }
 
+  /** Always empty: a dialog says what is wrong. */
+  readonly errors = {};
+
   handleInvalidModel(appMessages: Messages) {
     const most = this.customMaxGratuityValue?.toFixed(2);
     appMessages.showError(

@@ -8,7 +8,7 @@ export interface LiveMusicModelInterface {
   talentSectionEnabled: boolean | undefined;
 
   // The restaurants with live music
-  restaurantsList: LiveMusicRestaurant[] | undefined;
+  restaurantsList: LiveMusicRestaurant[];
   isLocationsListLoading: boolean;
   selectedLocationState: string;
   readonly allLiveMusicStates: string[];

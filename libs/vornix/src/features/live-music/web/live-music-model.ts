@@ -17,14 +17,15 @@ export class LiveMusicModel implements LiveMusicModelInterface {
 
   // The restaurants with live music
 
-  /** Undefined until the services have answered. */
-  @observableRef accessor restaurantsList: LiveMusicRestaurant[] | undefined;
+  @observableRef accessor restaurantsList: LiveMusicRestaurant[] = [];
+  /** The services have answered, though perhaps with no restaurant. */
+  @observable accessor isListKnown = false;
   @observable accessor isLocationsListLoading = false;
   /** "all" or the name of a state. */
   @observable accessor selectedLocationState = "all";
 
   @computed get allLiveMusicStates(): string[] {
-    const names = (this.restaurantsList ?? []).map(stateOf).filter((name) => name !== undefined);
+    const names = this.restaurantsList.map(stateOf).filter((name) => name !== undefined);
     return [...new Set(names.filter(Boolean))].sort(byText((name) => name));
   }
 
@@ -33,14 +34,14 @@ export class LiveMusicModel implements LiveMusicModelInterface {
     const states = selected === "all" ? allLiveMusicStates : [selected];
     return states.map((state) => ({
       state,
-      restaurants: (this.restaurantsList ?? [])
+      restaurants: this.restaurantsList
         .filter((restaurant) => stateOf(restaurant)?.toLowerCase() === state.toLowerCase())
         .sort(byText(({ restaurantName }) => restaurantName ?? "")),
     }));
   }
 
   findRestaurant(number: string | number | null | undefined) {
-    return this.restaurantsList?.find(({ restaurantNumber }) =>
+    return this.restaurantsList.find(({ restaurantNumber }) =>
       isSameRestaurant(restaurantNumber, number),
     );
   }

@@ -78,7 +78,8 @@ it("shows a restaurant although the order can't be moved there", async () => {
 it("chooses nothing where the order's restaurant has no music, and asks again after a failure", async () => {
   const { model, sandbox, shown, store } = await openLiveMusic(kissimmee);
   expect(shown()).toBeUndefined();
-  model.restaurantsList = undefined;
+  model.restaurantsList = [];
+  model.isListKnown = false;
   sandbox.faults.add({
     effect: "refused",
     endpoint: "LIVE_MUSIC_RESTAURANTS",
@@ -86,7 +87,7 @@ it("chooses nothing where the order's restaurant has no music, and asks again af
     times: 1,
   });
   await store.getLiveMusicRestaurants();
-  expect(model).toMatchObject({ isLocationsListLoading: false, restaurantsList: undefined });
+  expect(model).toMatchObject({ isLocationsListLoading: false, isListKnown: false });
   await store.getLiveMusicRestaurants();
   expect(model.allLiveMusicStates).toEqual(["Florida", "Georgia"]);
 });

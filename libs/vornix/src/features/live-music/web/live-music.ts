@@ -44,7 +44,7 @@ export class LiveMusic extends Base implements Store, LiveMusicInterface {
   begin = oneAtATime(async () => {
     const { liveMusicModel: model, rootStore } = this;
     this.isInitLoading = true;
-    if (!model.restaurantsList) await this.getLiveMusicRestaurants();
+    if (!model.isListKnown) await this.getLiveMusicRestaurants();
     const { restaurantDetails } = rootStore.user.sessionDetails ?? {};
     const own = model.findRestaurant(restaurantDetails?.restaurantNumber);
     if (own) inBackground(this.selectLocation(own));
@@ -68,6 +68,7 @@ export class LiveMusic extends Base implements Store, LiveMusicInterface {
       model.liveMusicHeroImgURL = answer.liveMusicHeroImgURL;
       model.appLiveMusicHeroImgURL = answer.appLiveMusicHeroImgURL;
       model.restaurantsList = answer.restaurants ?? [];
+      model.isListKnown = true;
       model.reserveNowEnabled = answer.reserveNowEnabled;
       model.talentSectionEnabled = answer.talentSectionEnabled;
     });

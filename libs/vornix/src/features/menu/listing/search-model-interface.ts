@@ -24,4 +24,10 @@ export interface SearchModelInterface {
   readonly isMenuSearchDisableByRBapp: boolean;
   readonly isMenuSearchDisableByRBWeb: boolean;
   setMenuSearchABTest: (isDisabled: unknown) => void;
+
+  // Analytics
+  keywordConfirmationAnalytics: (term: string, isSuggested: boolean) => void;
+  menuSearchIconClickedAnalytics: () => void;
+  menuSearchItemClickedAnalytics: AnalyticsModel["dispatchSearchResultItemClickedConfirmation"];
+  menuSearchAbSetupAnalytics: () => void;
 }

@@ -1,5 +1,4 @@
 import type { Root } from "vornix/core/root";
-import { isSwitchedOn } from "vornix/foundation/switches";
 import { type AwaitedOrder, awaitedOrderKey } from "../check/awaited-order";
 
 /**
@@ -13,23 +12,21 @@ export async function watchArrival(
   orderId: string,
   email: string | undefined,
 ) {
-  const { common, platformUtil, restaurant, menuList, user } = rootStore;
+  const { platformUtil, restaurant, menuList, user } = rootStore;
   if (!checkReference) {
     await platformUtil.removeFromLocalStorage(awaitedOrderKey);
     await platformUtil.stopGeoFence();
     return;
   }
   const detail = restaurant?.detail;
-  const { curbSideTogoEnabled, enableGeoFence } = detail?.features ?? {};
-  const isCurbside = Boolean(curbSideTogoEnabled);
+  const isCurbside = Boolean(detail?.features?.curbSideTogoEnabled);
   const curbsideEnabled = String(isCurbside);
   const record: AwaitedOrder = { checkReference, orderId, email, curbsideEnabled };
   await platformUtil.saveInLocalStorage(awaitedOrderKey, JSON.stringify(record));
 
   const { latitude, longitude } = detail?.contactDetail?.address?.coordinates ?? {};
-  const radius = menuList?.geoFenceLocationRadius;
-  const isWatched = isSwitchedOn(common.appAttributes?.configs?.enableGeoFence) && enableGeoFence;
-  if (!latitude || !longitude || !radius || !isCurbside || !isWatched) return;
+  const radius = menuList?.enableGeoFence && menuList.geoFenceLocationRadius;
+  if (!latitude || !longitude || !radius || !isCurbside) return;
 
   const isCapable = await platformUtil.isGeoFenceCapable();
   const isRunning = await platformUtil.isGeoFenceStarted();

@@ -5,6 +5,8 @@ import type { PrivateDiningModel } from "./model/private-dining-model";
 /** The group's own pages call these members. */
 export interface PrivateDiningInterface {
   readonly privateDiningModel: PrivateDiningModel;
+  readonly _sessionDetails: SessionDetails | null;
+  readonly _appAttributes: AppAttributes | null | undefined;
   _processSessionDetails: (details: SessionDetails | null) => void;
   _processAppAttributes: (attributes?: AppAttributes | null) => void;
   readonly restaurantNumber: string | number | undefined;

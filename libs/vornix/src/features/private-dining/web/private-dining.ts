@@ -97,6 +97,12 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
   _processAppAttributes(attributes?: AppAttributes | null) {
     this.privateDiningModel.setAppAttributesData(attributes);
   }
+  get _sessionDetails() {
+    return this.privateDiningModel.sessionDetails ?? null;
+  }
+  get _appAttributes() {
+    return this.privateDiningModel.appAttributes;
+  }
 
   // The restaurant
 

@@ -14,6 +14,25 @@ export interface FormError {
   errMsg: string;
 }
 
+const nothingToCompare = {
+  firstName: "",
+  lastName: "",
+  email: "",
+  phoneNumber: "",
+  noOfGuests: "",
+  reservationTime: "",
+  reservationDateinTimestamp: "",
+  secondarySubscriptions: "",
+  dob: "",
+  specialRequestsText: "",
+  seatingType: "",
+  reservationType: false,
+  eclubOption: false,
+  secondarySub: false,
+  isFirstTime: false,
+  isFirstTimeAtLocation: false,
+};
+
 /** What a guest fills in to get a table, or to change the one that they have. */
 export class ReservationForm {
   // The table
@@ -67,7 +86,7 @@ export class ReservationForm {
   /** Where each field stands, to scroll to the first one that is wrong. */
   @observable accessor errorsYPosition: Record<string, number> = {};
   /** What the form held when the guest began to change a reservation. */
-  @observableRef accessor detailsClone: ReturnType<typeof comparedDetails> | undefined;
+  @observableRef accessor detailsClone: Record<keyof ComparedDetails, unknown> = nothingToCompare;
 
   get phoneNumber() {
     return this._phoneNumber;
@@ -121,7 +140,7 @@ export class ReservationForm {
   @computed get updateCTADisabled() {
     const details = comparedDetails(this);
     return (
-      details.reservationDateinTimestamp === this.detailsClone?.reservationDateinTimestamp &&
+      details.reservationDateinTimestamp === this.detailsClone.reservationDateinTimestamp &&
       compareStructural(details, this.detailsClone)
     );
   }
@@ -186,3 +205,4 @@ const comparedDetails = (form: ReservationForm) => ({
   isFirstTime: form.isFirstTime,
   isFirstTimeAtLocation: form.isFirstTimeAtLocation,
 });
+type ComparedDetails = ReturnType<typeof comparedDetails>;

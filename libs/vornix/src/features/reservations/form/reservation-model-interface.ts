@@ -43,7 +43,7 @@ export interface ReservationModelInterface {
   showTimePicker: boolean;
   confirmationNumber: string | null | undefined;
   errorsYPosition: Record<string, number>;
-  detailsClone: object | undefined;
+  readonly detailsClone: object;
   phoneNumber: string;
   setErrorsYPosition: (field: string, position: number) => void;
 

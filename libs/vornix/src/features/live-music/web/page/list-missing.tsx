@@ -10,7 +10,7 @@ export const ListMissing = observer(function ListMissing() {
   const store = useLiveMusic();
   return (
     <KVContainer alignSelf="center" maxWidth="480px" padding="lg" width="100%">
-      {store.liveMusicModel.restaurantsList ? (
+      {store.liveMusicModel.isListKnown ? (
         <KVText.Heading2 aria-level={1} textAlign="center">
           {t("text.live_music.no_restaurants", "There is no live music at the moment.")}
         </KVText.Heading2>

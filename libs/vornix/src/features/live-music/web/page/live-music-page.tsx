@@ -29,7 +29,7 @@ export const LiveMusic = observer(function LiveMusic({ restaurantNumber }: LiveM
   const isNarrow = useIsNarrow();
 
   useEffect(() => {
-    if (!store.liveMusicModel.restaurantsList) void store.begin();
+    if (!store.liveMusicModel.isListKnown) void store.begin();
   }, [store]);
   useEffect(() => {
     if (isInitLoading || !restaurantNumber) return;
@@ -46,7 +46,7 @@ export const LiveMusic = observer(function LiveMusic({ restaurantNumber }: LiveM
 
   // The busy veil turns meanwhile.
   if (isInitLoading) return null;
-  if (!list?.length) return <ListMissing />;
+  if (!list.length) return <ListMissing />;
   return (
     <>
       {selected && (isNarrow ? <LiveMusicMobile /> : <LiveMusicDesktop />)}

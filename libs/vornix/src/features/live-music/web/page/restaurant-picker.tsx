@@ -32,7 +32,7 @@ export const RestaurantPicker = observer(function RestaurantPicker() {
       sortedLocations={
         isByState
           ? model.sortedLiveMusicLocations
-          : [{ state: "all", restaurants: model.restaurantsList ?? [] }]
+          : [{ state: "all", restaurants: model.restaurantsList }]
       }
     />
   );

@@ -103,7 +103,9 @@ export interface PrivateDiningModelInterface {
   readonly showInternationalPhoneOption: boolean;
   readonly showPdBackground: boolean;
   readonly privateDiningURLPath: string;
+  readonly restaurantsThatSupport10Guests: readonly string[];
   readonly doesSelectedRestaurantSupports10PartySize: boolean;
+  readonly showAdditionalMenuForPD: readonly string[];
   readonly showAdditionalMenuForPDEnabled: boolean;
   readonly secondarySignupSources: { clubName: string; imageName: string | undefined }[];
 

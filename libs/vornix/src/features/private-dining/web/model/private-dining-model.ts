@@ -55,11 +55,19 @@ export class PrivateDiningModel extends RequestForm implements PrivateDiningMode
   get privateDiningURLPath() {
     return this.brandRules.privateDiningURLPath() ?? "";
   }
+  /** Elsewhere a party has to be larger. */
+  get restaurantsThatSupport10Guests() {
+    return this.brandRules.restaurantsThatSupport10Guests() ?? [];
+  }
   get doesSelectedRestaurantSupports10PartySize() {
-    return this.isAmong(this.brandRules.restaurantsThatSupport10Guests());
+    return this.isAmong(this.restaurantsThatSupport10Guests);
+  }
+  /** They show pictures and plans of their rooms, too. */
+  get showAdditionalMenuForPD() {
+    return this.brandRules.showAdditionalMenuForPD() ?? [];
   }
   get showAdditionalMenuForPDEnabled() {
-    return this.isAmong(this.brandRules.showAdditionalMenuForPD());
+    return this.isAmong(this.showAdditionalMenuForPD);
   }
   @computed get secondarySignupSources() {
     return offeredClubs(this.appAttributes?.configs?.["orderconf-secondary-signup"]);
@@ -68,7 +76,7 @@ export class PrivateDiningModel extends RequestForm implements PrivateDiningMode
   @computed private get brandRules() {
     return new BrandRules(this.appAttributes?.currentConceptCode);
   }
-  private isAmong(numbers: readonly string[] = []) {
+  private isAmong(numbers: readonly string[]) {
     return numbers.includes(String(this.selectedRestDetails?.restaurantNumber));
   }
 
