@@ -23,6 +23,7 @@ import { loadCheckOfOrder } from "./lookup/short-token";
 import { offerWallets } from "./lookup/wallet-offer";
 import type { MobilePayInterface } from "./mobile-pay-interface";
 import { MobilePayState } from "./mobile-pay-state";
+import { clearSession } from "./order-tip";
 import { tellObstacle } from "./paying/obstacles";
 import { notPaid, payCheck } from "./paying/pay-check";
 import { tellSessionExpired } from "./paying/session-expiry";
@@ -113,7 +114,7 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
       payment.flow = PaymentFlow.MPAY_CLQ;
     });
     platformUtil.removeUrlParam("paymentCode");
-    await handle(platformUtil.clearSessionStorage());
+    await handle(clearSession(platformUtil));
   }
 
   @action processAppAttributes(attributes?: AppAttributes | null) {

@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
-import { expect, it, vi } from "vitest";
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
+import type { GratuityModel } from "../checkout/forms/gratuity-model";
 import {
   beginCheckout,
   openCheckout,
@@ -8,7 +9,7 @@ import {
   storesWithoutMenu,
 } from "../checkout/testing/checkout-guest";
 import type { MobilePay } from "./mobile-pay";
-import { printedCode, sitDown, storesOfTable, tableCode } from "./testing/table-guest";
+import { printedCode, sitDown, storesOfTable, tableCode, tableGuest } from "./testing/table-guest";
 import { admitGuest, beginVisit, endVisit, openCheckOfVisit, readCodes } from "./visit";
 
 const serve = ({ root }: Awaited<ReturnType<typeof sitDown>>, changes: Partial<AppAttributes>) =>
@@ -86,18 +87,55 @@ it("leaves nothing of a visit to the next one, nor to another page that takes mo
   await beginVisit(root);
 });
 
-it("gives the payment back to a checkout that has waited beneath it", async () => {
-  vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] });
-  const factories = { ...storesWithoutMenu, ...storesOfTable };
-  const checkout = await beginCheckout("pickup", { factories });
-  const { root, payment } = checkout;
-  const { orderTotal } = payment;
-  await beginVisit(root);
-  await openCheckOfVisit(root.mobilePay as MobilePay, { paymentCode: printedCode });
-  expect([payment.flow, payment.orderTotal]).toEqual(["CLQ", 75.46]);
-  endVisit(root);
-  await openCheckout(checkout, "pickup");
-  await vi.waitFor(() => expect(payment.orderTotal).toBe(orderTotal));
-  expect(payment.flow).toBe("CHECKOUT");
-  vi.useRealTimers();
+describe("a checkout that waits beneath the visit", () => {
+  beforeEach(() => void vi.useFakeTimers({ now: shopOpens, toFake: ["Date"] }));
+  afterEach(() => void vi.useRealTimers());
+  const openOrder = () =>
+    beginCheckout("pickup", { factories: { ...storesWithoutMenu, ...storesOfTable } });
+
+  it("gets the payment back", async () => {
+    const checkout = await openOrder();
+    const { root, payment } = checkout;
+    const { orderTotal } = payment;
+    await beginVisit(root);
+    await openCheckOfVisit(root.mobilePay as MobilePay, { paymentCode: printedCode });
+    expect([payment.flow, payment.orderTotal]).toEqual(["CLQ", 75.46]);
+    endVisit(root);
+    await openCheckout(checkout, "pickup");
+    await vi.waitFor(() => expect(payment.orderTotal).toBe(orderTotal));
+    expect(payment.flow).toBe("CHECKOUT");
+  });
+
+  it.each<[string, Partial<GratuityModel>, number]>([
+    ["an amount", { showCustomAmount: true, customAmount: "2.10" }, 2.1],
+    ["a percentage", { selectedTipPercentage: 10 }, 1.4],
+    ["nothing", { addGratuity: false }, 0],
+    ["what is suggested", {}, 2.1],
+  ])("keeps its tip of %s, also if the app or the page ends at the table", async (_, tip, sum) => {
+    const checkout = await openOrder();
+    const { root, app, payment } = checkout;
+    runInAction(() => Object.assign(payment.gratuityModel, tip));
+    expect(payment.gratuity).toBe(sum);
+
+    const open = async (code: string) => {
+      await beginVisit(root);
+      const table = tableGuest(app);
+      await table.enter(code);
+      const typed = { addGratuity: true, showCustomAmount: true, customAmount: "40.00" };
+      runInAction(() => Object.assign(payment.gratuityModel, typed));
+      return table;
+    };
+    const table = await open(printedCode);
+    table.chooseCard();
+    await table.store.payCheck();
+    expect(table.charged()).toBe(7546 + 4000);
+    endVisit(root);
+    await openCheckout(checkout, "pickup");
+    expect(payment.gratuity).toBe(sum);
+
+    await open(tableCode);
+    await app.restart();
+    const { payment: next } = await openCheckout(app, "pickup");
+    expect(next.gratuity).toBe(sum);
+  });
 });

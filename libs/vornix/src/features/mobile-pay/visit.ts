@@ -5,6 +5,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 import type { MobilePay } from "./mobile-pay";
+import { setOrderTipAside, takeOrderTipBack } from "./order-tip";
 import { Route } from "./route";
 
 /** With what a guest comes: the code of a check, or the token of an order. */
@@ -25,6 +26,7 @@ const endings = new WeakMap<Root, Promise<unknown>>();
 /** Makes the stores ready, and answers whether checks can be paid in this app at all. */
 export async function beginVisit(root: Root): Promise<boolean> {
   await endings.get(root);
+  await setOrderTipAside(root);
   await root.initComponent("MobilePay", true);
   const { mobilePay: store, common } = root;
   if (!store) throw new Error("Mobile Pay has no store");
@@ -76,8 +78,11 @@ export function endVisit(root: Root) {
 }
 
 async function leave(root: Root, store: MobilePay) {
-  await store.reset();
   const { payment } = store;
+  const isReset = store.reset();
+  // The order's checkout may go on at once.
+  await takeOrderTipBack(payment);
+  await isReset;
   // Another screen may be using it by now, and after a sign-out there are new stores.
   if (root.mobilePay === store && payment.isMobilePayFlowActive) await payment.init();
 }

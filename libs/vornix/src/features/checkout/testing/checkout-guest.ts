@@ -162,6 +162,7 @@ export async function beginCheckout(way: WayToOrder = "pickup", options: TestApp
   return {
     ...app,
     ...checkout,
+    app,
     /** Title and text of the dialog that is open. */
     dialog() {
       const { showErrorDialog, title, subTitles } = app.root.appMessages;

@@ -7,6 +7,7 @@ import { toCents, toDollars } from "../../checkout/payment/amounts/cents";
 import type { Payment } from "../../checkout/payment/payment";
 import { receiveCheck } from "../lookup/receive-check";
 import type { MobilePay } from "../mobile-pay";
+import { clearSession } from "../order-tip";
 import { recordError, reportFailedStep, reportStep, sumsOf } from "../reports";
 import { Route } from "../route";
 import { balanceOf, type PaymentAnswer, paymentsOn } from "./send-payment";
@@ -21,7 +22,7 @@ export async function receiveAnswer(
 ) {
   if (answer === "settled") return tellSettled(store);
   const isPaid = (balanceOf(answer) ?? 1) <= 0;
-  if (isPaid) await handle(withinTime(store.rootStore.platformUtil.clearSessionStorage(), 3_000));
+  if (isPaid) await handle(withinTime(clearSession(store.rootStore.platformUtil), 3_000));
   if (!isHere()) return tellWhoLeft(store, answer, answer);
   try {
     if (isPaid) confirm(store, answer);

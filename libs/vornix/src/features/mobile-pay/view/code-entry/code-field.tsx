@@ -6,12 +6,13 @@ import {
   type FloatingLabelInputProps,
 } from "vornix/widgets/inputs/floating-label-input";
 import type { MobilePay } from "../../mobile-pay";
+import { clearSession } from "../../order-tip";
 import { useMobilePay } from "../../use-mobile-pay";
 import { useDialogueCode } from "../use-dialogue-code";
 
 /** Looks up the check whose code the guest has typed. */
 export async function submitCode(store: MobilePay) {
-  await handle(store.rootStore.platformUtil.clearSessionStorage());
+  await handle(clearSession(store.rootStore.platformUtil));
   await store.loadCheck();
   store.dispatchMobilePayScan("manual");
 }
