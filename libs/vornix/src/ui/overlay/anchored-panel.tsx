@@ -13,10 +13,12 @@ export interface Beside {
   /** Shift along the anchor's side, in points. */
   crossOffset?: number;
   hasArrow?: boolean;
+  /** That of the panel without it. */
+  arrowColor?: string;
 }
 
 interface AnchoredPanelProps extends Beside {
-  /** The panel's own style; its arrow takes the background of it. */
+  /** The panel's own style. */
   style: object;
   children: ReactNode;
 }
@@ -66,7 +68,8 @@ export function AnchoredPanel(props: AnchoredPanelProps) {
       crossOffset,
       arrowInset: arrowSize,
     });
-  const { backgroundColor } = StyleSheet.flatten(props.style) as ViewStyle;
+  const { backgroundColor: panelColor } = StyleSheet.flatten(props.style) as ViewStyle;
+  const backgroundColor = props.arrowColor ?? panelColor;
   return (
     <View onLayout={measureScreen} pointerEvents="box-none" ref={frame} style={styles.frame}>
       <Animated.View

@@ -1,8 +1,10 @@
+import type { ReactNode } from "react";
 import type { MonthCalendarProps } from "./month-calendar";
 
 /** The calendar's own settings count where it is a modal. In place, it is drawn alike everywhere. */
 export interface DatePickerProps
-  extends Omit<Partial<MonthCalendarProps>, "onDayPress" | "onMonthChange" | "width"> {
+  extends Omit<Partial<MonthCalendarProps>, "onDayPress" | "onMonthChange" | "width">,
+    WithoutEffect {
   /** In a window of its own, which opens by `showDatePicker`. */
   isModal?: boolean;
   /** For a date of birth: the guest has to be 13, and no order is touched. */
@@ -17,4 +19,16 @@ export interface DatePickerProps
   clearTempSelectedTime?: () => void;
   /** In points of the design, for a calendar in place. */
   fixedWidth?: number;
+}
+
+/** What the group's pages also give, without effect: the calendars here look after it themselves. */
+interface WithoutEffect {
+  inline?: boolean;
+  selected?: Date | null;
+  onChange?: (date: Date) => void;
+  calendarClassName?: string;
+  useWeekdaysShort?: boolean;
+  renderCustomHeader?: (header: object) => ReactNode;
+  datePickerRef?: unknown;
+  disableDates?: readonly Date[];
 }

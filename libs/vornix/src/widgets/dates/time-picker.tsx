@@ -15,6 +15,10 @@ interface TimePickerProps {
   setValue: (date: Date, startTimeInMs: string) => void;
   /** Opens the choice on Android, where it is a dialog. */
   timePickerRef?: Ref<ValuePickerHandle>;
+
+  // The group's pages give these two as well, without effect.
+  scheduledDate?: unknown;
+  fadeToColor?: string;
 }
 
 /** Picks the time of an order among those that the restaurant has free. */

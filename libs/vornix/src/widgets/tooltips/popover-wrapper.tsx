@@ -5,6 +5,7 @@ import { Text } from "vornix/ui/elements/text";
 import type { Placement } from "vornix/ui/overlay/place-popover";
 import { Popover, PopoverContent } from "vornix/ui/overlay/popover";
 import type { Color, KitProps } from "vornix/ui/style/style-types";
+import { useToken } from "vornix/ui/style/use-token";
 import { widened } from "../layout/touch-area";
 
 interface PopoverWrapperProps {
@@ -14,6 +15,8 @@ interface PopoverWrapperProps {
   /** A text takes the colour of tooltips. */
   popoverContent: ReactNode;
   popoverBackgroundColor?: Color;
+  /** That of the bubble without it. */
+  popoverArrowColor?: Color;
   popoverTextColor?: Color;
   showArrow?: boolean;
   maxW?: KitProps["maxW"];
@@ -24,8 +27,10 @@ export function PopoverWrapper(props: PopoverWrapperProps) {
   const { placement, triggerElement, popoverContent, showArrow = false, maxW = "260px" } = props;
   const { popoverBackgroundColor = "menuListTooltipBg", popoverTextColor = "tooltipTextColor" } =
     props;
+  const arrowColor = useToken("colors", props.popoverArrowColor ?? popoverBackgroundColor);
   return (
     <Popover
+      arrowColor={arrowColor}
       hasArrow={showArrow}
       offset={4}
       placement={placement}

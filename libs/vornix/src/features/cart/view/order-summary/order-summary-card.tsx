@@ -27,6 +27,8 @@ interface OrderSummaryCardProps {
   showCurbsideDetails?: boolean;
   /** Of a past order. */
   orderDetail?: Pick<LastOrder, "order"> | null;
+  /** The card reaches to the right edge; wide windows only. */
+  addCustomStyles?: boolean;
 }
 
 /**
@@ -61,7 +63,13 @@ export function OrderSummaryCard(props: OrderSummaryCardProps) {
   }
   if (isNarrow) return lines;
   return (
-    <CardLayout bg="podBackground" p={5} space={4} variant="confirmationCardLayout">
+    <CardLayout
+      bg="podBackground"
+      mr={props.addCustomStyles ? 0 : 5}
+      p={5}
+      space={4}
+      variant="confirmationCardLayout"
+    >
       <Text variant="confirmationOrderDetailsTitle">{t("orderconf-order-details-lbl")}</Text>
       {lines}
       {(props.items ?? []).map((item) => (

@@ -9,15 +9,21 @@ import { MenuPageBody, type MenuPageBodyProps } from "./menu-page-body";
 interface MenuListingPageProps extends Pick<MenuPageBodyProps, "anchorSlug"> {
   /** The query of the page's address, with its "?". The library's name for it is spelled so. */
   queryParmas?: string;
+  /** For search engines: the menu at once, and no visit to count. */
+  seoRendering?: boolean;
 }
 
 /** The web site's menu: all categories on one page, which scrolls as a whole. */
 export const MenuListingPage = observer(function MenuListingPage(props: MenuListingPageProps) {
+  const { seoRendering = false } = props;
   const { common, initInProgress, menuList, user } = useStore();
-  useEffect(() => user.analyticsModel.dispatchPageViewEvent("Menu Listing"), [user]);
+  useEffect(() => {
+    if (!seoRendering) user.analyticsModel.dispatchPageViewEvent("Menu Listing");
+  }, [seoRendering, user]);
   const isThere = menuList?.menuListModel.menuListData?.categories.length;
   const isLoading = initInProgress || !menuList || menuList.loading.menuList;
-  if (useStillWaiting(!isThere || isLoading)) {
+  const isWaiting = useStillWaiting(!isThere || isLoading);
+  if (isWaiting && !(seoRendering && menuList)) {
     const waiting = (
       <MenuInWaiting
         attributes={common.appAttributes}
