@@ -120,7 +120,7 @@ for (const file of files) visit(file, []);
 const isForWebSite = (file) =>
   isCollection(file) ||
   file === `${library}theme/theme-registry.ts` ||
-  /^site\/|\/((features|widgets)\/[^/]+\/web|widgets\/kv|theme\/palettes)\//.test(file);
+  /^site\/|\/((features|widgets)\/([^/]+\/)?web|widgets\/kv|theme\/palettes)\//.test(file);
 const packed = new Set(["index.ts"]);
 for (const file of packed) {
   for (const next of modules.get(file).imports) {

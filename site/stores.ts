@@ -1,6 +1,6 @@
 import { loadedLater, type StoreFactories } from "vornix/core/page-stores";
 import { laterStores } from "vornix/features/later-stores";
-import { features } from "./routes/features";
+import { siteStores } from "vornix/features/site-stores";
 
 /** How the site's stores are made: each page loads the code of its own. */
 export const stores: StoreFactories = {
@@ -37,5 +37,5 @@ export const stores: StoreFactories = {
     () => import("vornix/features/waitlist/join-waitlist"),
     ({ JoinWaitlist }, root, flags) => new JoinWaitlist(root, flags.fromLocationSearch),
   ),
-  ...Object.assign({}, ...features.map(({ stores }) => stores)),
+  ...siteStores,
 };

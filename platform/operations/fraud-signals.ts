@@ -1,4 +1,4 @@
-import { toBase64 } from "vornix/api/encryption/bytes";
+import { encryptText } from "vornix/api/encryption/encrypt-text";
 import type { FraudSignals } from "vornix/core/platform-util";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
@@ -46,9 +46,6 @@ export function fraudSignals({ fingerprint, botManager }: Device) {
       Logger.log(`Akamai BMP log level set to ${level}`);
     },
 
-    async encryptUsingRSA(text, publicKey) {
-      const { encryptWithRSA } = await import("vornix/api/encryption/rsa");
-      return toBase64(encryptWithRSA(new TextEncoder().encode(text), publicKey));
-    },
+    encryptUsingRSA: encryptText,
   } satisfies FraudSignals & Record<string, unknown>;
 }

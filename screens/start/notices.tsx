@@ -1,5 +1,5 @@
 import { AtCheckout } from "vornix/features/delivery/view/refusals/at-checkout";
-import { StoreNotices } from "vornix/features/store-notices";
+import { AccountNotices, StoreNotices } from "vornix/features/store-notices";
 import { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
 import { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
 import LunchIssueModal from "vornix/widgets/dialogs/unavailable-items-modal";
@@ -24,6 +24,7 @@ export const Notices = () => (
     <AtCheckout value={useIsAtRoute("CheckoutStack")}>
       <StoreNotices />
     </AtCheckout>
+    <AccountNotices />
     <ErrorDialog dateTimeForm={dateTimeForm} />
     <SuccessDialog />
     <LunchIssueModal />

@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { StoreProvider } from "vornix/core/use-store";
 import { EarlySettings } from "vornix/features/header/web/use-site-settings";
-import { SiteForms } from "vornix/features/menu/item-page/choices/site-forms";
+import { carriedContexts } from "vornix/features/web/carried-contexts";
 import { CarriedContexts } from "vornix/ui/overlay/carried-contexts";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import type { GradientView } from "vornix/ui/style/gradient-fill";
@@ -21,9 +21,6 @@ const Gradient: GradientView = (props) => <LinearGradient {...props} />;
 
 /** Without them, nothing is drawn until the window has been measured. */
 const noInsets = { bottom: 0, left: 0, right: 0, top: 0 };
-
-/** What pages hand on to the sheets and popovers that they open. */
-const contexts = [SiteForms] as unknown as React.Context<never>[];
 
 interface SiteProps {
   look: Look;
@@ -48,7 +45,7 @@ export function Site({ look, known: first }: SiteProps) {
         <ThemeProvider faces={look.faces} gradientView={Gradient} platform="web" theme={look.theme}>
           <RouterProvider router={router}>
             <OverlayHost>
-              <CarriedContexts contexts={contexts}>
+              <CarriedContexts contexts={carriedContexts}>
                 <FailureCatcher>
                   <EarlySettings value={known?.attributes}>
                     <Frame {...stores} known={known} />

@@ -1,4 +1,3 @@
-import { loadedLater, type StoreFactories } from "vornix/core/page-stores";
 import { page, type Routes } from "./route";
 
 export const routes: Routes = {
@@ -24,16 +23,5 @@ export const routes: Routes = {
       props: ({ query }) => ({ tkn: query.tkn }),
       begin: ({ payNow }, { query }) => payNow?.loadCheck(query.tkn),
     },
-  ),
-};
-
-export const stores: StoreFactories = {
-  gcCheckout: loadedLater(
-    () => import("vornix/features/checkout/web/gift-cards/gc-checkout"),
-    ({ GCCheckout }, root) => new GCCheckout(root),
-  ),
-  payNow: loadedLater(
-    () => import("vornix/features/mobile-pay/web/pay-now"),
-    ({ PayNow }, root) => new PayNow(root),
   ),
 };

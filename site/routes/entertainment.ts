@@ -1,4 +1,3 @@
-import { loadedLater, type StoreFactories } from "vornix/core/page-stores";
 import { page, type Routes } from "./route";
 
 const happyHour = page(
@@ -22,15 +21,4 @@ export const routes: Routes = {
   "/happy-hour/{state}/{city}-restaurant/{number}": happyHour,
   "/happy-hour": happyHour,
   "/menu-listing/happy-hour": happyHour,
-};
-
-export const stores: StoreFactories = {
-  liveMusic: loadedLater(
-    () => import("vornix/features/live-music/web/live-music"),
-    ({ LiveMusic }, root) => new LiveMusic(root),
-  ),
-  happyHour: loadedLater(
-    () => import("vornix/features/happy-hour/web/happy-hour"),
-    ({ HappyHour }, root) => new HappyHour(root),
-  ),
 };

@@ -1,4 +1,3 @@
-import type { StoreFactories } from "vornix/core/page-stores";
 import * as account from "./account";
 import * as checkout from "./checkout";
 import * as delivery from "./delivery";
@@ -14,14 +13,8 @@ import type { Routes } from "./route";
 import * as waitlist from "./waitlist";
 import * as welcome from "./welcome";
 
-interface Feature {
-  routes: Routes;
-  /** Of pages that only the site has. */
-  stores?: StoreFactories;
-}
-
 /** What each feature's file brings to the site. */
-export const features: Feature[] = [
+export const features: { routes: Routes }[] = [
   welcome,
   menu,
   locations,

@@ -1,4 +1,3 @@
-import { loadedLater, type StoreFactories } from "vornix/core/page-stores";
 import { page, type Routes } from "./route";
 
 export const routes: Routes = {
@@ -32,16 +31,5 @@ export const routes: Routes = {
     "ReceiptPortal",
     async () => (await import("vornix/features/receipt/web/receipt-page")).Receipt,
     { title: "Your Receipt" },
-  ),
-};
-
-export const stores: StoreFactories = {
-  contactUs: loadedLater(
-    () => import("vornix/features/help/web/contact-us"),
-    ({ ContactUs }, root) => new ContactUs(root),
-  ),
-  receiptPortal: loadedLater(
-    () => import("vornix/features/receipt/web/receipt-portal"),
-    ({ ReceiptPortal }, root) => new ReceiptPortal(root),
   ),
 };

@@ -1,4 +1,3 @@
-import { loadedLater, type StoreFactories } from "vornix/core/page-stores";
 import { BRAND_RULE_TABLE } from "vornix/foundation/brands/rule-table";
 import { inTitleCase } from "vornix/foundation/in-title-case";
 import { conceptCode } from "../environment";
@@ -61,12 +60,5 @@ export const routes: Routes = {
       (await import("vornix/features/private-dining/web/confirmation/private-dining-confirmation"))
         .PrivateDiningConfirmation,
     { title: "Thank You", endsVisit: true, header: { isPrivateDiningPage: true } },
-  ),
-};
-
-export const stores: StoreFactories = {
-  privateDining: loadedLater(
-    () => import("vornix/features/private-dining/web/private-dining"),
-    ({ PrivateDining }, root) => new PrivateDining(root),
   ),
 };

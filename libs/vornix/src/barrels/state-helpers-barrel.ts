@@ -8,7 +8,8 @@ export {
   fetchDistances,
   fetchDistancesAPI,
 } from "vornix/api/miles-by-car";
-export { StoreProvider, useStore } from "vornix/core/use-store";
+export { useStore } from "vornix/core/use-store";
+export { PageProvider as StoreProvider } from "vornix/features/web/page-provider";
 export { _getFormattedDate } from "vornix/foundation/dates";
 export {
   DELIVERY_TIME_UPDATED_USER_DECISION,

@@ -65,10 +65,11 @@ export class Root extends Base implements RootInterface {
   @observableRef accessor menuList: Slot<"menuList"> = null;
   /** The app's own dialogs wait for its question. */
   @observableRef accessor dineInOrder: Slot<"dineInOrder"> = null;
+  /** Dialogs over web pages say more at the checkout. */
+  @observableRef accessor checkout: Slot<"checkout"> = null;
   restaurant: Slot<"restaurant"> = null;
   delivery: Slot<"delivery"> = null;
   payment: Slot<"payment"> = null;
-  checkout: Slot<"checkout"> = null;
   gcCheckout: Slot<"gcCheckout"> = null;
   curbside: Slot<"curbside"> = null;
   orderConfirmation: Slot<"orderConfirmation"> = null;

@@ -6,23 +6,11 @@ import { laterStores } from "./later-stores";
 import { Curbside } from "./orders/curbside/curbside";
 import { Reservation } from "./reservations/reservation";
 import { Restaurant } from "./restaurants/restaurant";
+import type { siteStores } from "./site-stores";
 import { JoinWaitlist } from "./waitlist/join-waitlist";
 
-/**
- * The stores of pages that only the web site has, which brings them itself (`site/routes/`). In the
- * phone app their slots of the root store stay empty, and whoever asks them gets nothing.
- */
-type OnlyOnTheSite =
-  | "gcCheckout"
-  | "payNow"
-  | "privateDining"
-  | "contactUs"
-  | "receiptPortal"
-  | "liveMusic"
-  | "happyHour";
-
 /** How the store of each feature is made. The phone app hands this to its root store. */
-export const pageStores: Required<Omit<StoreFactories, OnlyOnTheSite>> = {
+export const pageStores: Required<Omit<StoreFactories, keyof typeof siteStores>> = {
   restaurant: (root) => new Restaurant(root),
   menuList: (root, flags) => new MenuList(root, flags),
   delivery: (root, { isTogo }) => new Delivery(root, isTogo),

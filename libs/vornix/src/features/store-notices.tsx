@@ -112,17 +112,6 @@ const storeNotices: StoreNotice[] = [
     }),
   },
   {
-    isOpen: ({ user }) => {
-      const { isConfirming, isCompleted } = user.userProfileModel.modalProgress;
-      return isConfirming || isCompleted;
-    },
-    close: ({ user }) => user.userProfileModel.resetModals(),
-    Dialog: loadDialogLater(async () => {
-      const { EditFieldsDialogs } = await import("./account/edit/edit-fields-dialogs");
-      return EditFieldsDialogs;
-    }),
-  },
-  {
     isOpen: ({ joinWaitlist, waitListVisibility }) =>
       Boolean(
         joinWaitlist?.joinWaitlistModel.isHowItWoksModalOpen ||
@@ -139,9 +128,22 @@ const storeNotices: StoreNotice[] = [
   },
 ];
 
+/** Apart from the others: the group's own account pages draw this one themselves. */
+const accountNotice: StoreNotice = {
+  isOpen: ({ user }) => {
+    const { isConfirming, isCompleted } = user.userProfileModel.modalProgress;
+    return isConfirming || isCompleted;
+  },
+  close: ({ user }) => user.userProfileModel.resetModals(),
+  Dialog: loadDialogLater(async () => {
+    const { EditFieldsDialogs } = await import("./account/edit/edit-fields-dialogs");
+    return EditFieldsDialogs;
+  }),
+};
+
 /** For a guest who goes elsewhere by a link: what stays open would cover that screen. */
 export function closeStoreNotices(root: Root) {
-  for (const { isOpen, close } of storeNotices) if (isOpen(root)) close(root);
+  for (const { isOpen, close } of [...storeNotices, accountNotice]) if (isOpen(root)) close(root);
 }
 
 const OnceOpened = observer(({ isOpen, close, Dialog }: StoreNotice) => {
@@ -154,3 +156,5 @@ const OnceOpened = observer(({ isOpen, close, Dialog }: StoreNotice) => {
 
 export const StoreNotices = () =>
   storeNotices.map((notice, index) => <OnceOpened key={String(index)} {...notice} />);
+
+export const AccountNotices = () => <OnceOpened {...accountNotice} />;

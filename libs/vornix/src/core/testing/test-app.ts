@@ -19,6 +19,8 @@ export interface TestAppOptions extends SandboxOptions {
   /** What the phone does otherwise than `createMemoryPlatform` has it. */
   platform?: Partial<PlatformUtil>;
   factories?: StoreFactories;
+  /** Of another class than the app's. */
+  makeRoot?: (platform: PlatformUtil) => Root;
 }
 
 const { Core } = ApiServices;
@@ -39,7 +41,13 @@ afterEach(async () => {
  *     await app.root.init();
  *     await app.root.user.doLogin();
  */
-export function openTestApp({ platform, factories, ...options }: TestAppOptions = {}) {
+export function openTestApp({ platform, factories, makeRoot, ...options }: TestAppOptions = {}) {
+  const openRoot = (bridge: PlatformUtil) => {
+    const root = makeRoot?.(bridge) ?? new Root(bridge, factories);
+    setup(root.network);
+    root.network.enableNetworkRetryOnError = true;
+    return root;
+  };
   const sandbox = createSandbox(options);
   const phone = createMemoryPlatform(platform);
   let connection = sandbox.connect();
@@ -57,7 +65,7 @@ export function openTestApp({ platform, factories, ...options }: TestAppOptions 
   const app = {
     sandbox,
     phone,
-    root: openRoot(phone.platform, factories),
+    root: openRoot(phone.platform),
 
     /** The guest of the next sign-in page; the sandbox's own guests are ana and leo. */
     signInPageAnswers(login: string, answer: { isNewUser?: boolean; isSocialFlow?: boolean } = {}) {
@@ -79,16 +87,9 @@ export function openTestApp({ platform, factories, ...options }: TestAppOptions 
       connection = sandbox.connect(connection.cookies);
       connection.attach(ApiServices, defaultClient);
       app.phone = createMemoryPlatform(platform, phone.texts);
-      app.root = openRoot(app.phone.platform, factories);
+      app.root = openRoot(app.phone.platform);
       await start(app.root);
     },
   };
   return app;
-}
-
-function openRoot(platform: PlatformUtil, factories?: StoreFactories) {
-  const root = new Root(platform, factories);
-  setup(root.network);
-  root.network.enableNetworkRetryOnError = true;
-  return root;
 }

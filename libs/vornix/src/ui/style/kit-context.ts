@@ -6,15 +6,16 @@ import type { LabelProps } from "./look";
 import type { States } from "./states";
 import type { KitProps } from "./style-types";
 
-/** The kit in effect. Outside of a provider, elements draw with the kit's own theme. */
-export const KitContext = createContext(
-  new Kit({
-    theme: { ...kitTheme, components: {} },
-    platform: "ios",
-    breakpoint: "base",
-    hasFace: () => true,
-  }),
-);
+/** Draws elements outside of a provider with the kit's own theme. */
+export const defaultKit = new Kit({
+  theme: { ...kitTheme, components: {} },
+  platform: "ios",
+  breakpoint: "base",
+  hasFace: () => true,
+});
+
+/** The kit in effect. */
+export const KitContext = createContext(defaultKit);
 
 /**
  * Makes an element of the kit: resolves its styles for the theme in effect, and sorts its props

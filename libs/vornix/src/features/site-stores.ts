@@ -1,0 +1,33 @@
+import { loadedLater, type StoreFactories } from "vornix/core/page-stores";
+
+/** The stores of pages that only web sites have. In the phone app their slots stay empty. */
+export const siteStores = {
+  gcCheckout: loadedLater(
+    () => import("./checkout/web/gift-cards/gc-checkout"),
+    ({ GCCheckout }, root) => new GCCheckout(root),
+  ),
+  payNow: loadedLater(
+    () => import("./mobile-pay/web/pay-now"),
+    ({ PayNow }, root) => new PayNow(root),
+  ),
+  privateDining: loadedLater(
+    () => import("./private-dining/web/private-dining"),
+    ({ PrivateDining }, root) => new PrivateDining(root),
+  ),
+  contactUs: loadedLater(
+    () => import("./help/web/contact-us"),
+    ({ ContactUs }, root) => new ContactUs(root),
+  ),
+  receiptPortal: loadedLater(
+    () => import("./receipt/web/receipt-portal"),
+    ({ ReceiptPortal }, root) => new ReceiptPortal(root),
+  ),
+  liveMusic: loadedLater(
+    () => import("./live-music/web/live-music"),
+    ({ LiveMusic }, root) => new LiveMusic(root),
+  ),
+  happyHour: loadedLater(
+    () => import("./happy-hour/web/happy-hour"),
+    ({ HappyHour }, root) => new HappyHour(root),
+  ),
+} satisfies StoreFactories;

@@ -1,0 +1,50 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { observer } from "mobx-react-lite";
+import { type ReactNode, startTransition, use, useEffect, useState } from "react";
+import { useStore } from "vornix/core/use-store";
+import { getEnvProps } from "vornix/foundation/environment";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import { loadWebTheme } from "vornix/theme/palettes/web-theme";
+import type { GradientView } from "vornix/ui/style/gradient-fill";
+import { defaultKit, KitContext } from "vornix/ui/style/kit-context";
+import { ThemeProvider } from "vornix/ui/style/theme-provider";
+import type { Theme } from "vornix/ui/style/theme-types";
+
+const Gradient: GradientView = (props) => <LinearGradient {...props} />;
+
+interface Look {
+  theme: Theme;
+  faces?: ReadonlySet<string>;
+}
+
+/** Until the brand's look comes, pages have the kit's own, in the right width. */
+const plain: Look = { theme: { colors: {} } };
+
+/** Those that the page declares; texts in others get the browser's own letters. */
+const declaredFaces = () =>
+  new Set(Array.from(document.fonts ?? [], ({ family }) => family.replace(/["']/g, "")));
+
+/** Draws the page in its brand's look, unless the page has set one. */
+export const BrandLook = ({ children }: { children: ReactNode }) =>
+  use(KitContext) === defaultKit ? <OwnLook>{children}</OwnLook> : children;
+
+const OwnLook = observer(function OwnLook({ children }: { children: ReactNode }) {
+  const [{ faces, theme }, setLook] = useState(plain);
+  const conceptCode = (useStore().styleCode || getEnvProps().APP_CONCEPT_CODE || "").toUpperCase();
+  useEffect(() => {
+    let isWanted = true;
+    async function load() {
+      const theme = await loadWebTheme(conceptCode);
+      if (isWanted) startTransition(() => setLook({ theme, faces: declaredFaces() }));
+    }
+    inBackground(load());
+    return () => {
+      isWanted = false;
+    };
+  }, [conceptCode]);
+  return (
+    <ThemeProvider faces={faces} gradientView={Gradient} platform="web" theme={theme}>
+      {children}
+    </ThemeProvider>
+  );
+});

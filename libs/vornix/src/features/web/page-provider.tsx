@@ -1,0 +1,30 @@
+import type { ReactNode } from "react";
+import type { Root } from "vornix/core/root";
+import { StoreProvider } from "vornix/core/use-store";
+import { CarriedContexts } from "vornix/ui/overlay/carried-contexts";
+import { OverlayHost } from "vornix/ui/overlay/overlay-host";
+import { BrandLook } from "./brand-look";
+import { carriedContexts } from "./carried-contexts";
+import { PageRouter } from "./page-router";
+import { SiteNotices } from "./site-notices";
+
+interface PageProviderProps {
+  store: Root;
+  children?: ReactNode;
+}
+
+/** Stands once around each of the group's own pages, and brings all that widgets need around them. */
+export const PageProvider = ({ store, children }: PageProviderProps) => (
+  <StoreProvider store={store}>
+    <BrandLook>
+      <PageRouter>
+        <OverlayHost>
+          <CarriedContexts contexts={carriedContexts}>
+            {children}
+            <SiteNotices />
+          </CarriedContexts>
+        </OverlayHost>
+      </PageRouter>
+    </BrandLook>
+  </StoreProvider>
+);

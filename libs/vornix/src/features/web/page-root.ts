@@ -1,0 +1,27 @@
+import { encryptText } from "vornix/api/encryption/encrypt-text";
+import type { PlatformUtil } from "vornix/core/platform-util";
+import { Root } from "vornix/core/root";
+import { pageStores } from "../page-stores";
+import { siteStores } from "../site-stores";
+
+/** What stores and widgets ask beyond the bridge that the group's pages have. */
+type Own = "encryptUsingRSA" | "openLink" | "releasePersisted";
+type PageBridge = Omit<PlatformUtil, Own> & Partial<Pick<PlatformUtil, Own>>;
+
+function complete(bridge: PageBridge): PlatformUtil {
+  // Such a bridge goes on saving what it has restored.
+  bridge.releasePersisted ??= async () => {};
+  bridge.openLink ??= async (url) => {
+    bridge.redirectToURL(url);
+    return true;
+  };
+  bridge.encryptUsingRSA ??= encryptText;
+  return bridge as PlatformUtil;
+}
+
+/** The root store of the group's own pages, which makes every store that one of them asks for. */
+export class PageRoot extends Root {
+  constructor(platformUtil: PageBridge) {
+    super(complete(platformUtil), { ...pageStores, ...siteStores });
+  }
+}

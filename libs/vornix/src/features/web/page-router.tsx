@@ -1,0 +1,36 @@
+import { type ReactNode, useEffect, useMemo, useState } from "react";
+import type { PlatformUtil } from "vornix/core/platform-util";
+import { useStore } from "vornix/core/use-store";
+import { RouterContext } from "vornix/widgets/hooks/use-router";
+import { routerAtAddress } from "./router-at-address";
+
+/** Another query stays in the page. The bridge knows the way to every other path. */
+function openMoves(platformUtil: PlatformUtil, tell: () => void) {
+  const go = (write: "pushState" | "replaceState") => (path: string) => {
+    const { origin, pathname, search } = new URL(path, location.href);
+    if (origin !== location.origin || pathname !== location.pathname)
+      return platformUtil.navigateToRoute(path);
+    const url = pathname + search;
+    history[write]({ ...history.state, as: url, url }, "", url);
+    tell();
+  };
+  const back = () => platformUtil.goBack();
+  return { push: go("pushState"), replace: go("replaceState"), back };
+}
+
+/** Lets the links and widgets of the group's own pages move by the browser's address. */
+export function PageRouter({ children }: { children: ReactNode }) {
+  const { platformUtil } = useStore();
+  const [visit, setVisit] = useState(0);
+  const moves = useMemo(
+    () => openMoves(platformUtil, () => setVisit((count) => count + 1)),
+    [platformUtil],
+  );
+  useEffect(() => {
+    const follow = () => setVisit((count) => count + 1);
+    addEventListener("popstate", follow);
+    return () => removeEventListener("popstate", follow);
+  }, []);
+  const router = useMemo(() => routerAtAddress(moves, visit), [moves, visit]);
+  return <RouterContext value={router}>{children}</RouterContext>;
+}

@@ -1,0 +1,60 @@
+import { observer } from "mobx-react-lite";
+import { useStore } from "vornix/core/use-store";
+import { AtCheckout } from "vornix/features/delivery/view/refusals/at-checkout";
+import type { MenuList } from "vornix/features/ordering/menu-list";
+import LunchIssueModal from "vornix/widgets/dialogs/unavailable-items-modal";
+import { loadDialogLater } from "vornix/widgets/layout/load-dialog-later";
+import { StoreNotices } from "../store-notices";
+
+const QuickAdd = loadDialogLater(async () => (await import("../menu/web/quick-add")).QuickAdd);
+const TimeSidebar = loadDialogLater(
+  async () => (await import("../cart/web/time-sidebar")).TimeSidebar,
+);
+const Confirmation = loadDialogLater(
+  async () => (await import("../restaurants/order-settings/web/confirmation")).Confirmation,
+);
+
+/**
+ * What stores open by a flag over any web page. The group's own pages draw the dialogs that have a
+ * name in the collections themselves.
+ */
+export const SiteNotices = observer(function SiteNotices() {
+  const { checkout, menuList } = useStore();
+  return (
+    <>
+      <AtCheckout value={checkout !== null}>
+        <StoreNotices />
+      </AtCheckout>
+      <LunchIssueModal />
+      {menuList && <MenuNotices menuList={menuList} />}
+    </>
+  );
+});
+
+const MenuNotices = observer(function MenuNotices({ menuList }: { menuList: MenuList }) {
+  const { cartModel, menuListModel, orderSettingsModel: settings } = menuList;
+  function leaveDish() {
+    menuListModel.toggleShowQuickAddMenuCustomizationModal(false);
+    cartModel.toggleEditMenuCustomizationModal(false);
+  }
+  return (
+    <>
+      {(menuListModel.showQuickAddMenuCustomizationModal ||
+        cartModel.showEditMenuCustomizationModal) && <QuickAdd onClose={leaveDish} />}
+      {settings.showTimeSidebar && (
+        <TimeSidebar
+          onClose={() => {
+            settings.showTimeSidebar = false;
+          }}
+        />
+      )}
+      {settings.showOrderSettingsConfirmationModal && (
+        <Confirmation
+          onClose={() => {
+            settings.showOrderSettingsConfirmationModal = false;
+          }}
+        />
+      )}
+    </>
+  );
+});
