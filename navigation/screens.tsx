@@ -37,6 +37,7 @@ const loadChangeName = () => import("vornix/features/account/edit/change-name");
 const loadSignIn = () => import("../screens/account/sign-in-screens");
 const loadNotices = () => import("../screens/account/brand-notices");
 const loadLockerScreens = () => import("../screens/wine/locker-screens");
+const loadPlaceholders = () => import("../screens/frame/placeholders");
 const loadBiometrics = () => import("../screens/frame/biometrics/biometric-screens");
 
 /**
@@ -250,4 +251,8 @@ export const screens = {
   ),
   "App.Biometric": loadScreen(async () => (await loadBiometrics()).AppBiometricScreen),
   "Auth.BiometricAuth": loadScreen(async () => (await loadBiometrics()).AuthBiometricScreen),
+  Favourites: loadScreen(async () => (await loadPlaceholders()).Favourites),
+  Delivery: loadScreen(async () => (await loadPlaceholders()).Delivery),
+  EClub: loadScreen(async () => (await loadPlaceholders()).EClub),
+  GiftCards: loadScreen(async () => (await loadPlaceholders()).GiftCards),
 };
