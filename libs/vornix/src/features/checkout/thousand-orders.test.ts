@@ -57,7 +57,9 @@ const holdPhone = (root: Root) => [
   ),
 ];
 
+/** Unless an error has taken its place meanwhile. */
 function followNotice({ appMessages }: Root) {
+  if (!appMessages.showSuccessDialog) return;
   const { okBtnOnClick } = appMessages.dialogOptions ?? {};
   appMessages.showSuccessDialog = false;
   okBtnOnClick?.();

@@ -14,17 +14,16 @@ const key = storageKeys.SENT_ORDERS;
  */
 class SentOrders {
   readonly searches = new LatestRequest();
-  /** Not read yet, as long as there is none. */
-  private all: SentOrder[] | undefined;
+  /** As far as they are read. */
+  private all: SentOrder[] = [];
   private readonly claimed = new Set<string>();
+  private readonly told = new Set<string>();
 
   constructor(private readonly rootStore: Root) {}
 
-  /** Those of which nobody has told their guest yet. */
-  async open(): Promise<SentOrder[]> {
-    const kept = this.all ?? (await readSentOrders(this.rootStore.platformUtil));
-    this.all ??= kept;
-    return this.all.filter((sent) => isLookedFor(sent) && !this.claimed.has(sent.orderId));
+  /** Those of which nobody tells their guest yet. */
+  async open() {
+    return (await this.read()).filter(({ orderId }) => !this.claimed.has(orderId));
   }
 
   /** Without those of other accounts. */
@@ -35,26 +34,41 @@ class SentOrders {
 
   async remember({ orderId, emailId }: Pick<SentOrder, "orderId" | "emailId">) {
     const account = await this.readGuest();
-    const others = (await this.open()).filter((sent) => sent.orderId !== orderId);
-    await this.keep([...others, { orderId, emailId, account, sentAt: Date.now() }]);
+    await this.read();
+    this.told.delete(orderId);
+    await this.keep([...this.without(orderId), { orderId, emailId, account, sentAt: Date.now() }]);
   }
 
   /** For who learns that an order is placed: the first gets it, and tells the guest. */
   claim(orderId: string): SentOrder | undefined {
     if (this.claimed.has(orderId)) return undefined;
     this.claimed.add(orderId);
-    return this.all?.find((sent) => sent.orderId === orderId);
+    return this.all.find((sent) => sent.orderId === orderId);
   }
 
   /** The guest knows. */
   async forget(orderId: string) {
-    await this.open();
-    await this.keep((this.all ?? []).filter((sent) => sent.orderId !== orderId));
+    this.told.add(orderId);
+    await this.read();
+    await this.keep(this.without(orderId));
+  }
+
+  private without(orderId: string) {
+    return this.all.filter((sent) => sent.orderId !== orderId);
   }
 
   private async readGuest() {
     const { platformUtil, user } = this.rootStore;
     return user.isLoggedIn ? readAccount(platformUtil) : null;
+  }
+
+  /** Another tab of the site may have sent one since. */
+  private async read() {
+    const kept = await readSentOrders(this.rootStore.platformUtil);
+    const known = new Set([...this.told, ...this.all.map(({ orderId }) => orderId)]);
+    const sentElsewhere = kept.filter(({ orderId }) => !known.has(orderId));
+    this.all = [...this.all, ...sentElsewhere].filter(isLookedFor);
+    return this.all;
   }
 
   private async keep(orders: SentOrder[]) {
