@@ -1,9 +1,8 @@
 import type { ReactNode, Ref } from "react";
-import { type ScrollView as NativeScrollView, useWindowDimensions, type View } from "react-native";
-import { extractNumberFromPixels } from "vornix/foundation/conversions";
+import type { ScrollView as NativeScrollView, View } from "react-native";
 import { Box } from "vornix/ui/elements/box";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
-import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
+import { ScrollBelowHeader } from "vornix/widgets/headers/web/scroll-below-header";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { BrandFooter } from "./brand-footer";
 
@@ -17,14 +16,12 @@ interface ScrollContainerProps {
 /** The body of a page under its header, down to the site's footer. */
 export function ScrollContainer({ scrollRequired = true, children, ref }: ScrollContainerProps) {
   const isPhoneApp = useIsPhoneApp();
-  const { height } = useWindowDimensions();
-  const headerHeight = extractNumberFromPixels(useHeaderHeight());
   if (!isPhoneApp)
     return (
-      <Box height={`${height - headerHeight}px`} ref={ref as Ref<View>} style={scrolling}>
+      <ScrollBelowHeader ref={ref as Ref<View>}>
         {children}
         <BrandFooter />
-      </Box>
+      </ScrollBelowHeader>
     );
   if (!scrollRequired)
     return (
@@ -38,5 +35,3 @@ export function ScrollContainer({ scrollRequired = true, children, ref }: Scroll
     </ScrollView>
   );
 }
-
-const scrolling = { overflowY: "auto" } as object;
