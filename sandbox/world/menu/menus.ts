@@ -3,7 +3,8 @@ import type { Brand } from "../brands";
 /**
  * The menus of the brands. Each line is a category, indented under its parent; "Appetizers < Starters"
  * gives the dishes of one category another heading. "Lunch", "Happy Hour" and "Family Meals" are
- * made of dishes that also stand elsewhere; they can't be had all day, so no menu opens on them.
+ * made of dishes that also stand elsewhere; they can't be had all day, so no menu opens on them. Only a
+ * category with one below it can lead to a page of its own, as "Happy Hour" does.
  */
 const menus: Record<string, string> = {
   Pennafor: `
@@ -68,7 +69,8 @@ Cocktails & Wine
   Cocktails
   Wine by the Glass
 Drinks
-Happy Hour`,
+Happy Hour
+  Small Plates & Drinks < Happy Hour`,
   "Ambervale 38": `
 Small Plates < Starters
 Flatbreads
@@ -84,7 +86,8 @@ Small Indulgences < Desserts
 For Children
 Drinks
 Wine by the Glass
-Happy Hour`,
+Happy Hour
+  Small Plates & Drinks < Happy Hour`,
   Nuvamar: `
 Starters
 Long Drinks < Cocktails
@@ -98,7 +101,8 @@ Sides
 Desserts
 Drinks
 Beer
-Happy Hour`,
+Happy Hour
+  Small Plates & Drinks < Happy Hour`,
   Jarrowick: `
 Starters
 Soups & Salads

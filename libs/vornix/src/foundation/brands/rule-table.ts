@@ -35,6 +35,11 @@ const everyBrand = {
   happyHourPageConfig: happyHourPage,
 } satisfies BrandRuleRow;
 
+/** The menu leads to the page that has each restaurant's happy hour. */
+const happyHourOnPage = {
+  EXTERNAL_LINK_SLUGS: [{ slug: "happy-hour", url: "/happy-hour" }],
+} satisfies BrandRuleRow;
+
 /** Guests of these brands book a table; to-go orders are the exception. */
 const fineDining = {
   ...everyBrand,
@@ -102,6 +107,7 @@ export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>
   },
   MQ: {
     ...everyBrand,
+    ...happyHourOnPage,
     showCircularAddButton: true,
     isMenuListingAddCTARound: true,
     reorderPageAddButtonType: QuantityButtonStyle.ROUND,
@@ -121,6 +127,7 @@ export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>
   },
   A38: {
     ...everyBrand,
+    ...happyHourOnPage,
     PRICING_FORMAT: "a38",
     // At noon the menu opens on the lunch dishes.
     shouldShowFirstCategoryByDefault: false,
@@ -138,6 +145,7 @@ export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>
   },
   NQ: {
     ...everyBrand,
+    ...happyHourOnPage,
     showBgCoverImage: true,
     showBgCoverImageOnMenuDetails: true,
     showCircularAddButton: true,

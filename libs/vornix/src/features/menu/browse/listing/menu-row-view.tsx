@@ -82,11 +82,12 @@ const CategoryHeader = observer(({ category }: { category: DecodedMenuCategory }
     return <SectionHeaderWithImage longDescription={longDescription} picture={picture} />;
   const hasSub = subCategories.length > 0;
   const isElsewhere = hasSub && externalLinkUrl;
+  const hours = menuListModel.happyHourDescription.replaceAll("\n", "<br>");
   return (
     <SectionHeaderNew
       externalLinkUrl={isElsewhere ? categoryPage(menuList, category) : undefined}
       hasSub={hasSub}
-      longDescription={isElsewhere ? menuListModel.happyHourDescription : longDescription}
+      longDescription={isElsewhere ? hours : longDescription}
       sectionName={name}
       slug={`/menu/${code}`}
     />

@@ -1,0 +1,31 @@
+// @vitest-environment jsdom
+import { fireEvent, screen } from "@testing-library/react";
+import { observer } from "mobx-react-lite";
+import { expect, test, vi } from "vitest";
+import { restaurantsOf } from "../../../../../../../sandbox/world/restaurants";
+import { renderInMenu } from "../../testing/render-in-menu";
+import { useMenuList } from "../../use-menu-list";
+import { MenuRowView } from "./menu-row-view";
+import { useMenuRows } from "./use-menu-rows";
+
+const HappyHour = observer(function HappyHour() {
+  const rows = useMenuRows();
+  const place = useMenuList().menuListModel.categories.findIndex(
+    ({ slug }) => slug === "happy-hour",
+  );
+  return rows
+    .filter(({ categoryIndex }) => categoryIndex === place)
+    .map((row) => <MenuRowView isInView key={row.key} row={row} />);
+});
+
+test.each(["MQ", "NQ", "A38"] as const)(
+  "the menu of %s has the happy hour's times, day by day, and leads to its page",
+  async (brand) => {
+    const restaurant = String(restaurantsOf(brand)[0].number);
+    const { root, view } = await renderInMenu(<HappyHour />, { brand, restaurant });
+    const open = vi.spyOn(root.platformUtil, "openLink").mockResolvedValue(undefined as never);
+    expect(view.container.textContent).toMatch(/Monday from 03:00 PM - 06:00 PM\nTuesday/);
+    fireEvent.click(screen.getByRole("link"));
+    expect(open.mock.lastCall?.[0]).toContain(`/happy-hour/fl/orlando-restaurant/${restaurant}`);
+  },
+);
