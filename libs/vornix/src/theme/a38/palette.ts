@@ -35,5 +35,5 @@ export const palette = {
     muted: "#70695C",
     dark: "#394D25",
   },
-  inks: { "#73994A": "#557036", "#D38232": "#9F6226" },
+  inks: { "#73994A": "#557036", "#989182": "#70695C", "#D38232": "#9F6226" },
 } satisfies BrandPalette;

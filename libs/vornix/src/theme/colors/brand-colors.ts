@@ -21,7 +21,7 @@ export const sharedScales = {
     50: "#2A2C25",
     75: "#303030",
     100: "#606060",
-    125: "#676767",
+    125: "#808080",
     150: "#979797",
     175: "#D6D6D6",
     200: "#FFFFFF",
@@ -31,6 +31,8 @@ export const sharedScales = {
   success: { 50: "#58A55C" },
   warning: { 50: "#D30000" },
 };
+
+const sharedInks = { "#808080": "#676767" };
 
 const sharedRoles = {
   highlight: "primary.100",
@@ -75,7 +77,7 @@ export function brandColors(palette: BrandPalette, hasSquareCorners: boolean) {
     ...palette.scales,
     ...measureTokens(hasSquareCorners),
     role,
-    inks: palette.inks ?? {},
+    inks: { ...sharedInks, ...palette.inks },
     indicatorBannerColors,
   });
 }

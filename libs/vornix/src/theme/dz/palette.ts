@@ -39,4 +39,5 @@ export const palette = {
     locationSearch3Tabs: "#E5E4E0",
     searchBarBackgroundForThreeTabs: "#F2F0F0",
   },
+  inks: { "#8A8A8A": "#606060" },
 } satisfies BrandPalette;

@@ -40,5 +40,5 @@ export const palette = {
     menuDetailAccordionTextColor: "#FFFFFF",
     accordionDescription: "#FFFFFF",
   },
-  inks: { "#D38232": "#A05E1C" },
+  inks: { "#989182": "#606060", "#D38232": "#A05E1C" },
 } satisfies BrandPalette;

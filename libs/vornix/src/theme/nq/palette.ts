@@ -39,5 +39,10 @@ export const palette = {
     allLocationsSelectBgDesktop: "primary.100",
     allLocationsSelectBgMobile: "primary.100",
   },
-  inks: { "#00A9A1": "#00817B", "#D38232": "#A05E1C", "#EC008C": "#DB0082" },
+  inks: {
+    "#00A9A1": "#00817B",
+    "#8A8A8A": "#606060",
+    "#D38232": "#A05E1C",
+    "#EC008C": "#DB0082",
+  },
 } satisfies BrandPalette;

@@ -22,7 +22,7 @@ const rowAction = { fontSize: 13, fontWeight: 500 };
 export const theme = createPalette({
   scales: {
     ...palette.scales,
-    light: { 50: "#70695C", 75: "#70695C", 100: "#70695C", 125: "#70695C" },
+    light: { 50: "#70695C", 75: "#70695C", 100: "#70695C", 125: "#989182" },
   },
   fonts,
   fontConfig,

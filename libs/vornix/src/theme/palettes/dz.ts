@@ -36,6 +36,7 @@ export const theme = createPalette({
     emptyCartHeaderBgColor: "#D7D2CB",
     cartItemActionBtn: "secondary.300",
     itemAddToCartPopupBackground: "primary.100",
+    itemIsFor: "#8A8A8A",
     itemIsForName: "#020001",
     disableJoinWaitlistColor: "#C6C6C6",
     outletLocationItemIconText: "#FFFFFF",

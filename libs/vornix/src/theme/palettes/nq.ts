@@ -62,6 +62,7 @@ export const theme = createPalette({
     cartQuantityTextColor: "#54301A",
     cartItemTitle: "#505050",
     specialInstructions: "#505050",
+    itemIsFor: "#8A8A8A",
     itemIsForName: "#020001",
     checkoutBorderColor: "light.175",
     checkoutButtonBackgroundColor: "primary.100",

@@ -6,6 +6,8 @@ import { onScale } from "vornix/ui/style/scale";
 import type { Setting } from "vornix/ui/style/setting";
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { Theme } from "vornix/ui/style/theme-types";
+import { readValue } from "vornix/ui/style/values";
+import { contrast } from "../colors/contrast";
 import { fontFilesOf, siteFontFiles } from "../fonts";
 import { propSets, unreadableStyles } from "../testing/unreadable-styles";
 import { ThemeRegistry } from "../theme-registry";
@@ -51,6 +53,16 @@ test.each(brands)("$code: every face has a file", async ({ code }) => {
   const files = siteFontFiles[code] ?? fontFilesOf(code);
   const faces = new Set(facesOf(await loadWebTheme(code)));
   expect([...faces].filter((face) => !face || !files[face])).toEqual([]);
+});
+
+test.each(brands)("$code: words in a pale grey are drawn in a darker one", async ({ code }) => {
+  const theme = completeTheme(await loadWebTheme(code), "web");
+  const setting: Setting = { theme, platform: "web", breakpoint: "base", hasFace: () => true };
+  const greys = ["light.125", "itemIsFor", "themeTextColor", "cartItemTitle"];
+  const inks = greys.flatMap((grey) =>
+    ["color", "placeholderTextColor"].map((use) => readValue("color", grey, setting, use)),
+  );
+  expect(inks.filter((ink) => contrast(theme, ink, "#FFFFFF") < 4.5)).toEqual([]);
 });
 
 const slotNames = ({ components = {} }: Pick<Theme, "components">) =>

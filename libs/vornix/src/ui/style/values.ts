@@ -25,11 +25,13 @@ const lineHeight: Reader = (given, { theme }) => {
   return onScale(theme.lineHeights, value);
 };
 
+const ofText = new Set(["color", "placeholderTextColor"]);
+
 const color: Reader = (value, { theme }, property) => {
   if (typeof value !== "object") {
     const literal = literalColor(theme.colors, value);
     // Some colours fill a button well, but are too pale for words: the theme has a darker ink.
-    return (property === "color" && colorEntry(theme.colors, `inks.${literal}`)) || literal;
+    return (ofText.has(property) && colorEntry(theme.colors, `inks.${literal}`)) || literal;
   }
   const gradient = (value as Partial<Gradient>).linearGradient;
   if (!gradient) return undefined;
