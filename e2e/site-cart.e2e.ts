@@ -92,9 +92,10 @@ test("gift cards are bought or cleared before food is ordered", async () => {
   await page.getByRole("link", { name: "Return to gift cards" }).click();
   await page.waitForURL("**/purchase/gift-cards/gift-card-review");
 
-  await page.goto("/menu");
+  await page.goto("/menu/soups-salads");
   await add.click();
   await page.getByText("Clear gift cards").click();
+  await page.waitForURL("**/menu");
   await page.getByRole("button", { name: "cart", exact: true }).waitFor();
   await add.click();
   await page.getByText("Confirm and add to cart").waitFor();

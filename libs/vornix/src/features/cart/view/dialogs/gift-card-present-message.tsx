@@ -1,9 +1,11 @@
 import { observer } from "mobx-react-lite";
+import type { GestureResponderEvent } from "react-native";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
 import { VStack } from "vornix/ui/elements/stack";
+import { useRouter } from "vornix/widgets/hooks/use-router";
 import { HtmlComp } from "vornix/widgets/media/html-comp";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 import { DecisionModal } from "./decision-modal";
@@ -17,9 +19,17 @@ export const GiftCardPresentMessage = observer(function GiftCardPresentMessage()
     dataLinkInfo: "cart | return gift card order",
     onPress: close,
   });
+  const menu = useSiteLink("/menu", { dataLinkInfo: "cart | cancel gift card order" });
+  const router = useRouter();
   const cancelOrder = async () => {
-    await menuList.clearCart();
+    const isEmpty = await menuList.clearCart();
     close();
+    if (isEmpty) router.push("/menu");
+  };
+  /** The site's link waits for the cart: a page that loads at once would cut the call off. */
+  const pressCancel = (event: GestureResponderEvent) => {
+    event.preventDefault();
+    inBackground(cancelOrder());
   };
   return (
     <DecisionModal
@@ -37,9 +47,10 @@ export const GiftCardPresentMessage = observer(function GiftCardPresentMessage()
       <VStack space={3}>
         <Button {...review}>{t("button.return_gc_order")}</Button>
         <Button
+          {...menu}
           _text={{ color: "primary.100" }}
           borderColor="primary.100"
-          onPress={() => inBackground(cancelOrder())}
+          onPress={pressCancel}
           variant="outline"
         >
           {t("button.cancel_gc_order")}
