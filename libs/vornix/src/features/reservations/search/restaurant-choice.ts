@@ -28,7 +28,7 @@ export class RestaurantChoice {
     const { appMessages, platformUtil } = this.store.rootStore;
     const isNewest = this.choices.start();
     this.model.isLocationsListLoading = true;
-    const [[failure, restaurants], number] = await Promise.all([
+    const [[failure, restaurants]] = await Promise.all([
       handle(ApiServices.Reservation.getReservationRestaurants()),
       wanted || restaurantOfOrder(this.store.rootStore),
     ]);
@@ -42,14 +42,16 @@ export class RestaurantChoice {
         okBtnText: "OK",
         okBtnOnClick: () => platformUtil.navigateToRoute("/home"),
       });
-    } else if (restaurants?.length) inBackground(this.prepare(restaurants, number));
+    } else if (restaurants?.length) inBackground(this.prepare(restaurants, wanted));
   }
 
-  /** Without a wanted restaurant it is the order's, or else the one that the form has. */
+  /** Without a wanted restaurant it is the order's, or where that takes none, the one of the form. */
   async prepare(restaurants: RestaurantRecord[], wanted?: RestaurantNumber) {
     const { model, store } = this;
-    const number = wanted || store.restNumFromSession() || store.restaurantNumber;
-    const restaurant = store.getRestaurantFromNumber(restaurants, number);
+    const numbers = wanted ? [wanted] : [store.restNumFromSession(), store.restaurantNumber];
+    const restaurant = numbers
+      .map((number) => store.getRestaurantFromNumber(restaurants, number))
+      .find((found) => found !== null);
     if (restaurant) {
       model.restDetails = restaurant;
       return this.searchAt(restaurant);

@@ -15,6 +15,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
+const withoutTables = 1001;
 const slow = (endpoint: EndpointKey, delay = 60) =>
   guest.app.sandbox.faults.add({ effect: "slow", delay, endpoint, times: 1 });
 const refused = (endpoint: EndpointKey, message: string) =>
@@ -45,10 +46,21 @@ describe("the restaurant", () => {
     });
 
     const session = app.root.user.sessionDetails as SessionDetails;
-    const restaurantDetails = { restaurantNumber: String(atlanta) };
-    app.root.user.sessionDetails = { ...session, restaurantDetails };
-    await store.getAllReservationRestaurants();
+    const orderAt = (number: number) => {
+      const restaurantDetails = { restaurantNumber: String(number) };
+      app.root.user.sessionDetails = { ...session, restaurantDetails };
+      return store.getAllReservationRestaurants();
+    };
+    await orderAt(withoutTables);
+    await vi.waitFor(() => expect(searches()).toHaveLength(2));
+    expect(model).toMatchObject({
+      isChangeLocationModalOpen: false,
+      restDetails: { restaurantNumber: kissimmee },
+    });
+    await orderAt(atlanta);
     await vi.waitFor(() => expect(model.restDetails?.restaurantNumber).toBe(atlanta));
+    await store.getAllReservationRestaurants(withoutTables);
+    await vi.waitFor(() => expect(model.isChangeLocationModalOpen).toBe(true));
   });
 
   it("that the guest picks isn't replaced by the order's, whose list comes late", async () => {
