@@ -12,6 +12,7 @@ import { ReserveBar } from "./form/reserve-bar";
 import { ReserveScrollView } from "./form/reserve-scroll-view";
 import { ReserveTableForm } from "./form/reserve-table-form";
 import { useNewReservation } from "./form/use-new-reservation";
+import { leaveBooking } from "./leave-booking";
 import { LinkedCancellation } from "./linked-cancellation";
 import { MyReservations } from "./mine/my-reservations";
 import { ReservationTabs } from "./reservation-tabs";
@@ -91,10 +92,7 @@ function useOpenTab(tabIndex: number) {
   useEffect(() => {
     if (isFocused) model.activeTabIndex = tabIndex;
   }, [isFocused, model, tabIndex]);
-  // The form is for the next reservation, not for the one that was booked last.
   useEffect(() => {
-    if (isFocused && !activeTabIndex && !reservation.isEditReservation) {
-      model.confirmationNumber = "";
-    }
-  }, [activeTabIndex, isFocused, model, reservation]);
+    if (isFocused && !activeTabIndex) leaveBooking(reservation);
+  }, [activeTabIndex, isFocused, reservation]);
 }

@@ -100,6 +100,22 @@ test("who looks at the choice of a time, and changes nothing, keeps theirs", asy
   await screen.findByRole("radio", { checked: true, name: "6:30 PM" });
 });
 
+test.each([
+  ["both", <ReservationsPage key="both" {...page} />],
+  ["the form alone", <ReserveTablePage key="form" onLinkFollowed={() => {}} />],
+])("what a guest asks for goes out with one table, on the page with %s", async (_, form) => {
+  const request = () => [guest.model.showSpecialRequests, guest.model.specialRequestsText];
+  Object.assign(guest.model, { showSpecialRequests: true, specialRequestsText: "A cake" });
+  show(form);
+  expect(request()).toEqual([true, "A cake"]);
+  cleanup();
+  await guest.book("2026-05-20");
+  expect(guest.bookings()[0].eventInfo).toMatchObject({ specialRequests: "A cake" });
+  expect(request()).toEqual([true, "A cake"]);
+  show(form);
+  expect(request()).toEqual([false, ""]);
+});
+
 test("a link cancels only what it names, and a refusal leaves the form for a new table", async () => {
   addBooking();
   const onCancellationEnd = vi.fn();

@@ -9,6 +9,7 @@ import { ReserveBar } from "./form/reserve-bar";
 import { ReserveScrollView } from "./form/reserve-scroll-view";
 import { ReserveTableForm } from "./form/reserve-table-form";
 import { useNewReservation } from "./form/use-new-reservation";
+import { leaveBooking } from "./leave-booking";
 
 interface ReserveTablePageProps {
   /** Of the reservation that a link wants to change. */
@@ -25,7 +26,7 @@ interface ReserveTablePageProps {
 export const ReserveTablePage = observer(function ReserveTablePage(props: ReserveTablePageProps) {
   useChange(props);
   useNewReservation(props.reservationDate);
-  useFreshNumber();
+  useFreshForm();
   return (
     <Box bg="mobileAppAuthBg" flex={1}>
       <ReserveScrollView
@@ -57,13 +58,10 @@ function useChange({ confirmationNumber, onLinkFollowed }: ReserveTablePageProps
   }, [confirmationNumber]);
 }
 
-/** A new reservation is none of the one that was booked before it. */
-function useFreshNumber() {
+function useFreshForm() {
   const reservation = useReservation();
   const isFocused = useIsFocusedHook();
   useEffect(() => {
-    if (isFocused && !reservation.isEditReservation) {
-      reservation.reservationModel.confirmationNumber = "";
-    }
+    if (isFocused) leaveBooking(reservation);
   }, [isFocused, reservation]);
 }
