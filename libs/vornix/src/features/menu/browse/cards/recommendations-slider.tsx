@@ -1,6 +1,8 @@
 import { memo } from "react";
 import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu";
 import { FlatList } from "vornix/ui/elements/flat-list";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { FlatListWithNavigationButtons } from "vornix/widgets/scrollers/flat-list-with-navigation-buttons";
 import { FallbackCarousel } from "./fallback-carousel";
 import { type RecommendationRowProps, RecommendedItem } from "./recommended-item";
 
@@ -13,9 +15,12 @@ export const RecommendationsSlider = memo(function RecommendationsSlider({
   items,
   ...row
 }: RecommendationsSliderProps) {
+  const isWide = !useIsNarrow();
   if (row.showCarousel) return <FallbackCarousel items={items} {...row} />;
+  // Beside the search's results a mouse moves it by buttons.
+  const Row = row.isMenuSearch && isWide ? FlatListWithNavigationButtons : FlatList;
   return (
-    <FlatList
+    <Row
       contentContainerStyle={content}
       data={items}
       extraData={row}
