@@ -2,6 +2,7 @@ import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import type { DecodedMenuItem } from "../../listing/decoded-menu";
 import { badge, galleryDish, MenuStage } from "../../testing/menu-stage";
+import { MenuItemCardHorizontal } from "../../web/menu-item-card-horizontal";
 import { cardOf } from "./card-props";
 import { MenuItemCard } from "./menu-item-card";
 import { MenuListingList } from "./menu-listing-list";
@@ -49,6 +50,16 @@ export const Grid = () => (
         </Box>
       ))}
     </HStack>
+  </MenuStage>
+);
+
+export const Wide = () => (
+  <MenuStage>
+    {dishes.map((dish) => (
+      <Box key={dish.id} m={3} width="516px">
+        <MenuItemCardHorizontal {...cardOf(dish)} isImageDisplayed onAddBtnPress={() => {}} />
+      </Box>
+    ))}
   </MenuStage>
 );
 

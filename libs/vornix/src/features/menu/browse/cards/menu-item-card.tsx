@@ -6,7 +6,7 @@ import { MenuItemCardBody, type MenuItemCardBodyProps } from "./menu-item-card-b
 import { NewBanner } from "./new-banner";
 import { YouMightLikeBanner } from "./you-might-like-banner";
 
-interface MenuItemCardProps extends MenuItemCardBodyProps {
+export interface MenuItemCardProps extends MenuItemCardBodyProps {
   /** The brand shows pictures of dishes. */
   isImageDisplayed?: boolean;
   /** The list has come so close to the card that its picture and banners are wanted. They stay. */

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import type { ComponentType } from "react";
 import { useStore } from "vornix/core/use-store";
 import { askForRestaurant } from "vornix/features/menu/ask-for-restaurant";
 import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu";
@@ -9,7 +10,7 @@ import { Pressable } from "vornix/ui/elements/pressable";
 import { type AddHandler, cardOf } from "./card-props";
 import { DishCell } from "./dish-cell";
 import { ListCard } from "./list-card";
-import { MenuItemCard } from "./menu-item-card";
+import { MenuItemCard, type MenuItemCardProps } from "./menu-item-card";
 import { SmartRecommendationCard } from "./smart-recommendation-card";
 
 /** Where a row of recommendations stands, for the reports on adds and for what follows one. */
@@ -28,12 +29,17 @@ export interface RecommendationRowProps {
   onClose?: () => void;
 }
 
+interface RecommendedItemProps extends RecommendationRowProps {
+  item: DecodedMenuItem;
+  index: number;
+  /** Stands in place of the upright card where the row has room for it. */
+  WideCard?: ComponentType<MenuItemCardProps>;
+}
+
 /** One dish of a row of recommendations, with the card that suits the menu and the row. */
-export const RecommendedItem = observer(function RecommendedItem(
-  props: RecommendationRowProps & { item: DecodedMenuItem; index: number },
-) {
+export const RecommendedItem = observer(function RecommendedItem(props: RecommendedItemProps) {
   const { item, index, from, isMenuSearch, showCarousel, navigation, onClose } = props;
-  const { recommendedInMenuDetails } = props;
+  const { recommendedInMenuDetails, WideCard } = props;
   const { platformUtil, winWidth = 0 } = useStore();
   const menuList = useMenuList();
   const { menuListModel, searchModel } = menuList;
@@ -106,9 +112,11 @@ export const RecommendedItem = observer(function RecommendedItem(
       </Pressable>
     );
   }
+  const Card = WideCard ?? MenuItemCard;
+  const width = { base: "160px", md: WideCard ? "516px" : "210px" };
   return (
-    <DishCell {...cell} width="160px" _web={{ width: { base: "160px", md: "210px" } }}>
-      <MenuItemCard
+    <DishCell {...cell} width="160px" _web={{ width }}>
+      <Card
         {...card}
         fromRecommendationsSlider
         inMobileView

@@ -6,14 +6,19 @@ import { Text } from "vornix/ui/elements/text";
 import { useToken } from "vornix/ui/style/use-token";
 import { CustomTooltipWrapper } from "vornix/widgets/tooltips/custom-tooltip-wrapper";
 
-const height = 20;
 const fold = 4;
+
+interface YouMightLikeBannerProps extends BoxProps {
+  /** For the site's wide cards. */
+  isLarge?: boolean;
+}
 
 /**
  * The flag of a dish that guests like this one often order, folded around the left edge of what it
  * hangs on. A press on it says what it means.
  */
-export function YouMightLikeBanner(place: BoxProps) {
+export function YouMightLikeBanner({ isLarge, ...place }: YouMightLikeBannerProps) {
+  const height = isLarge ? 32 : 20;
   const [color, shade] = useToken("colors", ["youMightLikeBannerColor", "bannerDropShadow"]);
   return (
     <Box left={`${-fold}px`} pointerEvents="auto" position="absolute" {...place}>
@@ -26,7 +31,7 @@ export function YouMightLikeBanner(place: BoxProps) {
             <Text
               color="white"
               fontFamily="youMightLikeText"
-              fontSize={10}
+              fontSize={isLarge ? 11 : 10}
               fontWeight={600}
               lineHeight="14px"
               textTransform="uppercase"
