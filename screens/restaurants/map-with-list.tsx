@@ -8,6 +8,7 @@ import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { LocationSearchThreeTabs } from "vornix/features/restaurants/search/box/location-search-three-tabs";
 import { PlaceSearch } from "vornix/features/restaurants/search/box/place-search";
+import { SearchBesideTabs } from "vornix/features/restaurants/search/box/search-beside-tabs";
 import { NoRestaurants } from "vornix/features/restaurants/search/empty/no-restaurants";
 import type { ListScrolling } from "vornix/features/restaurants/search/list/locations-list";
 import { RestaurantsMap } from "vornix/features/restaurants/search/map/restaurants-map";
@@ -16,6 +17,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { Text } from "vornix/ui/elements/text";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { BottomSheetWrapper } from "../../components/sheets/bottom-sheet-wrapper";
 
 interface MapWithListProps {
@@ -60,6 +62,11 @@ export const MapWithList = observer(function MapWithList(props: MapWithListProps
     sheet.current?.snapToIndex(0);
   }, [hasRestaurants]);
 
+  const tabs = useIsNarrow() ? (
+    <LocationSearchThreeTabs />
+  ) : (
+    <SearchBesideTabs onOpen={() => hasRestaurants && sheet.current?.snapToIndex(1)} />
+  );
   const title = hasRestaurants && <BottomSheetTitle title={settings.locationSearchLabel} />;
   return (
     <PlaceSearch hasTabs={hasTabs}>
@@ -81,7 +88,7 @@ export const MapWithList = observer(function MapWithList(props: MapWithListProps
         }}
         onTapHandle={() => sheet.current?.snapToIndex(position.current > 0 ? 0 : 1)}
         renderContent={isNearby && !hasRestaurants ? <Nothing /> : <SheetList list={list} />}
-        searchTabs={hasTabs ? <LocationSearchThreeTabs /> : title}
+        searchTabs={hasTabs ? tabs : title}
         snapPoints={snapPoints}
         title={title}
       />

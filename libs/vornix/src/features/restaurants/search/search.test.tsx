@@ -9,6 +9,7 @@ import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
 import { openMenuList, until } from "vornix/features/ordering/testing/open-menu-list";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { afterDeliveryQuestion } from "./before-waitlist";
+import { SearchBesideTabs } from "./box/search-beside-tabs";
 import { LocationByState } from "./by-state/location-by-state";
 import { RestaurantsByState } from "./by-state/restaurants-by-state";
 import { RestaurantCard } from "./card/restaurant-card";
@@ -229,4 +230,18 @@ test("an order ahead begins at the restaurant, and the list closes once", async 
   await until(() => expect(goBack).toHaveBeenCalled());
   expect(sandbox.calls.to("INIT_DINE_IN_ORDER")).toHaveLength(1);
   expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test("a tablet's field beside the tabs finds the restaurants of a place, and closes its list", async () => {
+  const makeRoom = vi.fn();
+  const { store } = await renderInMenu(<SearchBesideTabs onOpen={makeRoom} />);
+  const field = screen.getByRole("searchbox");
+  fireEvent.focus(field);
+  expect(makeRoom).toHaveBeenCalledOnce();
+  fireEvent.change(field, { target: { value: "Tampa" } });
+  fireEvent.click(await screen.findByText(/^Tampa, FL/));
+  expect(screen.queryByText(/^Tampa, FL/)).toBeNull();
+  await until(() =>
+    expect(store.orderSettingsModel.restaurantSearchResults?.[0].restaurantName).toMatch(/^Tampa/),
+  );
 });

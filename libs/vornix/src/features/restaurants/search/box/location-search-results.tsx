@@ -18,7 +18,7 @@ import { resultsId } from "./results-id";
 
 type Feature = PlaceSuggestions["features"][number];
 
-interface LocationSearchResultsProps {
+export interface LocationSearchResultsProps {
   /** A place was chosen. */
   removeInputFocus?: () => void;
   /** Without it the list holds suggestions only. */

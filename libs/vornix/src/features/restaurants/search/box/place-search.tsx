@@ -6,6 +6,7 @@ import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import { HStack } from "vornix/ui/elements/stack";
+import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { NewLocationsBanner } from "../empty/new-locations-banner";
 import { findGuest } from "../find-restaurants";
 import { LocationSearchResults } from "./location-search-results";
@@ -21,6 +22,7 @@ interface PlaceSearchProps {
 /** The field for a place, with suggestions that cover what is below it while the guest types. */
 export const PlaceSearch = observer(function PlaceSearch({ hasTabs, children }: PlaceSearchProps) {
   const root = useStore();
+  const isNarrow = useIsNarrow();
   const [isSearching, setIsSearching] = useState(false);
   useEffect(() => {
     if (!isSearching || Platform.OS !== "android") return;
@@ -48,7 +50,8 @@ export const PlaceSearch = observer(function PlaceSearch({ hasTabs, children }: 
           </Button>
         )}
       </HStack>
-      <NewLocationsBanner />
+      {/* Tablets have it at the tabs. */}
+      {(isNarrow || !hasTabs) && <NewLocationsBanner />}
       <Box bg="role.card" flex={1}>
         {children}
         {isSearching && (

@@ -5,12 +5,10 @@ import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
-import { Center } from "vornix/ui/elements/center";
-import { Spinner } from "vornix/ui/elements/spinner";
 import { HStack } from "vornix/ui/elements/stack";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { LocationSearchBox } from "../../search/box/location-search-box";
-import { LocationSearchResults } from "../../search/box/location-search-results";
+import { PlaceDropDown } from "../../search/box/place-drop-down";
 import { useBrowserEvents } from "../map/use-browser-events";
 import { useLeave } from "../use-leave";
 import { moveByArrows } from "./move-by-arrows";
@@ -61,28 +59,10 @@ export const PlaceField = observer(function PlaceField({ onToggle }: PlaceFieldP
         />
       </HStack>
       {isOpen && (
-        <Box
-          bg="role.card"
-          borderRadius={7}
-          left={0}
-          maxHeight="320px"
-          overflow="hidden"
-          position="absolute"
-          right={0}
-          shadow={5}
-          top="50px"
-        >
-          {menuList.orderSettingsModel.isSearchResultsLoading ? (
-            <Center height="75px">
-              <Spinner accessibilityLabel="Loading locations lists" />
-            </Center>
-          ) : (
-            <LocationSearchResults
-              onSearchCurrentLocation={() => void searchAroundGuest(root)}
-              removeInputFocus={close}
-            />
-          )}
-        </Box>
+        <PlaceDropDown
+          onSearchCurrentLocation={() => void searchAroundGuest(root)}
+          removeInputFocus={close}
+        />
       )}
     </Box>
   );

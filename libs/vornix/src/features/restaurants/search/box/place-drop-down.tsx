@@ -1,0 +1,32 @@
+import { observer } from "mobx-react-lite";
+import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { Box } from "vornix/ui/elements/box";
+import { Center } from "vornix/ui/elements/center";
+import { Spinner } from "vornix/ui/elements/spinner";
+import { LocationSearchResults, type LocationSearchResultsProps } from "./location-search-results";
+
+/** Hangs below a field for a place, over what follows it. */
+export const PlaceDropDown = observer(function PlaceDropDown(props: LocationSearchResultsProps) {
+  const { isSearchResultsLoading } = useMenuList().orderSettingsModel;
+  return (
+    <Box
+      bg="role.card"
+      borderRadius={7}
+      left={0}
+      maxHeight="320px"
+      overflow="hidden"
+      position="absolute"
+      right={0}
+      shadow={5}
+      top="50px"
+    >
+      {isSearchResultsLoading ? (
+        <Center height="75px">
+          <Spinner accessibilityLabel="Loading locations lists" />
+        </Center>
+      ) : (
+        <LocationSearchResults {...props} />
+      )}
+    </Box>
+  );
+});
