@@ -58,7 +58,7 @@ test("a guest is led to a choice within a choice, one of which has run out", asy
 });
 
 test("a steak is cooked as the guest slides it, and the page holds still meanwhile", async () => {
-  const page = await openDish("ribeye", "DZ");
+  const page = await openDish("ribeye", "MQ");
   await page.getByRole("radio", { name: /12 oz/ }).click();
   const scale = page.getByRole("slider", { name: "Temperature" });
   await scale.scrollIntoViewIfNeeded();

@@ -27,8 +27,9 @@ test("a guest finds a dish, is told what is missing, and adds it, another, and l
   const before = (await sandboxCart(page, "NQ")).lines;
 
   await button(page, "Search").click();
-  await page.getByRole("searchbox").fill("bacon burger");
-  await button(page, "Bacon Burger").first().click();
+  await page.getByRole("searchbox").fill("ribeye");
+  await button(page, "Ribeye").first().click();
+  await page.getByRole("radio", { name: /12 oz/ }).click();
   await button(page, /ADD TO CART/i).click();
   await page.getByText("Oops! You forgot to add temperature").first().waitFor();
   await page.getByRole("radio", { name: "Medium Rare", exact: true }).click();
@@ -46,7 +47,7 @@ test("a guest finds a dish, is told what is missing, and adds it, another, and l
   await button(page, /^Add all dishes/)
     .first()
     .click();
-  const added = ["2 Bacon Burger", "1 Grilled Salmon"];
+  const added = ["2 Ribeye", "1 Grilled Salmon"];
   const lastMeal = ["1 Grilled Salmon", "1 Cheesecake", "1 Iced Tea"];
   await expect
     .poll(async () => (await sandboxCart(page, "NQ")).lines.slice(before.length))

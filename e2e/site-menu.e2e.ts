@@ -13,9 +13,9 @@ test.each(widths)("at %i guests order from the menu, up to the full cart", async
   await declineDelivery(page);
 
   // The bar leads to a category, which the address then names.
-  await page.getByRole("button", { name: "Steaks", exact: true }).click();
-  await page.waitForURL("**/menu/steaks");
-  await page.getByRole("button", { name: "ADD Ribeye" }).waitFor();
+  await page.getByRole("button", { name: "Burgers & Sandwiches", exact: true }).click();
+  await page.waitForURL("**/menu/burgers-sandwiches");
+  await page.getByRole("button", { name: "ADD Cheeseburger" }).waitFor();
   await picture("category");
   await page.reload();
   await page.waitForFunction(() => scrollY > 300);
@@ -23,8 +23,8 @@ test.each(widths)("at %i guests order from the menu, up to the full cart", async
   await page.getByText("You might like").first().click();
   await page.getByText("What guests order most with this.").waitFor();
   await page.keyboard.press("Escape");
-  await page.getByRole("link", { name: "Ribeye", exact: true }).click();
-  await page.getByRole("heading", { name: "Ribeye" }).waitFor();
+  await page.getByRole("link", { name: "Cheeseburger", exact: true }).click();
+  await page.getByRole("heading", { name: "Cheeseburger" }).waitFor();
   await picture("dish");
   await page.goBack();
 
@@ -64,7 +64,7 @@ test("at a phone the browser's back closes what is open over the menu, and only 
 });
 
 test("a link to a dish asks for a restaurant where menus differ, and shows the dish as it is there", async () => {
-  const path = `/menu/steaks/${dishId("ribeye")}`;
+  const path = `/menu/seafood/${dishId("mahi-mahi")}`;
   const page = await openSite(path, 390, "IW");
   await page.getByRole("button", { name: "Select location", exact: true }).last().click();
   await page.getByRole("searchbox").fill("Orlando");
@@ -73,6 +73,6 @@ test("a link to a dish asks for a restaurant where menus differ, and shows the d
     .getByRole("button", { name: /order to go/i })
     .first()
     .click();
-  await page.getByRole("heading", { name: "Ribeye" }).waitFor();
+  await page.getByRole("heading", { name: "Mahi-Mahi" }).waitFor();
   expect(new URL(page.url()).pathname).toBe(path);
 });

@@ -44,7 +44,7 @@ describe("the menus", () => {
     );
   });
 
-  it("take the taverns' beers from their partner", async () => {
+  it("take Mallowmere's beers from its partner", async () => {
     const { subCategories } = await servicesOf("MQ").Menu.getMenu({ restaurantNum: 4001 });
     const beer = subCategories.find(({ slug }) => slug === "beer");
     expect(beer?.menucategories?.[0].menu?.[0].fields).toEqual(["Lager", "ABV 4.6%", "Here"]);

@@ -142,7 +142,7 @@ function lineRecord(call: Call, order: Order, line: OrderLine): CommerceItem | u
   };
 }
 
-/** Breadsticks come with every main dish of the trattoria. */
+/** Breadsticks come with every main dish of Pennafor. */
 const breadsFor = ({ brand }: Order, { category, kind }: Dish) =>
   givesBreadsticks(brand) && !["Drinks", "Desserts", "Sides"].includes(category)
     ? kind === "tray"

@@ -8,7 +8,7 @@ import shared from "./texts.json";
 const own: Partial<Record<string, Record<string, string>>> = {
   Pennafor: {
     "header.richtext.welcomeBannerMessage":
-      "Benvenuti, {{userName}}! The breadsticks are in the oven.",
+      "Welcome, {{userName}}! The breadsticks are in the oven.",
   },
   Dunmarrow: {
     "header.richtext.globalBannerMessage":

@@ -25,7 +25,7 @@ const pennafor: Brand = {
   firstNumber: 1001,
   siteId: "pennaforSite",
   description: "Pasta made by hand, soups from the kettle and breadsticks warm from the oven.",
-  picture: "restaurant-trattoria",
+  picture: "restaurant-PQ",
   accent: "#793020",
 };
 
@@ -38,8 +38,8 @@ export const brands = {
     firstNumber: 2001,
     siteId: "dunmarrowMobileSite",
     priceLevel: 1.2,
-    description: "Steaks cut by hand and grilled over a wood fire.",
-    picture: "restaurant-steakhouse",
+    description: "Burgers, wings and home cooking until late.",
+    picture: "restaurant-DZ",
     accent: "#5A1B27",
   },
   FW: {
@@ -47,8 +47,8 @@ export const brands = {
     name: "Fenwise",
     firstNumber: 3001,
     siteId: "FenwiseSite",
-    description: "Plates from the grill, sandwiches and salads for every day.",
-    picture: "restaurant-tavern",
+    description: "Meat and fish from an open fire.",
+    picture: "restaurant-FW",
     accent: "#914B29",
   },
   MQ: {
@@ -57,8 +57,8 @@ export const brands = {
     firstNumber: 4001,
     siteId: "mallowmereSite",
     priceLevel: 1.1,
-    description: "Beers from near and far, and a kitchen that cooks to match them.",
-    picture: "restaurant-tavern",
+    description: "Steaks cut by hand and grilled over a wood fire, and beers from near and far.",
+    picture: "restaurant-MQ",
     accent: "#795A3A",
   },
   QN: {
@@ -66,8 +66,9 @@ export const brands = {
     name: "Quarrington",
     firstNumber: 5001,
     siteId: "QuarringtonSite",
-    description: "Dry-aged steaks, and a cellar that our guests share with us.",
-    picture: "restaurant-fine-dining",
+    description:
+      "The day's catch, an oyster bar, a quiet dining room, and a cellar that our guests share with us.",
+    picture: "restaurant-QN",
     accent: "#64553A",
   },
   A38: {
@@ -77,8 +78,8 @@ export const brands = {
     siteId: "ambervale38Site",
     takesReservations: true,
     priceLevel: 1.4,
-    description: "Seasonal plates from the oven, with wines that suit them.",
-    picture: "restaurant-modern",
+    description: "A kitchen that cooks to match the hour, from lunch to dinner.",
+    picture: "restaurant-A38",
     accent: "#415629",
   },
   UZ: {
@@ -87,8 +88,8 @@ export const brands = {
     firstNumber: 7001,
     siteId: "UlverdanSite",
     priceLevel: 1.8,
-    description: "The day's catch, an oyster bar and a quiet dining room.",
-    picture: "restaurant-seafood",
+    description: "Chops, steaks, a fireplace and live music.",
+    picture: "restaurant-UZ",
     accent: "#363C4A",
   },
   NQ: {
@@ -97,8 +98,8 @@ export const brands = {
     firstNumber: 8001,
     siteId: "nuvamarSite",
     priceLevel: 1.2,
-    description: "Food of the islands, long drinks and live music.",
-    picture: "restaurant-island",
+    description: "Seasonal plates from the oven, with wines that suit them.",
+    picture: "restaurant-NQ",
     accent: "#6B1D68",
   },
   IW: {
@@ -106,8 +107,8 @@ export const brands = {
     name: "Ironwyke",
     firstNumber: 9001,
     siteId: "IronwykeSite",
-    description: "Chops, steaks and a fireplace.",
-    picture: "restaurant-fine-dining",
+    description: "Food of the islands, long drinks and live music.",
+    picture: "restaurant-IW",
     accent: "#534B3B",
   },
   JX: {
@@ -116,8 +117,8 @@ export const brands = {
     firstNumber: 11001,
     siteId: "JarrowickSite",
     priceLevel: 0.9,
-    description: "Burgers, wings and home cooking until late.",
-    picture: "restaurant-grill",
+    description: "Plates from the grill, sandwiches and salads for every day.",
+    picture: "restaurant-JX",
     accent: "#BE2F37",
   },
   WJ: {
@@ -125,8 +126,8 @@ export const brands = {
     name: "Wenjarra",
     firstNumber: 12001,
     siteId: "WenjarraSite",
-    description: "Meat and fish from an open fire.",
-    picture: "restaurant-seafood",
+    description: "Dry-aged steaks.",
+    picture: "restaurant-WJ",
     accent: "#A30012",
   },
 } satisfies Record<string, Brand>;

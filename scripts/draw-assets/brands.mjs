@@ -2,12 +2,13 @@
  * What sets the brands' pictures and icons apart. `colors` follow the brand's theme: ink for icons
  * beside text, header for icons in the top bar. `logo` gives a Lucide icon as its mark, a face and
  * the letters' spacing; `sharp` brands draw icons with square corners and ends. `table` is how the
- * brand serves: the tabletop, the napkins, the line on the plates, and what it is known for.
+ * brand serves: the tabletop, the napkins, the line on the plates, the dishes and the drink. Marks
+ * and kitchens were drawn by lot.
  */
 export const brands = {
   PQ: {
     name: "Pennafor",
-    logo: { mark: "olive-branch", face: "sorts-mill-goudy/400Regular_Italic", spacing: 0 },
+    logo: { mark: "gem", face: "cabin/700Bold", spacing: 0 },
     table: {
       wood: "oak",
       cloth: "#f3efe6",
@@ -31,13 +32,13 @@ export const brands = {
   },
   DZ: {
     name: "Dunmarrow",
-    logo: { mark: "beef", face: "league-gothic/400Regular", spacing: 0.06, capitals: true },
+    logo: { mark: "moon", face: "league-gothic/400Regular", spacing: 0.06, capitals: true },
     table: {
       wood: "walnut",
       cloth: "#d9cfc2",
       plate: "#782434",
-      dishes: ["ribeye", "baked-potato", "wedge-salad", "steak-and-lobster", "french-onion-soup"],
-      drink: "red",
+      dishes: ["bacon-burger", "chicken-wings", "nachos", "steak-salad", "black-bean-soup"],
+      drink: "cola",
     },
     colors: {
       accent: "#782434",
@@ -49,13 +50,13 @@ export const brands = {
   },
   FW: {
     name: "Fenwise",
-    logo: { mark: "flame", face: "oswald/600SemiBold", spacing: 0.03 },
+    logo: { mark: "compass", face: "oswald/600SemiBold", spacing: 0.03 },
     table: {
       wood: "oak",
       cloth: "#4E311D",
       plate: "#C16436",
-      dishes: ["baby-back-ribs", "cheeseburger", "french-fries", "cobb-salad", "potato-soup"],
-      drink: "beer",
+      dishes: ["fish-tacos", "fried-shrimp", "crab-legs", "fish-and-chips", "clam-chowder"],
+      drink: "punch",
     },
     colors: {
       accent: "#C16436",
@@ -67,13 +68,13 @@ export const brands = {
   },
   MQ: {
     name: "Mallowmere",
-    logo: { mark: "star", face: "bebas-neue/400Regular", spacing: 0.08, capitals: true },
+    logo: { mark: "ribbon", face: "bebas-neue/400Regular", spacing: 0.08, capitals: true },
     table: {
       wood: "walnut",
       cloth: "#efe6d6",
       plate: "#A1784D",
-      dishes: ["sirloin", "corn-on-the-cob", "pork-chop", "grilled-chicken", "potato-soup"],
-      drink: "tea",
+      dishes: ["ribeye", "baked-potato", "wedge-salad", "steak-and-lobster", "french-onion-soup"],
+      drink: "beer",
     },
     colors: {
       accent: "#A1784D",
@@ -86,7 +87,7 @@ export const brands = {
   QN: {
     name: "Quarrington",
     logo: {
-      mark: "crown",
+      mark: "cat",
       face: "sorts-mill-goudy/400Regular",
       spacing: 0.1,
       capitals: true,
@@ -96,8 +97,8 @@ export const brands = {
       wood: "#f1ece2",
       cloth: "#1F1F1F",
       plate: "#86714D",
-      dishes: ["filet-mignon", "seared-scallops", "asparagus", "lobster-tail", "lobster-bisque"],
-      drink: "red",
+      dishes: ["steamed-lobster", "oysters", "linguine-clams", "crab-cakes", "clam-chowder"],
+      drink: "white",
     },
     colors: {
       accent: "#86714D",
@@ -111,19 +112,13 @@ export const brands = {
   },
   A38: {
     name: "Ambervale 38",
-    logo: { mark: "leaf", face: "jost/400Regular", spacing: 0.14, capitals: true },
+    logo: { mark: "umbrella", face: "jost/400Regular", spacing: 0.14, capitals: true },
     table: {
       wood: "ash",
       cloth: "#73994A",
       plate: "#73994A",
-      dishes: [
-        "grilled-salmon",
-        "spinach-salad",
-        "vegetable-flatbread",
-        "roast-chicken",
-        "tomato-soup",
-      ],
-      drink: "white",
+      dishes: ["sirloin", "corn-on-the-cob", "pork-chop", "grilled-chicken", "potato-soup"],
+      drink: "tea",
     },
     colors: {
       accent: "#73994A",
@@ -136,13 +131,13 @@ export const brands = {
   },
   UZ: {
     name: "Ulverdan",
-    logo: { mark: "anchor", face: "cabin/700Bold", spacing: 0.12, capitals: true },
+    logo: { mark: "bird", face: "montserrat/700Bold", spacing: 0.12, capitals: true },
     table: {
       wood: "grey",
       cloth: "#E9EAEC",
       plate: "#485062",
-      dishes: ["steamed-lobster", "oysters", "linguine-clams", "crab-cakes", "clam-chowder"],
-      drink: "white",
+      dishes: ["prime-rib", "oysters", "beet-goat-cheese-salad", "short-ribs", "french-onion-soup"],
+      drink: "beer",
     },
     colors: {
       accent: "#485062",
@@ -155,13 +150,19 @@ export const brands = {
   },
   NQ: {
     name: "Nuvamar",
-    logo: { mark: "tree-palm", face: "poppins/600SemiBold", spacing: 0.02, stacked: true },
+    logo: { mark: "puzzle", face: "poppins/600SemiBold", spacing: 0.02, stacked: true },
     table: {
       wood: "ash",
       cloth: "#00A9A1",
       plate: "#8F278A",
-      dishes: ["jerk-chicken", "coconut-shrimp", "island-salad", "mahi-mahi", "black-bean-soup"],
-      drink: "punch",
+      dishes: [
+        "grilled-salmon",
+        "spinach-salad",
+        "vegetable-flatbread",
+        "roast-chicken",
+        "tomato-soup",
+      ],
+      drink: "white",
     },
     colors: {
       accent: "#8F278A",
@@ -173,13 +174,13 @@ export const brands = {
   },
   IW: {
     name: "Ironwyke",
-    logo: { mark: "shell", face: "sorts-mill-goudy/400Regular", spacing: 0.16, capitals: true },
+    logo: { mark: "bell", face: "lato/700Bold", spacing: 0.16, capitals: true },
     table: {
       wood: "slate",
       cloth: "#E2DBCC",
       plate: "#6F644F",
-      dishes: ["prime-rib", "oysters", "beet-goat-cheese-salad", "short-ribs", "french-onion-soup"],
-      drink: "beer",
+      dishes: ["jerk-chicken", "coconut-shrimp", "island-salad", "mahi-mahi", "black-bean-soup"],
+      drink: "punch",
     },
     colors: {
       accent: "#6F644F",
@@ -193,7 +194,7 @@ export const brands = {
   JX: {
     name: "Jarrowick",
     logo: {
-      mark: "flame-kindling",
+      mark: "mountain",
       face: "libre-franklin/800ExtraBold",
       spacing: -0.01,
       capitals: true,
@@ -202,8 +203,8 @@ export const brands = {
       wood: "slate",
       cloth: "#BE2F37",
       plate: "#BE2F37",
-      dishes: ["bacon-burger", "chicken-wings", "nachos", "steak-salad", "black-bean-soup"],
-      drink: "cola",
+      dishes: ["baby-back-ribs", "cheeseburger", "french-fries", "cobb-salad", "potato-soup"],
+      drink: "beer",
     },
     colors: {
       accent: "#BE2F37",
@@ -216,13 +217,13 @@ export const brands = {
   },
   WJ: {
     name: "Wenjarra",
-    logo: { mark: "sun", face: "montserrat/800ExtraBold", spacing: -0.01 },
+    logo: { mark: "feather", face: "londrina-solid/900Black", spacing: -0.01 },
     table: {
       wood: "ash",
       cloth: "#009BE5",
       plate: "#E50019",
-      dishes: ["fish-tacos", "fried-shrimp", "crab-legs", "fish-and-chips", "clam-chowder"],
-      drink: "punch",
+      dishes: ["filet-mignon", "seared-scallops", "asparagus", "lobster-tail", "lobster-bisque"],
+      drink: "tea",
     },
     colors: {
       accent: "#E50019",

@@ -1,4 +1,4 @@
-/** The beer list of the taverns, as their partner keeps it: name | style | strength | origin | text. */
+/** The beer list of Mallowmere, as its partner keeps it: name | style | strength | origin | text. */
 export const beers = {
   "On Tap": `
 House Lager        | Lager        | 4.6 | Here           | Light, cold and always fresh.

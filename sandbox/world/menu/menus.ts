@@ -1,11 +1,49 @@
 import type { Brand } from "../brands";
 
-/**
+/*
  * The menus of the brands. Each line is a category, indented under its parent; "Appetizers < Starters"
  * gives the dishes of one category another heading. "Lunch", "Happy Hour" and "Family Meals" are
  * made of dishes that also stand elsewhere; they can't be had all day, so no menu opens on them. Only a
  * category with one below it can lead to a page of its own, as "Happy Hour" does.
  */
+
+const grill = `
+Starters
+Salads
+Soups
+Fire & Coals
+  From the Grill
+  Steaks
+  Seafood
+Burgers & Sandwiches
+Flatbreads
+Brunch
+For Children
+Sides
+Desserts
+Drinks
+Bar
+  Cocktails
+  Beer
+  Wine by the Glass`;
+
+const steaksAndChops = `
+Appetizers < Starters
+Soups & Salads
+  Soups
+  Salads
+Steaks & Chops
+  Steaks
+  From the Grill
+Seafood
+Sides
+Desserts
+Bar
+  Cocktails
+  Wine by the Glass
+  Beer
+Drinks`;
+
 const menus: Record<string, string> = {
   Pennafor: `
 Soups & Salads
@@ -34,77 +72,6 @@ Wine & Drinks
 Catering`,
   Dunmarrow: `
 Appetizers < Starters
-Steaks
-Ribs, Chicken & More < From the Grill
-Seafood
-Burgers & Sandwiches
-Soups & Salads
-  Soups
-  Salads
-For Children
-Sides
-Desserts
-Drinks
-Bar
-  Cocktails
-  Beer
-  Wine by the Glass
-Catering`,
-  Mallowmere: `
-Starters
-Beer
-Burgers & Sandwiches
-Flatbreads
-Mains
-  From the Grill
-  Steaks
-  Seafood
-Salads & Soups
-  Salads
-  Soups
-For Children
-Sides
-Desserts
-Cocktails & Wine
-  Cocktails
-  Wine by the Glass
-Drinks
-Happy Hour
-  Small Plates & Drinks < Happy Hour`,
-  "Ambervale 38": `
-Small Plates < Starters
-Flatbreads
-Soups & Salads
-  Soups
-  Salads
-Mains
-  From the Grill
-  Steaks
-  Seafood
-Lunch
-Small Indulgences < Desserts
-For Children
-Drinks
-Wine by the Glass
-Happy Hour
-  Small Plates & Drinks < Happy Hour`,
-  Nuvamar: `
-Starters
-Long Drinks < Cocktails
-Seafood
-From the Fire < From the Grill
-Burgers & Tacos < Burgers & Sandwiches
-Island Salads < Salads
-Soups
-For Children
-Sides
-Desserts
-Drinks
-Beer
-Happy Hour
-  Small Plates & Drinks < Happy Hour`,
-  Jarrowick: `
-Starters
 Soups & Salads
   Soups
   Salads
@@ -118,45 +85,87 @@ Lunch
 For Children
 Sides
 Pies & Cakes < Desserts
-Drinks`,
-};
-
-const fineDining = `
+Drinks
+Bar
+  Cocktails
+  Beer
+  Wine by the Glass`,
+  Fenwise: grill,
+  Mallowmere: `
 Appetizers < Starters
+Beer
+Steaks
+Ribs, Chicken & More < From the Grill
+Seafood
+Burgers & Sandwiches
 Soups & Salads
   Soups
   Salads
-Steaks & Chops
-  Steaks
-  From the Grill
-Seafood
-Sides
-Desserts
-Bar
-  Cocktails
-  Wine by the Glass
-  Beer
-Drinks`;
-
-const grill = `
-Starters
-Salads
-Soups
-Fire & Coals
-  From the Grill
-  Steaks
-  Seafood
-Burgers & Sandwiches
-Flatbreads
-Brunch
 For Children
 Sides
 Desserts
 Drinks
 Bar
   Cocktails
-  Beer
-  Wine by the Glass`;
+  Wine by the Glass
+Catering
+Happy Hour
+  Small Plates & Drinks < Happy Hour`,
+  Quarrington: steaksAndChops,
+  "Ambervale 38": `
+Starters
+Burgers & Sandwiches
+Flatbreads
+Mains
+  From the Grill
+  Steaks
+  Seafood
+Lunch
+Salads & Soups
+  Salads
+  Soups
+For Children
+Sides
+Desserts
+Cocktails & Wine
+  Cocktails
+  Wine by the Glass
+Drinks
+Happy Hour
+  Small Plates & Drinks < Happy Hour`,
+  Ulverdan: steaksAndChops,
+  Nuvamar: `
+Small Plates < Starters
+Flatbreads
+Soups & Salads
+  Soups
+  Salads
+Mains
+  From the Grill
+  Steaks
+  Seafood
+Small Indulgences < Desserts
+For Children
+Drinks
+Wine by the Glass
+Happy Hour
+  Small Plates & Drinks < Happy Hour`,
+  Ironwyke: `
+Starters
+Long Drinks < Cocktails
+Seafood
+From the Fire < From the Grill
+Burgers & Tacos < Burgers & Sandwiches
+Island Salads < Salads
+Soups
+For Children
+Sides
+Desserts
+Drinks
+Beer`,
+  Jarrowick: grill,
+  Wenjarra: steaksAndChops.replace("\n  Wine by the Glass", ""),
+};
 
 export interface Section {
   name: string;
@@ -166,11 +175,10 @@ export interface Section {
 }
 
 /** Reads a menu's outline as a tree. */
-export function outlineOf({ name, takesReservations }: Brand): Section[] {
-  const text = menus[name] ?? (takesReservations ? fineDining : grill);
+export function outlineOf({ name }: Brand): Section[] {
   const root: Section = { name: "", source: "", sections: [] };
   const open = [root];
-  for (const line of text.trim().split("\n")) {
+  for (const line of menus[name].trim().split("\n")) {
     const depth = (line.length - line.trimStart().length) / 2;
     const [title, source = title] = line.split("<").map((part) => part.trim());
     const section: Section = { name: title, source, sections: [] };

@@ -36,7 +36,7 @@ export const slides: Record<string, SlideText[] | undefined> = {
       message: "Done with dinner? Pay your check with Mobile Pay and go whenever you like.",
     },
     {
-      heading: "Steaks To Go",
+      heading: "Order and Reorder",
       message: "Order ahead for pickup, and reorder your favorites with a few taps.",
     },
     {
@@ -86,8 +86,8 @@ export const slides: Record<string, SlideText[] | undefined> = {
       message: "Choose a day and a time, and we will have your table ready.",
     },
     {
-      heading: "Fresh and To Go",
-      message: "Order what is in season for pickup, and reorder your favorites with a few taps.",
+      heading: "Order and Reorder",
+      message: "Order ahead for pickup, and reorder your favorites with a few taps.",
     },
     {
       heading: "Create an Account",
@@ -96,11 +96,11 @@ export const slides: Record<string, SlideText[] | undefined> = {
   ],
   NQ: [
     {
-      heading: "Welcome to the Islands",
-      message: "Fresh seafood and warm breezes, now on your phone.",
+      heading: "Welcome to Nuvamar",
+      message: "Our menu, your orders and your place in line, now on your phone.",
     },
     {
-      heading: "Island Favorites To Go",
+      heading: "Your Favorites To Go",
       message: "Order ahead for pickup, and reorder what you love with a few taps.",
     },
     {

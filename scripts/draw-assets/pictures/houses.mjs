@@ -1,6 +1,4 @@
 import { mottled, plain } from "../food/dyes.mjs";
-import { letters } from "../icons/letters.mjs";
-import { boxOf, place, writePath } from "../icons/paths.mjs";
 import { noise, rough } from "../relief/noise.mjs";
 import { light } from "../relief/scene.mjs";
 import { slab } from "../relief/shapes.mjs";
@@ -11,7 +9,6 @@ import { logo, print, rasterise } from "./print.mjs";
 const wallColors = {
   brick: ["#9a5340", "#7a3d2e"],
   stone: ["#b9ab96", "#958770"],
-  plaster: ["#eadfcb", "#d9cbb2"],
   boards: ["#dfe6e6", "#c3cfd0"],
   dark: ["#4a4541", "#35312e"],
   timber: ["#8a5f3d", "#6a4429"],
@@ -193,90 +190,27 @@ export function street(k, options) {
   front(k, options.roof === "gable" ? { y: 20, scale: 0.86, ...options } : { y: 2, ...options });
 }
 
-export const houses = {
-  "restaurant-trattoria": {
-    wall: "plaster",
-    awning: "#a2402a",
-    board: "#5a2c1c",
-    name: "Trattoria",
-    face: "sorts-mill-goudy/400Regular_Italic",
-    roof: "gable",
-  },
-  "restaurant-steakhouse": {
-    wall: "brick",
-    awning: "#3a2a22",
-    board: "#2d2320",
-    name: "STEAKHOUSE",
-    face: "league-gothic/400Regular",
-    night: true,
-  },
-  "restaurant-seafood": {
-    wall: "boards",
-    awning: "#2f6f8c",
-    board: "#1f4a60",
-    name: "FISH HOUSE",
-    face: "cabin/700Bold",
-    roof: "gable",
-  },
-  "restaurant-grill": {
-    wall: "dark",
-    awning: "#be2f37",
-    board: "#1c1a1a",
-    name: "BURGER GRILL",
-    face: "libre-franklin/800ExtraBold",
-    night: true,
-  },
-  "restaurant-fine-dining": {
-    wall: "stone",
-    awning: "#1f1f1f",
-    board: "#1f1f1f",
-    name: "DINING ROOM",
-    face: "sorts-mill-goudy/400Regular",
-    night: true,
-  },
-  "restaurant-island": {
-    wall: "timber",
-    awning: "#00a9a1",
-    board: "#481445",
-    name: "Island Kitchen",
-    face: "poppins/600SemiBold",
-    roof: "gable",
-  },
-  "restaurant-tavern": {
-    wall: "stone",
-    awning: "#c16436",
-    board: "#4e311d",
-    name: "Tavern",
-    face: "oswald/600SemiBold",
-    roof: "gable",
-  },
-  "restaurant-modern": {
-    wall: "plaster",
-    awning: "#73994a",
-    board: "#394d25",
-    name: "SEASONAL GRILL",
-    face: "jost/400Regular",
-  },
-};
-
+/** Drawn by lot, too. */
 const fronts = {
-  PQ: { wall: "plaster", roof: "gable" },
-  DZ: { wall: "brick", night: true },
-  FW: { wall: "timber", roof: "gable" },
-  MQ: { wall: "timber" },
-  QN: { wall: "stone", night: true },
-  A38: { wall: "stone" },
-  UZ: { wall: "boards", night: true },
-  NQ: { wall: "boards", roof: "gable" },
-  IW: { wall: "dark", night: true },
-  JX: { wall: "dark" },
-  WJ: { wall: "boards", roof: "gable" },
+  PQ: { wall: "dark" },
+  DZ: { wall: "dark" },
+  FW: { wall: "boards", roof: "gable" },
+  MQ: { wall: "brick", night: true },
+  QN: { wall: "boards", night: true },
+  A38: { wall: "timber" },
+  UZ: { wall: "dark", night: true },
+  NQ: { wall: "stone" },
+  IW: { wall: "boards", roof: "gable" },
+  JX: { wall: "timber", roof: "gable" },
+  WJ: { wall: "stone", night: true },
 };
 
 /** The brand's own restaurant. */
 export const houseOf = (k, brand) => {
   const { accent, dark } = brand.colors;
-  const lettering = logo(brand, "wordmark", {
+  // The sign is too low for a mark above the name.
+  const sign = { ...brand, logo: { ...brand.logo, stacked: false } };
+  const lettering = logo(sign, "wordmark", {
     x: 48,
     y: 3,
     width: 140,
@@ -285,12 +219,3 @@ export const houseOf = (k, brand) => {
   });
   street(k, { ...fronts[brand.code], awning: accent, board: dark, lettering });
 };
-
-/** One of the `houses`, with its own name above the door. */
-export function namedHouse(k, name) {
-  const { name: words, face, ...look } = houses[name];
-  const outlines = letters(words, { face, size: 20, spacing: 0.06 });
-  const { left, right, top, bottom } = boxOf(outlines);
-  const centred = place(outlines, { x: 118 - (left + right) / 2, y: 15 - (top + bottom) / 2 });
-  street(k, { ...look, lettering: `<path fill="#fbf3df" d="${writePath(centred)}"/>` });
-}

@@ -1,3 +1,4 @@
+import { brands } from "../brands.mjs";
 import { wines } from "../food/dishes/drinks.mjs";
 import * as cellar from "./cellar.mjs";
 import * as houses from "./houses.mjs";
@@ -221,11 +222,11 @@ const onBar = (room, glasses) => ({
   zoom: 0.66,
   scene: table.barBand(room, glasses),
 });
-const house = (name) => ({
+const house = (brand) => ({
   size: [780, 440],
   scale: 1,
   zoom: 1.32,
-  scene: (k) => houses.namedHouse(k, name),
+  scene: (k) => houses.houseOf(k, brand),
 });
 const bottle = (name) => ({
   size: [120, 280],
@@ -259,5 +260,10 @@ export const menuPictures = {
   ]),
   "banner-brunch": band("oak", ["omelette", "pancakes", "eggs-benedict"]),
   "banner-catering": band("oak", ["salad-tray", "pasta-tray", "sandwich-platter"], 0.54),
-  ...Object.fromEntries(Object.keys(houses.houses).map((name) => [name, house(name)])),
+  ...Object.fromEntries(
+    Object.entries(brands).map(([code, brand]) => [
+      `restaurant-${code}`,
+      house({ code, ...brand }),
+    ]),
+  ),
 };

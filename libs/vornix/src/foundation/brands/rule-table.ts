@@ -86,7 +86,6 @@ export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>
   PQC: { ...pennafor, joinsSisterClubsTogether: true },
   DZ: {
     ...everyBrand,
-    ...steaks,
     // A dine-in order opens on the appetizers.
     shouldShowFirstCategoryByDefault: false,
     headerImage: true,
@@ -100,6 +99,7 @@ export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>
   },
   FW: {
     ...everyBrand,
+    ...steaks,
     brandSpecificProduct: "rolls",
     hidePickupStepNumbers: true,
     reorderPageAddButtonType: QuantityButtonStyle.TEXT,
@@ -108,6 +108,7 @@ export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>
   MQ: {
     ...everyBrand,
     ...happyHourOnPage,
+    ...steaks,
     showCircularAddButton: true,
     isMenuListingAddCTARound: true,
     reorderPageAddButtonType: QuantityButtonStyle.ROUND,
@@ -115,7 +116,6 @@ export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>
   },
   QN: {
     ...fineDining,
-    ...steaks,
     bottomTabsContainReservations: true,
     externalWineListUrl: { slug: "wine", url: "/wine-list" },
     wineListAvailableBrand: true,
@@ -138,6 +138,7 @@ export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>
   },
   UZ: {
     ...fineDining,
+    ...steaks,
     reservationListTopBanner: true,
     privateDiningURLPath: "/private-events",
     hideSecondarySignupSources: true,
@@ -152,7 +153,7 @@ export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>
     reorderPageAddButtonType: QuantityButtonStyle.ROUND,
     mapColors: mapColors("8F278A", "481445"),
   },
-  IW: { ...fineDining, ...steaks, mapColors: mapColors("6F644F", "383228") },
+  IW: { ...fineDining, mapColors: mapColors("6F644F", "383228") },
   JX: {
     ...everyBrand,
     menuSearchSortingType: MenuSearchSortingType.SORT_NATURAL,
