@@ -15,7 +15,7 @@ export const stores: StoreFactories = {
       import("vornix/features/ordering/menu-list-state").catch(() => {});
       return import("vornix/features/ordering/menu-list");
     },
-    ({ MenuList }, root, flags) => new MenuList(root, flags),
+    ({ MenuList }, root, flags) => new MenuList(root, { ...flags, opensBeforeMenu: true }),
   ),
   delivery: loadedLater(
     () => import("vornix/features/delivery/delivery"),

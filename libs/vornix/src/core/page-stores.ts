@@ -61,6 +61,8 @@ export interface StoreFlags {
   fromEclub?: boolean;
   fromMenuList?: boolean;
   isTogo?: boolean;
+  /** Its pages don't wait for the default menu, which most of them don't show. */
+  opensBeforeMenu?: boolean;
 }
 
 interface StoreFactory<Created> {

@@ -42,6 +42,7 @@ export class MenuListState extends Base {
   readonly fromMyAccount: boolean;
   readonly fromEclub: boolean;
   readonly fromMenuList: boolean;
+  readonly opensBeforeMenu: boolean;
 
   // Its models
 
@@ -130,6 +131,7 @@ export class MenuListState extends Base {
     this.fromMyAccount = Boolean(flags.fromMyAccount);
     this.fromEclub = Boolean(flags.fromEclub);
     this.fromMenuList = Boolean(flags.fromMenuList);
+    this.opensBeforeMenu = Boolean(flags.opensBeforeMenu);
 
     this.appMessages = appMessages;
     this.analyticsModel = user.analyticsModel;

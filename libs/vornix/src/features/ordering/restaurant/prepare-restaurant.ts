@@ -45,8 +45,13 @@ export async function prepareRestaurant(store: MenuList, session: SessionDetails
     }
     if (isChosen) showDialog(store, changeFailed());
     const isLocated = await location;
-    if (!store.isLocationSelectionMandatory && !isLocated) await loadPageData(store);
-    else await findRestaurant(store, isLocated, number);
+    if (store.isLocationSelectionMandatory || isLocated) {
+      await findRestaurant(store, isLocated, number);
+      return;
+    }
+    const menu = loadPageData(store);
+    if (store.opensBeforeMenu) inBackground(menu);
+    else await menu;
   } catch (failure) {
     Logger.log(failure);
   }
