@@ -3,11 +3,15 @@ import { useStore } from "vornix/core/use-store";
 import { useRouter } from "vornix/widgets/hooks/use-router";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 
+interface OrderOnlineProps {
+  findPath: (hasRestaurant: boolean) => string;
+}
+
 /** Leads to the menu or, for guests without a restaurant, to the search for one. */
-export function OrderOnline() {
+export function OrderOnline({ findPath }: OrderOnlineProps) {
   const { restaurantDetails } = useStore().user.sessionDetails ?? {};
   const { replace } = useRouter();
-  const path = restaurantDetails?.restaurantNumber ? "/menu" : "/locations/location-search";
+  const path = findPath(Boolean(restaurantDetails?.restaurantNumber));
   useEffect(() => replace(path), [path, replace]);
   return <LoadingSpinner />;
 }

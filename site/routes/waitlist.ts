@@ -1,6 +1,9 @@
+import { storageKeys } from "vornix/core/persistence/storage-keys";
+import { leadOn } from "../start/early-answers";
 import { page, type Routes } from "./route";
 
 const checkIn = (token: string) => `/wait-list/check-in?tkn=${encodeURIComponent(token)}`;
+const isInLine = () => localStorage.getItem(`local:${storageKeys.WAITLIST_ID}`) !== null;
 
 export const routes: Routes = {
   "/wait-list": page(
@@ -11,6 +14,8 @@ export const routes: Routes = {
       header: { showJoinWaitListHeader: true },
       // By this address the text messages to guests name their visits.
       leadsOn: ({ query: { tkn } }) => tkn !== undefined && checkIn(tkn),
+      ask: () =>
+        leadOn((hasRestaurant) => !hasRestaurant && !isInLine() && "/locations/location-search"),
     },
   ),
   "/wait-list/confirmation": page(

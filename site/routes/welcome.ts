@@ -1,4 +1,8 @@
+import { leadOn } from "../start/early-answers";
 import { page, type Routes } from "./route";
+
+const pathToOrder = (hasRestaurant: boolean) =>
+  hasRestaurant ? "/menu" : "/locations/location-search";
 
 export const routes: Routes = {
   "/": { to: () => "/home" },
@@ -11,6 +15,11 @@ export const routes: Routes = {
   "/order-online": page(
     undefined,
     async () => (await import("../frame/order-online")).OrderOnline,
-    { title: "Order Online", header: { hideLinks: true } },
+    {
+      title: "Order Online",
+      header: { hideLinks: true },
+      ask: () => leadOn(pathToOrder),
+      props: () => ({ findPath: pathToOrder }),
+    },
   ),
 };

@@ -98,14 +98,17 @@ interface Session {
 const isSignedIn = localStorage.getItem(`local:${storageKeys.AZURE_AUTH_USER_ID}`) !== null;
 
 const settings = ask<Settings>(endpoints.APP_INIT).then((answer) => answer?.appConfigData);
+const askedSession = isSignedIn ? undefined : ask<Session>(endpoints.INIT_DETAILS);
+
+const numberOf = (session?: Session) => session?.response?.restaurantDetails?.restaurantNumber;
 
 async function askFirst() {
   const [attributes, session] = await Promise.all([
     settings,
-    isSignedIn ? undefined : ask<Session>(endpoints.INIT_DETAILS),
+    askedSession,
     ask<Parameters<typeof initi18n>[0]>(endpoints.RESOURCE_BUNDLE).then(initi18n),
   ]);
-  const restaurantNumber = session?.response?.restaurantDetails?.restaurantNumber;
+  const restaurantNumber = numberOf(session);
   return {
     attributes,
     restaurantNumber,
@@ -145,6 +148,17 @@ export async function askForRestaurant(number: string) {
   const map = firstMap(coordinates, await settings);
   if (map) await withinTime(showMap(map), 300).catch(() => {});
   return { coordinates };
+}
+
+/**
+ * Leads guests on from a page that is for others, as its stores would do much later. These decide
+ * where the services don't answer, or only to a guest's token.
+ */
+export async function leadOn(findPath: (hasRestaurant: boolean) => string | false) {
+  const session = await askedSession;
+  const path = session && findPath(Boolean(numberOf(session)));
+  if (path) location.replace(path);
+  return undefined;
 }
 
 /** Asks for the menu that the guest will see, unless this tab has one already. */
