@@ -13,9 +13,12 @@ export function setClockAhead(by: number) {
   });
 }
 
-/** Half past five on a Wednesday in May: no holiday is near, and all restaurants are open. */
+/**
+ * Nearly half past five on a Wednesday in May: no holiday is near, and all restaurants are open. Their
+ * first time has only just become six o'clock, which stays so for a quarter of an hour.
+ */
 export function quietAfternoon(): Date {
-  const day = new Date(new Date().getFullYear() + 1, 4, 8, 17, 30);
+  const day = new Date(new Date().getFullYear() + 1, 4, 8, 17, 26);
   while (day.getDay() !== 3) day.setDate(day.getDate() + 1);
   return day;
 }

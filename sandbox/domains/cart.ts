@@ -1,10 +1,11 @@
+import type { Moment } from "moment-timezone";
 import { bodyOf, type Call } from "../frame/call";
 import { Reply } from "../frame/http";
 import type { Routes } from "../frame/router";
 import { leadTimeOf } from "../world/kitchen";
 import type { Dish } from "../world/menu/catalogue";
 import { optionsOf, skusOf } from "../world/menu/configuration";
-import type { Order, OrderLine } from "../world/orders";
+import { isPickup, type Order, type OrderLine } from "../world/orders";
 import { coupons, dishOf, totalsOf } from "../world/pricing";
 import { localTime, type Restaurant } from "../world/restaurants";
 import { startOrder } from "../world/session";
@@ -175,6 +176,20 @@ const changeBag = (hasBag: boolean) =>
     return { response: { order: orderRecord(call, order) } };
   });
 
+/** An order for as soon as possible moves on; any other is refused once its time can't be had. */
+function checkTime({ world }: Call, order: Order, restaurant: Restaurant, due: Moment) {
+  const obstacle = timeObstacle(world, restaurant, due);
+  const next = soonest(world, restaurant);
+  // The app then gives the order today's next time by itself, so that must be no earlier one.
+  const isMissed = isPickup(order) && next !== undefined && next > due;
+  if (!obstacle && !isMissed) return;
+  if (order.asap && next) {
+    order.due = next.valueOf();
+  } else if (isMissed || (obstacle?.code === "CRT471" && !order.asap)) {
+    return refusal("CRT426", "Your pickup time is no longer available.");
+  } else return refusal("CRT411", "Please choose a new date and time.");
+}
+
 /** The last look at a cart before it is paid: everything in it must still be possible. */
 function beginCheckout(call: Call, order: Order) {
   const { world } = call;
@@ -193,14 +208,8 @@ function beginCheckout(call: Call, order: Order) {
       unavailableItems: refused,
     });
   }
-  const obstacle = timeObstacle(world, restaurant, due);
-  if (obstacle && order.asap) {
-    const next = soonest(world, restaurant);
-    if (!next) return refusal("CRT411", "Please choose a new date and time.");
-    order.due = next.valueOf();
-  } else if (obstacle?.code === "CRT471") {
-    return refusal("CRT426", "Your pickup time has passed.");
-  } else if (obstacle) return refusal("CRT411", "Please choose a new date and time.");
+  const noTime = checkTime(call, order, restaurant, due);
+  if (noTime) return noTime;
   const coupon = order.coupon && coupons[order.coupon];
   if (coupon && totalsOf(order).subtotal < coupon.least) {
     return refusal("CRT422", "Your order is smaller than this coupon wants.");

@@ -65,3 +65,5 @@ export interface Order {
 
 /** Catering and to-go orders that somebody brings. */
 export const isDelivery = ({ type }: Pick<Order, "type">) => type === 2 || type === 6;
+/** Catering and to-go orders that the guest fetches. */
+export const isPickup = ({ type }: Pick<Order, "type">) => type === 0 || type === 3;

@@ -120,15 +120,21 @@ describe("the checkout", () => {
     expect(dialog.subTitles).toEqual(["Please try again."]);
   });
 
-  it("moves an order whose time has passed, and tells so once it has", async () => {
+  it.each<[string, hours: number, full: string | null, time: string, due: string]>([
+    ["has passed", 2, null, "02:30 PM", "18:30"],
+    ["is too soon by now", 0.25, null, "12:45 PM", "16:45"],
+    ["is full", 0, "1001 2026-05-01 12:30", "12:45 PM", "16:45"],
+  ])("moves an order whose time %s, and tells so once it has", async (...given) => {
+    const [, hours, full, time, due] = given;
     const { store, sandbox, isAsked, dialog } = await begin();
     await store.setOrderPickupTime(new Date("2026-05-01T12:30:00"));
-    sandbox.clock.advance({ hours: 2 });
+    if (full) sandbox.world.fullSlots.add(full);
+    sandbox.clock.advance({ hours });
     await store.tryCheckout();
     await isAsked();
     expect(dialog.title).toBe("New pickup time");
-    expect(dialog.subTitles?.[0]).toMatch("02:30 PM");
-    expect([...sandbox.world.orders.values()].at(-1)?.due).toBe(Date.parse("2026-05-01T18:30:00Z"));
+    expect(dialog.subTitles?.[0]).toMatch(time);
+    expect([...sandbox.world.orders.values()].at(-1)?.due).toBe(Date.parse(`2026-05-01T${due}Z`));
   });
 
   it("says so when the next time is tomorrow's", async () => {
