@@ -97,12 +97,15 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
   async init() {
     const { common, platformUtil, user } = this.rootStore;
     await this.restoreModels();
+    const isNextOrder = this.hasStarted;
     // A menu of an earlier run may be old.
-    if (!this.hasStarted) await handle(platformUtil.clearSessionStorage([menuKey]));
+    if (!isNextOrder) await handle(platformUtil.clearSessionStorage([menuKey]));
     this.hasStarted = true;
     this.appMessages = this.rootStore.appMessages;
     this.timeModel.resetTimeModel();
     this.timeModel.currentRequestedDate = null;
+    // They may be those of another day, which the order before was for.
+    if (isNextOrder) this.timeModel.setCapacitySlotsResponse(null);
     this.cartItemCount = this.cartModel.noOfCartItems;
     inBackground(this.populateRecentLocationSearchKeywords());
     this._processAppAttributes(common.appAttributes ?? null);
@@ -110,6 +113,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
     await this._processUserProfile(user.isLoggedIn);
     if (this.isApp) await this.fetchRecentOrdersFromLocalStorage();
     this.orderSettingsModel.isFromLocationSearchPage = this.fromLocationSearch;
+    if (isNextOrder) inBackground(this.fetchTimes());
   }
 
   async refresh() {}

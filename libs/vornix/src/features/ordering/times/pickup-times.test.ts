@@ -39,6 +39,13 @@ describe("fetching times", () => {
     expect(app.store.timeModel.firstAvailableSlot?.startTime).toBe("12:30 PM");
   });
 
+  it("begins with today again after an order for another day", async () => {
+    const { store } = await openMenuList({ restaurant: "1001" });
+    await store.fetchTimes(new Date("2026-05-02T12:00:00"), "user-action");
+    await store.init();
+    await until(() => expect(store.timeModel.firstAvailableSlot?.startTime).toBe("12:30 PM"));
+  });
+
   it("keeps the answer that was asked for last, and none of a failed call", async () => {
     const { store, sandbox } = await openMenuList({ restaurant: "1001" });
     sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "PICKUP_TIMES", times: 1 });
