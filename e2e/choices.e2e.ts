@@ -14,18 +14,10 @@ async function openDish(dish: string, brand = "PQ") {
   return page;
 }
 
-test("a guest is led to a choice within a choice, one of which has run out", async () => {
+test("a guest is asked for a choice within a choice, one of which has run out", async () => {
   const page = await openDish("lasagna");
-  await option(page, "Soup").click();
   await option(page, "Alfredo").click();
-  await addButton(page).click();
-  const message = page.getByText("Oops! You forgot to add your soup").first();
-  // Out of sight before, now below the heading of its group at the top of the page.
-  await expect.poll(async () => (await message.boundingBox())?.y).toBeGreaterThan(60);
-  expect((await message.boundingBox())?.y).toBeLessThan(200);
-  await page.screenshot({ path: `${artefacts}/choice-missing.png` });
-
-  await choicesFor(page, "Soup").click();
+  await option(page, "Soup").click();
   const sheet = page.getByRole("dialog", { name: "Soup" });
   const soldOut = sheet.getByRole("checkbox", { name: "Sausage & kale" });
   // The sheet has to have come to rest: a forced click doesn't wait for that.
@@ -37,7 +29,6 @@ test("a guest is led to a choice within a choice, one of which has run out", asy
   await sheet.getByRole("button", { name: "close" }).click();
   await sheet.waitFor({ state: "detached" });
   await page.getByText("Soup, Minestrone").waitFor();
-  expect(await message.count()).toBe(0);
 
   // A look into the cart changes nothing.
   await page.getByRole("button", { name: "increase quantity" }).click();
@@ -55,6 +46,17 @@ test("a guest is led to a choice within a choice, one of which has run out", asy
     quantity: 2,
     selectedIds: "starter:soup,starter.soup.soup-kind:minestrone,sauce:alfredo",
   });
+});
+
+test("a guest is led to a choice that is missing", async () => {
+  const page = await openDish("ribeye", "MQ");
+  await page.getByRole("radio", { name: /12 oz/ }).click();
+  await addButton(page).click();
+  const message = page.getByText("Oops! You forgot to add temperature").first();
+  // Out of sight before, now below the heading of its group at the top of the page.
+  await expect.poll(async () => (await message.boundingBox())?.y).toBeGreaterThan(60);
+  await expect.poll(async () => (await message.boundingBox())?.y).toBeLessThan(200);
+  await page.screenshot({ path: `${artefacts}/choice-missing.png` });
 });
 
 test("a steak is cooked as the guest slides it, and the page holds still meanwhile", async () => {

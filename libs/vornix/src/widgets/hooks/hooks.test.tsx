@@ -96,14 +96,17 @@ test("the header's height counts the banner only while that is shown", () => {
   expect(height()).toBe("117px");
 });
 
-test("an option's choices close when it is deselected, and only the guest opens them", () => {
-  const { result, rerender } = renderHook(({ isSelected }) => useIsExpanded(isSelected), {
+test.each([
+  ["opens them when one is missing", { required: true, selected: false }, true],
+  ["leaves them closed when all are made", { required: true, selected: true }, false],
+  ["leaves them closed when none is needed", { required: false, selected: false }, false],
+])("who chooses an option %s, and they close with it", (_, group, isOpen) => {
+  const { result, rerender } = renderHook(({ isSelected }) => useIsExpanded(isSelected, [group]), {
     initialProps: { isSelected: false },
   });
   rerender({ isSelected: true });
-  expect(result.current[0]).toBe(false);
+  expect(result.current[0]).toBe(isOpen);
   act(() => result.current[1](true));
-  expect(result.current[0]).toBe(true);
   rerender({ isSelected: false });
   expect(result.current[0]).toBe(false);
 });

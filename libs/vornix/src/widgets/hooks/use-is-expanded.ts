@@ -1,19 +1,26 @@
 import { type Dispatch, type SetStateAction, useState } from "react";
 
+/** A group of choices within an option. */
+interface NestedGroup {
+  required?: boolean;
+  selected?: boolean;
+}
+
 /**
- * Whether an option of a dish shows its own choices. Only the guest opens it; it closes when the
- * option is deselected.
+ * Whether an option of a dish shows its own choices. It opens when the option is chosen and a
+ * required one among them is missing, and closes when the option is deselected.
  */
 export function useIsExpanded(
   isSelected: boolean,
-  _properties?: unknown,
+  properties: readonly NestedGroup[] = [],
   _deselect?: () => void,
 ): [isExpanded: boolean, setIsExpanded: Dispatch<SetStateAction<boolean>>] {
   const [isExpanded, setIsExpanded] = useState(false);
   const [wasSelected, setWasSelected] = useState(isSelected);
   if (wasSelected !== isSelected) {
     setWasSelected(isSelected);
-    if (wasSelected) setIsExpanded(false);
+    const isMissing = properties.some(({ required, selected }) => required && !selected);
+    if (!isSelected || isMissing) setIsExpanded(isSelected);
   }
   return [isExpanded, setIsExpanded];
 }

@@ -85,10 +85,10 @@ test("what the guest chose comes into the cart once, however often they press", 
 });
 
 test("a missing choice stops the dish, and the page is asked to show it", async () => {
-  const id = dishId("lasagna");
+  const id = dishId("ribeye");
   const { store, sandbox } = await renderInMenu(<Page dish={id} />);
   await act(() => store.loadMenuDetail(id));
-  act(() => store.menuDetailModel.selectOptionBySelectedId("starter:soup", true));
+  act(() => store.menuDetailModel.selectSKU(`${id}/8-oz`));
   fireEvent.click(addButton());
   expect(store.menuDetailModel.showValidations).toBe(true);
   expect(sandbox.calls.to("CART")).toEqual([]);

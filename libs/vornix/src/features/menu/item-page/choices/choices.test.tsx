@@ -27,15 +27,13 @@ const option = (name: string | RegExp) => screen.getByRole("checkbox", { name })
 const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
 const isChecked = (name: string) => option(name).getAttribute("aria-checked") === "true";
 
-test("an option stays only if all that it asks is answered when its sheet is left", async () => {
+test("an option opens its sheet, and stays only if all that it asks is answered there", async () => {
   const { model } = await openDish("lasagna");
   fireEvent.click(option("Soup"));
-  press("choices for Soup");
   press("close");
   expect(isChecked("Soup")).toBe(false);
 
   fireEvent.click(option("Soup"));
-  press("choices for Soup");
   fireEvent.click(option("Sausage & kale"));
   fireEvent.click(option("Minestrone"));
   press("close");
