@@ -1,6 +1,8 @@
 import { observer } from "mobx-react-lite";
+import { useCallback } from "react";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
+import { changeSize } from "../item/change-size";
 import { MenuItemCustomizations } from "./choices/menu-item-customizations";
 import { type ItemPlace, useDetailModel } from "./place";
 import { SkuSelector } from "./sizes/sku-selector";
@@ -8,6 +10,7 @@ import { SkuSelector } from "./sizes/sku-selector";
 /** What the guest can choose about a dish: its size, and all that comes with that. */
 export const DishChoices = observer(function DishChoices({ type }: { type: ItemPlace }) {
   const model = useDetailModel(type);
+  const selectSize = useCallback((id: string) => changeSize(model, id), [model]);
   const { menuItem, menuItemSku, menuItemSkus, disableAddForIsBeverageItem } = model;
   const { isUnavailable, isAdvanceOrderingProduct } = menuItem;
   if (isUnavailable && !isAdvanceOrderingProduct) return null;
@@ -19,7 +22,7 @@ export const DishChoices = observer(function DishChoices({ type }: { type: ItemP
       {(menuItemSkus.length > 1 || isAdvanceOrderingProduct) && (
         <SkuSelector
           name={heading}
-          onSkuPress={model.selectSKU}
+          onSkuPress={selectSize}
           overridePortionSelectionTitle={disableAddForIsBeverageItem}
           selectedDescription={menuItemSku.name}
           showRequiredLabel={model.showRequiredLabel}

@@ -3,12 +3,13 @@ import moment from "moment";
 import { beforeEach, describe, expect, it, test } from "vitest";
 import { createInstance } from "vornix/api/api-services";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
-import type { ProductDetail } from "vornix/api/types/menu-details-types";
+import type { ProductDetail, PropertyDetail } from "vornix/api/types/menu-details-types";
 import type { SessionDetails } from "vornix/api/types/user-types";
 import { createMemoryPlatform } from "vornix/core/testing/memory-platform";
 import { createSandbox, type Sandbox } from "../../../../../../sandbox/sandbox";
 import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
 import type { DecodedMenuItem } from "../listing/decoded-menu";
+import { changeSize } from "./change-size";
 import { MenuDetailModel } from "./menu-detail-model";
 import { MenuItemDetail } from "./menu-item-detail";
 import { dish, group, option, size } from "./testing/dish";
@@ -220,6 +221,54 @@ describe("Choosing", () => {
     expect(model.selectedIds).toEqual(["salad", "ranch", "cheese", "egg", "white"]);
     model.keepOnlySelected(stored);
     expect(model.selectedIds).toEqual(["salad", "egg", "white"]);
+  });
+
+  it("goes on with another size, as far as that has the same, and keeps its own suggestions", () => {
+    // Each size has ids of its own.
+    const burger = (id: string, cheeses: string[], more: PropertyDetail[] = []) => {
+      const named = (name: string, groups?: PropertyDetail[]) =>
+        option(`${id}:${name}`, { displayName: name, groups });
+      const suggested = (name: string) => ({ defaultSelectedConfigOption: `${id}:${name}` });
+      const dip = group(
+        "dip",
+        "one",
+        ["mayo", "mustard"].map((name) => named(name)),
+        {
+          ...suggested("mayo"),
+        },
+      );
+      return size(id, 9, [
+        group("made with", "many", [named("No onions"), named("No pickles")]),
+        group("sauce", "many", [named("ketchup")], suggested("ketchup")),
+        group(
+          "cheese",
+          "required",
+          cheeses.map((name) => named(name)),
+          suggested(cheeses[0]),
+        ),
+        group("side", "required", [named("slaw"), named("fries", [dip])], suggested("slaw")),
+        ...more,
+      ]);
+    };
+    const bacon = group("bacon", "many", ["bacon"], { defaultSelectedConfigOption: "bacon" });
+    const sizes = [
+      burger("single", ["cheddar", "swiss"]),
+      burger("double", ["cheddar", "swiss"], [bacon]),
+      burger("child's", ["cheddar"]),
+    ];
+    const model = open(dish(sizes, { configs: { defaultSelectedSku: "single" } }));
+    for (const name of ["No onions", "swiss", "fries"]) {
+      model.selectOptionBySelectedId(`single:${name}`, true);
+    }
+    model.selectOptionBySelectedId("single:ketchup", false);
+    model.selectOptionBySelectedId("single:mayo", false);
+    const chosen = (id: string) => {
+      changeSize(model, id);
+      return model.selectedIds.map((selected) => selected.replace(/^.*:/, ""));
+    };
+    expect(chosen("double")).toEqual(["No onions", "swiss", "fries", "bacon"]);
+    expect(chosen("double")).toEqual(["No onions", "swiss", "fries", "bacon"]);
+    expect(chosen("child's")).toEqual(["No onions", "cheddar", "fries"]);
   });
 
   it("isn't held up by a question below an option that was given up", () => {
