@@ -53,6 +53,15 @@ test("the sheet of an option with several questions opens by itself", async () =
   expect(sheet.getByText("(House vinaigrette, No Onions)")).toBeTruthy();
 });
 
+test("an ingredient is ticked as long as it is in the dish", async () => {
+  const { model } = await openDish("fish-tacos");
+  press("Made with");
+  expect(isChecked("Onions")).toBe(true);
+  fireEvent.click(option("Onions"));
+  expect(isChecked("Onions")).toBe(false);
+  expect(model.selectedIds).toEqual(["leave-out:no-onions"]);
+});
+
 test("a confirmed sheet keeps its option, whatever is missing, and the group says so", async () => {
   const { model } = await openDish("pork-chop", { supportBottomSheetForModifiers: "false" });
   fireEvent.click(option("Potatoes"));

@@ -13,9 +13,11 @@ import { OptionPress } from "./option-press";
 /** Takes an ingredient out of the dish. The tick stays as long as the ingredient does. */
 export function ButtonRemoveItem(option: OptionProps) {
   const { name = "", isSelected, isUnavailable } = option;
+  const isInDish = !isSelected && !isUnavailable;
   return (
     <WideButton
-      iconName={isSelected || isUnavailable ? "button-remove" : "circle-check-mark"}
+      iconName={isInDish ? "circle-check-mark" : "button-remove"}
+      isChecked={isInDish}
       look={{
         bg: "configOptionBg",
         borderColor: isSelected ? "menuDetailsModifiersBorderColor" : "themeTextFieldBoundary",
@@ -32,6 +34,7 @@ export function ButtonAddItem(option: OptionProps) {
   return (
     <WideButton
       iconName={isSelected && !isUnavailable ? "check-mark-with-circle" : "button-add"}
+      isChecked={isSelected}
       look={{
         bg: "white",
         borderColor: isSelected ? "menuDetailsModifiersBorderColor" : "transparent",
@@ -49,11 +52,12 @@ export function ButtonAddItem(option: OptionProps) {
 interface WideButtonProps {
   option: OptionProps;
   iconName: IconName;
+  isChecked: boolean;
   look: Pick<BoxProps, "bg" | "borderColor" | "_web">;
   children?: ReactNode;
 }
 
-const WideButton = ({ option, iconName, look, children }: WideButtonProps) => (
+const WideButton = ({ option, iconName, isChecked, look, children }: WideButtonProps) => (
   <>
     <OptionBox
       {...look}
@@ -64,6 +68,7 @@ const WideButton = ({ option, iconName, look, children }: WideButtonProps) => (
       <OptionPress
         _web={{ minHeight: { base: "58px", md: "78px" } }}
         alignItems="center"
+        aria-checked={isChecked}
         direction="row"
         isBlocked={option.isUnavailable}
         minHeight={16}
