@@ -142,10 +142,10 @@ function lineRecord(call: Call, order: Order, line: OrderLine): CommerceItem | u
   };
 }
 
-/** Breadsticks come with every main dish of Pennafor. */
-const breadsFor = ({ brand }: Order, { category, kind }: Dish) =>
-  givesBreadsticks(brand) && !["Drinks", "Desserts", "Sides"].includes(category)
-    ? kind === "tray"
-      ? 12
-      : 2
-    : 0;
+/** Breadsticks come with every main dish of Pennafor, unless its guest has ordered without. */
+function breadsFor({ brand, placed }: Order, { category, kind }: Dish) {
+  const utensils = placed?.request.utensilsBean as { breadIncluded?: string } | undefined;
+  if (!givesBreadsticks(brand) || utensils?.breadIncluded === "false") return 0;
+  if (["Drinks", "Desserts", "Sides"].includes(category)) return 0;
+  return kind === "tray" ? 12 : 2;
+}

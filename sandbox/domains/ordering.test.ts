@@ -149,6 +149,18 @@ describe("a checkout", () => {
     expect(session.orderContext.itemCount).toBe(0);
   });
 
+  it("brings no breadsticks to a guest who wants none", async () => {
+    const { orderId, priceInfo, commerceItems } = await begin();
+    expect(commerceItems?.[0].breadCount).toBe(2);
+    await services.Cart.submitOrder({
+      orderId,
+      utensilsBean: { breadIncluded: "false" },
+      paymentCollection: [{ inStorePayment: { amount: priceInfo?.total } }],
+    });
+    const { order } = await services.Cart.getCartDetails({ orderId });
+    expect(order.commerceItems?.[0].breadCount).toBe(0);
+  });
+
   it("is followed by the kitchen, which works as time goes by", async () => {
     const placed = await submit(await begin(), (await tokenize("4000003000001111")).paymentToken);
     const status = async () => {
