@@ -52,6 +52,20 @@ test("a read-only field can't be typed in, and opens its picker", () => {
   screen.getByRole("button", { name: "Town" });
 });
 
+test("a field selects its text for who comes to it, but nothing typed since", async () => {
+  const input = createRef<TextInput>();
+  render(<Input accessibilityLabel="Name" defaultValue="Ana" ref={input} selectTextOnFocus />);
+  const field = screen.getByRole("textbox", { name: "Name" }) as HTMLInputElement;
+  const selected = () => field.value.slice(field.selectionStart ?? 0, field.selectionEnd ?? 0);
+  input.current?.focus();
+  await expect.poll(selected).toBe("Ana");
+  input.current?.blur();
+  input.current?.focus();
+  fireEvent.change(field, { target: { value: "K" } });
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(selected()).toBe("");
+});
+
 test("a password is masked, and the reference leads to the text itself", () => {
   const input = createRef<TextInput>();
   const onFocus = vi.fn();

@@ -10,6 +10,7 @@ import type { KitProps } from "../style/style-types";
 import type { ComponentKey, ComponentTheme } from "../style/theme-types";
 import { type FieldState, useFieldReading, useFieldState } from "./field-context";
 import { PressField } from "./press-field";
+import { selectOnFocus } from "./select-on-focus";
 
 export interface TextFieldProps
   extends KitProps,
@@ -94,6 +95,7 @@ export function TextField({ kind, ...props }: TextFieldProps & { kind: ElementKi
   const name = props.accessibilityLabel ?? reading.accessibilityLabel;
   const isPressOnly = isReadOnly && !isDisabled && onPressIn !== undefined;
   delete native.onPressIn;
+  if (Platform.OS === "web") selectOnFocus(native);
   const press = Platform.OS === "web" ? { onPointerDown: onPressIn } : { onPressIn };
   const field = (
     <TextInput
