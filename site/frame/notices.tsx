@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
-import { AccountNotices } from "vornix/features/store-notices";
 import { SiteErrorDialog } from "vornix/features/web/site-error-dialog";
 import { SiteNotices } from "vornix/features/web/site-notices";
 import { SuccessDialog } from "vornix/widgets/dialogs/success-dialog";
@@ -14,7 +13,6 @@ export const Notices = observer(function Notices() {
   return (
     <>
       <SiteNotices />
-      <AccountNotices />
       <SiteErrorDialog />
       <SuccessDialog />
       {user.loginModal.showLoginModal && (

@@ -15,8 +15,8 @@ export {
   useSafeAreaInsets,
   withSafeAreaInsets,
 } from "react-native-safe-area-context";
-export { CreateAccountConfirmation } from "vornix/features/account/new-account/create-account-confirmation";
 export { MyAccount } from "vornix/features/account/web/my-account";
+export { NewAccount as CreateAccountConfirmation } from "vornix/features/account/web/new-account";
 export { CheckoutPage } from "vornix/features/checkout/web/checkout-page";
 export { DeliveryResturantAndTime } from "vornix/features/delivery/view/details/delivery-resturant-and-time";
 export { DeliveryAddress } from "vornix/features/delivery/web/address-page";

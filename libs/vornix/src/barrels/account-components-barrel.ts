@@ -10,9 +10,7 @@ export {
 } from "vornix/features/account/edit/edit-fields-dialogs";
 export { MenuListItem } from "vornix/features/account/menu/menu-list-item";
 export { UserInfoCard } from "vornix/features/account/menu/user-info-card";
-export { OrderHistory } from "vornix/features/account/orders/order-history";
 export { OrderHistoryItemCard } from "vornix/features/account/orders/order-history-item-card";
-export { PaymentOptions } from "vornix/features/account/payment/payment-options";
 export { ShowCreditCardBottomSheet } from "vornix/features/account/payment/show-credit-card-bottom-sheet";
 export { ShowGiftCardBottomSheet } from "vornix/features/account/payment/show-gift-card-bottom-sheet";
 export { EditProfileInfo } from "vornix/features/account/profile/edit-profile-info";
@@ -23,6 +21,8 @@ export {
 } from "vornix/features/account/web/edit/edit-fields";
 export { MinimalListItem } from "vornix/features/account/web/location/minimal-list-item";
 export { PreferredLocation } from "vornix/features/account/web/location/preferred-location";
+export { OrderHistorySection as OrderHistory } from "vornix/features/account/web/order-history-section";
 export { PageWrapper } from "vornix/features/account/web/page-wrapper";
 export { AddEditPaymentOptions } from "vornix/features/account/web/payment/add-edit-payment-options";
+export { PaymentSection as PaymentOptions } from "vornix/features/account/web/payment/payment-section";
 export { MY_ACCOUNT_TABS_COMPS } from "vornix/features/account/web/sections";

@@ -48,6 +48,11 @@ const chooseRestaurant = async ({ root }: App) => {
   await root.initComponent("Menu");
   await root.menuList?.selectRestaurant("1001");
 };
+const signIn = async (app: App) => {
+  app.signInPageAnswers("ana@example.com");
+  await app.root.user.doLogin();
+};
+const ofAccount = { key: "MyAccount", begin: signIn };
 const ofPrivateDining = { key: "PrivateDining", props: { route: "/private-dining/home" } };
 
 /** Pages and widgets by their names in the collections. */
@@ -70,6 +75,22 @@ const pages: Record<string, Page> = {
   ReceiptPortal: { key: "ReceiptPortal", shows: "Receipt Lookup" },
   ReceiptPortalConfirmation: { key: "ReceiptPortal", shows: "Receipt Sent!" },
   Reservations: { key: "Reservations", shows: "Reservation Details" },
+  MyReservations: { key: "Reservations", begin: signIn, shows: "MAKE NEW RESERVATION" },
+  JoinEclub: {
+    props: { subscriptions: [], secondarySignupSources: [{ clubName: "DZ" }] },
+    shows: "DZ",
+  },
+  MyAccount: { ...ofAccount, shows: "Payment and Gift Card Options" },
+  PreferredLocation: { ...ofAccount, shows: "Select Preferred Location" },
+  OrderHistory: { ...ofAccount, shows: "Order# 11111006" },
+  PaymentOptions: { ...ofAccount, shows: "Tap on the card to see the details" },
+  CreateAccountConfirmation: {
+    key: "MyAccount",
+    begin({ root }) {
+      root.user.userProfileModel.showPreferredLocationSelectionAfterCreateAccount = true;
+    },
+    shows: "All Set!",
+  },
   PrivateDiningLandingPage: { ...ofPrivateDining, shows: "Select A Location" },
   PrivateDiningRequestFlow: { ...ofPrivateDining, shows: "Make a Private Dining Request" },
 };

@@ -1,18 +1,25 @@
+import { observer } from "mobx-react-lite";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
 import { PreferredLocationPicker } from "vornix/features/restaurants/web/preferred-location-picker";
 import { inBackground } from "vornix/foundation/guards/in-background";
 
-/** Chooses the restaurant that the guest likes best. A new account saves it with all else. */
-export function AccountPicker() {
-  const { user } = useStore();
+interface AccountPickerProps {
+  /** Such an account saves the restaurant with all else. While it does, no other picker stands. */
+  isForNewAccount?: boolean;
+}
+
+/** Chooses the restaurant that the guest likes best. */
+export const AccountPicker = observer(function AccountPicker(props: AccountPickerProps) {
+  const { isForNewAccount = false } = props;
+  const { menuList, user } = useStore();
   const { signUpModel, userProfileModel: model } = user;
+  const isNew = model.showPreferredLocationSelectionAfterCreateAccount;
+  if (!menuList || isNew !== isForNewAccount) return null;
   function choose(restaurant: ListedRestaurant) {
-    if (!model.showPreferredLocationSelectionAfterCreateAccount) {
-      return inBackground(user.updatePrefferedLocation(restaurant.restaurantNumber));
-    }
+    if (!isNew) return inBackground(user.updatePrefferedLocation(restaurant.restaurantNumber));
     signUpModel.setPreferredLocationDetails(restaurant);
     model.isChangeLocationModalOpen = false;
   }
   return <PreferredLocationPicker onSelectLocation={choose} />;
-}
+});

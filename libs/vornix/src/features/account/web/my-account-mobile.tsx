@@ -5,14 +5,18 @@ import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { MyAccountTabs } from "vornix/foundation/my-account";
 import { Box } from "vornix/ui/elements/box";
 import { MobileScreen } from "../menu/mobile-screen";
-import type { MyAccountProps } from "./my-account";
 import { accountPath } from "./paths";
 import { MY_ACCOUNT_TABS_COMPS } from "./sections";
 
 const { ACCOUNT_PROFILE, ORDER_HISTORY, PAYMENT_OPTIONS } = MyAccountTabs;
 
+interface MyAccountMobileProps {
+  tab: MyAccountTabs;
+  isEditing: boolean;
+}
+
 /** On narrow pages the menu is a page of its own, and so is each section. */
-export const MyAccountMobile = observer(function MyAccountMobile(props: MyAccountProps) {
+export const MyAccountMobile = observer(function MyAccountMobile(props: MyAccountMobileProps) {
   const { tab, isEditing } = props;
   const { platformUtil, user } = useStore();
   const Section = MY_ACCOUNT_TABS_COMPS[tab];

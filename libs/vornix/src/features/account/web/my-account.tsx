@@ -1,8 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { useLayoutEffect } from "react";
 import { useStore } from "vornix/core/use-store";
-import type { MyAccountTabs } from "vornix/foundation/my-account";
+import { AccountNotices } from "vornix/features/store-notices";
+import { MyAccountTabs } from "vornix/foundation/my-account";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
+import { useRouter } from "vornix/widgets/hooks/use-router";
 import { AccountPicker } from "./account-picker";
 import { EditFields } from "./edit/edit-fields";
 import { MyAccountDesktop } from "./my-account-desktop";
@@ -11,33 +13,46 @@ import { NewAccount } from "./new-account";
 import { AddEditPaymentOptions } from "./payment/add-edit-payment-options";
 import { SignInFirst } from "./sign-in-first";
 
-export interface MyAccountProps {
-  tab: MyAccountTabs;
-  /** On narrow pages: the profile itself, not the menu that leads to it. */
+const { ACCOUNT_PROFILE, PREFERRED_LOCATION } = MyAccountTabs;
+
+interface MyAccountProps {
+  /** On narrow pages: the profile itself, not the menu that leads to it. The address says it, too. */
   isEditing?: boolean;
 }
 
 /** The guest's account. */
-export const MyAccount = observer(function MyAccount({ tab, isEditing = false }: MyAccountProps) {
+export const MyAccount = observer(function MyAccount(props: MyAccountProps) {
   const isNarrow = useIsNarrow();
+  const { query } = useRouter();
+  const { isEditing = query.isEditing === "true" } = props;
   const { user } = useStore();
   const { userProfileModel: model } = user;
-  useLayoutEffect(() => {
-    model.setActiveTab(tab);
-    model.setIsEditingProfile(isEditing);
-  }, [isEditing, model, tab]);
+  const tab = useSection();
+  useLayoutEffect(() => model.setIsEditingProfile(isEditing), [isEditing, model]);
   if (!user.userProfile?.userId) return <SignInFirst />;
   return (
     <>
       {isNarrow ? (
         <MyAccountMobile isEditing={isEditing} tab={tab} />
       ) : (
-        <MyAccountDesktop tab={tab} />
+        <>
+          <MyAccountDesktop tab={tab} />
+          <AddEditPaymentOptions />
+        </>
       )}
       <EditFields />
-      <AddEditPaymentOptions />
+      <AccountNotices />
       <NewAccount />
-      <AccountPicker />
+      {/* That section has one itself. */}
+      {tab === PREFERRED_LOCATION ? null : <AccountPicker />}
     </>
   );
 });
+
+/** The one that the profile names, or else the address. */
+function useSection(): MyAccountTabs {
+  const { activeTab } = useStore().user.userProfileModel;
+  const { pathname } = useRouter();
+  const named = activeTab || pathname.split("/").at(-1);
+  return Object.values(MyAccountTabs).find((tab) => tab === named) ?? ACCOUNT_PROFILE;
+}

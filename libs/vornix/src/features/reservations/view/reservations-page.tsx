@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
-import { inBackground } from "vornix/foundation/guards/in-background";
 import { Box } from "vornix/ui/elements/box";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
@@ -65,17 +64,7 @@ export const ReservationsPage = observer(function ReservationsPage(props: Reserv
             </>
           }
         >
-          {isFormOpen ? (
-            hasForm && <ReserveTableForm />
-          ) : (
-            <MyReservations
-              onNewReservation={() => {
-                reservation.isEditReservation = false;
-                model.activeTabIndex = 0;
-                inBackground(reservation.getAllReservationRestaurants());
-              }}
-            />
-          )}
+          {isFormOpen ? hasForm && <ReserveTableForm /> : <MyReservations />}
         </ReserveScrollView>
       </Box>
       <LinkedCancellation confirmationNumber={cancelledNumber} onEnd={onCancellationEnd} />

@@ -12,7 +12,7 @@ import { ReserveTableForm } from "../view/form/reserve-table-form";
 import { readDay } from "../view/form/use-new-reservation";
 import { StaticText } from "../view/guest/static-text";
 import { LinkedCancellation } from "../view/linked-cancellation";
-import { MyReservations } from "../view/mine/my-reservations";
+import { MyReservations, turnToForm } from "../view/mine/my-reservations";
 import { leaveForm, openForm } from "./kept-form";
 import { ReservationTabs } from "./reservation-tabs";
 import { ReserveBar } from "./reserve-bar";
@@ -52,8 +52,7 @@ export const Reservations = observer(function Reservations(props: ReservationsPr
           <MyReservations
             onNewReservation={() => {
               platformUtil.removeUrlParam("tab");
-              reservation.isEditReservation = false;
-              model.tabReserveTable = true;
+              turnToForm(reservation);
             }}
           />
         )}

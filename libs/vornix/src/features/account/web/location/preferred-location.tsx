@@ -20,6 +20,7 @@ import { LinkComp } from "vornix/widgets/tracking/link-comp";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { cardShadow } from "../../card-shadow";
 import { usePreferredRestaurant } from "../../menu/use-account-summary";
+import { AccountPicker } from "../account-picker";
 
 const title = () => t("text.myaccount.preferredlocation.title", "Preferred Location");
 
@@ -37,6 +38,7 @@ export const PreferredLocation = observer(function PreferredLocation() {
         {title()}
       </Text>
       {hasRestaurant ? <Restaurant onChange={change} /> : <NoRestaurant onSelect={change} />}
+      <AccountPicker />
     </Box>
   );
 });

@@ -1,22 +1,25 @@
-import { BrandFooter } from "vornix/features/footer/brand-footer";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { PaymentOptions } from "../../payment/payment-options";
+import { AddEditPaymentOptions } from "./add-edit-payment-options";
 
-/** What the account keeps to pay with. On wide pages nothing else names the section. */
-export function PaymentSection() {
+/**
+ * What the account keeps to pay with. On wide pages nothing else names the section, and the page
+ * brings the forms of the cards.
+ */
+export const PaymentSection = () => {
   const isNarrow = useIsNarrow();
   return (
     <Box flex={1}>
-      {!isNarrow && (
+      {isNarrow ? null : (
         <Text aria-level={2} ml={4} mt={3} role="heading" variant="myAccount_paymentOptions_title">
           {t("text.myaccount.paymentoptions.title", "Payment options")}
         </Text>
       )}
       <PaymentOptions />
-      {isNarrow && <BrandFooter />}
+      {isNarrow ? <AddEditPaymentOptions /> : null}
     </Box>
   );
-}
+};

@@ -1,4 +1,6 @@
+import { useEffect } from "react";
 import { Box } from "vornix/ui/elements/box";
+import { useLatest } from "vornix/ui/elements/use-latest";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { type Club, ClubBoxes } from "vornix/widgets/inputs/club-boxes";
 
@@ -7,17 +9,25 @@ interface JoinEclubProps {
   setSubscriptions: (clubs: string[]) => void;
   secondarySignupSources: readonly Club[];
   disableReservation?: boolean;
+  /** Hears the chosen clubs at the start and after each change. */
+  secondarySubscriptions?: (clubs: string[]) => void;
 }
 
 /** The clubs of the group's other brands, for a form that signs up for them. */
-export const JoinEclub = (props: JoinEclubProps) => (
-  <Box bg="podBackground" px={4} py={2} variant="confirmationCardLayout">
-    <ClubBoxes
-      chosen={props.subscriptions}
-      inRow={useIsNarrow() ? 2 : 3}
-      isDisabled={props.disableReservation}
-      onChange={props.setSubscriptions}
-      sources={props.secondarySignupSources}
-    />
-  </Box>
-);
+export function JoinEclub(props: JoinEclubProps) {
+  const { subscriptions, secondarySubscriptions } = props;
+  const tell = useLatest(secondarySubscriptions);
+  const chosen = subscriptions.join();
+  useEffect(() => tell.current?.(chosen ? chosen.split(",") : []), [chosen, tell]);
+  return (
+    <Box bg="podBackground" px={4} py={2} variant="confirmationCardLayout">
+      <ClubBoxes
+        chosen={subscriptions}
+        inRow={useIsNarrow() ? 2 : 3}
+        isDisabled={props.disableReservation}
+        onChange={props.setSubscriptions}
+        sources={props.secondarySignupSources}
+      />
+    </Box>
+  );
+}

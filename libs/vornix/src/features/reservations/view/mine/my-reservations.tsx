@@ -1,14 +1,31 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
+import { inBackground } from "vornix/foundation/guards/in-background";
+import type { Reservation } from "../../reservation";
+import { useReservation } from "../../use-reservation";
 import { ReservationsList } from "./reservations-list";
 import { ReviewReservations } from "./review-reservations";
 
 interface MyReservationsProps {
-  /** Leads to an empty form. */
-  onNewReservation: () => void;
+  /** Leads to an empty form. Without it, the page that the list stands on turns to its own. */
+  onNewReservation?: () => void;
 }
 
 /** What the guest has booked. Without an account, the list comes by e-mail. */
 export const MyReservations = observer(function MyReservations(props: MyReservationsProps) {
-  return useStore().user.isLoggedIn ? <ReservationsList {...props} /> : <ReviewReservations />;
+  const reservation = useReservation();
+  const { onNewReservation = () => turnToForm(reservation) } = props;
+  if (!useStore().user.isLoggedIn) return <ReviewReservations />;
+  return <ReservationsList onNewReservation={onNewReservation} />;
 });
+
+export function turnToForm(reservation: Reservation) {
+  const { isApp, reservationModel: model } = reservation;
+  reservation.isEditReservation = false;
+  if (!isApp) {
+    model.tabReserveTable = true;
+    return;
+  }
+  model.activeTabIndex = 0;
+  inBackground(reservation.getAllReservationRestaurants());
+}
